@@ -1,0 +1,136 @@
+import { colors, mixColors, tierColor } from '../draw/palette';
+import { seedOf } from '../draw/random';
+import { circle, cutPath, downGradient, line, path, rightGradient, svg } from '../draw/svg';
+import { iconStrokes } from '../icons/icons';
+import { shipShapes } from '../ships/ship';
+import { campColor } from '../units/build';
+import { unitShapes } from '../units/portrait';
+import { emblemShapes } from './badges';
+
+/** The ground of a unit's card in the colour of its stars; the portrait stands on it. */
+export function unitCard(tier: number, width: number, height: number): string {
+  const color = tierColor(tier);
+  const cut = Math.round(width * 0.085);
+  return svg(
+    { width, height },
+    downGradient(
+      'c',
+      [0, mixColors(color, colors.ink, 0.8)],
+      [0.62, mixColors(color, colors.ink, 0.5)],
+      [1, mixColors(color, colors.ink, 0.72)],
+    ) +
+      path(cutPath(1, 1, width - 2, height - 2, cut), 'url(#c)', `stroke="${color}" stroke-width="2"`) +
+      path(
+        `M${width * 0.12} ${height * 0.7}L${width * 0.86} ${height * 0.1}H${width - 2}V${height * 0.22}L${width * 0.3} ${height * 0.82}Z`,
+        color,
+        'opacity=".14"',
+      ) +
+      path(
+        `M2 ${height - 12}H${width - cut - 3}L${width - 3} ${height - cut - 5}V${height - cut - 11}L${width - cut - 6} ${height - 18}H2Z`,
+        color,
+        'opacity=".9"',
+      ),
+  );
+}
+
+/** The head of an item's information, in its tier's colour. */
+export function infoHeader(tier: number, width = 440, height = 150): string {
+  const color = tierColor(tier);
+  return svg(
+    { width, height },
+    rightGradient('h', [0, mixColors(color, colors.ink, 0.55)], [1, mixColors(color, colors.ink, 0.86)]) +
+      path(`M18 0H${width}V${height}H0V18Z`, 'url(#h)') +
+      path(`M${width * 0.55} 0H${width * 0.8}L${width * 0.55} ${height}H${width * 0.3}Z`, color, 'opacity=".1"') +
+      line(`M0 ${height - 1}H${width}`, color, 2),
+  );
+}
+
+/** A wide banner for offers and events: a unit that its name chooses, before its camp's colour. */
+export function banner(name: string, width: number, height: number): string {
+  const seed = seedOf(name);
+  const camp = 1 + (seed % 6);
+  const color = campColor(camp);
+  const unit = `2${camp}${2 + (seed % 3)}0${1 + ((seed >>> 4) % 4)}`;
+  const scale = height / 190;
+  return svg(
+    { width, height },
+    rightGradient('b', [0, mixColors(color, colors.ink, 0.45)], [1, mixColors(color, colors.ink, 0.86)]) +
+      `<clipPath id="c"><path d="M0 0H${width}V${height}H0Z"/></clipPath>` +
+      path(`M0 0H${width}V${height}H0Z`, 'url(#b)') +
+      path(`M${width * 0.34} 0H${width * 0.5}L${width * 0.36} ${height}H${width * 0.2}Z`, '#fff', 'opacity=".06"') +
+      `<g clip-path="url(#c)"><g transform="translate(${Math.round(Math.min(width * 0.24, height * 1.1))} ${Math.round(height * 1.02 + 500 * scale)}) scale(${scale.toFixed(3)})">${unitShapes(
+        unit,
+        [
+          [-340, -760],
+          [340, -760],
+          [340, -490],
+          [-340, -490],
+        ],
+      )}</g></g>`,
+  );
+}
+
+/** Guild flags: cloth and emblem are two pictures, laid one over the other. */
+export function flagCloth(id: number, width = 96, height = 128): string {
+  const color = tierColor(1 + ((id + 2) % 5));
+  return svg(
+    { width, height, view: [0, 0, 96, 128] },
+    rightGradient(
+      'f',
+      [0, mixColors(color, colors.ink, 0.45)],
+      [0.5, mixColors(color, colors.ink, 0.12)],
+      [1, mixColors(color, colors.ink, 0.38)],
+    ) +
+      path('M6 4H90V100L48 124L6 100Z', 'url(#f)', `stroke="${mixColors(color, '#ffffff', 0.45)}" stroke-width="2.5"`) +
+      path('M2 0H94V8H2Z', '#8fa3b5') +
+      line('M14 14V95L48 114L82 95V14', mixColors(color, '#ffffff', 0.3), 1.2, 'opacity=".7"'),
+  );
+}
+
+export const flagEmblem = (id: string, size = 76) =>
+  svg({ width: size, height: size, view: [-46, -46, 92, 92] }, emblemShapes(`flag ${id}`, '#0b121b66', '#ffffff'));
+
+/** Chat bubbles, to be stretched between their corners. */
+export const bubble = (own: boolean) =>
+  svg(
+    { width: 60, height: 44 },
+    own
+      ? path('M4 1H42L50 9V43H12L4 35Z', '#21445a', `stroke="${colors.cyan}" stroke-opacity=".6"`) +
+          path('M50 14L59 9L50 26Z', '#21445a')
+      : path('M18 1H56V35L48 43H10V9Z', '#1a2736', `stroke="${colors.line}"`) + path('M10 14L1 9L10 26Z', '#1a2736'),
+  );
+
+/** Event cards of the campaign: a scene that its name chooses, with a sign before it. */
+export function eventCard(name: string, width = 210, height = 300): string {
+  const seed = seedOf(name);
+  const hue = [205, 262, 18, 150, 40, 228][seed % 6]!;
+  const sign = [
+    'fight',
+    'chat',
+    'gift',
+    'compass',
+    'search',
+    'boss',
+    'shop',
+    'planet',
+    'radar',
+    'wrench',
+    'flag',
+    'key',
+  ][(seed >>> 3) % 12]!;
+  const ship =
+    seed % 3 === 0
+      ? `<g transform="translate(${width / 2} ${height * 0.34}) scale(${(width / 1300).toFixed(3)}) rotate(-8)" opacity=".9">${shipShapes(1 + (seed % 6))}</g>`
+      : circle(width * 0.68, height * 0.28, width * 0.17, `hsl(${hue} 40% 56%)`, 'opacity=".85"');
+  return svg(
+    { width, height },
+    downGradient('e', [0, `hsl(${hue} 50% 10%)`], [0.6, `hsl(${hue} 42% 26%)`], [1, `hsl(${hue} 46% 9%)`]) +
+      path(`M0 0H${width}V${height}H0Z`, 'url(#e)') +
+      ship +
+      path(
+        `M0 ${height * 0.72}L${width * 0.3} ${height * 0.56}L${width * 0.52} ${height * 0.68}L${width * 0.8} ${height * 0.52}L${width} ${height * 0.66}V${height}H0Z`,
+        `hsl(${hue} 44% 12%)`,
+      ) +
+      `<g transform="translate(${width / 2 - 36} ${height * 0.62 - 12}) scale(3)">${iconStrokes(sign, '#e8eef4', 1.5)}</g>`,
+  );
+}

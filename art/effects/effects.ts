@@ -1,0 +1,47 @@
+import type { SkeletonData } from '../../src/engine/skeleton/SkeletonData';
+import { mixColors, tierColor } from '../draw/palette';
+import { seedOf } from '../draw/random';
+import { buildEffect, type EffectPlan } from './build';
+import { frameGlow, plainStage, plainUi, recipes } from './recipes';
+import type { Glow } from './sprites';
+
+const colors: Record<string, Glow> = {
+  cyan: { color: '#2fbfe0', bright: '#b4f4ff' },
+  amber: { color: '#ff9d2e', bright: '#ffe6a8' },
+  gold: { color: '#f3b63a', bright: '#fff0bf' },
+  fire: { color: '#ff6a2e', bright: '#ffd27a' },
+  green: { color: '#3fc873', bright: '#caffdb' },
+  blue: { color: '#3f7fe8', bright: '#b5d4ff' },
+  violet: { color: '#9a62f0', bright: '#e2cdff' },
+};
+
+/** Item lights are numbered by quality: 2 is the first that has one. */
+const ofTier = (tier: number): Glow => ({
+  color: tierColor(tier),
+  bright: mixColors(tierColor(tier), '#ffffff', 0.65),
+});
+
+function glowOf(name: string, color?: string): Glow {
+  const item = /wpcx_(\d)/.exec(name);
+  if (item) return ofTier(Number(item[1]) + 1);
+  const banner = /ck_0(\d)/.exec(name);
+  if (banner) return ofTier(Number(banner[1]) + 1);
+  if (color) return colors[color]!;
+  if (/energy|beam/i.test(name)) return colors['cyan']!;
+  return colors[['amber', 'cyan', 'violet', 'green', 'fire', 'blue'][seedOf(name) % 6]!]!;
+}
+
+/** The names under which callers ask for an effect; a lone effect shows the same under each of them. */
+const callNames = ['skill0', 'skill1', 'skill2', 'skill3', 'idle', 'run', 'run1', 'run2', 'animation'];
+
+export function effectSkeleton(name: string, onStage: boolean): { data: SkeletonData; picture: string } {
+  const seed = seedOf(name) % 1000;
+  const [, make = onStage ? plainStage : plainUi, color] = recipes.find(([words]) => words.test(name)) ?? [];
+  const recipe = make(seed);
+  const plan: EffectPlan = {
+    glow: glowOf(name, color),
+    animations: Object.fromEntries(callNames.map((call) => [call, recipe])),
+  };
+  if (/jtkp/i.test(name)) for (const step of [0, 1, 2]) plan.animations[`skill${step}`] = frameGlow(step);
+  return buildEffect(plan);
+}

@@ -1,0 +1,92 @@
+import { colors, mixColors, tierColor } from '../draw/palette';
+import { seedOf } from '../draw/random';
+import { circle, cutPath, downGradient, line, path, short, svg } from '../draw/svg';
+import { unitBust, unitHead } from '../units/portrait';
+import { type Gender, personShapes } from './person';
+
+/** Players may show a unit instead of a face: its name is the unit's number. */
+const isUnit = (name: string) => /^2\d{4}$/.test(name);
+
+const genderOf = (name: string): Gender | undefined =>
+  name === '1' || name === '2' ? (Number(name) as Gender) : undefined;
+
+const grounds = ['#2d6f93', '#35745c', '#8a4a3c', '#5d4a8c', '#8a6a2c', '#3d5068'];
+
+/** A square head picture with its own ground. */
+export function headPicture(name: string, size = 100, gender = genderOf(name)): string {
+  if (isUnit(name)) return unitHead(name, size, false);
+  return svg({ width: size, height: size, view: [0, 0, 100, 100] }, headShapes(name, gender));
+}
+
+/** A person's head to lie in an item frame: its foot bar stays free. */
+export function framedHead(name: string): string {
+  return svg(
+    { width: 100, height: 100 },
+    `<clipPath id="f"><path d="M11 2H98V77L89 86H2V11Z"/></clipPath><g clip-path="url(#f)">${headShapes(name)}</g>`,
+  );
+}
+
+function headShapes(name: string, gender?: Gender): string {
+  const tint = grounds[seedOf(name) % grounds.length]!;
+  return (
+    downGradient('b', [0, tint], [1, mixColors(tint, colors.ink, 0.62)]) +
+    path('M0 0H100V100H0Z', 'url(#b)') +
+    path('M0 62L62 0H100L0 100Z', '#fff', 'opacity=".06"') +
+    `<svg width="100" height="100" viewBox="0 0 100 100"><g transform="translate(50 52) scale(.62)">${personShapes(name, gender)}</g></svg>`
+  );
+}
+
+/** Head and chest, or down to the hips, on clear ground. */
+export function personPicture(name: string, width: number, height: number, gender = genderOf(name)): string {
+  if (isUnit(name)) return unitBust(name, width, height);
+  // A low picture shows the chest, a tall one everything to the hips.
+  const tall = height > width * 1.25 ? 310 : 215;
+  const wide = (tall * width) / height;
+  return svg(
+    { width, height, view: [short(-wide / 2), -98, short(wide), tall].map(Number) as [number, number, number, number] },
+    personShapes(name, gender),
+  );
+}
+
+/** Frames for head pictures: a ring in its tier's colour that grows richer with its number. */
+export function headFrame(id: number, size = 120): string {
+  const color = id <= 1 ? '#5b7790' : tierColor(1 + (id % 6));
+  const wings =
+    id % 3 === 2
+      ? path('M-56 14L-72 -8L-56 -30L-52 -8ZM56 14L72 -8L56 -30L52 -8Z', color, 'transform="scale(.84)"')
+      : '';
+  const crest =
+    id % 4 === 3 ? path('M-16 -52L-10 -62L0 -56L10 -62L16 -52L0 -44Z', mixColors(color, '#ffffff', 0.4)) : '';
+  const studs =
+    id > 1
+      ? [45, 135, 225, 315]
+          .map(
+            (angle) =>
+              `<path d="M-6 -50L0 -57L6 -50L0 -43Z" fill="${mixColors(color, '#ffffff', 0.45)}" transform="rotate(${angle})"/>`,
+          )
+          .join('')
+      : '';
+  return svg(
+    { width: size, height: size, view: [-60, -60, 120, 120] },
+    wings +
+      circle(0, 0, 50, 'none', `stroke="${color}" stroke-width="5"`) +
+      circle(0, 0, 46, 'none', `stroke="${colors.ink}" stroke-width="2"`) +
+      studs +
+      crest,
+  );
+}
+
+/** The card behind a pilot, in the colour of the pilot's quality. */
+export function qualityCard(quality: number, width: number, height: number): string {
+  const color = tierColor(quality);
+  return svg(
+    { width, height },
+    downGradient('c', [0, mixColors(color, colors.ink, 0.78)], [1, mixColors(color, colors.ink, 0.42)]) +
+      path(
+        cutPath(1, 1, width - 2, height - 2, Math.min(16, width / 8)),
+        'url(#c)',
+        `stroke="${color}" stroke-width="2"`,
+      ) +
+      line(`M${width * 0.1} ${height - 8}H${width * 0.82}`, color, 3),
+  );
+}

@@ -1,0 +1,326 @@
+import { hangar, login, scene, space, stageSky } from './backgrounds/backgrounds';
+import { smallPlanet } from './backgrounds/sky';
+import {
+  attributeIcon,
+  campBadge,
+  campMark,
+  emblem,
+  formationIcon,
+  gradeBadge,
+  jobBadge,
+  numberBadge,
+  plateIcon,
+  star,
+  wordPicture,
+} from './badges/badges';
+import { banner, bubble, eventCard, flagCloth, flagEmblem, infoHeader, unitCard } from './badges/cards';
+import { colors, tierColor } from './draw/palette';
+import { seedOf } from './draw/random';
+import { circle, cutPath, line, path as shape, svg } from './draw/svg';
+import { hasIcon, icon } from './icons/icons';
+import { itemFrame, itemPicture, skillPicture } from './items/items';
+import type { Gender } from './people/person';
+import { framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
+import { shipPicture } from './ships/ship';
+import { uiPictures } from './ui/pieces';
+import { unitBust, unitHead, unitPicture } from './units/portrait';
+import { type PictureLanguage, pictureWord } from './words';
+
+/** What a path tells: its last piece, the number at that piece's end, and the parts that the pattern caught. */
+interface Asked {
+  path: string;
+  name: string;
+  number: number;
+  caught: readonly string[];
+}
+
+type Draw = (asked: Asked) => string;
+
+/** Units have five digits, support robots four. */
+const isUnit = (name: string) => /^(2\d{4}|6\d{3})$/.test(name);
+const unitIn = (name: string) =>
+  /2\d{4}|6\d{3}/.exec(name)?.[0] ?? `2${1 + (seedOf(name) % 6)}${2 + (seedOf(name) % 4)}01`;
+
+const tint = (name: string) => tierColor(1 + (seedOf(name) % 5));
+const signIcon =
+  (size: number): Draw =>
+  ({ name }) =>
+    plateIcon(buffSigns[name] ?? name.replace(/_\d+$/, ''), size, tint(name));
+
+const buffSigns: Record<string, string> = {
+  burn: 'fire',
+  stun: 'burst',
+  silence: 'mute',
+  taunt: 'notice',
+  shield: 'shield',
+  repair: 'heal',
+  atkUp: 'attack',
+  atkDown: 'down',
+  defUp: 'defense',
+  defDown: 'unlock',
+  speedUp: 'speed',
+  speedDown: 'clock',
+  level: 'up',
+  power: 'energy',
+  build: 'build',
+  drill: 'target',
+  star: 'star',
+};
+
+/** Buffs help or harm: green, or red for those that weaken. */
+const buff: Draw = ({ name }) =>
+  plateIcon(buffSigns[name] ?? name, 40, /burn|stun|silence|taunt|down/i.test(name) ? '#ff6a4d' : '#5fbf77');
+
+const cover = (opacity: number, width = 100, height = 100) =>
+  svg({ width, height }, shape(`M0 0H${width}V${height}H0Z`, '#05090e', `opacity="${opacity}"`));
+
+const mark = (d: string, color: string) => svg({ width: 28, height: 28 }, line(d, color, 4));
+const trend = (up: boolean) =>
+  svg(
+    { width: 20, height: 20 },
+    shape(up ? 'M10 2L18 11H13V18H7V11H2Z' : 'M10 18L18 9H13V2H7V9H2Z', up ? '#5fbf77' : colors.red),
+  );
+
+const starKind = (name: string) => (/_da$/.test(name) ? 'da' : /_zhong$/.test(name) ? 'zhong' : 'xiao');
+
+const planet: Draw = ({ name }) =>
+  svg({ width: 160, height: 160, view: [-80, -80, 160, 160] }, smallPlanet(seedOf(name), 50));
+
+/** Long things of the campaign maps, each in its own state. */
+const mapDot = (name: string) => {
+  const [fill, edge] = /check/.test(name)
+    ? ['#21445a', colors.cyan]
+    : /curr/.test(name)
+      ? [colors.amberEnd, '#ffe0a0']
+      : ['#16222f', colors.line];
+  return svg({ width: 56, height: 56 }, shape(cutPath(2, 2, 52, 52, 12), fill, `stroke="${edge}" stroke-width="2.5"`));
+};
+
+const localized: Draw = ({ caught: [language = 'en', path = ''], name }) => {
+  const word = pictureWord(path, language as PictureLanguage);
+  if (word) return wordPicture(word, /^battle\//.test(path) ? 72 : 30, 'amber');
+  return /honor/i.test(path) ? honour(name) : emblem(path, 64);
+};
+
+/** Titles that a player earned: a plate with wings, richer from step to step. */
+const honour = (name: string) => {
+  const color = tierColor(1 + ((Number(name) || seedOf(name)) % 6));
+  return svg(
+    { width: 150, height: 40 },
+    shape('M34 5H116L126 20L116 35H34L24 20Z', '#16222f', `stroke="${color}" stroke-width="2"`) +
+      shape('M22 20L4 6L14 20L4 34ZM128 20L146 6L136 20L146 34Z', color) +
+      [-22, 0, 22]
+        .map((x) => shape(`M${75 + x} 10L${83 + x} 20L${75 + x} 30L${67 + x} 20Z`, x ? color : '#ffffff'))
+        .join(''),
+  );
+};
+
+/**
+ * Every kind of path that the client asks for and what is drawn for it; the first that fits counts. Paths start
+ * behind the bundle's name.
+ */
+const patterns: readonly (readonly [RegExp, Draw])[] = [
+  [/^ui\/icon\//, ({ name }) => icon(name)],
+  [/^ui\/bg\/hangar/, hangar],
+  [/^ui\/bg\/login/, login],
+  [/^ui\/bg\//, space],
+  [/^ui\//, ({ name }) => uiPictures[name]?.() ?? icon(name)],
+  [/^i18n\/sprite\/(\w+)\/(.+)$/, localized],
+
+  // units
+  [/heroHead\//, ({ name }) => unitHead(unitIn(name))],
+  [/heroPicture\//, ({ name }) => unitPicture(unitIn(name))],
+  [/heroBustMin\//, ({ name }) => unitBust(unitIn(name), 120, 150)],
+  [/heroBust\//, ({ name }) => unitBust(unitIn(name), 190, 260)],
+  [/bossHPHead\/|reinforce\/icon\//, ({ name }) => unitHead(unitIn(name), 100, false)],
+  [/reinforce\/bigImg\//, ({ name }) => unitPicture(unitIn(name), 560, 660)],
+  [/reinforce\/smallImg\//, ({ name }) => unitBust(unitIn(name), 220, 160)],
+  [/sevenActivity\/hero\//, ({ name }) => unitPicture(unitIn(name), 420, 520)],
+  [/heroRarity\//, ({ name }) => gradeBadge(name)],
+  [/productLogo\//, ({ name }) => emblem(name, 96)],
+
+  // skills, techs and tactics
+  [
+    /(skillico|heroReformIcon|SkillIcon)\//i,
+    ({ name }) => (/chip(Lv|Icon)_Lv(\d)/.test(name) ? itemFrame(Number(name.at(-1)), 40) : skillPicture(name)),
+  ],
+  [/iconTech\d*$/, ({ number }) => shipPicture(number, 120, 72)],
+  [/mothership|shipPic/i, ({ number }) => shipPicture(number, 320, 180)],
+  [
+    /tacticsIcon\//,
+    ({ number, name }) =>
+      plateIcon(
+        ['embattle', 'attack', 'defense', 'speed', 'heal', 'target'][number % 6]!,
+        /Min/.test(name) ? 40 : 72,
+        tint(`tactics${number}`),
+      ),
+  ],
+  [/iconFormation\//, ({ number }) => formationIcon(number)],
+  [/^buff\//, buff],
+  [/halo\//, ({ number, name }) => (number ? emblem(`halo ${name}`, 64) : plateIcon('grid', 64, colors.dim))],
+
+  // items
+  [/itemIcon\/7\d{3}$/, ({ name }) => framedHead(name)],
+  [/itemIconMin\/7\d{3}$/, ({ name }) => headPicture(name, 44)],
+  [/itemIconMin\//, ({ name }) => (isUnit(name) ? unitHead(name, 44, false) : itemPicture(name, 44, 0.92))],
+  [/itemIcon\//, ({ name }) => (isUnit(name) ? unitHead(name) : itemPicture(name))],
+  [/common_frame\/item_skip/, () => itemFrame(0, 98)],
+  [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],
+  [/itemInfoColorBg\//, ({ number }) => infoHeader(number)],
+  [
+    /packImg|rechargeGift\/|rechargePrefab\//,
+    ({ name, number }) =>
+      itemPicture(
+        `${/diamond/.test(name) ? 'crystal' : number % 2 ? 'chest' : 'gift'}_${Math.min(5, number || 1)}`,
+        160,
+        0.84,
+      ),
+  ],
+
+  // signs under public/preload
+  [/preload\/(raceIcon|race|cardProperty)\//, ({ number }) => campBadge(number, 40)],
+  [/preload\/raceMin\//, ({ number }) => campBadge(number, 24)],
+  [/preload\/job(Icon)?\//, ({ number }) => jobBadge(number, 40)],
+  [/preload\/job_min\//, ({ number }) => jobBadge(number, 26)],
+  [/preload\/profession\//, ({ name }) => plateIcon(hasIcon(name) ? name : 'team', 40)],
+  [/preload\/property\//, ({ name }) => attributeIcon(name)],
+  [/preload\/star1\//, ({ name }) => star(starKind(name), 38, 38)],
+  [/preload\/star\//, ({ name }) => star(starKind(name), 24, 27)],
+  [/preload\/card\/team/, ({ number }) => numberBadge(String(number), 40)],
+  [/preload\/cardMin\//, ({ number }) => unitCard(number, 126, 170)],
+  [/preload\/card\//, ({ number }) => unitCard(number, 190, 290)],
+  [/cardProperty\/race|pveMAPrefab\/race/, ({ number }) => campBadge(number, 64)],
+
+  // people
+  [/peopleHead\/kuang/, ({ number }) => headFrame(number)],
+  [
+    /peopleHead(Military)?\/headPic_\d*?([12])$/,
+    ({ caught: [, gender] }) => headPicture(gender!, 100, Number(gender) as Gender),
+  ],
+  [/(peopleHead\w*|pilotHead)\//, ({ name }) => headPicture(name)],
+  [/userImagePortrait\//, ({ name }) => personPicture(name, 420, 640)],
+  [/userImage(Bust|Pvp)\//, ({ name }) => personPicture(name, 360, 520)],
+  [/pilotBustMin\//, ({ name }) => personPicture(name, 120, 150)],
+  [/pilotBust\//, ({ name }) => personPicture(name, 420, 600)],
+  [/roleHalfPic\//, ({ name }) => personPicture(name, 460, 620)],
+  [
+    /pilotPrefab\/(kuang|quality)_?(small)?/,
+    ({ number, caught: [, small] }) => qualityCard(number, small ? 126 : 200, small ? 160 : 290),
+  ],
+  [/pilotPrefab\/head/, ({ name }) => headPicture(name)],
+
+  // battle
+  [
+    /battleQueue\/bg_queue/,
+    ({ number }) => svg({ width: 120, height: 40 }, shape('M8 0H120L112 40H0Z', tierColor(number), 'opacity=".35"')),
+  ],
+  [/battleQueue\//, ({ number }) => numberBadge(String(number), 40, colors.amber)],
+  [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade!, 64)],
+  [/battle3dMap_Sky|_Sky$/, stageSky],
+
+  // marks
+  [/arrow_(green|red)$/, ({ name }) => trend(name.endsWith('green'))],
+  [/img_sm_gou|tjwc$|_check$/, () => mark('M4 14L11 21L24 6', '#5fbf77')],
+  [/tjwwc$|_cross$/, () => mark('M6 6L22 22M22 6L6 22', colors.dim)],
+  [/common_mask$/, () => cover(0.72)],
+  [/itemMask$/, () => cover(0.6)],
+  [/img_dian1$/, () => svg({ width: 12, height: 12 }, circle(6, 6, 5, colors.cyan))],
+  [/img_dian0$/, () => svg({ width: 12, height: 12 }, circle(6, 6, 4.5, colors.line))],
+  [/_bubble$/, ({ name }) => bubble(/self/.test(name))],
+
+  // campaign
+  [/img_camp_(green|red)$/, ({ name }) => trend(name.endsWith('green'))],
+  [/img_camp_w(\d+)$/, ({ number }) => campMark(number, 32, '#ffffff')],
+  [/img_camp_\w?(\d+)$/, ({ number, name }) => campMark(number, 32, /_r/.test(name) ? colors.red : '#5fbf77')],
+  [/img_(shop_)?camp(\d+)$/, ({ number, caught: [shop] }) => campBadge(number, shop ? 120 : 56)],
+  [/chapterDot_/, ({ name }) => mapDot(name)],
+  [
+    /img_line_(un)?pass$/,
+    ({ caught: [un] }) =>
+      svg(
+        { width: 64, height: 6 },
+        line('M0 3H64', un ? colors.line : colors.cyan, 4, un ? 'stroke-dasharray="8 6"' : ''),
+      ),
+  ],
+  [
+    /(mainLine|principalLine)\/\w*(icon|event_icon)/,
+    ({ name, number }) =>
+      plateIcon(
+        [
+          'help',
+          'fight',
+          'chat',
+          'gift',
+          'compass',
+          'search',
+          'boss',
+          'shop',
+          'planet',
+          'radar',
+          'wrench',
+          'key',
+          'crystal',
+          'flag',
+        ][number % 14]!,
+        56,
+        tint(name),
+      ),
+  ],
+  [/(mainLine|principalLine)\/(img_event_)?plot/, ({ name }) => eventCard(name)],
+  [/mainLine(Chapter|Map)\w*\//, ({ path }) => scene(path)],
+  [/jumpIcon\//, signIcon(48)],
+
+  // guild
+  [
+    /guildPrefab\/(flagBg|titleBg)/,
+    ({ number, caught: [kind] }) => (kind === 'flagBg' ? flagCloth(number) : infoHeader(number, 360, 56)),
+  ],
+  [/guildPrefab\/flag/, ({ name }) => flagEmblem(name)],
+  [/guildPrefab\/create\//, ({ name }) => flagEmblem(name, 56)],
+
+  // gacha
+  [
+    /buildPrefab\/(gold|purple)$/,
+    ({ caught: [kind] }) => (kind === 'gold' ? unitCard(4, 235, 325) : unitCard(3, 177, 293)),
+  ],
+  [/buildPrefab\/drawcard_/, ({ name }) => unitCard(/orange/.test(name) ? 4 : /purple/.test(name) ? 3 : 2, 160, 240)],
+  [/turnCard\/bigReward/, ({ number }) => itemFrame(number, 120, number === 3)],
+
+  // banners, maps and everything named after its use
+  [/basePrefab\/|banner/i, ({ name }) => banner(name, 286, 64)],
+  [/city|planet/i, planet],
+  [/public\/bg\/hangar/, hangar],
+  [/(plotChartlet|public\/bg)\//, ({ name }) => scene(name)],
+  [
+    /cellTipBg(Red)?/,
+    ({ caught: [red] }) =>
+      svg(
+        { width: 60, height: 44 },
+        shape(cutPath(1, 1, 58, 42, 9), red ? '#4a1f24' : '#1d3d2e', `stroke="${red ? colors.red : '#5fbf77'}"`),
+      ),
+  ],
+  [/(^|[/_])(bg|big)\w*\d*$|_bg\b|BG_/i, ({ name }) => scene(name)],
+  [
+    /(^|\/)(kuang|frame|di|line)\w*$/i,
+    ({ name }) => (/line/i.test(name) ? uiPictures['line']!() : uiPictures['panel']!()),
+  ],
+  [/img_type_(logo|min)_/, ({ name, number }) => plateIcon(modeSigns[number % modeSigns.length]!, 64, tint(name))],
+  [/img_type_|pve\w+\//i, ({ name }) => eventCard(name, 220, 320)],
+  [/taskPrefab\/|warOrderPrefab\/|[iI]con/, signIcon(56)],
+  [/(^|\/)img_(\w+)$/, ({ caught: [, what] }) => plateIcon(what!, 56, tint(what!))],
+];
+
+const modeSigns = ['target', 'target', 'tower', 'planet', 'boss', 'burst', 'base', 'fight'];
+
+const number = (name: string) => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
+
+/** The picture of a path. What no pattern knows gets an emblem or a sign of its own, always the same. */
+export function pictureOf(path: string): string {
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  for (const [pattern, draw] of patterns) {
+    const match = pattern.exec(path);
+    if (match) return draw({ path, name, number: number(name), caught: match.slice(1) });
+  }
+  if (isUnit(name)) return unitPicture(name);
+  return hasIcon(name) ? plateIcon(name, 64, tint(name)) : emblem(path, 64);
+}

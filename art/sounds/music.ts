@@ -1,0 +1,249 @@
+import { finish, play, rate } from './wave';
+
+/** A calm loop: chords that breathe, a slow line above them and, in battle, a beat below. */
+interface Piece {
+  /** Beats a minute; a bar has four beats. */
+  tempo: number;
+  /** The root of the key in hertz. */
+  root: number;
+  /** Bars of three or four semitones above the root; each is held for `barsEach` bars. */
+  chords: readonly (readonly number[])[];
+  barsEach: number;
+  /** The upper line, one step for each half beat; null is silence. It is played again until the end. */
+  line: readonly (number | null)[];
+  lineVolume: number;
+  /** Beats of the drum in a bar, in quarters of a beat, and those of the hiss. */
+  kicks?: readonly number[];
+  hats?: readonly number[];
+  bass: 'held' | 'driving';
+}
+
+const _ = null;
+
+const pieces: Record<string, Piece> = {
+  login: {
+    tempo: 72,
+    root: 110,
+    barsEach: 2,
+    bass: 'held',
+    lineVolume: 0.15,
+    chords: [
+      [0, 7, 15, 22],
+      [-4, 8, 12, 19],
+      [3, 10, 15, 19],
+      [-2, 10, 14, 17],
+    ],
+    line: [27, _, _, _, 26, _, 22, _, _, _, _, _, 19, _, _, _, 24, _, _, _, 22, _, 19, _, _, _, _, _, 15, _, 17, _],
+  },
+  home: {
+    tempo: 84,
+    root: 98,
+    barsEach: 1,
+    bass: 'held',
+    lineVolume: 0.13,
+    chords: [
+      [0, 7, 16, 23],
+      [9, 16, 19, 24],
+      [5, 12, 16, 21],
+      [7, 14, 17, 23],
+      [0, 7, 16, 19],
+      [4, 11, 19, 23],
+      [5, 12, 17, 21],
+      [7, 12, 17, 19],
+      [9, 16, 19, 24],
+      [5, 12, 16, 21],
+      [0, 7, 16, 19],
+      [7, 14, 19, 23],
+    ],
+    line: [28, _, 31, _, _, 26, _, _, 28, _, _, 24, _, _, _, _, 23, _, 24, _, _, 28, _, _, 26, _, _, _, _, _, _, _],
+    hats: [4, 12],
+  },
+  battle: {
+    tempo: 116,
+    root: 82.4,
+    barsEach: 2,
+    bass: 'driving',
+    lineVolume: 0.12,
+    chords: [
+      [0, 7, 12, 15],
+      [-4, 8, 12, 15],
+      [3, 10, 15, 19],
+      [-2, 10, 14, 17],
+      [0, 7, 12, 19],
+      [5, 12, 17, 20],
+      [-4, 8, 15, 20],
+      [-2, 10, 14, 22],
+    ],
+    line: [
+      24,
+      _,
+      27,
+      24,
+      _,
+      31,
+      _,
+      _,
+      29,
+      _,
+      27,
+      _,
+      26,
+      _,
+      22,
+      _,
+      24,
+      _,
+      27,
+      24,
+      _,
+      34,
+      _,
+      32,
+      31,
+      _,
+      _,
+      27,
+      _,
+      _,
+      _,
+      _,
+    ],
+    kicks: [0, 6, 8],
+    hats: [2, 6, 10, 14],
+  },
+  battlePvp: {
+    tempo: 126,
+    root: 92.5,
+    barsEach: 2,
+    bass: 'driving',
+    lineVolume: 0.12,
+    chords: [
+      [0, 7, 12, 15],
+      [3, 10, 15, 19],
+      [-2, 10, 14, 17],
+      [-4, 8, 12, 20],
+      [0, 7, 15, 19],
+      [5, 12, 17, 20],
+      [-4, 8, 15, 19],
+      [7, 14, 17, 23],
+    ],
+    line: [
+      31,
+      _,
+      27,
+      _,
+      24,
+      _,
+      27,
+      31,
+      34,
+      _,
+      31,
+      _,
+      27,
+      _,
+      _,
+      _,
+      32,
+      _,
+      29,
+      _,
+      27,
+      _,
+      29,
+      32,
+      31,
+      _,
+      27,
+      _,
+      26,
+      _,
+      22,
+      _,
+    ],
+    kicks: [0, 4, 8, 11, 12],
+    hats: [2, 6, 10, 14],
+  },
+};
+
+export const musicNames = Object.keys(pieces);
+
+/** The loop wraps: a note that sounds over the end goes on at the start, so nothing clicks and nothing is cut off. */
+export function music(name: string): Float32Array {
+  const piece = pieces[name] ?? pieces['home']!;
+  const beat = 60 / piece.tempo;
+  const bar = beat * 4;
+  const bars = piece.chords.length * piece.barsEach;
+  const repeats = Math.max(1, Math.ceil(25 / (bars * bar)));
+  const total = bars * repeats;
+  const samples = new Float32Array(Math.round(total * bar * rate));
+  const pitch = (semitones: number) => piece.root * 2 ** (semitones / 12);
+
+  for (let i = 0; i < piece.chords.length * repeats; i++) {
+    const chord = piece.chords[i % piece.chords.length]!;
+    const at = i * piece.barsEach * bar;
+    const held = piece.barsEach * bar * 1.35;
+    chord.forEach((step, k) => {
+      // Two voices a hair apart make the pad float.
+      for (const detune of [0.9985, 1.0015])
+        play(samples, {
+          at,
+          length: held,
+          from: pitch(step + 12) * detune,
+          shape: 'triangle',
+          volume: k === 0 ? 0.09 : 0.065,
+          attack: held * 0.3,
+          decay: 1.3,
+        });
+    });
+    if (piece.bass === 'held')
+      play(samples, { at, length: held, from: pitch(chord[0]!), volume: 0.24, attack: 0.12, decay: 1.2 });
+    else
+      for (let k = 0; k < piece.barsEach * 8; k++)
+        play(samples, {
+          at: at + k * beat * 0.5,
+          length: beat * 0.48,
+          from: pitch(chord[0]! + (k % 8 === 7 ? 12 : 0)),
+          shape: 'saw',
+          volume: 0.085,
+          attack: 0.006,
+          decay: 2,
+        });
+  }
+
+  const half = beat / 2;
+  for (let i = 0; i < total * 8; i++) {
+    const step = piece.line[i % piece.line.length];
+    if (step === null || step === undefined) continue;
+    for (const [delay, volume] of [
+      [0, 1],
+      [half * 3, 0.35],
+    ] as const) {
+      play(samples, {
+        at: i * half + delay,
+        length: 1.5,
+        from: pitch(step + 12),
+        volume: piece.lineVolume * volume,
+        attack: 0.012,
+        decay: 2.6,
+      });
+    }
+  }
+
+  const quarter = beat / 4;
+  for (let i = 0; i < total; i++) {
+    for (const at of piece.kicks ?? [])
+      play(samples, { at: i * bar + at * quarter, length: 0.26, from: 130, to: 42, volume: 0.5, decay: 2 });
+    for (const at of piece.hats ?? [])
+      play(samples, {
+        at: i * bar + at * quarter,
+        length: 0.07,
+        from: 7000,
+        to: 5000,
+        shape: 'noise',
+        volume: 0.07,
+        decay: 2,
+      });
+  }
+  return finish(samples, 0.55, true);
+}

@@ -1,0 +1,108 @@
+import type { Vec3 } from '../../src/engine/space/ModelData';
+import { mixColors } from '../draw/palette';
+import { downGradient, polygon, svg } from '../draw/svg';
+import type { Outline } from '../solids/outline';
+import { drawSolids } from '../solids/render';
+import { type Solid, turn } from '../solids/solid';
+import { type Pose, posed, unitBody } from './body';
+import { campColor, campOf, fightsClose } from './build';
+
+/** How a unit stands for its picture: weight on both legs, the weapon hand a little forward. */
+export const stance: Pose = {
+  thighL: [-6, 14, 7],
+  shinL: [8, 0, -3],
+  footL: [-2, 0, -4],
+  thighR: [4, -10, -7],
+  shinR: [4, 0, 3],
+  footR: [-8, 0, 4],
+  chest: [-2, -8, 0],
+  head: [4, -10, 0],
+  padL: [4, 0, 7],
+  padR: [-3, 0, -9],
+  armL: [6, 0, 9],
+  foreArmL: [-22, 0, -4],
+  armR: [-4, 0, -11],
+  foreArmR: [-26, 0, 4],
+};
+const holds = { far: [-20, 0, -6], close: [0, 0, -158] } satisfies Record<string, Vec3>;
+
+export const unitPose = (unit: string): Pose => ({
+  ...stance,
+  weapon: fightsClose(unit) ? holds.close : holds.far,
+  weaponL: holds.far,
+});
+
+const view: Vec3 = [7, 18, 0];
+const standing = new Map<string, Solid[]>();
+
+const unitSolids = (unit: string): Solid[] => {
+  const known = standing.get(unit);
+  if (known) return known;
+  const solids = turn(posed(unitBody(unit), unitPose(unit)), view);
+  standing.set(unit, solids);
+  return solids;
+};
+
+/** Left, top, width and height in the unit's space; feet stand at 0, the top is negative. */
+type Crop = readonly [number, number, number, number];
+
+const corners = ([left, top, width, height]: Crop): Outline => [
+  [left, top],
+  [left + width, top],
+  [left + width, top + height],
+  [left, top + height],
+];
+
+/** A unit as SVG shapes; only what lies within the outline, when there is one. */
+export function unitShapes(unit: string, within?: Outline, edge?: number): string {
+  const solids = unitSolids(unit);
+  if (!within) return drawSolids(solids, { edge });
+  const [left, right] = [Math.min(...within.map(([x]) => x)), Math.max(...within.map(([x]) => x))];
+  const [top, bottom] = [Math.min(...within.map(([, y]) => y)), Math.max(...within.map(([, y]) => y))];
+  const near = solids.filter(
+    ({ corners }) =>
+      corners.some(([x]) => x > left) &&
+      corners.some(([x]) => x < right) &&
+      corners.some(([, y]) => -y > top) &&
+      corners.some(([, y]) => -y < bottom),
+  );
+  return drawSolids(near, { within, edge });
+}
+
+/** The whole unit on clear ground; its feet stand 24 units above the lower edge. */
+export function unitPicture(unit: string, width = 640, height = 760): string {
+  const scale = height / 784;
+  const view: Crop = [-width / scale / 2 - 4, -760, width / scale, 784];
+  return svg({ width, height, view }, unitShapes(unit, corners(view)));
+}
+
+/** The upper half of a unit, filling its picture; the ground stays clear. */
+export function unitBust(unit: string, width: number, height: number): string {
+  const tall = 400;
+  const wide = (tall * width) / height;
+  const view: Crop = [-wide / 2 - 4, -690, wide, tall];
+  return svg({ width, height, view }, unitShapes(unit, corners(view), 0.8));
+}
+
+/** A unit's head in front of its camp's colour, to lie in an item frame: its foot bar stays free. */
+export function unitHead(unit: string, size = 100, framed = true): string {
+  const tint = campColor(campOf(unit));
+  const outline: Outline = framed
+    ? [
+        [11, 2],
+        [98, 2],
+        [98, 77],
+        [89, 86],
+        [2, 86],
+        [2, 11],
+      ]
+    : corners([0, 0, 100, 100]);
+  const scale = 1.76;
+  const head: Outline = outline.map(([x, y]) => [x * scale - 88, y * scale - 664]);
+  return svg(
+    { width: size, height: size, view: [0, 0, 100, 100] },
+    downGradient('b', [0, mixColors('#1a2736', tint, 0.34)], [1, mixColors('#1a2736', tint, 0.08)]) +
+      polygon(outline, 'url(#b)') +
+      `<g transform="scale(${(1 / scale).toFixed(4)}) translate(88 664)">${unitShapes(unit, head, 0.8)}</g>`,
+  );
+}

@@ -1,0 +1,60 @@
+import * as arena from './tables/arena';
+import * as building from './tables/building';
+import * as campaign from './tables/campaign';
+import * as chips from './tables/chips';
+import * as drops from './tables/drops';
+import * as equipment from './tables/equipment';
+import * as events from './tables/events';
+import * as fleet from './tables/fleet';
+import * as growth from './tables/growth';
+import * as guide from './tables/guide';
+import * as guild from './tables/guild';
+import * as home from './tables/home';
+import * as item from './tables/item';
+import * as jumps from './tables/jumps';
+import * as monsters from './tables/monsters';
+import * as pilots from './tables/pilots';
+import * as port from './tables/port';
+import { publicSettings } from './tables/public';
+import * as recharge from './tables/recharge';
+import * as reform from './tables/reform';
+import * as robots from './tables/robots';
+import * as shops from './tables/shops';
+import * as skills from './tables/skills';
+import * as social from './tables/social';
+import * as sorties from './tables/sorties';
+import * as tasks from './tables/tasks';
+import * as units from './tables/units';
+
+export { languages } from './languages';
+
+/** Every config table by its name: each value that a file of tables/ exports is one. */
+export const tables: Record<string, object[]> = {
+  ...item,
+  ...drops,
+  ...equipment,
+  ...chips,
+  ...units,
+  ...growth,
+  ...reform,
+  ...skills,
+  ...monsters,
+  ...pilots,
+  ...fleet,
+  ...robots,
+  ...campaign,
+  ...port,
+  ...sorties,
+  ...arena,
+  ...guild,
+  ...social,
+  ...tasks,
+  ...events,
+  ...building,
+  ...shops,
+  ...recharge,
+  ...jumps,
+  ...home,
+  ...guide,
+  public: publicSettings,
+};

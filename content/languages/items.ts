@@ -1,0 +1,507 @@
+import { cast } from '../cast';
+import { chipId, dossierOf, equipmentId, fragmentOf, sealedFrameOf, standInOf } from '../itemIds';
+import { range } from '../rows';
+import { type Text, texts } from './texts';
+import { units } from './units';
+
+const things = texts({
+  // currencies
+  item_1: ['指挥官经验', 'Commander XP', 'Kinh nghiệm chỉ huy'],
+  item_1_text: ['提升指挥官等级。', 'Raises your commander level.', 'Tăng cấp chỉ huy.'],
+  item_2: ['金币', 'Gold', 'Vàng'],
+  item_2_text: ['哪里都收，哪里都不够。', 'Accepted everywhere. Enough nowhere.', 'Ở đâu cũng nhận, ở đâu cũng thiếu.'],
+  item_3: ['钻石', 'Diamonds', 'Kim cương'],
+  item_3_text: [
+    '建造、补给、加速，都认它。',
+    'Buys builds, supplies and other people’s time.',
+    'Mua được lượt chế tạo, tiếp tế và cả thời gian của người khác.',
+  ],
+  item_4: ['战斗数据', 'Combat data', 'Dữ liệu chiến đấu'],
+  item_4_text: ['机体升级所需。', 'Units learn from it and level up.', 'Dùng để nâng cấp cơ giáp.'],
+  item_5: ['情报', 'Intel', 'Tình báo'],
+  item_5_text: [
+    '用于刷新派遣任务。来源不便透露。',
+    'Brings new missions. Sources withheld.',
+    'Dùng để làm mới nhiệm vụ phái cử. Nguồn tin xin giấu.',
+  ],
+  item_6: ['议会功勋', 'Guild merit', 'Công trạng liên minh'],
+  item_6_text: ['在议会商店使用。', 'Spent in the guild shop.', 'Dùng trong cửa hàng liên minh.'],
+  item_7: ['竞技勋章', 'Arena medals', 'Huân chương đấu trường'],
+  item_7_text: ['在竞技商店使用。', 'Spent in the arena shop.', 'Dùng trong cửa hàng đấu trường.'],
+  item_8: ['友情点', 'Friendship', 'Điểm bạn bè'],
+  item_8_text: [
+    '和好友互赠获得，用于友情建造。',
+    'Swap it with friends, then build with it.',
+    'Tặng qua lại với bạn bè, dùng để chế tạo bạn bè.',
+  ],
+  item_9: ['废料', 'Scrap', 'Phế liệu'],
+  item_9_text: [
+    '拆解所得。在回收商店里它又成了宝贝。',
+    'What is left of old units. The scrap shop adores it.',
+    'Thứ còn lại sau khi tháo dỡ. Cửa hàng phế liệu rất quý nó.',
+  ],
+  item_10: ['贸易券', 'Trade notes', 'Phiếu thương mại'],
+  item_10_text: [
+    '空间港的商人只认这个。',
+    'The traders of the space port take nothing else.',
+    'Thương nhân ở cảng vũ trụ chỉ nhận thứ này.',
+  ],
+  item_11: ['日活跃度', 'Daily activity', 'Năng động ngày'],
+  item_11_text: ['攒够了就能开每日宝箱。', 'Opens the boxes of the day.', 'Đủ điểm thì mở rương hằng ngày.'],
+  item_12: ['周活跃度', 'Weekly activity', 'Năng động tuần'],
+  item_12_text: ['攒够了就能开每周宝箱。', 'Opens the boxes of the week.', 'Đủ điểm thì mở rương hằng tuần.'],
+  item_13: ['调令', 'Requisitions', 'Lệnh trưng dụng'],
+  item_13_text: [
+    '战役中跳过审讯、重走旧路时使用。',
+    'Skips interrogations and reopens old roads in the campaign.',
+    'Dùng trong chiến dịch để bỏ qua thẩm vấn và đi lại đường cũ.',
+  ],
+  item_14: ['VIP经验', 'VIP XP', 'Kinh nghiệm VIP'],
+  item_14_text: ['提升VIP等级。', 'Raises your VIP level.', 'Tăng cấp VIP.'],
+  item_15: ['战令经验', 'Pass XP', 'Kinh nghiệm chiến lệnh'],
+  item_15_text: ['提升战令等级。', 'Raises the level of a season pass.', 'Tăng cấp chiến lệnh.'],
+  item_16: ['裂痕碎晶', 'Rift shards', 'Mảnh tinh thể vết nứt thời không'],
+  item_16_text: [
+    '从还没发生的事情里捡来的。',
+    'Picked up from things that have not happened yet.',
+    'Nhặt được từ những chuyện chưa xảy ra.',
+  ],
+  item_17: ['线索', 'Clues', 'Manh mối'],
+  item_17_text: ['用于秘密勘探。', 'Opens the secret wishes.', 'Dùng cho ước nguyện bí mật.'],
+  item_2019: ['战役绶带', 'Campaign ribbons', 'Dải băng chiến dịch'],
+  item_2019_text: ['在战役商店使用。', 'Spent in the campaign shop.', 'Dùng trong cửa hàng chiến dịch.'],
+
+  // growing units
+  item_1001: ['突破合金', 'Breakthrough alloy', 'Hợp kim đột phá'],
+  item_1001_text: ['帮助机体突破等级上限。', 'Takes a unit past its level limit.', 'Giúp cơ giáp vượt giới hạn cấp.'],
+  item_1002: ['精炼合金', 'Refined alloy', 'Hợp kim tinh luyện'],
+  item_1002_text: [
+    '高阶突破所需。请轻拿，它比你贵。',
+    'For the later breakthroughs. Handle with care: it costs more than you do.',
+    'Cần cho đột phá bậc cao. Xin nhẹ tay, nó đắt hơn bạn.',
+  ],
+  item_1003: ['升星核心', 'Star core', 'Lõi thăng sao'],
+  item_1003_text: ['六星以上升星所需。', 'Needed to gain stars from six on.', 'Cần để thăng sao từ sáu sao trở lên.'],
+  item_1004: ['研究笔记', 'Research notes', 'Ghi chép nghiên cứu'],
+  item_1004_text: [
+    '提升图鉴数据等级。字迹难以辨认。',
+    'Raises the codex’s data level, once somebody has read the handwriting.',
+    'Tăng cấp dữ liệu bách khoa. Chữ hơi khó đọc.',
+  ],
+
+  // tickets and permits
+  item_1011: ['建造令', 'Build order', 'Lệnh chế tạo'],
+  item_1011_text: ['进行一次高级建造。', 'One advanced build.', 'Một lượt chế tạo cao cấp.'],
+  item_1012: ['机型建造令', 'Camp build order', 'Lệnh chế tạo theo phe'],
+  item_1012_text: [
+    '进行一次指定机型的建造。',
+    'One build from a camp of your choice.',
+    'Một lượt chế tạo theo phe tự chọn.',
+  ],
+  item_1013: ['限定建造令', 'Limited build order', 'Lệnh chế tạo giới hạn'],
+  item_1013_text: ['进行一次限定建造。', 'One limited build.', 'Một lượt chế tạo giới hạn.'],
+  item_1014: ['勘探骰', 'Wishing die', 'Xúc xắc điều ước'],
+  item_1014_text: ['掷一次，许一个愿。', 'One throw, one wish.', 'Gieo một lần, ước một điều.'],
+  item_1015: ['机师招募函', 'Pilot invitation', 'Thư mời phi công'],
+  item_1015_text: ['进行一次普通机师招募。', 'One ordinary pilot draw.', 'Một lượt chiêu mộ phi công thường.'],
+  item_1016: ['王牌招募函', 'Ace invitation', 'Thư mời phi công át chủ'],
+  item_1016_text: [
+    '进行一次高级机师招募。附赠早餐。',
+    'One advanced pilot draw. Breakfast included.',
+    'Một lượt chiêu mộ phi công cao cấp. Kèm bữa sáng.',
+  ],
+  item_1020: ['竞技券', 'Arena ticket', 'Vé đấu trường'],
+  item_1020_text: ['多打一场竞技。', 'One more arena fight.', 'Thêm một trận đấu trường.'],
+  item_1021: ['通缉令', 'Boss warrant', 'Lệnh truy nã'],
+  item_1021_text: [
+    '再挑战一次日常首领。',
+    'One more fight against an everyday boss.',
+    'Thêm một lần thách đấu thủ lĩnh hằng ngày.',
+  ],
+  item_1022: ['扫荡许可', 'Sweep pass', 'Giấy phép càn quét'],
+  item_1022_text: [
+    '不用出击，直接领战利品。',
+    'The spoils without the sortie.',
+    'Không cần xuất kích vẫn có chiến lợi phẩm.',
+  ],
+  item_1023: ['改名卡', 'Renaming form', 'Đơn đổi tên'],
+  item_1023_text: [
+    '一式三份，请用黑色签字笔填写。',
+    'In triplicate. Black ink, please.',
+    'Ba bản, xin điền bằng mực đen.',
+  ],
+  item_1024: ['时空补丁', 'Chrono patch', 'Miếng vá thời gian'],
+  item_1024_text: [
+    '降低战役中的时空波动。',
+    'Calms the waves of space-time in the campaign.',
+    'Giảm dao động không-thời gian trong chiến dịch.',
+  ],
+  item_1025: ['锚石', 'Anchor stone', 'Đá neo'],
+  item_1025_text: [
+    '在位面战争中强化全队。',
+    'Strengthens the whole team in the dimension war.',
+    'Cường hóa cả đội trong chiến tranh vị diện.',
+  ],
+  item_1026: ['扩音器', 'Loudspeaker', 'Loa phóng thanh'],
+  item_1026_text: [
+    '让全服务器都听见，不管他们想不想。',
+    'The whole server hears you, like it or not.',
+    'Cả máy chủ đều nghe thấy bạn, dù muốn hay không.',
+  ],
+
+  // parts
+  item_1031: ['磨合油', 'Running-in oil', 'Dầu chạy rà'],
+  item_1031_text: [
+    '强化装备，提供50经验。',
+    'Strengthens equipment: 50 experience.',
+    'Cường hóa trang bị: 50 kinh nghiệm.',
+  ],
+  item_1032: ['赛道机油', 'Racing oil', 'Dầu đua'],
+  item_1032_text: [
+    '强化装备，提供500经验。',
+    'Strengthens equipment: 500 experience.',
+    'Cường hóa trang bị: 500 kinh nghiệm.',
+  ],
+  item_1033: ['重铸骰', 'Recast die', 'Xúc xắc đúc lại'],
+  item_1033_text: [
+    '重铸装备的副属性。手气自负。',
+    'Rerolls the sub attributes of equipment. No refunds on luck.',
+    'Đúc lại thuộc tính phụ của trang bị. May rủi tự chịu.',
+  ],
+  item_1034: ['特性夹具', 'Trait clamp', 'Kẹp đặc tính'],
+  item_1034_text: ['重铸时保住装备特性。', 'Holds on to the trait during a recast.', 'Giữ lại đặc tính khi đúc lại.'],
+  item_1041: ['银焊料', 'Silver solder', 'Thiếc hàn bạc'],
+  item_1041_text: ['重刻芯片属性。', 'Rewrites the attributes of a chip.', 'Khắc lại thuộc tính chip.'],
+  item_1051: ['链接晶体', 'Link crystal', 'Tinh thể liên kết'],
+  item_1051_text: [
+    '提升同步链接，开启同步槽位。',
+    'Raises the sync link and opens sync slots.',
+    'Nâng liên kết đồng bộ và mở ô đồng bộ.',
+  ],
+  item_1061: ['飞行口粮', 'Flight rations', 'Khẩu phần bay'],
+  item_1061_text: [
+    '机师升级所需。牛肉味，大概。',
+    'Levels up pilots. Beef flavor, presumably.',
+    'Dùng để nâng cấp phi công. Vị bò, chắc vậy.',
+  ],
+  item_1062: ['飞行徽章', 'Flight wings', 'Huy hiệu bay'],
+  item_1062_text: ['机师升星所需。', 'Gives pilots their stars.', 'Dùng để thăng sao phi công.'],
+  item_1071: ['机器人零件', 'Robot parts', 'Linh kiện robot'],
+  item_1071_text: [
+    '制造和升级支援机器人。总会多出一颗螺丝。',
+    'Builds and levels support robots. There is always one screw left over.',
+    'Chế tạo và nâng cấp robot hỗ trợ. Lúc nào cũng thừa một con ốc.',
+  ],
+  item_1072: ['机器人核心', 'Robot core', 'Lõi robot'],
+  item_1072_text: ['支援机器人升星所需。', 'Gives support robots their stars.', 'Dùng để thăng sao robot hỗ trợ.'],
+  item_1081: ['舰体钢板', 'Hull plate', 'Tấm vỏ tàu'],
+  item_1081_text: ['强化母舰科技。', 'Improves the technology of the carrier.', 'Nâng cấp công nghệ tàu mẹ.'],
+  item_1082: ['星图', 'Star chart', 'Hải đồ sao'],
+  item_1082_text: [
+    '舰长晋升所需。上面有咖啡渍，那不是星云。',
+    'Promotes the captain. That is a coffee stain, not a nebula.',
+    'Dùng để thăng chức thuyền trưởng. Vết kia là cà phê, không phải tinh vân.',
+  ],
+  item_1083: ['战术手册', 'Tactics manual', 'Sổ tay chiến thuật'],
+  item_1083_text: ['激活并提升战术。', 'Opens and raises tactics.', 'Kích hoạt và nâng cấp chiến thuật.'],
+  item_1084: ['指挥教材', 'Command course', 'Giáo trình chỉ huy'],
+  item_1084_text: [
+    '学习指挥与知识。第一章：别慌。',
+    'For command and knowledge studies. Chapter one: stay calm.',
+    'Học chỉ huy và kiến thức. Chương một: bình tĩnh.',
+  ],
+  item_1085: ['改造血清', 'Reform serum', 'Huyết thanh cải tạo'],
+  item_1085_text: [
+    '提升议会实验室的改造等级。',
+    'Raises the reforms of the guild’s lab.',
+    'Nâng cấp cải tạo trong phòng cải tạo liên minh.',
+  ],
+  item_1091: ['备用电池', 'Spare cell', 'Pin dự phòng'],
+  item_1091_text: [
+    '图鉴培养：提升一种机体的耐久。',
+    'Codex training: more HP for one unit type.',
+    'Đào tạo bách khoa: tăng độ bền một loại cơ giáp.',
+  ],
+  item_1092: ['加强肋板', 'Bracing rib', 'Sườn gia cố'],
+  item_1092_text: [
+    '图鉴培养：提升一种机体的装甲。',
+    'Codex training: more armor for one unit type.',
+    'Đào tạo bách khoa: tăng giáp một loại cơ giáp.',
+  ],
+  item_1093: ['火控模块', 'Fire control module', 'Mô-đun hỏa lực'],
+  item_1093_text: [
+    '图鉴培养：提升一种机体的攻击。',
+    'Codex training: more attack for one unit type.',
+    'Đào tạo bách khoa: tăng tấn công một loại cơ giáp.',
+  ],
+  item_1094: ['进化样本', 'Evolved sample', 'Mẫu tiến hóa'],
+  item_1094_text: [
+    '图鉴培养：大幅提升一种机体。别打开。',
+    'Codex training: a great leap for one unit type. Do not open.',
+    'Đào tạo bách khoa: tăng mạnh một loại cơ giáp. Đừng mở ra.',
+  ],
+
+  // boxes and choosers
+  item_3001: ['新兵补给箱', 'Recruit’s crate', 'Thùng tân binh'],
+  item_3001_text: [
+    '欢迎加入舰队。里面有你需要的一切，除了说明书。',
+    'Welcome to the fleet. Everything you need, except instructions.',
+    'Chào mừng đến hạm đội. Có mọi thứ bạn cần, trừ sách hướng dẫn.',
+  ],
+  item_3002: ['每日补给箱', 'Daily crate', 'Thùng hằng ngày'],
+  item_3002_text: [
+    '打开后随机获得一份补给。',
+    'Holds one supply or another.',
+    'Mở ra nhận ngẫu nhiên một món tiếp tế.',
+  ],
+  item_3003: ['金币袋', 'Gold pouch', 'Túi vàng'],
+  item_3003_text: [
+    '至少一万金币，偶尔十万。',
+    'Ten thousand gold at least. Now and then a hundred thousand.',
+    'Ít nhất mười nghìn vàng, thỉnh thoảng một trăm nghìn.',
+  ],
+  item_3004: ['数据包', 'Data pack', 'Gói dữ liệu'],
+  item_3004_text: ['打开后获得战斗数据。', 'Unpacks into combat data.', 'Mở ra nhận dữ liệu chiến đấu.'],
+  item_3005: ['神秘宝箱', 'Mystery chest', 'Rương bí ẩn'],
+  item_3005_text: [
+    '里面有什么？可能是另一个神秘宝箱。',
+    'What is in it? Possibly another mystery chest.',
+    'Bên trong là gì? Có khi là một rương bí ẩn khác.',
+  ],
+  item_3006: ['议会礼物', 'Guild gift', 'Quà liên minh'],
+  item_3006_text: ['同伴的一点心意。', 'A little something from your guild.', 'Chút lòng thành của đồng đội.'],
+  item_3007: ['福袋', 'Lucky bag', 'Túi may mắn'],
+  item_3007_text: ['运气好的话，888钻石。', 'With luck, 888 diamonds.', 'May mắn thì được 888 kim cương.'],
+  item_3011: ['装备箱', 'Equipment crate', 'Thùng trang bị'],
+  item_3011_text: [
+    '随机获得一件一至二星装备。',
+    'One piece of equipment with one or two stars.',
+    'Ngẫu nhiên một trang bị một đến hai sao.',
+  ],
+  item_3012: ['精良装备箱', 'Fine equipment crate', 'Thùng trang bị tinh xảo'],
+  item_3012_text: [
+    '随机获得一件三至四星装备。',
+    'One piece of equipment with three or four stars.',
+    'Ngẫu nhiên một trang bị ba đến bốn sao.',
+  ],
+  item_3013: ['王牌装备箱', 'Ace equipment crate', 'Thùng trang bị át chủ'],
+  item_3013_text: [
+    '随机获得一件四至五星装备。',
+    'One piece of equipment with four or five stars.',
+    'Ngẫu nhiên một trang bị bốn đến năm sao.',
+  ],
+  item_3021: ['芯片盒', 'Chip box', 'Hộp chip'],
+  item_3021_text: ['随机获得一枚战术芯片。', 'One tactical chip.', 'Ngẫu nhiên một chip chiến thuật.'],
+  item_3022: ['高级芯片盒', 'Fine chip box', 'Hộp chip cao cấp'],
+  item_3022_text: [
+    '随机获得一枚三至四级芯片。',
+    'One chip of level three or four.',
+    'Ngẫu nhiên một chip cấp ba đến bốn.',
+  ],
+  item_3031: ['推荐信', 'Letter of recommendation', 'Thư giới thiệu'],
+  item_3031_text: [
+    '随机获得某位机师的档案。收件人一栏被涂掉了。',
+    'Dossiers of some pilot. The name has been blacked out.',
+    'Hồ sơ của một phi công nào đó. Tên đã bị bôi đen.',
+  ],
+  item_3041: ['碎片箱', 'Fragment crate', 'Thùng mảnh'],
+  item_3041_text: [
+    '随机获得三至五星机体的碎片。',
+    'Fragments of a unit with three to five stars.',
+    'Ngẫu nhiên mảnh của cơ giáp ba đến năm sao.',
+  ],
+  item_3042: ['王牌碎片箱', 'Ace fragment crate', 'Thùng mảnh át chủ'],
+  item_3042_text: [
+    '随机获得四至五星机体的碎片。',
+    'Fragments of a unit with four or five stars.',
+    'Ngẫu nhiên mảnh của cơ giáp bốn đến năm sao.',
+  ],
+  item_3051: ['四星蓝图', 'Four-star blueprint', 'Bản vẽ bốn sao'],
+  item_3051_text: [
+    '任选一种四星机体的碎片。',
+    'A fragment of a four-star unit of your choice.',
+    'Chọn một mảnh cơ giáp bốn sao tùy ý.',
+  ],
+  item_3052: ['五星蓝图', 'Five-star blueprint', 'Bản vẽ năm sao'],
+  item_3052_text: [
+    '任选一种五星机体的碎片。',
+    'A fragment of a five-star unit of your choice.',
+    'Chọn một mảnh cơ giáp năm sao tùy ý.',
+  ],
+  item_3053: ['自选材料箱', 'Material chest', 'Rương vật liệu tự chọn'],
+  item_3053_text: [
+    '任选一种材料。军需官会在旁边叹气。',
+    'Materials of your choice. The quartermaster will sigh.',
+    'Chọn một loại vật liệu. Sĩ quan hậu cần sẽ thở dài.',
+  ],
+
+  item_fragment_text: [
+    '集齐碎片即可组装机体。',
+    'Collect enough of them to assemble the unit.',
+    'Gom đủ mảnh để lắp ráp cơ giáp.',
+  ],
+  item_frame_text: [
+    '集齐后组装成该机型的一台随机五星机体。',
+    'Enough of them make some five-star unit of this camp.',
+    'Gom đủ để ráp ngẫu nhiên một cơ giáp năm sao của phe này.',
+  ],
+  item_standIn_text: [
+    '升星时可代替一台该机型的五星机体。',
+    'Counts as one five-star unit of this camp when a unit gains a star.',
+    'Khi thăng sao, thay cho một cơ giáp năm sao của phe này.',
+  ],
+  item_dossier_text: [
+    '招募这位机师，或为其升星。',
+    'Recruits this pilot, or gives them a star.',
+    'Chiêu mộ phi công này hoặc thăng sao cho họ.',
+  ],
+
+  // pilots
+  pilot_7001: ['塔玛', 'Tamar', 'Tamar'],
+  pilot_7001_text: [
+    '刚毕业，成绩单上全是“胆大”。',
+    'Fresh from the academy. Every report card says “bold”.',
+    'Vừa tốt nghiệp. Học bạ toàn ghi “gan dạ”.',
+  ],
+  pilot_7002: ['老邓', 'Old Deng', 'Lão Đặng'],
+  pilot_7002_text: ['退休过三次。', 'Has retired three times so far.', 'Đến nay đã về hưu ba lần.'],
+  pilot_7003: ['维佳', 'Vika', 'Vika'],
+  pilot_7003_text: [
+    '开得快，停得更快，通常靠墙。',
+    'Flies fast. Stops faster, usually against a wall.',
+    'Bay nhanh. Dừng còn nhanh hơn, thường là nhờ bức tường.',
+  ],
+  pilot_7004: ['明医生', 'Doctor Minh', 'Bác sĩ Minh'],
+  pilot_7004_text: [
+    '给机体量体温的那位。',
+    'The one who takes the units’ temperature.',
+    'Người chuyên đo nhiệt độ cho cơ giáp.',
+  ],
+  pilot_7005: ['鸦羽', 'Corvin', 'Corvin'],
+  pilot_7005_text: [
+    '只在黑咖啡和黑夜里工作。',
+    'Runs on black coffee and black nights.',
+    'Chỉ làm việc với cà phê đen và đêm đen.',
+  ],
+  pilot_7006: ['磐石', 'Rocha', 'Rocha'],
+  pilot_7006_text: [
+    '从没后退过。倒车挡坏了。',
+    'Has never retreated. The reverse gear is broken.',
+    'Chưa từng lùi bước. Số lùi bị hỏng.',
+  ],
+  pilot_7007: ['伊尔莎', 'Ilsa', 'Ilsa'],
+  pilot_7007_text: [
+    '舰队第一王牌，最怕写报告。',
+    'The fleet’s first ace. Terrified of paperwork.',
+    'Át chủ bài số một hạm đội. Sợ nhất là viết báo cáo.',
+  ],
+  pilot_7008: ['百里', 'Baili', 'Bách Lý'],
+  pilot_7008_text: [
+    '据说能听见反应堆在唱歌。',
+    'Says the reactors sing. Nobody dares to disagree.',
+    'Nghe nói anh ấy nghe được lò phản ứng hát.',
+  ],
+});
+
+const triple = (make: (index: 0 | 1 | 2) => string): Text => [make(0), make(1), make(2)];
+const unit = (key: string): Text => (units as Record<string, Text>)[key]!;
+
+const roman = ['', 'I', 'II', 'III', 'IV', 'V'];
+
+/** A maker for each role, and what it makes for each place on a unit. */
+const makers = texts({
+  equipment_1: ['静电', 'Static', 'Tĩnh Điện'],
+  equipment_1_text: [
+    '战术机体的装备。摸之前请先放电。',
+    'For control units. Ground yourself before touching.',
+    'Trang bị cho cơ giáp khống chế. Xả tĩnh điện trước khi chạm.',
+  ],
+  equipment_2: ['疾风', 'Gust', 'Cuồng Phong'],
+  equipment_2_text: [
+    '机动机体的装备。轻得让人不放心。',
+    'For mobility units. Worryingly light.',
+    'Trang bị cho cơ giáp cơ động. Nhẹ đến đáng ngờ.',
+  ],
+  equipment_3: ['重锤', 'Mallet', 'Búa Tạ'],
+  equipment_3_text: [
+    '强袭机体的装备。瞄准是可选项。',
+    'For assault units. Aiming is optional.',
+    'Trang bị cho cơ giáp cường tập. Ngắm bắn là tùy chọn.',
+  ],
+  equipment_4: ['壁垒', 'Rampart', 'Thành Lũy'],
+  equipment_4_text: [
+    '防卫机体的装备。保修条款写着“终身”。',
+    'For defense units. Guaranteed for life, whichever ends first.',
+    'Trang bị cho cơ giáp phòng vệ. Bảo hành trọn đời.',
+  ],
+  equipment_5: ['提灯', 'Lantern', 'Đèn Lồng'],
+  equipment_5_text: [
+    '支援机体的装备。附赠一句鼓励。',
+    'For support units. Comes with a kind word.',
+    'Trang bị cho cơ giáp hỗ trợ. Kèm một lời động viên.',
+  ],
+});
+const pieces: Text[] = [
+  ['步枪', 'Rifle', 'Súng Trường'],
+  ['头盔', 'Helm', 'Mũ'],
+  ['胸甲', 'Plating', 'Giáp Ngực'],
+  ['臂甲', 'Gauntlets', 'Găng Giáp'],
+  ['推进靴', 'Boots', 'Ủng Đẩy'],
+  ['反应堆', 'Reactor', 'Lò Phản Ứng'],
+];
+
+const chips = texts({
+  chip_1: ['攻势芯片', 'Attack chip', 'Chip Công Kích'],
+  chip_1_text: ['提升攻击。', 'Raises attack.', 'Tăng tấn công.'],
+  chip_2: ['耐久芯片', 'Endurance chip', 'Chip Độ Bền'],
+  chip_2_text: ['提升耐久。', 'Raises HP.', 'Tăng độ bền.'],
+  chip_3: ['装甲芯片', 'Armor chip', 'Chip Giáp'],
+  chip_3_text: ['提升装甲。', 'Raises armor.', 'Tăng giáp.'],
+  chip_4: ['反应芯片', 'Reflex chip', 'Chip Phản Xạ'],
+  chip_4_text: ['提升速度与暴击。', 'Raises speed and crit rate.', 'Tăng tốc độ và chí mạng.'],
+  chip_5: ['干扰芯片', 'Jammer chip', 'Chip Gây Nhiễu'],
+  chip_5_text: ['提升攻击与效果命中。', 'Raises attack and effect hit.', 'Tăng tấn công và chính xác hiệu ứng.'],
+  chip_merge_text: [
+    '两枚以上同种芯片有几率合成高一级芯片，数量越多几率越高。',
+    'Two or more chips of one kind may merge into a better one. More chips, better odds.',
+    'Từ hai chip cùng loại trở lên có thể ghép thành chip cao hơn một cấp. Càng nhiều chip, tỷ lệ càng cao.',
+  ],
+});
+
+const made: Record<string, Text> = {};
+for (const { id } of cast) {
+  const [cn, en, vi] = unit(`unit_${id}`);
+  made[`item_${fragmentOf(id)}`] = [`${cn}碎片`, `${en} fragment`, `Mảnh ${vi}`];
+}
+for (const camp of range(1, 6)) {
+  const [cn, en, vi] = unit(`camp_${camp}`);
+  made[`item_${standInOf(camp)}`] = [`${cn}替身核心`, `${en} stand-in`, `Lõi thế thân ${vi}`];
+  made[`item_${sealedFrameOf(camp)}`] = [`${cn}封装骨架`, `${en} sealed frame`, `Khung niêm phong ${vi}`];
+}
+for (const pilotId of range(7001, 7008)) {
+  const [cn, en, vi] = (things as Record<string, Text>)[`pilot_${pilotId}`]!;
+  made[`item_${dossierOf(pilotId)}`] = [`${cn}的档案`, `${en}’s dossier`, `Hồ sơ ${vi}`];
+}
+for (const job of range(1, 5)) {
+  const maker = (makers as Record<string, Text>)[`equipment_${job}`]!;
+  pieces.forEach((piece, index) => {
+    for (const star of range(1, 5)) {
+      const mark = roman[star];
+      made[`item_${equipmentId(job, index + 1, star)}`] = triple((language) =>
+        language === 0
+          ? `${maker[0]}${piece[0]}${mark}型`
+          : language === 1
+            ? `${maker[1]} ${piece[1]} ${mark}`
+            : `${piece[2]} ${maker[2]} ${mark}`,
+      );
+    }
+  });
+}
+for (const family of range(1, 5)) {
+  const name = (chips as Record<string, Text>)[`chip_${family}`]!;
+  for (const level of range(1, 5))
+    made[`item_${chipId(family, level)}`] = triple((language) => `${name[language]} ${roman[level]}`);
+}
+
+/** Names and descriptions of everything that can lie in the bag. */
+export const items: Record<string, Text> = { ...things, ...makers, ...chips, ...made };

@@ -1,0 +1,71 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { devTexts } from '../../src/app/dev/devTexts';
+import '../../src/foundation/i18n/compiled';
+import { CodeLanguageCfg } from '../../src/foundation/i18n/LanguageTable';
+import { texts, textTables } from './index';
+import type { Text } from './texts';
+
+const here = import.meta.dirname;
+const source = `${here}/../../src`;
+
+/** The loading screen's texts come before the tables and stand in the client alone. */
+const compiled = ['cnInt', 'enInt', 'viInt'].map((name) => new Map(CodeLanguageCfg[name]!.data));
+const all: Record<string, Text> = { ...texts, ...devTexts };
+for (const key of compiled[0]!.keys()) all[key] = compiled.map((table) => table.get(key) ?? '') as Text;
+
+const rowsThat = (isBroken: (text: Text) => boolean) => Object.keys(all).filter((key) => isBroken(all[key]!));
+const markers = (text: string) => [...new Set(text.match(/\{\w+\}|<LAN>/g))].sort().join();
+
+/** Tags that are left open, or closed without having been opened; "</c>" closes a colour, too. */
+const isUnbalanced = (text: string) => {
+  const open: string[] = [];
+  for (const [markup, slash, name] of text.matchAll(/<(\/?)(\w+)[^<>]*>/g)) {
+    if (markup.endsWith('/>')) continue;
+    const tag = name === 'c' ? 'color' : name!;
+    if (!slash) open.push(tag);
+    else if (open.pop() !== tag) return true;
+  }
+  return open.length > 0;
+};
+
+describe('texts', () => {
+  it('answer every key that the client asks for', () => {
+    const asked = readFileSync(`${here}/clientKeys.txt`, 'utf8').trim().split('\n');
+    expect(asked.filter((key) => !all[key])).toEqual([]);
+  });
+
+  it('are there in all languages or in none', () => {
+    const publicationLines = /^cnInt_gameInfo([6-9]|10)$/;
+    const missing = rowsThat((text) => text.some((one) => !one) && text.some((one) => one));
+    expect(missing.filter((key) => !publicationLines.test(key))).toEqual([]);
+  });
+
+  it('take the same parameters in all languages', () => {
+    expect(rowsThat((text) => new Set(text.map(markers)).size > 1)).toEqual([]);
+  });
+
+  it('close their rich-text tags', () => {
+    expect(rowsThat((text) => text.some(isUnbalanced))).toEqual([]);
+  });
+
+  it('stand in one table only', () => {
+    const keys = Object.values(textTables).flatMap((table) => Object.keys(table));
+    expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  });
+});
+
+it('every language key in the code has its text', () => {
+  // 'key', "LAN.key", <LAN>key</LAN>, or the beginning of a key that goes on: 'key' + n, `key${n}`
+  const keysInCode = /['"`>.]((?:\d_(?:[A-Za-z]\w*|\d{4,6})|(?:cnInt|ui|dev)_\w+))(?:['"`<](\s*\+)?|(\$\{))/g;
+  const known = Object.keys(all);
+  const unknown: string[] = [];
+  for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
+    if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
+    for (const [, key, plus, brace] of readFileSync(`${source}/${file}`, 'utf8').matchAll(keysInCode)) {
+      const isThere = plus || brace ? known.some((one) => one.startsWith(key!)) : key! in all;
+      if (!isThere) unknown.push(`${key} in ${file}`);
+    }
+  }
+  expect(unknown).toEqual([]);
+});

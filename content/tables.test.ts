@@ -1,0 +1,346 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { itemKinds } from '../art/items/kinds';
+import { Code } from '../server/codes';
+import { tables } from '.';
+import { texts } from './languages';
+
+type Row = Record<string, unknown>;
+const rowsOf = (table: string) => tables[table] as Row[];
+
+/** Every plain value of a cell, however deep its lists. */
+const values = (cell: unknown): unknown[] => (Array.isArray(cell) ? cell.flatMap(values) : [cell]);
+const isSet = (value: unknown) => value !== '' && value !== 0 && value !== '0' && value != null;
+
+const broken = (table: string, index: number, column: string, what: unknown) =>
+  `${table}, row ${index + 1} (${Object.values(rowsOf(table)[index]!)[0]}), column ${column}: ${JSON.stringify(what)}`;
+
+/** Faults of one column, cell by cell. */
+function faults(table: string, column: string, isFine: (value: unknown, row: Row) => boolean): string[] {
+  return rowsOf(table).flatMap((row, index) =>
+    values(row[column])
+      .filter((value) => isSet(value) && !isFine(value, row))
+      .map((value) => broken(table, index, column, value)),
+  );
+}
+
+const idSets = new Map<string, Set<string>>();
+function has(table: string, column: string, value: unknown): boolean {
+  const key = `${table}.${column}`;
+  if (!idSets.has(key)) idSets.set(key, new Set(rowsOf(table).flatMap((row) => values(row[column]).map(String))));
+  return idSets.get(key)!.has(String(value));
+}
+
+/** Columns that name rows of other tables. */
+const references: Record<string, string> = {
+  'item.obtain': 'jump.id',
+  'itemPiece.id': 'item.id',
+  'itemPiece.drop': 'dropGroup.id',
+  'itemPiece.hero': 'hero.id',
+  'itemEquip.id': 'item.id',
+  'itemEquip.second_group': 'equip_sub_attr.id',
+  'itemEquip.skill_group': 'equip_skill_group.id',
+  'equip_skill_group.skill_id': 'equip_skill_desc.id',
+  'equip_skill_desc.id': 'skillPassive.id',
+  'tactics_chip.id': 'item.id',
+  'tactics_chip.next_id': 'tactics_chip.id',
+  'tactics_chip_skill.skill': 'skillPassive.id',
+  'jump.unlock_id': 'unlock.id',
+  'activity_main_show.system_open_id': 'unlock.id',
+  'activity_main_show.jump_id': 'jump.id',
+  'wanderingText.superlink': 'jump.id',
+  'summon.system_open': 'unlock.id',
+  'summon.summon_drop': 'dropGroup.id',
+  'summon.hero_show': 'hero.id',
+  'hero.activeSkill': 'C_skillActive.id',
+  'hero.passiveSkill': 'skill_lev.skill_group_id',
+  'hero.charact_skill': 'skill_desc.id',
+  'hero.id': 'heroGrow.heroID',
+  'hero.spineBones': 'spineAnimetor.id',
+  'heroIndex.id': 'hero.id',
+  'hero_star.bid': 'hero.id',
+  'heroFettersattr.heroes': 'hero.id',
+  'heroDataItem.item_id': 'item.id',
+  'C_skillActive.missile': 'missile.id',
+  'skillActive.buff': 'skillBuff.id',
+  'skillBuff.type': 'skillBuffType.id',
+  'skill_desc.id': 'skill_lev.skill_group_id',
+  'reform.skill_id': 'skillPassive.id',
+  'reform_skill_lev.skill_id': 'skillPassive.id',
+  'monster.skill_show': 'skill_desc.id',
+  'robot_lev.monster1': 'hero.id',
+  'robot_lev.monster6': 'hero.id',
+  'combat_halo.combat_halo_show_id': 'combat_halo_show.id',
+  'strategyLineup.hero': 'hero.id',
+  'strategyLineup.mothership': 'mothership_tech.type',
+  'strategyLineup.reinforce': 'reinforce_robot_make.id',
+  'pilot.id': 'item.id',
+  'pilot.skill': 'skill_desc.id',
+  'pilot.fetterid': 'pilot_fetter.id',
+  'pilot.lev_type': 'pilot_lev.type',
+  'pilot.step_type': 'pilot_lev_step.id',
+  'mothership_tech.skills': 'mothership_skill.id',
+  'tactics_lev.skill_id': 'tactics_skill.id',
+  'reinforce_robot_make.id': 'item.id',
+  'reinforce_robot_skill.skill': 'skill_desc.id',
+  'principal_chapter.event1': 'prcipal_event.event_id',
+  'principal_chapter.event2': 'prcipal_event.event_id',
+  'principal_chapter.event3': 'prcipal_event.event_id',
+  'principal_talk.id': 'prcipal_event.event_id',
+  'principal_renown_chapter.camp_id': 'principal_renown.camp_id',
+  'prcipal_event.unit_id': 'npc.group',
+  'Virtual_drill_floor.npc_group': 'npc.group',
+  'fb_battle_lev.unit_id': 'npc.group',
+  'fb_madestroy_lev.unit_id': 'npc.group',
+  'fb_worldboss_lev.unit_id': 'npc.group',
+  'fb_fort_floor.unit_id': 'npc.group',
+  'fb_cracks_lev.unit_id': 'npc.group',
+  'fb_cracks_lev.cond_info': 'fb_cracks_condition.id',
+  'fb_config.show_reward': 'item.id',
+  'dimensionWar_data.unit_id': 'npc.group',
+  'story_challenge.monster': 'npc.group',
+  'infi_challenge_stage.monster': 'npc.group',
+  'event_boss_dmg.monster': 'npc.group',
+  'event_boss_dmg.boost_hero': 'hero.id',
+  'guide.item': 'item.id',
+  'guildBoss.monster': 'npc.group',
+  'guildBossReward.reward_1': 'drop.id',
+  'guildBossWeek.reward': 'drop.id',
+  'guild_adv_enemy.unit_id': 'npc.group',
+  'avatarConfig.unlockid': 'heroIndex.id',
+  'avatarConfig.jump_id': 'jump.id',
+  'headframeConfig.jump_id': 'jump.id',
+  'honorConfig.jump_id': 'jump.id',
+  'dispatch_lev.task': 'task.id',
+  'task.target_ui': 'jump.id',
+  'task.quest_unlock_num': 'task.id',
+  'taskAchi.list': 'task.id',
+  'taskday.goal_id': 'task.id',
+  'daysum.goal_id': 'task.id',
+  'torvik_road.id': 'task.id',
+  'passConfig.quest_show': 'task.id',
+  'passConfig.unlock_param_1': 'pay.id',
+  'passRewardConfig.id': 'passConfig.id',
+  'monthlyCard.pay': 'pay.id',
+  'monthlyCard.drop_buy': 'dropGroup.id',
+  'vip.monthly_card_1_extra_drop': 'dropGroup.id',
+  'vip.monthly_card_2_extra_drop': 'dropGroup.id',
+  'pay.drop': 'dropGroup.id',
+  'rechargeDaily.pay': 'pay.id',
+  'rechargeDaily.drop': 'dropGroup.id',
+  'rechargeWeekly.pay': 'pay.id',
+  'rechargeWeekly.drop': 'dropGroup.id',
+  'rechargeMonthly.pay': 'pay.id',
+  'rechargeMonthly.drop': 'dropGroup.id',
+  'rechargeOpen.pay': 'pay.id',
+  'rechargeOpen.drop': 'dropGroup.id',
+  'rechargeShop.pay': 'pay.id',
+  'rechargeShop.drop': 'dropGroup.id',
+  'DailyRecharge.drop': 'dropGroup.id',
+  'chargePrivilege.id': 'pay.id',
+  'fristRecharge.hero': 'hero.id',
+  'giftpush.payid': 'pay.id',
+  'activityLevelConfig.pay': 'pay.id',
+  'activitySupplyConfig.pay': 'pay.id',
+  'activityEveryday.pay': 'pay.id',
+  'activity_eventStarUp.pay': 'pay.id',
+  'activity_eventStarUp.eventHero': 'hero.id',
+  'acHeroStarUpConfig.apply': 'heroIndex.id',
+  'summonPilotUp.pilot': 'pilot.id',
+};
+
+/** Columns that hold language keys. */
+const languageColumns: Record<string, string[]> = {
+  item: ['name', 'text'],
+  hero: ['name', 'model_desc', 'location'],
+  equip_skill_desc: ['name', 'desc'],
+  tactics_chip: ['merge_desc'],
+  tactics_chip_skill: ['name', 'desc'],
+  skill_desc: ['name', 'base_desc', 'lev2_desc', 'lev3_desc', 'reinforce_ent_desc'],
+  skillBuff: ['name', 'desc', 'show_name'],
+  heroFettersattr: ['name'],
+  reform: ['name', 'desc'],
+  reform_skill_lev: ['desc'],
+  monster: ['name'],
+  combat_halo_show: ['attr_text', 'desc'],
+  strategyLineup: ['name', 'desc'],
+  pilot: ['name'],
+  pilot_star: ['desc'],
+  pilot_fetter: ['desc'],
+  player_upgrade: ['title'],
+  mothership_tech: ['name'],
+  mothership_skill: ['name', 'desc'],
+  tactics: ['name', 'desc'],
+  tactics_skill: ['name'],
+  reinforce_lev_desc: ['add_dam'],
+  prcipal_event: ['event_name', 'event_desc', 'event_tips_desc'],
+  principal_chapter: ['lev_name_default', 'text_default', 'text_1', 'text_2', 'text_3'],
+  principal_renown: ['camp_name'],
+  principal_renown_chapter: ['big_chapter_name', 'chapter_name', 'need_chapter_desc'],
+  principal_event_desc: ['name', 'desc'],
+  principal_talk: ['desc', 'npc_name_left', 'npc_name_right'],
+  system_open_prin_show: ['sys_name'],
+  dispatch_event: ['name'],
+  dispatch_lev: ['name'],
+  tradeCity: ['cityName'],
+  tradeEvent: ['label_desc', 'desc'],
+  Virtual_drill_type: ['name', 'short_name', 'unlock_desc'],
+  fb_battle_lev: ['name'],
+  fb_madestroy_lev: ['boss_name', 'boss_weakdesc_main', 'drop_desc'],
+  fb_worldboss_lev: ['boss_name'],
+  fb_fort_type: ['name'],
+  fb_cracks_condition: ['desc'],
+  story_challenge: ['name', 'hint_text'],
+  infi_challenge_stage: ['name', 'unlock_desc'],
+  rankReward: ['text'],
+  guide: ['text'],
+  guildLog: ['text'],
+  guild_adv_enemy: ['name'],
+  avatarConfig: ['desc'],
+  headframeConfig: ['desc'],
+  honorConfig: ['name', 'desc'],
+  mail: ['from', 'title', 'text'],
+  task: ['quest_name', 'quest_desc'],
+  taskAchi: ['name'],
+  taskday: ['parent_desc', 'child_desc'],
+  daysum: ['desc'],
+  activity1: ['name'],
+  activityLimitHero: ['text'],
+  summon: ['name'],
+  comShopConfig: ['title'],
+  rechargeShopConfig: ['menu_1_text', 'menu_2_text'],
+  vipRight: ['pay'],
+  chargePrivilegeC: ['text'],
+  giftpush: ['desctext'],
+  jump: ['name'],
+  unlock: ['text'],
+  activity_main_show: ['desc'],
+  wanderingText: ['text', 'superlinktext'],
+  loadingtips: ['tips_desc'],
+  code: ['lanid'],
+};
+
+describe('config tables', () => {
+  it('have rows, all with the same columns', () => {
+    const odd = Object.entries(tables).flatMap(([table, rows]) => {
+      const columns = Object.keys(rows[0] ?? {})
+        .sort()
+        .join();
+      if (!columns) return [`${table} is empty`];
+      return rows.flatMap((row, index) =>
+        Object.keys(row).sort().join() === columns ? [] : [broken(table, index, 'all', Object.keys(row))],
+      );
+    });
+    expect(odd).toEqual([]);
+  });
+
+  it('are there for every lookup in the code', () => {
+    const source = `${import.meta.dirname}/../src`;
+    const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
+      /(?<!\.test)\.ts$/.test(file),
+    );
+    const unknown = files.flatMap((file) =>
+      [
+        ...readFileSync(`${source}/${file}`, 'utf8').matchAll(
+          /(?:Config|tables)\s*\.(?:get\w*|forEachTable)(?:<[^()]*>)?\(\s*'(\w+)'/g,
+        ),
+      ]
+        .map(([, table]) => table!)
+        .filter((table) => !tables[table])
+        .map((table) => `${table} in ${file}`),
+    );
+    expect(unknown).toEqual([]);
+  });
+
+  it('name only rows that exist', () => {
+    const missing = Object.entries(references).flatMap(([from, to]) => {
+      const [table, column] = from.split('.') as [string, string];
+      const [target, key] = to.split('.') as [string, string];
+      return faults(table, column, (value) => has(target, key, value));
+    });
+    expect(missing).toEqual([]);
+  });
+
+  it('give and cost only items that exist, at least one of them', () => {
+    const isEntry = (value: unknown): value is { id: number; num: number } =>
+      typeof value === 'object' && value !== null && 'id' in value && 'num' in value;
+    const wrong = Object.keys(tables).flatMap((table) =>
+      rowsOf(table).flatMap((row, index) =>
+        Object.entries(row).flatMap(([column, cell]) =>
+          values(cell)
+            .filter(isEntry)
+            .filter(({ id, num }) => !has('item', 'id', id) || !(Number.isInteger(num) && num > 0))
+            .map((entry) => broken(table, index, column, entry)),
+        ),
+      ),
+    );
+    expect(wrong).toEqual([]);
+  });
+
+  it('draw drops that exist and can give something', () => {
+    const wrong = [
+      ...rowsOf('dropGroup').flatMap((row, index) =>
+        (row.drop as number[])
+          .filter((value, place) => (place % 2 ? !has('drop', 'id', value) : value <= 0 || value > 10_000))
+          .map((value) => broken('dropGroup', index, 'drop', value)),
+      ),
+      ...rowsOf('drop').flatMap((row, index) => {
+        const cell = row.drop as number[];
+        const isWrong =
+          cell.length === 0 ||
+          cell.length % 3 > 0 ||
+          cell.some((value, place) => (place % 3 === 1 ? !has('item', 'id', value) : !(value > 0)));
+        return isWrong ? [broken('drop', index, 'drop', cell)] : [];
+      }),
+    ];
+    expect(wrong).toEqual([]);
+  });
+
+  it('show texts that every language has', () => {
+    const missing = Object.entries(languageColumns).flatMap(([table, columns]) =>
+      columns.flatMap((column) =>
+        faults(table, column, (value) =>
+          String(value)
+            .split(',')
+            .every((key) => texts[key]?.every(Boolean)),
+        ),
+      ),
+    );
+    const described = rowsOf('heroIndex').flatMap((row, index) =>
+      String(row.desctext).split(',').length === 7 ? [] : [broken('heroIndex', index, 'desctext', row.desctext)],
+    );
+    expect([...missing, ...described]).toEqual([]);
+  });
+
+  it('show pictures that are drawn', () => {
+    const drawn = (value: unknown, { id }: Row) => {
+      const [kind, tier] = String(value).split('_');
+      return (itemKinds as readonly string[]).includes(kind!)
+        ? Number(tier) >= 0 && Number(tier) <= 5
+        : has('hero', 'head', value) || value === `${id}`;
+    };
+    expect([...faults('item', 'img', drawn), ...faults('resources', 'img', drawn)]).toEqual([]);
+  });
+
+  it('tell the player why a request was refused', () => {
+    expect(Object.entries(Code).filter(([, value]) => !has('code', 'value', value))).toEqual([]);
+  });
+
+  it('ask for more with every level', () => {
+    for (const [table, column, ladder] of [
+      ['playerLevel', 'exp', ''],
+      ['vip', 'pay', ''],
+      ['equip_upgrade', 'need_exp', 'star'],
+    ] as const) {
+      const rows = rowsOf(table);
+      const falls = rows.flatMap((row, index) => {
+        const before = rows[index - 1];
+        const isNext = before && (!ladder || before[ladder] === row[ladder]) && index < rows.length - 1;
+        return isNext && Number(row[column]) <= Number(before[column])
+          ? [broken(table, index, column, row[column])]
+          : [];
+      });
+      expect(falls).toEqual([]);
+    }
+  });
+});

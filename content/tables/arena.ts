@@ -1,0 +1,121 @@
+import * as id from '../itemIds';
+import { type ItemEntry, items, settings } from '../rows';
+
+interface Band {
+  min_rank: number;
+  max_rank: number;
+}
+
+const bands: Band[] = [
+  [1, 1],
+  [2, 2],
+  [3, 3],
+  [4, 10],
+  [11, 50],
+  [51, 100],
+  [101, 500],
+  [501, 99_999],
+].map(([min_rank, max_rank]) => ({ min_rank: min_rank!, max_rank: max_rank! }));
+
+/** Pays every band, the first places best: `share` falls from 1 to about a tenth. */
+const banded = <Row>(build: (share: number) => Row): (Band & Row)[] =>
+  bands.map((band, index) => ({ ...band, ...build((bands.length - index) / bands.length) }));
+
+const medals = (share: number, diamonds: number, medalCount: number) =>
+  items(
+    [id.DIAMOND, Math.ceil((diamonds * share) / 10) * 10],
+    [id.ARENA_MEDAL, Math.ceil((medalCount * share) / 10) * 10],
+  );
+
+// points race
+
+export const pvp_sport_config = settings('name', 'value', { free_count: [5], mapid: ['battle3dMap_007'] });
+
+export const pvp_sport_challenge_award: { count: number; reward: ItemEntry[] }[] = [5, 10, 20, 40, 60].map((count) => ({
+  count,
+  reward: items([id.ARENA_MEDAL, count * 5], [id.DIAMOND, count]),
+}));
+
+export const pvp_sports_darank = banded((share) => ({ daily_items: medals(share, 100, 200) }));
+export const pvp_sports_rank = banded((share) => ({ local_items: medals(share, 1000, 2000) }));
+export const pvp_sports_clrank = banded((share) => ({ cluster_items: medals(share, 1500, 3000) }));
+
+// qualifying: bronze, silver, gold
+
+const leagues = [1, 2, 3];
+const inLeagues = <Row>(build: (share: number, league: number) => Row): (Band & Row & { type: number })[] =>
+  leagues.flatMap((type) => banded((share) => build(share, type)).map((row) => ({ ...row, type })));
+
+export const pvp_qualifying_challenge: { count: number; reward: ItemEntry[] }[] = [3, 6, 10].map((count) => ({
+  count,
+  reward: items([id.TACTICS_MANUAL, count], [id.ARENA_MEDAL, count * 10]),
+}));
+export const pvp_qualifying_darank = inLeagues((share, league) => ({
+  daily_items: medals(share, 50 * league, 100 * league),
+}));
+export const pvp_qualifying_rank = inLeagues((share, league) => ({
+  local_items: medals(share, 500 * league, 800 * league),
+}));
+export const pvp_qualifying_crank = inLeagues((share, league) => ({
+  cluster_items: medals(share, 700 * league, 1200 * league),
+}));
+
+// elite tournament
+
+export const pveEliteConfig = settings('id', 'value', {
+  pveElite_serverDay: [7],
+  pveElite_serverDay_cross: [30],
+  pveElite_dayTime: [[6, 20, 0, 0]],
+  pveElite_dayTime_cross: [[7, 20, 0, 0]],
+  pveElite_enrollRank: [256],
+  pveElite_enrollRank_cross: [256],
+  pveElite_data1_2: [5],
+  pveElite_data2_2: [3],
+  pveElite_data3_2: [3],
+  pveElite_readyTime: [60],
+  pveElite_adjustTime: [60],
+  pveElite_battleTime: [120],
+  pveElite_accountsTime: [30],
+  pveElite_task: [730_001, 730_002],
+  pveElite_tipsReward: items([id.DIAMOND, 2000], [id.ARENA_MEDAL, 5000], [id.ACE_FRAGMENT_CHOOSER, 50]),
+});
+
+export const pveEliteRank = banded((share) => ({ reward: medals(share, 2000, 5000) }));
+
+// trade leaderboard
+
+export const trade_rank_reward = banded((share) => ({
+  local_items: items([id.DIAMOND, Math.ceil(share * 30) * 10], [id.TRADE_NOTE, Math.ceil(share * 100) * 10]),
+}));
+
+// first on the server to reach a mark
+
+export interface RankRewardRow {
+  id: number;
+  rank_id: number;
+  param: number;
+  text: string;
+  stats_bonus: ItemEntry[];
+}
+
+/** Rank lists with such marks: 2 and 3 points race, 5 rift stars, 6 drill (floors by their fb_id), 9 to 12 growth of a camp. */
+const marks: [rankId: number, params: number[]][] = [
+  [2, [1200, 1500, 2000]],
+  [3, [1500, 2000, 2500]],
+  [5, [10, 30, 60]],
+  [6, [1010, 1030, 1050, 1100]],
+  [9, [1000, 5000, 20_000]],
+  [10, [1000, 5000, 20_000]],
+  [11, [1000, 5000, 20_000]],
+  [12, [1000, 5000, 20_000]],
+];
+
+export const rankReward: RankRewardRow[] = marks.flatMap(([rank_id, params]) =>
+  params.map((param, index) => ({
+    id: rank_id * 10 + index + 1,
+    rank_id,
+    param,
+    text: `rank_mark_${rank_id}`,
+    stats_bonus: items([id.DIAMOND, 100 * (index + 1)]),
+  })),
+);

@@ -1,0 +1,86 @@
+import { chipId, GOLD, SOLDER } from '../itemIds';
+import { type AttrMap, type ItemEntry, items, range } from '../rows';
+import { chipTraits } from '../traits';
+
+export interface TacticsChipRow {
+  id: number;
+  icon: string;
+  quality: number;
+  /** One attribute pool an attribute slot. */
+  attr_com: string[];
+  ref_expend: ItemEntry[];
+  lucky_ref_num: number;
+  lucky_skill_quality: number;
+  /** Chip one level up, 0 at the top. */
+  next_id: number;
+  merge_cost: ItemEntry[];
+  /** Chance of a merge in percent with 2, 3, 4 and 5 chips. */
+  merge_rate: number[];
+  merge_desc: string;
+}
+
+export interface ChipSkillRow {
+  skill: number;
+  quality: number;
+  icon: string;
+  name: string;
+  desc: string;
+  cd: number;
+  score: number;
+  ability_type: number;
+}
+
+/** First attributes of a top-level chip, family by family. */
+const families: [fixed: AttrMap, share: AttrMap][] = [
+  [{ atk: 300 }, { atk_per: 900 }],
+  [{ hp_max: 3000 }, { hp_max_per: 1000 }],
+  [{ def: 160 }, { def_per: 1200 }],
+  [{ speed: 24 }, { crit_rate: 900 }],
+  [{ atk: 180 }, { hit_magic: 1000 }],
+];
+const levelShare = [0, 0.15, 0.3, 0.5, 0.72, 1];
+const scaled = (map: AttrMap, level: number): AttrMap =>
+  Object.fromEntries(Object.entries(map).map(([name, value]) => [name, Math.ceil(value * levelShare[level]!)]));
+
+const every = families.flatMap((pools, index) => range(1, 5).map((level) => ({ pools, family: index + 1, level })));
+
+export const tactics_chip: TacticsChipRow[] = every.map(({ family, level }) => ({
+  id: chipId(family, level),
+  icon: `chip_${level}`,
+  quality: level,
+  attr_com: level < 3 ? ['fixed'] : ['fixed', 'per'],
+  ref_expend: items([GOLD, 5000 * level], [SOLDER, level]),
+  lucky_ref_num: level < 4 ? 0 : 10,
+  lucky_skill_quality: level < 4 ? 0 : level - 2,
+  next_id: level < 5 ? chipId(family, level + 1) : 0,
+  merge_cost: items([GOLD, 2000 * level ** 2]),
+  merge_rate: [25, 50, 75, 100],
+  merge_desc: 'chip_merge_text',
+}));
+
+export const tactics_chip_attr: { id: number; attr_fixed: AttrMap; attr_per: AttrMap }[] = every.map(
+  ({ pools: [fixed, share], family, level }) => ({
+    id: chipId(family, level),
+    attr_fixed: scaled(fixed, level),
+    attr_per: scaled(share, level),
+  }),
+);
+
+export const tactics_chip_config: {
+  id: string;
+  open_lev: [number, number];
+  open_lev2: [number, number];
+  reward: ItemEntry[];
+  score_max: number;
+}[] = [{ id: '1', open_lev: [30, 4], open_lev2: [60, 6], reward: items([chipId(1, 4), 1]), score_max: 100 }];
+
+export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality, score }) => ({
+  skill: id,
+  quality,
+  icon: `${id}`,
+  name: `trait_${id}`,
+  desc: `trait_${id}_text`,
+  cd: 0,
+  score,
+  ability_type: quality === 3 ? 2 : 1,
+}));

@@ -1,0 +1,129 @@
+import * as id from '../itemIds';
+import { type ItemEntry, items, range } from '../rows';
+
+/** Activities that the server runs from the day it opens. */
+export interface ActivityRow {
+  id: number;
+  type: number;
+  /** Screen that shows it: 1 limited, 2 featured, 4 seven days, 5 supplies, 6 limited unit, 7 opening weeks. */
+  tag: number;
+  name: string;
+  /** Days since the server opened: first, and how many. */
+  day: number;
+  lasts: number;
+  btnSort: number;
+}
+
+const activity = (type: number, tag: number, name: string, day: number, lasts: number, btnSort = 1): ActivityRow => ({
+  id: type * 10 + 1,
+  type,
+  tag,
+  name,
+  day,
+  lasts,
+  btnSort,
+});
+
+export const activity1: ActivityRow[] = [
+  activity(1, 4, 'activity_seven_days', 1, 7),
+  activity(204, 6, 'activity_limited_unit', 1, 14),
+  activity(205, 5, 'activity_reinforcements', 1, 30),
+  activity(202, 7, 'activity_level_race', 1, 14),
+  activity(507, 1, 'activity_limited_build', 3, 14),
+];
+
+/** Daily sign-in: by day of the month, and shorter in February. */
+const signReward = (day: number): ItemEntry[] => {
+  if (day % 7 === 0) return items([id.BUILD_TICKET, day / 7]);
+  if (day % 5 === 0) return items([id.FRAGMENT_CRATE, 2]);
+  return [
+    items([id.GOLD, 10_000 + day * 1000]),
+    items([id.DIAMOND, 20 + day]),
+    items([id.COMBAT_DATA, 2000 + day * 200]),
+  ][day % 3]!;
+};
+export const signup: { id: number; signup1: ItemEntry[]; signup2: ItemEntry[] }[] = range(1, 31).map((day) => ({
+  id: day,
+  signup1: signReward(day),
+  signup2: day > 29 ? [] : signReward(day),
+}));
+
+/** Type 1 ordinary months, 2 February. */
+export const SignupCumulative: { id: number; type: number; day: number; drop: ItemEntry[] }[] = [1, 2].flatMap((type) =>
+  [5, 12, 20, type === 2 ? 28 : 30].map((day, index) => ({
+    id: type * 10 + index + 1,
+    type,
+    day,
+    drop: index === 3 ? items([id.ACE_FRAGMENT_CHOOSER, 20]) : items([id.BUILD_TICKET, index + 1]),
+  })),
+);
+
+/** Eight days after a server opens: a unit on the second and on the last. */
+export const serverSignGift: { day: number; reward: ItemEntry[] }[] = [
+  items([id.BUILD_TICKET, 5]),
+  items([24401, 1]),
+  items([id.DIAMOND, 300]),
+  items([id.GOLD, 200_000]),
+  items([id.FINE_EQUIP_CRATE, 2]),
+  items([id.STAR_CORE, 20]),
+  items([id.BUILD_TICKET, 10]),
+  items([23502, 1]),
+].map((reward, index) => ({ day: index + 1, reward }));
+
+/** Level funds: diamonds for levels, and more of them for those who bought the fund. */
+export const activityLevelConfig: { type: number; level: number; pay: number; zs: number }[] = [
+  { type: 1, level: 1, pay: 2041, zs: 3000 },
+  { type: 2, level: 50, pay: 2042, zs: 6000 },
+];
+export const activityLevel: { id: number; type: number; level: number; zs1: number; zs2: number }[] =
+  activityLevelConfig.flatMap(({ type }) =>
+    range(1, 5).map((step) => ({
+      id: type * 10 + step,
+      type,
+      level: (type - 1) * 50 + step * 10,
+      zs1: 50 * step,
+      zs2: 200 * type * step,
+    })),
+  );
+
+export const activitySupplyConfig: { pay: number; zs: number }[] = [{ pay: 2031, zs: 300 }];
+export const activitySupply: { id: number; days: number; drop: ItemEntry[] }[] = range(1, 30).map((days) => ({
+  id: 1,
+  days,
+  drop: days % 5 === 0 ? items([id.BUILD_TICKET, 1], [id.DIAMOND, 100]) : items([id.DIAMOND, 100]),
+}));
+
+export const activityEveryday: { id: number; days: number; drop: ItemEntry[]; pay: number }[] = range(1, 7).map(
+  (days) => ({
+    id: 1,
+    days,
+    drop: items([id.DIAMOND, 60 + days * 10], [id.LUCKY_BAG, 1]),
+    pay: 2051,
+  }),
+);
+
+/** Conditions: 1 campaign thread, 2 login days, 3 monthly card, 4 all of them. */
+export const activityLimitHero: { id: number; taskType: number; value: number; text: string; reward: ItemEntry[] }[] = [
+  { id: 1, taskType: 1, value: 10_003, text: 'limited_unit_campaign', reward: items([id.fragmentOf(22501), 15]) },
+  { id: 2, taskType: 2, value: 3, text: 'limited_unit_login', reward: items([id.fragmentOf(22501), 15]) },
+  { id: 3, taskType: 3, value: 1, text: 'limited_unit_card', reward: items([id.fragmentOf(22501), 20]) },
+  { id: 4, taskType: 4, value: 0, text: 'limited_unit_all', reward: items([id.BUILD_TICKET, 10]) },
+];
+
+export const acHeroStarUpConfig: { apply: number[] }[] = [{ apply: [23501, 21501, 24502, 25501] }];
+
+export const activity_eventStarUp: {
+  id: number;
+  eventHero: number;
+  star: number;
+  free_item: ItemEntry[];
+  pay: number;
+  pay_item: ItemEntry[];
+}[] = range(6, 10).map((star) => ({
+  id: star,
+  eventHero: 23501,
+  star,
+  free_item: items([id.STAR_CORE, star]),
+  pay: 2061,
+  pay_item: items([id.fragmentOf(23501), 25], [id.STAR_CORE, star * 2], [id.GOLD, 100_000]),
+}));

@@ -1,0 +1,192 @@
+import { baseStarOf, campOf, cast } from '../cast';
+import * as id from '../itemIds';
+import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
+import { hero } from './units';
+
+const TOP_LEVEL = 100;
+
+/** Experience that completes each player level. */
+export const playerLevel: { lev: number; exp: number }[] = range(1, TOP_LEVEL).map((lev) => ({
+  lev,
+  exp: lev === TOP_LEVEL ? 0 : tidy(60 * lev ** 1.9 + 40, 3),
+}));
+
+export interface HeroLvRow {
+  lv: number;
+  /** Cost of the next level; empty at the last. */
+  need: ItemEntry[];
+  need_star: number;
+  sync_lev: number;
+}
+
+export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => ({
+  lv,
+  need:
+    lv === TOP_LEVEL ? [] : items([id.COMBAT_DATA, tidy(30 * lv ** 1.6 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]),
+  need_star: lv <= 30 ? 1 : lv <= 40 ? 3 : lv <= 60 ? 4 : lv <= 80 ? 5 : 6,
+  sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
+}));
+
+export interface HeroPromotionRow {
+  break_lev: number;
+  max_lev: number;
+  need_star: number;
+  need: ItemEntry[];
+  hp_max: number;
+  atk: number;
+  def: number;
+  speed: number;
+  hpPro: number;
+  atkPro: number;
+  defPro: number;
+  speedPro: number;
+}
+
+const levelCaps = [20, 30, 40, 50, 60, 70, 80, 90, 100];
+
+export const heroPromotion: HeroPromotionRow[] = levelCaps.map((max_lev, step) => {
+  const factor = 10_000 + step * 1200;
+  const last = step === levelCaps.length - 1;
+  return {
+    break_lev: step,
+    max_lev,
+    need_star: max_lev <= 30 ? 1 : max_lev <= 40 ? 3 : max_lev <= 60 ? 4 : max_lev <= 80 ? 5 : 6,
+    need: last
+      ? []
+      : items(
+          [id.ALLOY, 20 * (step + 1) ** 2],
+          [id.GOLD, 5000 * (step + 1) ** 2],
+          ...(step > 2 ? [[id.FINE_ALLOY, 5 * (step - 2) ** 2] as [number, number]] : []),
+        ),
+    hp_max: step * 260,
+    atk: step * 30,
+    def: step * 12,
+    speed: step * 4,
+    hpPro: factor,
+    atkPro: factor,
+    defPro: factor,
+    speedPro: 10_000,
+  };
+});
+
+export interface HeroStarRow {
+  bid: number;
+  star: number;
+  hero_lev: number;
+  need1: { id: number; star: number; num: number }[];
+  need2: { camp: number; star: number; num: number }[];
+  need3: ItemEntry[];
+  hp_max: number;
+  atk: number;
+  def: number;
+  speed: number;
+  hpPro: number;
+  atkPro: number;
+  defPro: number;
+  speedPro: number;
+}
+
+const starUp = (unitId: number, star: number): Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3'> => {
+  const camp = campOf(unitId);
+  const own = baseStarOf(unitId);
+  return {
+    hero_lev: Math.min(TOP_LEVEL, Math.max(1, (star - 3) * 10)),
+    need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
+    need2: [{ camp, star: star === 4 ? 4 : 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
+    need3:
+      star < 6
+        ? items([id.GOLD, 20_000 * (star - 3)])
+        : items([id.GOLD, 50_000 * (star - 4)], [id.STAR_CORE, 10 * (star - 5)]),
+  };
+};
+
+export const hero_star: HeroStarRow[] = cast.flatMap(({ id: bid }) => {
+  const top = hero.find((row) => row.id === bid)!.max_star;
+  return range(1, top).map((star) => ({
+    bid,
+    star,
+    ...(star === top || star < 4 ? { hero_lev: 1, need1: [], need2: [], need3: [] } : starUp(bid, star)),
+    hp_max: (star - 1) * 150,
+    atk: (star - 1) * 18,
+    def: (star - 1) * 7,
+    speed: star * 2,
+    hpPro: 10_000 + (star - 1) * 1500,
+    atkPro: 10_000 + (star - 1) * 1500,
+    defPro: 10_000 + (star - 1) * 1200,
+    speedPro: 10_000,
+  }));
+});
+
+/** Bonds: units that are stronger for knowing each other. Amounts for each active step. */
+export interface BondRow {
+  id: number;
+  name: string;
+  heroes: number[];
+  hp_max: number;
+  atk: number;
+  def: number;
+  speed: number;
+}
+
+const bond = (bondId: number, heroes: number[], hp_max: number, atk: number, def: number, speed = 0): BondRow => ({
+  id: bondId,
+  name: `bond_${bondId}`,
+  heroes,
+  hp_max,
+  atk,
+  def,
+  speed,
+});
+
+export const heroFettersattr: BondRow[] = [
+  bond(1, [21501, 26501], 0, 40, 0),
+  bond(2, [23401, 23501, 23502], 300, 30, 0),
+  bond(3, [24501, 24502, 24201], 500, 0, 15),
+  bond(4, [25501, 26502], 0, 20, 0, 3),
+  bond(5, [22201, 22301, 22501], 300, 20, 5),
+  bond(6, [21401, 22401, 23201], 0, 15, 0, 4),
+  bond(7, [25401, 26401], 250, 15, 5),
+  bond(8, [21502, 23301], 400, 0, 12),
+];
+
+/** Handbook: account-wide rises by data level. */
+export const heroDataLevel: { id: number; exp: number; add_stats: AttrMap[]; add_hpper: AttrMap[] }[] = range(
+  1,
+  30,
+).map((level) => ({
+  id: level,
+  exp: 10 * level * level,
+  add_stats: [{ hp_max: level * 60, atk: level * 7, def: level * 3 }],
+  add_hpper: level % 5 === 0 ? [{ hp_max_per: level * 20 }] : [{}],
+}));
+
+/** Handbook training of one unit type. */
+export const heroDataItem: { item_id: number; add_limit: number; add_stats: AttrMap[] }[] = [
+  { item_id: 1091, add_limit: 50, add_stats: [{ hp_max: 60 }] },
+  { item_id: 1092, add_limit: 50, add_stats: [{ def: 4 }] },
+  { item_id: 1093, add_limit: 30, add_stats: [{ atk: 12 }] },
+  { item_id: 1094, add_limit: 10, add_stats: [{ atk_per: 50, hp_max_per: 50 }] },
+];
+
+/** Taking units apart, putting them back and building in bulk. */
+export const massProduceConfig = settings('id', 'name', {
+  extract_limit: [30],
+  extract_reward: range(512, 518),
+  initialize_cost: items([id.DIAMOND, 100]),
+  prior_hero: [21201, 22201, 23201, 24201, 25201, 26201],
+  reset_free_chance: [3],
+  reset_free_limit: [40],
+  ...Object.fromEntries(
+    range(1, 6).flatMap((camp) => [
+      [`camp_common_${camp}_star`, [5]],
+      [`camp_common_${camp}_item`, items([id.standInOf(camp), 1])],
+    ]),
+  ),
+});
+
+/** Units that stand in these lineups are never taken as material. */
+export const extractLimitConfig: { id: string; extract_lock: number }[] = [
+  { id: '1-1', extract_lock: 1 },
+  { id: '3-1', extract_lock: 1 },
+  { id: '3-2', extract_lock: 1 },
+];

@@ -1,0 +1,45 @@
+import { STARTER_CRATE } from '../itemIds';
+
+export interface GuideRow {
+  id: number;
+  /** Class name of the screen on which the step plays. */
+  screen: string;
+  /** What it points at: a node of the screen, or a name of GuideNodeMgr. */
+  node: string;
+  /** Of several such nodes, the one that shows this item. */
+  item: number;
+  text: string;
+  /** What ends the step on the event bus; empty: a tap on the node. */
+  end: string;
+  /** 1: done for good, the next login goes on behind it. */
+  keep: 0 | 1;
+  /** 1: no battle in the background is settled meanwhile. */
+  event: 0 | 1;
+  /** Help pages that open instead of a pointing hand. */
+  pages: [icon: string, text: string][];
+}
+
+const step = (
+  id: number,
+  screen: string,
+  node: string,
+  text: string,
+  end: string,
+  more: Partial<GuideRow> = {},
+): GuideRow => ({ id, screen, node, item: 0, text, end, keep: 0, event: 0, pages: [], ...more });
+
+/** The first tutorial: a crate to open, and what to do next. */
+export const guide: GuideRow[] = [
+  step(1, 'basePrefab', '_btnWarehouse', 'ui_guideBag', 'openUIComplete://bagPrefab'),
+  step(2, 'bagPrefab', 'bagItem', 'ui_guideCrate', '', { item: STARTER_CRATE }),
+  step(3, 'bagPrefab', '_btnUse', 'ui_guideUse', 'openUIComplete://getItems', { keep: 1, event: 1 }),
+  step(4, 'bagPrefab', '_btnClose', 'ui_guideHome', 'closeUI://bagPrefab'),
+  step(5, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
+    keep: 1,
+    pages: [
+      ['ui/icon/build', 'ui_nextBuild'],
+      ['ui/icon/units', 'ui_nextGrow'],
+      ['ui/icon/tasks', 'ui_nextTasks'],
+    ],
+  }),
+];

@@ -1,0 +1,238 @@
+import { ASSAULT, CONTROL, cast, DEFENCE, MOBILITY, SUPPORT } from '../cast';
+import { BOSSES, bossGroup, bossLevels, enemyGroup } from '../enemies';
+import { range } from '../rows';
+import { skillGroup } from '../skillIds';
+import { hero } from './units';
+
+export interface MonsterRow {
+  bid: number;
+  name: string;
+  head: string;
+  spine: string;
+  race: number;
+  job: number;
+  star: number;
+  isboss: boolean;
+  /** Health bars of the boss gauge, 0 for none. */
+  hp_pow: number;
+  model_scale: number;
+  /** Fights with the skills of this unit type. */
+  skill_show: number[];
+  /** Share of an equal unit's attributes in percent. */
+  strength: number;
+}
+
+const monsterRow = (
+  bid: number,
+  race: number,
+  job: number,
+  teacher: number,
+  more: Partial<MonsterRow> = {},
+): MonsterRow => ({
+  bid,
+  name: `monster_${bid}`,
+  head: `${bid}`,
+  spine: `${bid}`,
+  race,
+  job,
+  star: Math.floor(bid / 100) % 10,
+  isboss: false,
+  hp_pow: 0,
+  model_scale: 1,
+  skill_show: [1, 2, 3].map((position) => skillGroup(teacher, position)),
+  strength: 70,
+  ...more,
+});
+
+const bossRow = (bid: number, race: number, job: number, teacher: number, hp_pow: number) =>
+  monsterRow(bid, race, job, teacher, { isboss: true, hp_pow, model_scale: 1.6, strength: 260 });
+
+export const monster: MonsterRow[] = [
+  monsterRow(20101, 6, MOBILITY, 23201, { model_scale: 0.8, strength: 45 }),
+  monsterRow(20102, 6, ASSAULT, 22201, { model_scale: 0.85, strength: 50 }),
+  monsterRow(20203, 1, MOBILITY, 26301),
+  monsterRow(20204, 2, DEFENCE, 24201),
+  monsterRow(20305, 3, DEFENCE, 22301, { strength: 80 }),
+  monsterRow(20306, 4, ASSAULT, 24401, { strength: 80 }),
+  monsterRow(20407, 5, SUPPORT, 25301, { strength: 90 }),
+  monsterRow(20408, 2, CONTROL, 21301, { strength: 90 }),
+  bossRow(20508, 6, CONTROL, 26502, 3),
+  bossRow(20509, 1, DEFENCE, 24501, 5),
+  bossRow(20510, 2, ASSAULT, 22501, 5),
+  bossRow(20511, 4, DEFENCE, 21502, 8),
+  bossRow(20512, 5, CONTROL, 25501, 10),
+];
+
+/** Where effects, hits and bars stand on a unit's skeleton. */
+export interface SpineAnimetorRow {
+  id: string;
+  model_height: number;
+  hit_pos: [number, number];
+  hpbar_move: [number, number];
+  buff_head_pos: [number, number];
+  buff_body_pos: [number, number];
+}
+
+export const spineAnimetor: SpineAnimetorRow[] = [
+  ...hero.map(({ spineBones }) => spineBones),
+  ...monster.map(({ spine }) => spine),
+].map((id) => ({
+  id,
+  model_height: 300,
+  hit_pos: [0, 150],
+  hpbar_move: [0, 320],
+  buff_head_pos: [0, 290],
+  buff_body_pos: [0, 150],
+}));
+
+/** A monster and its level, or nothing: one place of the layout. */
+export type NpcPlace = [monsterId: number, level: number] | [];
+
+export interface NpcRow {
+  group: number;
+  formation: number;
+  monster1: NpcPlace;
+  monster2: NpcPlace;
+  monster3: NpcPlace;
+  monster4: NpcPlace;
+  monster5: NpcPlace;
+  monster6: NpcPlace;
+}
+
+const npcRow = (group: number, formation: number, level: number, bids: number[]): NpcRow => {
+  const place = (index: number): NpcPlace => (bids[index] ? [bids[index], level] : []);
+  return {
+    group,
+    formation,
+    monster1: place(0),
+    monster2: place(1),
+    monster3: place(2),
+    monster4: place(3),
+    monster5: place(4),
+    monster6: place(5),
+  };
+};
+
+const grunts = monster.filter(({ isboss }) => !isboss).map(({ bid }) => bid);
+
+/** The stronger the group, the more there are of them and the better they are equipped. */
+const crowd = (level: number) => {
+  const size = Math.min(6, 2 + Math.floor(level / 6));
+  const best = Math.min(grunts.length, 2 + Math.ceil(level / 8));
+  return range(0, size - 1).map((index) => grunts[(level + index * 3) % best]!);
+};
+
+export const npc: NpcRow[] = [
+  ...range(1, 100).map((level) => npcRow(enemyGroup(level), (level % 6) + 1, level, crowd(level))),
+  ...BOSSES.flatMap((boss) =>
+    bossLevels.map((level) =>
+      npcRow(bossGroup(boss, level), 1, level, [boss, ...crowd(level).slice(0, level < 30 ? 2 : 4)]),
+    ),
+  ),
+];
+
+/** Computer opponents of the arena, weakest first. */
+export interface RobotTeamRow {
+  id: number;
+  lev: number;
+  star: number;
+  formation: number;
+  monster1: number;
+  monster2: number;
+  monster3: number;
+  monster4: number;
+  monster5: number;
+  monster6: number;
+}
+
+export const robot_lev: RobotTeamRow[] = range(1, 30).map((id) => {
+  const team = range(0, 5).map((index) => cast[(id * 7 + index * 5) % cast.length]!.id);
+  const size = Math.min(6, 2 + Math.ceil(id / 4));
+  const member = (index: number) => (index < size ? team[index]! : 0);
+  return {
+    id,
+    lev: id * 3,
+    star: Math.min(10, 2 + Math.ceil(id / 4)),
+    formation: (id % 6) + 1,
+    monster1: member(0),
+    monster2: member(1),
+    monster3: member(2),
+    monster4: member(3),
+    monster5: member(4),
+    monster6: member(5),
+  };
+});
+
+/** Halos of a lineup: exact counts of its camps (0 = any camp), tried in table order. */
+export const combat_halo: { combat_halo_show_id: number; pos_info: [race: number, count: number][] }[] = [
+  ...range(1, 6).map((camp): { combat_halo_show_id: number; pos_info: [number, number][] } => ({
+    combat_halo_show_id: camp,
+    pos_info: [[camp, 6]],
+  })),
+  { combat_halo_show_id: 7, pos_info: [[0, 5]] },
+  {
+    combat_halo_show_id: 8,
+    pos_info: [
+      [0, 4],
+      [0, 2],
+    ],
+  },
+  {
+    combat_halo_show_id: 9,
+    pos_info: [
+      [0, 3],
+      [0, 3],
+    ],
+  },
+  { combat_halo_show_id: 10, pos_info: [[0, 4]] },
+  { combat_halo_show_id: 11, pos_info: [[0, 3]] },
+  { combat_halo_show_id: 0, pos_info: [] },
+];
+
+export const combat_halo_show: { id: number; attr_text: string; desc: string }[] = range(1, 11).map((id) => ({
+  id,
+  attr_text: `halo_${id}`,
+  desc: `halo_${id}_text`,
+}));
+
+export const strategyLineup: {
+  id: number;
+  name: string;
+  desc: string;
+  formation: number;
+  hero: number[];
+  hero_main: number[];
+  mothership: number;
+  reinforce: number[];
+}[] = [
+  {
+    id: 1,
+    name: 'lineup_1',
+    desc: 'lineup_1_text',
+    formation: 1,
+    hero: [23502, 23501, 23401, 23201, 23301, 24502],
+    hero_main: [23501, 24502],
+    mothership: 1,
+    reinforce: [6001, 6002],
+  },
+  {
+    id: 2,
+    name: 'lineup_2',
+    desc: 'lineup_2_text',
+    formation: 3,
+    hero: [24501, 22502, 22501, 22401, 22201, 25401],
+    hero_main: [22502, 22501],
+    mothership: 2,
+    reinforce: [6003, 6004],
+  },
+  {
+    id: 3,
+    name: 'lineup_3',
+    desc: 'lineup_3_text',
+    formation: 5,
+    hero: [21502, 25501, 26502, 25502, 21501, 24502],
+    hero_main: [25501, 26502],
+    mothership: 3,
+    reinforce: [6005, 6006],
+  },
+];

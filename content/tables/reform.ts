@@ -1,0 +1,99 @@
+import { baseStarOf, cast } from '../cast';
+import { REFORM_SERUM } from '../itemIds';
+import { type ItemEntry, items, range } from '../rows';
+import { skillId } from '../skillIds';
+import { chipTraits } from '../traits';
+
+const LEVELS = 10;
+/** Levels 1 to 5 are the first tier, 6 to 10 the second. */
+const tierOf = (lev: number) => (lev <= 5 ? 1 : 2);
+
+export interface ReformRow {
+  group: number;
+  type: number;
+  lev: number;
+  /** The level's tier; for type 3 the position of the skill that it raises. */
+  lev_type: number;
+  skill_id: number;
+  atk: number;
+  hp_max: number;
+  def: number;
+  speed: number;
+  score: number;
+  ability_type: number;
+  icon: string;
+  name: string;
+  desc: string;
+  cost: ItemEntry[];
+}
+
+/** Groups of the guild's reform lab: type, then the passive skill or the raised skill's position. */
+const groups: [group: number, type: number, effect: number][] = [
+  [101, 1, chipTraits[3]!.id],
+  [102, 1, chipTraits[4]!.id],
+  [201, 2, chipTraits[5]!.id],
+  [202, 2, chipTraits[7]!.id],
+  [301, 3, 4],
+  [302, 3, 5],
+];
+
+export const reform: ReformRow[] = groups.flatMap(([group, type, effect]) =>
+  range(0, LEVELS).map((lev) => ({
+    group,
+    type,
+    lev,
+    lev_type: type === 3 ? effect : tierOf(lev),
+    skill_id: type === 3 ? 0 : effect,
+    atk: lev * 12,
+    hp_max: lev * 110,
+    def: lev * 5,
+    speed: 0,
+    score: lev * 150,
+    ability_type: 2,
+    icon: `reform_${group}`,
+    name: `reform_${group}`,
+    desc: `reform_${group}_text`,
+    cost: lev === LEVELS ? [] : items([REFORM_SERUM, 5 + lev * 5]),
+  })),
+);
+
+export const reform_maxlev: { type: number; lev_type: number; max_lev: number }[] = [
+  { type: 1, lev_type: 1, max_lev: 5 },
+  { type: 1, lev_type: 2, max_lev: 10 },
+  { type: 2, lev_type: 1, max_lev: 5 },
+  { type: 2, lev_type: 2, max_lev: 10 },
+  { type: 3, lev_type: 4, max_lev: LEVELS },
+  { type: 3, lev_type: 5, max_lev: LEVELS },
+];
+
+const reformable = cast.filter(({ id }) => baseStarOf(id) === 5);
+
+export interface ReformInlayRow {
+  id: number;
+  type: number;
+  /** Kind 1: the unit's star, kind 2: its level. */
+  unlock: [kind: number, value: number];
+  /** Unit type, star, count. */
+  expend1: number[];
+  /** Camp (0 = any), star, count. */
+  expend2: number[];
+}
+
+export const reform_inlay: ReformInlayRow[] = reformable.flatMap(({ id }) => [
+  { id, type: 1, unlock: [2, 60], expend1: [], expend2: [0, 5, 1] },
+  { id, type: 2, unlock: [1, 8], expend1: [], expend2: [0, 5, 2] },
+  { id, type: 3, unlock: [1, 10], expend1: [id, 5, 1], expend2: [] },
+]);
+
+export const reform_skill_lev: { id: number; skill_num: number; lev: number; skill_id: number; desc: string }[] =
+  reformable.flatMap(({ id }) =>
+    [4, 5].flatMap((skill_num) =>
+      range(1, 3).map((lev) => ({
+        id,
+        skill_num,
+        lev,
+        skill_id: skillId(id * 10 + skill_num, lev),
+        desc: lev === 1 ? `skill_${id * 10 + skill_num}_text` : `skill_${id * 10 + skill_num}_lev${lev}`,
+      })),
+    ),
+  );

@@ -1,0 +1,74 @@
+import * as id from '../itemIds';
+import { type ItemEntry, items } from '../rows';
+
+/** Shops by their tab; shop 6 is the campaign's. */
+export const comShopConfig: { id: number; name: string; title: string }[] = [
+  { id: 1, name: 'shopSystem', title: 'shop_supplies' },
+  { id: 2, name: 'shopGuild', title: 'shop_guild' },
+  { id: 3, name: 'shopArena', title: 'shop_arena' },
+  { id: 4, name: 'shopScrap', title: 'shop_scrap' },
+  { id: 6, name: 'shopPrincipal', title: 'shop_campaign' },
+];
+
+export interface GoodsRow {
+  id: number;
+  goods: ItemEntry[];
+  price: ItemEntry[];
+  /** 0 no limit, 1 a day, 2 a week, 3 a month, 4 for good. */
+  limit_type: number;
+  limit_num: number;
+}
+
+type Offer = [itemId: number, num: number, price: number, limitType?: number, limit?: number];
+
+const shop = (currency: number, offers: Offer[]): GoodsRow[] =>
+  offers.map(([itemId, num, price, limit_type = 0, limit_num = 0], index) => ({
+    id: index + 1,
+    goods: items([itemId, num]),
+    price: price ? items([currency, price]) : [],
+    limit_type,
+    limit_num,
+  }));
+
+export const shopSystem: GoodsRow[] = shop(id.DIAMOND, [
+  [id.GOLD_POUCH, 1, 0, 1, 1],
+  [id.BUILD_TICKET, 1, 280, 1, 5],
+  [id.CHRONO_PATCH, 1, 60, 1, 5],
+  [id.ALLOY, 50, 80, 1, 5],
+  [id.OIL, 30, 60, 1, 5],
+  [id.RECAST_DIE, 5, 100, 2, 5],
+  [id.BOSS_WARRANT, 1, 50, 1, 5],
+  [id.SWEEP_PASS, 1, 30, 1, 10],
+  [id.COMMAND_MANUAL, 20, 100, 2, 5],
+  [id.ACE_TICKET, 1, 280, 2, 10],
+  [id.LOUDSPEAKER, 1, 20],
+  [id.RENAME_CARD, 1, 200],
+]);
+
+export const shopGuild: GoodsRow[] = shop(id.GUILD_MERIT, [
+  [id.FINE_ALLOY, 10, 100, 1, 2],
+  [id.ROBOT_PART, 20, 80, 1, 3],
+  [id.REFORM_SERUM, 5, 120, 1, 3],
+  [id.CAMP_TICKET, 1, 200, 2, 5],
+  [id.FINE_OIL, 5, 150, 2, 5],
+  [id.standInOf(1), 1, 3000, 3, 1],
+  [id.sealedFrameOf(4), 10, 1500, 3, 3],
+  [id.fragmentOf(24501), 10, 1200, 3, 5],
+]);
+
+export const shopArena: GoodsRow[] = shop(id.ARENA_MEDAL, [
+  [id.TACTICS_MANUAL, 5, 200, 1, 3],
+  [id.SOLDER, 3, 150, 1, 3],
+  [id.INSIGNIA, 5, 250, 2, 5],
+  [id.STAR_CORE, 5, 400, 2, 5],
+  [id.FINE_EQUIP_CRATE, 1, 500, 2, 3],
+  [id.FINE_CHIP_BOX, 1, 900, 3, 3],
+  [id.fragmentOf(26501), 10, 1500, 3, 5],
+]);
+
+export const shopScrap: GoodsRow[] = shop(id.SCRAP, [
+  [id.FRAGMENT_CRATE, 1, 60, 1, 5],
+  [id.fragmentOf(22401), 5, 120, 2, 6],
+  [id.fragmentOf(25401), 5, 120, 2, 6],
+  [id.sealedFrameOf(6), 5, 400, 3, 10],
+]);

@@ -1,0 +1,439 @@
+import { BOSSES, bossGroup, enemyGroup } from '../enemies';
+import * as id from '../itemIds';
+import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
+
+const STAGE = 'battle3dMap_007';
+
+/** The tiles of the sorties screen. */
+export const fb_config: { type: number; sort: number; show_reward: number[] }[] = [
+  { type: 1, sort: 1, show_reward: [id.COMBAT_DATA, id.ALLOY] },
+  { type: 2, sort: 3, show_reward: [id.STAR_CORE, id.FINE_ALLOY] },
+  { type: 3, sort: 2, show_reward: [id.HULL_PLATE, id.LINK_CRYSTAL] },
+  { type: 4, sort: 4, show_reward: [id.equipmentId(3, 1, 5), id.RECAST_DIE] },
+  { type: 5, sort: 5, show_reward: [id.chipId(1, 4), id.SOLDER] },
+  { type: 6, sort: 6, show_reward: [id.OIL, id.ROBOT_PART] },
+  { type: 7, sort: 7, show_reward: [id.ANCHOR_STONE, 1094] },
+];
+
+// virtual drill
+
+export interface DrillTypeRow {
+  type: number;
+  name: string;
+  short_name: string;
+  max_floor: number;
+  /** Fights a day, 0 = as many as you like. */
+  challenge_num: number;
+  open_day: number[];
+  race_limit: number[];
+  unlock_type: number[];
+  unlock_desc: string;
+}
+
+const drillType = (type: number, more: Partial<DrillTypeRow> = {}): DrillTypeRow => ({
+  type,
+  name: `drill_${type}`,
+  short_name: `drill_${type}`,
+  max_floor: 30,
+  challenge_num: 10,
+  open_day: range(1, 7),
+  race_limit: [],
+  unlock_type: [1, 10 * type],
+  unlock_desc: 'drill_locked',
+  ...more,
+});
+
+/** One drill for everybody, and three that belong to two camps each. */
+export const Virtual_drill_type: DrillTypeRow[] = [
+  drillType(1, { max_floor: 100, challenge_num: 0, unlock_type: [], unlock_desc: '' }),
+  drillType(2, { open_day: [1, 4, 7], race_limit: [1, 3, 3, 3] }),
+  drillType(3, { open_day: [2, 5, 7], race_limit: [2, 3, 4, 3] }),
+  drillType(4, { open_day: [3, 6, 7], race_limit: [5, 3, 6, 3] }),
+];
+
+export interface DrillFloorRow {
+  type: number;
+  floor: number;
+  fb_id: number;
+  npc_group: number;
+  mapid: string;
+  power: number;
+  reward: ItemEntry[];
+}
+
+export const Virtual_drill_floor: DrillFloorRow[] = Virtual_drill_type.flatMap(({ type, max_floor }) =>
+  range(1, max_floor).map((floor) => {
+    const level = type === 1 ? floor : floor * 3;
+    return {
+      type,
+      floor,
+      fb_id: type * 1000 + floor,
+      npc_group: floor % 10 === 0 ? bossGroup(BOSSES[(floor / 10) % BOSSES.length]!, level) : enemyGroup(level),
+      mapid: STAGE,
+      power: tidy(800 * level ** 1.35),
+      reward: items([id.COMBAT_DATA, tidy(300 + level * 60)], [id.ALLOY, 2 + Math.floor(level / 4)]),
+    };
+  }),
+);
+
+export const Virtual_drill_floor_reward: { type: number; floor: number; reward: ItemEntry[] }[] =
+  Virtual_drill_type.flatMap(({ type, max_floor }) =>
+    range(1, max_floor / 10).map((step) => ({
+      type,
+      floor: step * 10,
+      reward: items([id.DIAMOND, 50 + step * 10], [id.BUILD_TICKET, step % 3 === 0 ? 3 : 1]),
+    })),
+  );
+
+// everyday battle
+
+export const fb_battle_config = settings('name', 'value', {
+  auto_resolve_lev: [10],
+  boss_free_num: [2],
+  boss_item: items([id.BOSS_WARRANT, 1]),
+  boss_limit_num: [10],
+  sweep_open_lev: [20],
+});
+
+export interface DailyBattleRow {
+  lev: number;
+  name: string;
+  hero_lev: number;
+  mapid: string;
+  unit_id: number;
+  time: number;
+  show_drop_items: ItemEntry[];
+}
+
+export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
+  const boss = BOSSES[(lev - 1) % BOSSES.length]!;
+  return {
+    lev,
+    name: `monster_${boss}`,
+    hero_lev: (lev - 1) * 10 || 1,
+    mapid: STAGE,
+    unit_id: bossGroup(boss, lev * 10),
+    time: 0,
+    show_drop_items: items([id.GOLD, lev * 8000], [id.OIL, lev * 4], [id.ROBOT_PART, lev * 3], [id.RATION, lev * 2]),
+  };
+});
+
+// annihilation
+
+export const fb_madestroy_config = settings('name', 'value', { free_time_day: [2] });
+
+export interface HuntRow {
+  type: number;
+  floor: number;
+  boss_name: string;
+  boss_weakdesc_main: string;
+  camp_weak: number;
+  drop_desc: string;
+  reward: ItemEntry[];
+  mapid: string;
+  unit_id: number;
+}
+
+export const fb_madestroy_lev: HuntRow[] = [20509, 20510, 20511].flatMap((boss, index) =>
+  range(1, 10).map((floor) => ({
+    type: index + 1,
+    floor,
+    boss_name: `monster_${boss}`,
+    boss_weakdesc_main: 'hunt_weakness',
+    camp_weak: [2, 4, 5][index]!,
+    drop_desc: 'hunt_drops',
+    reward: items(
+      [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, 1],
+      [id.RECAST_DIE, floor],
+    ),
+    mapid: STAGE,
+    unit_id: bossGroup(boss, floor * 10),
+  })),
+);
+
+/** Grades by the round of the victory: first round included, last one not. */
+export const fb_madestroy_score: { score_desc: string; win_round: [number, number] }[] = [
+  { score_desc: 's', win_round: [0, 4] },
+  { score_desc: 'a', win_round: [4, 7] },
+  { score_desc: 'b', win_round: [7, 11] },
+  { score_desc: 'c', win_round: [11, 100] },
+];
+
+// world boss
+
+export const fb_worldboss_config = settings('name', 'value', { free_time_day: [3] });
+
+export const fb_worldboss_lev: { type: number; floor: number; mapid: string; boss_name: string; unit_id: number }[] =
+  range(1, 10).map((floor) => ({
+    type: 1,
+    floor,
+    mapid: STAGE,
+    boss_name: 'monster_20511',
+    unit_id: bossGroup(20511, floor * 10),
+  }));
+
+export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = range(1, 8).map((step) => ({
+  hurt: 10_000 * 4 ** (step - 1),
+  show_items: items([step < 5 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1], [id.SOLDER, step]),
+}));
+
+const places: [min: number, max: number][] = [
+  [1, 1],
+  [2, 3],
+  [4, 10],
+  [11, 50],
+  [51, 200],
+  [201, 99_999],
+];
+
+export const fb_worldboss_rank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = places.map(
+  ([min_rank, max_rank], index) => ({
+    min_rank,
+    max_rank,
+    reward: items([id.DIAMOND, 300 - index * 50], [id.ROBOT_CORE, 12 - index * 2]),
+  }),
+);
+
+// fortress assault
+
+export const fb_fort_type: { type: number; name: string }[] = range(1, 4).map((type) => ({
+  type,
+  name: `fb_fort_type${type}`,
+}));
+
+export const fb_fort_config = settings('name', 'value', {
+  sd_open_lev: [20],
+  single_count: [3],
+  skill_choose_time: [60],
+  wave_num: [3],
+  type_1_wave_num: [5, 4, 10, 5],
+  type_2_wave_num: [5, 4, 10, 5],
+  type_3_wave_num: [5, 4, 10, 5],
+  type_4_wave_num: [5, 4, 10, 5],
+});
+
+export interface FortressWaveRow {
+  fb_id: number;
+  type: number;
+  floor: number;
+  wave: number;
+  unit_id: number;
+  mapid: string;
+  race_limit: number[];
+  show_skill: number;
+  hook_items: ItemEntry[];
+  pass_item: ItemEntry[];
+}
+
+const wavesOf = (floor: number) => (floor === 10 ? 5 : floor === 5 ? 4 : 3);
+
+export const fb_fort_floor: FortressWaveRow[] = range(1, 4).flatMap((type) =>
+  range(1, 10)
+    .flatMap((floor) => range(1, wavesOf(floor)).map((wave) => ({ floor, wave })))
+    .map(({ floor, wave }, index) => ({
+      fb_id: type * 1000 + index + 1,
+      type,
+      floor,
+      wave,
+      unit_id: enemyGroup(floor * 8 + wave * 2),
+      mapid: STAGE,
+      race_limit: [],
+      show_skill: Number(wave > 1),
+      hook_items: items([id.HULL_PLATE, floor], [id.GOLD, floor * 2000]),
+      pass_item: wave === wavesOf(floor) ? items([id.LINK_CRYSTAL, 5 + floor], [id.STAR_CHART, floor]) : [],
+    })),
+);
+
+export const fb_fort_rank: { type: number; min_rank: number; max_rank: number; daily_items: ItemEntry[] }[] = range(
+  1,
+  4,
+).flatMap((type) =>
+  places.map(([min_rank, max_rank], index) => ({
+    type,
+    min_rank,
+    max_rank,
+    daily_items: items([id.DIAMOND, 60 - index * 10], [id.HULL_PLATE, 30 - index * 4]),
+  })),
+);
+
+// space-time rifts
+
+export interface RiftRow {
+  dun_id: number;
+  chapter_id: number;
+  lev: number;
+  player_lev: number;
+  chapter_star_num: number[];
+  cond_info: number[];
+  first_reward: ItemEntry[];
+  mapid: string;
+  pic_type: number;
+  pos: [y: number, x: number];
+  unit_id: number;
+}
+
+const RIFT_CHAPTERS = 3;
+export const fb_cracks_lev: RiftRow[] = range(1, RIFT_CHAPTERS).flatMap((chapter_id) =>
+  range(1, 10).map((lev) => ({
+    dun_id: chapter_id * 100 + lev,
+    chapter_id,
+    lev,
+    player_lev: 15 + (chapter_id - 1) * 15,
+    chapter_star_num: chapter_id > 1 && lev === 1 ? [chapter_id - 1, 20] : [],
+    cond_info: [1, 2 + (lev % 3), 5 + (lev % 2)],
+    first_reward: items([id.RIFT_SHARD, 10 + lev], [id.STAR_CORE, chapter_id * 2]),
+    mapid: STAGE,
+    pic_type: chapter_id,
+    pos: [200 + (lev % 2) * 160, 120 + lev * 130],
+    unit_id: enemyGroup(chapter_id * 20 + lev * 3),
+  })),
+);
+
+/** Stars of a rift: 2 rounds, 3 remaining health, 4 units lost, 5 units of a camp, 6 of a role. */
+export const fb_cracks_condition: { id: number; condition: number[]; desc: string }[] = [
+  [2, 12],
+  [2, 8],
+  [3, 50],
+  [4, 0],
+  [5, 3, 2],
+  [6, 5, 1],
+].map((condition, index) => ({ id: index + 1, condition, desc: `rift_star_${index + 1}` }));
+
+export const fb_cracks_config = settings('name', 'value', { sweep_num: [5], sweep_star: [3] });
+
+export const fb_cracks_chapter: { chapter_id: number; star: number; star_reward: ItemEntry[] }[] = range(
+  1,
+  RIFT_CHAPTERS,
+).flatMap((chapter_id) =>
+  [10, 20, 30].map((star) => ({
+    chapter_id,
+    star,
+    star_reward: items([id.DIAMOND, star * 10], [id.sealedFrameOf(chapter_id), star / 2]),
+  })),
+);
+
+/** The star race of a server's first weeks. */
+export const crackDashConfig = settings('name', 'value', { lasts: [14] });
+export const crackDashBasic: { day: number; reward: ItemEntry[] }[] = [5, 10, 20, 30, 45, 60, 80].map((day) => ({
+  day,
+  reward: items([id.DIAMOND, day * 5], [id.BUILD_TICKET, Math.ceil(day / 10)]),
+}));
+export const crackDashRank: { min_rank: number; max_rank: number; local_items: ItemEntry[] }[] = places.map(
+  ([min_rank, max_rank], index) => ({
+    min_rank,
+    max_rank,
+    local_items: items([id.DIAMOND, 1200 - index * 200], [id.ACE_FRAGMENT_CHOOSER, 60 - index * 10]),
+  }),
+);
+
+// dimension war
+
+export const dimensionWar_config = settings('name', 'value', {
+  planes_forever_rock_itemid: items([id.ANCHOR_STONE, 1]),
+  planes_start_unixtime: [1_704_085_200],
+  planes_update_day: [14],
+});
+
+export interface DimensionNodeRow {
+  id: number;
+  /** 1 battle, 3 repair, 4 revive, 5 support, 7 shop. */
+  type: number;
+  mapid: string;
+  unit_id: number;
+  reward_list: ItemEntry[];
+}
+
+export const dimensionWar_data: DimensionNodeRow[] = [1, 1, 5, 1, 3, 1, 7, 1, 4, 1, 1, 3, 1].map((type, index) => ({
+  id: index + 1,
+  type,
+  mapid: type === 1 ? STAGE : '',
+  unit_id: type === 1 ? enemyGroup(30 + index * 5) : 0,
+  reward_list: type === 1 ? items([id.RESEARCH_NOTE, 3 + index], [1091 + (index % 3), 1]) : [],
+}));
+
+/** Star boxes of the dimension war; the last row is the end of the track. */
+export const dimensionWar_star: { star: number; reward: ItemEntry[] }[] = [3, 6, 9, 12].map((star) => ({
+  star,
+  reward: items([id.ANCHOR_STONE, star / 3], [1094, star / 3]),
+}));
+
+// challenges that events bring
+
+export interface EventBossRow {
+  type: number;
+  bossid: number;
+  isMonster: number;
+  monster: number;
+  mapid: string;
+  picture: string;
+  boost_hero: number[];
+  boost_atr: AttrMap[];
+}
+
+export const event_boss_dmg: EventBossRow[] = [
+  {
+    type: 1,
+    bossid: 20512,
+    isMonster: 1,
+    monster: bossGroup(20512, 60),
+    mapid: STAGE,
+    picture: '20512',
+    boost_hero: [23501, 26501],
+    boost_atr: [{ atk_per: 3000 }],
+  },
+  {
+    type: 2,
+    bossid: 20509,
+    isMonster: 1,
+    monster: bossGroup(20509, 60),
+    mapid: STAGE,
+    picture: '20509',
+    boost_hero: [22502, 24502],
+    boost_atr: [{ hp_max_per: 3000 }],
+  },
+];
+
+export interface ChallengeStageRow {
+  id: number;
+  order: number;
+  type: number;
+  name: string;
+  mapid: string;
+  monster: number;
+}
+
+export const story_challenge: (ChallengeStageRow & { hint_text: string })[] = range(1, 6).map((order) => ({
+  id: 1,
+  order,
+  type: order % 3 === 0 ? 2 : 1,
+  name: `challenge_${order}`,
+  hint_text: `challenge_${order}_hint`,
+  mapid: STAGE,
+  monster: order % 3 === 0 ? bossGroup(20508, order * 8) : enemyGroup(order * 8),
+}));
+
+export interface InfiniteStageRow extends ChallengeStageRow {
+  basic_point: number;
+  extra_point: number;
+  first_reward: ItemEntry[];
+  after_reward: ItemEntry[];
+  unlock_desc: string;
+}
+
+export const infi_challenge_stage: InfiniteStageRow[] = range(1, 6).map((order) => ({
+  id: 1,
+  order,
+  type: order === 6 ? 2 : 1,
+  name: `challenge_${order}`,
+  mapid: STAGE,
+  monster: order === 6 ? bossGroup(20512, 80) : enemyGroup(order * 12),
+  basic_point: order * 100,
+  extra_point: order * 10,
+  first_reward: items([id.DIAMOND, order * 20]),
+  after_reward: items([id.GOLD, order * 5000]),
+  unlock_desc: 'challenge_locked',
+}));
+
+export const infi_challenge_reward_2: { id: number; order: number; reward: ItemEntry[] }[] = [
+  { id: 1, order: 6, reward: items([id.MYSTERY_CRATE, 1], [id.BUILD_TICKET, 1], [id.STAR_CORE, 5]) },
+];

@@ -1,0 +1,317 @@
+import * as id from '../itemIds';
+import * as to from '../jumpIds';
+import { type ItemEntry, items, settings } from '../rows';
+
+export interface TaskRow {
+  id: number;
+  /** 3 daily, 4 weekly, 5 achievement, 13 campaign pass, 14 chapter target, 20 and up: events and other lists. */
+  sys_type: number;
+  /** What is counted; 1003 = total combat power. */
+  type: number;
+  num: number;
+  params: (string | number)[][];
+  quest_name: string;
+  quest_desc: string;
+  reward: ItemEntry[];
+  target_ui: number | '';
+  quest_unlock_num: number[];
+  repeat_limit: number;
+}
+
+/** What tasks count, with the place where it is done. */
+const LOGIN = 1001;
+const LEVEL = 1002;
+const POWER = 1003;
+const BUILDS = 1004;
+const CAMPAIGN = 1005;
+const DRILLS = 1006;
+const ARENA = 1007;
+const LEVEL_UPS = 1008;
+const DAILY_BATTLES = 1009;
+const POINTS = 1010;
+const COLLECT = 1011;
+const GIVE = 1012;
+const STARS = 1013;
+const MISSIONS = 1014;
+const HUNTS = 1015;
+const PRODUCE = 1016;
+
+const places: Record<number, number> = {
+  [LEVEL]: to.CAMPAIGN,
+  [POWER]: to.UNITS,
+  [BUILDS]: to.BUILD,
+  [CAMPAIGN]: to.CAMPAIGN,
+  [DRILLS]: to.DRILL,
+  [ARENA]: to.ARENA,
+  [LEVEL_UPS]: to.UNITS,
+  [DAILY_BATTLES]: to.DAILY_BATTLE,
+  [COLLECT]: to.WORKSHOP,
+  [GIVE]: to.FRIENDS,
+  [STARS]: to.UNITS,
+  [MISSIONS]: to.DISPATCH,
+  [HUNTS]: to.ANNIHILATION,
+  [PRODUCE]: to.WORKSHOP,
+};
+
+const taskRow = (
+  taskId: number,
+  sys_type: number,
+  type: number,
+  num: number,
+  reward: ItemEntry[],
+  more: Partial<TaskRow> = {},
+): TaskRow => ({
+  id: taskId,
+  sys_type,
+  type,
+  num,
+  params: [],
+  quest_name: `task_${type}`,
+  quest_desc: `task_${type}_text`,
+  reward,
+  target_ui: places[type] ?? '',
+  quest_unlock_num: [],
+  repeat_limit: 1,
+  ...more,
+});
+
+const day = (taskId: number, type: number, num: number, points: number, ...extra: [number, number][]) =>
+  taskRow(taskId, 3, type, num, items([id.DAILY_POINT, points], ...extra, [id.PLAYER_EXP, points * 20]));
+const week = (taskId: number, type: number, num: number, points: number, ...extra: [number, number][]) =>
+  taskRow(taskId, 4, type, num, items([id.WEEKLY_POINT, points], ...extra));
+
+const daily = [
+  day(310_001, LOGIN, 1, 10, [id.GOLD, 10_000]),
+  day(310_002, BUILDS, 1, 10, [id.FRIEND_TOKEN, 10]),
+  day(310_003, CAMPAIGN, 1, 10, [id.COMBAT_DATA, 2000]),
+  day(310_004, LEVEL_UPS, 3, 10, [id.GOLD, 10_000]),
+  day(310_005, DRILLS, 2, 20, [id.ALLOY, 10]),
+  day(310_006, DAILY_BATTLES, 2, 20, [id.OIL, 10]),
+  day(310_007, ARENA, 3, 20, [id.ARENA_MEDAL, 30]),
+  day(310_008, COLLECT, 1, 10, [id.COMBAT_DATA, 2000]),
+  day(310_009, GIVE, 5, 10, [id.FRIEND_TOKEN, 20]),
+];
+const dailyBoxes = [20, 40, 60, 80, 100].map((points, index) =>
+  taskRow(
+    320_001 + index,
+    3,
+    POINTS,
+    points,
+    index === 4
+      ? items([id.DIAMOND, 50], [id.BUILD_TICKET, 1])
+      : items([id.DIAMOND, 10 + index * 5], [id.DAILY_CRATE, 1]),
+  ),
+);
+const weekly = [
+  week(410_001, LOGIN, 5, 20, [id.DIAMOND, 50]),
+  week(410_002, BUILDS, 20, 20, [id.BUILD_TICKET, 1]),
+  week(410_003, ARENA, 20, 20, [id.ARENA_MEDAL, 200]),
+  week(410_004, HUNTS, 10, 20, [id.RECAST_DIE, 5]),
+  week(410_005, MISSIONS, 10, 20, [id.PILOT_TICKET, 2]),
+];
+const weeklyBoxes = [40, 70, 100].map((points, index) =>
+  taskRow(
+    420_001 + index,
+    4,
+    POINTS,
+    points,
+    items([id.DIAMOND, 50 + index * 50], [id.FRAGMENT_CHOOSER, 5 + index * 5]),
+  ),
+);
+
+/** Achievement groups: what is counted, and its marks. */
+const achievements: [type: number, icon: string, marks: number[]][] = [
+  [LEVEL, 'level', [5, 10, 20, 30, 40, 60, 80, 100]],
+  [POWER, 'power', [5000, 20_000, 50_000, 100_000, 300_000, 1_000_000]],
+  [BUILDS, 'build', [10, 50, 100, 300, 1000]],
+  [DRILLS, 'drill', [10, 30, 60, 100]],
+  [STARS, 'star', [1, 5, 10, 30]],
+];
+const achievementTasks = achievements.flatMap(([type, , marks], group) =>
+  marks.map((mark, index) =>
+    taskRow(
+      510_000 + group * 100 + index + 1,
+      5,
+      type,
+      mark,
+      items([id.DIAMOND, 30 * (index + 1)], [id.VIP_EXP, 10 * (index + 1)]),
+      {
+        quest_unlock_num: index ? [510_000 + group * 100 + index] : [],
+      },
+    ),
+  ),
+);
+
+/** The growth road: stages with three steps each, the first of them done within minutes. */
+const roadSteps: [type: number, num: number][][] = [
+  [
+    [BUILDS, 1],
+    [LEVEL_UPS, 1],
+    [CAMPAIGN, 1],
+  ],
+  [
+    [BUILDS, 10],
+    [LEVEL, 5],
+    [CAMPAIGN, 3],
+  ],
+  [
+    [POWER, 10_000],
+    [DRILLS, 3],
+    [LEVEL, 10],
+  ],
+  [
+    [ARENA, 5],
+    [DAILY_BATTLES, 3],
+    [STARS, 1],
+  ],
+  [
+    [POWER, 60_000],
+    [DRILLS, 20],
+    [LEVEL, 20],
+  ],
+];
+const roadId = (stage: number, step = 0) => 610_000 + stage * 10 + step;
+const roadTasks = roadSteps.flatMap((steps, index) => {
+  const stage = index + 1;
+  return [
+    taskRow(roadId(stage), 21, stage, 3, items([id.BUILD_TICKET, 2 + stage], [id.ACE_FRAGMENT_CHOOSER, 5 * stage]), {
+      quest_name: `road_${stage}`,
+      quest_desc: 'road_text',
+      quest_unlock_num: steps.map((_, step) => roadId(stage, step + 1)),
+    }),
+    ...steps.map(([type, num], step) =>
+      taskRow(roadId(stage, step + 1), 21, type, num, items([id.DIAMOND, 20 * stage], [id.GOLD, 10_000 * stage])),
+    ),
+  ];
+});
+
+/** Goals of the first seven days, three a day, and the box at the end of each. */
+const weekOne: [type: number, num: number][][] = [
+  [
+    [LOGIN, 1],
+    [BUILDS, 5],
+    [LEVEL, 5],
+  ],
+  [
+    [LOGIN, 2],
+    [DRILLS, 5],
+    [LEVEL, 10],
+  ],
+  [
+    [LOGIN, 3],
+    [ARENA, 5],
+    [POWER, 20_000],
+  ],
+  [
+    [LOGIN, 4],
+    [DAILY_BATTLES, 5],
+    [BUILDS, 30],
+  ],
+  [
+    [LOGIN, 5],
+    [HUNTS, 3],
+    [LEVEL, 20],
+  ],
+  [
+    [LOGIN, 6],
+    [MISSIONS, 5],
+    [POWER, 60_000],
+  ],
+  [
+    [LOGIN, 7],
+    [STARS, 3],
+    [BUILDS, 60],
+  ],
+];
+const sevenDayTask = (dayNumber: number, index: number) => 700_000 + dayNumber * 100 + index;
+const sevenDayTasks = weekOne.flatMap((goals, index) => {
+  const dayNumber = index + 1;
+  return [
+    ...goals.map(([type, num], goal) =>
+      taskRow(
+        sevenDayTask(dayNumber, goal + 1),
+        22,
+        type,
+        num,
+        items([id.DIAMOND, 20 + dayNumber * 10], [goal ? id.ALLOY : id.BUILD_TICKET, goal ? 10 * dayNumber : 1]),
+      ),
+    ),
+    taskRow(710_000 + dayNumber, 22, POINTS, 3, items([id.BUILD_TICKET, dayNumber], [id.ACE_FRAGMENT_CHOOSER, 3])),
+  ];
+});
+
+const others = [
+  taskRow(710_008, 22, POINTS, 21, items([26502, 1])),
+  taskRow(720_001, 23, BUILDS, 10, items([id.PASS_EXP, 100]), { repeat_limit: 20 }),
+  taskRow(720_002, 23, BUILDS, 100, items([id.PASS_EXP, 500]), { repeat_limit: 5 }),
+  taskRow(720_011, 23, HUNTS, 2, items([id.PASS_EXP, 100]), { repeat_limit: 30 }),
+  taskRow(720_012, 23, HUNTS, 20, items([id.PASS_EXP, 500]), { repeat_limit: 5 }),
+  taskRow(730_001, 24, ARENA, 1, items([id.ARENA_MEDAL, 100])),
+  taskRow(730_002, 24, GIVE, 1, items([id.FRIEND_TOKEN, 20])),
+  ...[3, 10, 25, 50].map((num, index) =>
+    taskRow(740_001 + index, 25, MISSIONS, num, items([id.INTEL, 100 * (index + 1)])),
+  ),
+  ...[1, 2].flatMap((chapter) => [
+    taskRow(
+      810_000 + chapter,
+      13,
+      CAMPAIGN,
+      chapter * 6,
+      items([id.DIAMOND, 100 * chapter], [id.FRAGMENT_CHOOSER, 10]),
+    ),
+    ...[2, 4, 6].map((lev) =>
+      taskRow(820_000 + chapter * 10 + lev, 14, CAMPAIGN, 1, items([id.REQUISITION, 10 * lev], [id.GOLD, 5000 * lev]), {
+        params: [[`${chapter}-${lev}`]],
+      }),
+    ),
+  ]),
+];
+
+export const task: TaskRow[] = [
+  ...daily,
+  ...dailyBoxes,
+  ...weekly,
+  ...weeklyBoxes,
+  ...achievementTasks,
+  ...roadTasks,
+  ...sevenDayTasks,
+  ...others,
+];
+
+export const taskDaily = settings('id', 'value', {
+  daily_quest_reward: dailyBoxes.map((row) => row.id),
+  weekly_quest_reward: weeklyBoxes.map((row) => row.id),
+});
+
+export const taskAchi: { id: number; kind: number; icon: string; name: string; color: string; list: number[] }[] =
+  achievements.map(([type, icon], group) => ({
+    id: group + 1,
+    kind: group < 2 ? 1 : 2,
+    icon,
+    name: `task_${type}`,
+    color: '#4fd1e8',
+    list: achievementTasks.filter((row) => Math.floor(row.id / 100) === 5100 + group).map((row) => row.id),
+  }));
+
+export const torvik_road: { id: number; lev: number }[] = roadSteps.map((_, index) => ({
+  id: roadId(index + 1),
+  lev: index + 1,
+}));
+
+export const taskday: { day: number; goal_id: number; parent_desc: string; child_desc: string }[] = weekOne.flatMap(
+  (goals, index) =>
+    goals.map(([type], goal) => ({
+      day: index + 1,
+      goal_id: sevenDayTask(index + 1, goal + 1),
+      parent_desc: `task_${type}`,
+      child_desc: `task_${type}_text`,
+    })),
+);
+
+export const daysum: { day: number; goal_id: number; desc: string }[] = weekOne.map((_, index) => ({
+  day: index + 1,
+  goal_id: 710_001 + index,
+  desc: 'seven_day_goal',
+}));
+
+export const sevenday = settings('name', 'val', { final_award: items([26502, 1]) });

@@ -1,0 +1,217 @@
+import { ASSAULT, baseStarOf, CONTROL, campOf, cast, DEFENCE, MOBILITY, robots, SUPPORT } from '../cast';
+import type { AttrMap } from '../rows';
+import { range } from '../rows';
+import { skillGroup, unitGroups } from '../skillIds';
+
+export interface HeroRow {
+  id: number;
+  name: string;
+  model_desc: string;
+  /** Language key of the role. */
+  location: string;
+  head: string;
+  spineBones: string;
+  model_scale: number;
+  race: number;
+  job: number;
+  harm_type: number;
+  star: number;
+  max_star: number;
+  rarity: string;
+  activeSkill: number[];
+  activeSkill1: number;
+  passiveSkill: number[];
+  charact_skill: number;
+  step_up_param: string;
+}
+
+/** How far a type can go, by its base star. */
+const maxStars = [0, 0, 2, 3, 10, 15];
+const rarities = ['', '', '', 'r', 'sr', 'ssr'];
+
+export const hero: HeroRow[] = [
+  ...cast.map((unit) => {
+    const { id, job, harm } = unit;
+    const groups = unitGroups(unit);
+    const star = baseStarOf(id);
+    return {
+      id,
+      name: `unit_${id}`,
+      model_desc: `unit_${id}_text`,
+      location: `role_${job}`,
+      head: `${id}`,
+      spineBones: `${id}`,
+      model_scale: job === DEFENCE ? 1.1 : 1,
+      race: campOf(id),
+      job,
+      harm_type: harm,
+      star,
+      max_star: maxStars[star]!,
+      rarity: rarities[star]!,
+      activeSkill: groups.filter(({ strike }) => strike).map((group) => group.id),
+      activeSkill1: 0,
+      passiveSkill: groups.filter(({ value }) => value).map((group) => group.id),
+      charact_skill: skillGroup(id, 3),
+      step_up_param: '0,0,40,0.4',
+    };
+  }),
+  // support robots stand in this table too, but belong to no camp and to no roster
+  ...robots.map(({ id }) => ({
+    id,
+    name: `robot_${id}`,
+    model_desc: `robot_${id}_text`,
+    location: `role_${SUPPORT}`,
+    head: `${id}`,
+    spineBones: `${id}`,
+    model_scale: 0.7,
+    race: 0,
+    job: SUPPORT,
+    harm_type: 1,
+    star: 1,
+    max_star: 5,
+    rarity: '',
+    activeSkill: [skillGroup(id, 1)],
+    activeSkill1: 0,
+    passiveSkill: [],
+    charact_skill: skillGroup(id, 1),
+    step_up_param: '',
+  })),
+];
+
+/** The handbook, in the order of its pages. */
+export const heroIndex: { id: number; icon: string; desctext: string }[] = cast.map(({ id, job }, index) => ({
+  id,
+  icon: `maker_${campOf(id)}`,
+  desctext: [
+    `HX-${String(index + 1).padStart(3, '0')}`,
+    `unit_${id}_text`,
+    `camp_${campOf(id)}`,
+    `${(job === DEFENCE ? 19 : 15) + (id % 7) / 2} m`,
+    `${(job === DEFENCE ? 64 : 38) + (id % 11)} t`,
+    `${1200 + baseStarOf(id) * 450 + (id % 13) * 10} kW`,
+    `armament_${job}`,
+  ].join(','),
+}));
+
+/** Attributes of a one-star control unit; every role and every star stretches them. */
+const basis = { hp_max: 900, atk: 100, def: 40, speed: 100 };
+const roles: Record<number, AttrMap> = {
+  [CONTROL]: { hp_max: 1, atk: 1, def: 0.9, speed: 1.08 },
+  [MOBILITY]: { hp_max: 0.85, atk: 1.15, def: 0.75, speed: 1.2 },
+  [ASSAULT]: { hp_max: 0.95, atk: 1.3, def: 0.8, speed: 1 },
+  [DEFENCE]: { hp_max: 1.6, atk: 0.7, def: 1.6, speed: 0.88 },
+  [SUPPORT]: { hp_max: 1.1, atk: 0.85, def: 1, speed: 1.04 },
+};
+
+export interface HeroGrowRow {
+  heroID: number;
+  hp_max: number;
+  atk: number;
+  def: number;
+  speed: number;
+  /** Growth a level in ten-thousandths. */
+  hpGrow: number;
+  atkGrow: number;
+  defGrow: number;
+  speedGrow: number;
+  crit_ratio: number;
+  hit_rate: number;
+}
+
+const growth = (heroID: number, job: number, star: number): HeroGrowRow => {
+  const size = 0.8 + star * 0.14;
+  const role = roles[job]!;
+  const value = (name: keyof typeof basis) => Math.round(basis[name] * role[name]! * (name === 'speed' ? 1 : size));
+  const grow = (name: keyof typeof basis) => Math.round(value(name) * 0.11 * 10_000);
+  return {
+    heroID,
+    hp_max: value('hp_max'),
+    atk: value('atk'),
+    def: value('def'),
+    speed: value('speed'),
+    hpGrow: grow('hp_max'),
+    atkGrow: grow('atk'),
+    defGrow: grow('def'),
+    speedGrow: 2000,
+    crit_ratio: 15_000,
+    hit_rate: 10_000,
+  };
+};
+
+export const heroGrow: HeroGrowRow[] = [
+  ...cast.map(({ id, job }) => growth(id, job, baseStarOf(id))),
+  ...robots.map(({ id, quality }) => growth(id, SUPPORT, quality)),
+];
+
+/** Which weights score a unit's attributes: those of its role. */
+export const attrScoreType: { id: number; scoreType: number }[] = hero.map(({ id, job }) => ({ id, scoreType: job }));
+
+/** Power of one point of each attribute (fractions count in ten-thousandths). */
+const weights: AttrMap = {
+  hp_max: 0.12,
+  atk: 1.4,
+  def: 1.6,
+  speed: 3,
+  crit_rate: 0.16,
+  crit_ratio: 0.06,
+  hit_rate: 0.01,
+  hit_magic: 0.12,
+  dodge_magic: 0.14,
+  crit_res: 0.12,
+  block_per: 0.14,
+  res: 0.18,
+  res_p: 0.12,
+  res_s: 0.12,
+  dam: 0.18,
+  dam_p: 0.12,
+  dam_s: 0.12,
+  cure: 0.14,
+  be_cure: 0.1,
+  hp_max_per: 0.2,
+  atk_per: 0.24,
+  def_per: 0.14,
+  speed_per: 0.3,
+  def_break_per: 0.16,
+  skill_dam_per: 0.18,
+  holy_dam_per: 0.2,
+  dam_pvp_per: 0.1,
+  res_pvp_per: 0.1,
+  res_dot: 0.08,
+  dam_zs_per: 0.06,
+  dam_fs_per: 0.06,
+  dam_ms_per: 0.06,
+  dam_ck_per: 0.06,
+  dam_yx_per: 0.06,
+};
+
+/** What a role makes more of than others do. */
+const favourites: Record<number, string[]> = {
+  [CONTROL]: ['hit_magic', 'speed'],
+  [MOBILITY]: ['speed', 'crit_rate', 'dodge_magic'],
+  [ASSAULT]: ['atk', 'crit_rate', 'crit_ratio', 'dam'],
+  [DEFENCE]: ['hp_max', 'def', 'res', 'block_per'],
+  [SUPPORT]: ['cure', 'speed', 'hp_max'],
+};
+
+export interface AttrConfigRow {
+  scoreType: number;
+  name: string;
+  scoreCom: number;
+  scoreEquip: number;
+}
+
+export const attrConfig: AttrConfigRow[] = range(1, 5).flatMap((scoreType) =>
+  Object.entries(weights).map(([name, weight]) => ({
+    scoreType,
+    name,
+    scoreCom: weight,
+    scoreEquip: favourites[scoreType]!.includes(name) ? Number((weight * 1.2).toFixed(3)) : weight,
+  })),
+);
+
+export const attrConfigBase: { name: string; scoreEquip: number }[] = Object.entries(weights).map(
+  ([name, scoreEquip]) => ({
+    name,
+    scoreEquip,
+  }),
+);

@@ -1,0 +1,44 @@
+/** Why a request was refused. The table "code" has a text for each, and for the codes of the frame layer. */
+export const Code = {
+  /** You don't have enough of what this costs. */
+  notEnough: 601,
+  /** Your unit bay is full. */
+  unitBagFull: 602,
+  /** This can't be used like that. */
+  notUsable: 603,
+  /** Nobody buys this. */
+  notSellable: 604,
+  /** You already have this one. */
+  alreadyTaken: 605,
+  /** Sold out for now. */
+  soldOut: 606,
+  /** Your VIP level is too low. */
+  vipTooLow: 607,
+  /** No such gift code. */
+  giftCodeUnknown: 608,
+  /** This name can't be used. */
+  nameNotAllowed: 609,
+  /** This server is closed at the moment. */
+  serverClosed: 610,
+  /** This account name can't be used. */
+  accountNotAllowed: 611,
+  /** Your level is too low or too high for this. */
+  levelTooLow: 612,
+  /** It is locked or being worn. */
+  inUse: 613,
+  /** This isn't available now. */
+  notActive: 614,
+  /** You don't own this yet. */
+  notOwned: 615,
+  /** There is no such thing. */
+  noSuchThing: 616,
+} as const;
+
+export class Refusal extends Error {
+  constructor(readonly code: number) {
+    super(`refused with code ${code}`);
+  }
+}
+
+/** `throw refuse(Code.notEnough)`: the client gets the code, and nothing of the request has happened. */
+export const refuse = (code: number) => new Refusal(code);

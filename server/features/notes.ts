@@ -1,0 +1,20 @@
+import { FrameCode } from '../../src/net/frames';
+import { feature, refuse } from '../feature';
+
+const mostBytes = 32 * 1024;
+
+/** Small things that the client keeps on the server, the guide's progress among them. */
+export const notes = feature({
+  'game.userHandler.getClientData': ({ notes }, { key }) => ({
+    data: Object.fromEntries(key.filter((name) => Object.hasOwn(notes, name)).map((name) => [name, notes[name]])),
+  }),
+
+  'game.userHandler.setClientData': ({ notes }, { data }) => {
+    for (const [name, value] of Object.entries(data)) {
+      if (value === null) delete notes[name];
+      else if (name !== '__proto__') notes[name] = value;
+    }
+    if (JSON.stringify(notes).length > mostBytes) throw refuse(FrameCode.badMessage);
+    return {};
+  },
+});

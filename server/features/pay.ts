@@ -1,0 +1,42 @@
+import { rechargeOpen, vip } from '../../content/tables/recharge';
+import { Code, feature, refuse } from '../feature';
+import { rollDropGroup } from '../rules/drops';
+import { give } from '../rules/inventory';
+import { checkOpeningGift, checkPurchase, countOpeningGift, countPurchase, goodsOf, payRow } from '../rules/purchases';
+
+/** Purchases are free here: an order counts as paid at once. */
+export const pay = feature({
+  'game.payHandler.pay': (player, { payId }) => {
+    const row = payRow(payId);
+    checkPurchase(player, row);
+    const itemList = give(player, goodsOf(player, row));
+    countPurchase(player, row);
+    const { user, own } = player;
+    user.payTotalAmount = (user.payTotalAmount ?? 0) + row.price;
+    user.payEveryDayAmount = (user.payEveryDayAmount ?? 0) + row.price;
+    give(player, row.vipExp);
+    const order = `${user.userId}-${++own.orders}`;
+    player.follow('on_recharge', { payId, orderNum: order, extPayType: 0, itemList });
+    return { payId, order, amount: row.price, free: true };
+  },
+
+  'game.currencyHandler.receiveCardReward': (player, { cardId }) => {
+    const { user, calendar, now } = player;
+    const card = user.cardData?.find(({ id }) => id === cardId);
+    if (!card || now >= card.eTime) throw refuse(Code.notActive);
+    const today = calendar.daysBetween(card.sTime, now);
+    if (card.recode.includes(today)) throw refuse(Code.alreadyTaken);
+    card.recode.push(today);
+    const row = vip.find(({ id }) => id === (user.vip ?? 0))!;
+    const group = cardId === 1 ? row.monthly_card_1_extra_drop : row.monthly_card_2_extra_drop;
+    return { rewards: give(player, rollDropGroup(group)) };
+  },
+
+  'game.activityHandler.receiveCreateRoleGift': (player, { id }) => {
+    const gift = rechargeOpen.find((row) => row.id === id);
+    if (!gift || (gift.pay && payRow(gift.pay).price > 0)) throw refuse(Code.noSuchThing);
+    checkOpeningGift(player, gift);
+    countOpeningGift(player, gift);
+    return { rewards: give(player, rollDropGroup(gift.drop)) };
+  },
+});

@@ -1,0 +1,48 @@
+import { setupConfig } from '../../content/tables/home';
+import { headframeConfig } from '../../content/tables/social';
+import type { ItemEntry } from '../../src/net/protocol';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { take } from '../rules/inventory';
+
+const allowedName = /^[\u4e00-\u9fa5·A-Za-z0-9]{1,32}$/;
+/** Heads and busts are rows of tables; their ids are numbers written as text. */
+const pictureId = /^\d{1,8}$/;
+const renamePrice = setupConfig.find(({ id }) => id === 'rename_cost')?.resource_name as ItemEntry[];
+
+/** Name and looks. The first name creates the role; a later one has its price. */
+export const role = feature({
+  'game.userHandler.modifyUserData': (player, { nickname, gender, flag, bust, headFrame, title }) => {
+    const { user } = player;
+    if (nickname !== undefined && nickname !== user.nickname) rename(player, nickname);
+    if (gender === '1' || gender === '2') user.gender = gender;
+    for (const picture of [flag, bust]) {
+      if (picture !== undefined && !pictureId.test(picture)) throw refuse(Code.noSuchThing);
+    }
+    if (flag !== undefined) user.flag = flag;
+    if (bust !== undefined) user.bust = bust;
+    if (headFrame !== undefined) wearFrame(player, headFrame);
+    if (title !== undefined) wearTitle(player, title);
+    return {};
+  },
+});
+
+function rename(player: Player, nickname: string): void {
+  const { user } = player;
+  if (!allowedName.test(nickname)) throw refuse(Code.nameNotAllowed);
+  if (user.bCreateRole) take(player, renamePrice);
+  user.nickname = nickname;
+  user.bCreateRole = 1;
+}
+
+function wearFrame({ user }: Player, id: number): void {
+  const row = headframeConfig.find((frame) => frame.id === id);
+  if (!row || (row.default === 0 && user.headframeMap?.[id] === undefined)) throw refuse(Code.notOwned);
+  user.headFrame = id;
+}
+
+function wearTitle({ user, now }: Player, title: number): void {
+  const end = user.titleMap?.[title];
+  if (title !== 0 && (end === undefined || (end !== 0 && end <= now))) throw refuse(Code.notOwned);
+  user.title = title;
+}

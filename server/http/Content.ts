@@ -1,0 +1,78 @@
+import { createHash } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname } from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.svg': 'image/svg+xml; charset=utf-8',
+  '.txt': 'text/plain; charset=utf-8',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.wav': 'audio/wav',
+  '.woff2': 'font/woff2',
+  '.zip': 'application/zip',
+  '.wasm': 'application/wasm',
+};
+const packable = /^(text|image\/svg|application\/json)/;
+const worthPacking = 1024;
+
+/** Asked for again each time, sent again only when it has changed. */
+export const checkAgain = 'no-cache';
+/** For names that change with their content. */
+export const keep = 'public, max-age=31536000, immutable';
+
+type Encoding = 'br' | 'gzip';
+
+/** A file as it goes over HTTP; its packed forms are made once, when first asked for. */
+export class Content {
+  readonly type: string;
+  readonly body: Buffer;
+  readonly etag: string;
+  private readonly packed = new Map<Encoding, Buffer>();
+
+  constructor(
+    name: string,
+    body: string | Uint8Array,
+    readonly cacheControl = checkAgain,
+  ) {
+    this.type = types[extname(name)] ?? 'application/octet-stream';
+    this.body = Buffer.from(body as Uint8Array);
+    this.etag = `"${createHash('sha1').update(this.body).digest('base64url')}"`;
+  }
+
+  send(request: IncomingMessage, response: ServerResponse): void {
+    response.setHeader('Cache-Control', this.cacheControl);
+    response.setHeader('ETag', this.etag);
+    if (request.headers['if-none-match'] === this.etag) {
+      response.writeHead(304).end();
+      return;
+    }
+    const encoding = this.encodingFor(request);
+    const body = encoding ? this.pack(encoding) : this.body;
+    if (encoding) response.setHeader('Content-Encoding', encoding);
+    response.setHeader('Vary', 'Accept-Encoding');
+    response.writeHead(200, { 'Content-Type': this.type, 'Content-Length': body.length });
+    response.end(request.method === 'HEAD' ? undefined : body);
+  }
+
+  private encodingFor({ headers }: IncomingMessage): Encoding | undefined {
+    if (this.body.length < worthPacking || !packable.test(this.type)) return undefined;
+    const accepted = String(headers['accept-encoding'] ?? '');
+    return (['br', 'gzip'] as const).find((encoding) => new RegExp(`\\b${encoding}\\b`).test(accepted));
+  }
+
+  private pack(encoding: Encoding): Buffer {
+    const known = this.packed.get(encoding);
+    if (known) return known;
+    const packed =
+      encoding === 'gzip'
+        ? gzipSync(this.body)
+        : brotliCompressSync(this.body, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
+    this.packed.set(encoding, packed);
+    return packed;
+  }
+}

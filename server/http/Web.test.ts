@@ -1,0 +1,92 @@
+import { request } from 'node:http';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { unpackTables } from '../../src/foundation/config/tableFile';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+let server: RunningServer;
+
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const get = (path: string, headers = {}) => fetch(server.url + path, { headers });
+const post = (path: string, body: string) => fetch(server.url + path, { method: 'POST', body });
+
+/** The status for a path that is sent exactly as written. */
+function statusOf(path: string): Promise<number | undefined> {
+  return new Promise((resolve) => {
+    request({ host: '127.0.0.1', port: server.port, path }, (answer) => {
+      answer.resume();
+      resolve(answer.statusCode);
+    }).end();
+  });
+}
+
+test.each([
+  ['/../package.json', 404],
+  ['/%2e%2e/package.json', 404],
+  ['/bundles/../../package.json', 404],
+  ['/bundles/resources/..%2f..%2fpackage.json.zip', 404],
+  ['/bundles/resources/ttf/..%2F..%2Fsecret.woff2', 404],
+  ['/battle/..%2Fplayers%2Fsomebody.bin', 404],
+  ['/battle/nowhere.bin', 404],
+  ['/%zz', 400],
+  ['/api/query_entry', 405],
+])('%s is answered with %i', async (path, status) => {
+  expect(await statusOf(path)).toBe(status);
+});
+
+test('pictures, skeletons and fonts are served, and not sent again when they are known', async () => {
+  const picture = await get('/bundles/resources/ui/panel.svg');
+  expect(picture.headers.get('content-type')).toContain('image/svg+xml');
+  expect(await picture.text()).toMatch(/^<svg/);
+  const again = await get('/bundles/resources/ui/panel.svg', { 'If-None-Match': picture.headers.get('etag') });
+  expect(again.status).toBe(304);
+
+  const skeleton = await get('/bundles/bundleBattle/spine/heroSpine/23401.json');
+  expect(await skeleton.json()).toHaveProperty('animations');
+  const [first] = await (await get('/bundles/bundleRes/public/preload/index.json')).json();
+  expect((await get(`/bundles/bundleRes/${first}.svg`)).status).toBe(200);
+  const font = await get('/bundles/resources/ttf/latin-500.woff2');
+  expect(Buffer.from(await font.arrayBuffer()).toString('latin1', 0, 4)).toBe('wOF2');
+});
+
+test('the config files fit each other', async () => {
+  const { size } = await (await get('/cliCfg/cfg_version.json')).json();
+  const bytes = new Uint8Array(await (await get('/cliCfg/clientCfg.bin')).arrayBuffer());
+  expect(bytes.length).toBe(size);
+  const { tables, languages } = unpackTables(bytes);
+  expect(tables.item!.length).toBeGreaterThan(100);
+  expect(languages.length).toBeGreaterThan(0);
+});
+
+test('the server list knows where an account has a role, and the entry leads to the socket', async () => {
+  const player = await TestPlayer.login(server.port, 'me', 101);
+  await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
+  const data = await (await get('/api/get_server_data?uid=me')).json();
+  expect(data).toMatchObject({ code: 200, accountList: [{ gameId: 101 }] });
+
+  const entry = await (await post('/api/query_entry', JSON.stringify({ uid: 'me', gameId: '101' }))).json();
+  expect(entry).toEqual({ code: 200, result: { host: '127.0.0.1', port: server.port, bWSS: false } });
+});
+
+test('notices come in the language of whoever asks', async () => {
+  const titles = async (language: string) => {
+    const { message } = await (await get('/api/get_notice_board', { 'Accept-Language': language })).json();
+    return message[0].title;
+  };
+  expect(await titles('vi-VN,vi;q=0.9,en;q=0.8')).toBe('Chào mừng lên tàu');
+  expect(await titles('fr-FR,zh-CN;q=0.5')).toBe('欢迎登舰');
+  expect(await titles('fr')).toBe('Welcome aboard');
+});
+
+test.each([
+  ['[1, 2', 400],
+  ['null', 400],
+  [`{"log":"${'x'.repeat(100_000)}"}`, 413],
+])('a broken or oversized body is refused', async (body, status) => {
+  expect((await post('/api/add_client_log', body)).status).toBe(status);
+});

@@ -1,0 +1,77 @@
+import { readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import type { Game } from '../Game';
+import { Bundles } from './Bundles';
+import { Content, keep } from './Content';
+import { packConfig } from './configFiles';
+import { HttpError } from './HttpError';
+import { services } from './services';
+import { readSite } from './site';
+import { bundleVersions } from './versions';
+
+const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
+
+/** Everything that goes over HTTP: the page, bundles, config files, replays and the services. */
+export class Web {
+  private readonly bundles = new Bundles();
+  private config: Promise<Map<string, Content>> | undefined;
+
+  private constructor(
+    private readonly game: Game,
+    private readonly site: Map<string, Content>,
+    private readonly replayFolder: string,
+  ) {}
+
+  static async open(game: Game, pageFolder: string, replayFolder: string): Promise<Web> {
+    return new Web(game, await readSite(pageFolder), replayFolder);
+  }
+
+  async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    try {
+      const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://localhost');
+      const path = decoded(pathname);
+      const service = Object.hasOwn(services, path) ? services[path] : undefined;
+      if (request.method !== service?.method && (service || !['GET', 'HEAD'].includes(request.method ?? ''))) {
+        throw new HttpError(405, 'this address takes no such request');
+      }
+      if (service) sendJson(response, 200, await service.answer({ request, query, game: this.game }));
+      else (await this.find(path)).send(request, response);
+    } catch (error) {
+      const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'the server failed');
+      if (status === 500) console.error(`${request.method} ${request.url} failed:`, error);
+      // What is left of an oversized message isn't worth reading.
+      if (status === 413) response.setHeader('Connection', 'close');
+      sendJson(response, status, { code: status, message });
+    }
+  }
+
+  private async find(path: string): Promise<Content> {
+    if (path.startsWith('/bundles/')) return this.bundles.find(path.slice('/bundles/'.length));
+    const page = this.site.get(path);
+    if (page) return page;
+    if (path.startsWith('/cliCfg/')) {
+      this.config ??= packConfig();
+      const file = (await this.config).get(path.slice(path.lastIndexOf('/') + 1));
+      if (file) return file;
+    }
+    if (path === '/bundle/bundleHash.json') return new Content(path, JSON.stringify(await bundleVersions()));
+    const replay = replayName.exec(path)?.[1];
+    const battle = replay && (await readFile(join(this.replayFolder, replay)).catch(() => undefined));
+    if (battle) return new Content(path, battle, keep);
+    throw new HttpError(404, 'nothing is here');
+  }
+}
+
+function decoded(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new HttpError(400, 'the address is badly written');
+  }
+}
+
+function sendJson(response: ServerResponse, status: number, body: object): void {
+  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
+  response.end(JSON.stringify(body));
+}

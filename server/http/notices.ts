@@ -1,0 +1,55 @@
+import type { Notice } from '../../src/net/protocol';
+
+type Texts = [Chinese: string, English: string, Vietnamese: string];
+export const languages = ['zh', 'en', 'vi'] as const;
+export type Language = (typeof languages)[number];
+
+interface Entry extends Omit<Notice, 'title' | 'content'> {
+  title: Texts;
+  content: Texts;
+}
+
+const entries: Entry[] = [
+  {
+    imgTab: '1',
+    sort: 1,
+    time: Date.parse('2025-06-01T02:00:00Z'),
+    title: ['欢迎登舰', 'Welcome aboard', 'Chào mừng lên tàu'],
+    content: [
+      '机库的灯已经亮了，指挥官。\n新兵补给箱在仓库里，打开它，再去建造你的第一台机体。\n每天早上五点，任务与补给会重新备好。',
+      'The hangar lights are on, Commander.\nYour recruit’s crate waits in the bag: open it, then go and build your first unit.\nTasks and supplies are fresh every morning at five.',
+      'Đèn nhà chứa đã sáng, thưa Chỉ huy.\nThùng tân binh đang ở trong kho: hãy mở nó rồi chế tạo cơ giáp đầu tiên.\nNhiệm vụ và tiếp tế được làm mới lúc năm giờ sáng mỗi ngày.',
+    ],
+  },
+  {
+    imgTab: '2',
+    sort: 2,
+    time: Date.parse('2025-06-01T02:00:00Z'),
+    title: ['礼包码', 'Gift codes', 'Mã quà tặng'],
+    content: [
+      '在设置中输入：\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\n每个礼包码每位指挥官可用一次。军需官说这已经够大方了。',
+      'Enter them in the settings:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nEach works once a commander. The quartermaster calls that generous.',
+      'Nhập trong phần cài đặt:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nMỗi mã dùng được một lần cho mỗi chỉ huy. Sĩ quan hậu cần bảo thế là hào phóng rồi.',
+    ],
+  },
+  {
+    imgTab: '3',
+    sort: 3,
+    time: Date.parse('2025-06-01T02:00:00Z'),
+    title: ['测试服说明', 'About this server', 'Về máy chủ này'],
+    content: [
+      '这是一台本地服务器。\n所有订单都免费，立即到账。\n进度保存在这台电脑上。',
+      'This is a local server.\nEvery order is free and arrives at once.\nYour progress stays on this computer.',
+      'Đây là máy chủ cục bộ.\nMọi đơn hàng đều miễn phí và đến ngay.\nTiến trình được lưu trên máy tính này.',
+    ],
+  },
+];
+
+export function noticesIn(language: Language): Notice[] {
+  const index = languages.indexOf(language);
+  return entries.map(({ title, content, ...rest }) => ({
+    ...rest,
+    title: title[index]!,
+    content: content[index]!.replaceAll('\n', '\r\n'),
+  }));
+}

@@ -1,0 +1,83 @@
+import type { IncomingMessage } from 'node:http';
+import type { EntryAnswer, NoticeBoard, ServerData } from '../../src/net/protocol';
+import type { Game } from '../Game';
+import { servers } from '../servers';
+import { HttpError } from './HttpError';
+import { type Language, languages, noticesIn } from './notices';
+
+const mostBytes = 64 * 1024;
+const longestLog = 2000;
+
+interface Call {
+  request: IncomingMessage;
+  query: URLSearchParams;
+  game: Game;
+}
+
+type Service = { method: 'GET' | 'POST'; answer(call: Call): Promise<object> | object };
+
+/** The HTTP services of the client, by path. */
+export const services: Record<string, Service> = {
+  '/api/get_server_data': { method: 'GET', answer: serverData },
+  '/api/query_entry': { method: 'POST', answer: entry },
+  '/api/get_notice_board': { method: 'GET', answer: noticeBoard },
+  '/api/add_client_log': { method: 'POST', answer: clientLog },
+};
+
+async function serverData({ query, game }: Call): Promise<ServerData> {
+  const uid = query.get('uid') ?? '';
+  const accounts = await Promise.all(
+    servers.map(async ({ gameId }) => {
+      const record = await game.players.find(uid, gameId);
+      return record?.user.bCreateRole ? [{ gameId, lastLoginTime: record.own.lastLogin }] : [];
+    }),
+  );
+  return {
+    code: 200,
+    utcOffset: game.calendar.utcOffset,
+    nowServerTime: game.now(),
+    serverList: [...servers],
+    accountList: accounts.flat(),
+  };
+}
+
+/** The socket is where the page is: the client reaches it under the name that it already uses. */
+async function entry({ request }: Call): Promise<EntryAnswer> {
+  const { gameId } = (await readJson(request)) as { gameId?: unknown };
+  if (!servers.some((server) => server.gameId === Number(gameId))) return { code: 404 };
+  const address = URL.parse(`http://${request.headers.host}`);
+  if (!address) throw new HttpError(400, 'the request names no host');
+  return { code: 200, result: { host: address.hostname, port: Number(address.port) || 80, bWSS: false } };
+}
+
+function noticeBoard({ request }: Call): NoticeBoard {
+  return { code: 200, message: noticesIn(languageOf(request)) };
+}
+
+async function clientLog({ request }: Call): Promise<object> {
+  const { log } = (await readJson(request)) as { log?: unknown };
+  console.warn('client:', JSON.stringify(log)?.slice(0, longestLog));
+  return { code: 200 };
+}
+
+function languageOf({ headers }: IncomingMessage): Language {
+  const wanted = (headers['accept-language'] ?? '').split(',').map((part) => part.trim().slice(0, 2).toLowerCase());
+  return (
+    languages.find((language) => language === wanted.find((one) => languages.some((known) => known === one))) ?? 'en'
+  );
+}
+
+async function readJson(request: IncomingMessage): Promise<object> {
+  const parts: Buffer[] = [];
+  let bytes = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    bytes += part.length;
+    if (bytes > mostBytes) throw new HttpError(413, 'the message is too big');
+    parts.push(part);
+  }
+  try {
+    const body = JSON.parse(Buffer.concat(parts).toString());
+    if (typeof body === 'object' && body !== null) return body;
+  } catch {}
+  throw new HttpError(400, 'the message is no JSON object');
+}

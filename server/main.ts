@@ -1,0 +1,27 @@
+import { fileURLToPath } from 'node:url';
+import { buildPage } from './page';
+import { startServer } from './start';
+
+const loopback = ['127.0.0.1', '::1', 'localhost'];
+const host = process.env.HOST || '127.0.0.1';
+const port = Number(process.env.PORT || 8080);
+const isOpened = !loopback.includes(host);
+
+await buildPage(fileURLToPath(new URL('..', import.meta.url))).catch(fail);
+// Whoever reaches the server may log in under any name, so others don't get the developer's commands too.
+const server = await startServer({ host, port, developer: !isOpened || process.env.DEVELOPER === '1' }).catch(fail);
+
+if (isOpened) {
+  console.log(`Open to others: everyone who reaches ${host} can log in here, under any account name.`);
+}
+console.log(`The hangar is open: ${server.url}`);
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.once(signal, () => void server.close().then(() => process.exit()));
+}
+
+function fail(error: NodeJS.ErrnoException): never {
+  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken. Choose another one: PORT=8081 npm start`);
+  else console.error(error.message);
+  process.exit(1);
+}

@@ -1,0 +1,126 @@
+import * as id from '../content/itemIds';
+import { items } from '../content/rows';
+import { giftpush } from '../content/tables/recharge';
+import { Player, type Surroundings } from './players/Player';
+import type { PlayerRecord } from './players/PlayerRecord';
+import { day } from './rules/Calendar';
+import { give } from './rules/inventory';
+
+const openingDays = 7;
+const unitBag = 100;
+const firstThread = 10_001;
+
+const crew = [23401, 21201, 22201, 23201, 24201, 25201, 26201, 22301];
+
+const luggage = items(
+  [id.GOLD, 50_000],
+  [id.DIAMOND, 880],
+  [id.COMBAT_DATA, 8000],
+  [id.INTEL, 120],
+  [id.REQUISITION, 60],
+  [id.FRIEND_TOKEN, 10],
+  // to grow with
+  [id.ALLOY, 60],
+  [id.FINE_ALLOY, 5],
+  [id.OIL, 30],
+  [id.RATION, 20],
+  [id.SOLDER, 4],
+  [id.ROBOT_PART, 15],
+  [id.HULL_PLATE, 20],
+  [id.STAR_CHART, 3],
+  // to try one's luck with
+  [id.BUILD_TICKET, 10],
+  [id.PILOT_TICKET, 3],
+  [id.WISH_TICKET, 1],
+  [id.SWEEP_PASS, 5],
+  [id.RENAME_CARD, 1],
+  [id.LOUDSPEAKER, 2],
+  // to open
+  [id.STARTER_CRATE, 1],
+  [id.DAILY_CRATE, 3],
+  [id.GOLD_POUCH, 4],
+  [id.DATA_PACK, 2],
+  [id.LUCKY_BAG, 1],
+  [id.EQUIP_CRATE, 3],
+  [id.CHIP_BOX, 1],
+  [id.FRAGMENT_CRATE, 2],
+  [id.PILOT_LETTER, 1],
+  // to choose from
+  [id.FRAGMENT_CHOOSER, 10],
+  [id.MATERIAL_CHOOSER, 2],
+  // one unit is complete, one nearly so
+  [id.fragmentOf(22401), 36],
+  [id.fragmentOf(24301), 16],
+  [id.fragmentOf(23501), 12],
+  [id.sealedFrameOf(5), 10],
+  // to wear
+  [id.equipmentId(3, 1, 3), 1],
+  [id.equipmentId(3, 2, 2), 1],
+  [id.equipmentId(3, 4, 2), 1],
+  [id.equipmentId(4, 2, 2), 1],
+  [id.equipmentId(5, 6, 1), 2],
+  [id.chipId(1, 2), 1],
+  [id.chipId(2, 1), 2],
+  [id.chipId(4, 3), 1],
+);
+
+export function newPlayer(userId: number, uid: string, gameId: number, game: Surroundings): PlayerRecord {
+  const now = game.now();
+  const player = new Player(
+    {
+      user: {
+        userId,
+        uid,
+        gameId,
+        nickname: '',
+        gender: '1',
+        flag: '1',
+        bust: '1',
+        headFrame: 1,
+        headframeMap: {},
+        title: 0,
+        titleMap: {},
+        level: 1,
+        levelExp: 0,
+        vip: 0,
+        vipExp: 0,
+        combat: 0,
+        createTime: now,
+        bCreateRole: 0,
+        guildId: 0,
+        userStep: 0,
+        loginDayCount: 0,
+        threadData: { threadId: firstThread },
+        activityData: {},
+        commonCountData: {},
+        payData: {},
+        payTotalAmount: 0,
+        payEveryDayAmount: 0,
+        cardData: [],
+        createRoleGiftData: { endTime: now + openingDays * day, rewardMap: {} },
+        giftMap: firstOffers(now),
+      },
+      bag: {
+        heroMap: {},
+        equipMap: {},
+        chipMap: {},
+        pilotMap: {},
+        reinforceMap: {},
+        propMap: {},
+        heroCountMap: {},
+        heroBagNum: unitBag,
+      },
+      notes: {},
+      own: { lastDay: 0, lastLogin: now, giftCodes: [], orders: 0, things: 0 },
+    },
+    game,
+  );
+  give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
+  return player.record;
+}
+
+/** The offers of the first day. */
+function firstOffers(now: number): Record<string, { time: number; buyCount: number }> {
+  const offers = giftpush.filter(({ event, param }) => event === 1 && param === 1);
+  return Object.fromEntries(offers.map(({ giftid }) => [giftid, { time: now + day, buyCount: 0 }]));
+}

@@ -1,0 +1,39 @@
+import * as v from 'valibot';
+import type { BagRecord, UserInfo } from '../../src/net/protocol';
+
+/** Everything that the server keeps of one player: one file. */
+export interface PlayerRecord {
+  user: UserInfo & { userId: number; uid: string; gameId: number };
+  bag: BagRecord;
+  /** What the client asked to keep, by its own names. */
+  notes: Record<string, unknown>;
+  /** What only the server needs to know. */
+  own: {
+    /** Start of the last game day on which the player logged in. */
+    lastDay: number;
+    lastLogin: number;
+    giftCodes: string[];
+    /** Orders so far: their numbers and the keys of owned things count on from here. */
+    orders: number;
+    things: number;
+  };
+}
+
+const map = v.record(v.string(), v.unknown());
+
+/** Enough to tell a player's file from a damaged one. */
+export const playerRecord = v.looseObject({
+  user: v.looseObject({ userId: v.number(), uid: v.string(), gameId: v.number() }),
+  bag: v.looseObject({
+    heroMap: map,
+    equipMap: map,
+    chipMap: map,
+    pilotMap: map,
+    reinforceMap: map,
+    propMap: map,
+    heroCountMap: map,
+    heroBagNum: v.number(),
+  }),
+  notes: map,
+  own: v.looseObject({ giftCodes: v.array(v.string()), orders: v.number(), things: v.number() }),
+});

@@ -1,0 +1,27 @@
+import { cloneDeep } from 'es-toolkit';
+
+/** A copy whose parts are copied when they are first looked at: most requests touch few of them. */
+export function lazyCopy<T extends object>(original: T): T {
+  const copy = {} as T;
+  for (const key of Object.keys(original) as (keyof T)[]) {
+    const settle = (value: T[keyof T]) =>
+      Object.defineProperty(copy, key, { value, writable: true, enumerable: true, configurable: true })[key];
+    Object.defineProperty(copy, key, {
+      get: () => settle(cloneDeep(original[key])),
+      set: settle,
+      enumerable: true,
+      configurable: true,
+    });
+  }
+  return copy;
+}
+
+/** The copy as plain data; what nobody looked at is still the original's own. */
+export function settled<T extends object>(copy: T, original: T): T {
+  return Object.fromEntries(
+    Object.entries(Object.getOwnPropertyDescriptors(copy)).map(([key, property]) => [
+      key,
+      property.get ? original[key as keyof T] : property.value,
+    ]),
+  ) as T;
+}

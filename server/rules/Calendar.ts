@@ -1,0 +1,37 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import utc from 'dayjs/plugin/utc.js';
+
+dayjs.extend(utc);
+
+const hour = 3_600_000;
+export const day = 24 * hour;
+
+export type Period = 'day' | 'week' | 'month';
+
+/** Game days begin at the refresh hour of the server's clock, game weeks on Monday, game months on the 1st. */
+export class Calendar {
+  constructor(
+    /** Minutes that the server's clock is ahead of UTC. */
+    readonly utcOffset: number,
+    private readonly refreshHour: number,
+  ) {}
+
+  startOf(period: Period, time: number): number {
+    const moment = dayjs.utc(time + this.lead);
+    const start = period === 'week' ? startOfWeek(moment) : moment.startOf(period);
+    return start.valueOf() - this.lead;
+  }
+
+  /** Game days that began since the one in which `earlier` lies. */
+  daysBetween(earlier: number, later: number): number {
+    return Math.floor((later - this.startOf('day', earlier)) / day);
+  }
+
+  private get lead(): number {
+    return this.utcOffset * 60_000 - this.refreshHour * hour;
+  }
+}
+
+function startOfWeek(moment: Dayjs): Dayjs {
+  return moment.startOf('day').subtract((moment.day() + 6) % 7, 'day');
+}

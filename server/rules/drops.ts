@@ -1,0 +1,41 @@
+import { drop, dropGroup } from '../../content/tables/drops';
+import type { ItemEntry } from '../../src/net/protocol';
+
+type Choice = [weight: number, itemId: number, num: number];
+
+const always = 10_000;
+const choicesByDrop = new Map(drop.map((row) => [row.id, inGroups(row.drop, 3) as Choice[]]));
+const drawsByGroup = new Map(
+  dropGroup.map((row) => [
+    row.id,
+    inGroups(row.drop, 2).map(([chance, dropId]) => ({ chance: chance!, choices: choicesByDrop.get(dropId!) ?? [] })),
+  ]),
+);
+
+/** What a drop group gives this time. */
+export function rollDropGroup(groupId: number): ItemEntry[] {
+  return (drawsByGroup.get(groupId) ?? [])
+    .filter(({ chance, choices }) => choices.length > 0 && Math.random() * always < chance)
+    .map(({ choices }) => pick(choices));
+}
+
+/** Everything that a chooser with this drop group offers. */
+export function offersOfDropGroup(groupId: number): ItemEntry[] {
+  return (drawsByGroup.get(groupId) ?? []).flatMap(({ choices }) => choices.map(([, id, num]) => ({ id, num })));
+}
+
+function pick(choices: Choice[]): ItemEntry {
+  let left = Math.random() * choices.reduce((sum, [weight]) => sum + weight, 0);
+  for (const [weight, id, num] of choices) {
+    left -= weight;
+    if (left < 0) return { id, num };
+  }
+  const [, id, num] = choices.at(-1)!;
+  return { id, num };
+}
+
+function inGroups(list: number[], size: number): number[][] {
+  return Array.from({ length: Math.floor(list.length / size) }, (_, index) =>
+    list.slice(index * size, (index + 1) * size),
+  );
+}

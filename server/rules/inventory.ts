@@ -1,0 +1,79 @@
+import { PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
+import { item } from '../../content/tables/item';
+import { pilot } from '../../content/tables/pilots';
+import type { ItemEntry } from '../../src/net/protocol';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+import { addPlayerExp, addVipExp } from './levels';
+import { addChip, addEquipment, addPilot, addUnit, pilotKey } from './things';
+
+const itemType = { equipment: 2, unit: 3, chip: 4, starredUnit: 6, pilot: 7 };
+
+const itemRows = new Map(item.map((row) => [row.id, row]));
+const pilotRows = new Map(pilot.map((row) => [row.id, row]));
+
+export function itemRow(id: number) {
+  const row = itemRows.get(id);
+  if (!row) throw refuse(Code.noSuchThing);
+  return row;
+}
+
+/** How many the player has of an item that is kept by count. */
+export function owned({ bag }: Player, id: number): number {
+  return bag.propMap[id]?.num ?? 0;
+}
+
+/** Puts every item where its kind belongs. Returns the list with equal items added up, for the reward popup. */
+export function give(player: Player, items: ItemEntry[]): ItemEntry[] {
+  for (const { id, num } of items) giveOne(player, id, num);
+  return addedUp(items);
+}
+
+/** Takes the whole price, or refuses. */
+export function take(player: Player, price: ItemEntry[]): void {
+  for (const { id, num } of price) {
+    const left = owned(player, id) - num;
+    if (left < 0) throw refuse(Code.notEnough);
+    if (left > 0) player.bag.propMap[id]!.num = left;
+    else delete player.bag.propMap[id];
+  }
+}
+
+export function times(items: ItemEntry[], factor: number): ItemEntry[] {
+  return items.map(({ id, num }) => ({ id, num: num * factor }));
+}
+
+function giveOne(player: Player, id: number, num: number): void {
+  if (id === PLAYER_EXP) return addPlayerExp(player, num);
+  if (id === VIP_EXP) return addVipExp(player, num);
+  switch (itemRow(id).itemType) {
+    case itemType.equipment:
+      return repeat(num, () => addEquipment(player, id));
+    case itemType.unit:
+      return repeat(num, () => addUnit(player, id));
+    case itemType.starredUnit:
+      return repeat(num, () => addUnit(player, Number(String(id).slice(0, 5)), Number(String(id).slice(5))));
+    case itemType.chip:
+      return repeat(num, () => addChip(player, id));
+    case itemType.pilot:
+      return repeat(num, () => givePilot(player, id));
+    default:
+      player.bag.propMap[id] = { id, num: owned(player, id) + num };
+  }
+}
+
+/** A pilot who is aboard already comes as the items that a second copy is worth. */
+function givePilot(player: Player, id: number): void {
+  if (Object.hasOwn(player.bag.pilotMap, pilotKey(id))) give(player, pilotRows.get(id)?.unlock_cost ?? []);
+  else addPilot(player, id);
+}
+
+function addedUp(items: ItemEntry[]): ItemEntry[] {
+  const counts = new Map<number, number>();
+  for (const { id, num } of items) counts.set(id, (counts.get(id) ?? 0) + num);
+  return [...counts].map(([id, num]) => ({ id, num }));
+}
+
+function repeat(count: number, job: () => void): void {
+  for (let done = 0; done < count; done++) job();
+}

@@ -1,0 +1,26 @@
+import { playerLevel } from '../../content/tables/growth';
+import { vip } from '../../content/tables/recharge';
+import type { Player } from '../players/Player';
+
+const experienceOf = new Map(playerLevel.map(({ lev, exp }) => [lev, exp]));
+
+/** Experience fills the level and carries over into the next; at the top it stays full. */
+export function addPlayerExp({ user }: Player, gained: number): void {
+  let level = user.level ?? 1;
+  let exp = (user.levelExp ?? 0) + gained;
+  while (exp >= needed(level) && experienceOf.has(level + 1)) {
+    exp -= needed(level);
+    level++;
+  }
+  user.level = level;
+  user.levelExp = Math.min(exp, needed(level));
+}
+
+export function addVipExp({ user }: Player, gained: number): void {
+  user.vipExp = (user.vipExp ?? 0) + gained;
+  user.vip = vip.findLast((row) => row.pay <= user.vipExp!)?.id ?? 0;
+}
+
+function needed(level: number): number {
+  return experienceOf.get(level) ?? Number.POSITIVE_INFINITY;
+}

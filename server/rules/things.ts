@@ -1,0 +1,93 @@
+import { sampleSize } from 'es-toolkit';
+import { tactics_chip, tactics_chip_attr, tactics_chip_skill } from '../../content/tables/chips';
+import { itemEquip } from '../../content/tables/equipment';
+import { hero } from '../../content/tables/units';
+import type { AttrEntry } from '../../src/net/protocol';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+
+const heroRows = new Map(hero.map((row) => [row.id, row]));
+const equipRows = new Map(itemEquip.map((row) => [row.id, row]));
+const chipRows = new Map(tactics_chip.map((row) => [row.id, row]));
+const chipAttributes = new Map(tactics_chip_attr.map((row) => [row.id, row]));
+
+/** Owned things that are each their own: units, equipment, chips and pilots. */
+
+export function addUnit(player: Player, id: number, star = heroRows.get(id)?.star ?? 1): void {
+  const { bag, user } = player;
+  if (Object.keys(bag.heroMap).length >= bag.heroBagNum) throw refuse(Code.unitBagFull);
+  const idAlias = newKey(player, 'unit');
+  bag.heroMap[idAlias] = {
+    id,
+    idAlias,
+    level: 1,
+    steps: 0,
+    star,
+    lock: 0,
+    syncLevel: 0,
+    syncHeroSteps: 0,
+    pilotIdAlias: '',
+    wearEquipMap: {},
+    wearChipMap: {},
+    reformMap: {},
+  };
+  bag.heroCountMap[id] = (bag.heroCountMap[id] ?? 0) + 1;
+  const best = Number(user.heroStarMap?.[id] ?? 0);
+  if (star > best) user.heroStarMap = { ...user.heroStarMap, [id]: star };
+}
+
+export function addEquipment(player: Player, id: number): void {
+  const idAlias = newKey(player, 'equip');
+  player.bag.equipMap[idAlias] = {
+    id,
+    idAlias,
+    strong: 0,
+    strongExp: 0,
+    star: equipRows.get(id)?.star ?? 1,
+    randomAttr: [],
+    skill: [],
+    reloadAttr: [],
+    reloadSkill: [],
+    lock: 0,
+    isWear: 0,
+    toHeroIdAlias: '',
+  };
+}
+
+export function addChip(player: Player, id: number): void {
+  const row = chipRows.get(id);
+  const pools = chipAttributes.get(id);
+  const idAlias = newKey(player, 'chip');
+  player.bag.chipMap[idAlias] = {
+    id,
+    idAlias,
+    attr: (row?.attr_com ?? []).flatMap((pool) => oneOf(pool === 'fixed' ? pools?.attr_fixed : pools?.attr_per)),
+    skill: row ? chipSkills(row.quality) : [],
+    reloadAttr: [],
+    reloadSkill: [],
+    lock: 0,
+    isWear: 0,
+    toHeroIdAlias: '',
+  };
+}
+
+export const pilotKey = (id: number) => `js_${id}`;
+
+export function addPilot({ bag }: Player, id: number): void {
+  const idAlias = pilotKey(id);
+  bag.pilotMap[idAlias] = { id, idAlias, star: 1, level: 0, heroIdAlias: '' };
+}
+
+function newKey({ own }: Player, kind: string): string {
+  return `${kind}_${++own.things}`;
+}
+
+function oneOf(pool: Record<string, number> = {}): AttrEntry[] {
+  return sampleSize(Object.entries(pool), Math.min(1, Object.keys(pool).length)).map(([id, value]) => ({ id, value }));
+}
+
+/** Chips of the third level and above carry a skill, the best ones two. */
+function chipSkills(quality: number): number[] {
+  const fitting = tactics_chip_skill.filter((skill) => skill.quality <= Math.max(1, quality - 2));
+  return sampleSize(fitting, Math.min(fitting.length, Math.max(0, quality - 2), 2)).map(({ skill }) => skill);
+}

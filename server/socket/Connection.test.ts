@@ -1,0 +1,61 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { FrameCode, maxFrameBytes } from '../../src/net/frames';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+let server: RunningServer;
+let bystander: TestPlayer;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  bystander = await TestPlayer.login(server.port, 'bystander');
+});
+afterAll(() => server.close());
+
+test.each([
+  ['no JSON', 'hello?', 'unreadable message'],
+  ['a frame of no known kind', '{"t":"dance"}', 'unreadable message'],
+  ['a request without a number', '{"t":"request","route":"game.bagHandler.use","msg":{}}', 'unreadable message'],
+  ['a message that is too big', JSON.stringify({ t: 'notify', route: 'x'.repeat(maxFrameBytes) }), 'message too big'],
+])('%s ends the connection with a reason, and only this one', async (_, text, reason) => {
+  const player = await TestPlayer.login(server.port, 'clumsy');
+  player.sendText(text);
+  expect((await player.ended).reason).toBe(reason);
+  expect(player.frames.at(-1)).toEqual({ t: 'kick', reason });
+  expect((await bystander.request('game.currencyHandler.heartbeat', {})).code).toBe(FrameCode.ok);
+});
+
+test.each([
+  ['an unknown route', 'game.bagHandler.steal', {}, FrameCode.unknownRoute],
+  ['a name that every object has', 'constructor', {}, FrameCode.unknownRoute],
+  ['a route whose feature is not there', 'game.guildHandler.leave', {}, FrameCode.unknownRoute],
+  ['a message without its fields', 'game.bagHandler.use', {}, FrameCode.badMessage],
+  ['a count below one', 'game.bagHandler.use', { useList: [{ id: 3001, num: -1 }] }, FrameCode.badMessage],
+  ['half an item', 'game.bagHandler.use', { useList: [{ id: 3001, num: 0.5 }] }, FrameCode.badMessage],
+])('%s is answered with a code', async (_, route, message, code) => {
+  const player = await TestPlayer.login(server.port, 'curious');
+  expect((await player.request(route as never, message as never)).code).toBe(code);
+});
+
+test('nothing but the login is answered before the login', async () => {
+  const stranger = await TestPlayer.connect(server.port);
+  const reply = await stranger.request('game.bagHandler.use', { useList: [{ id: 3001, num: 1 }] });
+  expect(reply.code).toBe(FrameCode.notLoggedIn);
+});
+
+test('200 requests at once are all answered; a flood is refused and then ended, and others play on', async () => {
+  const player = await TestPlayer.login(server.port, 'eager');
+  const note = { data: { guide: 1 } };
+  const replies = await Promise.all(
+    Array.from({ length: 200 }, () => player.request('game.userHandler.setClientData', note)),
+  );
+  expect(replies.every(({ code }) => code === FrameCode.ok)).toBe(true);
+
+  const flooder = await TestPlayer.login(server.port, 'flooder');
+  for (let sent = 0; sent < 3000; sent++) flooder.ask('game.userHandler.getClientData', { key: [] });
+  expect((await flooder.ended).reason).toBe('too many messages');
+  const codes = new Set(flooder.frames.flatMap((frame) => (frame.t === 'reply' ? [frame.reply.code] : [])));
+  expect(codes).toContain(FrameCode.tooMany);
+  expect((await bystander.request('game.currencyHandler.heartbeat', {})).code).toBe(FrameCode.ok);
+});

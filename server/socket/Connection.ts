@@ -1,0 +1,134 @@
+import * as v from 'valibot';
+import type { RawData, WebSocket } from 'ws';
+import { type ClientFrame, FrameCode, maxFrameBytes, type ServerFrame } from '../../src/net/frames';
+import { checkMessage, isRoute, type NetReply, type PushBody, type PushName } from '../../src/net/protocol';
+import type { Client, Game } from '../Game';
+import { Allowance } from './Allowance';
+import type { Faults } from './Faults';
+
+export const beatSeconds = 20;
+/** Without any frame for this long, the other side is gone. */
+const longestSilence = 2.5 * beatSeconds * 1000;
+const helloTime = 10_000;
+const framesAtOnce = 400;
+const framesPerSecond = 100;
+/** Refusals that a flooding peer gets before the connection ends. */
+const patience = 1000;
+/** A peer that asks for more without reading its answers. */
+const mostUnread = 16 * 1024 * 1024;
+
+const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
+
+const clientFrame = v.variant('t', [
+  v.object({ t: v.literal('hello'), version: v.string() }),
+  v.object({ t: v.literal('beat') }),
+  v.object({
+    t: v.literal('request'),
+    id: v.pipe(v.number(), v.safeInteger()),
+    route: v.string(),
+    msg: v.optional(v.unknown()),
+  }),
+  v.object({ t: v.literal('notify'), route: v.string(), msg: v.optional(v.unknown()) }),
+]);
+
+/** One client's socket. Whatever comes in is checked here; only sound messages reach the game. */
+export class Connection implements Client {
+  userId?: number;
+  private greeted = false;
+  private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
+  private silence: NodeJS.Timeout;
+
+  constructor(
+    private readonly socket: WebSocket,
+    private readonly game: Game,
+    private readonly faults: Faults,
+  ) {
+    this.silence = setTimeout(() => this.kick('no hello'), helloTime);
+    socket.on('message', (data, isBinary) => this.receive(data, isBinary));
+    // The socket closes by itself after an error, with a code that says why.
+    socket.on('error', () => {});
+    socket.on('close', () => {
+      clearTimeout(this.silence);
+      game.leave(this);
+    });
+  }
+
+  get isOpen(): boolean {
+    return this.socket.readyState === this.socket.OPEN;
+  }
+
+  push<P extends PushName>(name: P, body: PushBody<P>): void {
+    if (!this.faults.lostPushes?.includes(name)) this.send({ t: 'push', name, msg: body });
+  }
+
+  kick(reason: string, code = closing.done): void {
+    this.send({ t: 'kick', reason });
+    this.socket.close(code, reason);
+    this.game.leave(this);
+  }
+
+  private receive(data: RawData, isBinary: boolean): void {
+    if (!this.isOpen) return;
+    if (!this.allowance.spend() && this.allowance.debt > patience)
+      return this.kick('too many messages', closing.badFrame);
+    const text = data.toString();
+    if (text.length > maxFrameBytes) return this.kick('message too big', closing.tooBig);
+    const frame = isBinary ? undefined : readFrame(text);
+    if (!frame) return this.kick('unreadable message', closing.badFrame);
+    if (!this.greeted && frame.t !== 'hello') return this.kick('no hello', closing.badFrame);
+    if (this.greeted) this.silence.refresh();
+    this.handle(frame);
+  }
+
+  private handle(frame: ClientFrame): void {
+    switch (frame.t) {
+      case 'hello':
+        this.greeted = true;
+        clearTimeout(this.silence);
+        this.silence = setTimeout(() => this.socket.terminate(), longestSilence);
+        return this.send({ t: 'welcome', beat: beatSeconds });
+      case 'beat':
+        return this.send({ t: 'beat' });
+      case 'request':
+        return this.ask(frame.route, frame.msg, (reply) => this.answer(frame.id, frame.route, reply));
+      case 'notify':
+        return this.ask(frame.route, frame.msg, () => {});
+    }
+  }
+
+  private ask(route: string, message: unknown, reply: (reply: NetReply) => void): void {
+    if (this.allowance.debt > 0) return reply({ code: FrameCode.tooMany });
+    // Answered past the player's other requests: the client drops a connection that is slow to answer this one.
+    if (route === 'game.currencyHandler.heartbeat') return reply({ code: FrameCode.ok, result: {} });
+    if (!isRoute(route) || !this.game.knows(route)) return reply({ code: FrameCode.unknownRoute });
+    if (checkMessage(route, message)) return reply({ code: FrameCode.badMessage });
+    void this.game.request(this, route, message as never, reply);
+  }
+
+  private answer(id: number, route: string, reply: NetReply): void {
+    const fault = isRoute(route) ? this.faults.replies?.[route] : undefined;
+    if (fault?.cut) return this.socket.terminate();
+    const text = fault?.text ?? JSON.stringify({ t: 'reply', id, reply } satisfies ServerFrame);
+    if (fault?.delay) setTimeout(() => this.write(text), fault.delay);
+    else this.write(text);
+  }
+
+  private send(frame: ServerFrame): void {
+    this.write(JSON.stringify(frame));
+  }
+
+  private write(text: string): void {
+    if (!this.isOpen) return;
+    if (this.socket.bufferedAmount > mostUnread) this.socket.terminate();
+    else this.socket.send(text);
+  }
+}
+
+function readFrame(text: string): ClientFrame | undefined {
+  try {
+    const frame = v.safeParse(clientFrame, JSON.parse(text), { abortEarly: true });
+    return frame.success ? (frame.output as ClientFrame) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,80 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { WebSocketServer } from 'ws';
+import { publicSettings as settings } from '../content/tables/public';
+import { maxFrameBytes } from '../src/net/frames';
+import { features } from './features/index';
+import { Game } from './Game';
+import { Web } from './http/Web';
+import { PlayerFiles } from './players/PlayerFiles';
+import { Calendar } from './rules/Calendar';
+import { Connection } from './socket/Connection';
+import type { Faults } from './socket/Faults';
+
+const refreshHour = Number(settings.find(({ name }) => name === 'refreshTimeDelay')?.value[0] ?? 0);
+const project = fileURLToPath(new URL('..', import.meta.url));
+
+export interface ServerOptions {
+  /** 0, the default, takes any free port. */
+  port?: number;
+  /** This computer only, unless told otherwise. */
+  host?: string;
+  /** Players and replays. */
+  dataFolder?: string;
+  /** The built page. */
+  pageFolder?: string;
+  /** Whether clients may use the commands of the developer panel. */
+  developer?: boolean;
+  /** Minutes that the server's clock is ahead of UTC; that of this computer unless told otherwise. */
+  utcOffset?: number;
+  clock?: () => number;
+  faults?: Faults;
+}
+
+export interface RunningServer {
+  url: string;
+  port: number;
+  /** Ends every connection and waits until the last change is saved. */
+  close(): Promise<void>;
+}
+
+export async function startServer({
+  port = 0,
+  host = '127.0.0.1',
+  dataFolder = join(project, 'data'),
+  pageFolder = join(project, 'dist'),
+  developer = true,
+  utcOffset = -new Date().getTimezoneOffset(),
+  clock = Date.now,
+  faults = {},
+}: ServerOptions = {}): Promise<RunningServer> {
+  const players = await PlayerFiles.open(join(dataFolder, 'players'));
+  const game = new Game(players, features(developer), new Calendar(utcOffset, refreshHour), clock);
+  const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'));
+
+  const http = createServer((request, response) => void web.answer(request, response));
+  // Twice the limit of a message: what is a little too big still gets an answer in words.
+  const sockets = new WebSocketServer({ server: http, maxPayload: 2 * maxFrameBytes });
+  sockets.on('connection', (socket) => new Connection(socket, game, faults));
+  // The HTTP server reports its errors itself.
+  sockets.on('error', () => {});
+
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject);
+    http.listen(port, host, resolve);
+  });
+  const { port: openPort } = http.address() as AddressInfo;
+
+  return {
+    url: `http://${host.includes(':') ? `[${host}]` : host}:${openPort}`,
+    port: openPort,
+    async close() {
+      for (const socket of sockets.clients) socket.terminate();
+      http.closeAllConnections();
+      await new Promise((resolve) => http.close(resolve));
+      await game.close();
+    },
+  };
+}

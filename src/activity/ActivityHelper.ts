@@ -1,0 +1,89 @@
+import { sortBy } from 'es-toolkit';
+import type { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { AppMain } from '../foundation/AppMain';
+import { serverListHelper } from '../net/serverListHelper';
+import { type ActivityInfo, ActivityTag, ActivityType, reminderOfType, typesWithoutTab } from './activities';
+
+export type { ActivityInfo };
+export { ActivityTag, ActivityType };
+
+/** The activities that the server runs, and which of them the player can see now. */
+export class ActivityHelper {
+  private static activityList: ActivityInfo[] = [];
+
+  static requestAllActivity(callback?: () => void): void {
+    AppMain.Invoke.Net.request('game.activityHandler.getActivityList', {}, ({ code, result }) => {
+      if (code !== 200) return;
+      ActivityHelper.ChangeActivityList(result as unknown as { activityList: ActivityInfo[] });
+      callback?.();
+    });
+  }
+
+  static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
+    ActivityHelper.activityList = activityList.filter(ActivityHelper.isValidTimeByActivityInfo);
+  }
+
+  static getActivitList(): ActivityInfo[] {
+    return ActivityHelper.activityList;
+  }
+
+  static getActivityInfoById(activityId: number): ActivityInfo | undefined {
+    return ActivityHelper.activityList.find((activity) => activity.activityId === Number(activityId));
+  }
+
+  /** What one of the activity screens lists, in its order. */
+  static getActivityListByTag(tag: ActivityTag): ActivityInfo[] {
+    const tagged = ActivityHelper.activityList.filter((activity) => activity.tag === tag);
+    if (tag === ActivityTag.mainEntrance) return tagged;
+    const shown = tagged.filter(
+      (activity) => ActivityHelper.isValidTimeByActivityInfo(activity) && !typesWithoutTab.includes(activity.type),
+    );
+    return sortBy(shown, ['btnSort', 'createTime']);
+  }
+
+  /** Without the login gifts whose rewards are all claimed. */
+  static getLimitTimeActivityList(): ActivityInfo[] {
+    return ActivityHelper.getActivityListByTag(ActivityTag.limitTimeActivity).filter(
+      ({ type, activityId, dataList }) => {
+        const rewards = dataList.sevenDay?.length;
+        const state = ActivityHelper.getActivityData(type, activityId);
+        return type !== ActivityType.sevenActivity || !rewards || !state || (state.exchargeArr?.length ?? 0) < rewards;
+      },
+    );
+  }
+
+  /** The first running activity of a type that the filter accepts. */
+  static getEnableActivityByType(
+    type: ActivityType,
+    filter: (activity: ActivityInfo) => boolean = () => true,
+  ): ActivityInfo | undefined {
+    return ActivityHelper.activityList.find(
+      (activity) => activity.type === type && filter(activity) && ActivityHelper.isValidTimeByActivityInfo(activity),
+    );
+  }
+
+  static getNameByActivityType(type: ActivityType): string {
+    return ActivityHelper.getLimitTimeActivityList().find((activity) => activity.type === type)?.name ?? '';
+  }
+
+  static getReminderTypeByActivityType(type: number): ReminderProfessionType | null {
+    return reminderOfType[type] ?? null;
+  }
+
+  /** The player's state in an activity, out of the player record. */
+  static getActivityData(type: number, activityId: number): { exchargeArr?: number[] } | null {
+    const states = AppMain.Invoke.userData.getUserInfo().activityData as Record<string, { exchargeArr?: number[] }>;
+    return states?.[`${type}-${activityId}`] ?? null;
+  }
+
+  /** Whether it runs now and the server is old enough; the end itself counts as ended. */
+  static isValidTimeByActivityInfo(activity: ActivityInfo | undefined): boolean {
+    if (!activity) return false;
+    const { userData } = AppMain.Invoke;
+    const now = userData.getServerTime();
+    const { startTime, endTime, limitTime } = activity;
+    if (startTime?.length && now < userData.getActivityTime(startTime)) return false;
+    if (endTime?.length && now >= userData.getActivityTime(endTime)) return false;
+    return !limitTime || serverListHelper.getOpenServerDay(userData.getGameId()) >= limitTime;
+  }
+}

@@ -1,0 +1,107 @@
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+
+/** The screen or button that shows an activity. */
+export const ActivityTag = {
+  limitTimeActivity: 1,
+  wonderfulActivity: 2,
+  mainEntrance: 3,
+  sevenDayActivity: 4,
+  reinforcement: 5,
+  limitTimeHero: 6,
+  limitTimeOpenServerActivity: 7,
+  christmas: 9,
+} as const;
+export type ActivityTag = (typeof ActivityTag)[keyof typeof ActivityTag];
+
+export const ActivityType = {
+  ActivitySeven: 1,
+  openServerLvUp: 202,
+  limitTimeRecharge: 203,
+  limitTimeHero: 204,
+  reinforcement: 205,
+  boosChallenge: 500,
+  turnCardActivity: 501,
+  hangUpActivity: 502,
+  exchangeActivity: 503,
+  sevenActivity: 504,
+  dimensionWarReset: 505,
+  halfMoonGiftBag: 506,
+  limitBuild: 507,
+  limitTimeGift: 508,
+  plotChallenge: 509,
+  activityPass: 510,
+  activityUpStarGift: 511,
+  wishBuild: 512,
+  infiniteChallenge: 513,
+  christmasSet: 514,
+  christmasWish: 515,
+  christmasGift: 516,
+  preferentialGift: 1002,
+  mainMenu_5000: 5000,
+  limitTimeProduce: 50799,
+  limitTimeUpStar: 506999,
+  monthSign: 90001,
+  pilotgift: 90002,
+  royalSupply: 90003,
+  dailySavings: 90004,
+  dailyGift: 90005,
+  upStarGift: 90006,
+  openServerSign: 90007,
+  spaceChallenge: 90008,
+  limitTimeBuildHero: 90009,
+  openWeekGift: 90010,
+} as const;
+export type ActivityType = (typeof ActivityType)[keyof typeof ActivityType];
+
+export interface ActivityInfo {
+  activityId: number;
+  type: number;
+  tag: number;
+  /** Plain text; `i18nTab` is the language key of the tab. */
+  name: string;
+  i18nTab?: string;
+  /** Year, month, day, hour, minute in the server's time. */
+  startTime?: number[];
+  endTime?: number[];
+  /** The lowest open-server day that shows it, 0 for any. */
+  limitTime: number;
+  btnSort: number;
+  createTime: number;
+  dataList: ActivityPayload;
+}
+
+export interface ActivityPayload {
+  /** Build pool of a limited or wish build. */
+  sum?: number;
+  /** The rewards of a seven-day login gift. */
+  sevenDay?: unknown[];
+  [field: string]: unknown;
+}
+
+/** Shown by other screens than the activities' own. */
+export const typesWithoutTab: number[] = [ActivityType.limitBuild, ActivityType.wishBuild, ActivityType.hangUpActivity];
+
+/** The red dot of each activity type that has one. */
+export const reminderOfType: Record<number, ReminderProfessionType | undefined> = {
+  [ActivityType.monthSign]: ReminderProfessionType.MonthSignRed,
+  [ActivityType.dailyGift]: ReminderProfessionType.dailyDealRed,
+  [ActivityType.royalSupply]: ReminderProfessionType.royalSupplyRed,
+  [ActivityType.dailySavings]: ReminderProfessionType.dailySavingsRed,
+  [ActivityType.pilotgift]: ReminderProfessionType.pilotgiftRed,
+  [ActivityType.openServerSign]: ReminderProfessionType.openServerSignRed,
+  [ActivityType.upStarGift]: ReminderProfessionType.upStarGiftRed,
+  [ActivityType.limitTimeBuildHero]: ReminderProfessionType.buildRed,
+  [ActivityType.spaceChallenge]: ReminderProfessionType.spaceChallengeRed,
+  [ActivityType.turnCardActivity]: ReminderProfessionType.ActivityTurnCard,
+  [ActivityType.limitTimeGift]: ReminderProfessionType.ActivityLimitTimeGift,
+  [ActivityType.exchangeActivity]: ReminderProfessionType.ActivityExchangeGift,
+  [ActivityType.sevenActivity]: ReminderProfessionType.ActivitySevenGift,
+  [ActivityType.plotChallenge]: ReminderProfessionType.PlotChallengeGift,
+  [ActivityType.activityUpStarGift]: ReminderProfessionType.UpStarGift,
+  [ActivityType.boosChallenge]: ReminderProfessionType.bossChallenge,
+  [ActivityType.halfMoonGiftBag]: ReminderProfessionType.halfMonthRed,
+  [ActivityType.infiniteChallenge]: ReminderProfessionType.infiniteChallengeRed,
+  [ActivityType.activityPass]: ReminderProfessionType.WarOrderActivityPass,
+  [ActivityType.limitTimeRecharge]: ReminderProfessionType.LimitTimeRecharge,
+  [ActivityType.openServerLvUp]: ReminderProfessionType.OpenServerLvUp,
+};

@@ -1,0 +1,111 @@
+import { BattleData, type CameraFrame } from '../../battle/BattleData';
+import { EditEvent } from '../../engine/ui/EditBox';
+import { slid } from '../../engine/ui/Slider';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { cameraFrameList } from './cameraFrameList';
+import { framesOf } from './cameraFrames';
+
+const slowestMissile = 60;
+
+/** Stands over a battle and edits the camera and shake events of the skill animation that plays there. */
+export class cfgSkillCameraEvent extends Thor {
+  static override readonly className: string = 'cfgSkillCameraEvent';
+
+  override start(): void {
+    const { _slider, _editMissile, _ship } = this.$ui;
+    Event.on(EventKeyEnum.GM_battle_skill_frame, this.onFrame, this);
+    Event.on(EventKeyEnum.GM_battle_ship_skill_frame, this.onShipFrame, this);
+    _slider.on(slid, () => this.setSpeed(_slider.$Slider.progress));
+    _editMissile.on(EditEvent.ended, this.setMissileSpeed, this);
+    _ship.active = Boolean(BattleData.import3dCameraTechId && BattleData.importCameraShipAni);
+    this.showSpeed(BattleData.timeScale1);
+    void this.importEvents();
+  }
+
+  override onDestroy(): void {
+    BattleData.import3dCameraAnimName = '';
+    BattleData.import3dCameraEvents = [];
+    BattleData.import3dCameraEventsSucc = false;
+    BattleData.useCameraEditTool = false;
+    BattleData.cameraFrameCfg = [];
+    BattleData.setTimeScale(BattleData.timeScale1);
+  }
+
+  _onBtnOpenTouchEnd(): void {
+    this.$ui._panel.active = true;
+    this.$ui._btnOpen.active = false;
+  }
+
+  _onBtnHideTouchEnd(): void {
+    // Without a battle beneath it nothing else would close it.
+    if (this.node.parent === AppMain.Invoke.Loader.getNodeTop()) return this.close();
+    this.$ui._panel.active = false;
+    this.$ui._btnOpen.active = true;
+  }
+
+  _onBtnSpeed1TouchEnd(): void {
+    this.setSpeed(BattleData.timeScale1);
+  }
+
+  _onBtnSpeed2TouchEnd(): void {
+    this.setSpeed(BattleData.timeScale2);
+  }
+
+  private onFrame(frame: number): void {
+    this.$ui._unit.getComponent(cameraFrameList)!.showFrame(`${frame}帧`);
+  }
+
+  private onShipFrame(frame: number): void {
+    this.$ui._ship.getComponent(cameraFrameList)!.showFrame(`母舰${frame}帧`);
+  }
+
+  private setSpeed(speed: number): void {
+    BattleData.setTimeScale(speed);
+    this.showSpeed(speed);
+  }
+
+  private showSpeed(speed: number): void {
+    this.$ui._slider.$Slider.progress = speed;
+    this.$ui._labSpeed.$Label.string = `播放速度${Math.trunc(speed * 100) / 100}`;
+  }
+
+  private setMissileSpeed(): void {
+    const text = this.$ui._editMissile.$EditBox.string.trim();
+    const speed = Number(text);
+    if (Number.isNaN(speed)) TooltipText.show('格式有误');
+    else if (AppConst.isWebTest()) {
+      BattleData.replaceMissileFlySpeed = text ? Math.max(slowestMissile, Math.trunc(speed)) : 0;
+    }
+  }
+
+  private async importEvents(): Promise<void> {
+    const { import3dCameraHeroId, import3dCameraAnimName, import3dCameraTechId, importCameraShipAni } = BattleData;
+    if (import3dCameraHeroId && import3dCameraAnimName) {
+      const events = await this.read(`heroSpine/${import3dCameraHeroId}`, import3dCameraAnimName);
+      if (events) Object.assign(BattleData, { import3dCameraEvents: events, import3dCameraEventsSucc: true });
+    }
+    if (import3dCameraTechId && importCameraShipAni) {
+      const spine = AppMain.Invoke.Config.getRowAttr('mothership_tech', 'type', import3dCameraTechId, 'spine');
+      const events = await this.read(`shipSpine/${spine}`, importCameraShipAni);
+      if (events) Object.assign(BattleData, { importShipCameraEvents: events, importShipCameraEventsSucc: true });
+    }
+  }
+
+  /** Nothing when the skeleton can't be read, or when the editor was closed meanwhile. */
+  private async read(skeleton: string, animation: string): Promise<CameraFrame[] | null> {
+    const { Loader } = AppMain.Invoke;
+    try {
+      const asset = await Loader.load('skeleton', `$bundleBattle/spine/${skeleton}`);
+      Loader.letGo(asset);
+      return this.isValid ? framesOf(asset.data, animation) : null;
+    } catch {
+      if (this.isValid) TooltipText.show('格式有误，必须为json字符串');
+      return null;
+    }
+  }
+}

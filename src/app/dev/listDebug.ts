@@ -1,0 +1,62 @@
+import { EditEvent } from '../../engine/ui/EditBox';
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { Thor } from '../../foundation/ui/Thor';
+
+export interface DebugEntry {
+  id: string;
+  name: string;
+  picture?: string;
+}
+
+/** What a table tells, by the column of names and the picture's folder and column. */
+const table = (name: string, folder: string, pictureColumn: string) => (): DebugEntry[] => {
+  const entries: DebugEntry[] = [];
+  AppMain.Invoke.Config.forEachTable(name, (row) => {
+    entries.push({
+      id: String(row.getValFromColName('id')),
+      name: i18nMgr._getLabel(row.getValFromColName('name')),
+      picture: `$bundleRes/public/${folder}/${row.getValFromColName(pictureColumn)}`,
+    });
+  });
+  return entries;
+};
+
+const lists: Record<string, () => DebugEntry[]> = {
+  _tabItems: table('item', 'itemIconMin', 'img'),
+  _tabUnits: table('hero', 'heroHead', 'head'),
+  _tabTexts: () => i18nMgr.getKeys().map((id) => ({ id, name: i18nMgr._getLabel(id).replaceAll('\n', ' ') })),
+};
+
+/** Finds the ids of items, units and texts. A tap copies one. */
+export class listDebug extends Thor {
+  static override readonly className: string = 'listDebug';
+
+  private entries: DebugEntry[] = [];
+
+  override start(): void {
+    for (const name of Object.keys(lists)) this.$ui[name].on(toggled, () => this.choose(name));
+    this.$ui._editSearch.on(EditEvent.changed, this.search, this);
+    this.$ui._tabItems.$Toggle.isChecked = true;
+    this.choose('_tabItems');
+  }
+
+  _onBtnCloseTouchEnd(): void {
+    this.close();
+  }
+
+  private choose(tab: string): void {
+    this.entries = lists[tab]();
+    this.search();
+  }
+
+  private search(): void {
+    const { _editSearch, _scrollview, _labFound } = this.$ui;
+    const wanted = _editSearch.$EditBox.string.trim().toLowerCase();
+    const found = this.entries.filter(({ id, name }) => `${id} ${name}`.toLowerCase().includes(wanted));
+    _labFound.$i18nLabel.init('dev_found', [found.length]);
+    _scrollview.$ScrollViewE.initScrollview(found, 'listDebugItem');
+    _scrollview.$ScrollViewE.scrollToIndex(0);
+  }
+}

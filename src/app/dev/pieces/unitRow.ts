@@ -1,0 +1,27 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { Thor } from '../../../foundation/ui/Thor';
+
+export interface UnitEntry {
+  id: number;
+  isChosen: () => boolean;
+  choose: () => void;
+}
+
+export class unitRow extends Thor {
+  static override readonly className: string = 'unitRow';
+
+  private entry: UnitEntry | null = null;
+
+  setData(entry: UnitEntry): void {
+    this.entry = entry;
+    const { Config, Loader } = AppMain.Invoke;
+    const { _head, _labName, _on } = this.$ui;
+    Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${entry.id}`, _head.$Sprite);
+    _labName.$i18nLabel.init(Config.getRowAttr('hero', 'id', entry.id, 'name') ?? '');
+    _on.active = entry.isChosen();
+  }
+
+  _onTouchEnd(): void {
+    this.entry?.choose();
+  }
+}

@@ -1,0 +1,27 @@
+import { assets } from '../engine/assets/assets';
+import { type FontFile, useFonts } from '../engine/view/fonts';
+
+const subsets = [
+  {
+    name: 'latin',
+    letters: 'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122',
+  },
+  { name: 'latin-ext', letters: 'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+1E00-1E9F,U+1EF2-1EFF,U+2C60-2C7F,U+A720-A7FF' },
+  {
+    name: 'vietnamese',
+    letters: 'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0323,U+1EA0-1EF9,U+20AB',
+  },
+];
+
+const face = 'Barlow Semi Condensed';
+const wideFace = 'Noto Sans SC';
+
+/** The look's letters. The Chinese face is big and comes when its first letter is shown. */
+export async function loadFonts(): Promise<void> {
+  const file = (name: string) => `${assets.root}/bundles/resources/ttf/${name}.woff2`;
+  const latin: FontFile[] = subsets.flatMap(({ name, letters }) =>
+    ['500', '600', '700'].map((weight) => ({ family: face, url: file(`${name}-${weight}`), weight, letters })),
+  );
+  const wide: FontFile[] = ['500', '700'].map((weight) => ({ family: wideFace, url: file(`cn-${weight}`), weight }));
+  await useFonts(face, latin, wideFace, wide);
+}

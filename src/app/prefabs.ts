@@ -1,0 +1,17 @@
+import type { PrefabModule } from '../engine/assets/assets';
+import { foundationPrefabs } from '../foundation/prefabs';
+import { bagPrefabs } from '../home/bag';
+import { homePrefabs } from '../home/base';
+import { itemPrefabs } from '../home/items';
+import { settingPrefabs } from '../home/setting';
+import { loginPrefabs } from '../net/login';
+
+/** Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. */
+export const prefabs: Record<string, () => Promise<PrefabModule>> = {
+  ...foundationPrefabs,
+  ...homePrefabs,
+  ...itemPrefabs,
+  ...bagPrefabs,
+  ...loginPrefabs,
+  ...settingPrefabs,
+};

@@ -1,0 +1,85 @@
+import { device } from '../../engine/device';
+import { AppConst } from '../../foundation/AppConst';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { logger } from '../../foundation/tools/logger';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { runLoadingChain } from './loadingChain';
+
+const retryMessageSeconds = 4;
+const restartAfter = 3300;
+
+/** The screen from the first picture to the login: one step after the other, each with its tip and its share of the bar. */
+export class loadGamePrefab extends Thor {
+  static override readonly className: string = 'loadGamePrefab';
+
+  manifestUrl = 'project.manifest';
+  /** Every tip shown, for the error log. */
+  tipStrs = '';
+
+  /** Touched when an update failed and shall be tried again. */
+  onRetryHot: () => void = () => {};
+
+  override onLoad(): void {
+    i18nMgr.addCodeLanguageCfg();
+  }
+
+  override start(): void {
+    this.scheduleOnce(() => void this.run(), 0.03);
+  }
+
+  setTip(tip: string): void {
+    if (!this.isValid) return;
+    this.tipStrs += `[${tip}], `;
+    if (AppConst.isWebTest()) this.$ui._labTip.$Label.string = tip;
+  }
+
+  @isComponentValid
+  setLoadMainSceneProgress(fraction: number, hot = false): void {
+    const { _progressBar, _labProgress, _labProgressTitle } = this.$ui;
+    _progressBar.$ProgressBar.progress = fraction;
+    _labProgress.$Label.string = `${Math.floor(100 * fraction + 1e-9)}%`;
+    _labProgressTitle.$i18nLabel.init(hot ? 'cnInt_gameLoad4' : 'cnInt_gameLoad2');
+  }
+
+  /** Moves the bar inside a step's range; it never goes back and keeps the last hundredth for the step's success. */
+  setResLoadProgress(from: number, to: number, last: number, finished: number, total: number): number {
+    const most = to - 0.01;
+    const reached = from + (total > 0 ? finished / total : 0) * (most - from);
+    const shown = Math.max(last, Math.min(most, Math.max(from, reached)));
+    this.setLoadMainSceneProgress(shown);
+    return shown;
+  }
+
+  showHotRetry(show: boolean): void {
+    this.$ui._btnReHot.active = show;
+  }
+
+  _onBtnReHotTouchEnd(): void {
+    this.showHotRetry(false);
+    this.onRetryHot();
+  }
+
+  private async run(): Promise<void> {
+    try {
+      await runLoadingChain(this);
+    } catch (error) {
+      this.fail(error);
+      return;
+    }
+    this.setTip('LOAD_SUCC');
+    this.setLoadMainSceneProgress(1);
+    Event.emit(EventKeyEnum.loadGameSucc);
+    this.close();
+  }
+
+  private fail(error: unknown): void {
+    // The error log keeps the first text alone.
+    logger.error(`load game, tipStrs: ${this.tipStrs}, err->${error instanceof Error ? error.message : error}`);
+    TooltipText.i18nShow('cnInt_retryLogin', [], retryMessageSeconds);
+    setTimeout(() => device.restart(), restartAfter);
+  }
+}

@@ -1,0 +1,223 @@
+import { strFromU8, unzipSync } from 'fflate';
+import { assets } from '../../engine/assets/assets';
+import type { Prefab } from '../../engine/assets/kinds';
+import { device } from '../../engine/device';
+import type { Node } from '../../engine/node/Node';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { GuideManager } from '../../foundation/guide/GuideManager';
+import type { Parent } from '../../foundation/loader/LoaderManager';
+import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
+import { loadFonts } from '../fonts';
+import { hotManager } from './hotManager';
+import type { loadGamePrefab } from './loadGamePrefab';
+
+const bundleNames = ['bundleHero3d', 'bundleBattle', 'bundleAudio', 'bundleRes'] as const;
+type BundleVersions = Record<(typeof bundleNames)[number], string>;
+
+const preloadLimit = 5000;
+const isBuild = (...names: string[]) => names.includes(AppConst.PLATFORM_NAME);
+const isFirstGooglePlay = () => isBuild('gp-zelmo2') && AppConst.GP_TEST_PASS;
+
+/** One step: its tip, what it does, and where the bar stands afterwards. */
+interface Step {
+  tip: string;
+  bar: number;
+  work: (progress: (finished: number, total: number) => void) => Promise<unknown>;
+  /** The bar moves inside this step from here on. */
+  from?: number;
+}
+
+/** Brings the client from an empty scene to the login screen. The first step that fails ends it with its error. */
+export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
+  screen.setLoadMainSceneProgress(0);
+  if (device.kind === 'native') {
+    await askReviewSwitch(screen);
+    if (!hotManager.bCloseHot) await updateApp(screen);
+  }
+  let versions: Partial<BundleVersions> = {};
+  const bundle = (name: (typeof bundleNames)[number]) => assets.loadBundle(name, versions[name] ?? '');
+
+  const steps: Step[] = [
+    {
+      tip: 'LOAD_BUNDLE_CFG',
+      bar: 0.1,
+      work: async () => {
+        if (device.kind === 'native') versions = await readBundleVersions();
+      },
+    },
+    {
+      tip: 'LOAD_BUNDLEAUDIO',
+      bar: 0.12,
+      work: async () => {
+        await bundle('bundleAudio');
+        AppMain.Invoke.AudioMgr.playMusic('login');
+      },
+    },
+    { tip: 'LOAD_CFG', bar: 0.14, work: loadTables },
+    { tip: 'LOAD_BUNDLERES', bar: 0.16, work: () => bundle('bundleRes') },
+    { tip: 'LOAD_BUNDLEHERO3D', bar: 0.18, work: () => bundle('bundleHero3d') },
+    {
+      tip: 'LOAD_BUNDLEBATTLE',
+      bar: 0.2,
+      work: async () => {
+        const battle = await bundle('bundleBattle');
+        // Nobody waits for it, and it stays for the whole run.
+        battle.load('skeleton', 'spine/heroSpine/23401').then(
+          (skeleton) => skeleton.addRef(),
+          () => {},
+        );
+      },
+    },
+    { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
+    { tip: 'LOAD_IMG', bar: 0.3, work: () => Promise.race([keepFolder('public/preload'), pause(preloadLimit)]) },
+    { tip: 'LOAD_TTF', bar: 0.4, work: loadFonts },
+    { tip: 'LOAD_SFL', bar: 0.45, work: loadWordList },
+    {
+      tip: 'LOAD_GUIDE',
+      bar: 0.5,
+      from: 0.45,
+      work: async (progress) => {
+        const prefab = await open('mainScene/prefabs/guidePrefab', null, progress);
+        GuideManager.setGuideUI(layer(screen, '_nodeGuide'), prefab.addRef());
+      },
+    },
+    {
+      tip: 'LOAD_MAINDLG',
+      bar: 0.6,
+      from: 0.5,
+      work: (progress) => open('mainScene/prefabs/basePrefab', layer(screen, '_baseRoot'), progress),
+    },
+    {
+      tip: 'LOAD_CREATE_ROLE',
+      bar: 0.7,
+      from: 0.6,
+      work: (progress) => open('mainScene/prefabs/login/createRolePrefab', layer(screen, '_createRoleRoot'), progress),
+    },
+    {
+      tip: 'LOAD_BATTLELOAD',
+      bar: 0.8,
+      from: 0.7,
+      work: (progress) => preload('battle3dScene/prefabs/battle3dUI/battle3dLoad', progress),
+    },
+    {
+      tip: 'LOAD_LOGIN',
+      bar: 1,
+      from: 0.8,
+      work: (progress) => {
+        void preload('public/prefabs/plotTipsPrefab').catch(() => {});
+        return open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
+      },
+    },
+  ];
+
+  for (const { tip, bar, from, work } of steps) {
+    screen.setTip(tip);
+    let last = from ?? 0;
+    await work((finished, total) => {
+      if (from !== undefined) last = screen.setResLoadProgress(from, bar, last, finished, total);
+    });
+    screen.setTip(`${tip}_SUCC`);
+    screen.setLoadMainSceneProgress(bar);
+  }
+}
+
+// ---- native builds
+
+async function askReviewSwitch(screen: loadGamePrefab): Promise<void> {
+  if (isBuild('ios-test-wan', 'ios-zelmo2')) {
+    screen.setTip('LOAD_SW');
+    const mayUpdate = await new Promise<boolean>((resolve, reject) => {
+      AppMain.Invoke.Config.loadClientSwithVer(resolve, () => reject(new Error('配置表加载失败')));
+    });
+    if (!mayUpdate) hotManager.backAndCloseHot();
+  }
+  if (isBuild('gp-zelmo2', 'gp-zelmo2-lan')) {
+    screen.setTip('LOAD_SW');
+    const back = await new Promise<boolean>((resolve) => ZELASDKHelper.checkBackAndCloseHot(resolve));
+    if (back) hotManager.backAndCloseHot();
+  }
+}
+
+/** Goes on when there was nothing to update; an updated client starts anew by itself. */
+function updateApp(screen: loadGamePrefab): Promise<void> {
+  return new Promise((resolve) => {
+    const hot = new hotManager(
+      screen.manifestUrl,
+      () => {
+        if (isFirstGooglePlay()) ZELASDKHelper.adjustEventHotStart();
+        screen.setTip('HOT');
+        screen.setLoadMainSceneProgress(0, true);
+      },
+      (fraction) => screen.setLoadMainSceneProgress(fraction, true),
+      () => screen.showHotRetry(true),
+      (updated) => {
+        if (!updated) {
+          resolve();
+          return;
+        }
+        if (isFirstGooglePlay()) ZELASDKHelper.adjustEventHotEnd();
+        screen.setLoadMainSceneProgress(1, true);
+      },
+    );
+    screen.onRetryHot = () => hot.retryHot();
+    hot.checkHot();
+  });
+}
+
+async function readBundleVersions(): Promise<BundleVersions> {
+  const answer = await device.fetch(`${AppConst.BUNDLE_CFG_URL}?V=${device.now()}`).catch(() => null);
+  if (!answer?.ok) throw new Error('配置表bundle加载失败');
+  const versions = (await answer.json().catch(() => null)) as Partial<BundleVersions> | null;
+  if (!versions || bundleNames.some((name) => !(name in versions))) throw new Error('配置表bundle有误');
+  return versions as BundleVersions;
+}
+
+// ---- tables, pictures, words
+
+function loadTables(): Promise<void> {
+  return new Promise((resolve, reject) => {
+    AppMain.Invoke.Config.preloadAllCfg(resolve, () => reject(new Error('配置表加载失败')));
+  });
+}
+
+async function keepFolder(folder: string): Promise<void> {
+  const bundle = assets.getBundle('bundleRes')!;
+  const paths = await bundle.list(folder).catch(() => []);
+  const begin = device.now();
+  const keep = async (path: string) => {
+    const frame = await bundle.load('picture', path).catch(() => null);
+    // What arrives after the step has gone on is not kept.
+    if (device.now() - begin < preloadLimit) frame?.addRef();
+  };
+  await Promise.all(paths.map(keep));
+}
+
+async function loadWordList(): Promise<void> {
+  const { Loader, SensitiveWordFilter } = AppMain.Invoke;
+  const file = await Loader.load('raw', 'sfl/SFL.zip');
+  const { data } = JSON.parse(strFromU8(unzipSync(file.bytes)['SFL.json'])) as { data: [word: string][] };
+  for (const [word] of data) SensitiveWordFilter.addWord(word);
+  Loader.letGo(file);
+}
+
+// ---- screens
+
+function layer(screen: loadGamePrefab, name: string): Node {
+  return screen.node.parent!.getChildByName(name)!;
+}
+
+/** Opens a prefab in a node, or only loads it when there is none. */
+function open(path: string, parent: Parent, onProgress: (finished: number, total: number) => void): Promise<Prefab> {
+  return new Promise((resolve, reject) => {
+    const fail = () => reject(new Error(`can't open ${path}`));
+    AppMain.Invoke.Loader.loadPrefab(path, parent, (_node, prefab) => resolve(prefab), fail, onProgress);
+  });
+}
+
+/** A screen that isn't part of this client yet needs no preload. */
+async function preload(path: string, onProgress?: (finished: number, total: number) => void): Promise<void> {
+  if (assets.hasPrefab(path)) await assets.loadPrefab(path, onProgress);
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

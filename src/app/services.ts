@@ -1,0 +1,96 @@
+import { ActivityHelper } from '../activity/ActivityHelper';
+import { taskData } from '../activity/taskData';
+import { BattleMgr } from '../battle/BattleMgr';
+import { MainLineManager } from '../campaign/MainLineManager';
+import { mainLineData } from '../campaign/mainLineData';
+import { principalLineData } from '../campaign/principalLineData';
+import { principalLineManager } from '../campaign/principalLineManager';
+import { BagManager } from '../data/BagManager';
+import { bagData } from '../data/bagData';
+import { PropertyManager } from '../data/PropertyManager';
+import { propertyData } from '../data/propertyData';
+import { serverRedData } from '../data/serverRedData';
+import { userData } from '../data/userData';
+import { ChipManager } from '../equipment/ChipManager';
+import { chipData } from '../equipment/chipData';
+import { equipData } from '../equipment/equipData';
+import { CarrierManager } from '../fleet/CarrierManager';
+import { carrierData } from '../fleet/carrierData';
+import { pilotData } from '../fleet/pilotData';
+import { syncData } from '../fleet/syncData';
+import { AppConst } from '../foundation/AppConst';
+import type { AppHooks, ServiceMakers } from '../foundation/AppMain';
+import { AudioManager } from '../foundation/audio/AudioManager';
+import { ConfigManager } from '../foundation/config/ConfigManager';
+import { Confirm } from '../foundation/dialogs/Confirm';
+import { Event } from '../foundation/EventManager';
+import { i18nMgr } from '../foundation/i18n/i18nMgr';
+import { LoaderManager } from '../foundation/loader/LoaderManager';
+import { TimeTool } from '../foundation/tools/TimeTool';
+import { SensitiveWordFilter } from '../foundation/wordFilter/SensitiveWordFilter';
+import { chatData } from '../guild/chatData';
+import { friendData } from '../guild/friendData';
+import { guildData } from '../guild/guildData';
+import { connectorHelper } from '../net/connectorHelper';
+import { HttpHelper } from '../net/HttpHelper';
+import { netHelper } from '../net/netHelper';
+import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
+import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
+import { CardManager } from '../units/CardManager';
+import { fetterData } from '../units/fetterData';
+import { handbookData } from '../units/handbookData';
+import { heroData } from '../units/heroData';
+
+/** Every service of the client, in the order in which they are made. `AppMain.use(services, hooks)` starts them. */
+export const services: ServiceMakers = {
+  i18n: () => i18nMgr,
+  Net: () => netHelper,
+  Loader: () => LoaderManager.getInstance(),
+  Config: () => ConfigManager.getInstance(),
+  Chip: () => ChipManager.getInstance(),
+  Carrier: () => CarrierManager.getInstance(),
+  Bag: () => BagManager.getInstance(),
+  PrincipalLineMgr: () => principalLineManager.getInstance(),
+  MainLineManager: () => MainLineManager.getInstance(),
+  AudioMgr: () => AudioManager.getInstance(),
+  Http: () => new HttpHelper(),
+  Event: () => Event,
+  PropertyMgr: () => PropertyManager.getInstance(),
+  Card: () => new CardManager(),
+  bagData: () => bagData.getInstance(),
+  propertyData: () => propertyData.getInstance(),
+  equipData: () => equipData.getInstance(),
+  heroData: () => heroData.getInstance(),
+  pilotData: () => pilotData.getInstance(),
+  userData: () => userData.getInstance(),
+  chipData: () => chipData.getInstance(),
+  taskData: () => taskData.getInstance(),
+  syncData: () => syncData.getInstance(),
+  carrierData: () => carrierData.getInstance(),
+  principalLineData: () => principalLineData.getInstance(),
+  mainLineData: () => mainLineData.getInstance(),
+  guildData: () => guildData.getInstance(),
+  friendData: () => friendData.getInstance(),
+  chatData: () => chatData.getInstance(),
+  serverRedData: () => serverRedData.getInstance(),
+  fetterData: () => fetterData.getInstance(),
+  handbookData: () => handbookData.getInstance(),
+  SensitiveWordFilter: () => SensitiveWordFilter.getInstance(),
+};
+
+export const hooks: AppHooks = {
+  isLoggedIn: () => connectorHelper.bLogin,
+  reconnect: () => connectorHelper.reconnect(),
+  isPlayingBattle: () => BattleMgr.isPlayingBattle(),
+  showNewDay: (onConfirm) => Confirm.show({ strTip: '3_common7', bOneBtn: true, isModal: true, cbClickR: onConfirm }),
+  globals: {
+    netHelper,
+    ActivityHelper,
+    i18nMgr,
+    AppConst,
+    TimeTool,
+    AudioManager,
+    ZELSDKHelper,
+    ZELIOSSDKHelper,
+  },
+};

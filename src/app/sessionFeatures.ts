@@ -1,0 +1,28 @@
+import { activityBuildHelper } from '../activity/activityBuildHelper';
+import { dispatchHelper } from '../campaign/dispatchHelper';
+import { workshopHelper } from '../campaign/workshopHelper';
+import { ReminderManager } from '../data/ReminderManager';
+import { getItems } from '../home/items/getItems';
+import type { SessionFeatures } from '../net/features';
+import { DimensionWarHelper } from '../pve/DimensionWarHelper';
+import { pveFortHelper } from '../pve/pveFortHelper';
+import { pveMAHelper } from '../pve/pveMAHelper';
+import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
+import { pveVirtualDrillHelper } from '../pve/pveVirtualDrillHelper';
+
+/** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
+export const sessionFeatures: Partial<SessionFeatures> = {
+  recordParts: {
+    workShopData: (delta) => workshopHelper.onWorkShopChange(delta),
+    virtualDrillData: (delta) => pveVirtualDrillHelper.mergeBattleData(delta),
+    pveFortData: (delta) => pveFortHelper.mergePveFortData(delta),
+    pveRiftData: (delta) => pveSpaceTimeHelper.mergePveFortData(delta),
+    planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
+    annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
+    dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
+    activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
+  },
+  registerReminder: () => ReminderManager.getInstance().registerReminder(),
+  showItems: (options) => getItems.show(options),
+  getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
+};

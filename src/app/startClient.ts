@@ -1,0 +1,25 @@
+import { assets } from '../engine/assets/assets';
+import { game } from '../engine/Game';
+import { AppConst } from '../foundation/AppConst';
+import { AppMain } from '../foundation/AppMain';
+import { GuideManager } from '../foundation/guide/GuideManager';
+import { loadKit } from '../foundation/layout/kitPictures';
+import { setFeatures } from '../net/features';
+import { TASDKManager } from '../sdk/TASDKManager';
+import { prefabs } from './prefabs';
+import { hooks, services } from './services';
+import { sessionFeatures } from './sessionFeatures';
+
+/** Starts the services and the one scene of the client. */
+export async function startClient(): Promise<void> {
+  AppMain.use(services, hooks);
+  setFeatures(sessionFeatures);
+  GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
+  assets.addPrefabs(prefabs);
+  if (AppConst.isWebTest() || AppConst.ENABLE_GM) assets.addPrefabs((await import('./dev')).devPrefabs);
+  await loadKit();
+  const { default: createScene } = await import('./scene/mainScene.layout');
+  const canvas = createScene();
+  canvas.name = 'Canvas';
+  game.root.addChild(canvas);
+}

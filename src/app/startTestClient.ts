@@ -1,0 +1,90 @@
+import { vi } from 'vitest';
+import { WebSocket as NodeSocket } from 'ws';
+import { tables } from '../../content/index';
+import type { RunningServer } from '../../server/start';
+import { startTestServer } from '../../server/startTestServer';
+import { assets } from '../engine/assets/assets';
+import { game } from '../engine/Game';
+import type { Node } from '../engine/node/Node';
+import { AppConst } from '../foundation/AppConst';
+import { AppMain } from '../foundation/AppMain';
+import { AudioManager } from '../foundation/audio/AudioManager';
+import { box } from '../foundation/layout/pieces';
+import { connectorHelper } from '../net/connectorHelper';
+import { setFeatures } from '../net/features';
+import type { ItemEntry } from '../net/protocol';
+import { SocketClient } from '../net/socketClient';
+import { prefabs } from './prefabs';
+import { services } from './services';
+import { sessionFeatures } from './sessionFeatures';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const layers = ['_nodeTop', '_nodeModal', '_nodeWait', '_nodeToast'];
+const frameMs = 5;
+
+/** For tests: the client without a browser, and a server of its own. Nothing is shown yet and nobody is logged in. */
+export async function prepareTestClient(): Promise<RunningServer> {
+  const server = await startTestServer({ developer: true });
+  const url = server.url.replace(/\/$/, '');
+  AppConst.HTTP_URL_HEAD = url;
+  assets.root = url;
+  SocketClient.createSocket = (address) => new NodeSocket(address) as unknown as WebSocket;
+  for (const channel of ['log', 'info', 'debug'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+  vi.spyOn(AudioManager.prototype, 'playSound').mockImplementation(() => {});
+  AppMain.use(services);
+  setFeatures(sessionFeatures);
+  assets.addPrefabs(prefabs);
+  return server;
+}
+
+/** The same with a player who is logged in. Screens, stores and socket are the real ones. */
+export async function startTestClient() {
+  const server = await prepareTestClient();
+  const { Config, Loader, Net } = AppMain.Invoke;
+  Config.take({ tables: tables as never });
+  await Promise.all(['resources', 'bundleRes', 'bundleBattle'].map((bundle) => assets.loadBundle(bundle)));
+  game.root.addChild(
+    box(
+      'Canvas',
+      whole,
+      layers.map((name) => box(name, whole)),
+    )(),
+  );
+  Loader.reset();
+  const refused = await new Promise((resolve) => Net.login({ uid: 'tester', gameId: 1 }, false, resolve));
+  if (refused) throw new Error('the test player was refused');
+
+  return {
+    /** Opens a screen and waits until it stands complete. */
+    async open(path: string, layer = 'TopFullScreen'): Promise<Node> {
+      const { prefabNode } = await Loader.promiseLoadPrefab(path, layer);
+      await pass(() => true);
+      return prefabNode;
+    },
+
+    /** Lets frames pass until something is so; a condition that never comes true fails the test. */
+    pass,
+
+    async give(...items: ItemEntry[]): Promise<void> {
+      await new Promise((resolve) => Net.request('game.testHandler.giveItems', { items }, resolve));
+      await pass(() => true);
+    },
+
+    async stop(): Promise<void> {
+      game.root.destroyAllChildren();
+      connectorHelper.reset();
+      clearInterval(connectorHelper.checkReconnectIntervalId);
+      await server.close();
+      vi.restoreAllMocks();
+    },
+  };
+}
+
+async function pass(condition: () => unknown): Promise<void> {
+  const end = Date.now() + 3000;
+  do {
+    await new Promise((resolve) => setTimeout(resolve, frameMs));
+    game.run(0.1);
+    if (Date.now() > end) throw new Error(`waited in vain for ${condition}`);
+  } while (!condition());
+}

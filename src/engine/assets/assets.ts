@@ -1,0 +1,66 @@
+import type { Node } from '../node/Node';
+import { Bundle } from './Bundle';
+import { fetchFile, Prefab } from './kinds';
+
+type Progress = (finished: number, total: number) => void;
+
+/** What a prefab's module exports by default: a function that builds its nodes. */
+export type PrefabModule = { default: () => Node };
+
+/** The bundles and the prefabs of the client. */
+class Assets {
+  /** Where bundles lie; empty: beside the page. */
+  root = '';
+
+  private readonly bundles = new Map<string, Bundle>();
+  private readonly prefabs = new Map<string, () => Promise<PrefabModule>>();
+  private readonly loaded = new Map<string, Prefab>();
+
+  /** Loads a bundle's version file; the version, when given, keeps old copies out of the cache. */
+  async loadBundle(name: string, version = ''): Promise<Bundle> {
+    const known = this.bundles.get(name);
+    if (known) return known;
+    const base = `${this.root}/bundles/${name}`;
+    await fetchFile(`${base}/bundle.json${version && `?V=${encodeURIComponent(version)}`}`);
+    const bundle = new Bundle(name, base, version);
+    this.bundles.set(name, bundle);
+    return bundle;
+  }
+
+  getBundle(name: string): Bundle | null {
+    return this.bundles.get(name) ?? null;
+  }
+
+  /** A feature lists its screens here, each with the import that brings its code. */
+  addPrefabs(list: Record<string, () => Promise<PrefabModule>>): void {
+    for (const [path, load] of Object.entries(list)) this.prefabs.set(path, load);
+  }
+
+  hasPrefab(path: string): boolean {
+    return this.prefabs.has(path);
+  }
+
+  get prefabPaths(): string[] {
+    return [...this.prefabs.keys()];
+  }
+
+  async loadPrefab(path: string, onProgress?: Progress): Promise<Prefab> {
+    const known = this.loaded.get(path);
+    if (known && !known.isFreed) return known;
+    const load = this.prefabs.get(path);
+    if (!load) throw new Error(`no prefab ${path}`);
+    onProgress?.(0, 1);
+    const prefab = new Prefab('resources', path, (await load()).default);
+    this.loaded.set(path, prefab);
+    onProgress?.(1, 1);
+    return prefab;
+  }
+
+  /** Forgets everything, as a restart of the application does. */
+  releaseAll(): void {
+    this.bundles.clear();
+    this.loaded.clear();
+  }
+}
+
+export const assets = new Assets();

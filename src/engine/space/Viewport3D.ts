@@ -1,0 +1,42 @@
+import { Renderable } from '../draw/Renderable';
+import type { Node } from '../node/Node';
+import type { Camera3D } from './Camera3D';
+import type { Light } from './Light';
+import type { Sky } from './Sky';
+
+/**
+ * A window into space on a 2D node: what hangs under the node stands in space and shows in the node's box, above the 2D
+ * layers before it and below those after it. Without a Sky they shine through.
+ */
+export class Viewport3D extends Renderable {
+  static override readonly className: string = 'Viewport3D';
+  readonly kind = 'viewport3D';
+
+  /** The last one switched on is looked through. */
+  readonly cameras: Camera3D[] = [];
+  readonly lights = new Set<Light>();
+  sky: Sky | null = null;
+
+  get camera(): Camera3D | null {
+    return this.cameras[this.cameras.length - 1] ?? null;
+  }
+
+  override copied(): void {
+    // The cameras of a copy come of themselves when they are switched on.
+    this.cameras.length = 0;
+  }
+
+  /** The viewport that a node in space belongs to. */
+  static around(node: Node): Viewport3D | null {
+    for (let one: Node | null = node; one; one = one.parent) {
+      if ('$Viewport3D' in one) return one.$Viewport3D as Viewport3D;
+    }
+    return null;
+  }
+}
+
+declare module '../node/Component' {
+  interface ComponentNames {
+    Viewport3D: Viewport3D;
+  }
+}

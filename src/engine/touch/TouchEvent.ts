@@ -1,0 +1,65 @@
+import type { Point } from '../node/matrix';
+import type { Node } from '../node/Node';
+
+export const Touch = {
+  start: 'touch-start',
+  move: 'touch-move',
+  /** The finger was lifted over the node: a tap. */
+  end: 'touch-end',
+  /** The finger was lifted elsewhere, or something else took the touch. */
+  cancel: 'touch-cancel',
+  /** Held in place for half a second. The touch then ends with a cancel. */
+  long: 'touch-long',
+  /** The wheel of a mouse over the node. */
+  wheel: 'touch-wheel',
+} as const;
+
+export type TouchType = (typeof Touch)[keyof typeof Touch];
+
+/** The name under which an ancestor hears a touch event before the nodes below it. */
+export function capture(type: TouchType): string {
+  return `touch-capture:${type}`;
+}
+
+/** One finger (or the mouse) from its start to its end; every handler of it gets the same object. */
+export class TouchEvent {
+  type: TouchType = Touch.start;
+  /** Where it is and where it began, in the space of the tree. */
+  point: Point;
+  readonly begin: Point;
+  /** The movement since the last event of this finger. */
+  delta: Point = { x: 0, y: 0 };
+  /** The topmost node that the touch met, and the one whose handler runs now. */
+  target!: Node;
+  currentTarget!: Node;
+  /** Turns of the wheel. */
+  wheel = 0;
+  /** Marks of a tap that code sent, not a finger. */
+  simulate_click = false;
+  jumpUI = false;
+
+  stopped = false;
+  readonly passedBy = new Set<Node>();
+
+  constructor(
+    readonly id: number,
+    point: Point,
+  ) {
+    this.point = point;
+    this.begin = point;
+  }
+
+  /** No further node hears this event. */
+  stopPropagation(): void {
+    this.stopped = true;
+  }
+
+  /** Lets the touch also reach the nodes beneath. Only a start can be passed on. */
+  pass(): void {
+    this.passedBy.add(this.currentTarget);
+  }
+
+  get distance(): number {
+    return Math.hypot(this.point.x - this.begin.x, this.point.y - this.begin.y);
+  }
+}

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test } from 'vitest';
+import { game } from '../Game';
+import { Node } from '../node/Node';
+import { ScrollView } from '../ui/ScrollView';
+import { capture, Touch, type TouchEvent } from './TouchEvent';
+
+let log: string[] = [];
+
+function area(name: string, parent: Node, size = 100, ...types: string[]): Node {
+  const node = new Node(name);
+  node.setSize(size, size);
+  parent.addChild(node);
+  for (const type of types) node.on(type, () => log.push(`${name} ${type.replaceAll('touch-', '')}`));
+  return node;
+}
+
+const tap = (x = 0, y = 0, toX = x, toY = y) => {
+  game.touch.begin(1, { x, y });
+  if (toX !== x || toY !== y) game.touch.move(1, { x: toX, y: toY });
+  game.touch.end(1, { x: toX, y: toY });
+};
+
+beforeEach(() => {
+  game.root.destroyAllChildren();
+  log = [];
+});
+
+test('the topmost node takes the touch, then its parents hear it; what lies beneath does not', () => {
+  area('beneath', game.root, 100, Touch.end);
+  const panel = area('panel', game.root, 100, capture(Touch.end), Touch.end);
+  area('button', panel, 50, Touch.start, Touch.end);
+  tap();
+  expect(log).toEqual(['button start', 'panel capture:end', 'button end', 'panel end']);
+});
+
+test('a start that is passed on reaches the nodes beneath, and each decides by its own box whether it was tapped', () => {
+  area('beneath', game.root, 40, Touch.end, Touch.cancel);
+  const cover = area('cover', game.root, 200, Touch.end);
+  cover.on(Touch.start, (event: TouchEvent) => event.pass());
+  tap(0, 0, 30, 0);
+  expect(log).toEqual(['cover end', 'beneath cancel']);
+});
+
+test.each([
+  ['hidden by its parent', { active: false }],
+  ['seen through', { opacity: 0 }],
+])('a node %s takes no touch', (_name, hide) => {
+  const parent = new Node();
+  game.root.addChild(parent);
+  area('button', parent, 100, Touch.end);
+  Object.assign(parent, hide);
+  tap();
+  expect(log).toEqual([]);
+});
+
+test('a long press runs once and its touch does not end as a tap', () => {
+  area('icon', game.root, 100, Touch.long, Touch.end, Touch.cancel);
+  game.touch.begin(1, { x: 0, y: 0 });
+  game.run(0.8);
+  game.touch.end(1, { x: 0, y: 0 });
+  expect(log).toEqual(['icon long', 'icon cancel']);
+});
+
+test('two fingers are two touches', () => {
+  area('left', game.root, 100, Touch.end).x = -100;
+  area('right', game.root, 100, Touch.end).x = 100;
+  game.touch.begin(1, { x: -100, y: 0 });
+  game.touch.begin(2, { x: 100, y: 0 });
+  game.touch.end(1, { x: -100, y: 0 });
+  game.touch.end(2, { x: 100, y: 0 });
+  expect(log).toEqual(['left end', 'right end']);
+});
+
+function scrollView(name: string, parent: Node, direction: 'vertical' | 'horizontal'): ScrollView {
+  const view = area(name, parent, 100);
+  const content = new Node('content');
+  content.setSize(direction === 'horizontal' ? 400 : 100, direction === 'vertical' ? 400 : 100);
+  view.addChild(content);
+  const scroll = view.addComponent(ScrollView);
+  Object.assign(scroll, { content, vertical: direction === 'vertical', horizontal: direction === 'horizontal' });
+  return scroll;
+}
+
+test('a drag in a scroll view moves it and takes the tap from the button under the finger', () => {
+  const holder = new Node();
+  const scroll = scrollView('list', holder, 'vertical');
+  area('button', scroll.content, 400, Touch.end, Touch.cancel).setPosition(50, -200);
+  game.root.addChild(holder);
+  expect(scroll.offset.y).toBe(0);
+  game.touch.begin(1, { x: 0, y: 0 });
+  for (let y = 5; y <= 50; y += 5) game.touch.move(1, { x: 0, y });
+  expect(log).toEqual(['button cancel']);
+  expect(scroll.offset.y).toBeGreaterThan(30);
+  game.touch.end(1, { x: 0, y: 50 });
+  game.run(3);
+  expect(scroll.offset.y).toBeGreaterThan(50);
+  expect(scroll.offset.y).toBeLessThanOrEqual(300);
+});
+
+test('of two nested scroll views each takes the drags of its own direction', () => {
+  const holder = new Node();
+  const outer = scrollView('outer', holder, 'vertical');
+  const inner = scrollView('inner', outer.content, 'horizontal');
+  inner.node.setPosition(50, -50);
+  game.root.addChild(holder);
+  const drag = (dx: number, dy: number) => {
+    game.touch.begin(1, { x: 0, y: 0 });
+    for (let i = 1; i <= 5; i++) game.touch.move(1, { x: dx * i, y: dy * i });
+    game.touch.end(1, { x: dx * 5, y: dy * 5 });
+    game.run(2);
+  };
+  drag(-8, 0);
+  expect([outer.offset.y, inner.offset.x > 0]).toEqual([0, true]);
+  drag(0, 8);
+  expect(outer.offset.y).toBeGreaterThan(0);
+});

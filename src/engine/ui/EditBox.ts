@@ -1,0 +1,90 @@
+import { Component } from '../node/Component';
+import type { Node } from '../node/Node';
+import { Label } from '../text/Label';
+import { Touch } from '../touch/TouchEvent';
+
+export const EditEvent = {
+  changed: 'text-changed',
+  began: 'editing-did-begin',
+  ended: 'editing-did-end',
+  /** Enter was pressed. */
+  entered: 'editing-return',
+} as const;
+
+/** The real text field behind an edit box; the view provides it, so that every way of typing works. */
+export const textField: { open: (box: EditBox) => void; close: (box: EditBox) => void } = {
+  open: () => {},
+  close: () => {},
+};
+
+/** A text that the player types. Its label shows it; while it is edited a real field lies over the node. */
+export class EditBox extends Component {
+  static override readonly className: string = 'EditBox';
+
+  label: Node | null = null;
+  placeholderLabel: Node | null = null;
+  /** In letters; 0: no limit. */
+  maxLength = 0;
+  kind: 'text' | 'number' | 'password' = 'text';
+  editing = false;
+
+  private text = '';
+
+  override onLoad(): void {
+    this.node.on(Touch.end, this.focus, this);
+    this.show();
+  }
+
+  override onDisable(): void {
+    this.blur();
+  }
+
+  get string(): string {
+    return this.text;
+  }
+
+  set string(value: string) {
+    this.text = this.maxLength > 0 ? [...value].slice(0, this.maxLength).join('') : value;
+    this.show();
+  }
+
+  focus(): void {
+    if (this.editing) return;
+    this.editing = true;
+    this.show();
+    textField.open(this);
+    this.node.emit(EditEvent.began, this);
+  }
+
+  blur(): void {
+    if (!this.editing) return;
+    this.editing = false;
+    textField.close(this);
+    this.show();
+    this.node.emit(EditEvent.ended, this);
+  }
+
+  /** The player typed; tests call it as the field does. */
+  type(text: string): void {
+    this.string = text;
+    this.node.emit(EditEvent.changed, this);
+  }
+
+  enter(): void {
+    this.node.emit(EditEvent.entered, this);
+    this.blur();
+  }
+
+  private show(): void {
+    const label = this.label?.getComponent(Label);
+    if (label) label.string = this.kind === 'password' ? '•'.repeat(this.text.length) : this.text;
+    if (this.label) this.label.active = !this.editing;
+    if (this.placeholderLabel) this.placeholderLabel.active = !this.editing && this.text === '';
+  }
+}
+
+declare module '../node/Component' {
+  interface ComponentNames {
+    EditBox: EditBox;
+  }
+}

@@ -1,0 +1,68 @@
+import { Component } from '../node/Component';
+import type { Node } from '../node/Node';
+import { Touch } from '../touch/TouchEvent';
+
+export const toggled = 'toggle';
+
+/** On or off. `checkMark` shows while it is on, `uncheckMark` while it is off; the node tells `toggled`. */
+export class Toggle extends Component {
+  static override readonly className: string = 'Toggle';
+
+  checkMark: Node | null = null;
+  uncheckMark: Node | null = null;
+  group: ToggleGroup | null = null;
+  /** Off: only code switches it. */
+  interactable = true;
+
+  private on = false;
+
+  override onLoad(): void {
+    this.node.on(Touch.end, this.onTap, this);
+    this.group ??= this.node.parent?.getComponent(ToggleGroup) ?? null;
+    this.show();
+  }
+
+  get isChecked(): boolean {
+    return this.on;
+  }
+
+  set isChecked(on: boolean) {
+    if (this.on === on) return;
+    this.on = on;
+    this.show();
+    if (on) this.group?.switchOffOthers(this);
+  }
+
+  private onTap(): void {
+    if (!this.interactable || (this.on && this.group && !this.group.allowNone)) return;
+    this.isChecked = !this.on;
+    this.node.emit(toggled, this);
+  }
+
+  private show(): void {
+    if (this.checkMark) this.checkMark.active = this.on;
+    if (this.uncheckMark) this.uncheckMark.active = !this.on;
+  }
+}
+
+/** Stands on the parent of toggles of which one at most is on. */
+export class ToggleGroup extends Component {
+  static override readonly className: string = 'ToggleGroup';
+
+  allowNone = false;
+
+  get toggles(): Toggle[] {
+    return this.node.getComponentsInChildren(Toggle);
+  }
+
+  switchOffOthers(checked: Toggle): void {
+    for (const toggle of this.toggles) if (toggle !== checked) toggle.isChecked = false;
+  }
+}
+
+declare module '../node/Component' {
+  interface ComponentNames {
+    Toggle: Toggle;
+    ToggleGroup: ToggleGroup;
+  }
+}

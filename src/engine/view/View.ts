@@ -1,0 +1,155 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { application } from '../device';
+import type { Game } from '../Game';
+import { keys } from '../keys';
+import { Change, changed } from '../node/changes';
+import { liveLabels } from '../text/Label';
+import { graphicsPainter } from './graphicsPainter';
+import { NodeView } from './NodeView';
+import { addPainter } from './painters';
+import { skeletonPainter } from './skeletonPainter';
+import { viewportPainter } from './space/viewportPainter';
+import { spritePainter } from './spritePainter';
+import { labelPainter, richTextPainter, textSharpness } from './textPainter';
+import { readPictures, setSharpness } from './textures';
+
+addPainter('sprite', spritePainter);
+addPainter('label', labelPainter);
+addPainter('richText', richTextPainter);
+addPainter('graphics', graphicsPainter);
+addPainter('skeleton', skeletonPainter);
+addPainter('viewport3D', viewportPainter);
+
+/** Shows the running tree in a page: draws what changed, runs the clock, and brings touches and keys. */
+export class View {
+  readonly renderer = new WebGLRenderer();
+  readonly stage = new Container();
+
+  private tree!: NodeView;
+  private last = 0;
+  private due = true;
+
+  constructor(
+    readonly game: Game,
+    private readonly host: HTMLElement,
+  ) {}
+
+  async start(): Promise<void> {
+    const ratio = Math.min(2, window.devicePixelRatio || 1);
+    await this.renderer.init({
+      antialias: false,
+      resolution: ratio,
+      autoDensity: true,
+      backgroundColor: '#0b121b',
+      width: this.host.clientWidth,
+      height: this.host.clientHeight,
+      clearBeforeRender: true,
+      // Its own touch events, accessibility layer and filters: nothing here uses them, and they are big.
+      skipExtensionImports: true,
+    });
+    // Each pixel is looked up in as many textures as a draw may use; few of them cost less than a few more draws.
+    (this.renderer.limits as { maxBatchableTextures: number }).maxBatchableTextures = 4;
+    this.host.append(this.renderer.canvas);
+    readPictures();
+    this.fit();
+    this.tree = new NodeView(this.game.root);
+    this.stage.addChild(this.tree.top);
+    new ResizeObserver(() => this.fit()).observe(this.host);
+    this.listen();
+  }
+
+  /** Begins the clock. */
+  run(): void {
+    requestAnimationFrame((time) => this.frame(time));
+  }
+
+  /** Draws the changed nodes; true when something has to be shown anew. */
+  sync(): boolean {
+    const news = changed.length > 0;
+    for (let i = 0; i < changed.length; i++) {
+      const node = changed[i];
+      const { changes } = node;
+      node.changes = 0;
+      const view = node.view as NodeView | undefined;
+      if (!view) continue;
+      if (changes & Change.gone) view.free();
+      else view.follow(changes);
+    }
+    changed.length = 0;
+    return news;
+  }
+
+  draw(): void {
+    this.renderer.render(this.stage);
+  }
+
+  private frame(time: number): void {
+    requestAnimationFrame((next) => this.frame(next));
+    const passed = time - this.last;
+    // Half a millisecond of slack: a 60 Hz screen must not drop every other frame of a 60 fps game.
+    if (passed < 1000 / this.game.frameRate - 0.5) return;
+    this.last = time;
+    this.game.tick(Math.min(0.1, passed / 1000));
+    // A still screen is not drawn again.
+    if (this.sync() || this.due) this.draw();
+    this.due = false;
+  }
+
+  private fit(): void {
+    const width = this.host.clientWidth;
+    const height = this.host.clientHeight;
+    if (!width || !height) return;
+    const { screen } = this.game;
+    screen.setWindow(width, height);
+    this.renderer.resize(width, height);
+    this.stage.position.set(width / 2, height / 2);
+    this.stage.scale.set(screen.scale);
+    const sharpness = screen.scale * this.renderer.resolution;
+    setSharpness(sharpness);
+    textSharpness.value = Math.min(3, Math.max(1, sharpness));
+    for (const label of liveLabels) label.layOut();
+    this.due = true;
+  }
+
+  private pointOf(event: { clientX: number; clientY: number }): { x: number; y: number } {
+    const box = this.renderer.canvas.getBoundingClientRect();
+    const { scale } = this.game.screen;
+    return {
+      x: (event.clientX - box.left - box.width / 2) / scale,
+      y: (box.top + box.height / 2 - event.clientY) / scale,
+    };
+  }
+
+  private listen(): void {
+    const { canvas } = this.renderer;
+    const { touch } = this.game;
+    canvas.style.touchAction = 'none';
+    canvas.addEventListener('pointerdown', (event) => {
+      (document.activeElement as HTMLElement | null)?.blur();
+      canvas.setPointerCapture(event.pointerId);
+      touch.begin(event.pointerId, this.pointOf(event));
+    });
+    canvas.addEventListener('pointermove', (event) => touch.move(event.pointerId, this.pointOf(event)));
+    canvas.addEventListener('pointerup', (event) => touch.end(event.pointerId, this.pointOf(event)));
+    canvas.addEventListener('pointercancel', (event) => touch.cancel(event.pointerId));
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+    canvas.addEventListener(
+      'wheel',
+      (event) => {
+        event.preventDefault();
+        touch.wheel(this.pointOf(event), event.deltaY / 100);
+      },
+      { passive: false },
+    );
+    const key = (type: 'down' | 'up') => (event: KeyboardEvent) => {
+      if (!(event.target instanceof HTMLInputElement) && !event.repeat) keys.emit(type, event.key);
+    };
+    window.addEventListener('keydown', key('down'));
+    window.addEventListener('keyup', key('up'));
+    document.addEventListener('visibilitychange', () => {
+      application.emit(document.hidden ? 'hide' : 'show');
+      this.last = performance.now();
+      this.due = true;
+    });
+  }
+}

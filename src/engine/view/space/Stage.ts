@@ -1,0 +1,168 @@
+import type { Container, WebGLRenderer } from 'pixi.js';
+import { type Matrix4, Mesh, PerspectiveCamera, PlaneGeometry, Scene, Vector3 } from 'three';
+import type { Camera3D } from '../../space/Camera3D';
+import type { Viewport3D } from '../../space/Viewport3D';
+import { lampCount, Materials, setColor } from './Materials';
+import { type Box, drawScene } from './renderer';
+import { hang, type Shape, Standing } from './Standing';
+
+const at = new Vector3();
+const forward = new Vector3();
+
+/** Shows what stands under one viewport. */
+export class Stage {
+  private readonly scene = new Scene();
+  private readonly camera = new PerspectiveCamera();
+  private readonly materials = new Materials();
+  private readonly sky = new Mesh(new PlaneGeometry(2, 2), this.materials.sky);
+  private readonly all = new Set<Standing>();
+  private children: Standing[] = [];
+  private flats: Shape[] = [];
+
+  constructor(private readonly viewport: Viewport3D) {
+    this.scene.matrixWorldAutoUpdate = false;
+    this.camera.matrixWorldAutoUpdate = false;
+    this.sky.frustumCulled = false;
+    this.sky.renderOrder = -1;
+    this.scene.add(this.sky);
+  }
+
+  draw(pixi: WebGLRenderer, window: Container): void {
+    const { viewport, scene, materials } = this;
+    const nodes = viewport.node.children;
+    if (nodes.length !== this.children.length || nodes.some((node, i) => this.children[i].node !== node)) {
+      this.children = hang(nodes, this.children, scene, materials, this.all);
+    }
+    const eye = viewport.camera;
+    const box = boxOf(pixi, window, viewport);
+    if (!eye || !(eye.node.view instanceof Standing) || box.width <= 0 || box.height <= 0) return;
+    materials.sweep();
+    materials.fade.value = window.getGlobalAlpha(false);
+    scene.updateMatrixWorld();
+    this.look(eye, eye.node.view.object.matrixWorld, box);
+    this.shine();
+    this.paintSky(eye);
+    this.flats.length = 0;
+    for (const child of this.children) this.show(child, 1, null);
+    this.flats.sort((a, b) => b.depth - a.depth);
+    for (let i = 0; i < this.flats.length; i++) this.flats[i].object.renderOrder = i + 1;
+    drawScene(pixi, scene, this.camera, box);
+  }
+
+  free(): void {
+    for (const standing of [...this.all]) standing.free();
+    this.sky.geometry.dispose();
+    this.materials.free();
+  }
+
+  /** Opacity and depth come down the tree; flat shapes of the same depth keep its order. */
+  private show(standing: Standing, above: number, groupDepth: number | null): void {
+    const { node, shape, object } = standing;
+    if (!node.active || node.opacity === 0) {
+      object.visible = false;
+      return;
+    }
+    object.visible = true;
+    const alpha = (above * node.opacity) / 255;
+    const depth = '$DepthGroup' in node ? this.depthOf(object.matrixWorld) : groupDepth;
+    if (shape) {
+      shape.show(alpha);
+      shape.face?.(this.camera.matrixWorld);
+      if (shape.isFlat) {
+        shape.depth = depth ?? this.depthOf(object.matrixWorld);
+        this.flats.push(shape);
+      }
+    }
+    for (const child of standing.children) this.show(child, alpha, depth);
+  }
+
+  /** Rounded, so that what stands at the same place counts as equally far. */
+  private depthOf(matrix: Matrix4): number {
+    at.setFromMatrixPosition(matrix).applyMatrix4(this.camera.matrixWorldInverse);
+    return Math.round(-at.z * 1000);
+  }
+
+  private look(eye: Camera3D, world: Matrix4, box: Box): void {
+    const { camera } = this;
+    camera.matrixWorld.copy(world);
+    camera.matrixWorldInverse.copy(world).invert();
+    const fov = (Math.atan(eye.slope) * 360) / Math.PI;
+    const aspect = box.width / box.height;
+    if (camera.fov === fov && camera.aspect === aspect && camera.near === eye.near && camera.far === eye.far) return;
+    Object.assign(camera, { fov, aspect, near: eye.near, far: eye.far });
+    camera.updateProjectionMatrix();
+  }
+
+  private shine(): void {
+    const { ambient, sunDirection, sunColor, lamps, lampColors } = this.materials.light;
+    const { lights } = this.viewport;
+    ambient.value.setScalar(lights.size ? 0 : 1);
+    sunColor.value.setScalar(0);
+    let lamp = 0;
+    for (const light of lights) {
+      const matrix = light.node.view instanceof Standing ? light.node.view.object.matrixWorld : null;
+      if (light.type === 'ambient') setColor(ambient.value, light.color, light.intensity);
+      else if (!matrix) continue;
+      else if (light.type === 'directional') {
+        setColor(sunColor.value, light.color, light.intensity);
+        sunDirection.value.setFromMatrixColumn(matrix, 2).normalize();
+      } else if (lamp < lampCount) {
+        at.setFromMatrixPosition(matrix);
+        lamps.value[lamp].set(at.x, at.y, at.z, light.range);
+        setColor(lampColors.value[lamp++], light.color, light.intensity);
+      }
+    }
+    for (; lamp < lampCount; lamp++) {
+      // Out of reach of everything.
+      lamps.value[lamp].set(0, 1e6, 0, 1);
+      lampColors.value[lamp].setScalar(0);
+    }
+  }
+
+  private paintSky(eye: Camera3D): void {
+    const look = this.viewport.sky?.look;
+    const { uniforms } = this.materials.sky;
+    const { haze, hazeColor } = this.materials.light;
+    this.sky.visible = look !== undefined;
+    haze.value.set(0, 0);
+    if (!look) return;
+    setColor(uniforms.top.value, look.top);
+    setColor(uniforms.horizon.value, look.horizon);
+    setColor(uniforms.bottom.value, look.bottom);
+    uniforms.opening.value.set(eye.slope * this.camera.aspect, eye.slope);
+    uniforms.turn.value.setFromMatrix4(this.camera.matrixWorld);
+    if (look.hazeTo > look.hazeFrom) haze.value.set(look.hazeFrom, 1 / (look.hazeTo - look.hazeFrom));
+    setColor(hazeColor.value, look.horizon);
+    const picture = look.picture?.isFreed ? null : look.picture;
+    uniforms.pictured.value = picture ? 1 : 0;
+    if (!picture) return;
+    uniforms.picture.value = this.materials.texture(picture);
+    // A little more than the window shows, so that there is room to shift it.
+    const ratio = this.camera.aspect / (picture.width / picture.height);
+    const width = 0.42 * Math.min(1, ratio);
+    const height = 0.42 * Math.min(1, 1 / ratio);
+    forward.setFromMatrixColumn(this.camera.matrixWorld, 2).negate();
+    const shift = (turn: number, room: number) => Math.max(-1, Math.min(1, turn)) * room;
+    uniforms.cut.value.set(
+      0.5 + shift(Math.atan2(forward.x, -forward.z), 0.5 - width),
+      0.5 - shift(Math.asin(forward.y), 0.5 - height),
+      width,
+      -height,
+    );
+  }
+}
+
+/** Where the viewport's box lies on the canvas. */
+function boxOf(pixi: WebGLRenderer, window: Container, viewport: Viewport3D): Box {
+  const { width, height, anchorX, anchorY } = viewport.node;
+  const { a, d, tx, ty } = window.worldTransform;
+  const { resolution } = pixi;
+  const left = tx - anchorX * width * a;
+  const bottom = ty + anchorY * height * d;
+  return {
+    x: left * resolution,
+    y: pixi.canvas.height - bottom * resolution,
+    width: width * a * resolution,
+    height: height * d * resolution,
+  };
+}

@@ -1,0 +1,121 @@
+import { CanvasTextMetrics, Container, Sprite as PixiSprite, Text } from 'pixi.js';
+import type { Node } from '../node/Node';
+import { inlinePictures } from '../text/inlinePictures';
+import type { Label } from '../text/Label';
+import type { Weight } from '../text/measure';
+import type { RichRun, RichText } from '../text/RichText';
+import { arrived, fontFamily } from './fonts';
+import type { Fit, Painter } from './painters';
+import { textureOf } from './textures';
+
+/** Pixels of a letter's picture for each design unit. */
+export const textSharpness = { value: 1 };
+
+interface Look {
+  size: number;
+  weight: Weight;
+  color: string;
+  outline?: { color: string; width: number };
+  shadow?: { color: string; x: number; y: number };
+  spacing?: number;
+}
+
+/** With which faces a text was drawn last. */
+const drawnWith = new WeakMap<Text, number>();
+
+function dress(text: Text, { size, weight, color, outline, shadow, spacing = 0 }: Look): void {
+  const { style } = text;
+  const family = fontFamily();
+  if (style.fontFamily !== family) style.fontFamily = family;
+  if (style.fontSize !== size) style.fontSize = size;
+  if (style.fontWeight !== String(weight)) style.fontWeight = String(weight) as '500';
+  if (style.letterSpacing !== spacing) style.letterSpacing = spacing;
+  if (style.fill !== color) style.fill = color;
+  if (outline?.width) style.stroke = { color: outline.color, width: outline.width * 2, join: 'round' };
+  else if (style.stroke) style.stroke = null as unknown as string;
+  if (shadow?.color) {
+    const { x, y, color: tone } = shadow;
+    style.dropShadow = { color: tone, distance: Math.hypot(x, y), angle: Math.atan2(-y, x), alpha: 1, blur: 0 };
+  } else if (style.dropShadow) style.dropShadow = false;
+  if (drawnWith.get(text) !== arrived.faces) {
+    drawnWith.set(text, arrived.faces);
+    style.update();
+  }
+  if (text.resolution !== textSharpness.value) text.resolution = textSharpness.value;
+}
+
+function grayOf(color: string): string {
+  const [r, g, b] = [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
+  const level = Math.round(0.2126 * r + 0.7152 * g + 0.0722 * b)
+    .toString(16)
+    .padStart(2, '0');
+  return `#${level}${level}${level}`;
+}
+
+const parts = { left: 0, center: 0.5, right: 1, top: 0, bottom: 1 };
+
+export const labelPainter: Painter = {
+  create(): Container {
+    return new Text({ text: '' });
+  },
+
+  update(node: Node, label: Label, text: Text, _fit: Fit): boolean {
+    const { lines, size } = label.layout;
+    const color = label.gray ? grayOf(label.color) : label.color;
+    const { weight, outline, shadow, spacing } = label;
+    dress(text, { size, weight, color, outline, shadow, spacing });
+    const lineHeight = size * label.leading;
+    if (text.style.lineHeight !== lineHeight) text.style.lineHeight = lineHeight;
+    if (text.style.align !== label.align) text.style.align = label.align;
+    const written = lines.map((line) => line.text).join('\n');
+    if (text.text !== written) text.text = written;
+    // The text stands by its side of the box; its anchor moves the box's origin there.
+    const across = parts[label.align];
+    const down = parts[label.verticalAlign];
+    // As the text itself measures: in a wide box every pixel of difference would count many times.
+    const { width, height } = CanvasTextMetrics.measureText(text.text, text.style);
+    text.anchor.set(
+      across + ((node.anchorX - across) * node.width) / Math.max(1, width),
+      down + ((1 - node.anchorY - down) * node.height) / Math.max(1, height),
+    );
+    return true;
+  },
+};
+
+export const richTextPainter: Painter = {
+  create(): Container {
+    return new Container();
+  },
+
+  update(node: Node, rich: RichText, box: Container): boolean {
+    const left = -node.anchorX * node.width;
+    const top = -(1 - node.anchorY) * node.height;
+    rich.runs.forEach((run, i) => {
+      let child = box.children[i];
+      const fits = run.image !== undefined ? child instanceof PixiSprite : child instanceof Text;
+      if (!fits) {
+        child?.destroy();
+        child = run.image !== undefined ? inlinePicture(node, run) : new Text({ text: '' });
+        box.addChildAt(child, i);
+      }
+      if (child instanceof Text) {
+        dress(child, { ...run, outline: run.style.outline, color: rich.gray ? grayOf(run.color) : run.color });
+        if (child.text !== run.text) child.text = run.text!;
+        child.anchor.set(0, 0.5);
+        child.position.set(left + run.x, top + run.y + run.height / 2);
+      } else child.position.set(left + run.x, top + run.y);
+    });
+    for (const extra of box.children.slice(rich.runs.length)) extra.destroy();
+    return true;
+  },
+};
+
+function inlinePicture(node: Node, run: RichRun): PixiSprite {
+  const sprite = new PixiSprite();
+  void inlinePictures.load(run.image!, node).then((frame) => {
+    if (!frame || sprite.destroyed) return;
+    sprite.texture = textureOf(frame);
+    sprite.setSize(run.width, run.height);
+  });
+  return sprite;
+}

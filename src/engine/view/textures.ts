@@ -1,0 +1,105 @@
+import { CanvasSource, Texture } from 'pixi.js';
+import { pictures } from '../assets/kinds';
+import type { SpriteFrame } from '../assets/SpriteFrame';
+import type { Finish } from '../draw/Sprite';
+
+/** The picture as it is, or one of the changed copies that are kept beside it. */
+export type Variant = Finish | 'gray';
+
+interface Drawn {
+  canvas: HTMLCanvasElement;
+  textures: Map<Variant, Texture>;
+}
+
+/** Pixels of a picture for each design unit. */
+let sharpness = 1;
+
+export function setSharpness(value: number): void {
+  sharpness = Math.min(2, Math.max(1, value));
+}
+
+/** Vector pictures are drawn once, as sharp as the screen shows them. */
+export function readPictures(): void {
+  pictures.decode = async (url) => {
+    const image = new Image();
+    image.crossOrigin = 'anonymous';
+    image.src = url;
+    await image.decode();
+    const { naturalWidth: width, naturalHeight: height } = image;
+    const canvas = document.createElement('canvas');
+    canvas.width = Math.ceil(width * sharpness);
+    canvas.height = Math.ceil(height * sharpness);
+    // Drawn by the processor: ten times as fast for pictures of many small shapes, and it is uploaded anyway.
+    canvas.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, canvas.width, canvas.height);
+    return { width, height, image: canvas };
+  };
+}
+
+export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
+  let drawn = frame.view as Drawn | undefined;
+  if (!drawn) {
+    drawn = { canvas: frame.image as HTMLCanvasElement, textures: new Map() };
+    frame.view = drawn;
+    frame.onFree.push(() => {
+      for (const texture of drawn!.textures.values()) texture.destroy(true);
+      drawn!.textures.clear();
+    });
+  }
+  let texture = drawn.textures.get(variant);
+  if (!texture) {
+    const resource = variant ? change(drawn.canvas, variant) : drawn.canvas;
+    const source = new CanvasSource({ resource, resolution: drawn.canvas.width / frame.width || 1 });
+    texture = new Texture({ source });
+    drawn.textures.set(variant, texture);
+    textureCount.live++;
+    texture.once('destroy', () => {
+      textureCount.live--;
+    });
+  }
+  return texture;
+}
+
+/** For the leak test. */
+export const textureCount = { live: 0 };
+
+function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.width = picture.width;
+  canvas.height = picture.height;
+  const context = canvas.getContext('2d')!;
+  const [kind, ...values] = variant.split(':');
+  if (kind === 'gray') context.filter = 'grayscale(1) brightness(0.8)';
+  if (kind === 'blur') context.filter = `blur(${Number(values[0]) * sharpness}px)`;
+  context.drawImage(picture, 0, 0);
+  if (kind === 'feather') fadeOut(context, Number(values[0]), Number(values[1]));
+  if (kind === 'corners') tintCorners(context, picture, values);
+  return canvas;
+}
+
+function fadeOut(context: CanvasRenderingContext2D, radius: number, feather: number): void {
+  const { width, height } = context.canvas;
+  const fade = context.createRadialGradient(0, 0, Math.max(0, radius - feather), 0, 0, radius);
+  fade.addColorStop(0, 'rgba(0,0,0,1)');
+  fade.addColorStop(1, 'rgba(0,0,0,0)');
+  context.globalCompositeOperation = 'destination-in';
+  context.fillStyle = fade;
+  context.setTransform(width / 2, 0, 0, height / 2, width / 2, height / 2);
+  context.fillRect(-1, -1, 2, 2);
+}
+
+function tintCorners(context: CanvasRenderingContext2D, picture: HTMLCanvasElement, colors: string[]): void {
+  const { width, height } = context.canvas;
+  const four = document.createElement('canvas');
+  four.width = 2;
+  four.height = 2;
+  const dots = four.getContext('2d')!;
+  for (const [i, color] of colors.entries()) {
+    dots.fillStyle = color;
+    dots.fillRect(i % 2, i < 2 ? 1 : 0, 1, 1);
+  }
+  context.globalCompositeOperation = 'multiply';
+  // From the middle of each dot to that of the next one the colours run evenly.
+  context.drawImage(four, 0.5, 0.5, 1, 1, 0, 0, width, height);
+  context.globalCompositeOperation = 'destination-in';
+  context.drawImage(picture, 0, 0);
+}

@@ -1,0 +1,21 @@
+import { AppMain } from '../foundation/AppMain';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
+
+/** Reads the tables of the tactical chips. */
+export class ChipManager {
+  private static instance?: ChipManager;
+
+  static getInstance(): ChipManager {
+    ChipManager.instance ??= new ChipManager();
+    return ChipManager.instance;
+  }
+
+  /** The one row of chip settings: when the slots open, what research gives. */
+  GetTacticsChipCfg(): ConfigRow | null {
+    return AppMain.Invoke.Config.get('tactics_chip_config')?.getRowFromColName('id', '1') ?? null;
+  }
+
+  GetQualityByChipId(chipId: number): number {
+    return AppMain.Invoke.Config.getRowAttr<number | null>('tactics_chip', 'id', chipId, 'quality') ?? 0;
+  }
+}

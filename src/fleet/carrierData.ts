@@ -1,0 +1,28 @@
+export interface CarrierInfo {
+  combat?: number;
+  level?: number;
+  /** Tech id to its record; the skills set for battle carry their place in the order of release. */
+  techMap?: Record<string, { useSkillMap?: Record<string, { pos: number }> }>;
+  [field: string]: unknown;
+}
+
+/** The carrier, as the player record's "shipData" describes it. */
+export class carrierData {
+  private static instance?: carrierData;
+
+  static getInstance(): carrierData {
+    carrierData.instance ??= new carrierData();
+    return carrierData.instance;
+  }
+
+  private carrierInfo: CarrierInfo = {};
+
+  /** The live record. */
+  getCarrierInfo(): CarrierInfo {
+    return this.carrierInfo;
+  }
+
+  setData(carrier: CarrierInfo): void {
+    this.carrierInfo = carrier;
+  }
+}

@@ -1,0 +1,61 @@
+import { cell, type Tables } from '../equipment/powerScore';
+import type { PilotData } from '../net/protocol';
+import { type AttrMap, addAttributes } from '../units/attributes';
+
+export const pilotKey = (pilotId: number) => `js_${pilotId}`;
+
+/** A pilot's special bonus: `attrMap` counts once for each step earned, up to `maxNum`. */
+export interface PilotSpecialBonus {
+  haveNum: number;
+  maxNum: number;
+  attrMap: AttrMap;
+}
+
+/** One line of a pilot's bond: `desc` is its text, active once every partner is owned and has the stars. */
+export interface PilotFetter {
+  desc: string;
+  isFetterUp: boolean;
+}
+
+/** The attributes of one pilot, in table units. */
+export function getSinglePilotAttr(tables: Tables, pilot: PilotData, owned: Record<string, PilotData>): AttrMap {
+  const { id, level = 0 } = pilot;
+  const ofStar = tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', pilot.star || 1);
+  const growth = milestoneGrowth(tables, cell(tables, 'pilot', 'id', id, 'step_type'), level);
+  const { fetterAttr } = getPilotFetterInfos(tables, id, owned);
+  const attributes = addAttributes({}, mergeMaps(ofStar?.getValFromColName('pram')));
+  for (const attr in attributes) attributes[attr] *= 1 + ((fetterAttr[attr] ?? 0) + growth) / 10_000;
+
+  const levType = cell(tables, 'pilot', 'id', id, 'lev_type');
+  const ofLevel = tables.get('pilot_lev')?.getRowFrom2ColName('type', levType, 'lev', level);
+  return addAttributes(attributes, mergeMaps(ofLevel?.getValFromColName('base_attr')));
+}
+
+/** A pilot's bond with its partners: what it raises, in ten-thousandths, and its lines. */
+export function getPilotFetterInfos(tables: Tables, pilotId: number, owned: Record<string, PilotData>) {
+  const fetterAttr: AttrMap = {};
+  const fetterDescArr: PilotFetter[] = [];
+  const row = tables.get('pilot')?.getRowFromColName('id', pilotId);
+  const group = row?.getValFromColName<number[] | null>('fetter_pilot_id') ?? [];
+  const partners = group.filter((id) => id !== pilotId).map((id) => owned[pilotKey(id)]);
+  const lowestStar = Math.min(...partners.map((partner) => (partner ? partner.star || 1 : 0)));
+  const bond = row?.getValFromColName<number | null>('fetterid');
+  for (const line of (bond && tables.get('pilot_fetter')?.getRowsFromColName('id', bond)) || []) {
+    const isFetterUp = partners.every(Boolean) && lowestStar >= line.getValFromColName<number>('star');
+    fetterDescArr.push({ desc: line.getValFromColName('desc'), isFetterUp });
+    const [attr, value] = String(line.getValFromColName('attr_up') ?? '').split(',');
+    if (isFetterUp && attr) addAttributes(fetterAttr, { [attr]: Number(value) - (fetterAttr[attr] ?? 0) });
+  }
+  return { fetterAttr, fetterDescArr };
+}
+
+/** Cells that spell a map as a list of one-attribute maps. */
+export function mergeMaps(cellValue: AttrMap[] | null | undefined): AttrMap {
+  return Object.assign({}, ...(cellValue || []));
+}
+
+/** The last milestone that the level has reached. */
+function milestoneGrowth(tables: Tables, stepType: number, level: number): number {
+  const steps = tables.get('pilot_lev_step')?.getRowsFromColName('id', stepType) ?? [];
+  return steps.findLast((step) => step.getValFromColName('lev') <= level)?.getValFromColName('percent') ?? 0;
+}

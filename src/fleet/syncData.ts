@@ -1,0 +1,31 @@
+/** The sync centre's state as the server sends it. */
+export interface SyncState {
+  /** The account's sync level: units can't rise above what it opens. */
+  syncLevel?: number;
+  linkLevel?: number;
+  [field: string]: unknown;
+}
+
+/** The sync centre: an account-wide level, and a link that strengthens every unit. */
+export class syncData {
+  private static instance?: syncData;
+
+  static getInstance(): syncData {
+    syncData.instance ??= new syncData();
+    return syncData.instance;
+  }
+
+  private state: SyncState = {};
+
+  initData(state: SyncState): void {
+    this.state = state;
+  }
+
+  getSyncMinLevel(): number {
+    return this.state.syncLevel ?? 0;
+  }
+
+  getSyncLinkLevel(): number {
+    return this.state.linkLevel ?? 0;
+  }
+}

@@ -1,0 +1,150 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { userData } from '../data/userData';
+import { application, NodeDevice, setDevice } from '../engine/device';
+import { AppConst } from './AppConst';
+import { AppMain } from './AppMain';
+import { ConfigManager } from './config/ConfigManager';
+import { Event } from './EventManager';
+import { logger } from './tools/logger';
+
+vi.useFakeTimers();
+vi.spyOn(console, 'log').mockImplementation(() => {});
+vi.spyOn(console, 'error').mockImplementation(() => {});
+
+const player = new userData();
+const config = new ConfigManager();
+config.take({ tables: { public: [{ name: 'refreshTimeDelay', value: [5] }] } });
+const request = vi.fn();
+const postRequest = vi.fn();
+const hooks = {
+  isLoggedIn: vi.fn(() => true),
+  reconnect: vi.fn(),
+  isPlayingBattle: vi.fn(() => false),
+  showNewDay: vi.fn(),
+  globals: { TimeTool: 'tool' } as never,
+};
+let device: NodeDevice;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  device = new NodeDevice();
+  setDevice(device);
+  player.setUserInfo({ userId: 7, uid: 'ann' });
+  player.setServerUtcOffset(0);
+  AppConst.CLIENT_ERROR_LOG_URL = 'http://log.example/api/add_client_log';
+  AppMain.use(
+    {
+      Config: () => config,
+      Event: () => Event,
+      userData: () => player,
+      friendData: () => ({ cleanFriendInfo: vi.fn() }) as never,
+      Net: () => ({ request }) as never,
+      Http: () => ({ postRequest }) as never,
+    },
+    hooks,
+  );
+  AppMain.Invoke.errLogList.length = 0;
+});
+
+const away = (seconds: number) => {
+  application.emit('hide');
+  vi.advanceTimersByTime(seconds * 1000);
+  application.emit('show');
+};
+
+test('a short absence checks the session, a long one restarts', () => {
+  away(179);
+  expect(device.restarts).toBe(0);
+  expect(request).toHaveBeenCalledWith(
+    'game.userHandler.getClientData',
+    { key: ['checkNet'] },
+    expect.anything(),
+    true,
+  );
+  request.mock.lastCall![2]({ code: 200 });
+  vi.advanceTimersByTime(6000);
+  expect(hooks.reconnect).not.toHaveBeenCalled();
+
+  away(181);
+  expect(device.restarts).toBe(1);
+  expect(request).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['a refusal', () => request.mock.lastCall![2]({ code: 500 })],
+  ['no answer', () => vi.advanceTimersByTime(5000)],
+])('%s to the check reconnects', (_, answer) => {
+  away(1);
+  answer();
+  expect(hooks.reconnect).toHaveBeenCalledOnce();
+});
+
+test('the new day is offered once, in its first two minutes, outside battles', () => {
+  const start = Date.UTC(2024, 4, 1, 4, 59, 58);
+  const offered = () => {
+    vi.advanceTimersByTime(1000);
+    return hooks.showNewDay.mock.calls.length;
+  };
+  player.setServerTime(start);
+  AppMain.Invoke.setDayRefreshTimer();
+  expect(offered()).toBe(0);
+
+  hooks.isPlayingBattle.mockReturnValue(true);
+  vi.advanceTimersByTime(60_000);
+  expect(offered()).toBe(0);
+  hooks.isPlayingBattle.mockReturnValue(false);
+  expect(offered()).toBe(1);
+  AppMain.Invoke.setDayRefreshTimer();
+  expect(offered()).toBe(1);
+
+  const home = vi.fn();
+  Event.on('switch_main', home);
+  hooks.showNewDay.mock.lastCall![0]();
+  expect(home).toHaveBeenCalledWith('home');
+
+  player.setServerTime(start + 86_400_000 + 3 * 60_000);
+  expect(offered()).toBe(1);
+});
+
+test('errors are queued short and without secrets, at most fifty', () => {
+  const { errLogList } = AppMain.Invoke;
+  logger.error(`login {"uid":"ann","token":"s3cret","channelArgs":{"args":{"sign":"s3cret"}}}`);
+  logger.error({ msg: { loginToken: 's3cret', id: 1 } });
+  logger.error(new TypeError('no such unit'));
+  logger.error('x'.repeat(2000));
+  expect(JSON.stringify(errLogList)).not.toContain('s3cret');
+  expect(errLogList[1]!.logger).toEqual({ msg: { loginToken: '***', id: 1 } });
+  expect(errLogList[2]).toMatchObject({ uid: 'ann', userId: 7, logger: 'TypeError|no such unit' });
+  expect(errLogList[3]!.logger).toHaveLength(1300);
+
+  for (let i = 0; i < 50; i++) AppMain.Invoke.addError(`error ${i}`);
+  expect(errLogList).toHaveLength(50);
+  expect(errLogList[0]!.logger).toBe('error 0');
+});
+
+test('without an endpoint nothing is queued', () => {
+  AppConst.CLIENT_ERROR_LOG_URL = '';
+  logger.error('lost');
+  expect(AppMain.Invoke.errLogList).toEqual([]);
+});
+
+test('one entry leaves every two seconds', () => {
+  vi.advanceTimersByTime(2000);
+  postRequest.mockClear();
+  AppMain.Invoke.addError('a');
+  AppMain.Invoke.addError('b');
+  vi.advanceTimersByTime(2000);
+  expect(postRequest).toHaveBeenCalledOnce();
+  expect(postRequest.mock.lastCall!.slice(0, 2)).toEqual([
+    'http://log.example/api/add_client_log',
+    { uid: '7', log: expect.objectContaining({ logger: 'a' }) },
+  ]);
+});
+
+test('code outside the client finds the services on the page, whatever became of them there', () => {
+  const page = globalThis as { AppMain?: unknown; TimeTool?: unknown };
+  delete page.TimeTool;
+  page.AppMain = null;
+  const app = AppMain.Invoke;
+  expect([page.AppMain, page.TimeTool]).toEqual([app, 'tool']);
+});

@@ -1,0 +1,260 @@
+import type { ActivityHelper } from '../activity/ActivityHelper';
+import type { taskData } from '../activity/taskData';
+import type { MainLineManager } from '../campaign/MainLineManager';
+import type { mainLineData } from '../campaign/mainLineData';
+import type { principalLineData } from '../campaign/principalLineData';
+import type { principalLineManager } from '../campaign/principalLineManager';
+import type { BagManager } from '../data/BagManager';
+import type { bagData } from '../data/bagData';
+import type { PropertyManager } from '../data/PropertyManager';
+import type { propertyData } from '../data/propertyData';
+import type { serverRedData } from '../data/serverRedData';
+import type { userData } from '../data/userData';
+import { application, device } from '../engine/device';
+import { keys } from '../engine/keys';
+import type { ChipManager } from '../equipment/ChipManager';
+import type { chipData } from '../equipment/chipData';
+import type { equipData } from '../equipment/equipData';
+import type { CarrierManager } from '../fleet/CarrierManager';
+import type { carrierData } from '../fleet/carrierData';
+import type { pilotData } from '../fleet/pilotData';
+import type { syncData } from '../fleet/syncData';
+import type { chatData } from '../guild/chatData';
+import type { friendData } from '../guild/friendData';
+import type { guildData } from '../guild/guildData';
+import type { HttpHelper } from '../net/HttpHelper';
+import type { netHelper } from '../net/netHelper';
+import type { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
+import type { ZELSDKHelper } from '../sdk/ZELSDKHelper';
+import type { CardManager } from '../units/CardManager';
+import type { fetterData } from '../units/fetterData';
+import type { handbookData } from '../units/handbookData';
+import type { heroData } from '../units/heroData';
+import { AppConst } from './AppConst';
+import type { AudioManager } from './audio/AudioManager';
+import type { ConfigManager } from './config/ConfigManager';
+import { EventKeyEnum } from './EventKeyEnum';
+import type { EventManager } from './EventManager';
+import { captureErrors, type ErrorEntry, errorText, sendErrors } from './errorLog';
+import type { i18nMgr } from './i18n/i18nMgr';
+import type { LoaderManager } from './loader/LoaderManager';
+import { logger } from './tools/logger';
+import { hideSecrets } from './tools/secrets';
+import type { TimeTool } from './tools/TimeTool';
+import type { SensitiveWordFilter } from './wordFilter/SensitiveWordFilter';
+
+/** How fields of the service locator are made, in this order. */
+export type ServiceMakers = { [Name in keyof AppMain]?: () => AppMain[Name] };
+
+/** What the application's own behaviour asks of the session, the battles and the dialogs. */
+export interface AppHooks {
+  isLoggedIn(): boolean;
+  reconnect(): void;
+  isPlayingBattle(): boolean;
+  /** Shows the new-day dialog; its button calls `onConfirm`. */
+  showNewDay(onConfirm: () => void): void;
+  /** What code outside the client, such as a channel's native callbacks, finds on the page. */
+  globals: PageGlobals;
+}
+
+export interface PageGlobals {
+  netHelper: typeof netHelper;
+  ActivityHelper: typeof ActivityHelper;
+  i18nMgr: typeof i18nMgr;
+  AppConst: typeof AppConst;
+  TimeTool: typeof TimeTool;
+  AudioManager: typeof AudioManager;
+  ZELSDKHelper: typeof ZELSDKHelper;
+  ZELIOSSDKHelper: typeof ZELIOSSDKHelper;
+}
+
+const longestAbsence = 180_000;
+const checkLimit = 5000;
+/** The new-day dialog is offered in the first two minutes of the refresh hour: a look each second never misses them. */
+const dayCheckInterval = 1000;
+const newDayMinutes = 2;
+const longestErrorText = 1300;
+const mostErrors = 50;
+
+/**
+ * The service locator: every shared manager and store is a field of `AppMain.Invoke`. It also looks after what belongs
+ * to no screen: return from the background, the start of a game day, the error log, developer keys.
+ */
+export class AppMain {
+  private static instance: AppMain | undefined;
+  private static makers: ServiceMakers = {};
+  private static hooks: AppHooks | undefined;
+
+  i18n!: typeof i18nMgr;
+  Net!: typeof netHelper;
+
+  Loader!: LoaderManager;
+  Config!: ConfigManager;
+  Chip!: ChipManager;
+  Carrier!: CarrierManager;
+  Bag!: BagManager;
+  PrincipalLineMgr!: principalLineManager;
+  MainLineManager!: MainLineManager;
+  AudioMgr!: AudioManager;
+  Http!: HttpHelper;
+  Event!: EventManager;
+  PropertyMgr!: PropertyManager;
+  Card!: CardManager;
+  bagData!: bagData;
+  propertyData!: propertyData;
+  equipData!: equipData;
+  heroData!: heroData;
+  pilotData!: pilotData;
+  userData!: userData;
+  chipData!: chipData;
+  taskData!: taskData;
+  syncData!: syncData;
+  carrierData!: carrierData;
+  principalLineData!: principalLineData;
+  mainLineData!: mainLineData;
+  guildData!: guildData;
+  friendData!: friendData;
+  chatData!: chatData;
+  serverRedData!: serverRedData;
+  fetterData!: fetterData;
+  handbookData!: handbookData;
+  SensitiveWordFilter!: SensitiveWordFilter;
+
+  curSceneName = '';
+  /** When the application last went to the background; 0 for never. */
+  lastEventHideTime = 0;
+  /** Weekday of the server's date when the new-day dialog last showed. */
+  lastRefreshDay = -1;
+  idDayRefreshTimer: ReturnType<typeof setInterval> | 0 = 0;
+  /** Hour of the server's day at which a game day starts. */
+  refreshTimeDelay = 0;
+  /** Errors that wait to be sent, oldest first. */
+  readonly errLogList: ErrorEntry[] = [];
+
+  static get Invoke(): AppMain {
+    if (!AppMain.instance) {
+      AppMain.instance = new AppMain();
+      AppMain.instance.Init();
+    }
+    AppMain.publish(AppMain.instance);
+    return AppMain.instance;
+  }
+
+  /**
+   * Says how services are made. Called before the first `Invoke`; later, as tests do, it replaces the services that it
+   * names.
+   */
+  static use(makers: ServiceMakers, hooks?: AppHooks): void {
+    AppMain.makers = { ...AppMain.makers, ...makers };
+    AppMain.hooks = hooks ?? AppMain.hooks;
+    AppMain.instance?.make(makers);
+  }
+
+  private static publish(app: AppMain): void {
+    const page = globalThis as Partial<PageGlobals> & { AppMain?: AppMain };
+    page.AppMain = app;
+    const globals = AppMain.hooks?.globals;
+    if (!globals) return;
+    page.netHelper = globals.netHelper;
+    page.ActivityHelper = globals.ActivityHelper;
+    page.i18nMgr = globals.i18nMgr;
+    page.AppConst = globals.AppConst;
+    page.TimeTool = globals.TimeTool;
+    page.AudioManager = globals.AudioManager;
+    page.ZELSDKHelper = globals.ZELSDKHelper;
+    page.ZELIOSSDKHelper = globals.ZELIOSSDKHelper;
+  }
+
+  Init(): void {
+    this.make(AppMain.makers);
+    keys.on('down', this.onKeyDown, this);
+    application.on('hide', () => this.onHide());
+    application.on('show', () => this.onShow());
+    const logUrl = AppConst.CLIENT_ERROR_LOG_URL;
+    if (logUrl) {
+      sendErrors(this.errLogList, (body) => this.Http.postRequest(logUrl, body, () => {}, undefined, false, true));
+    }
+    captureErrors((error) => this.addError(error));
+  }
+
+  setCurSceneName(name: string): void {
+    this.curSceneName = name;
+  }
+
+  getCurSceneName(): string {
+    return this.curSceneName;
+  }
+
+  /** (Re)starts the watch for the next game day; called at every login. */
+  setDayRefreshTimer(): void {
+    const [hour = 0] = this.Config.getRowAttr<number[] | null>('public', 'name', 'refreshTimeDelay', 'value') ?? [];
+    this.refreshTimeDelay = hour;
+    clearInterval(this.idDayRefreshTimer || undefined);
+    this.idDayRefreshTimer = setInterval(() => this.checkNewDay(), dayCheckInterval);
+  }
+
+  /** Queues an error for the log endpoint. */
+  addError(error: unknown): void {
+    if (!AppConst.CLIENT_ERROR_LOG_URL) return;
+    const { userData } = this;
+    const { uid = '', userId } = userData?.getUserInfo() ?? {};
+    const shown = hideSecrets(errorText(error));
+    this.errLogList.push({
+      uid,
+      userId,
+      gid: userData?.getGameId(),
+      t: userData?.getServerMoment().format('YYYY/MM/DD HH:mm:ss'),
+      logger: typeof shown === 'string' ? shown.slice(0, longestErrorText) : shown,
+      ...(!uid && { cid: userData?.getClientSaveId() }),
+    });
+    if (this.errLogList.length > mostErrors) this.errLogList.shift();
+  }
+
+  /** Developer panels of test pages. */
+  onKeyDown(key: string): void {
+    if (!AppConst.isWebTest()) return;
+    if (key === '`') this.Loader.loadPrefab('testScene/prefabs/GM', 'Canvas');
+    if (key.toLowerCase() === 'h') this.Loader.loadPrefab('testScene/prefabs/listDebug', 'Canvas');
+  }
+
+  private make(makers: ServiceMakers): void {
+    for (const [name, maker] of Object.entries(makers)) Object.assign(this, { [name]: maker() });
+  }
+
+  private onHide(): void {
+    this.lastEventHideTime = device.now();
+  }
+
+  private onShow(): void {
+    logger.log('## EVENT_SHOW check network ##');
+    if (this.lastEventHideTime && device.now() - this.lastEventHideTime > longestAbsence) {
+      if (!(AppConst.isWebTest() && AppConst.getUrlParamValue('pvpDebug') === '1')) device.restart();
+    } else if (this.userData.getUserInfo().userId) {
+      this.checkSession();
+    }
+  }
+
+  /** A session that doesn't answer in time, or with a refusal, logs in again. */
+  private checkSession(): void {
+    const reconnect = () => AppMain.hooks?.reconnect();
+    const timer = setTimeout(reconnect, checkLimit);
+    const onReply = (reply?: { code: number }) => {
+      clearTimeout(timer);
+      if (reply?.code !== 200) reconnect();
+    };
+    this.Net.request('game.userHandler.getClientData', { key: ['checkNet'] }, onReply, true);
+  }
+
+  private checkNewDay(): void {
+    const now = this.userData.getServerMoment();
+    if (now.hour() !== this.refreshTimeDelay || now.minute() >= newDayMinutes || now.day() === this.lastRefreshDay)
+      return;
+    const { hooks } = AppMain;
+    if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
+    this.lastRefreshDay = now.day();
+    hooks.showNewDay(() => {
+      this.friendData.cleanFriendInfo();
+      this.Event.emit(EventKeyEnum.switch_main, 'home');
+    });
+  }
+}

@@ -1,0 +1,153 @@
+import { assets } from '../../engine/assets/assets';
+import type { AudioClip } from '../../engine/assets/kinds';
+import type { AudioSource } from '../../engine/audio/AudioSource';
+import { application } from '../../engine/device';
+import { game } from '../../engine/Game';
+import { type Tween, tween } from '../../engine/time/Tween';
+import { AppConst } from '../AppConst';
+import { Constants } from '../Constants';
+import { logger } from '../tools/logger';
+import { StorageEx } from '../tools/StorageEx';
+
+const fadeSeconds = 0.5;
+const bundleName = 'bundleAudio';
+const { SETTING_MUSIC, SETTING_SOUND, SETTING_DUBBERSOUND } = Constants.StorageName;
+
+/** Music that changes with a fade, short sounds, and voices, each with the player's own volume. */
+export class AudioManager {
+  private static instance: AudioManager | undefined;
+
+  soundVolume = 1;
+  dubberSoundVolume = 1;
+
+  private music!: AudioSource;
+  private sound!: AudioSource;
+  private voice!: AudioSource;
+  private fading: Tween | null = null;
+  /** Counts music changes: of two, the one asked for last plays, whichever loads first. */
+  private change = 0;
+
+  static getInstance(): AudioManager {
+    AudioManager.instance ??= new AudioManager();
+    return AudioManager.instance;
+  }
+
+  init(music: AudioSource, sound: AudioSource, voice: AudioSource): void {
+    this.soundVolume = this.getSoundConfiguration();
+    this.dubberSoundVolume = this.getDubberSoundConfiguration();
+    Object.assign(this, { music, sound, voice });
+    application.on('hide', () => this.pauseMusic());
+    application.on('show', () => this.resumeMusic(true));
+  }
+
+  playMusic(name: string, loop = true): void {
+    this.checkInit();
+    const change = ++this.change;
+    const from = this.getMusicConfiguration();
+    const load = async () => {
+      this.music.stop();
+      const clip = await this.load(AppConst.APP_AUDIO_MUSIC + name);
+      if (!clip || change !== this.change) return;
+      Object.assign(this.music, { clip, loop });
+      this.music.play();
+      this.fade(0, this.getMusicConfiguration());
+    };
+    this.fade(from, 0, load);
+  }
+
+  playSound(name: string): void {
+    this.playOnce(this.sound, AppConst.APP_AUDIO_SOUND + name, () => this.soundVolume);
+  }
+
+  playDubberSound(name: string): void {
+    this.playOnce(this.voice, AppConst.APP_AUDIO_DUBBERSOUND + name, () => this.dubberSoundVolume);
+  }
+
+  pauseMusic(): void {
+    this.music.pause();
+  }
+
+  /** A track that doesn't play begins again from its start. */
+  resumeMusic(loop: boolean): void {
+    this.music.loop = loop;
+    if (!this.music.playing) this.music.play();
+  }
+
+  setMusicVolume(volume: number): void {
+    const kept = clamp(volume);
+    this.fading?.stop();
+    this.music.volume = kept;
+    StorageEx.set(SETTING_MUSIC, kept);
+  }
+
+  setSoundVolume(volume: number): void {
+    this.soundVolume = clamp(volume);
+    StorageEx.set(SETTING_SOUND, this.soundVolume);
+  }
+
+  setDubberSoundVolume(volume: number): void {
+    this.dubberSoundVolume = clamp(volume);
+    StorageEx.set(SETTING_DUBBERSOUND, this.dubberSoundVolume);
+  }
+
+  getMusicConfiguration(): number {
+    return StorageEx.getFloat(SETTING_MUSIC) ?? 1;
+  }
+
+  getSoundConfiguration(): number {
+    return StorageEx.getFloat(SETTING_SOUND) ?? 1;
+  }
+
+  getDubberSoundConfiguration(): number {
+    return StorageEx.getFloat(SETTING_DUBBERSOUND) ?? 1;
+  }
+
+  resetSoundVolume(): void {
+    this.setMusicVolume(this.getMusicConfiguration());
+    this.setSoundVolume(this.getSoundConfiguration());
+    this.setDubberSoundVolume(this.getDubberSoundConfiguration());
+  }
+
+  private checkInit(): void {
+    if (!this.music) throw new Error('AudioManager not inited!');
+  }
+
+  /** In steps of a whole hundredth; on the way down half a second of silence follows. */
+  private fade(from: number, to: number, onDone?: () => void): void {
+    this.fading?.stop();
+    const level = { percent: from * 100 };
+    this.music.volume = from;
+    this.fading = tween(level)
+      .bind(game.root)
+      .to(fadeSeconds, { percent: to * 100 }, 'linear', () => {
+        this.music.volume = Math.ceil(level.percent - 1e-9) / 100;
+      })
+      .delay(onDone ? fadeSeconds : 0)
+      .call(() => onDone?.())
+      .start();
+  }
+
+  private playOnce(source: AudioSource, path: string, volume: () => number): void {
+    this.checkInit();
+    void this.load(path).then((clip) => {
+      if (!clip) return;
+      source.stop();
+      // Sounds at the player's volume, whatever the source's own is.
+      source.playOneShot(clip, source.volume === 0 ? 0 : volume() / source.volume);
+    });
+  }
+
+  private async load(path: string): Promise<AudioClip | null> {
+    const bundle = assets.getBundle(bundleName) ?? (await assets.loadBundle(bundleName).catch(report('bundle')));
+    return (await bundle?.load('audio', path).catch(report('audioClip'))) ?? null;
+  }
+}
+
+const report = (what: string) => (error: unknown) => {
+  logger.warn(`load ${what} failed: `, error);
+  return null;
+};
+
+function clamp(volume: number): number {
+  return Math.min(1, Math.max(0, volume));
+}

@@ -1,0 +1,138 @@
+import { device } from '../../engine/device';
+import { AppConst } from '../AppConst';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { logger } from '../tools/logger';
+import { type ConfigKey, type ConfigRow, ConfigTable } from './ConfigTable';
+import { type TableFile, type TableFileVersion, tableFileVersion, unpackTables } from './tableFile';
+
+/** Builds without config addresses carry the tables in their own package. */
+const packaged = { version: 'cliCfg/cfg_version.json', tables: 'cliCfg/clientCfg.bin' };
+const timeLimit = 60_000;
+
+/** All static game data: loaded once, read-only afterwards. */
+export class ConfigManager {
+  private static instance: ConfigManager | undefined;
+
+  static getInstance(): ConfigManager {
+    ConfigManager.instance ??= new ConfigManager();
+    return ConfigManager.instance;
+  }
+
+  private readonly tables = new Map<string, ConfigTable>();
+  private readonly reported = new Set<string>();
+  /** The build is under review and takes the review's tables. */
+  private review = false;
+
+  get(table: string): ConfigTable | null {
+    return this.tables.get(table) ?? null;
+  }
+
+  /** The flags mark a lookup that may find nothing; any other miss is reported once. */
+  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
+  getRowAttr<T = any>(
+    table: string,
+    keyColumn: string,
+    key: ConfigKey,
+    column: string,
+    optional = false,
+    optional2 = false,
+  ): T {
+    const row = this.tables.get(table)?.getRowFromColName(keyColumn, key);
+    if (row) return row.getValFromColName<T>(column);
+    if (!optional && !optional2) this.reportMissing(`${table}: no row whose ${keyColumn} is ${key}`);
+    return null as T;
+  }
+
+  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
+  getRowAttrByKey2<T = any>(
+    table: string,
+    column1: string,
+    key1: ConfigKey,
+    column2: string,
+    key2: ConfigKey,
+    column: string,
+    optional = false,
+  ): T {
+    const row = this.tables.get(table)?.getRowFrom2ColName(column1, key1, column2, key2);
+    if (row) return row.getValFromColName<T>(column);
+    if (!optional) this.reportMissing(`${table}: no row whose ${column1} is ${key1} and ${column2} is ${key2}`);
+    return null as T;
+  }
+
+  /** For tables whose rows are keyed by that pair of columns. */
+  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
+  getRowAttrByPrimaryKey2<T = any>(...lookup: Parameters<ConfigManager['getRowAttrByKey2']>): T {
+    return this.getRowAttrByKey2<T>(...lookup);
+  }
+
+  /** Walks the rows in table order until the callback returns false. */
+  forEachTable(
+    name: string,
+    callback: (row: ConfigRow, index: number, table: ConfigTable) => unknown,
+    receiver?: unknown,
+  ): void {
+    const table = this.tables.get(name);
+    if (!table) return;
+    for (let i = 0; i < table.size(); i++) {
+      if (callback.call(receiver, table.getRow(i), i, table) === false) return;
+    }
+  }
+
+  preloadAllCfg(onOk: () => void, onFail: () => void): void {
+    this.download()
+      .then((file) => this.take(file))
+      .then(onOk, (error: unknown) => {
+        logger.error(`config tables can't be loaded: ${error instanceof Error ? error.message : error}`);
+        onFail();
+      });
+  }
+
+  /** Asks whether this install may update itself; one under review may not, and reads the review's tables. */
+  loadClientSwithVer(callback: (mayUpdate: boolean) => void, onFail: () => void): void {
+    this.readReviewSwitch().then(
+      () => callback(!this.review),
+      (error: unknown) => {
+        logger.error(`the review switch can't be read: ${error instanceof Error ? error.message : error}`);
+        onFail();
+      },
+    );
+  }
+
+  /** Puts tables and their texts in place; tests hand in a few rows. */
+  take({ tables, languages }: Partial<TableFile>): void {
+    for (const [name, rows] of Object.entries(tables ?? {})) this.tables.set(name, ConfigTable.of(rows));
+    for (const table of languages ?? []) i18nMgr.addLanguageJson(table);
+  }
+
+  /** The switch file is { "review": true } while the shops look at the build. */
+  private async readReviewSwitch(): Promise<void> {
+    if (!AppConst.CLIENT_SWITCH_URL) return;
+    const file = (await (await fetchFile(AppConst.CLIENT_SWITCH_URL)).json()) as { review?: boolean };
+    this.review = file.review === true;
+  }
+
+  private async download(): Promise<TableFile> {
+    const versionUrl = this.review ? AppConst.CLIENT_CFG_VERSIONTS_URL : AppConst.CLIENT_CFG_VERSION_URL;
+    const tablesUrl = this.review ? AppConst.CLIENT_CFGTS_URL : AppConst.CLIENT_CFG_URL;
+    const version = (await (await fetchFile(versionUrl || packaged.version)).json()) as TableFileVersion;
+    // The version in the address lets caches keep the file for as long as it stands.
+    const answer = await fetchFile(`${tablesUrl || packaged.tables}?v=${encodeURIComponent(version.version)}`);
+    const bytes = new Uint8Array(await answer.arrayBuffer());
+    if (bytes.length !== version.size || tableFileVersion(bytes).check !== version.check) {
+      throw new Error(`the table file (${bytes.length} bytes) is not the one that its version file names`);
+    }
+    return unpackTables(bytes);
+  }
+
+  private reportMissing(what: string): void {
+    if (this.reported.has(what)) return;
+    this.reported.add(what);
+    logger.warn(what);
+  }
+}
+
+async function fetchFile(url: string): Promise<Response> {
+  const answer = await device.fetch(url, { signal: AbortSignal.timeout(timeLimit) });
+  if (!answer.ok) throw new Error(`${url}: status ${answer.status}`);
+  return answer;
+}

@@ -1,0 +1,99 @@
+import { deflateSync, inflateSync, strFromU8, strToU8 } from 'fflate';
+import type { LanguageTable } from '../i18n/LanguageTable';
+
+/** Everything that the config tables file carries. A column that a row lacks reads as an empty value. */
+export interface TableFile {
+  tables: Record<string, Record<string, unknown>[]>;
+  languages: LanguageTable[];
+}
+
+/** The file "cfg_version.json": what the table file beside it must be. */
+export interface TableFileVersion {
+  /** Changes with every change of the tables. */
+  version: string;
+  /** Bytes of the table file. */
+  size: number;
+  check: string;
+}
+
+/** Column names stand once a table; cells follow row by row. */
+interface PackedTable {
+  columns: string[];
+  cells: unknown[];
+}
+
+const mark = 0x43464754;
+const format = 1;
+const headBytes = 12;
+
+/** Layout: mark, format and checksum of the body (4 bytes each), then the body: deflated JSON. */
+export function packTables(file: TableFile): Uint8Array {
+  const tables = Object.entries(file.tables).map(([name, rows]) => [name, packRows(rows)]);
+  const body = deflateSync(strToU8(JSON.stringify({ tables, languages: file.languages })), { level: 9 });
+  const bytes = new Uint8Array(headBytes + body.length);
+  const head = new DataView(bytes.buffer);
+  head.setUint32(0, mark);
+  head.setUint32(4, format);
+  head.setUint32(8, checksum(body));
+  bytes.set(body, headBytes);
+  return bytes;
+}
+
+/** Throws an error that says what is wrong with a file that isn't whole. */
+export function unpackTables(bytes: Uint8Array): TableFile {
+  if (bytes.length < headBytes) throw new Error(`config tables: ${bytes.length} bytes are no table file`);
+  const head = new DataView(bytes.buffer, bytes.byteOffset, headBytes);
+  if (head.getUint32(0) !== mark) throw new Error('config tables: this is no table file');
+  if (head.getUint32(4) !== format) {
+    throw new Error(`config tables: format ${head.getUint32(4)}, this client reads format ${format}`);
+  }
+  const body = bytes.subarray(headBytes);
+  if (head.getUint32(8) !== checksum(body)) throw new Error('config tables: the file is damaged');
+
+  const content = JSON.parse(strFromU8(inflateSync(body))) as {
+    tables: [string, PackedTable][];
+    languages: LanguageTable[];
+  };
+  return {
+    tables: Object.fromEntries(content.tables.map(([name, table]) => [name, unpackRows(table)])),
+    languages: content.languages,
+  };
+}
+
+/** What "cfg_version.json" says of a packed table file. */
+export function tableFileVersion(bytes: Uint8Array): TableFileVersion {
+  const check = checksum(bytes).toString(16).padStart(8, '0');
+  return { version: check, size: bytes.length, check };
+}
+
+function packRows(rows: Record<string, unknown>[]): PackedTable {
+  const columns = [...new Set(rows.flatMap((row) => Object.keys(row)))];
+  const cells: unknown[] = [];
+  for (const row of rows) {
+    for (const column of columns) cells.push(row[column] ?? null);
+  }
+  return { columns, cells };
+}
+
+function unpackRows({ columns, cells }: PackedTable): Record<string, unknown>[] {
+  const rows: Record<string, unknown>[] = [];
+  for (let first = 0; first < cells.length; first += columns.length) {
+    const row: Record<string, unknown> = {};
+    for (let i = 0; i < columns.length; i++) row[columns[i]!] = cells[first + i];
+    rows.push(row);
+  }
+  return rows;
+}
+
+const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
+  let crc = byte;
+  for (let bit = 0; bit < 8; bit++) crc = crc & 1 ? (crc >>> 1) ^ 0xedb88320 : crc >>> 1;
+  return crc;
+});
+
+/** CRC-32. */
+function checksum(bytes: Uint8Array): number {
+  let crc = 0xffffffff;
+  for (let i = 0; i < bytes.length; i++) crc = (crc >>> 8) ^ crcTable[(crc ^ bytes[i]!) & 0xff]!;
+  return ~crc >>> 0;
+}

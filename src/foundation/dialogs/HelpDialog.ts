@@ -1,0 +1,26 @@
+import type { BoundNode } from '../../engine/node/Node';
+import { Thor } from '../ui/Thor';
+import type { HelpOptions } from './Help';
+
+export class HelpDialog extends Thor {
+  static override readonly className: string = 'Help';
+
+  setData({ strTitle, isI18nTitle, strText, isI18nText }: HelpOptions): void {
+    const { _labTitle, _labText } = this.$ui;
+    write(_labTitle, strTitle, isI18nTitle);
+    write(_labText, strText, isI18nText);
+  }
+
+  _onBtnCloseTouchEnd(): void {
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+function write(node: BoundNode, text: string, isKey = false): void {
+  if (isKey) node.$i18nLabel.init(text);
+  else (node.$Label ?? node.$RichText).string = text;
+}

@@ -1,0 +1,46 @@
+import { NodeEvent } from '../../engine/node/Node';
+import { RichText } from '../../engine/text/RichText';
+import { tween } from '../../engine/time/Tween';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { framed, richText } from '../layout/pieces';
+import { layerOf } from './layers';
+
+const usualSeconds = 2;
+const most = 3;
+const step = 46;
+const longestLine = 760;
+
+const toast = framed('toast', 'ui/toast', { width: 440, height: 38, centerY: 150 }, [
+  richText('text', { size: 19, align: 'center' }),
+]);
+
+/** Short messages that need no answer. A new one pushes the older ones up. */
+export class TooltipText {
+  static i18nShow(key: string, params: (string | number)[] = [], seconds = usualSeconds): void {
+    TooltipText.show(i18nMgr._getLabel(key, params), seconds);
+  }
+
+  /** Shows the text as it is; it may hold markup. */
+  static show(text: string, seconds = usualSeconds): void {
+    const layer = layerOf('_nodeToast');
+    if (!layer) return;
+    for (const older of layer.children.slice(0, Math.max(0, layer.children.length - most + 1))) older.destroy();
+    for (const older of layer.children) tween(older).by(0.15, { y: step }, 'sineOut').start();
+
+    const node = toast();
+    const label = node.getChildByName('text')!;
+    const rich = label.getComponent(RichText)!;
+    const fit = () => node.setSize(Math.max(280, label.width + 72), Math.max(38, label.height + 12));
+    label.on(NodeEvent.sizeChanged, fit);
+    rich.string = text;
+    if (label.width > longestLine) rich.maxWidth = longestLine;
+    node.opacity = 0;
+    layer.addChild(node);
+    tween(node)
+      .to(0.15, { opacity: 255 }, 'sineOut')
+      .delay(seconds)
+      .to(0.25, { opacity: 0 }, 'sineOut')
+      .call(() => node.destroy())
+      .start();
+  }
+}

@@ -1,0 +1,61 @@
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { color } from '../layout/look';
+import { box, picture, text } from '../layout/pieces';
+import { logger } from '../tools/logger';
+import { layerOf } from './layers';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+/** Short waits show nothing: a flash of a mask is worse than none. */
+const quietSeconds = 0.4;
+
+const mask = box('wait', { ...whole, blocks: true }, [
+  picture('_shade', 'ui/white', { ...whole, color: '#05090e', opacity: 0 }),
+  box('_sign', { opacity: 0 }, [
+    picture('_ring', 'ui/ring', { width: 72, height: 72 }),
+    text('_slow', { key: 'ui_slow', size: 18, color: color.dim, centerY: -64, active: false }),
+  ]),
+]);
+
+/** The waiting mask: touches end at it as long as anybody waits. */
+export class Wait {
+  private static readonly open = new Map<number, string>();
+  private static lastId = 0;
+  private static node: Node | null = null;
+
+  /** `patience`: after so many seconds the mask says that the connection is slow. */
+  static show(description = '', patience = 8): number {
+    const id = ++Wait.lastId;
+    Wait.open.set(id, description);
+    logger.log(`wait ${id}: ${description}`);
+    Wait.cover(patience);
+    return id;
+  }
+
+  static hide(id: number): void {
+    if (!Wait.open.delete(id) || Wait.open.size > 0) return;
+    Wait.node?.destroy();
+    Wait.node = null;
+  }
+
+  static delayHide(id: number, seconds: number): void {
+    setTimeout(() => Wait.hide(id), seconds * 1000);
+  }
+
+  static get isShown(): boolean {
+    return Wait.open.size > 0;
+  }
+
+  private static cover(patience: number): void {
+    const layer = layerOf('_nodeWait');
+    if (!layer || (Wait.node?.isValid && Wait.node.parent === layer)) return;
+    const node = mask();
+    Wait.node = node;
+    layer.addChild(node);
+    const sign = node.getChildByName('_sign')!;
+    tween(node.getChildByName('_shade')!).delay(quietSeconds).to(0.2, { opacity: 110 }).start();
+    tween(sign).delay(quietSeconds).to(0.2, { opacity: 255 }).start();
+    tween(sign.getChildByName('_ring')!).by(1.2, { angle: -360 }).forever().start();
+    tween(sign.getChildByName('_slow')!).bind(sign).delay(patience).set({ active: true }).start();
+  }
+}

@@ -1,0 +1,81 @@
+import type { Point } from '../../engine/node/matrix';
+import { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../AppMain';
+import { isComponentValid } from '../ui/GameDecorator';
+import { Thor } from '../ui/Thor';
+
+export interface ClickTipsOptions {
+  parent: Node;
+  position?: Point;
+  /** What the speech bubble says; none: no bubble. */
+  i18nString?: string;
+  i18nParams?: (string | number)[];
+  tipsPosition?: Point;
+  bHideHandAnim?: boolean;
+}
+
+const away = 177;
+
+/** A hand that shows where to tap, with a speech bubble if there is something to say. */
+export class clickTips extends Thor {
+  static override readonly className: string = 'clickTips';
+
+  private data: ClickTipsOptions | null = null;
+  private handRuns = false;
+
+  /** The hint's node stands at once; the hand arrives when it is loaded. */
+  static add(options: ClickTipsOptions): Node | undefined {
+    if (!options.parent?.isValid) return undefined;
+    const hint = new Node('clickTips');
+    options.parent.addChild(hint);
+    hint.setPosition(options.position?.x ?? 0, options.position?.y ?? 0);
+    AppMain.Invoke.Loader.loadPrefab('public/prefabs/clickTips', hint, (node) => {
+      node.getComponent(clickTips)?.setData(options);
+    });
+    return hint;
+  }
+
+  setData(data: ClickTipsOptions): void {
+    this.data = data;
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.data) return;
+    const { i18nString, i18nParams, tipsPosition, bHideHandAnim } = this.data;
+    const { _bubble, _labTip, _hand, _ring } = this.$ui;
+    _bubble.active = Boolean(i18nString);
+    if (i18nString) {
+      if (tipsPosition) _bubble.setPosition(tipsPosition.x, tipsPosition.y);
+      _labTip.$i18nLabel.init(i18nString, i18nParams);
+      _bubble.setSize(_labTip.width + 36, _labTip.height + 24);
+    }
+    _hand.active = !bHideHandAnim;
+    _ring.active = !bHideHandAnim;
+    if (!bHideHandAnim && !this.handRuns) this.runHand();
+  }
+
+  private runHand(): void {
+    this.handRuns = true;
+    const { _hand, _ring } = this.$ui;
+    _ring.opacity = 0;
+    const pulse = () => {
+      Object.assign(_ring, { opacity: 255, scale: 1 });
+      tween(_ring as Node)
+        .to(0.2, { scale: 2, opacity: 0 })
+        .start();
+    };
+    tween(_hand as Node)
+      .set({ opacity: 0, scale: 1, x: away, y: -away })
+      .to(0.3, { x: 0, y: 0, opacity: 255 })
+      .to(0.2, { scale: 0.9 })
+      .call(pulse)
+      .to(0.2, { scale: 1 })
+      .delay(0.3)
+      .to(0.2, { opacity: 0 })
+      .forever()
+      .start();
+  }
+}

@@ -1,0 +1,14 @@
+import { Component } from '../../engine/node/Component';
+import { tween } from '../../engine/time/Tween';
+
+/** Stands on the frame of a popup and lets it grow in when the popup opens. */
+export class popupDlgBg extends Component {
+  static override readonly className: string = 'popupDlgBg';
+
+  override onLoad(): void {
+    const { node } = this;
+    node.scale = 0.94;
+    node.opacity = 0;
+    tween(node).to(0.2, { scale: 1, opacity: 255 }, 'cubicOut').start();
+  }
+}

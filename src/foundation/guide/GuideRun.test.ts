@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { ConfigRow } from '../config/ConfigTable';
+import { GuideRun } from './GuideRun';
+import { GuideStep } from './GuideStep';
+
+const start = () => {
+  const rows = [
+    { id: 1, screen: 'home' },
+    { id: 2, screen: 'bag' },
+    { id: 3, screen: 'bag', keep: 1 },
+    { id: 4, screen: 'home' },
+    { id: 5, screen: 'home', keep: 1 },
+  ];
+  return new GuideRun(rows.map((row) => new GuideStep(new ConfigRow(row))));
+};
+
+test('the player is led back to what is still to do, never behind what is kept', () => {
+  const run = start();
+  run.next();
+  run.next();
+  expect([run.follow('home'), run.current?.id]).toEqual([true, 1]);
+  expect([run.follow('bag'), run.current?.id]).toEqual([true, 2]);
+  run.next();
+  run.next();
+  expect([run.follow('bag'), run.current?.id]).toEqual([false, 4]);
+});
+
+test('a step that never comes takes along what follows on its screen', () => {
+  const run = start();
+  run.next();
+  run.drop();
+  expect(run.current?.id).toBe(4);
+  run.drop();
+  expect(run.current).toBeUndefined();
+});

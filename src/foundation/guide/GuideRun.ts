@@ -1,0 +1,40 @@
+import type { GuideStep } from './GuideStep';
+
+/** The steps that the player still has before him, and the one he is at. */
+export class GuideRun {
+  private at = 0;
+
+  constructor(private steps: GuideStep[]) {}
+
+  get current(): GuideStep | undefined {
+    return this.steps[this.at];
+  }
+
+  get last(): GuideStep {
+    return this.steps[this.steps.length - 1];
+  }
+
+  /** The current step is done. */
+  next(): void {
+    const isKept = this.current?.isKept;
+    this.at++;
+    if (!isKept) return;
+    this.steps = this.steps.slice(this.at);
+    this.at = 0;
+  }
+
+  /** The current step can't be played, so nor can what was to follow on its screen. */
+  drop(): void {
+    const { at, steps, current } = this;
+    const next = steps.findIndex((step, index) => index > at && step.screen !== current?.screen);
+    this.steps = [...steps.slice(0, at), ...(next < 0 ? [] : steps.slice(next))];
+  }
+
+  /** The player went elsewhere: the guide goes on with what there is to do on that screen. */
+  follow(screen: string): boolean {
+    const index = this.steps.findIndex((step) => step.screen === screen);
+    if (index < 0) return false;
+    this.at = index;
+    return true;
+  }
+}

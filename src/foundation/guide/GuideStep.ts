@@ -1,0 +1,50 @@
+import type { ConfigRow } from '../config/ConfigTable';
+import type { EventKey } from '../EventKeyEnum';
+
+/** One row of the table "guide". */
+export class GuideStep {
+  constructor(private readonly row: ConfigRow) {}
+
+  get id(): number {
+    return this.row.getValFromColName('id');
+  }
+
+  /** Class name of the screen on which it plays. */
+  get screen(): string {
+    return this.row.getValFromColName('screen');
+  }
+
+  /** What it points at: a node of the screen, or a name of GuideNodeMgr. */
+  get node(): string {
+    return this.row.getValFromColName('node');
+  }
+
+  /** Of several such nodes, the one that shows this item. */
+  get item(): number {
+    return this.row.getValFromColName('item');
+  }
+
+  get text(): string {
+    return this.row.getValFromColName('text');
+  }
+
+  /** What ends it on the bus; empty: a tap on the node. */
+  get end(): EventKey | '' {
+    return this.row.getValFromColName('end');
+  }
+
+  /** Done for good: the next login goes on behind it. */
+  get isKept(): boolean {
+    return Boolean(this.row.getValFromColName('keep'));
+  }
+
+  /** Help pages that open instead of a pointing hand: icon and text key of each. */
+  get pages(): [icon: string, text: string][] {
+    return this.row.getValFromColName('pages') ?? [];
+  }
+
+  /** Nothing else may open meanwhile, such as the end of a battle in the background. */
+  isEventGuide(): boolean {
+    return Boolean(this.row.getValFromColName('event'));
+  }
+}

@@ -1,0 +1,30 @@
+import { Graphics } from '../../engine/draw/Graphics';
+import { Button } from '../../engine/ui/Button';
+import clickTips from '../dialogs/clickTips.layout';
+import { color } from '../layout/look';
+import { box, fill, framed, has, type Piece, picture, richText, screen, text } from '../layout/pieces';
+import { guidePrefab } from './guidePrefab';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const side = (name: string): Piece => fill(name, '#05090e', { opacity: 170, blocks: true });
+
+export default screen(guidePrefab, [
+  box('_view', { ...whole, active: false }, [
+    ...['_left', '_right', '_above', '_below'].map(side),
+    box('_hole', { with: has(Graphics) }),
+    box('_arrow', {}, [picture('picture', 'ui/arrow', { width: 32, height: 32 })]),
+    box('_hint', {}, [clickTips]),
+    framed('_speech', 'ui/panelOn', { width: 430, height: 104 }, [
+      picture('speaker', '$bundleRes/public/userImageBust/quartermaster', {
+        left: 8,
+        bottom: 4,
+        width: 84,
+        height: 96,
+      }),
+      richText('_labText', { left: 104, size: 19, maxWidth: 310 }),
+    ]),
+    framed('_btnSkip', 'ui/button', { right: 16, top: 16, width: 120, height: 46, safe: true, with: has(Button) }, [
+      text('label', { key: '3_guide1', size: 18, weight: 600, width: 104, color: color.text }),
+    ]),
+  ]),
+]);

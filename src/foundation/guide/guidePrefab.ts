@@ -1,0 +1,168 @@
+import type { Graphics } from '../../engine/draw/Graphics';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { Touch } from '../../engine/touch/TouchEvent';
+import { AppMain } from '../AppMain';
+import type { clickTips } from '../dialogs/clickTips';
+import type { EventKey } from '../EventKeyEnum';
+import { Event } from '../EventManager';
+import { color } from '../layout/look';
+import { Thor } from '../ui/Thor';
+import { GuideManager } from './GuideManager';
+import type { GuideStep } from './GuideStep';
+import { findAnchor, frontScreen } from './guideAnchors';
+import type { guideHelpPrefab } from './guideHelpPrefab';
+
+const lookInterval = 0.2;
+/** So long a step waits for its node on the screen where it should be. */
+const patience = 5;
+/** A screen that opens or closes needs a moment. */
+const followAfter = 1;
+const margin = 6;
+const edge = 16;
+
+/**
+ * The overlay of the guide. While the node of the current step can be tapped, everything but the node is dimmed and takes
+ * no touch; otherwise nothing shows and the player is free.
+ */
+export class guidePrefab extends Thor {
+  static override readonly className: string = 'guidePrefab';
+
+  private step: GuideStep | undefined;
+  private anchor: Node | null = null;
+  private missing = 0;
+
+  override start(): void {
+    const { _view, _hint, _arrow } = this.$ui;
+    _view.active = false;
+    _hint.getComponentsInChildren<clickTips>('clickTips')[0]?.setData({ parent: _hint });
+    tween(_arrow.getChildByName('picture')!)
+      .by(0.4, { y: -10 }, 'sineInOut')
+      .by(0.4, { y: 10 }, 'sineInOut')
+      .forever()
+      .start();
+    this.schedule(this.look, lookInterval);
+    this.look();
+  }
+
+  override onDestroy(): void {
+    this.pointAt(null);
+  }
+
+  override lateUpdate(): void {
+    if (this.anchor?.isValid) this.frame(this.anchor);
+  }
+
+  _onBtnSkipTouchEnd(): void {
+    GuideManager.skip();
+  }
+
+  private look(): void {
+    const step = GuideManager.getCurGuide();
+    if (!step) return;
+    if (step !== this.step) this.take(step);
+    const front = frontScreen(this.node.parent!);
+    if (!front) return;
+    if (step.pages.length && front.className === step.screen) {
+      this.openPages(step);
+      return;
+    }
+    this.pointAt(findAnchor(step, front));
+    if (this.anchor) this.missing = 0;
+    else this.search(step, front);
+  }
+
+  private take(step: GuideStep): void {
+    Event.targetOff(this);
+    this.step = step;
+    this.missing = 0;
+    this.pointAt(null);
+    if (step.end) Event.on(step.end as EventKey, this.onStepEnd, this);
+    this.$ui._labText.$i18nLabel.init(step.text);
+  }
+
+  private onStepEnd(): void {
+    this.pointAt(null);
+    GuideManager.next();
+  }
+
+  /** The node isn't there: the player went elsewhere, or it will never come. In a fight or a popup the guide just waits. */
+  private search(step: GuideStep, front: Thor): void {
+    this.missing += lookInterval;
+    if (front.className === step.screen) {
+      if (this.missing > patience) GuideManager.drop();
+    } else if (this.missing > followAfter) GuideManager.follow(front.className);
+  }
+
+  private pointAt(anchor: Node | null): void {
+    if (anchor === this.anchor) return;
+    if (!this.step?.end) {
+      this.anchor?.off(Touch.end, this.onStepEnd, this);
+      anchor?.on(Touch.end, this.onStepEnd, this);
+    }
+    this.anchor = anchor;
+    const { _view } = this.$ui;
+    if (!_view?.isValid) return;
+    _view.active = anchor !== null;
+    if (!anchor) return;
+    this.frame(anchor);
+    _view.opacity = 0;
+    tween(_view as Node)
+      .to(0.25, { opacity: 255 }, 'sineOut')
+      .start();
+  }
+
+  /** Lays the four sides of the mask, the hand and the words around the node. */
+  private frame(anchor: Node): void {
+    const { _view, _left, _right, _above, _below, _hole, _hint, _arrow, _speech } = this.$ui;
+    const { width, height } = _view;
+    const corner = (x: number, y: number) =>
+      _view.fromWorld(
+        anchor.toWorld({ x: (x - anchor.anchorX) * anchor.width, y: (y - anchor.anchorY) * anchor.height }),
+      );
+    const [low, high] = [corner(0, 0), corner(1, 1)];
+    const [left, right] = [low.x - margin, high.x + margin];
+    const [bottom, top] = [low.y - margin, high.y + margin];
+    const x = (left + right) / 2;
+    const y = (bottom + top) / 2;
+    lay(_left, -width / 2, left, -height / 2, height / 2);
+    lay(_right, right, width / 2, -height / 2, height / 2);
+    lay(_above, left, right, top, height / 2);
+    lay(_below, left, right, -height / 2, bottom);
+    if (lay(_hole, left, right, bottom, top)) drawFrame(_hole.$Graphics);
+    _hint.setPosition(x, y);
+
+    const isAbove = top + _speech.height + 60 < height / 2 - edge;
+    const side = isAbove ? 1 : -1;
+    const outer = isAbove ? top : bottom;
+    const room = width / 2 - edge - _speech.width / 2;
+    _arrow.setPosition(x, outer + side * 26);
+    _arrow.scaleY = -side;
+    _speech.setPosition(Math.min(room, Math.max(-room, x)), outer + side * (52 + _speech.height / 2));
+  }
+
+  private openPages(step: GuideStep): void {
+    const path = 'mainScene/prefabs/guideHelpPrefab';
+    const { Loader } = AppMain.Invoke;
+    if (Loader.isOpenPrefab(path)) return;
+    Loader.loadPrefab(path, 'Canvas', (node) => {
+      node.getComponent<guideHelpPrefab>('guideHelpPrefab')?.setData(step.pages);
+    });
+  }
+}
+
+/** True when the node's size has changed. */
+function lay(node: Node, left: number, right: number, bottom: number, top: number): boolean {
+  const { width, height } = node;
+  node.setSize(Math.max(0, right - left), Math.max(0, top - bottom));
+  node.setPosition((left + right) / 2, (bottom + top) / 2);
+  return node.width !== width || node.height !== height;
+}
+
+function drawFrame(pen: Graphics): void {
+  const { width, height } = pen.node;
+  pen
+    .clear()
+    .rect(-width / 2, -height / 2, width, height)
+    .stroke(color.cyan, 1, 2);
+}

@@ -1,0 +1,12 @@
+/** One table of texts in one language, as tables are delivered. */
+export interface LanguageTable {
+  /** Title of the workbook that the table was exported from. */
+  topName: string;
+  twoName: string;
+  head: ['id', 'CN' | 'EN' | 'VI'];
+  /** Pairs of key and text. */
+  data: [key: string, text: string][];
+}
+
+/** The tables compiled into the client, by name; each table's module adds itself when it is loaded. */
+export const CodeLanguageCfg: Record<string, LanguageTable> = {};

@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { device, NodeDevice, setDevice } from '../../engine/device';
+import { parseRich } from '../../engine/text/richMarkup';
+import { AppConst } from '../AppConst';
+import { escapeText } from './escapeText';
+import { i18nMgr } from './i18nMgr';
+import type { LanguageTable } from './LanguageTable';
+
+const table = (language: string, texts: Record<string, string>) =>
+  ({ topName: '', twoName: '', head: ['id', language], data: Object.entries(texts) }) as LanguageTable;
+
+beforeEach(() => {
+  setDevice(new NodeDevice());
+  i18nMgr.addLanguageJson(
+    table('EN', {
+      friend: 'friend',
+      hello: 'Hello {0}, #0 and {1}!',
+      all: '{n}|{n}',
+      colour: '<color=#0a0b0c>#0</color> <color = #1>{1}</color>',
+      nested: 'My <LAN>friend</LAN>, <LAN>nobody</LAN>',
+      price: '￥{0}',
+      lines: 'a\\nb',
+      endless: 'x<LAN>endless</LAN>',
+      blank: '',
+    }),
+  );
+  i18nMgr.setLanguage('en');
+});
+afterEach(() => {
+  AppConst.PAY_USE_USD = false;
+});
+
+test.each([
+  ['nothing', ['a'], 'nothing'],
+  ['hello', ['Bo', 2], 'Hello Bo, Bo and 2!'],
+  ['hello', ['{1}', '#0 $&'], 'Hello {1}, {1} and #0 $&!'],
+  ['hello', ['<LAN>friend</LAN>', ''], 'Hello friend, friend and !'],
+  ['all', ['a', 'b', 'c'], 'abc|{n}'],
+  ['colour', ['A', 'B'], '<color=#0a0b0c>A</color> <color = #1>B</color>'],
+  ['nested', [], 'My friend, nobody'],
+  ['lines', [], 'a\nb'],
+  ['blank', [], ''],
+])('%s with %j', (key, params, text) => {
+  expect(i18nMgr._getLabel(key, params)).toBe(text);
+});
+
+test('prices show in the currency of the build', () => {
+  AppConst.PAY_USE_USD = true;
+  expect(i18nMgr._getLabel('price', [6])).toBe('$6');
+});
+
+test('a text that names itself ends', () => {
+  expect(i18nMgr._getLabel('endless')).toMatch(/^x+endless$/);
+});
+
+test('what a player typed shows as typed, in a parameter and in rich text', () => {
+  for (const typed of ['<b>#0{0}{n}', '<LAN>friend</LAN>', 'LAN.friend', '&lt;', '<color=#ff0000>red</color>']) {
+    const label = i18nMgr._getLabel('hello', [escapeText(typed), 'you']);
+    const parts = parseRich(label);
+    expect(parts).toHaveLength(1);
+    expect((parts[0] as { text: string }).text.replaceAll('\u2060', '')).toBe(`Hello ${typed}, ${typed} and you!`);
+    expect(escapeText(escapeText(typed))).toBe(escapeText(typed));
+  }
+  expect(escapeText('LAN.friend').startsWith('LAN.')).toBe(false);
+});
+
+test('a change of language is kept and redraws what is live', () => {
+  const drawn: string[] = [];
+  const label = { _resetValue: () => drawn.push(i18nMgr._getLabel('friend')) };
+  i18nMgr._addOrDelLabel(label, true);
+  i18nMgr.setLanguage('vi');
+  i18nMgr.addLanguageJson(table('VI', { friend: 'bạn' }));
+  i18nMgr.setLanguage('vi');
+  i18nMgr.reloadLabel();
+  i18nMgr._addOrDelLabel(label, false);
+  i18nMgr.setLanguage('en');
+  expect(drawn).toEqual(['friend', 'bạn']);
+  expect(device.storage.getItem('cur_language')).toBe('en');
+});
+
+test('tables of other languages and malformed ones change nothing that was there', () => {
+  expect(i18nMgr.addLanguageJson(table('FR', { friend: 'ami' }))).toBeUndefined();
+  expect(i18nMgr.addLanguageJson({ ...table('EN', {}), data: [['friend', 'pal'], null] } as never)).toBe(false);
+  expect(i18nMgr._getLabel('friend')).toBe('pal');
+});

@@ -1,0 +1,140 @@
+import type { Sprite } from '../../engine/draw/Sprite';
+import { AppConst } from '../AppConst';
+import { AppMain } from '../AppMain';
+import { StorageEx } from '../tools/StorageEx';
+import { CodeLanguageCfg, type LanguageTable } from './LanguageTable';
+
+export const EnumLanguage = { CN: 'cn', EN: 'en', VI: 'vi' } as const;
+export type Language = (typeof EnumLanguage)[keyof typeof EnumLanguage];
+
+/** What the live labels and pictures do when the language changes. */
+export interface Localised {
+  _resetValue(): void;
+}
+
+const storageKey = 'cur_language';
+/** The row of a table that names itself would never end. */
+const deepestNesting = 8;
+
+/** A colour code, whose "#" is no marker; "#0" to "#9"; "{0}", "{1}" ...; "{n}" for all parameters. */
+const markers = /color\s*=\s*#|#(\d)|\{(\d+)\}|\{n\}/g;
+const nestedKeys = /<LAN>([^<>]*)<\/LAN>/g;
+
+/** Texts by language key, in the player's language. */
+export class i18nMgr {
+  private static language: Language | '' = '';
+  private static readonly texts = new Map<Language, Map<string, string>>();
+  private static readonly labels = new Set<Localised>();
+  private static readonly sprites = new Set<Localised>();
+
+  static checkInit(): void {
+    if (i18nMgr.language) return;
+    const stored = StorageEx.getString(storageKey);
+    i18nMgr.setLanguage(isLanguage(stored) ? stored : AppConst.DEFAULT_LANGUAGE);
+  }
+
+  /** Empty before the first lookup. */
+  static getLanguage(): Language | '' {
+    return i18nMgr.language;
+  }
+
+  static setLanguage(language: Language): void {
+    if (language === i18nMgr.language) return;
+    i18nMgr.language = language;
+    StorageEx.set(storageKey, language);
+    i18nMgr.reloadLabel();
+    i18nMgr.reloadSprite();
+  }
+
+  /** Merges the tables that are compiled into the client. */
+  static addCodeLanguageCfg(): void {
+    for (const table of Object.values(CodeLanguageCfg)) i18nMgr.addLanguageJson(table);
+  }
+
+  /** True after a merge, false for a malformed table (its rows up to the fault stay), nothing for another language. */
+  static addLanguageJson(table: LanguageTable): boolean | undefined {
+    try {
+      const language = EnumLanguage[table.head[1]];
+      if (!language) return undefined;
+      const texts = i18nMgr.textsOf(language);
+      for (const [key, text] of table.data) {
+        texts.set(key, (text ?? '').replaceAll('\\n', '\n').replaceAll('\\r', '\r'));
+      }
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  /**
+   * The text of a key with its parameters put in; a parameter may itself hold a key as `<LAN>key</LAN>`. A key without
+   * a row comes back as it is. Texts written by players go through `escapeText` first.
+   */
+  static _getLabel(key: string, params: readonly (string | number)[] = []): string {
+    i18nMgr.checkInit();
+    const text = i18nMgr.resolve(key, params, 0);
+    return AppConst.PAY_USE_USD ? text.replaceAll('￥', '$') : text;
+  }
+
+  /** Every key that has a text in the player's language. */
+  static getKeys(): string[] {
+    i18nMgr.checkInit();
+    return [...(i18nMgr.texts.get(i18nMgr.language as Language)?.keys() ?? [])];
+  }
+
+  static _getSprite(name: string, sprite: Sprite, onDone?: () => void): void {
+    i18nMgr.checkInit();
+    AppMain.Invoke.Loader.loadSpriteFrame(`i18n/sprite/${i18nMgr.language}/${name}`, sprite, onDone);
+  }
+
+  static _addOrDelLabel(label: Localised, add: boolean): void {
+    if (add) i18nMgr.labels.add(label);
+    else i18nMgr.labels.delete(label);
+  }
+
+  static _addOrDelSprite(sprite: Localised, add: boolean): void {
+    if (add) i18nMgr.sprites.add(sprite);
+    else i18nMgr.sprites.delete(sprite);
+  }
+
+  static reloadLabel(): void {
+    for (const label of i18nMgr.labels) label._resetValue();
+  }
+
+  static reloadSprite(): void {
+    for (const sprite of i18nMgr.sprites) sprite._resetValue();
+  }
+
+  private static textsOf(language: Language): Map<string, string> {
+    let texts = i18nMgr.texts.get(language);
+    if (!texts) {
+      texts = new Map();
+      i18nMgr.texts.set(language, texts);
+    }
+    return texts;
+  }
+
+  private static resolve(key: string, params: readonly (string | number)[], depth: number): string {
+    const text = i18nMgr.texts.get(i18nMgr.language as Language)?.get(key);
+    if (text === undefined || depth > deepestNesting) return key;
+    return putIn(text, params).replace(nestedKeys, (_, nested: string) => i18nMgr.resolve(nested, [], depth + 1));
+  }
+}
+
+/** Each parameter goes in once: what it holds is not searched for markers. */
+function putIn(text: string, params: readonly (string | number)[]): string {
+  let joined = false;
+  return text.replace(markers, (marker: string, short?: string, long?: string) => {
+    if (marker === '{n}') {
+      if (joined) return marker;
+      joined = true;
+      return params.join('');
+    }
+    const index = short ?? long;
+    return index === undefined ? marker : String(params[Number(index)] ?? marker);
+  });
+}
+
+function isLanguage(code: string): code is Language {
+  return Object.values<string>(EnumLanguage).includes(code);
+}

@@ -1,0 +1,15 @@
+import { Sprite } from '../../engine/draw/Sprite';
+import { Component } from '../../engine/node/Component';
+import { AppMain } from '../AppMain';
+
+/** Loads the picture of a layout's sprite when the layout first shows. */
+export class PathPicture extends Component {
+  static override readonly className: string = 'PathPicture';
+
+  path = '';
+
+  override onLoad(): void {
+    const sprite = this.getComponent(Sprite);
+    if (sprite && !sprite.spriteFrame) AppMain.Invoke.Loader.loadSpriteFrame(this.path, sprite);
+  }
+}

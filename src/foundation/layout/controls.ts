@@ -1,0 +1,218 @@
+import type { Node } from '../../engine/node/Node';
+import type { Align } from '../../engine/text/Label';
+import { Button } from '../../engine/ui/Button';
+import { EditBox } from '../../engine/ui/EditBox';
+import { ProgressBar } from '../../engine/ui/ProgressBar';
+import { ScrollView } from '../../engine/ui/ScrollView';
+import { Slider } from '../../engine/ui/Slider';
+import { Toggle } from '../../engine/ui/Toggle';
+import { popupDlgBg } from '../dialogs/popupDlgBg';
+import { ScrollViewE } from '../widgets/ScrollViewE';
+import { color, type FrameName } from './look';
+import { type Box, box, clipped, dressed, fill, framed, has, type Piece, picture, text } from './pieces';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const pressable = has(Button);
+
+// ---- buttons
+
+interface ButtonLook extends Box {
+  size?: number;
+  params?: (string | number)[];
+  /** Picture before the text. */
+  icon?: string;
+}
+
+const textButton =
+  (frame: FrameName, ink: string) =>
+  (name: string, key: string, look: ButtonLook = {}, more: Piece[] = []): Piece => {
+    const { icon, size = 20, params } = look;
+    const place = dressed({ width: 168, height: 50, ...look }, pressable);
+    return framed(name, frame, place, [
+      ...(icon ? [picture('icon', icon, { left: 16, width: 26, height: 26, color: ink })] : []),
+      text('label', { key, params, size, bold: true, color: ink, left: icon ? 46 : 10, right: 10, align: 'center' }),
+      ...more,
+    ]);
+  };
+
+/** An ordinary button. Its tap is heard by the screen's method `_on<Name>TouchEnd`. */
+export const button = textButton('ui/button', color.text);
+/** The one main action of a screen. */
+export const amberButton = textButton('ui/buttonMain', color.onAmber);
+
+/** A button that shows a picture alone. */
+export function iconButton(name: string, icon: string, look: Box & { size?: number; ink?: string } = {}): Piece {
+  const { size = 24, ink = color.text } = look;
+  return framed(name, 'ui/panel', dressed({ width: 52, height: 44, ...look }, pressable), [
+    picture('icon', icon, { width: size, height: size, color: ink }),
+  ]);
+}
+
+/** An area that takes taps and shows nothing. */
+export function touchArea(name: string, place: Box = whole): Piece {
+  return box(name, { blocks: true, ...place });
+}
+
+// ---- the bar above, popups and panels
+
+/** The bar above a full screen: the way back (`_btnClose`), the title, and on the right the currencies it spends. */
+export function titleBar(key: string, right: Piece[] = []): Piece {
+  return fill('titleBar', color.ink, { left: 0, right: 0, top: 0, height: 64, blocks: true }, [
+    fill('line', color.line, { left: 0, right: 0, bottom: 0, height: 1 }),
+    framed('_btnClose', 'ui/button', dressed({ left: 16, width: 56, height: 44, safe: true }, pressable), [
+      picture('icon', 'ui/back', { width: 18, height: 22 }),
+    ]),
+    text('_labTitle', { key, size: 28, bold: true, left: 92, width: 420, safe: true }),
+    ...right,
+  ]);
+}
+
+/** A dark cover over everything beneath; the screen may hear taps on `_mask`. */
+export const cover: Piece = fill('_mask', '#05090e', { ...whole, opacity: 184, blocks: true });
+
+interface PopupLook extends Box {
+  params?: (string | number)[];
+  /** The popup closes by its own buttons only. */
+  noCross?: boolean;
+}
+
+/** A popup over a dark cover: frame, title strip, cross (`_btnClose`). What it holds counts from below the strip. */
+export function popup(key: string, look: PopupLook, children: Piece[]): Piece {
+  const { width = 720, height = 480, params, noCross } = look;
+  const cross = box('_btnClose', dressed({ right: 0, width: 60, height: 44 }, pressable), [
+    picture('icon', 'ui/close', { width: 18, height: 18, color: color.dim }),
+  ]);
+  return box('popup', whole, [
+    cover,
+    framed('_panel', 'ui/popup', dressed({ ...look, width, height, blocks: true }, has(popupDlgBg)), [
+      framed('title', 'ui/popupTitle', { left: 1, right: 1, top: 1, height: 44 }, [
+        text('_labTitle', { key, params, size: 21, bold: true, left: 22, right: 70 }),
+        ...(noCross ? [] : [cross]),
+      ]),
+      box('body', { left: 24, right: 24, top: 61, bottom: 24 }, children),
+    ]),
+  ]);
+}
+
+export function panel(place: Box, children: Piece[] = [], name = 'panel'): Piece {
+  return framed(name, 'ui/panelBig', place, children);
+}
+
+// ---- choices
+
+interface TabLook extends Box {
+  key?: string;
+  icon?: string;
+  size?: number;
+  align?: Align;
+}
+
+/** One of several tabs, lit while chosen; put them under a node with a ToggleGroup. */
+export function tab(name: string, look: TabLook = {}): Piece {
+  const { key, icon, size = 20, align = 'left' } = look;
+  const edge = align === 'center' ? 8 : 18;
+  const face = (ink: string): Piece[] => [
+    ...(icon ? [picture('icon', icon, { left: 14, width: 26, height: 26, color: ink })] : []),
+    text('label', { key, size, align, weight: 600, color: ink, left: icon ? 50 : edge, right: Math.min(edge, 12) }),
+  ];
+  const place = dressed({ width: 176, height: 54, ...look }, addToggle);
+  return box(name, place, [
+    framed('off', 'ui/panel', whole, face(color.text)),
+    framed('on', 'ui/panelOn', whole, face(color.cyan)),
+    redDot(),
+  ]);
+}
+
+/** A square with a tick. */
+export function checkBox(name: string, place: Box = {}): Piece {
+  return picture(name, 'ui/box', dressed({ width: 28, height: 28, ...place }, addToggle), [
+    picture('on', 'ui/check', { width: 20, height: 20 }),
+  ]);
+}
+
+function addToggle(node: Node): void {
+  const toggle = node.addComponent(Toggle);
+  toggle.checkMark = node.getChildByName('on');
+  toggle.uncheckMark = node.getChildByName('off');
+}
+
+/** The red dot in the upper right corner of what holds it; the node's badge shows and hides it. */
+export function redDot(place: Box = {}): Piece {
+  return picture('ReminderBadge', 'ui/dot', { right: 0, top: -2, width: 16, height: 16, active: false, ...place });
+}
+
+// ---- values
+
+export function progressBar(name: string, look: Box & { tint?: string } = {}): Piece {
+  const { tint = color.cyan, height = 8 } = look;
+  const place = dressed({ width: 200, height, ...look }, (node) => {
+    node.addComponent(ProgressBar).bar = node.getChildByName('bar');
+  });
+  return fill(name, color.ink, place, [fill('bar', tint, { height })]);
+}
+
+/** A slider with a bar that grows behind its handle. */
+export function slider(name: string, look: Box = {}): Piece {
+  const place = dressed({ width: 220, height: 44, ...look }, (node) => {
+    const slider = node.addComponent(Slider);
+    slider.handle = node.getChildByName('handle');
+    slider.bar = node.getChildByName('_bar')!.getComponent(ProgressBar);
+  });
+  return box(name, place, [
+    progressBar('_bar', { left: 0, right: 0, height: 8 }),
+    picture('handle', 'ui/knob', { width: 20, height: 26 }),
+  ]);
+}
+
+interface InputLook extends Box {
+  /** Language key of what stands there while it is empty. */
+  hint?: string;
+  maxLength?: number;
+  kind?: EditBox['kind'];
+  size?: number;
+}
+
+export function input(name: string, look: InputLook = {}): Piece {
+  const { hint, size = 20, maxLength = 0, kind = 'text' } = look;
+  const place = dressed({ width: 280, height: 48, ...look }, (node) => {
+    const edit = node.addComponent(EditBox);
+    edit.label = node.getChildByName('text');
+    edit.placeholderLabel = node.getChildByName('hint');
+    Object.assign(edit, { maxLength, kind });
+  });
+  return framed(name, 'ui/well', place, [
+    text('text', { size, left: 14, right: 14 }),
+    text('hint', { key: hint, size, color: color.dim, left: 14, right: 14 }),
+  ]);
+}
+
+// ---- lists
+
+interface ListLook extends Box {
+  /** What one cell is made of; a prefab's piece. */
+  cell?: Piece;
+  gap?: number;
+  /** Cells in a row. */
+  columns?: number;
+  horizontal?: boolean;
+}
+
+/** A recycling list; the screen fills it by `$ScrollViewE`. */
+export function list(name: string, look: ListLook): Piece {
+  const { cell, gap = 8, columns = 1, horizontal = false } = look;
+  const place = dressed(look, (node) => {
+    const scroll = node.addComponent(ScrollView);
+    Object.assign(scroll, { content: node.getChildByName('content'), horizontal, vertical: !horizontal });
+    const cells = node.addComponent(ScrollViewE);
+    Object.assign(cells, { interval: gap, intervalAdd: gap, itemCellCount: columns, itemPrefab: cell ?? null });
+  });
+  return clipped(name, place, [box('content')]);
+}
+
+/** An area whose content may be longer than it shows; `content` takes the height of what it holds. */
+export function scrollArea(name: string, look: Box, content: Piece): Piece {
+  const place = dressed(look, (node) => {
+    node.addComponent(ScrollView).content = node.children[0];
+  });
+  return clipped(name, place, [content]);
+}

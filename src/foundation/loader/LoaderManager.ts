@@ -1,0 +1,405 @@
+import type { Asset } from '../../engine/assets/Asset';
+import { assets } from '../../engine/assets/assets';
+import type { Bundle } from '../../engine/assets/Bundle';
+import type { AssetKind, AssetKinds, Prefab, SkeletonAsset } from '../../engine/assets/kinds';
+import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
+import { device } from '../../engine/device';
+import { Mask } from '../../engine/draw/Mask';
+import { Renderable } from '../../engine/draw/Renderable';
+import type { Sprite } from '../../engine/draw/Sprite';
+import { game } from '../../engine/Game';
+import { Node, NodeEvent } from '../../engine/node/Node';
+import type { Skeleton } from '../../engine/skeleton/Skeleton';
+import { inlinePictures } from '../../engine/text/inlinePictures';
+import { TooltipText } from '../dialogs/TooltipText';
+import { Wait } from '../dialogs/Wait';
+import { EventKeyEnum } from '../EventKeyEnum';
+import { Event } from '../EventManager';
+import { logger } from '../tools/logger';
+import type { Thor } from '../ui/Thor';
+import type { SpriteFlip } from '../widgets/SpriteFlip';
+import { CacheUIManager } from './CacheUIManager';
+
+/** Layers by the name that callers give, or a node of their own. Anything else loads the asset alone. */
+export type ParentName = 'Canvas' | 'TopFullScreen' | 'TopNotWait' | 'Modal';
+export type Parent = ParentName | Node | string | null | undefined;
+
+type OnPrefab = (node: Node, prefab: Prefab) => void;
+type OnProgress = (finished: number, total: number) => void;
+
+const layers: Record<ParentName, { node: '_nodeTop' | '_nodeModal'; wait: boolean }> = {
+  Canvas: { node: '_nodeTop', wait: true },
+  TopFullScreen: { node: '_nodeTop', wait: true },
+  TopNotWait: { node: '_nodeTop', wait: false },
+  Modal: { node: '_nodeModal', wait: false },
+};
+
+/** Screens that may open while another copy of them is open. */
+const severalCopies = ['quickEntryPrefab', 'asToastPrefab'];
+/** The generic item popup; nothing shows it. */
+const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
+const modalOrder = 999;
+const slowLoad = 5000;
+
+/** What a screen's node remembers of how it was opened. */
+export interface ScreenNode extends Node {
+  __prefabPath?: string;
+  TopFullScreen?: boolean;
+}
+
+interface PathSprite extends Sprite {
+  ___lastLoadPath_?: string;
+}
+
+/** The assets that a node holds, each once. */
+const usedBy = new WeakMap<Node, Set<Asset>>();
+
+const rendererStates = new WeakMap<Renderable, boolean>();
+
+/** Loads screens and pictures, places screens in their layers, and lets go of what no node uses any more. */
+export class LoaderManager {
+  private static instance: LoaderManager | undefined;
+
+  lastSinglePrefabPath = '';
+  readonly openPrefabPathMap = new Set<string>();
+  last_indexTopFullScreen = -1;
+
+  /** How long an asset stays after its last user went; a moment later it is often wanted again. */
+  releaseAfter = device.kind === 'native' && device.os === 'ios' ? 0 : 30_000;
+  /** Asks whether the session still answers; a failed download is often a lost network. */
+  checkNet: () => void = () => {};
+
+  private watchedTop: Node | null = null;
+
+  private constructor() {
+    inlinePictures.load = (path, node) => this.loadInline(path, node);
+  }
+
+  static getInstance(): LoaderManager {
+    LoaderManager.instance ??= new LoaderManager();
+    return LoaderManager.instance;
+  }
+
+  /** A new launch of the scene begins with nothing open. */
+  reset(): void {
+    this.lastSinglePrefabPath = '';
+    this.openPrefabPathMap.clear();
+    this.last_indexTopFullScreen = -1;
+    this.watchTop();
+  }
+
+  // ---- screens
+
+  loadPrefab(
+    askedPath: string,
+    parent?: Parent,
+    onOk?: OnPrefab,
+    onFail?: () => void,
+    onProgress?: OnProgress,
+    beforeAdd?: OnPrefab,
+  ): void {
+    if (askedPath === neverOpened) return;
+    const path = withoutBundle(askedPath);
+    const layerName = isLayer(parent) ? parent : null;
+    const layer = layerName ? this.layerNode(layers[layerName].node) : parent instanceof Node ? parent : null;
+    logger.log(`## loadPrefab() prefabPath : ${path}${typeof parent === 'string' ? `,  parentNode: ${parent}` : ''}`);
+    if (layerName && !layer) {
+      logger.error(`${path}, err: ${layerName} parent is null.`);
+      onFail?.();
+      return;
+    }
+    if (layerName && path === this.lastSinglePrefabPath) {
+      onFail?.();
+      return;
+    }
+    if (!assets.hasPrefab(path)) {
+      TooltipText.i18nShow('ui_notOpen');
+      onFail?.();
+      return;
+    }
+    this.openPrefabPathMap.add(path);
+    if (layerName && !severalCopies.some((name) => path.includes(name))) this.lastSinglePrefabPath = path;
+    const waits = layerName && layers[layerName].wait;
+    const waitId = waits ? Wait.show(`_loadPrefab path:${path} parentNode:${layer!.name}`) : 0;
+    const begin = device.now();
+
+    const fail = () => {
+      this.forget(path);
+      if (waitId) Wait.hide(waitId);
+      onFail?.();
+    };
+    const place = (prefab: Prefab) => {
+      if (device.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
+      if (layer && !layer.isValid) {
+        this.letGo(prefab);
+        fail();
+      } else if (!layer) {
+        onOk?.(undefined as never, prefab);
+        this.openPrefabPathMap.delete(path);
+        setTimeout(() => this.letGo(prefab), 3000);
+      } else this.open(path, prefab, layer, layerName, waitId, onOk, beforeAdd);
+    };
+    assets.loadPrefab(path, onProgress).then(place, (error: unknown) => {
+      logger.error(`${path}, err:`, error);
+      fail();
+      this.checkNet();
+    });
+  }
+
+  promiseLoadPrefab(path: string, parent?: Parent): Promise<{ prefabNode: Node; prefab: Prefab }> {
+    return new Promise((resolve, reject) => {
+      this.loadPrefab(path, parent, (prefabNode, prefab) => resolve({ prefabNode, prefab }), reject);
+    });
+  }
+
+  /** A new node of a prefab that is already in memory. */
+  instantiatePrefab(prefab: Prefab | null | undefined, parent?: Node): Node | undefined {
+    if (parent && !parent.isValid) return undefined;
+    if (!prefab || prefab.isFreed) {
+      logger.error('--------------prefab已被释放');
+      return undefined;
+    }
+    const node = prefab.create();
+    this.tie(prefab, node);
+    parent?.addChild(node);
+    return node;
+  }
+
+  private open(
+    path: string,
+    prefab: Prefab,
+    layer: Node,
+    layerName: ParentName | null,
+    waitId: number,
+    onOk?: OnPrefab,
+    beforeAdd?: OnPrefab,
+  ): void {
+    const node = prefab.create() as ScreenNode;
+    const older = layerName === 'TopFullScreen' ? this.findPrefabNode(path) : null;
+    node.__prefabPath = path;
+    node.TopFullScreen = layerName === 'TopFullScreen';
+    if (layerName === 'Modal') node.zIndex = modalOrder;
+    this.tie(prefab, node);
+    node.on(NodeEvent.destroyed, () => {
+      if (waitId) Wait.hide(waitId);
+      this.forget(path);
+    });
+    older?.destroy();
+    // The older copy's end forgot the path that the new one now holds.
+    this.openPrefabPathMap.add(path);
+    beforeAdd?.(node, prefab);
+    layer.addChild(node);
+    const screen = node.getComponent<Thor>('Thor');
+    if (waitId) {
+      if (screen) screen.setWaitId(waitId);
+      else Wait.hide(waitId);
+    }
+    onOk?.(node, prefab);
+  }
+
+  private forget(path: string): void {
+    this.openPrefabPathMap.delete(path);
+    if (this.lastSinglePrefabPath === path) this.lastSinglePrefabPath = '';
+  }
+
+  // ---- the top layer
+
+  getNodeTop(): Node | null {
+    return this.layerNode('_nodeTop');
+  }
+
+  findPrefabNode(path: string): Node | null {
+    return this.screens().find((node) => node.__prefabPath === withoutBundle(path)) ?? null;
+  }
+
+  isShowPrefabNode(path: string): boolean {
+    const node = this.findPrefabNode(path);
+    return node?.active === true && node.opacity !== 0;
+  }
+
+  isOpenPrefab(path: string): boolean {
+    return this.openPrefabPathMap.has(withoutBundle(path));
+  }
+
+  isExistFullScreenUI(): boolean {
+    return this.screens().some((node) => node.TopFullScreen);
+  }
+
+  nodeTopRemoveAllChildren(): void {
+    this.nodeTopDestroyExcept([]);
+  }
+
+  nodeTopDestroyExcept(kept: Node[]): void {
+    for (const node of [...this.screens()].reverse()) if (!kept.includes(node)) node.destroy();
+  }
+
+  /** Shows the topmost full screen and what lies above it, and hides everything beneath. */
+  checkFullScreen(): void {
+    let covered = false;
+    let index = -1;
+    const screens = this.screens();
+    for (let i = screens.length - 1; i >= 0; i--) {
+      const node = screens[i];
+      this.cover(node, covered);
+      if (covered || !node.TopFullScreen) continue;
+      covered = true;
+      index = node.siblingIndex;
+    }
+    if (index === this.last_indexTopFullScreen) return;
+    this.last_indexTopFullScreen = index;
+    Event.emit(EventKeyEnum.switch_main, index < 0 ? 'basePrefab_opacity_255' : 'basePrefab_opacity_0');
+  }
+
+  setAllRenderable2dEnable(root: Node, on: boolean): void {
+    for (const node of root.walk()) {
+      const picture = node.getComponent(Mask) ? null : node.getComponent(Renderable);
+      if (!picture) continue;
+      if (!on) {
+        if (!rendererStates.has(picture)) rendererStates.set(picture, picture.enabled);
+        if (rendererStates.get(picture)) picture.enabled = false;
+      } else if (rendererStates.has(picture)) {
+        if (rendererStates.get(picture)) picture.enabled = true;
+        rendererStates.delete(picture);
+      }
+    }
+  }
+
+  private cover(node: ScreenNode, covered: boolean): void {
+    const opacity = covered ? 0 : 255;
+    if (node.opacity === opacity) return;
+    node.opacity = opacity;
+    this.setAllRenderable2dEnable(node, !covered);
+    const screen = node.getComponent<Thor>('Thor');
+    if (screen?.loaded) screen.onOpacityByFullScreen?.(opacity);
+    if (covered) CacheUIManager.cacheUI(node);
+    else CacheUIManager.revertUI(node);
+  }
+
+  private screens(): ScreenNode[] {
+    return (this.getNodeTop()?.children ?? []) as ScreenNode[];
+  }
+
+  private layerNode(name: string): Node | null {
+    return game.root.getChildByName('Canvas')?.getChildByName(name) ?? null;
+  }
+
+  private watchTop(): void {
+    const top = this.getNodeTop();
+    if (!top || top === this.watchedTop) return;
+    this.watchedTop = top;
+    top.on(NodeEvent.childAdded, this.checkFullScreen, this);
+    top.on(NodeEvent.childRemoved, this.checkFullScreen, this);
+  }
+
+  // ---- pictures, skeletons and other assets
+
+  /** The newest request of a sprite wins; until it arrives the sprite shows nothing. */
+  loadSpriteFrame(path: string, sprite: Sprite | null | undefined, onOk?: () => void, onFail?: () => void): void {
+    const target = sprite as PathSprite | null | undefined;
+    if (!target?.isValid) {
+      onFail?.();
+      return;
+    }
+    if (target.spriteFrame && target.___lastLoadPath_ === path) {
+      onOk?.();
+      return;
+    }
+    target.___lastLoadPath_ = path;
+    target.spriteFrame = null;
+    const show = (frame: SpriteFrame) => {
+      if (!target.isValid) {
+        this.letGo(frame);
+        return;
+      }
+      if (target.___lastLoadPath_ !== path) {
+        this.letGo(frame);
+        return;
+      }
+      this.tie(frame, target.node);
+      target.spriteFrame = frame;
+      onOk?.();
+    };
+    this.load('picture', path).then(show, (error: unknown) => {
+      logger.error(`${path}, err:`, error);
+      onFail?.();
+    });
+  }
+
+  loadSpriteFrameForSpriteFlip(path: string, sprite: SpriteFlip, onOk?: () => void, onFail?: () => void): void {
+    this.loadSpriteFrame(path, sprite, onOk, onFail);
+  }
+
+  loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {
+    const show = (data: SkeletonAsset) => {
+      if (!skeleton?.isValid) {
+        this.letGo(data);
+        onFail?.();
+        return;
+      }
+      this.tie(data, skeleton.node);
+      skeleton.skeletonData = data;
+      onOk?.();
+    };
+    this.load('skeleton', path).then(show, (error: unknown) => {
+      logger.error(`${path}, err:`, error);
+      onFail?.();
+    });
+  }
+
+  private async loadInline(path: string, node: Node): Promise<SpriteFrame | null> {
+    const frame = await this.load('picture', path).catch((error: unknown) => {
+      logger.error(`${path}, err:`, error);
+      return null;
+    });
+    if (frame && node.isValid) this.tie(frame, node);
+    else if (frame) this.letGo(frame);
+    return frame;
+  }
+
+  /** An asset by its path; `$bundleRes/...` names a bundle, anything else lies in the main one. */
+  async load<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
+    const { bundle, rest } = await resolve(path);
+    return bundle.load(kind, rest);
+  }
+
+  /** The node uses the asset until it is destroyed. */
+  tie(asset: Asset, node: Node): void {
+    const used = usedBy.get(node);
+    if (used) {
+      if (!used.has(asset)) used.add(asset.addRef());
+      return;
+    }
+    const first = new Set([asset.addRef()]);
+    usedBy.set(node, first);
+    node.once(NodeEvent.destroyed, () => {
+      for (const one of first) this.release(one);
+    });
+  }
+
+  /** Nobody asked for it after all: it stays a while in case somebody does. */
+  letGo(asset: Asset): void {
+    asset.addRef();
+    this.release(asset);
+  }
+
+  private release(asset: Asset): void {
+    if (this.releaseAfter === 0) asset.decRef();
+    else setTimeout(() => asset.decRef(), this.releaseAfter);
+  }
+}
+
+function isLayer(parent: Parent): parent is ParentName {
+  return typeof parent === 'string' && parent in layers;
+}
+
+function withoutBundle(path: string): string {
+  return path.startsWith('$') ? path.slice(path.indexOf('/') + 1) : path;
+}
+
+async function resolve(path: string): Promise<{ bundle: Bundle; rest: string }> {
+  const main = assets.getBundle('resources') ?? (await assets.loadBundle('resources'));
+  if (!path.startsWith('$')) return { bundle: main, rest: path };
+  const slash = path.indexOf('/');
+  const bundle = assets.getBundle(path.slice(1, slash));
+  return bundle ? { bundle, rest: path.slice(slash + 1) } : { bundle: main, rest: path };
+}

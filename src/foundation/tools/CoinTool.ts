@@ -1,0 +1,23 @@
+const units: [size: number, suffix: string][] = [
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+];
+
+/** Short texts of large counts. Both round down: nobody is shown more than they own. */
+export class CoinTool {
+  /** For badges and for owned against needed amounts: 9999, "12.3K", "4.5M". */
+  static overLength(count: number | string): string {
+    const amount = Number(count) || 0;
+    if (Math.abs(amount) < 1e4) return String(amount);
+    const [size, suffix] = units.find(([size]) => Math.abs(amount) >= size)!;
+    return `${Math.trunc(amount / (size / 10)) / 10}${suffix}`;
+  }
+
+  /** For currency counters: "123,456", from a million on "1,234K", from a billion on "1,234M", and so on. */
+  static carry(count: number | string): string {
+    const amount = Number(count) || 0;
+    const [size, suffix] = units.find(([size]) => Math.abs(amount) >= size * 1e3) ?? [1, ''];
+    return `${String(Math.trunc(amount / size)).replace(/\B(?=(\d{3})+$)/g, ',')}${suffix}`;
+  }
+}

@@ -1,0 +1,38 @@
+import { device } from '../../engine/device';
+import { logger } from './logger';
+
+/** What stays on the device from run to run: texts under text keys. */
+export class StorageEx {
+  static set(key: string, value: string | number): void {
+    try {
+      device.storage.setItem(key, String(value));
+    } catch (error) {
+      logger.warn(`storage refuses "${key}":`, error);
+    }
+  }
+
+  /** The empty text when nothing is stored. */
+  static getString(key: string): string {
+    return device.storage.getItem(key) ?? '';
+  }
+
+  static getFloat(key: string): number | undefined {
+    const value = Number.parseFloat(StorageEx.getString(key));
+    return Number.isNaN(value) ? undefined : value;
+  }
+
+  static getObject<T = Record<string, unknown>>(key: string): T | null {
+    const text = StorageEx.getString(key);
+    if (!text) return null;
+    try {
+      return JSON.parse(text) as T;
+    } catch {
+      logger.warn(`what is stored under "${key}" can't be read`);
+      return null;
+    }
+  }
+
+  static remove(key: string): void {
+    device.storage.removeItem(key);
+  }
+}

@@ -1,0 +1,27 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { Thor } from './Thor';
+
+/** A popup that grows in when it opens and shrinks when it closes. */
+export abstract class AlertBase extends Thor {
+  static override readonly className: string = 'AlertBase';
+
+  private closing = false;
+
+  onStart(): void {
+    const { node } = this;
+    node.scale = 0.92;
+    node.opacity = 0;
+    tween(node).to(0.2, { scale: 1, opacity: 255 }, 'cubicOut').start();
+  }
+
+  onClose(): void {
+    if (this.closing || !this.isValid) return;
+    this.closing = true;
+    const { node } = this;
+    tweens.stop(node);
+    tween(node)
+      .to(0.1, { scale: 0.95, opacity: 0 }, 'sineOut')
+      .call(() => node.destroy())
+      .start();
+  }
+}

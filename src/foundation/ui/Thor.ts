@@ -1,0 +1,80 @@
+import { game } from '../../engine/Game';
+import { Component } from '../../engine/node/Component';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { Wait } from '../dialogs/Wait';
+import { Event } from '../EventManager';
+import { bindUI } from './uiBinder';
+
+/**
+ * The base of every screen and widget. It binds named nodes and touch handlers, tells the bus when the screen has opened
+ * and closed, and drops the screen's registrations on the bus.
+ *
+ * A screen takes its input by `setData`, draws it in `updateUI`, and closes by destroying its node.
+ */
+export abstract class Thor extends Component {
+  static override readonly className: string = 'Thor';
+
+  private boundNodes: Record<string, BoundNode> | undefined;
+  private waitId = 0;
+
+  /** The descendants whose names begin with "_"; there as soon as the component stands on its node. */
+  get $ui(): Record<string, BoundNode> {
+    if (!this.boundNodes) {
+      this.boundNodes = {};
+      bindUI(this);
+    }
+    return this.boundNodes;
+  }
+
+  /** The mask that the loader showed for this screen; it goes once the screen has opened. */
+  setWaitId(id: number): void {
+    this.waitId = id;
+    if (this.started) this.endWait();
+  }
+
+  /** A full screen covers this one (0) or uncovers it (255). */
+  onOpacityByFullScreen?(opacity: 0 | 255): void;
+
+  /** Design units that the notch takes on the wider side; 0 on a screen without one. */
+  get fitScreenDiggingValue(): number {
+    const { left, right } = game.screen.notch;
+    return Math.max(left, right);
+  }
+
+  fitScreenDigging(node: Node): void {
+    if (node.x < 0) this.fitScreenDiggingLeft(node);
+    else this.fitScreenDiggingRight(node);
+  }
+
+  fitScreenDiggingLeft(node: Node): void {
+    node.x += game.screen.notch.left;
+  }
+
+  fitScreenDiggingRight(node: Node): void {
+    node.x -= game.screen.notch.right;
+  }
+
+  close(): void {
+    this.node.destroy();
+  }
+
+  override bind(): void {
+    this.$ui;
+  }
+
+  override opened(): void {
+    this.endWait();
+    Event.emit(`openUIComplete://${this.className}`);
+  }
+
+  override closed(): void {
+    this.endWait();
+    Event.targetOff(this);
+    Event.emit(`closeUI://${this.className}`);
+  }
+
+  private endWait(): void {
+    if (this.waitId) Wait.hide(this.waitId);
+    this.waitId = 0;
+  }
+}

@@ -1,0 +1,20 @@
+import { Component } from '../../engine/node/Component';
+import { tween } from '../../engine/time/Tween';
+
+/** Lets its node float up and down. */
+export class animFloat extends Component {
+  static override readonly className: string = 'animFloat';
+
+  floatHeight = 10;
+  /** Of one way. */
+  second = 1;
+
+  override start(): void {
+    const { floatHeight, second } = this;
+    tween(this.node)
+      .by(second, { y: floatHeight }, 'sineInOut')
+      .by(second, { y: -floatHeight }, 'sineInOut')
+      .forever()
+      .start();
+  }
+}

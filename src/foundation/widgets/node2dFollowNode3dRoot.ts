@@ -1,0 +1,25 @@
+import type { Node } from '../../engine/node/Node';
+import { Camera3D } from '../../engine/space/Camera3D';
+import { Follow3D } from '../../engine/space/Follow3D';
+import { Thor } from '../ui/Thor';
+
+/** The 2D layer over a stage: bars, numbers and texts that follow nodes in space. */
+export class node2dFollowNode3dRoot extends Thor {
+  static override readonly className: string = 'node2dFollowNode3dRoot';
+
+  protected camera: Camera3D | null = null;
+  protected canvas: Node | null = null;
+
+  init(camera: Node, uiCanvas: Node): void {
+    this.camera = camera.getComponent(Camera3D);
+    this.canvas = uiCanvas;
+  }
+
+  /** Puts a widget on the layer, where it stays over `follow3dNode` until one of the two goes. */
+  follow(widget: Node, follow3dNode: Node, offset = { x: 0, y: 0 }): void {
+    const follower = widget.getComponent(Follow3D) ?? widget.addComponent(Follow3D);
+    Object.assign(follower, { camera: this.camera, target: follow3dNode, offset });
+    this.node.addChild(widget);
+    follower.follow();
+  }
+}

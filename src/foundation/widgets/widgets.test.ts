@@ -1,0 +1,50 @@
+import { afterEach, expect, test } from 'vitest';
+import { game } from '../../engine/Game';
+import { Node } from '../../engine/node/Node';
+import { has, row } from '../layout/pieces';
+import { comTab } from './comTab';
+import createTab from './comTab1.layout';
+import { rotation3DNode } from './rotation3DNode';
+import { ShakeNode } from './ShakeNode';
+
+afterEach(() => game.root.destroyAllChildren());
+
+test('of the tabs on one bar a single one is lit, and a tap on a lit one says nothing', () => {
+  const bar = row('bar', { width: 600 })();
+  game.root.addChild(bar);
+  const chosen: number[] = [];
+  const tabs = [0, 1, 2].map((id) => {
+    const node = createTab();
+    bar.addChild(node);
+    node.getComponent(comTab)!.setData({ i18nString: '', isChecked: id === 0, cbClick: () => chosen.push(id) });
+    return node;
+  });
+  for (const id of [1, 1, 2]) game.touch.tap(tabs[id]);
+  expect(chosen).toEqual([1, 2]);
+  expect(tabs.map((node) => node.getChildByName('on')!.active)).toEqual([false, false, true]);
+});
+
+test('a shaken node comes to rest where it stood, also when a second shake cuts the first', () => {
+  const node = new Node();
+  node.setPosition(5, 7);
+  const shake = node.addComponent(ShakeNode);
+  game.root.addChild(node);
+  shake.shake(1);
+  game.run(0.12);
+  expect([node.x, node.y]).not.toEqual([5, 7]);
+  shake.shake(0.2);
+  game.run(0.5);
+  expect([node.x, node.y]).toEqual([5, 7]);
+});
+
+test('a node in space swings by itself only when told to', () => {
+  const [still, swinging] = [false, true].map((bAutoRotation) => {
+    const node = new Node();
+    node.angleY = 10;
+    has(rotation3DNode, { bAutoRotation })(node);
+    game.root.addChild(node);
+    return node;
+  });
+  game.run(10);
+  expect([still.angleY, Math.round(swinging.angleY)]).toEqual([10, 45]);
+});

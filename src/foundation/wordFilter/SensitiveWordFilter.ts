@@ -1,0 +1,65 @@
+/** A step in the tree of blocked words. */
+export class WordNode {
+  /** The path from the root to here spells a whole word. */
+  isEnd = false;
+  private children: Map<string, WordNode> | undefined;
+
+  /** Letters match in either case. */
+  getChild(character: string): WordNode | undefined {
+    return this.children?.get(character.toLowerCase());
+  }
+
+  addChild(character: string): WordNode {
+    const child = new WordNode();
+    this.children ??= new Map();
+    this.children.set(character.toLowerCase(), child);
+    return child;
+  }
+}
+
+/** Finds blocked words in what players write. */
+export class SensitiveWordFilter {
+  private static instance: SensitiveWordFilter | undefined;
+
+  static getInstance(): SensitiveWordFilter {
+    SensitiveWordFilter.instance ??= new SensitiveWordFilter();
+    return SensitiveWordFilter.instance;
+  }
+
+  readonly treeRoot = new WordNode();
+
+  addWord(word: string): void {
+    if (!word) return;
+    let node = this.treeRoot;
+    for (const character of word) node = node.getChild(character) ?? node.addChild(character);
+    node.isEnd = true;
+  }
+
+  containsBadWords(text: string): boolean {
+    const characters = [...text];
+    return characters.some((_, start) => this.wordLength(characters, start) > 0);
+  }
+
+  /** Each character of a blocked word becomes "*". */
+  replaceSensitiveWord(text: string): string {
+    const characters = [...text];
+    for (let start = 0; start < characters.length; ) {
+      const length = this.wordLength(characters, start);
+      characters.fill('*', start, start + length);
+      start += length || 1;
+    }
+    return characters.join('');
+  }
+
+  /** Characters of the longest blocked word that begins at `start`, 0 for none. */
+  private wordLength(characters: string[], start: number): number {
+    let length = 0;
+    let node: WordNode | undefined = this.treeRoot;
+    for (let i = start; i < characters.length; i++) {
+      node = node.getChild(characters[i]!);
+      if (!node) break;
+      if (node.isEnd) length = i - start + 1;
+    }
+    return length;
+  }
+}

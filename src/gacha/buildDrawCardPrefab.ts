@@ -1,0 +1,34 @@
+import { ItemType } from '../data/BagManager';
+import { assets } from '../engine/assets/assets';
+import type { Component } from '../engine/node/Component';
+import { AppMain } from '../foundation/AppMain';
+import type { ItemEntry } from '../net/protocol';
+
+const path = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
+
+type RevealScreen = Component & { setData(entries: ItemEntry[], draw: undefined, onClose?: () => void): void };
+
+let kept: ItemEntry[] = [];
+
+/** The reveal of new units and pilots, as rewards call it: without loading a line of its screen before. */
+export const buildDrawCardPrefab = {
+  /** Keeps the entries worth a reveal: units of which the player owns this one alone, and every pilot. */
+  setPopReward(entries: ItemEntry[]): number {
+    const { Bag, Config } = AppMain.Invoke;
+    kept = entries.filter(({ id }) => {
+      const type = Config.getRowAttr<number | null>('item', 'id', id, 'itemType', true);
+      return type === ItemType.pilot || (type === ItemType.unit && Bag.getItemCount(id) === 1);
+    });
+    return kept.length;
+  },
+
+  showPopReward(onClose?: () => void): void {
+    const entries = kept;
+    kept = [];
+    // It opens by itself: a client without the screen stays silent.
+    if (!entries.length || !assets.hasPrefab(path)) return;
+    AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen', (node) => {
+      node.getComponent<RevealScreen>('buildDrawCardPrefab')?.setData(entries, undefined, onClose);
+    });
+  },
+};

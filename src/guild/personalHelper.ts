@@ -1,0 +1,17 @@
+import { AppMain } from '../foundation/AppMain';
+import type { Message } from '../net/protocol';
+
+/** Changes of the player's own profile. */
+export class personalHelper {
+  /** The record holds the new values when the callback runs with code 200. */
+  static modifyUserData(
+    fields: Message<'game.userHandler.modifyUserData'>,
+    callback?: (code: number, reply: { code: number }) => void,
+    owner?: unknown,
+  ): void {
+    AppMain.Invoke.Net.request('game.userHandler.modifyUserData', fields, (reply) => {
+      if (reply.code === 200) AppMain.Invoke.userData.setUserInfo(fields);
+      callback?.call(owner, reply.code, reply);
+    });
+  }
+}

@@ -1,0 +1,89 @@
+import { type BagEntry, UseType } from '../../data/BagManager';
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import { bagHelper, isForSale } from './bagHelper';
+import { costOfUse } from './UseDialog';
+import { isUsable, openBagEntry } from './useDialogs';
+
+const margin = 24;
+const buttonsHeight = 50;
+const amountHeight = 76;
+const gap = 12;
+
+/** The chosen thing of the bag: what it is, and what can be done with it. */
+export class bagDetail extends Thor {
+  static override readonly className: string = 'bagDetail';
+
+  private data: BagEntry | null = null;
+  private is_start = false;
+
+  setData(entry: BagEntry): void {
+    const isOther = entry.idAlias !== this.data?.idAlias;
+    this.data = entry;
+    if (this.is_start) this.showAmount(isOther);
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.showAmount(true);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.is_start || !this.data) return;
+    const { id, idAlias, num } = this.data;
+    const { _info, _btnUse, _btnDetails, _btnSell, _buttons, _amount } = this.$ui;
+    const isUnique = num === undefined;
+    _info.$itemInfo.setData({ id, idAlias: isUnique ? idAlias : '' });
+    _btnUse.active = isUsable(id);
+    _btnUse.$Sprite.gray = !isUnique && num < costOfUse(id);
+    _btnDetails.active = isUnique;
+    _btnSell.active = isForSale(this.data);
+    _buttons.active = _btnUse.active || _btnDetails.active || _btnSell.active;
+    // Choosers and fragments ask for their amount in a dialog of their own.
+    _amount.active = !isUnique && num > 1 && (this.isBox || _btnSell.active);
+    const bottom = margin + (_buttons.active ? buttonsHeight + gap : 0) + (_amount.active ? amountHeight + gap : 0);
+    _info.$Widget.place = { left: 0, right: 0, top: 0, bottom };
+  }
+
+  _onBtnUseTouchEnd(): void {
+    if (!this.data) return;
+    if (this.isBox) bagHelper.use({ id: this.data.id, num: this.amount });
+    else openBagEntry(this.data);
+  }
+
+  _onBtnDetailsTouchEnd(): void {
+    if (this.data) itemInfoPrefab.show(this.data);
+  }
+
+  _onBtnSellTouchEnd(): void {
+    if (!this.data) return;
+    const { id, idAlias, num } = this.data;
+    bagHelper.sell([num === undefined ? { id, num: 1, idAlias } : { id, num: this.amount }]);
+  }
+
+  private get isBox(): boolean {
+    return AppMain.Invoke.Bag.GetUseTypeById(this.data!.id) === UseType.box;
+  }
+
+  private get amount(): number {
+    return this.$ui._amount.$amountPicker.amount;
+  }
+
+  private showAmount(isOther: boolean): void {
+    const most = this.data?.num ?? 1;
+    const picker = this.$ui._amount.$amountPicker;
+    if (isOther) picker.setData(most, 'ui_amount');
+    else picker.setMost(most);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    bagDetail: bagDetail;
+  }
+}

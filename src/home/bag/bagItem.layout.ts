@@ -1,0 +1,20 @@
+import { Button } from '../../engine/ui/Button';
+import { redDot } from '../../foundation/layout/controls';
+import { framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
+import itemIcon from '../items/itemIconPrefab.layout';
+import { bagItem } from './bagItem';
+import { piecesBar } from './piecesBar';
+
+export default widget(
+  bagItem,
+  100,
+  100,
+  [
+    picture('_frame', '', { width: 100, height: 100 }),
+    framed('_chosen', 'ui/panelOn', { width: 100, height: 100, active: false }),
+    placed('_icon', itemIcon),
+    piecesBar,
+    redDot({ right: 0, top: 0 }),
+  ],
+  { with: has(Button) },
+);

@@ -1,0 +1,71 @@
+import { type BagEntry, UseType } from '../../data/BagManager';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { costOfUse } from './UseDialog';
+import { openBagEntry } from './useDialogs';
+
+const bigFrame = '$bundleRes/public/preload/common_frame/item_big_';
+/** The icon of a chosen cell shrinks and shows the lit ground beneath. */
+const chosenScale = 0.9;
+
+/** A thing in the bag's grid. */
+export class bagItem extends Thor {
+  static override readonly className: string = 'bagItem';
+
+  /** What a tap does; by itself the cell opens the thing. */
+  onTap: (entry: BagEntry) => void = openBagEntry;
+
+  data: BagEntry | null = null;
+
+  private is_start = false;
+  private isChosen = false;
+
+  setData(data: BagEntry): void {
+    this.data = data;
+    this.updateUI();
+  }
+
+  setChosen(isChosen: boolean, seconds = 0): void {
+    if (isChosen === this.isChosen) return;
+    this.isChosen = isChosen;
+    const { _icon, _chosen } = this.$ui;
+    if (!_icon) return;
+    _chosen.active = isChosen;
+    tweens.stop(_icon);
+    const scale = isChosen ? chosenScale : 1;
+    if (seconds) tween<Node>(_icon).to(seconds, { scale }, 'sineOut').start();
+    else _icon.scale = scale;
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.$ui._icon.scale = this.isChosen ? chosenScale : 1;
+    this.$ui._chosen.active = this.isChosen;
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.is_start || !this.data) return;
+    const { id, idAlias, num } = this.data;
+    const { Bag, Loader } = AppMain.Invoke;
+    const { _frame, _icon, _pieces } = this.$ui;
+    Loader.loadSpriteFrame(bigFrame + Bag.GetColorById(id), _frame.$Sprite);
+    const isFragment = Bag.GetUseTypeById(id) === UseType.unitFragment;
+    _icon.$itemIconPrefab.setData({ id, idAlias, num: isFragment ? undefined : num });
+    const owned = num ?? 0;
+    const needed = isFragment ? costOfUse(id) : 0;
+    this.node.getChildByName('ReminderBadge')!.active = isFragment && owned >= needed;
+    _pieces.active = isFragment;
+    if (!isFragment) return;
+    this.$ui._piecesBar.$ProgressBar.progress = owned / needed;
+    this.$ui._labPieces.$Label.string = `${owned}/${needed}`;
+  }
+
+  _onTouchEnd(): void {
+    if (this.data) this.onTap(this.data);
+  }
+}

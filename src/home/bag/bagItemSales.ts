@@ -1,0 +1,132 @@
+import { type BagEntry, UseType } from '../../data/BagManager';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ItemEntry } from '../../net/protocol';
+import { costOfUse } from './UseDialog';
+
+export interface SalesChange {
+  idAlias: string;
+  addNum: 1 | -1;
+  /** What one of it yields; negative when one is taken back. */
+  sales: ItemEntry[];
+}
+
+/** A held touch adds or removes one every 0.2 s, from 0.7 s on. */
+const repeatEvery = 0.2;
+const repeatAfter = 0.5;
+
+/** A thing in the bag's grid while things are chosen for sale. */
+export class bagItemSales extends Thor {
+  static override readonly className: string = 'bagItemSales';
+
+  private itemInfo: BagEntry | null = null;
+  private salesCount = 0;
+  private is_start = false;
+  private isSelling = false;
+  private repeating: 0 | 1 | -1 = 0;
+  private clock = 0;
+  private lastRepeat = 0;
+
+  setData(entry: BagEntry, salesCount: number): void {
+    this.itemInfo = entry;
+    this.salesCount = salesCount;
+    this.isSelling = salesCount > 0;
+    this.repeating = 0;
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.updateUI();
+  }
+
+  override update(dt: number): void {
+    this.clock += dt;
+    if (!this.repeating || this.clock - this.lastRepeat <= repeatEvery) return;
+    this.lastRepeat = this.clock;
+    this.change(this.repeating);
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.is_start || !this.itemInfo) return;
+    const { id, idAlias } = this.itemInfo;
+    const { Bag, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const frame = `$bundleRes/public/preload/common_frame/item_big_${Bag.GetColorById(id)}`;
+    Loader.loadSpriteFrame(frame, $ui._frame.$Sprite);
+    $ui._icon.$itemIconPrefab.setItemId(id, idAlias);
+    const isFragment = Bag.GetUseTypeById(id) === UseType.unitFragment;
+    $ui._pieces.active = isFragment;
+    $ui._piecesBar.$ProgressBar.progress = 1;
+    $ui._labPieces.$Label.string = `${this.owned}/${costOfUse(id)}`;
+    this.showChoice();
+  }
+
+  _onFrameTouchStart(): void {
+    if (this.isSelling) this.startRepeat(1);
+  }
+
+  _onFrameTouchEnd(): void {
+    this.repeating = 0;
+    this.isSelling = true;
+    this.change(1);
+  }
+
+  _onFrameTouchCancel(): void {
+    this.repeating = 0;
+  }
+
+  _onBtnMinusTouchStart(): void {
+    this.startRepeat(-1);
+  }
+
+  _onBtnMinusTouchEnd(): void {
+    this.repeating = 0;
+    this.change(-1);
+  }
+
+  _onBtnMinusTouchCancel(): void {
+    this.repeating = 0;
+  }
+
+  /** Equipment and chips are one each. */
+  private get owned(): number {
+    return this.itemInfo?.num ?? 1;
+  }
+
+  private startRepeat(step: 1 | -1): void {
+    this.repeating = step;
+    this.lastRepeat = this.clock + repeatAfter;
+  }
+
+  private change(addNum: 1 | -1): void {
+    const next = this.salesCount + addNum;
+    if (!this.itemInfo || next > this.owned || next < 0) return;
+    this.salesCount = next;
+    if (next === 0) {
+      this.isSelling = false;
+      this.repeating = 0;
+    }
+    const { id, idAlias } = this.itemInfo;
+    const sales = AppMain.Invoke.Bag.GetitemMoneyById(id).map((entry) => ({
+      id: entry.id,
+      num: (Math.trunc(Number(entry.num)) || 0) * addNum,
+    }));
+    this.showChoice();
+    Event.emit(EventKeyEnum.bagItemSales_addSales, { idAlias, addNum, sales } satisfies SalesChange);
+  }
+
+  private showChoice(): void {
+    const { _chosen, _labChosen, _labNum, _pieces } = this.$ui;
+    const { isSelling, salesCount, owned } = this;
+    _chosen.active = isSelling;
+    _labNum.active = !isSelling && !_pieces.active && this.itemInfo?.num !== undefined;
+    _labNum.$Label.string = CoinTool.overLength(owned);
+    _labChosen.$Label.string = `${salesCount}/${CoinTool.overLength(owned)}`;
+  }
+}

@@ -1,0 +1,48 @@
+import { Reminder } from '../../data/Reminder';
+import { ToggleGroup } from '../../engine/ui/Toggle';
+import { button, list, redDot, tab, titleBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, column, has, picture, placed, screen, text } from '../../foundation/layout/pieces';
+import itemNum from '../items/itemNum.layout';
+import bagDetail from './bagDetail.layout';
+import bagItem from './bagItem.layout';
+import bagItemSales from './bagItemSales.layout';
+import { bagPrefab } from './bagPrefab';
+import bagSale from './bagSale.layout';
+
+const side = { right: 16, top: 84, bottom: 30, width: 402, safe: true } as const;
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+export default screen(
+  bagPrefab,
+  [
+    picture('bg', 'ui/bg/space', { width: 1700, height: 960 }),
+    titleBar('ui_bag', [
+      placed('_diamond', itemNum, { right: 16, safe: true }),
+      placed('_gold', itemNum, { right: 176, safe: true }),
+    ]),
+    column('tabs', { left: 16, top: 84, width: 176, height: 400, align: 'start', safe: true, with: has(ToggleGroup) }, [
+      tab('_tab2', { key: '3_10002' }),
+      tab('_tab3', { key: '3_10003', with: has(Reminder) }),
+      tab('_tab4', { key: '3_10004' }),
+      tab('_tab1', { key: '3_10001' }),
+      tab('_tab7', { key: '3_10007' }),
+    ]),
+    box('_grid', { left: 208, right: 432, top: 84, bottom: 84, safe: true }, [
+      list('_things', { ...whole, cell: bagItem }),
+      list('_sales', { ...whole, cell: bagItemSales, active: false }),
+      text('_empty', { key: 'ui_bagEmpty', size: 20, width: 500, color: color.dim, active: false }),
+    ]),
+    text('_labCount', { left: 210, bottom: 44, width: 180, size: 16, color: color.dim, safe: true }),
+    button('_btnSales', 'ui_sellSeveral', { right: 432, bottom: 30, height: 44, size: 18, safe: true }),
+    button(
+      '_btnChipCompound',
+      '6_bag_10001',
+      { right: 608, bottom: 30, height: 44, size: 18, safe: true, with: has(Reminder) },
+      [redDot()],
+    ),
+    placed('_detail', bagDetail, side),
+    placed('_sale', bagSale, { ...side, active: false }),
+  ],
+  { blocks: true },
+);

@@ -1,0 +1,142 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { DAILY_CRATE, FINE_ALLOY, FRAGMENT_CHOOSER, fragmentOf, GOLD } from '../../../content/itemIds';
+import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { amountPicker } from './amountPicker';
+import { bagDrop } from './bagDrop';
+import { bagItem } from './bagItem';
+import { bagItemSales } from './bagItemSales';
+import { itemPiece } from './itemPiece';
+
+const folder = 'mainScene/prefabs/bagPrefab/';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let bag: Node;
+
+beforeAll(async () => {
+  client = await startTestClient();
+});
+beforeEach(async () => {
+  bag = await client.open(`${folder}bagPrefab`);
+});
+afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
+afterAll(() => client.stop());
+
+const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
+const isOpen = (screen: string) => game.root.getComponentsInChildren(screen).length > 0;
+const tap = (name: string, within: Node = bag) => game.touch.tap(within.find(name)!);
+const text = (name: string, within: Node = bag) => (within.find(name) as BoundNode).$Label.string;
+const live = <T extends bagItem | bagItemSales>(type: new () => T) =>
+  bag.getComponentsInChildren(type).filter(({ node }) => node.activeInHierarchy);
+const cellOf = (id: number) => live(bagItem).find(({ data }) => data?.id === id)!.node;
+
+test('a used box gives its rewards, stays chosen, and leaves the bag with the last one', async () => {
+  game.touch.tap(cellOf(DAILY_CRATE));
+  const before = owned(DAILY_CRATE);
+  tap('_btnUse');
+  await client.pass(() => isOpen('getItems'));
+  expect([owned(DAILY_CRATE), text('_labOwned')]).toEqual([before - 1, String(before - 1)]);
+  tap('_mask', game.root);
+  tap('_btnMax');
+  tap('_btnUse');
+  await client.pass(() => isOpen('getItems'));
+  expect(owned(DAILY_CRATE)).toBe(0);
+  expect(live(bagItem).some(({ data }) => data?.id === DAILY_CRATE)).toBe(false);
+  expect(Number(text('_labOwned'))).toBeGreaterThan(0);
+});
+
+test('something rare is sold only after a yes, and a refused sale changes nothing', async () => {
+  const ask = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
+  game.touch.tap(cellOf(FINE_ALLOY));
+  const before = [owned(FINE_ALLOY), owned(GOLD)];
+  tap('_btnSell');
+  await client.pass(() => ask.mock.calls.length);
+  expect([owned(FINE_ALLOY), owned(GOLD)]).toEqual(before);
+
+  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  AppMain.Invoke.bagData.getBagData().propMap[FINE_ALLOY].num = 99;
+  tap('_btnMax');
+  bag.getComponentsInChildren(amountPicker)[0].setMost(99);
+  tap('_btnMax');
+  tap('_btnSell');
+  ask.mock.lastCall![0].cbClickR!();
+  await client.pass(() => toast.mock.calls.length);
+  expect([isOpen('getItems'), owned(GOLD)]).toEqual([false, before[1]]);
+  AppMain.Invoke.bagData.getBagData().propMap[FINE_ALLOY].num = before[0];
+
+  ask.mock.calls[0][0].cbClickR!();
+  await client.pass(() => isOpen('getItems'));
+  expect([owned(FINE_ALLOY), owned(GOLD)]).toEqual([before[0] - 1, before[1] + 500]);
+});
+
+test('several things are chosen one by one or by holding, and sold together', async () => {
+  tap('_btnSales');
+  await client.pass(() => live(bagItemSales).length);
+  const [cell] = live(bagItemSales);
+  const count = () => text('_labChosen', cell.node);
+  const frame = cell.node.find('_frame')!;
+  const minus = cell.node.find('_btnMinus')!;
+  game.touch.tap(minus);
+  expect(count()).toBe('0/4');
+  game.touch.tap(frame);
+  expect(count()).toBe('1/4');
+  game.touch.begin(1, frame.toWorld());
+  game.run(0.65);
+  expect(count()).toBe('1/4');
+  game.run(2);
+  expect(count()).toBe('4/4');
+  game.touch.cancel(1);
+  game.touch.begin(1, minus.toWorld());
+  game.run(2);
+  expect([count(), cell.node.find('_chosen')!.active]).toEqual(['0/4', false]);
+  game.touch.cancel(1);
+});
+
+test('fragments build as many units as they suffice for', async () => {
+  const fragments = fragmentOf(22401);
+  await client.give({ id: fragments, num: 65 - owned(fragments) });
+  const entry = { id: fragments, idAlias: String(fragments), num: 65 };
+  const request = vi.spyOn(AppMain.Invoke.Net, 'request');
+  const dialog = await client.open(`${folder}itemPiece`, 'Canvas');
+  dialog.getComponent(itemPiece)!.setData(entry);
+  const amount = () => text('_labAmount', dialog);
+  expect(amount()).toBe('1/2');
+  tap('_btnPlus', dialog);
+  tap('_btnPlus', dialog);
+  expect(amount()).toBe('2/2');
+  tap('_btnUse', dialog);
+  expect(request.mock.lastCall!.slice(0, 2)).toEqual([
+    'game.bagHandler.use',
+    { useList: [{ id: fragments, num: 60, choice: undefined }] },
+  ]);
+  await client.pass(() => isOpen('getItems'));
+  expect([owned(fragments), dialog.isValid]).toEqual([5, false]);
+
+  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  const short = await client.open(`${folder}itemPiece`, 'Canvas');
+  short.getComponent(itemPiece)!.setData({ ...entry, num: 5 });
+  expect(text('_labAmount', short)).toBe('0/0');
+  request.mockClear();
+  tap('_btnUse', short);
+  expect([toast.mock.lastCall, request.mock.calls]).toEqual([['3_200010'], []]);
+});
+
+test('a chooser wants a choice first', async () => {
+  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  game.touch.tap(cellOf(FRAGMENT_CHOOSER));
+  tap('_btnUse');
+  await client.pass(() => isOpen('itemFragmentUseSelect'));
+  const dialog = game.root.getComponentsInChildren('itemFragmentUseSelect')[0].node;
+  tap('_btnUse', dialog);
+  expect(toast.mock.lastCall).toEqual(['ui_chooseFirst']);
+  const offer = dialog.getComponentsInChildren(bagDrop)[2];
+  game.touch.tap(offer.node);
+  const { id } = offer.data!;
+  const before = owned(id);
+  tap('_btnUse', dialog);
+  await client.pass(() => isOpen('getItems'));
+  expect(owned(id)).toBe(before + 1);
+});

@@ -1,0 +1,156 @@
+import { type BagEntry, BagType, Currency } from '../../data/BagManager';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { type Node, NodeEvent } from '../../engine/node/Node';
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { StorageName } from '../../foundation/Constants';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import { isForSale } from './bagHelper';
+import { bagItem } from './bagItem';
+import { bagItemSales } from './bagItemSales';
+import { openBagEntry } from './useDialogs';
+
+const cellWidth = 100;
+const leastGap = 8;
+const chipMerge = 'mainScene/prefabs/CardDetails/cardChip/cardChipCompoundPrefab';
+
+/** The bag: tabs by kind, the things in a grid, the chosen one on the right, or what is chosen for sale. */
+export class bagPrefab extends Thor {
+  static override readonly className: string = 'bagPrefab';
+
+  private tab: BagType = BagType.props;
+  private entries: BagEntry[] = [];
+  private chosen = '';
+  private isSelling = false;
+
+  override start(): void {
+    const { _gold, _diamond, _sale, _grid, _tab3, _btnChipCompound } = this.$ui;
+    _gold.$itemNum.setData({ id: Currency.gold });
+    _diamond.$itemNum.setData({ id: Currency.diamond });
+    _tab3.$Reminder.refreshReminder(ReminderProfessionType.BagPieceEnableUse);
+    _btnChipCompound.$Reminder.refreshReminder(ReminderProfessionType.BAGCHIPCOMPOUND);
+    for (const type of Object.values(BagType)) {
+      const tab = this.$ui[`_tab${type}`];
+      tab.on(toggled, () => this.openTab(type));
+      if (type === this.tab) tab.$Toggle.isChecked = true;
+    }
+    _sale.$bagSale.onEnd = () => this.setSelling(false);
+    _grid.on(NodeEvent.sizeChanged, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag, this.onBagChange, this);
+    Event.on(EventKeyEnum.bagPrefab_CloseEvent, this.close, this);
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    this.readBag();
+    const { _things, _sales, _detail, _sale, _empty, _labCount, _btnSales, _btnChipCompound } = this.$ui;
+    const { entries, isSelling } = this;
+    _things.active = !isSelling;
+    _sales.active = isSelling;
+    _sale.active = isSelling;
+    _detail.active = !isSelling && entries.length > 0;
+    _empty.active = !entries.length;
+    _btnSales.active = !isSelling && entries.some(isForSale);
+    _btnChipCompound.active = !isSelling && this.tab === BagType.chips;
+    _labCount.$i18nLabel.init('ui_itemCount', [entries.length]);
+    if (isSelling) return this.showSales();
+    this.showThings();
+    const chosen = entries.find(({ idAlias }) => idAlias === this.chosen);
+    if (chosen) _detail.$bagDetail.setData(chosen);
+  }
+
+  _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_quit');
+    this.close();
+  }
+
+  _onBtnSalesTouchEnd(): void {
+    this.setSelling(true);
+  }
+
+  _onBtnChipCompoundTouchEnd(): void {
+    const { Loader, userData } = AppMain.Invoke;
+    Loader.loadPrefab(chipMerge, 'TopFullScreen', () => {
+      // The dot stays quiet for the rest of the game day.
+      StorageEx.set(StorageName.FIRSTDAYCHIPCOMPOUND + userData.getUserInfo().userId, userData.getServerTime());
+      ReminderProxy.changeValue(ReminderProfessionType.BAGCHIPCOMPOUND);
+    });
+  }
+
+  /** Keeps the choice; when the chosen thing is gone, the one in its place follows. */
+  private readBag(): void {
+    const { Bag } = AppMain.Invoke;
+    const place = this.entries.findIndex(({ idAlias }) => idAlias === this.chosen);
+    const entries = Bag.SortItemList(Bag.GetItemListByBagType(this.tab));
+    this.entries = this.isSelling ? entries.filter(isForSale) : entries;
+    if (this.entries.some(({ idAlias }) => idAlias === this.chosen)) return;
+    this.chosen = this.entries[Math.min(Math.max(0, place), this.entries.length - 1)]?.idAlias ?? '';
+  }
+
+  private showThings(): void {
+    this.fill(this.$ui._things.$ScrollViewE, (cell, entry) => {
+      const item = cell.getComponentsInChildren(bagItem)[0];
+      item.onTap = (tapped) => this.onTap(tapped);
+      item.setChosen(entry.idAlias === this.chosen);
+      item.setData(entry);
+    });
+  }
+
+  private showSales(): void {
+    const { _sales, _sale } = this.$ui;
+    this.fill(_sales.$ScrollViewE, (cell, entry) => {
+      cell.getComponentsInChildren(bagItemSales)[0].setData(entry, _sale.$bagSale.countOf(entry.idAlias));
+    });
+  }
+
+  /** As many cells in a row as fit; what is left of the width stands between them. */
+  private fill(list: ScrollViewE, show: (cell: Node, entry: BagEntry) => void): void {
+    const { entries } = this;
+    const { width } = list.node;
+    const columns = Math.max(2, Math.floor((width + leastGap) / (cellWidth + leastGap)));
+    list.itemCellCount = columns;
+    list.intervalAdd = list.interval = (width - columns * cellWidth) / (columns - 1);
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell(list.getItemPrefab());
+      if (cell) show(cell, entries[index]);
+      return cell;
+    };
+    list.setScrollview(() => entries.length, null, cellAt, this);
+  }
+
+  /** The first tap chooses, the next one opens. */
+  private onTap(entry: BagEntry): void {
+    if (entry.idAlias === this.chosen) return openBagEntry(entry);
+    this.chosen = entry.idAlias;
+    for (const item of this.$ui._things.getComponentsInChildren(bagItem)) {
+      item.setChosen(item.data?.idAlias === this.chosen, 0.1);
+    }
+    this.$ui._detail.$bagDetail.setData(entry);
+  }
+
+  private openTab(type: BagType): void {
+    this.tab = type;
+    this.chosen = '';
+    this.entries = [];
+    this.updateUI();
+    for (const list of [this.$ui._things, this.$ui._sales]) list.$ScrollView.scrollToTop();
+  }
+
+  private setSelling(on: boolean): void {
+    this.isSelling = on;
+    this.updateUI();
+  }
+
+  private onBagChange(): void {
+    if (this.isSelling) this.$ui._sale.$bagSale.followBag();
+    this.updateUI();
+  }
+}

@@ -1,0 +1,89 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ItemEntry } from '../../net/protocol';
+import { bagHelper, type Sale } from './bagHelper';
+import type { SalesChange } from './bagItemSales';
+
+/** What is chosen for sale and what it yields. */
+export class bagSale extends Thor {
+  static override readonly className: string = 'bagSale';
+
+  /** The sale is over, done or not. */
+  onEnd: () => void = () => {};
+
+  private readonly chosen = new Map<string, Sale>();
+
+  override start(): void {
+    Event.on(EventKeyEnum.bagItemSales_addSales, this.onChange, this);
+    this.updateUI();
+  }
+
+  countOf(idAlias: string): number {
+    return this.chosen.get(idAlias)?.num ?? 0;
+  }
+
+  /** What is no longer there in that number isn't for sale any more. */
+  followBag(): void {
+    for (const [idAlias, { num }] of this.chosen) if (ownedOf(idAlias).num < num) this.chosen.delete(idAlias);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started) return;
+    const chosen = [...this.chosen.values()];
+    const { _items, _proceeds, _hint, _btnConfirm } = this.$ui;
+    _items.$ScrollViewE.initScrollview(chosen, 'bagItemSalesGet');
+    _proceeds.$ScrollViewE.initScrollview(proceedsOf(chosen), 'bagItemSalesGet');
+    _hint.active = !chosen.length;
+    _btnConfirm.$Sprite.gray = !chosen.length;
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.end();
+  }
+
+  _onBtnConfirmTouchEnd(): void {
+    bagHelper.sell([...this.chosen.values()], () => this.end());
+  }
+
+  private end(): void {
+    this.chosen.clear();
+    this.updateUI();
+    this.onEnd();
+  }
+
+  private onChange({ idAlias, addNum }: SalesChange): void {
+    const num = this.countOf(idAlias) + addNum;
+    const { id, isUnique } = ownedOf(idAlias);
+    if (num > 0) this.chosen.set(idAlias, isUnique ? { id, num, idAlias } : { id, num });
+    else this.chosen.delete(idAlias);
+    this.updateUI();
+  }
+}
+
+function ownedOf(idAlias: string): { id: number; num: number; isUnique: boolean } {
+  const { equipMap, chipMap, propMap } = AppMain.Invoke.bagData.getBagData();
+  const unique = equipMap[idAlias] ?? chipMap[idAlias];
+  if (unique) return { id: unique.id, num: 1, isUnique: true };
+  return { id: Number(idAlias), num: propMap[idAlias]?.num ?? 0, isUnique: false };
+}
+
+function proceedsOf(sales: Sale[]): ItemEntry[] {
+  const sum = new Map<number, number>();
+  for (const sale of sales) {
+    for (const { id, num } of AppMain.Invoke.Bag.GetitemMoneyById(sale.id)) {
+      sum.set(id, (sum.get(id) ?? 0) + num * sale.num);
+    }
+  }
+  return [...sum].map(([id, num]) => ({ id, num }));
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    bagSale: bagSale;
+  }
+}

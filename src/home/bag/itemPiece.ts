@@ -1,0 +1,16 @@
+import { AppMain } from '../../foundation/AppMain';
+import { UseDialog } from './UseDialog';
+
+/** Builds units from their fragments. */
+export class itemPiece extends UseDialog {
+  static override readonly className: string = 'itemPiece';
+
+  override updateUI(): void {
+    super.updateUI();
+    if (!this.is_start || !this.data) return;
+    const { Card, Config, Loader } = AppMain.Invoke;
+    const hero = Config.getRowAttr<number | null>('itemPiece', 'id', this.data.id, 'hero') ?? 0;
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${Card.GetIconById(hero)}`, this.$ui._unit.$Sprite);
+    this.$ui._labUnit.$i18nLabel.init(Card.GetNameById(hero));
+  }
+}

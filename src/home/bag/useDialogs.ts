@@ -1,0 +1,26 @@
+import { type BagEntry, UseType } from '../../data/BagManager';
+import type { Component } from '../../engine/node/Component';
+import { AppMain } from '../../foundation/AppMain';
+import { itemInfoPrefab } from '../items/itemInfoPrefab';
+
+type Dialog = Component & { setData(item: BagEntry): void };
+
+const dialogs: Record<number, string> = {
+  [UseType.unitFragment]: 'itemPiece',
+  [UseType.box]: 'itemUse',
+  [UseType.sealedFrame]: 'itemUse',
+  [UseType.chooser]: 'itemUseSelect',
+  [UseType.fragmentChooser]: 'itemFragmentUseSelect',
+};
+
+export const isUsable = (itemId: number): boolean => AppMain.Invoke.Bag.GetUseTypeById(itemId) in dialogs;
+
+/** Opens a thing of the bag: the dialog that uses it, or its information. */
+export function openBagEntry(entry: BagEntry): void {
+  const { Bag, Loader } = AppMain.Invoke;
+  const dialog = dialogs[Bag.GetUseTypeById(entry.id)];
+  if (!dialog) return itemInfoPrefab.show(entry);
+  Loader.loadPrefab(`mainScene/prefabs/bagPrefab/${dialog}`, 'Canvas', (node) => {
+    node.getComponent<Dialog>(dialog)?.setData(entry);
+  });
+}

@@ -1,0 +1,231 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { Button } from '../../engine/ui/Button';
+import { iconButton, progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import {
+  box,
+  clipped,
+  column,
+  framed,
+  grid,
+  has,
+  type Piece,
+  picture,
+  richText,
+  row,
+  screen,
+  text,
+  widget,
+} from '../../foundation/layout/pieces';
+import { ScrollViewLoop } from '../../foundation/widgets/ScrollViewLoop';
+import { TVRPageViewIndicator } from '../../foundation/widgets/TVRPageViewIndicator';
+import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
+import headPrefab from '../items/headPrefab.layout';
+import itemNum from '../items/itemNum.layout';
+import { menuButton } from '../menuButton';
+import navigationPrefab from '../navigation/navigationPrefab.layout';
+import memo from '../notices/memo.layout';
+import noticeNewsPrefab from '../notices/noticeNewsPrefab.layout';
+import { basePrefab } from './basePrefab';
+import { bannerPictures, homeBanner } from './homeBanner';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const barHeight = 104;
+/** Where the light falls on the hangar floor, from the middle of the screen. */
+const spot = { centerX: -80, centerY: -246 };
+const columnWidth = 286;
+const offer = { height: 76, tint: color.amber };
+
+const player: Piece = framed('player', 'ui/panel', { left: 16, top: 14, width: 328, height: 78, safe: true }, [
+  box('_headPrefab', { left: 8, width: 62, height: 62 }, [headPrefab]),
+  text('_nickName', { size: 21, weight: 600, left: 82, right: 14, top: 9 }),
+  text('_level', { size: 16, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
+  progressBar('_ProgressBar', { left: 134, bottom: 19, width: 108, height: 7 }),
+  box('_imgVIPdengjidi', { right: 6, bottom: 2, width: 74, height: 44, with: has(Button) }, [
+    framed('tag', 'ui/tag', { left: 6, right: 6, height: 22 }, [
+      row('words', { gap: 4, justify: 'center', ...whole }, [
+        text('word', { text: 'VIP', size: 15, bold: true, color: color.onAmber }),
+        text('_vipLevel', { text: '0', size: 15, bold: true, color: color.onAmber }),
+      ]),
+    ]),
+  ]),
+]);
+
+const rolling = has(UpdateLabelValue, { seconds: 0.5, write: (value) => value.toLocaleString('en-US') });
+
+const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52, safe: true }, [
+  text('title', { key: 'ui_combatPower', size: 14, weight: 600, color: color.dim, left: 0, right: 0, top: 0 }),
+  text('_txt_combat', { text: '0', size: 30, bold: true, left: 0, right: 0, bottom: 0, with: rolling }),
+]);
+
+const purse: Piece = row('purse', { right: 16, top: 14, width: 520, height: 44, justify: 'end', safe: true }, [
+  box('_itemNumGold', { width: 148, height: 36 }, [itemNum]),
+  box('_itemNumDiamond', { width: 148, height: 36 }, [itemNum]),
+  iconButton('_btn_chongzhi', 'ui/icon/recharge', { width: 52, height: 44, ink: color.amber, active: false }),
+  iconButton('_btnShezhi', 'ui/icon/gear', { width: 52, height: 44 }),
+]);
+
+/** For a while or for a price: these come and go, and the others close ranks. */
+const offers: Piece = grid(
+  'offers',
+  { right: 16, top: 70, width: columnWidth, height: 160, justify: 'end', safe: true },
+  [
+    menuButton('_btn_xianshihuodong', { icon: 'clock', key: 'ui_limitedEvents', ...offer }),
+    menuButton('_btn_jingcaihuodong', { icon: 'gift', key: 'ui_events', ...offer }),
+    menuButton('_btn_chaozhisouchong', { icon: 'star', key: 'ui_firstTopUp', kinds: Kind.FristPayRed, ...offer }),
+    menuButton('_btn_mrcz', { icon: 'calendar', key: 'ui_dailyTopUp', kinds: Kind.DailyRecharge, ...offer }),
+    menuButton('_btn_tehuilibao', { icon: 'ticket', key: 'ui_specialOffer', time: '_specialTime', ...offer }),
+    menuButton('_btn_tehuilibao1', { icon: 'rocket', key: 'ui_openingOffer', time: '_specialTime1', ...offer }),
+  ],
+);
+
+/** What leads a new commander on. */
+const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height: 244, safe: true }, [
+  menuButton('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', kinds: Kind.TaskTorvikRoad, height: 76 }),
+  menuButton('_btn_seven', { icon: 'calendar', key: 'ui_sevenDays', kinds: Kind.ActivitySeven, ...offer }),
+  menuButton('_btnLimitTimeOpenServer', { icon: 'rocket', key: 'ui_openingEvents', ...offer }),
+  menuButton('_btn_xsjt', {
+    icon: 'mech',
+    key: 'ui_limitedUnit',
+    kinds: Kind.ActivitLimittimeHero,
+    time: '_xsjtTime',
+    ...offer,
+  }),
+  menuButton('_btn_zybj', { icon: 'addUser', key: 'ui_reinforcements', ...offer }),
+  menuButton('_btn_shengdan', { icon: 'star', key: 'ui_winterEvent', ...offer }),
+]);
+
+const features: Piece = grid(
+  'features',
+  { right: 16, bottom: barHeight + 14, width: columnWidth, height: 344, safe: true },
+  [
+    menuButton('_btn_zhugongneng_niudan', {
+      icon: 'build',
+      key: 'ui_build',
+      tint: color.amber,
+      kinds: [
+        Kind.BuildFirendEnable10,
+        Kind.BuildHighFree,
+        Kind.BuildHigh10,
+        Kind.BuildPilotNormal,
+        Kind.BuildPilotAdvance,
+        Kind.buildLimit,
+        Kind.buildWish,
+      ],
+    }),
+    menuButton('_btnQiyuan', {
+      icon: 'wish',
+      key: 'ui_wishes',
+      unlock: 15,
+      kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
+    }),
+    menuButton('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
+    menuButton('_btnSyncData', {
+      icon: 'sync',
+      key: 'ui_sync',
+      unlock: 6,
+      kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
+    }),
+    menuButton('_btn_tujian', {
+      icon: 'book',
+      key: 'ui_codex',
+      unlock: 162,
+      kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
+    }),
+    menuButton('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
+    menuButton('_btnTask', {
+      icon: 'task',
+      key: 'ui_tasks',
+      kinds: [Kind.TaskDay, Kind.TaskWeek, Kind.TaskAchievement],
+    }),
+    menuButton('_btnMail', {
+      icon: 'mail',
+      key: 'ui_mail',
+      kinds: [Kind.MailServerRed, Kind.MailUnread, Kind.MailReceiveEnable],
+    }),
+    menuButton('_btnWarehouse', {
+      icon: 'bag',
+      key: 'ui_bag',
+      kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
+    }),
+    menuButton('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
+    menuButton('_btnRank', {
+      icon: 'rank',
+      key: 'ui_ranks',
+      unlock: 7,
+      kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
+    }),
+    menuButton('_btn_warOrder', {
+      icon: 'medal',
+      key: 'ui_seasonPass',
+      unlock: 74,
+      kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
+    }),
+  ],
+);
+
+const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 420, height: 64, safe: true }, [
+  menuButton('_btnLiaotian', { icon: 'chat', key: 'ui_chat', width: 70, height: 64 }),
+  menuButton('_btnHaoyou', {
+    icon: 'friend',
+    key: 'ui_friends',
+    width: 70,
+    height: 64,
+    kinds: [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSendGift],
+  }),
+  framed('_chatLine', 'ui/row', { width: 250, height: 32, active: false }, [
+    clipped('window', { left: 12, right: 12, top: 0, bottom: 0 }, [
+      richText('_txt_chat', { left: 0, size: 15, color: color.dim }),
+    ]),
+  ]),
+]);
+
+const banner: Piece = widget(
+  homeBanner,
+  columnWidth,
+  64,
+  [
+    framed('_btnActive', 'ui/panel', { ...whole, active: false }, [
+      clipped('_pageView', { left: 1, right: 1, top: 1, bottom: 1, with: has(ScrollViewLoop) }, [box('content')]),
+      text('_txt_label', { size: 16, weight: 600, left: 122, right: 12, top: 10 }),
+      row('_node_dotList', {
+        right: 12,
+        bottom: 6,
+        width: 90,
+        height: 12,
+        gap: 5,
+        justify: 'end',
+        with: has(TVRPageViewIndicator, {
+          litPicture: `${bannerPictures}img_dian1`,
+          dimPicture: `${bannerPictures}img_dian0`,
+        }),
+      }),
+    ]),
+  ],
+  { left: 16, top: 420, safe: true },
+);
+
+export default screen(basePrefab, [
+  picture('ground', 'ui/bg/hangar', { width: 1700, height: 960 }),
+  picture('_UI_0068_zcjgx', 'ui/glow', { ...spot, width: 620, height: 130, color: color.cyan, opacity: 70 }),
+  box('stand', spot, [
+    // Its feet stand 24 units above its lower edge.
+    picture('_hero', '', { width: 640, height: 760, anchorY: 24 / 760, scale: 0.62, active: false }),
+    box('_hero3d', { scale: 1.5, active: false, with: has(Skeleton) }),
+  ]),
+  box('_rootWidget', whole, [
+    player,
+    combat,
+    column('_buildUp', { active: false }),
+    journey,
+    box('_banner', whole, [banner]),
+    social,
+    purse,
+    offers,
+    features,
+    box('_noticeNews', whole, [noticeNewsPrefab]),
+    box('_memo', whole, [memo]),
+  ]),
+  box('_rootWidgetB', whole, [box('_navigationPrefab', whole, [navigationPrefab])]),
+]);

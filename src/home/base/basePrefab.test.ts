@@ -1,0 +1,127 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { ActivityHelper, type ActivityInfo, ActivityTag, ActivityType } from '../../activity/ActivityHelper';
+import { netTaskHelper } from '../../activity/netTaskHelper';
+import { taskData } from '../../activity/taskData';
+import { startTestClient } from '../../app/startTestClient';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { game } from '../../engine/Game';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { serverListHelper } from '../../net/serverListHelper';
+import type { GiftOffer } from '../../shop/specialGiftHelper';
+import { isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let home: Node;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  const root = game.root.getChildByName('Canvas')!;
+  home = (await AppMain.Invoke.Loader.promiseLoadPrefab('mainScene/prefabs/basePrefab', root)).prefabNode;
+  await client.pass(() => home.find('_hero3d')!.active);
+});
+afterAll(() => client.stop());
+
+const at = (name: string) => home.find(name) as BoundNode;
+const info = () => AppMain.Invoke.userData.getUserInfo();
+const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
+  giftid: 1,
+  time: AppMain.Invoke.userData.getServerTime() + timeLeft,
+  buyCount,
+});
+
+test('the top-up and offer buttons show while something is left', () => {
+  const firstPay = (first: number, second: number) => {
+    info().fristRechargeData = { 1: { exchargeArr: Array(first) }, 2: { exchargeArr: Array(second) } };
+    return isFirstPayOpen();
+  };
+  expect([firstPay(0, 0), firstPay(1, 2), firstPay(0, 3), firstPay(1, 3)]).toEqual([true, true, true, false]);
+  const launch = (...bought: number[]) => isLaunchOfferOpen(bought.map((count) => offer(hour, count)));
+  expect([launch(0), launch(0, 1), launch(1, 1), launch(1, 1, 0)]).toEqual([false, true, false, false]);
+});
+
+test('an offer counts down to the first end, without whole days', () => {
+  vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValueOnce(0);
+  const first = { giftid: 1, time: day + 2 * hour + 3 * minute + 4000, buyCount: 0 };
+  expect(offerTimeLeft([{ ...first, time: first.time + 5 }, first])).toBe('02:03:04');
+  expect(offerTimeLeft([])).toBe('');
+});
+
+test('the button of a limited-time unit tells the time left and goes with it', () => {
+  const now = Math.floor(AppMain.Invoke.userData.getServerTime() / minute) * minute;
+  const clock = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(now);
+  const end = AppMain.Invoke.userData.getServerMomentBy(now + 25 * hour);
+  const activity: ActivityInfo = {
+    activityId: 7,
+    type: ActivityType.limitTimeHero,
+    tag: ActivityTag.limitTimeHero,
+    name: '',
+    endTime: [end.year(), end.month() + 1, end.date(), end.hour(), end.minute()],
+    limitTime: 0,
+    btnSort: 0,
+    createTime: 0,
+    dataList: {},
+  };
+  vi.spyOn(serverListHelper, 'getOpenServerDay').mockReturnValue(1);
+  ActivityHelper.ChangeActivityList({ activityList: [activity] });
+  const shown = (left: number) => {
+    clock.mockReturnValue(now + 25 * hour - left);
+    game.run(1.1);
+    return at('_btn_xsjt').active && (at('_xsjtTime').$i18nLabel.string || at('_xsjtTime').$Label.string);
+  };
+  Event.emit(EventKeyEnum.unlock_cfgids, []);
+  expect([shown(25 * hour), shown(hour), shown(0)]).toEqual(['3_time7', '01:00:00', false]);
+  clock.mockRestore();
+  info().activityData = { [`${activity.type}-7`]: { exchargeArr: [1, 2, 3, 4] } };
+  Event.emit(EventKeyEnum.unlock_cfgids, []);
+  expect(at('_btn_xsjt').active).toBe(false);
+});
+
+test('the chat line shows what others write, as they wrote it', () => {
+  const mark = vi.spyOn(ReminderProxy, 'changeValue');
+  const say = (type: number, userId: number, content: string) =>
+    Event.emit(EventKeyEnum.MAINPAGECHATNEWS, { id: 9, type, content, senderInfo: { userId, nickname: 'Marek' } });
+  say(6, 5, 'system');
+  say(2, info().userId!, 'mine');
+  expect(at('_chatLine').active).toBe(false);
+  AppMain.Invoke.chatData.setChatType(0);
+  say(1, 5, '<b>{0}');
+  expect(at('_txt_chat').$i18nLabel.params.join('|').replaceAll('\u2060', '')).toBe(
+    '<LAN>6_chatBase_10004</LAN>|Marek|<b>{0}',
+  );
+  expect(AppMain.Invoke.serverRedData.getServerRedData().chatRedMap).toEqual({ 1: { 5: 9 } });
+  expect(mark).not.toHaveBeenCalledWith(ReminderProfessionType.CHATSINGLECHATREDPOINT);
+});
+
+test('the total combat power is reported once when a task waits for it', () => {
+  const report = vi.spyOn(netTaskHelper, 'updateUserCombat').mockImplementation(() => {});
+  vi.spyOn(AppMain.Invoke.userData, 'getPlayerTotalCombat').mockReturnValue(12_000);
+  const progress = (counted: number) => {
+    taskData
+      .getInstance()
+      .setTaskList([{ id: 1, type: 1003, progress: counted, totalProgress: 20_000, isReceive: false }]);
+    for (let change = 0; change < 2; change++) Event.emit(EventKeyEnum.UPDATEPLAYERTOTALCOMBAT);
+    return report.mock.calls.length;
+  };
+  expect([progress(12_000), progress(9000)]).toEqual([0, 1]);
+});
+
+test('under a full screen nothing of the home screen moves', () => {
+  game.run(1);
+  Event.emit(EventKeyEnum.hero3d_active, false);
+  game.run(1);
+  expect(tweens.count).toBe(0);
+  expect(home.getComponentsInChildren(Skeleton).some(({ running }) => running)).toBe(false);
+  Event.emit(EventKeyEnum.basePrefab_playAnim);
+  Event.emit(EventKeyEnum.hero3d_active, true);
+  game.run(1);
+  expect([at('_rootWidget').opacity, at('_rootWidgetB').y, at('_hero3d').x]).toEqual([255, 0, 0]);
+});

@@ -1,0 +1,341 @@
+import { ActivityHelper, ActivityType } from '../../activity/ActivityHelper';
+import { netTaskHelper } from '../../activity/netTaskHelper';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { UnlockManager } from '../../data/UnlockManager';
+import { application } from '../../engine/device';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { getActivityTime } from '../../foundation/tools/Util';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ChatMessage } from '../../guild/chatData';
+import { mailHelper } from '../../guild/mailHelper';
+import type { Announcement, ItemEntry } from '../../net/protocol';
+import { firstPayHelper } from '../../shop/firstPayHelper';
+import { rechargePrefab } from '../../shop/openShop';
+import { specialGiftHelper } from '../../shop/specialGiftHelper';
+import { activityReminders } from '../activityReminders';
+import { getItems } from '../items/getItems';
+import { headPrefab } from '../items/headPrefab';
+import { itemNum } from '../items/itemNum';
+import { navigationPrefab } from '../navigation/navigationPrefab';
+import { noticeNewsPrefab } from '../notices/noticeNewsPrefab';
+import { takeChatNews } from './chatNews';
+import { doors } from './doors';
+import { homeBanner } from './homeBanner';
+import { activityButtons, isDailyRechargeOpen, isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
+
+const gold = 2;
+const diamond = 3;
+const vipScreen = 152;
+const vipTab = 3;
+const totalCombatTask = 1003;
+/** Roles begin with one of two looks, which share a unit. */
+const firstUnit = 23401;
+const firstLooks = [1, 2];
+const day = 86_400_000;
+const claimsOfLimitedUnit = 4;
+const mostNews = 10;
+
+const entranceSeconds = 0.6;
+const bobSeconds = 2.4;
+
+/** The home screen: it stands for the whole session; full screens cover it. */
+export class basePrefab extends Thor {
+  static override readonly className: string = 'basePrefab';
+
+  isPlayAnim = false;
+
+  /** The limited-time unit: when it ends (server ms), and its activity. */
+  private _countdownXsjt = 0;
+  private _xsjtActivityId = 0;
+  private shownUnit = 0;
+  private isUnitShown = true;
+  /** Unknown until the skeleton has come or failed. */
+  private isUnitAlive: boolean | undefined;
+  private reportedCombat = 0;
+  private readonly news: Announcement[] = [];
+
+  override onLoad(): void {
+    this._playAnim();
+  }
+
+  override start(): void {
+    Event.on(EventKeyEnum.login_succ, this.onLogin, this);
+    Event.on(EventKeyEnum.unlock_cfgids, this.updateUI, this);
+    Event.on(EventKeyEnum.CHANGE_USERINFO, this.updateUser, this);
+    Event.on(EventKeyEnum.firstPay_update, this.updateFirstPay, this);
+    Event.on(EventKeyEnum.UPDATEPLAYERTOTALCOMBAT, this.updateCombat, this);
+    Event.on(EventKeyEnum.PRINCIPALLINEUPGRADE, this.showLevelRewards, this);
+    Event.on(EventKeyEnum.MAINPAGECHATNEWS, this.updateChat, this);
+    Event.on(EventKeyEnum.basePrefab_playAnim, this._playAnim, this);
+    Event.on(EventKeyEnum.basePrefab_onlyShowBg, this.showGroundOnly, this);
+    Event.on(EventKeyEnum.hero3d_active, this.rest, this);
+    Event.on(EventKeyEnum.build_wish_set_hero, this.hideBuildUp, this);
+    AppMain.Invoke.Net.on('on_announcement', ({ list }) => this.announce(list), this);
+    application.on('show', this.onShow);
+    mailHelper.addPushMsgListener();
+    this.schedule(this.tick, 1);
+    if (AppMain.Invoke.Net.isLogin()) this.onLogin();
+    this.showUnit();
+    this.widget('_navigationPrefab', navigationPrefab).switch('_btnHall');
+    this.$ui._btn_chongzhi.active = true;
+  }
+
+  override onDestroy(): void {
+    application.off('show', this.onShow);
+  }
+
+  // ---- drawing
+
+  updateUI(): void {
+    this.widget('_itemNumGold', itemNum).setData({ id: gold });
+    this.widget('_itemNumDiamond', itemNum).setData({ id: diamond });
+    this.updateUser();
+    this.updateSpeciaGiftBtn();
+    this.updateFirstPay();
+    this.updateActiveBtn();
+    AppMain.Invoke.heroData.upateAllHeroAttr();
+    firstPayHelper.addEvents();
+    if (this.$ui._btn_chaozhisouchong.active) Event.emit(EventKeyEnum.open_firstPay);
+    specialGiftHelper.addEvents();
+    Event.emit(EventKeyEnum.open_Special);
+    this.updateCombat();
+    this.hideBuildUp();
+    this.$ui._btn_mrcz.active = isDailyRechargeOpen() ?? this.$ui._btn_mrcz.active;
+  }
+
+  updateUser(): void {
+    const { userData } = AppMain.Invoke;
+    const { _nickName, _level, _ProgressBar, _vipLevel } = this.$ui;
+    const record = userData.getUserInfo();
+    _nickName.$Label.string = record.nickname ?? '';
+    _level.$Label.string = `Lv.${userData.getLevel()}`;
+    _ProgressBar.$ProgressBar.progress = userData.getCurLevelProgress();
+    _vipLevel.$Label.string = String(userData.getVip().vip);
+    this.widget('_headPrefab', headPrefab).setData(record);
+    this.showUnit();
+  }
+
+  updateActiveBtn(): void {
+    for (const { node: name, unlock, activities, withBadge } of activityButtons) {
+      const running = activities();
+      const node = this.$ui[name];
+      node.active = running.length > 0 && (!unlock || UnlockManager.getInstance().isUnlockByCfgId(unlock));
+      if (withBadge) {
+        const { kinds, ids } = activityReminders(running);
+        node.$Reminder.refreshReminder(kinds, ids, true);
+      }
+      if (name === '_btn_xsjt' && node.active) {
+        this._xsjtActivityId = running[0]!.activityId;
+        this._countdownXsjt = AppMain.Invoke.userData.getActivityTime(running[0]!.endTime ?? []);
+        this.showXsjt();
+      }
+    }
+  }
+
+  /** The limited-time unit's button goes when time is up or its rewards are taken. */
+  showXsjt(): void {
+    const { _btn_xsjt, _xsjtTime } = this.$ui;
+    if (!_btn_xsjt.active) return;
+    const state = ActivityHelper.getActivityData(ActivityType.limitTimeHero, this._xsjtActivityId);
+    const left = this._countdownXsjt - AppMain.Invoke.userData.getServerTime();
+    if (left <= 0 || (state?.exchargeArr?.length ?? 0) >= claimsOfLimitedUnit) {
+      _btn_xsjt.active = false;
+    } else if (left > day) {
+      const { str, params } = getActivityTime(left);
+      _xsjtTime.$i18nLabel.init(str, params);
+    } else {
+      _xsjtTime.$i18nLabel.init('');
+      _xsjtTime.$Label.string = TimeTool.getStrHHmmss(left);
+    }
+  }
+
+  updateSpeciaGiftBtn(): void {
+    const pushed = specialGiftHelper.getGiftMapList();
+    const launch = specialGiftHelper.getGiftMapList(true);
+    this.$ui._btn_tehuilibao.active = pushed.length > 0;
+    this.$ui._btn_tehuilibao1.active = isLaunchOfferOpen(launch);
+    this.$ui._specialTime.$Label.string = offerTimeLeft(pushed);
+    this.$ui._specialTime1.$Label.string = offerTimeLeft(launch);
+  }
+
+  private updateFirstPay(): void {
+    this.$ui._btn_chaozhisouchong.active = isFirstPayOpen();
+  }
+
+  private updateCombat(): void {
+    const combat = AppMain.Invoke.userData.getPlayerTotalCombat();
+    const figure = this.$ui._txt_combat.$UpdateLabelValue;
+    if (figure.value !== combat) figure.value = combat;
+    this.reportCombat(combat);
+  }
+
+  /** Some tasks count the total combat power, which only the client works out as it changes. */
+  private reportCombat(combat: number): void {
+    const { Config, taskData, userData } = AppMain.Invoke;
+    const counted = taskData.getTaskList().find(({ type }) => type === totalCombatTask)?.progress ?? 0;
+    if (counted >= combat || this.reportedCombat === combat) return;
+    let isReached = false;
+    Config.forEachTable('task', (row) => {
+      isReached = row.getValFromColName('type') === totalCombatTask && row.getValFromColName<number>('num') <= combat;
+      return !isReached;
+    });
+    if (!isReached) return;
+    this.reportedCombat = combat;
+    netTaskHelper.updateUserCombat(
+      userData.getPlayerTotalHeros().map(({ idAlias }) => idAlias),
+      combat,
+    );
+  }
+
+  private hideBuildUp(): void {
+    this.$ui._buildUp.active = false;
+  }
+
+  private tick(): void {
+    this.showXsjt();
+    this.updateSpeciaGiftBtn();
+  }
+
+  // ---- the unit on show
+
+  private showUnit(): void {
+    const bust = Number(AppMain.Invoke.userData.getUserInfo().bust ?? 1);
+    const unit = firstLooks.includes(bust) ? firstUnit : bust;
+    if (unit === this.shownUnit) return;
+    this.shownUnit = unit;
+    const { _hero, _hero3d } = this.$ui;
+    const settle = (isAlive: boolean) => () => {
+      if (!this.isValid || this.shownUnit !== unit) return;
+      this.isUnitAlive = isAlive;
+      if (isAlive) _hero3d.$Skeleton.setAnimation(0, 'idle', true);
+      this.drawUnit();
+    };
+    const { Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${unit}`, _hero.$Sprite);
+    Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${unit}`, _hero3d.$Skeleton, settle(true), settle(false));
+  }
+
+  /** The living unit, or its picture where there is no skeleton. */
+  private drawUnit(): void {
+    this.$ui._hero.active = this.isUnitShown && this.isUnitAlive === false;
+    this.$ui._hero3d.active = this.isUnitShown && this.isUnitAlive === true;
+  }
+
+  // ---- entrance and rest
+
+  _playAnim(): void {
+    if (this.isPlayAnim) return;
+    this.isPlayAnim = true;
+    const { _rootWidget, _rootWidgetB, _hero, _hero3d } = this.$ui;
+    for (const node of [_rootWidget, _rootWidgetB, _hero, _hero3d] as Node[]) tweens.stop(node);
+    this.show(true);
+    _rootWidgetB.y = -100;
+    tween(_rootWidgetB as Node)
+      .to(0.4, { y: 0 }, 'cubicOut')
+      .start();
+    _rootWidget.opacity = 0;
+    tween(_rootWidget as Node)
+      .to(entranceSeconds, { opacity: 255 }, 'sineOut')
+      .start();
+    for (const unit of [_hero, _hero3d] as Node[]) {
+      unit.setPosition(-630, 0);
+      tween(unit).to(0.4, { x: 0 }, 'cubicOut').start();
+    }
+    // The living unit breathes by itself.
+    tween(_hero as Node)
+      .to(bobSeconds, { y: 3 }, 'sineOut')
+      .to(bobSeconds, { y: -3 }, 'sineOut')
+      .forever()
+      .start();
+    this.scheduleOnce(this.endEntrance, entranceSeconds);
+  }
+
+  private endEntrance(): void {
+    this.isPlayAnim = false;
+  }
+
+  /** Back from the background. */
+  private readonly onShow = () => {
+    if (this.isUnitShown) this._playAnim();
+  };
+
+  private showGroundOnly(): void {
+    this.show(false);
+    this.$ui._UI_0068_zcjgx.active = false;
+  }
+
+  /** Nothing moves, counts down or is drawn under a full screen. */
+  private rest(isShown: boolean): void {
+    this.show(isShown);
+    if (isShown) {
+      this.schedule(this.tick, 1);
+    } else {
+      this.unschedule(this.tick);
+      tweens.stop(this.$ui._hero);
+    }
+  }
+
+  private show(on: boolean): void {
+    this.isUnitShown = on;
+    this.drawUnit();
+    this.$ui._rootWidget.active = on;
+    this.$ui._rootWidgetB.active = on;
+  }
+
+  // ---- what arrives
+
+  private onLogin(): void {
+    const banner = this.widget('_banner', homeBanner);
+    banner.updateActivityMainPageView();
+    banner.playActivityMainPageView();
+    this.reportedCombat = 0;
+    this.updateUI();
+    this.bindChatBadge();
+  }
+
+  private updateChat(message: ChatMessage): void {
+    const params = takeChatNews(message);
+    if (params) {
+      this.$ui._txt_chat.$i18nLabel.init('6_chatBase_10001', params);
+      this.$ui._chatLine.active = true;
+    }
+    this.bindChatBadge();
+  }
+
+  private bindChatBadge(): void {
+    this.$ui._btnLiaotian.$Reminder.refreshReminder(ReminderProfessionType.CHATALLREDPOINT);
+  }
+
+  private showLevelRewards(getItemList: ItemEntry[]): void {
+    getItems.show({ getItemList, i18nTitleString: '1_user_100001' });
+  }
+
+  /** The marquee takes its news from the front of this very list; old ones go when too many wait. */
+  private announce(list: Announcement[]): void {
+    this.news.push(...list);
+    this.news.splice(0, this.news.length - mostNews);
+    this.widget('_noticeNews', noticeNewsPrefab).setData(this.news);
+  }
+
+  _onImgVIPdengjidiTouchEnd(): void {
+    if (AppMain.Invoke.Loader.isExistFullScreenUI()) return;
+    if (UnlockManager.getInstance().isUnlockByCfgId(vipScreen)) rechargePrefab.show(vipTab);
+  }
+
+  private widget<W extends Thor>(holder: string, type: new () => W): W {
+    return this.$ui[holder].getComponentsInChildren(type)[0]!;
+  }
+}
+
+Object.assign(basePrefab.prototype, doors);
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    basePrefab: basePrefab;
+  }
+}

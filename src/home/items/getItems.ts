@@ -1,0 +1,114 @@
+import { cloneDeep } from 'es-toolkit';
+import { ItemType } from '../../data/BagManager';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
+import type { ItemEntry } from '../../net/protocol';
+import type { ItemIconOptions } from './itemFace';
+
+export interface GetItemsOptions {
+  getItemList?: ItemEntry[];
+  i18nTitleString?: string;
+  i18nTitleParams?: (string | number)[];
+  /** Runs when the player closes the popup. */
+  cbClick?: () => void;
+  /** Keeps entries of the same item apart. */
+  isNoMerge?: boolean;
+}
+
+/** An entry as its cell shows it; a new one comes in after a while. */
+export type RewardEntry = ItemEntry & ItemIconOptions & { arriveAfter?: number };
+
+const mostColumns = 9;
+const mostRows = 2;
+const rowHeight = 164;
+/** From one icon to the next. */
+const beat = 0.1;
+const mostBeats = 7;
+
+/** Shows what the player just received. */
+export class getItems extends Thor {
+  static override readonly className: string = 'getItems';
+
+  private entries: RewardEntry[] = [];
+  private title = { key: '', params: [] as (string | number)[] };
+  private cbClick: (() => void) | undefined;
+
+  static show(options: GetItemsOptions | null | undefined): void {
+    if (!options?.getItemList?.length) return;
+    const { i18nTitleString, i18nTitleParams, cbClick, isNoMerge } = options;
+    const known = turnKnownPilots(options.getItemList.map((entry) => ({ ...entry })));
+    const entries = isNoMerge ? known : mergeSame(known);
+    const { Loader, AudioMgr } = AppMain.Invoke;
+    Loader.loadPrefab('public/prefabs/getItems', 'Canvas', (node) => {
+      node.getComponent(getItems)?.setData(entries, i18nTitleString, i18nTitleParams, cbClick);
+    });
+    AudioMgr.playSound('receiveAward');
+  }
+
+  setData(entries: ItemEntry[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
+    this.entries = entries.map((entry, i) => ({
+      ...entry,
+      isClickShowInfo: true,
+      isPlayColorEffect: true,
+      arriveAfter: i * beat,
+    }));
+    this.title = { key, params };
+    this.cbClick = cbClick;
+    buildDrawCardPrefab.setPopReward(entries);
+    this.scheduleOnce(() => buildDrawCardPrefab.showPopReward(), beat * Math.min(entries.length, mostBeats));
+  }
+
+  override start(): void {
+    const { _band, _scrollview, _labTitle } = this.$ui;
+    _labTitle.$i18nLabel.init(this.title.key, this.title.params);
+    const rows = Math.min(mostRows, Math.ceil(this.entries.length / mostColumns));
+    _band.height += (rows - 1) * rowHeight;
+    _scrollview.$ScrollViewE.itemCellCount = Math.min(mostColumns, Math.ceil(this.entries.length / rows));
+    _scrollview.$ScrollViewE.initScrollview(this.entries, 'rewardItem');
+    // What is scrolled to later stands there already.
+    for (const entry of this.entries) entry.arriveAfter = undefined;
+    _band.scaleY = 0.5;
+    _band.opacity = 0;
+    tween<Node>(_band).to(0.2, { scaleY: 1, opacity: 255 }, 'cubicOut').start();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.cbClick?.();
+    this.close();
+  }
+
+  _onScrollviewTouchEnd(): void {
+    this._onMaskTouchEnd();
+  }
+}
+
+/** A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards. */
+function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
+  const { Config, pilotData } = AppMain.Invoke;
+  const known = pilotData.getLastMap();
+  const isKnown = ({ id }: ItemEntry) =>
+    Object.hasOwn(known, `js_${id}`) &&
+    Config.getRowAttr<number | null>('item', 'id', id, 'itemType', true) === ItemType.pilot;
+  const copies = entries.filter(isKnown).flatMap(({ id, num }) => {
+    const value = Config.getRowAttr<ItemEntry[] | null>('pilot', 'id', id, 'unlock_cost') ?? [];
+    return Array.from({ length: num }, () => value.map((entry) => ({ ...entry }))).flat();
+  });
+  const rest = entries.filter((entry) => !isKnown(entry));
+  pilotData.setLastMap(cloneDeep(pilotData.getMap(true)));
+  return [...rest, ...copies];
+}
+
+/** Lists whose counts are texts stay as they are. */
+function mergeSame(entries: ItemEntry[]): ItemEntry[] {
+  if (typeof entries[0]?.num !== 'number') return entries;
+  const merged = new Map<number, ItemEntry>();
+  for (const entry of entries) {
+    const first = merged.get(Number(entry.id));
+    if (first) first.num += entry.num;
+    else merged.set(Number(entry.id), entry);
+  }
+  return [...merged.values()];
+}

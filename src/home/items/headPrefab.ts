@@ -1,0 +1,71 @@
+import type { Component } from '../../engine/node/Component';
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+
+export interface HeadOptions {
+  /** Head picture and frame: rows of the table "avatarConfig". */
+  flag?: number | string;
+  headFrame?: number | string;
+  gender?: number | string;
+  level?: number;
+  showLevel?: boolean;
+  userId?: number | string;
+  /** A tap opens the card of the player `userId`. */
+  isClickShowInfo?: boolean;
+}
+
+type PlayerCard = Component & { setData(data: { userId: number | string }): void };
+
+const heads = '$bundleRes/public/peopleHead/';
+const playerCard = 'mainScene/prefabs/pvpPointsRaceUserInfo/pvpPointsRaceUserInfo';
+
+/** A player's head in its frame. */
+export class headPrefab extends Thor {
+  static override readonly className: string = 'headPrefab';
+
+  private data: HeadOptions | null = null;
+  private is_start = false;
+
+  setData(data: HeadOptions): void {
+    this.data = data;
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.is_start || !this.data) return;
+    const { flag, gender, headFrame, level = 0, showLevel = false } = this.data;
+    const { Config, Loader } = AppMain.Invoke;
+    const name = flag && Config.getRowAttr<string | null>('avatarConfig', 'id', flag, 'name');
+    // Whoever chose no picture has the first one of their gender.
+    Loader.loadSpriteFrame(heads + (name || `head${gender || 1}`), this.$ui._picture.$Sprite);
+    Loader.loadSpriteFrame(`${heads}kuang${headFrame || 1}`, this.$ui._frame.$Sprite);
+    this.$ui._level.active = showLevel;
+    this.$ui._labLevel.$Label.string = String(level);
+  }
+
+  /** Without a card to open the tap belongs to whatever holds the head. */
+  _onFrameTouchStart(): boolean {
+    return Boolean(this.data?.isClickShowInfo);
+  }
+
+  _onFrameTouchEnd(): void {
+    const { userId, isClickShowInfo } = this.data ?? {};
+    if (!userId || !isClickShowInfo) return;
+    AppMain.Invoke.Loader.loadPrefab(playerCard, 'Canvas', (node) => {
+      node.getComponent<PlayerCard>('pvpPointsRaceUserInfo')?.setData({ userId });
+    });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    headPrefab: headPrefab;
+  }
+}

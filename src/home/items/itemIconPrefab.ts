@@ -1,0 +1,141 @@
+import type { Point } from '../../engine/node/matrix';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
+import { AppMain } from '../../foundation/AppMain';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { faceOf, type Glow, type ItemIconOptions } from './itemFace';
+import sparkles from './itemIconSpecialPrefab.layout';
+import { itemInfoPrefab } from './itemInfoPrefab';
+import type { starsPrefab } from './starsPrefab';
+import stars from './starsPrefab.layout';
+
+export type { ItemIconOptions };
+
+const marks = '$bundleRes/public/preload/';
+const uiSpine = 'spine/uiSpine/';
+
+/** The square icon of everything that can be owned or fought: items, units, monsters, equipment, pilots. */
+export class itemIconPrefab extends Thor {
+  static override readonly className: string = 'itemIconPrefab';
+
+  private data: ItemIconOptions | null = null;
+  private is_start = false;
+  private starsAt: Point = { x: 0, y: 0 };
+  private listens = false;
+  /** What glows now; a skeleton that loads after the icon has changed stays hidden. */
+  private glow: Glow | null = null;
+
+  setData(options: ItemIconOptions): void {
+    this.data = options;
+    this.updateUI();
+  }
+
+  /** Shows another item; of the other options only the touch rule stays. */
+  setItemId(id: number | string, idAlias = ''): void {
+    this.setData({ id, idAlias, isAllowPreventSwallow: this.data?.isAllowPreventSwallow });
+  }
+
+  getData(): { id: number | string | undefined } {
+    return { id: this.data?.id };
+  }
+
+  override start(): void {
+    this.is_start = true;
+    const { x, y } = this.$ui._stars;
+    this.starsAt = { x, y };
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.is_start || !this.data) return;
+    const { id, num, starPosOffset, isClickShowInfo } = this.data;
+    const { $ui } = this;
+    if (starPosOffset) $ui._stars.setPosition(this.starsAt.x + starPosOffset.x, this.starsAt.y + starPosOffset.y);
+    $ui._picture.active = $ui._frame.active = Boolean(id);
+    $ui._labNum.active = Boolean(id) && num !== undefined && num !== null;
+    this.listen(Boolean(id && isClickShowInfo));
+    const face = id ? faceOf(this.data) : null;
+    this.showStars(face?.star ?? 0);
+    this.showMark('_race', 'race/', face?.race ?? 0);
+    this.showMark('_job', 'job_min/', face?.job ?? 0);
+    this.showText('_strong', '_labStrong', '+', face?.strong ?? 0);
+    this.showText('_labLevel', '_labLevel', 'Lv.', face?.level ?? 0);
+    $ui._fragment.active = face?.isFragment ?? false;
+    this.showSparkles(face?.special ?? false);
+    this.showGlow(face?.glow ?? null);
+    if (!face) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(`${marks}common_frame/item_${face.frame}`, $ui._frame.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(face.picture, $ui._picture.$Sprite);
+    $ui._picture.scale = face.isUnknown ? 0.45 : 1;
+    $ui._labLevel.$Label.color = face.levelColor;
+    if ($ui._labNum.active) $ui._labNum.$Label.string = CoinTool.overLength(num!);
+  }
+
+  private showStars(count: number): void {
+    const { _stars } = this.$ui;
+    _stars.active = count > 0;
+    if (count <= 0) return;
+    if (!_stars.children.length) _stars.addChild(stars());
+    _stars.getComponentsInChildren<starsPrefab>('starsPrefab')[0].setStar(count);
+  }
+
+  private showMark(name: '_race' | '_job', folder: string, value: number): void {
+    const mark = this.$ui[name];
+    mark.active = value > 0;
+    if (value > 0) AppMain.Invoke.Loader.loadSpriteFrame(marks + folder + value, mark.$Sprite);
+  }
+
+  private showText(node: string, label: string, prefix: string, value: number): void {
+    this.$ui[node].active = value > 0;
+    if (value > 0) this.$ui[label].$Label.string = prefix + value;
+  }
+
+  private showSparkles(on: boolean): void {
+    const { _special } = this.$ui;
+    _special.active = on;
+    if (on && !_special.children.length) _special.addChild(sparkles());
+  }
+
+  private showGlow(glow: Glow | null): void {
+    const { _glow } = this.$ui;
+    this.glow = glow;
+    _glow.active = false;
+    if (!glow) return;
+    const skeleton = _glow.$Skeleton ?? _glow.addComponent(Skeleton);
+    AppMain.Invoke.Loader.loadSpineSkeleton(uiSpine + glow.skeleton, skeleton, () => {
+      if (this.glow !== glow) return;
+      _glow.active = true;
+      skeleton.setAnimation(0, glow.animation, glow.loop);
+      skeleton.onComplete = glow.loop
+        ? null
+        : () => {
+            _glow.active = false;
+          };
+    });
+  }
+
+  private listen(on: boolean): void {
+    if (on === this.listens) return;
+    this.listens = on;
+    for (const type of [Touch.start, Touch.move, Touch.end]) {
+      if (on) this.node.on(type, this.onTouch, this);
+      else this.node.off(type, this.onTouch, this);
+    }
+  }
+
+  private onTouch(event: TouchEvent): void {
+    const { id, idAlias, isAllowPreventSwallow } = this.data!;
+    if (!isAllowPreventSwallow) event.stopPropagation();
+    else if (event.type === Touch.start) event.pass();
+    if (event.type === Touch.end) itemInfoPrefab.show({ id: id!, idAlias: idAlias ?? '' });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    itemIconPrefab: itemIconPrefab;
+  }
+}

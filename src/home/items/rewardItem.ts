@@ -1,0 +1,48 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import type { RewardEntry } from './getItems';
+
+/** A reward with its name; a new one drops in when its turn comes. */
+export class rewardItem extends Thor {
+  static override readonly className: string = 'rewardItem';
+
+  private entry: RewardEntry | null = null;
+  private wait: number | undefined;
+  private is_start = false;
+
+  setData(entry: RewardEntry): void {
+    this.entry = entry;
+    this.wait = entry.arriveAfter;
+    if (this.is_start) this.enter();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.enter();
+  }
+
+  private enter(): void {
+    const { node, wait } = this;
+    tweens.stop(node);
+    if (wait === undefined) {
+      Object.assign(node, { scale: 1, opacity: 255 });
+      return this.show();
+    }
+    Object.assign(node, { scale: 1.5, opacity: 0 });
+    tween(node)
+      .delay(wait)
+      .call(() => this.show())
+      .to(0.18, { scale: 1, opacity: 255 }, 'cubicIn')
+      .start();
+  }
+
+  private show(): void {
+    if (!this.entry) return;
+    const { Bag } = AppMain.Invoke;
+    const { _icon, _labName } = this.$ui;
+    _icon.$itemIconPrefab.setData(this.entry);
+    _labName.$i18nLabel.init(Bag.GetNameById(this.entry.id));
+    _labName.$Label.color = Bag.GetColorValueById(this.entry.id);
+  }
+}

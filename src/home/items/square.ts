@@ -1,0 +1,38 @@
+import { Component } from '../../engine/node/Component';
+import { type Node, NodeEvent } from '../../engine/node/Node';
+import { box, type Piece } from '../../foundation/layout/pieces';
+import type { Thor } from '../../foundation/ui/Thor';
+
+const drawn = 100;
+
+/** A square widget is drawn at 100 x 100 and shown at whatever size its node has, or the smaller node that it's put into. */
+export function square(type: new () => Thor, children: Piece[]): Piece {
+  const name = (type as unknown as typeof Component).className;
+  return box(
+    name,
+    { width: drawn, height: drawn },
+    [box('face', { width: drawn, height: drawn }, children)],
+    (node) => {
+      node.addComponent(ScaledFace);
+      node.addComponent(type);
+    },
+  );
+}
+
+class ScaledFace extends Component {
+  static override readonly className: string = 'ScaledFace';
+
+  override onLoad(): void {
+    const { node } = this;
+    node.on(NodeEvent.sizeChanged, this.fit, this);
+    const room = sideOf(node.parent!) / node.scale;
+    if (room > 0 && room < sideOf(node)) node.setSize(room, room);
+    else this.fit();
+  }
+
+  private fit(): void {
+    this.node.getChildByName('face')!.scale = sideOf(this.node) / drawn;
+  }
+}
+
+const sideOf = (node: Node) => Math.min(node.width, node.height);

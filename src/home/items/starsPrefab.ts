@@ -1,0 +1,41 @@
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+
+/** The picture set, named after its size. */
+export const StarSize = { SIZE_24_27: 'star', SIZE_38_38: 'star1' } as const;
+export type StarSize = (typeof StarSize)[keyof typeof StarSize];
+
+const slots = 5;
+const grades = ['xiao', 'zhong', 'da'];
+
+/** One to five stars: small ones up to 5, medium ones up to 10, large ones above. */
+export class starsPrefab extends Thor {
+  static override readonly className: string = 'starsPrefab';
+
+  size: StarSize = StarSize.SIZE_24_27;
+
+  private star = 0;
+  private is_start = false;
+
+  setStar(star: number): void {
+    this.star = star;
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.updateUI();
+  }
+
+  private updateUI(): void {
+    if (!this.is_start) return;
+    const grade = this.star > 10 ? 2 : this.star > 5 ? 1 : 0;
+    const count = Math.min(slots, this.star - grade * slots);
+    const path = `$bundleRes/public/preload/${this.size}/img_xingxing_${grades[grade]}`;
+    for (let i = 0; i < slots; i++) {
+      const slot = this.$ui[`_star${i + 1}`];
+      slot.active = i < count;
+      if (i < count) AppMain.Invoke.Loader.loadSpriteFrame(path, slot.$Sprite);
+    }
+  }
+}

@@ -1,0 +1,88 @@
+import { UnlockManager } from '../../data/UnlockManager';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
+import { Button } from '../../engine/ui/Button';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { hasWork, redPointMap } from './quickGroups';
+
+const quickEntry = 174;
+const tab = 'mainScene/prefabs/quickEntryPrefab';
+const menu = 'mainScene/prefabs/quickJumpPrefab/quickJumpPrefab';
+
+/** The tab at a screen's edge that unfolds the quick-jump menu. */
+export class quickEntryPrefab extends Thor {
+  static override readonly className: string = 'quickEntryPrefab';
+
+  /** The tabs by the name of the screen that each was added to. */
+  static readonly quickEntryNodeList = new Map<string, Node>();
+
+  /** A screen that starts gets its tab; with a second one of its name the first goes. */
+  static openQuickEntryView(screenName: string, screenNode?: Node | null): void {
+    if (!screenNode || !UnlockManager.getInstance().isUnlockByCfgId(quickEntry)) return;
+    AppMain.Invoke.Loader.loadPrefab(tab, screenNode, (node) => {
+      quickEntryPrefab.closeQuickEntryView(screenName);
+      quickEntryPrefab.quickEntryNodeList.set(screenName, node);
+    });
+  }
+
+  static closeQuickEntryView(screenName: string): void {
+    quickEntryPrefab.quickEntryNodeList.get(screenName)?.destroy();
+    quickEntryPrefab.quickEntryNodeList.delete(screenName);
+  }
+
+  private isLoading = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.QUICKENTRYPREFAB, this.onEventRedPoint, this);
+    this.onEventRedPoint();
+  }
+
+  /** Opens the menu, or closes it. */
+  _onImg_mu_rightTouchEnd(): void {
+    const { _node_close, _node_jump } = this.$ui;
+    this.loadMenu();
+    const isOpen = !_node_jump.active;
+    _node_close.active = isOpen;
+    _node_jump.active = isOpen;
+    if (!isOpen) return;
+    if (_node_jump.children.length) Event.emit(EventKeyEnum.QUICKJUMPPREFAB);
+    tweens.stop(_node_jump);
+    _node_jump.opacity = 0;
+    tween(_node_jump as Node)
+      .to(0.2, { opacity: 255 }, 'sineOut')
+      .start();
+  }
+
+  _onNode_closeTouchEnd(): void {
+    this._onImg_mu_rightTouchEnd();
+  }
+
+  /** A jump leaves the menu closed behind it. */
+  _onNode_jumpTouchEnd(_holder: Node, event: TouchEvent): void {
+    if (this.isValid && event.target.getComponent(Button)) this._onImg_mu_rightTouchEnd();
+  }
+
+  private loadMenu(): void {
+    const { _node_jump } = this.$ui;
+    if (this.isLoading || _node_jump.children.length) return;
+    this.isLoading = true;
+    const done = () => {
+      this.isLoading = false;
+    };
+    AppMain.Invoke.Loader.loadPrefab(menu, _node_jump, done, done);
+  }
+
+  private onEventRedPoint(): void {
+    this.$ui._img_red.active = Object.values(redPointMap).some(hasWork);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    quickEntryPrefab: quickEntryPrefab;
+  }
+}

@@ -1,0 +1,23 @@
+import { framed, grid, widget } from '../../foundation/layout/pieces';
+import { menuButton } from '../menuButton';
+import { entries, quickJumpPrefab } from './quickJumpPrefab';
+
+const columns = 5;
+const rows = Math.ceil(Object.keys(entries).length / columns);
+const width = columns * 98 - 8 + 48;
+const height = rows * 88 - 8 + 48;
+
+export default widget(
+  quickJumpPrefab,
+  width,
+  height,
+  [
+    framed('panel', 'ui/popup', { left: 0, right: 0, top: 0, bottom: 0, blocks: true }),
+    grid(
+      'entries',
+      { left: 24, right: 24, top: 24, bottom: 24 },
+      Object.entries(entries).map(([group, { icon, key, unlock }]) => menuButton(`_${group}`, { icon, key, unlock })),
+    ),
+  ],
+  { right: 0 },
+);

@@ -1,0 +1,37 @@
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../items/getItems';
+
+/** Takes a gift code and shows what it brought. */
+export class cdKeyPrefab extends Thor {
+  static override readonly className: string = 'cdKeyPrefab';
+
+  override start(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+  }
+
+  _onBtnUseTouchEnd(): void {
+    const code = this.$ui._editCode.$EditBox.string.trim();
+    if (!code) return;
+    AppMain.Invoke.Net.request('game.userHandler.useGiftCode', { code }, (reply) => {
+      if (reply.code !== 200) return;
+      getItems.show({ getItemList: reply.result.rewards });
+      this.done();
+    });
+  }
+
+  @isComponentValid
+  private done(): void {
+    this.close();
+  }
+
+  _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_quit');
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

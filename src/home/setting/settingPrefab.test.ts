@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
+import type { BoundNode } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { AudioManager } from '../../foundation/audio/AudioManager';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { FrameRate } from '../../foundation/FrameRate';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+
+const folder = 'mainScene/prefabs/settingPrefab/';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+});
+afterAll(() => client.stop());
+
+test('volumes and frame rate are kept for the next start', async () => {
+  const setMusic = vi.spyOn(AudioManager.prototype, 'setMusicVolume').mockImplementation(() => {});
+  StorageEx.set('setting_sound', 0.5);
+  game.frameRate = FrameRate.mid;
+  const settings = await client.open(`${folder}settingPrefab`, 'Canvas');
+  const find = (name: string) => settings.find(name) as BoundNode;
+  const chosen = () => ['_lab_low', '_lab_mid', '_lab_height'].map((name) => find(name).active);
+  expect([find('_slider_music').$Slider.progress, find('_slider_sound').$Slider.progress]).toEqual([1, 0.5]);
+  expect([chosen(), StorageEx.getString('gameFrameRate')]).toEqual([[false, true, false], String(FrameRate.mid)]);
+
+  const slider = find('_slider_music');
+  game.touch.begin(1, slider.toWorld());
+  game.touch.end(1, slider.toWorld());
+  expect(setMusic.mock.lastCall).toEqual([0.5]);
+  expect((slider.getChildByName('_bar') as BoundNode).$ProgressBar.progress).toBe(0.5);
+
+  game.touch.tap(find('_node_lowFrame'));
+  expect([chosen(), game.frameRate]).toEqual([[true, false, false], FrameRate.low]);
+  expect([find('_img_setFrame').x, StorageEx.getString('gameFrameRate')]).toEqual([
+    find('_node_lowFrame').x,
+    String(FrameRate.low),
+  ]);
+});
+
+test('a gift code brings its things; an unknown one leaves the dialog open', async () => {
+  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  vi.spyOn(TooltipText, 'show').mockImplementation(() => {});
+  const dialog = await client.open(`${folder}cdKeyPrefab`, 'Canvas');
+  const use = (code: string) => {
+    (dialog.find('_editCode') as BoundNode).$EditBox.type(code);
+    game.touch.tap(dialog.find('_btnUse')!);
+  };
+  use('nothing');
+  await client.pass(() => toast.mock.calls.length);
+  expect(dialog.isValid).toBe(true);
+  const diamonds = AppMain.Invoke.Bag.getPropertyCount(3);
+  use('hangar');
+  await client.pass(() => game.root.find('getItems'));
+  expect([dialog.isValid, AppMain.Invoke.Bag.getPropertyCount(3) - diamonds]).toEqual([false, 300]);
+});

@@ -1,0 +1,37 @@
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import type { ConfigRow } from '../../foundation/config/ConfigTable';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import unlockItem from './unlockItem.layout';
+
+/** Announces features that have just opened. */
+export class unlockPrefab extends Thor {
+  static override readonly className: string = 'unlockPrefab';
+
+  private features: ConfigRow[] = [];
+
+  setData(unlockIds: number[]): void {
+    this.features = unlockIds.flatMap((id) => placeOf(id) ?? []);
+    // What has no place of its own to go to has nothing to announce.
+    if (!this.features.length) this.close();
+  }
+
+  override start(): void {
+    const { _features, _band } = this.$ui;
+    fillRows(_features, unlockItem, this.features);
+    AppMain.Invoke.AudioMgr.playSound('eventOpen');
+    _band.opacity = 0;
+    _band.scaleY = 0.5;
+    tween<{ opacity: number; scaleY: number }>(_band).to(0.25, { opacity: 255, scaleY: 1 }, 'cubicOut').start();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+/** The feature's name and picture stand with the jump that leads there. */
+function placeOf(unlockId: number): ConfigRow | null {
+  return AppMain.Invoke.Config.get('jump')?.getRowFromColName('unlock_id', unlockId) ?? null;
+}

@@ -1,0 +1,27 @@
+import type { ItemEntry, PushBody } from './protocol';
+
+/** What the session needs of the features. `src/app` hands it in, so that this folder loads none of them. */
+export interface SessionFeatures {
+  /** Who takes a key of the player record: the whole value at login, a delta with `isChange`. */
+  // biome-ignore lint/suspicious/noExplicitAny: each feature knows the form of its own part
+  recordParts: Record<string, (part: any, isChange: boolean) => void>;
+  notifyBattle(battle: PushBody<'on_battle'>): void;
+  /** Registers every red dot; acts once. */
+  registerReminder(): void;
+  /** The reward popup; `cbClick` runs when the player closes it. */
+  showItems(options: { getItemList: ItemEntry[]; cbClick?: () => void }): void;
+  /** The floor reached in a sub-mode of the virtual drill. */
+  getPveProgress(subMode: number): number;
+}
+
+export let features: SessionFeatures = {
+  recordParts: {},
+  notifyBattle: () => {},
+  registerReminder: () => {},
+  showItems: () => {},
+  getPveProgress: () => 1,
+};
+
+export function setFeatures(next: Partial<SessionFeatures>): void {
+  features = { ...features, ...next };
+}

@@ -1,0 +1,14 @@
+import { Thor } from '../../foundation/ui/Thor';
+
+/** For whom the game is made, and how minors may play and pay. */
+export class ageTipPrefab extends Thor {
+  static override readonly className: string = 'ageTipPrefab';
+
+  _onBtnCloseTouchEnd(): void {
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

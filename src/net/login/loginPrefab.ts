@@ -1,0 +1,202 @@
+import { randomInt as random } from 'es-toolkit';
+import { device } from '../../engine/device';
+import { tween } from '../../engine/time/Tween';
+import { EditEvent } from '../../engine/ui/EditBox';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { Wait } from '../../foundation/dialogs/Wait';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { channel } from '../../sdk/channels';
+import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
+import type { LoginRequest } from '../connectorHelper';
+import { serverListHelper } from '../serverListHelper';
+import { showServer } from './serverLine';
+
+const lastUid = 'save_last_login_uid';
+
+/** The first screen: who plays, on which server, and in. */
+export class loginPrefab extends Thor {
+  static override readonly className: string = 'loginPrefab';
+
+  private isUidTyped = false;
+
+  override start(): void {
+    const { _labVersion, _testAccount, _btnPolicy, _btnPrivacy, _btnAccountReset, _btnGM } = this.$ui;
+    Event.on(EventKeyEnum.ServerSelect, this.showServerLine, this);
+    Event.on(EventKeyEnum.loginStep, this.showStep, this);
+    _labVersion.$i18nLabel.init('3_loginVersion', [AppConst.VERSION]);
+    _btnPolicy.active = AppConst.URL_USER_POLICY !== '';
+    _btnPrivacy.active = AppConst.URL_PRIVACY_POLICY !== '';
+    _btnAccountReset.active = AppConst.APP_PLATFORM_SDK && AppConst.PLATFORM_NAME.startsWith('ios');
+    _btnGM.active = AppConst.ENABLE_GM;
+    _testAccount.active = !AppConst.APP_PLATFORM_SDK;
+    this.showServerLine();
+    if (channel()) this.startSdkLogin();
+    else this.startTestLogin();
+    this.fadeIn();
+  }
+
+  private fadeIn(): void {
+    const { _title, _way } = this.$ui;
+    _title.opacity = 0;
+    _way.opacity = 0;
+    tween(_title).delay(0.1).to(0.4, { opacity: 255 }, 'sineOut').start();
+    tween(_way).delay(0.3).to(0.3, { opacity: 255 }, 'sineOut').start();
+  }
+
+  // ---- the account
+
+  private startTestLogin(): void {
+    const { _editUid, _editGameId } = this.$ui;
+    this.showLoginButton(true);
+    if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
+    const uid = AppConst.getUrlParamValue('uid');
+    _editUid.$EditBox.string = StorageEx.getString(lastUid) || uid || proposedUid();
+    _editUid.on(EditEvent.changed, this.onUidTyped, this);
+    _editUid.on(EditEvent.ended, this.onUidEntered, this);
+    this.useAccount(uid || _editUid.$EditBox.string);
+  }
+
+  private onUidTyped(): void {
+    this.isUidTyped = true;
+  }
+
+  /** Another name is another account, with servers of its own. */
+  private onUidEntered(): void {
+    const uid = this.$ui._editUid.$EditBox.string.trim();
+    // The tap that left the box may be one on a button: the waiting mask must not come before it.
+    if (uid && this.isUidTyped) this.scheduleOnce(() => this.useAccount(uid));
+    this.isUidTyped = false;
+  }
+
+  private startSdkLogin(): void {
+    this.showLoginButton(false);
+    channel()!.login(this.onSdkLogin, this);
+  }
+
+  /** A failed login leaves the button for another try. */
+  @isComponentValid
+  private onSdkLogin(failed: boolean): void {
+    const uid = failed ? '' : channel()!.uid();
+    if (!uid) return;
+    this.showLoginButton(true);
+    this.useAccount(uid);
+  }
+
+  private showLoginButton(known: boolean): void {
+    const { _btnSDKLogin, _btnLogin, _btnServer } = this.$ui;
+    _btnSDKLogin.active = !known;
+    _btnLogin.active = known;
+    _btnServer.active = known;
+  }
+
+  private useAccount(uid: string): void {
+    AppMain.Invoke.userData.setUid(uid);
+    if (!uid) return;
+    serverListHelper.requestServerList(uid, () => {
+      if (!this.isValid || uid !== AppMain.Invoke.userData.getUid()) return;
+      serverListHelper.setCurSelectGameId(serverListHelper.getAutoSelectGameId());
+      this.showServerLine();
+    });
+  }
+
+  // ---- the server line and the step of the login
+
+  private showServerLine(): void {
+    const server = serverListHelper.getServerInfoByGameId(serverListHelper.getCurSelectGameId());
+    showServer(this.$ui, server);
+  }
+
+  private showStep(key: string): void {
+    this.$ui._labStep.$i18nLabel.init(key);
+  }
+
+  // ---- logging in
+
+  @throttle(1000)
+  @isComponentValid
+  _onBtnLoginTouchEnd(): void {
+    const gameId = serverListHelper.getCurSelectGameId();
+    if (!gameId) {
+      TooltipText.i18nShow('3_login5');
+      return;
+    }
+    const uid = AppMain.Invoke.userData.getUid();
+    this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
+  }
+
+  @throttle(1000)
+  @isComponentValid
+  _onBtnSDKLoginTouchEnd(): void {
+    this.startSdkLogin();
+  }
+
+  /** The account and server as typed, whatever the server line says. */
+  _onBtnTestLoginTouchEnd(): void {
+    const { _editUid, _editGameId } = this.$ui;
+    const uid = _editUid.$EditBox.string.trim();
+    if (!uid) return;
+    const gameId = _editGameId.$EditBox.string.trim() || '1';
+    serverListHelper.requestServerList(uid, () => {
+      this.login({ uid, gameId }, () => {
+        this.node.active = false;
+      });
+    });
+  }
+
+  private login(request: LoginRequest, onSuccess: () => void): void {
+    AppMain.Invoke.Net.login(request, false, (failed) => {
+      if (!this.isValid) return;
+      this.$ui._labStep.$Label.string = '';
+      if (failed) return;
+      if (!channel()) StorageEx.set(lastUid, request.uid);
+      onSuccess();
+    });
+  }
+
+  // ---- beside it
+
+  _onBtnServerTouchEnd(): void {
+    if (AppMain.Invoke.userData.getUid()) this.open('serverListPrefab');
+  }
+
+  _onBtnNoticeTouchEnd(): void {
+    this.open('noticePrefab');
+  }
+
+  _onBtnAgeTipTouchEnd(): void {
+    this.open('ageTipPrefab');
+  }
+
+  _onBtnPolicyTouchEnd(): void {
+    device.openAddress(AppConst.URL_USER_POLICY);
+  }
+
+  _onBtnPrivacyTouchEnd(): void {
+    device.openAddress(AppConst.URL_PRIVACY_POLICY);
+  }
+
+  _onBtnAccountResetTouchEnd(): void {
+    ZELIOSSDKHelper.accountReset();
+  }
+
+  _onBtnGMTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab('testScene/prefabs/GM', 'Canvas');
+  }
+
+  private open(name: string): void {
+    const path = `mainScene/prefabs/login/${name}`;
+    if (AppMain.Invoke.Loader.isOpenPrefab(path)) return;
+    const waitId = Wait.show(path);
+    const done = () => Wait.hide(waitId);
+    AppMain.Invoke.Loader.loadPrefab(path, this.node, done, done);
+  }
+}
+
+/** A first visitor may start at once; the name can be changed before. */
+const proposedUid = () => `pilot${random(1000, 9999)}`;

@@ -1,0 +1,64 @@
+import { sortBy } from 'es-toolkit';
+import type { Node } from '../../engine/node/Node';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { Notice, NoticeBoard } from '../protocol';
+import type { noticeConcent } from './noticeConcent';
+import createPane from './noticeConcent.layout';
+
+export interface NoticeTab {
+  notice: Notice;
+  isChosen: boolean;
+  choose(): void;
+}
+
+/** The notice board: titles on the left, the chosen notice on the right. */
+export class noticePrefab extends Thor {
+  static override readonly className: string = 'noticePrefab';
+
+  private notices: Notice[] = [];
+  /** Each notice's pane is built when it is first read. */
+  private readonly panes = new Map<Notice, Node>();
+
+  override start(): void {
+    const { AudioMgr, Http } = AppMain.Invoke;
+    AudioMgr.playSound('common_enter');
+    Http.getRequest(`${AppConst.HTTP_URL_HEAD}/api/get_notice_board`, {}, (answer) => this.fill(answer));
+  }
+
+  @isComponentValid
+  private fill(board?: NoticeBoard): void {
+    if (board?.code !== 200) return;
+    this.notices = sortBy(board.message, [({ sort }) => sort ?? 1]);
+    if (this.notices.length) this.show(this.notices[0]);
+  }
+
+  private show(chosen: Notice): void {
+    const tabs = this.notices.map(
+      (notice): NoticeTab => ({ notice, isChosen: notice === chosen, choose: () => this.show(notice) }),
+    );
+    this.$ui._tabs.$ScrollViewE.initScrollview(tabs, 'noticePrefabTab');
+    const shown = this.panes.get(chosen) ?? this.addPane(chosen);
+    for (const pane of this.panes.values()) pane.active = pane === shown;
+    shown.getComponent<noticeConcent>('noticeConcent')?.scrollToTop();
+  }
+
+  private addPane(notice: Notice): Node {
+    const pane = createPane();
+    this.panes.set(notice, pane);
+    this.$ui._content.addChild(pane);
+    pane.getComponent<noticeConcent>('noticeConcent')?.setData(notice.content);
+    return pane;
+  }
+
+  _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_quit');
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,45 @@
+import { Graphics } from '../../engine/draw/Graphics';
+import { Button } from '../../engine/ui/Button';
+import { color } from '../../foundation/layout/look';
+import { box, framed, has, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
+import { serverItem } from './serverItem';
+import { serverTags } from './serverLine';
+
+const width = 300;
+const height = 58;
+const cut = 10;
+
+/** A plate of plain steel: light while the server is open. */
+const plate = (name: string, tint: string): Piece =>
+  box(name, { width, height }, [], (node) => {
+    const [x, y] = [width / 2, height / 2];
+    const corners = [
+      { x: -x + cut, y },
+      { x, y },
+      { x, y: -y + cut },
+      { x: x - cut, y: -y },
+      { x: -x, y: -y },
+      { x: -x, y: y - cut },
+    ];
+    node.addComponent(Graphics).polygon(corners).fill(tint);
+  });
+
+export default widget(
+  serverItem,
+  width,
+  height,
+  [
+    plate('_open', '#a9bccd'),
+    plate('_closed', '#1b2836'),
+    text('_labServer', { size: 20, weight: 600, left: 16, width: 160 }),
+    framed('_new', 'ui/tag', { left: -4, top: -6, width: 46, height: 20, active: false }, [
+      text('label', { key: 'ui_new', size: 14, bold: true, color: color.onAmber, width: 38 }),
+    ]),
+    picture('_role', 'ui/icon/user', { right: 112, width: 22, height: 22, color: color.ink, active: false }),
+    box('state', { right: 8, width: 100, height: 28 }, [
+      framed('well', 'ui/well', { left: 0, right: 0, top: 0, bottom: 0 }),
+      box('tags', { left: 8, width: 92, height: 24 }, serverTags),
+    ]),
+  ],
+  { with: has(Button) },
+);

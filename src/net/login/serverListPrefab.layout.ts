@@ -1,0 +1,23 @@
+import { list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
+import serverItem from './serverItem.layout';
+import { serverListPrefab } from './serverListPrefab';
+import serverTabItem from './serverTabItem.layout';
+
+const sign = (key: string, tint: string): Piece =>
+  row(key, { width: 100, height: 24 }, [
+    picture('light', 'ui/white', { width: 8, height: 8, angle: 45, color: tint }),
+    text('label', { key, size: 16, color: color.dim, width: 84, align: 'left' }),
+  ]);
+
+export default screen(serverListPrefab, [
+  popup('3_login14', { width: 880, height: 540 }, [
+    list('_tabs', { left: 0, top: 0, bottom: 0, width: 176, cell: serverTabItem }),
+    list('_servers', { left: 200, right: 0, top: 0, bottom: 40, cell: serverItem, columns: 2, gap: 12 }),
+    row('legend', { right: 0, bottom: 0, width: 208, height: 24 }, [
+      sign('3_login15', color.green),
+      sign('3_login16', color.amber),
+    ]),
+  ]),
+]);

@@ -1,0 +1,26 @@
+import { Thor } from '../../foundation/ui/Thor';
+import type { ServerTab } from './serverListPrefab';
+
+const names = { role: 'ui_myServers', recommend: '3_login13' };
+
+export class serverTabItem extends Thor {
+  static override readonly className: string = 'serverTabItem';
+
+  private tab!: ServerTab;
+
+  setData(tab: ServerTab): void {
+    this.tab = tab;
+    const { _off, _on, _labOff, _labOn } = this.$ui;
+    const { area } = tab.group;
+    _off.active = !tab.isChosen;
+    _on.active = tab.isChosen;
+    for (const label of [_labOff, _labOn]) {
+      if (typeof area === 'number') label.$i18nLabel.init('ui_area', [area]);
+      else label.$i18nLabel.init(names[area]);
+    }
+  }
+
+  _onTouchEnd(): void {
+    this.tab.choose();
+  }
+}

@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { userData } from '../data/userData';
+import { AppMain } from '../foundation/AppMain';
+import { Event } from '../foundation/EventManager';
+import { setFeatures } from './features';
+import { netGameDataHelper } from './netGameDataHelper';
+import type { PushBody, PushName } from './protocol';
+
+const handlers = new Map<PushName, (msg: never) => void>();
+const push = <P extends PushName>(name: P, msg: PushBody<P>) =>
+  handlers.get(name)!.call(netGameDataHelper, msg as never);
+
+const calls: string[] = [];
+const recorder = (name: string) =>
+  new Proxy(
+    {},
+    {
+      get:
+        (_, operation) =>
+        (...args: unknown[]) =>
+          void calls.push(`${name}.${String(operation)} ${args.at(-1)}`),
+    },
+  );
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  AppMain.use({
+    Net: () =>
+      ({ on: (name: PushName, cb: (msg: never) => void) => handlers.set(name, cb), onCarrierData: () => {} }) as never,
+    userData: () => userData.getInstance(),
+    bagData: () => recorder('bag') as never,
+    heroData: () => recorder('heroes') as never,
+    syncData: () => recorder('sync') as never,
+    guildData: () => recorder('guild') as never,
+    handbookData: () => ({ getHandBookInfo: () => ({}) }) as never,
+  });
+  netGameDataHelper.addEvents();
+  vi.spyOn(ReminderProxy, 'changeValue').mockImplementation((kind) => void calls.push(`dot ${Kind[kind]}`));
+  vi.spyOn(Event, 'emit').mockImplementation(((key: string) => void calls.push(`emit ${key}`)) as never);
+  calls.length = 0;
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test('an empty login push leaves the login waiting', () => {
+  const cb = vi.fn();
+  netGameDataHelper.setNotifyLoginDataCb(cb);
+  push('on_login_data', {});
+  push('on_login_data_not_protobuf', {});
+  expect(cb).not.toHaveBeenCalled();
+  push('on_login_data', { guildData: { guildId: 4, level: 2 }, userData: { userId: 5 } });
+  push('on_login_data', { userData: { userId: 5 } });
+  expect(cb).toHaveBeenCalledTimes(1);
+});
+
+test('parts of the player record reach their features; units are recomputed only for a new sync level', () => {
+  const fort = vi.fn();
+  setFeatures({ recordParts: { pveFortData: fort } });
+  push('on_user_change', { heroSyncData: { syncLevel: 3 }, pveFortData: { progress: 1 } });
+  push('on_user_change', { heroSyncData: { linkLevel: 2 } });
+  expect(fort.mock.calls).toEqual([[{ progress: 1 }, true]]);
+  expect(calls.filter((call) => call.startsWith('heroes.'))).toHaveLength(1);
+  // The store keeps what it is given: the whole part, not the piece that changed.
+  expect(userData.getInstance().getUserInfo().heroSyncData).toEqual({ syncLevel: 3, linkLevel: 2 });
+});
+
+test('a change of items is announced after the merge, its red dots in three later groups', () => {
+  push('on_bag_change', { propMap: { 3: { num: 1 } } });
+  expect(calls).toEqual([
+    'bag.mergeBagData true',
+    'emit change_bag',
+    'emit change_bag_propertyList',
+    'dot BagPieceEnableUse',
+    'dot vipReceive',
+  ]);
+  for (const [ms, dot, count] of [
+    [100, 'buildWish', 7],
+    [100, 'CarrierUpgrade', 6],
+    [100, 'MainHeroChip', 7],
+  ] as const) {
+    calls.length = 0;
+    vi.advanceTimersByTime(ms);
+    expect(calls).toContain(`dot ${dot}`);
+    expect(calls).toHaveLength(count);
+  }
+  push('on_bag_change', { propMap: { 2: { num: 1 } } });
+  expect(calls).not.toContain('dot vipReceive');
+});

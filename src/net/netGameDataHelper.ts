@@ -1,0 +1,236 @@
+import { DELETE_MARKER, mergeData } from '../data/mergeData';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { logger } from '../foundation/tools/logger';
+import { features, type SessionFeatures } from './features';
+import type { PushBody } from './protocol';
+
+type LoginData = PushBody<'on_login_data'>;
+type UserChange = PushBody<'on_user_change'>;
+type BagChange = PushBody<'on_bag_change'>;
+
+/** Red dots that a change of items may light, in groups so that no frame counts them all. */
+const itemReminders: [delay: number, kinds: ReminderProfessionType[]][] = [
+  [
+    100,
+    [
+      ReminderProfessionType.BuildFirendEnable10,
+      ReminderProfessionType.BuildHighFree,
+      ReminderProfessionType.BuildHigh10,
+      ReminderProfessionType.buildLimit,
+      ReminderProfessionType.BuildPilotNormal,
+      ReminderProfessionType.BuildPilotAdvance,
+      ReminderProfessionType.buildWish,
+    ],
+  ],
+  [
+    200,
+    [
+      ReminderProfessionType.CarrierUnLockScience,
+      ReminderProfessionType.CarrierTacticsPage,
+      ReminderProfessionType.CarrierCaptainUpgrade,
+      ReminderProfessionType.CarrierCommander,
+      ReminderProfessionType.CarrierReinforce,
+      ReminderProfessionType.CarrierUpgrade,
+    ],
+  ],
+  [
+    300,
+    [
+      ReminderProfessionType.MainHeroLevelUp,
+      ReminderProfessionType.MainHeroStepUp,
+      ReminderProfessionType.MainHeroStarUp,
+      ReminderProfessionType.MainHeroEquip,
+      ReminderProfessionType.MainHeroChip,
+      ReminderProfessionType.AddPilotByMainHero,
+      ReminderProfessionType.PILOTBAG_ALLREMINDER,
+    ],
+  ],
+];
+
+/** The merged part of the player record: the stores below keep what they are given, and a change is only a piece. */
+// biome-ignore lint/suspicious/noExplicitAny: each store knows the form of its own part
+const recordPart = (key: keyof UserChange): any => AppMain.Invoke.userData.getUserInfo()[key];
+
+/** The keys of the player record that the shared stores take; the features name theirs in `features`. */
+const recordParts: SessionFeatures['recordParts'] = {
+  shipData: () => AppMain.Invoke.Net.onCarrierData(recordPart('shipData')),
+  heroFettersData: () => AppMain.Invoke.fetterData.setFetterInfo(recordPart('heroFettersData')),
+  heroSyncData: ({ syncLevel }, isChange) => {
+    AppMain.Invoke.syncData.initData(recordPart('heroSyncData'));
+    if (isChange && syncLevel) AppMain.Invoke.heroData.upateAllHeroAttr();
+  },
+  cardData: () => {
+    ReminderProxy.changeValue(ReminderProfessionType.receiveMonthlyCard1);
+    ReminderProxy.changeValue(ReminderProfessionType.receiveMonthlyCard2);
+  },
+  passData: (pass) => Event.emit(EventKeyEnum.CHANGE_WARORDER, pass),
+};
+
+/** Merges the pushed player state into the stores and announces each change. */
+export class netGameDataHelper {
+  static bAddEvents = false;
+  static notifyLoginDataCb: (() => void) | undefined;
+  static notifyLoginOtherDataCb: (() => void) | undefined;
+  static readonly mergeData = mergeData;
+
+  static addEvents(): void {
+    if (netGameDataHelper.bAddEvents) return;
+    netGameDataHelper.bAddEvents = true;
+    const { Net } = AppMain.Invoke;
+    Net.on('on_login_data', netGameDataHelper.onLoginData, netGameDataHelper);
+    Net.on('on_login_data_not_protobuf', netGameDataHelper.onLoginDataNotProtobuf, netGameDataHelper);
+    Net.on('on_login_other_data', netGameDataHelper.onLoginOtherData, netGameDataHelper);
+    Net.on('on_user_change', netGameDataHelper.onUserChange, netGameDataHelper);
+    Net.on('on_bag_change', netGameDataHelper.onBagChange, netGameDataHelper);
+    Net.on('on_guild_data', netGameDataHelper.onGuildData, netGameDataHelper);
+    Net.on('on_guild_change', netGameDataHelper.onGuildChange, netGameDataHelper);
+    Net.on('on_gvg_data', netGameDataHelper.onGuildWarData, netGameDataHelper);
+    Net.on('on_gvg_change', netGameDataHelper.onGuildWarChange, netGameDataHelper);
+  }
+
+  static setNotifyLoginDataCb(cb: () => void): void {
+    netGameDataHelper.notifyLoginDataCb = cb;
+  }
+
+  static setNotifyLoginOtherDataCb(cb: () => void): void {
+    netGameDataHelper.notifyLoginOtherDataCb = cb;
+  }
+
+  // --- login
+
+  private static onLoginData(data: LoginData): void {
+    if (isEmpty(data)) return logger.warn('--------------on_login_data 异常，请求重发');
+    netGameDataHelper.mergeLoginData(data);
+    netGameDataHelper.reportLoginData();
+  }
+
+  private static onLoginDataNotProtobuf(data: LoginData): void {
+    if (isEmpty(data)) return logger.error('--------------on_login_data_not_protobuf 异常');
+    netGameDataHelper.mergeLoginData(data);
+    netGameDataHelper.reportLoginData();
+  }
+
+  private static onLoginOtherData(data: LoginData): void {
+    netGameDataHelper.mergeLoginData(data);
+    const cb = netGameDataHelper.notifyLoginOtherDataCb;
+    netGameDataHelper.notifyLoginOtherDataCb = undefined;
+    cb?.();
+  }
+
+  private static reportLoginData(): void {
+    const cb = netGameDataHelper.notifyLoginDataCb;
+    netGameDataHelper.notifyLoginDataCb = undefined;
+    cb?.();
+  }
+
+  /** Each key in the order in which the message carries it. */
+  private static mergeLoginData(data: LoginData): void {
+    const { userData, guildData, bagData } = AppMain.Invoke;
+    for (const key of Object.keys(data)) {
+      if (key === 'userData' && data.userData) {
+        userData.setUserInfo(data.userData, false);
+        netGameDataHelper.handleRecordParts(data.userData, false);
+        Event.emit(EventKeyEnum.notify_updateThreadProgress);
+      } else if (key === 'guildData' && data.guildData) {
+        userData.getUserInfo().guildId = data.guildData.guildId;
+        guildData.setGuildLevel(data.guildData.level ?? 0);
+      } else if (key === 'bagData') {
+        bagData.mergeBagData(data.bagData);
+      } else if (key === 'gvgData') {
+        guildData.setGuildWarData(data.gvgData as Record<string, unknown>);
+      }
+    }
+  }
+
+  // --- player record
+
+  private static onUserChange(delta: UserChange): void {
+    if ('dailyRechargeMap' in delta) ReminderProxy.changeValue(ReminderProfessionType.DailyRecharge);
+    AppMain.Invoke.userData.setUserInfo(delta);
+    netGameDataHelper.handleRecordParts(delta, true);
+    Event.emit(EventKeyEnum.change_userData, delta);
+  }
+
+  private static handleRecordParts(record: UserChange, isChange: boolean): void {
+    const parts: Record<string, unknown> = record;
+    for (const [key, handler] of Object.entries({ ...recordParts, ...features.recordParts })) {
+      const part = parts[key];
+      if (part !== undefined && part !== DELETE_MARKER) handler(part, isChange);
+    }
+  }
+
+  // --- bag
+
+  private static onBagChange(delta: BagChange): void {
+    AppMain.Invoke.bagData.mergeBagData(delta, true);
+    const { propMap, equipMap, chipMap, heroMap, pilotMap } = delta;
+    if (propMap || equipMap || chipMap) Event.emit(EventKeyEnum.change_bag);
+    if (delta.heroCountMap) netGameDataHelper.onHeroCounts(delta.heroCountMap);
+    if (propMap) netGameDataHelper.onProps(Object.keys(propMap));
+    if (equipMap) Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
+    if (chipMap) {
+      Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
+      ReminderProxy.changeValue(ReminderProfessionType.BAGCHIPCOMPOUND, '');
+    }
+    if (heroMap) {
+      Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
+      ReminderProxy.changeValue(ReminderProfessionType.MainHeroStarUp);
+    }
+    if (pilotMap) {
+      AppMain.Invoke.heroData.upateAllHeroAttr();
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
+      ReminderProxy.changeValue(ReminderProfessionType.PILOTBAG_ALLREMINDER);
+    }
+  }
+
+  private static onHeroCounts(heroCountMap: Record<string, number>): void {
+    const { handbookData } = AppMain.Invoke;
+    if (!isEmpty(handbookData.getHandBookInfo())) handbookData.setHandBookInfo({ heroCountMap });
+  }
+
+  private static onProps(ids: string[]): void {
+    Event.emit(EventKeyEnum.change_bag_propertyList, ids);
+    ReminderProxy.changeValue(ReminderProfessionType.BagPieceEnableUse, '');
+    if (ids.includes('3')) ReminderProxy.changeValue(ReminderProfessionType.vipReceive);
+    for (const [delay, kinds] of itemReminders) {
+      setTimeout(() => {
+        for (const kind of kinds) ReminderProxy.changeValue(kind);
+      }, delay);
+    }
+  }
+
+  // --- guild
+
+  private static onGuildData(data: PushBody<'on_guild_data'>): void {
+    const { userData, guildData, heroData } = AppMain.Invoke;
+    const isOther = data.guildId !== userData.getUserInfo().guildId;
+    guildData.setData(data);
+    Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
+    if (isOther) heroData.upateAllHeroAttr();
+  }
+
+  private static onGuildChange(delta: PushBody<'on_guild_change'>): void {
+    const { userData, guildData, heroData } = AppMain.Invoke;
+    guildData.setChangeData(delta);
+    Event.emit(EventKeyEnum.GUILD_UPDATE_FLAG);
+    if (userData.getUserInfo().guildId) return;
+    guildData.setGuildLevel(0);
+    heroData.upateAllHeroAttr();
+  }
+
+  private static onGuildWarData({ gvgData }: PushBody<'on_gvg_data'>): void {
+    AppMain.Invoke.guildData.setGuildWarData(gvgData as Record<string, unknown>);
+  }
+
+  private static onGuildWarChange(delta: PushBody<'on_gvg_change'>): void {
+    logger.log('on_gvg_change', delta);
+    AppMain.Invoke.guildData.mergeGuildWarData(delta);
+    Event.emit(EventKeyEnum.GUILD_WAR_UPDATE, delta);
+  }
+}
+
+const isEmpty = (record: object) => Object.keys(record).length === 0;

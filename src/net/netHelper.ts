@@ -1,0 +1,142 @@
+import type { CarrierInfo } from '../fleet/carrierData';
+import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { Wait } from '../foundation/dialogs/Wait';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { TASDKManager } from '../sdk/TASDKManager';
+import { type Account, connectorHelper, type LoginRequest, noReply, type Reply } from './connectorHelper';
+import { features } from './features';
+import { FrameCode } from './frames';
+import { netGameDataHelper } from './netGameDataHelper';
+import { netPayHelper } from './netPayHelper';
+import type { Message, PushBody, PushName, RouteName } from './protocol';
+
+/** From the open socket to the last login data. */
+const loginTime = 15_000;
+
+type LoginOutcome = 'entered' | 'refused' | 'unreachable';
+
+/** What every feature uses of the session: requests, pushes and the login. */
+export class netHelper {
+  private static bAddEvents = false;
+  private static analyticsStarted = false;
+
+  /** The callback always runs, also when the connection ends first (code 0). */
+  static request<R extends RouteName>(
+    route: R,
+    msg: Message<R>,
+    cb?: (reply: Reply<R>) => void,
+    bNotShowWait = false,
+  ): void {
+    connectorHelper.request(route, msg, cb, bNotShowWait);
+  }
+
+  static on<P extends PushName>(name: P, cb: (msg: PushBody<P>) => void, target?: unknown): void {
+    connectorHelper.on<PushName>(name, cb as (msg: PushBody<PushName>) => void, target);
+  }
+
+  static isLogin(): boolean {
+    return connectorHelper.bLogin;
+  }
+
+  static getOnBattle(scene: number, cb?: (reply: Reply<'game.currencyHandler.getOnBattle'>) => void): void {
+    netHelper.request('game.currencyHandler.getOnBattle', { scene }, cb);
+  }
+
+  static onCarrierData(carrier: CarrierInfo): void {
+    AppMain.Invoke.carrierData.setData(carrier);
+  }
+
+  /** A second login while one runs is refused. */
+  static async login(request: LoginRequest, isReconnect = false, cb?: (err: boolean) => void): Promise<void> {
+    if (connectorHelper.logging) return cb?.(true);
+    connectorHelper.logging = true;
+    const mask = Wait.show('login');
+    const outcome = await netHelper.enter(request, isReconnect);
+    Wait.hide(mask);
+    connectorHelper.logging = false;
+    if (outcome === 'entered') netHelper.completeLogin(request);
+    else netHelper.abandonLogin(outcome, isReconnect);
+    cb?.(outcome !== 'entered');
+  }
+
+  private static async enter(request: LoginRequest, isReconnect: boolean): Promise<LoginOutcome> {
+    // Whoever still waits on the old socket is answered first.
+    connectorHelper.reset();
+    connectorHelper.loginRequestData = request;
+    connectorHelper.isReconnected = isReconnect;
+    netHelper.addEvents();
+    const stateIsMerged = loginData();
+
+    showStep('ui_loginConnect');
+    if (!(await connect(request))) return 'unreachable';
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ended = new Promise<LoginOutcome>((resolve) => {
+      connectorHelper.cbLost = () => resolve('unreachable');
+      timer = setTimeout(resolve, loginTime, 'unreachable');
+    });
+    const outcome = await Promise.race([netHelper.exchange(request, stateIsMerged), ended]);
+    connectorHelper.cbLost = undefined;
+    clearTimeout(timer);
+    return outcome;
+  }
+
+  /** Once per process and before any socket opens: the login data may be the first thing that it brings. */
+  private static addEvents(): void {
+    netGameDataHelper.addEvents();
+    netPayHelper.addEvents();
+    if (!netHelper.bAddEvents) netHelper.on('on_battle', (battle) => features.notifyBattle(battle), netHelper);
+    netHelper.bAddEvents = true;
+  }
+
+  private static async exchange(request: LoginRequest, stateIsMerged: Promise<unknown>): Promise<LoginOutcome> {
+    showStep('ui_loginEnter');
+    const code = await sendLogin(request);
+    if (code !== FrameCode.ok) return code === noReply.code ? 'unreachable' : 'refused';
+    showStep('ui_loginData');
+    await stateIsMerged;
+    return 'entered';
+  }
+
+  private static completeLogin({ uid, gameId }: LoginRequest): void {
+    connectorHelper.bLogin = true;
+    connectorHelper.tryReconnect = false;
+    connectorHelper.reconnectTimes = 0;
+    AppMain.Invoke.userData.setUid(uid);
+    AppMain.Invoke.userData.setGameId(gameId);
+    features.registerReminder();
+    if (!netHelper.analyticsStarted) TASDKManager.init();
+    netHelper.analyticsStarted = true;
+    Event.emit(EventKeyEnum.login_succ);
+  }
+
+  /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */
+  private static abandonLogin(outcome: LoginOutcome, isReconnect: boolean): void {
+    if (isReconnect) {
+      connectorHelper.disconnect();
+      connectorHelper.tryReconnect = true;
+      return;
+    }
+    connectorHelper.reset();
+    // A refusal has shown the text of its code.
+    if (outcome === 'unreachable') TooltipText.i18nShow('ui_loginFailed');
+  }
+}
+
+const showStep = (key: string) => Event.emit(EventKeyEnum.loginStep, key);
+
+const connect = (account: Account) =>
+  new Promise<boolean>((resolve) => connectorHelper.connect(account, (err) => resolve(!err)));
+
+const sendLogin = (request: LoginRequest) =>
+  new Promise<number>((resolve) =>
+    connectorHelper.request('connector.entryHandler.login', request, ({ code }) => resolve(code), true),
+  );
+
+/** Settles once both parts of the player's state are in the stores. They may come before the login's reply. */
+const loginData = () =>
+  Promise.all([
+    new Promise<void>((resolve) => netGameDataHelper.setNotifyLoginDataCb(resolve)),
+    new Promise<void>((resolve) => netGameDataHelper.setNotifyLoginOtherDataCb(resolve)),
+  ]);

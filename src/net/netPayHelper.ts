@@ -1,0 +1,153 @@
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { AppConst } from '../foundation/AppConst';
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { HVRSDKHelper } from '../sdk/HVRSDKHelper';
+import { ZELASDKHelper } from '../sdk/ZELASDKHelper';
+import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
+import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
+import { ZELWChatSDKHelper } from '../sdk/ZELWChatSDKHelper';
+import type { Reply } from './connectorHelper';
+import { features } from './features';
+import { FrameCode } from './frames';
+import type { PushBody } from './protocol';
+import { addPurchase, countPurchases, payRow, priceOf } from './purchases';
+import { countFreeGifts, countOpenServerGifts, listGifts, markSeen, seenGifts, seenTables } from './rechargeGifts';
+
+/** Changes of the player record that may bring new gifts into the lists. */
+const giftConditions = ['vip', 'level', 'threadData', 'virtualDrillData'];
+
+const iosBuilds = ['ios-test-wan', 'ios-zelmo2'];
+/** Payments that the server marks so are not reported to the payment report. */
+const unreportedPayTypes = [8, 30];
+
+/** Hands an order to the channel of the build; builds without an entry have none. */
+const channels: Record<string, (payId: number, order: string, amount: number) => void> = {
+  'web-mobile-hvr': HVRSDKHelper.recharge,
+  'web-mobile-zelmo': ZELSDKHelper.recharge,
+  'web-mobile-zelmo2': ZELSDKHelper.recharge,
+  'ios-test-wan': ZELIOSSDKHelper.getGoodWithParam,
+  'ios-zelmo2': ZELIOSSDKHelper.getGoodWithParam,
+  'wechatgame-test-lan': ZELWChatSDKHelper.pay,
+  'wechatgame-zelmo2': ZELWChatSDKHelper.pay,
+  'gp-zelmo2': ZELASDKHelper.recharge,
+  'gp-zelmo2-lan': ZELASDKHelper.recharge,
+};
+
+/** Purchases with real money, and the recharge gifts that go with them. */
+export class netPayHelper {
+  static bAddEvents = false;
+  /** The VIP level when the last purchase began. */
+  static payBeforeVip = 0;
+
+  static addEvents(): void {
+    if (netPayHelper.bAddEvents) return;
+    netPayHelper.bAddEvents = true;
+    AppMain.Invoke.Net.on('on_recharge', netPayHelper.onRecharge, netPayHelper);
+  }
+
+  // --- purchase
+
+  /** Asks for an order and starts its payment. What was bought comes with the server's push. */
+  static pay(
+    payId: number,
+    cb?: (reply: Reply<'game.payHandler.pay'>) => void,
+    ext: Record<string, unknown> = {},
+  ): void {
+    netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
+    const message = { payId, ext: { ...attribution(payId), ...ext } };
+    AppMain.Invoke.Net.request('game.payHandler.pay', message, (reply) => {
+      if (reply.code !== FrameCode.ok) return;
+      const { order, amount, free } = reply.result;
+      if (amount > 0 && !free) channels[AppConst.PLATFORM_NAME]?.(payId, order, amount);
+      cb?.(reply);
+    });
+  }
+
+  private static onRecharge(notice: PushBody<'on_recharge'>): void {
+    if (notice.payId) {
+      reportPayment(notice);
+      Event.emit(EventKeyEnum.recharge_succ, notice.payId, notice);
+    }
+    features.showItems({ getItemList: notice.itemList, cbClick: netPayHelper.showVipUpgrade });
+  }
+
+  private static showVipUpgrade(): void {
+    if (AppMain.Invoke.userData.getVip().vip <= netPayHelper.payBeforeVip) return;
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab', 'Canvas');
+  }
+
+  // --- purchase counts and recharge gifts
+
+  static readonly getBuyNum = countPurchases;
+  static readonly paySuccUpdateRechargeData = addPurchase;
+  static readonly getRechargeGiftListByTableName = listGifts;
+
+  static isFirstBuy(payId: number): boolean {
+    return countPurchases(payId) === 0;
+  }
+
+  /** The player has seen what the daily, weekly and monthly lists hold now. */
+  static saveShowIds(): void {
+    seenTables.forEach(markSeen);
+    ReminderProxy.changeValue(ReminderProfessionType.rechargeNew);
+  }
+
+  /** The same for the lists that were never seen, so that a new player's first list isn't all new. */
+  static firstSaveShowIds(): void {
+    seenTables.filter((tableName) => !seenGifts(tableName)).forEach(markSeen);
+  }
+
+  static openServerFreeGift(
+    id: number,
+    cb?: (reply: Reply<'game.activityHandler.receiveCreateRoleGift'>) => void,
+  ): void {
+    AppMain.Invoke.Net.request('game.activityHandler.receiveCreateRoleGift', { id }, (reply) => {
+      if (reply.code === FrameCode.ok) cb?.(reply);
+    });
+  }
+
+  static receiveMonthlyCardReward(
+    cardId: 1 | 2,
+    cb?: (reply: Reply<'game.currencyHandler.receiveCardReward'>) => void,
+  ): void {
+    AppMain.Invoke.Net.request('game.currencyHandler.receiveCardReward', { cardId }, (reply) => {
+      if (reply.code !== FrameCode.ok) return;
+      ReminderProxy.changeValue(ReminderProfessionType[`receiveMonthlyCard${cardId}`]);
+      cb?.(reply);
+    });
+  }
+
+  static registerReminder(): void {
+    Event.on(EventKeyEnum.change_userData, netPayHelper.onUserChange, netPayHelper);
+    for (const tableName of seenTables) {
+      ReminderProxy.registerCommand(ReminderProfessionType[tableName], (rowId) => countFreeGifts(tableName, rowId));
+    }
+    ReminderProxy.registerCommand(ReminderProfessionType.rechargeOpen, countOpenServerGifts);
+    ReminderProxy.registerCommand(ReminderProfessionType.rechargeNew, () =>
+      seenTables.some((tableName) => listGifts(tableName).some(({ bNew }) => bNew)),
+    );
+  }
+
+  private static onUserChange(delta: object): void {
+    if (giftConditions.some((key) => key in delta)) ReminderProxy.changeValue(ReminderProfessionType.rechargeNew);
+  }
+}
+
+/** What the iOS build adds to a paid order for its attribution services. */
+function attribution(payId: number): Record<string, unknown> {
+  const price = priceOf(payId);
+  if (!iosBuilds.includes(AppConst.PLATFORM_NAME) || !price) return {};
+  return {
+    ...ZELIOSSDKHelper.getAppsFlyerParam({ productId: payId, amount: (price / 100).toFixed(2), amountCoin: price }),
+  };
+}
+
+function reportPayment({ payId = 0, orderNum, extPayType }: PushBody<'on_recharge'>): void {
+  if (AppConst.PLATFORM_NAME !== 'gp-zelmo2' || !AppConst.GP_TEST_PASS) return;
+  const price = priceOf(payId);
+  if (!orderNum || !price || unreportedPayTypes.includes(extPayType)) return;
+  ZELASDKHelper.tapDBPaySuccess(orderNum, payRow(payId)!.getValFromColName('info'), price);
+}

@@ -1,0 +1,66 @@
+import {
+  amount,
+  any,
+  int,
+  items,
+  list,
+  map,
+  maybe,
+  noFields,
+  num,
+  rewards,
+  route,
+  routeOf,
+  shape,
+  text,
+} from './shapes';
+
+/** Activities, tasks, shops and passes. */
+export const activityRoutes = {
+  'game.activityHandler.getActivityList': route({ type: maybe(int) }, { activityList: list(map) }),
+  'game.activityHandler.getActivityData': route({ key: text }, { activityData: any }),
+  /** The one request of all activities; `args` and the answer depend on the type. */
+  'game.activityHandler.activitySendMsg': route(
+    { type: int, args: maybe(map) },
+    { rewards: maybe(items), activityData: maybe(any), activityInfo: maybe(any), winTeamId: maybe(int) },
+  ),
+  'game.activityHandler.getServerSignReward': route({ day: int }, rewards),
+  'game.activityHandler.receiveDrawReward': route(noFields, { rewards: maybe(items) }),
+  'game.activityHandler.receiveDailySavings': route({ day: int }, rewards),
+  'game.activityHandler.receiveActivityBuild': route({ id: int }, rewards),
+
+  'game.taskHandler.getList': route(noFields, { taskList: list(any) }),
+  'game.taskHandler.receive': route({ taskIds: list(int) }, { rewards: maybe(items) }),
+
+  'game.userHandler.getSignData': route(noFields, {
+    signData: shape({ signCount: int, status: int, exchangeList: list(int) }),
+  }),
+  'game.userHandler.sign': route(noFields, { signCount: int, rewards: items }),
+  'game.userHandler.signCumulative': route({ id: int }, { exchangeList: list(int), rewards: items }),
+  'game.userHandler.getLevelFundData': route(noFields, { levelFundData: map }),
+  'game.userHandler.levelReceive': route(
+    { id: int, mode: int },
+    { exchangeArr: list(int), exchangeArr2: list(int), rewards: items },
+  ),
+  'game.userHandler.getRiftActivityReward': route({ id: int }, rewards),
+  'game.userHandler.receiveRoyalSupply': route(noFields, rewards),
+  'game.userHandler.receiveDailyRecharge': route({ id: int }, rewards),
+  'game.userHandler.receiveDailyDeal': route({ id: int }, rewards),
+  'game.userHandler.receiveFirstRecharge': route({ id: int }, rewards),
+
+  'game.shopHandler.list': route({ shopId: int }, { shopMap: map, guildData: maybe(map) }),
+  'game.shopHandler.buy': route({ shopId: int, goodsId: int, num: amount }, noFields),
+  'game.shopHandler.resShopList': route({ shopId: int }, noFields),
+
+  'game.warMakesHandler.warMakesList': route(noFields, { warMakesInfo: map }),
+  'game.warMakesHandler.receive': route(
+    { warMakesId: text, rewardType: int, level: int },
+    { warMakesInfo: map, rewards: items },
+  ),
+  'game.warMakesHandler.receiveWeekExp': route({ warMakesId: text }, noFields),
+  'game.warMakesHandler.buyPassLevel': route({ warMakesId: text, num: maybe(num) }, noFields),
+  'game.warMakesHandler.unLockWarMakes': route({ warMakesId: text, groupIndex: int }, { warMakesInfo: map }),
+  'game.warMakesHandler.getExpProp': route(noFields, noFields),
+
+  'game.wishingHandler.getMsg': routeOf(shape({ type: int }), list(any)),
+};

@@ -1,0 +1,117 @@
+import {
+  any,
+  bit,
+  flag,
+  id,
+  int,
+  items,
+  list,
+  map,
+  maybe,
+  noFields,
+  nullable,
+  num,
+  rewards,
+  route,
+  shape,
+  text,
+} from './shapes';
+
+const battleResult = shape({ uuid: text, winTeamId: int, recordArr: list(any) });
+
+/** A whole battle as the server has computed it; the client only plays it. */
+export const battleInfo = shape({ mapId: text, winTeamId: int, beginTimestamp: num, result: list(battleResult) });
+
+/** One team of a lineup. */
+const queue = shape({
+  heroIdAliasList: maybe(list(nullable(text))),
+  formationId: maybe(int),
+  techId: maybe(nullable(int)),
+  tacticsType: maybe(nullable(int)),
+  reinforceIdList: maybe(list(nullable(id))),
+});
+
+/** The player may win or lose; `rewards` may come with either. */
+const outcome = { winTeamId: int, rewards: items };
+
+/** Lineups, running battles, the joins and settles of every mode. */
+export const battleRoutes = {
+  /** The battle of that scene is pushed once more. */
+  'game.currencyHandler.getOnBattle': route({ scene: int }, noFields),
+  'game.currencyHandler.getBattleData': route(noFields, noFields),
+  'game.currencyHandler.setBattleData': route({ mode: int, scene: int, list: list(nullable(queue)) }, noFields),
+  'game.currencyHandler.unlockBattleData': route({ idAlias: text }, noFields),
+  'game.currencyHandler.getBattleRecord': route({ uuid: text }, noFields),
+  'game.currencyHandler.getBattlingDataList': route(noFields, { list: list(any) }),
+  'game.currencyHandler.getBattlingDetailed': route({ scene: int }, { mapId: text, result: list(any) }),
+  'game.currencyHandler.giveUpBattle': route({ scene: int }, noFields),
+  'game.currencyHandler.getOtherBattleData': route({ userId: id, mode: int, scene: int }, { list: list(any) }),
+  'game.currencyHandler.getBattleDataHeroDetail': route(
+    { userId: id, scene: int, mode: int },
+    { userBattleData: shape({ heroDataArr: list(any) }) },
+  ),
+
+  'game.everydayBattleHandler.getList': route(noFields, {
+    level: int,
+    battleCount: int,
+    battleInfo: map,
+    battleTime: num,
+    clearList: list(int),
+  }),
+  'game.everydayBattleHandler.battleStart': route({ mapId: text, lev: int }, noFields),
+  'game.everydayBattleHandler.battleEnd': route({ mapId: text }, outcome),
+  'game.everydayBattleHandler.battleSweep': route({ lev: int }, rewards),
+
+  'game.virtualDrillHandler.join': route({ mapId: text, pveType: int, pveSubType: int }, noFields),
+  'game.virtualDrillHandler.exit': route({ mapId: text, pveType: int, pveSubType: int }, { bWin: bit, rewards: items }),
+  'game.virtualDrillHandler.receiveLayerReward': route({ pveType: int }, rewards),
+
+  'game.pveFortHandler.enter': route(noFields, noFields),
+  'game.pveFortHandler.beforeChallenge': route({ pveType: int }, { battleData: battleInfo }),
+  'game.pveFortHandler.challenge': route({ pveType: int }, noFields),
+  'game.pveFortHandler.endChallenge': route({ pveType: int, giveUp: flag }, { isBattleWin: flag, rewards: items }),
+  'game.pveFortHandler.getSkills': route({ pveType: int }, noFields),
+  'game.pveFortHandler.selectSkill': route({ pveType: int, skillId: int }, noFields),
+  'game.pveFortHandler.sweep': route({ pveType: int }, rewards),
+
+  'game.pveHandler.getList': route(noFields, {
+    FORT: maybe(map),
+    ANNI: maybe(map),
+    PLANE: maybe(map),
+    FORTRESS: maybe(map),
+    BATTLE: maybe(map),
+  }),
+
+  'game.annihilationHandler.battleStart': route({ mapId: text, type: int }, noFields),
+  'game.annihilationHandler.battleEnd': route({ mapId: text }, outcome),
+  'game.annihilationHandler.sweep': route(noFields, rewards),
+  'game.annihilationHandler.turnCard': route(noFields, rewards),
+  'game.annihilationHandler.receiveFirstClear': route(noFields, rewards),
+
+  'game.mobileFortressHandler.battleStart': route({ mapId: text, type: int }, noFields),
+  'game.mobileFortressHandler.battleEnd': route({ mapId: text }, { damage: num, todayHurt: num, rewards: items }),
+  'game.mobileFortressHandler.getLocalRankList': route({ type: int }, { rankList: list(any) }),
+
+  'game.spaceTimeHandler.battleStart': route({ mapId: text, chapterId: int, lev: int }, noFields),
+  'game.spaceTimeHandler.battleEnd': route(
+    { mapId: text },
+    { winTeamId: int, rewardData: items, chapterId: int, lev: int, dunConditionIdArr: list(int) },
+  ),
+  'game.spaceTimeHandler.receiveChapterStarReward': route({ chapterId: int, starCount: int }, { rewardData: items }),
+  'game.spaceTimeHandler.sweep': route({ level: int }, rewards),
+
+  'game.planeHandler.getList': route(noFields, noFields),
+  'game.planeHandler.selectDifficulty': route({ difficulty: int }, noFields),
+  'game.planeHandler.battle': route({ mapId: text, index: int }, noFields),
+  'game.planeHandler.finish': route({ mapId: text, index: int }, outcome),
+  'game.planeHandler.getBattleGeneral': route({ floor: int, index: int }, { enemyUserData: map }),
+  'game.planeHandler.getSupportList': route({ floor: int, index: int }, { list: list(any) }),
+  'game.planeHandler.selectSupport': route(noFields, noFields),
+  'game.planeHandler.getShopList': route({ floor: int, index: int }, { list: list(any) }),
+  'game.planeHandler.buy': route(noFields, noFields),
+  'game.planeHandler.passShop': route(noFields, noFields),
+  'game.planeHandler.selectSupply': route(noFields, noFields),
+  'game.planeHandler.powerUp': route(noFields, noFields),
+  'game.planeHandler.receiveStarReward': route(noFields, { rewards: maybe(items) }),
+  'game.planeHandler.receiveBigReward': route(noFields, rewards),
+};

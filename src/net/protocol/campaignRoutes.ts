@@ -1,0 +1,62 @@
+import { any, flag, int, items, list, map, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+
+const join = route({ id: int, mapId: text, back: maybe(flag) }, noFields);
+
+/** The story campaign and the space port: dispatch, trade, workshop. */
+export const campaignRoutes = {
+  'game.threadHandler.getList': route(noFields, { model: map }),
+  'game.threadHandler.joinThreadBattle': join,
+  /** Campaign events of type 7. */
+  'game.threadHandler.joinDimensionalMirror': join,
+  'game.threadHandler.finishEvent': route(
+    { id: int, mapId: maybe(text), back: maybe(flag), jump: maybe(int) },
+    {
+      threadId: maybe(int),
+      winTeam: maybe(int),
+      rewards: maybe(items),
+      levelUpRewards: maybe(items),
+      unknownId: maybe(any),
+      campMap: maybe(map),
+      waveValue: maybe(num),
+      randomEvent: maybe(map),
+    },
+  ),
+  'game.threadHandler.backChapter': route({ chapterId: int, giveUp: maybe(flag) }, noFields),
+  'game.threadHandler.addCamp': route({ id: int, num: int }, { campMap: map }),
+  'game.threadHandler.addWave': route({ num: int }, { waveValue: num }),
+  'game.threadHandler.matching': route({ bRefresh: flag, back: maybe(flag) }, noFields),
+  'game.threadHandler.tortureEvent': route(
+    { id: int, type: int, index: int, back: maybe(flag) },
+    { torture: maybe(map) },
+  ),
+  'game.threadHandler.bribery': route(noFields, noFields),
+  'game.threadHandler.buyItem': route(noFields, rewards),
+  'game.threadHandler.choiceFeign': route(noFields, noFields),
+  'game.threadHandler.finishDecipher': route(noFields, noFields),
+  'game.threadHandler.finishGame': route(noFields, noFields),
+  'game.threadHandler.getFeignRateIsWin': route(noFields, noFields),
+  'game.threadHandler.getRandomEvent': route(noFields, noFields),
+  'game.threadHandler.give': route(noFields, noFields),
+  'game.threadHandler.repair': route(noFields, noFields),
+
+  'game.dispatchHandler.flushEvent': route({ costIndex: maybe(int) }, noFields),
+  'game.dispatchHandler.start': route({ eventId: int, heroIds: maybe(list(text)) }, noFields),
+  'game.dispatchHandler.eventEnd': route({ eventId: maybe(int) }, rewards),
+  'game.dispatchHandler.upLevel': route(noFields, noFields),
+
+  'game.tradeHandler.getList': route(noFields, { eventMap: maybe(map) }),
+  'game.tradeHandler.buy': route(noFields, noFields),
+  'game.tradeHandler.sell': route(noFields, noFields),
+  'game.tradeHandler.travel': route(noFields, noFields),
+  'game.tradeHandler.finishEvent': route(noFields, { rewards: maybe(items) }),
+
+  'game.workShopHandler.getList': route(noFields, {
+    speedList: maybe(list(shape({ id: int, num: num }))),
+    itemList: maybe(items),
+  }),
+  'game.workShopHandler.receive': route(noFields, { rewards: maybe(items), levelUpRewards: maybe(items) }),
+  'game.workShopHandler.quicken': route(noFields, { rewards: maybe(items), levelUpRewards: maybe(items) }),
+  'game.workShopHandler.setHeroes': route({ id: int, heroIds: list(text) }, noFields),
+  'game.workShopHandler.upFacility': route({ id: int }, noFields),
+  'game.workShopHandler.upStation': route(noFields, noFields),
+};

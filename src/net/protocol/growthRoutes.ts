@@ -1,0 +1,132 @@
+import {
+  any,
+  bit,
+  either,
+  flag,
+  id,
+  int,
+  items,
+  list,
+  map,
+  mapOf,
+  maybe,
+  noFields,
+  rewards,
+  route,
+  shape,
+  text,
+} from './shapes';
+
+/** Items named by id with their counts, as some previews answer. */
+const rewardMap = { rewards: mapOf(int) };
+
+/** Units, equipment, chips, reinforcements, pilots, carrier and the other ways to grow. */
+export const growthRoutes = {
+  'game.heroHandler.heroUpLevel': route({ heroId: text, addLevel: int }, noFields),
+  'game.heroHandler.heroSteps': route({ heroId: text }, noFields),
+  'game.heroHandler.heroUpStar': route(
+    { costs: list(shape({ heroId: text, cost1: list(text), cost2: list(id) })) },
+    noFields,
+  ),
+  'game.heroHandler.lockHero': route({ heroId: text }, noFields),
+  'game.heroHandler.wearEquip': route({ heroId: text, opType: bit, equipIds: list(text) }, noFields),
+  'game.reformHandler.open': route(
+    { heroAliasId: text, reformType: int, expend1: list(text), expend2: list(text) },
+    { rewards: maybe(items) },
+  ),
+  'game.reformHandler.setHeroReform': route({ heroAliasId: text }, noFields),
+  'game.reformHandler.upGroupLevel': route({ groupId: int }, noFields),
+  'game.reformHandler.resetReform': route(noFields, rewards),
+  'game.atlasHandler.getList': route(noFields, { heroCountMap: map, data: maybe(map) }),
+  'game.atlasHandler.receive': route({ heroId: int }, noFields),
+  'game.atlasHandler.usePro': route({ heroId: int }, { data: map }),
+  'game.assemblyCenterHandler.getList': route(noFields, { data: shape({ freeNum: int }) }),
+  'game.assemblyCenterHandler.initHero': route({ heroId: text }, rewardMap),
+  'game.assemblyCenterHandler.resolveHero': route({ heroIds: list(text) }, rewards),
+  'game.assemblyCenterHandler.resetLevel': route({ heroId: text }, rewardMap),
+  'game.commonViewHandler.back': route({ type: int, params: list(text) }, rewardMap),
+
+  'game.equipHandler.lockEquip': route({ equipId: text }, noFields),
+  'game.equipHandler.reloadEquip': route(
+    { equipAlias: text, isLock: flag },
+    { reloadAttr: list(any), reloadSkill: list(int) },
+  ),
+  'game.equipHandler.reloadEquipSave': route(
+    { equipAlias: text },
+    { reloadAttr: list(any), reloadSkill: list(int), randomAttr: list(any), skill: list(int) },
+  ),
+  'game.equipHandler.strong': route({ equipId: text, cost: list(shape({ id: id, num: int })) }, noFields),
+
+  'game.chipHandler.getList': route(noFields, { chipGrade: int, chipLuckMap: map }),
+  'game.chipHandler.merge': route(
+    { chipIds: list(text) },
+    { isWin: flag, chipGrade: maybe(int), sendFailReward: maybe(items) },
+  ),
+  'game.chipHandler.lock': route({ chipId: text }, noFields),
+  'game.chipHandler.wear': route(
+    { heroId: text, opType: bit, chips: list(shape({ chipId: text, pos: int })) },
+    noFields,
+  ),
+  'game.chipHandler.reload': route({ chipId: text }, { reloadAttr: list(any), reloadSkill: list(int) }),
+  'game.chipHandler.luckReload': route(
+    { chipId: text, skills: list(int) },
+    { reloadAttr: list(any), reloadSkill: list(int) },
+  ),
+  'game.chipHandler.reloadSave': route({ chipId: text }, { chipInfo: map }),
+  'game.chipHandler.dismantle': route({ chipIds: list(text) }, rewards),
+
+  'game.reinforceHandler.getList': route(noFields, { industryLevel: int, industryExp: maybe(int) }),
+  'game.reinforceHandler.createRobot': route({ id: int }, { reinforceList: list(any) }),
+  'game.reinforceHandler.upLevel': route({ id: int }, noFields),
+  'game.reinforceHandler.upStar': route({ id: int }, noFields),
+
+  'game.pilotHandler.entryHero': route({ heroIdAlias: text, pilotIdAlias: text }, noFields),
+  'game.pilotHandler.leaveHero': route({ pilotIdAlias: text }, noFields),
+  'game.pilotHandler.pilotUnlock': route({ id: int }, noFields),
+  'game.pilotHandler.upgradeLevel': route({ pilotIdAlias: text }, noFields),
+  'game.pilotHandler.upgradeStar': route({ pilotIdAlias: text }, noFields),
+
+  'game.syncHandler.placeHero': route({ heroId: text, pos: int }, noFields),
+  'game.syncHandler.removeHero': route({ heroId: text }, noFields),
+  'game.syncHandler.cleanCD': route({ pos: int }, noFields),
+  'game.syncHandler.openSlot': route(noFields, noFields),
+  'game.syncHandler.upLevel': route(noFields, noFields),
+  'game.syncHandler.breach': route(noFields, noFields),
+  'game.syncHandler.upLink': route(noFields, noFields),
+  'game.syncHandler.receiveLinkReward': route(noFields, rewards),
+
+  'game.shipHandler.upStep': route(noFields, noFields),
+  'game.shipHandler.train': route({ times: maybe(int) }, noFields),
+  'game.shipHandler.openTech': route({ techId: int }, noFields),
+  'game.shipHandler.openSkill': route({ techId: int, skillId: int }, noFields),
+  'game.shipHandler.useSkill': route({ techId: int, skillId: int, pos: maybe(int) }, noFields),
+  'game.shipHandler.openTactics': route({ id: int }, noFields),
+  'game.shipHandler.upTactics': route({ id: int }, noFields),
+  'game.shipHandler.resetTactics': route({ id: int }, { rewards: maybe(items) }),
+
+  'game.commandKnowledgeHandler.getInfo': route(noFields, {
+    commandTypeMap: mapOf(int),
+    knowledgeTypeMap: mapOf(int),
+    resetNum: int,
+  }),
+  'game.commandKnowledgeHandler.resetCommand': route(noFields, { rewards: maybe(items) }),
+  'game.commandKnowledgeHandler.upgradeCommand': route(noFields, noFields),
+  'game.commandKnowledgeHandler.upgradeKnowledge': route(noFields, noFields),
+
+  'game.researchHandler.start': route(noFields, noFields),
+  'game.researchHandler.startAll': route(noFields, noFields),
+  'game.researchHandler.finishNow': route(noFields, noFields),
+  'game.researchHandler.receive': route(noFields, { rewards: maybe(items) }),
+  'game.researchHandler.openSlot': route(noFields, noFields),
+
+  'game.luckyDrawHandler.getMsg': route(noFields, { drawData: map }),
+  'game.luckyDrawHandler.operation': route({ id: int, num: int }, { data: map, rewards: items }),
+  'game.luckyDrawHandler.blessing': route({ id: int }, { data: map }),
+  'game.luckyDrawHandler.lucky': route({ id: int }, { data: map }),
+  'game.wishingHandler.list': route({ type: int }, { wishingInfo: map }),
+  'game.wishingHandler.draw': route({ type: int, num: int }, { rewards: items, wishing: map }),
+  'game.wishingHandler.refPool': route({ type: int }, { wishingInfo: map }),
+  'game.wishingHandler.setChoices': route({ type: int, pos: int, choicesId: int }, { wishingInfo: map }),
+
+  'game.heroHandler.setUpStarHero': route({ heroId: either([int, text]) }, noFields),
+};

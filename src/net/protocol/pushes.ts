@@ -1,0 +1,49 @@
+import { battleInfo } from './battleRoutes';
+import { bagDelta, loginData, userChange } from './records';
+import { any, id, int, items, list, map, maybe, noFields, num, shape, text } from './shapes';
+
+/** News that runs across the home screen: `trigger` chooses its row of the table "wanderingText". */
+export const announcement = shape({
+  trigger: int,
+  nickname: text,
+  args: shape({
+    nickname: maybe(text),
+    summonIndex: maybe(text),
+    star: maybe(int),
+    itemArr: maybe(list(shape({ id: int }))),
+  }),
+});
+
+/** What the server sends unasked. */
+export const pushes = {
+  /** The whole player state comes in these three, before the login's reply. */
+  on_login_data: loginData,
+  on_login_data_not_protobuf: loginData,
+  on_login_other_data: loginData,
+
+  /** Changes come before the reply of the request that caused them. */
+  on_user_change: userChange,
+  on_bag_change: bagDelta,
+
+  on_recharge: shape({ payId: maybe(int), orderNum: text, extPayType: int, itemList: items }),
+  on_battle: battleInfo,
+  on_announcement: shape({ list: list(announcement) }),
+
+  on_kick_user: shape(noFields),
+  on_admin_kick_user: shape(noFields),
+
+  on_guild_data: shape({ guildId: maybe(id), level: maybe(int) }),
+  on_guild_change: map,
+  on_gvg_data: shape({ gvgData: any }),
+  on_gvg_change: map,
+  on_shop_change: shape({ shopMap: maybe(map), guildData: maybe(map) }),
+  on_chat: shape({ list: list(map) }),
+  on_mail: shape({ list: list(map) }),
+  on_task_change: shape({ taskList: list(map) }),
+
+  on_pve_elite_status_change: shape({ status: maybe(int), round: maybe(int), wave: maybe(int), endTime: maybe(num) }),
+  on_pve_elite_battle_change: map,
+  on_pve_elite_battle_result_change: shape({ battleUuid: maybe(text), winTeamId: maybe(int) }),
+  on_pve_elite_guss_change: map,
+  on_pve_elite_chat_change: shape({ chatRecord: map }),
+};

@@ -1,0 +1,207 @@
+import * as v from 'valibot';
+import { DELETE_MARKER } from '../../data/mergeData';
+import { any, bit, either, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
+
+const deleted = v.literal(DELETE_MARKER);
+
+const monthlyCard = shape({ id: int, sTime: num, eTime: num, recode: list(int) });
+export type MonthlyCard = v.InferOutput<typeof monthlyCard>;
+
+/** Purchases of one period: the pay id stands in the list once for each. */
+const periodPurchases = shape({ time: maybe(num), exchangeArr: maybe(list(int)) });
+
+const payData = shape({
+  '101-0': maybe(mapOf(int)),
+  '102-0': maybe(periodPurchases),
+  '103-0': maybe(periodPurchases),
+  '104-0': maybe(periodPurchases),
+});
+
+const userFields = {
+  userId: maybe(int),
+  uid: maybe(text),
+  gameId: maybe(int),
+  nickname: maybe(text),
+  gender: maybe(text),
+  flag: maybe(id),
+  headFrame: maybe(id),
+  headframeMap: maybe(map),
+  bust: maybe(id),
+  title: maybe(id),
+  titleMap: maybe(mapOf(num)),
+  level: maybe(int),
+  levelExp: maybe(num),
+  vip: maybe(int),
+  vipExp: maybe(num),
+  combat: maybe(num),
+  createTime: maybe(num),
+  bCreateRole: maybe(bit),
+  guildId: maybe(id),
+  userStep: maybe(int),
+  originalUserStep: maybe(int),
+  loginDayCount: maybe(int),
+  threadData: maybe(shape({ threadId: maybe(int), backThreadId: maybe(int) })),
+  activityData: maybe(map),
+  commonCountData: maybe(shape({ vipReceiveList: maybe(list(int)), atkAndDefMap: maybe(map) })),
+  payData: maybe(payData),
+  payTotalAmount: maybe(num),
+  payEveryDayAmount: maybe(num),
+  cardData: maybe(list(monthlyCard)),
+  createRoleGiftData: maybe(shape({ endTime: maybe(num), rewardMap: maybe(mapOf(int)) })),
+  fristRechargeData: maybe(map),
+  dailyRechargeMap: maybe(map),
+  /** Pushed offers: gift id -> { time: expiry, buyCount }. */
+  giftMap: maybe(map),
+  privilegeTime: maybe(num),
+  passData: maybe(map),
+  royalSupplyData: maybe(map),
+  dailySavingsData: maybe(map),
+  dailyDealData: maybe(map),
+  openServerSignData: maybe(map),
+  heroStarMap: maybe(map),
+  reformData: maybe(any),
+  atlasData: maybe(any),
+  commandKnowledgeData: maybe(any),
+  chipGrade: maybe(int),
+  chipLuckMap: maybe(map),
+  pvpIngData: maybe(any),
+  experimentData: maybe(any),
+  dispatchData: maybe(any),
+  annihilationData: maybe(any),
+  shipData: maybe(any),
+  workShopData: maybe(any),
+  heroFettersData: maybe(any),
+  heroSyncData: maybe(any),
+  virtualDrillData: maybe(any),
+  pveFortData: maybe(any),
+  pveRiftData: maybe(any),
+  planeData: maybe(any),
+  activityBuildData: maybe(any),
+};
+
+/** The player record. */
+export const userInfo = shape(userFields);
+export type UserInfo = v.InferOutput<typeof userInfo>;
+
+/** One attribute of an equipment or a chip. */
+const attrEntry = shape({ id: text, value: num });
+export type AttrEntry = v.InferOutput<typeof attrEntry>;
+
+const wornEquip = shape({ idAlias: text, pos: int, id: int });
+const wornChip = shape({ idAlias: text, pos: int });
+const reformSlot = shape({ reformType: int, groupId: maybe(int) });
+
+const heroFields = {
+  id: int,
+  idAlias: text,
+  level: int,
+  steps: int,
+  star: int,
+  lock: bit,
+  syncLevel: int,
+  syncHeroSteps: int,
+  pilotIdAlias: text,
+};
+const equipFields = {
+  id: int,
+  idAlias: text,
+  strong: int,
+  strongExp: num,
+  star: int,
+  randomAttr: list(attrEntry),
+  skill: list(int),
+  reloadAttr: list(attrEntry),
+  reloadSkill: list(int),
+  lock: bit,
+  isWear: bit,
+  toHeroIdAlias: text,
+};
+const chipFields = {
+  id: int,
+  idAlias: text,
+  attr: list(attrEntry),
+  skill: list(int),
+  reloadAttr: list(attrEntry),
+  reloadSkill: list(int),
+  lock: bit,
+  isWear: bit,
+  toHeroIdAlias: text,
+};
+const pilotFields = { id: int, idAlias: text, star: maybe(int), level: maybe(int), heroIdAlias: maybe(text) };
+const robotFields = { idAlias: text, id: maybe(int), level: maybe(int), star: maybe(int) };
+const propFields = { id: int, num: num };
+
+const hero = shape({
+  ...heroFields,
+  wearEquipMap: mapOf(wornEquip),
+  wearChipMap: mapOf(wornChip),
+  reformMap: mapOf(reformSlot),
+});
+const equip = shape(equipFields);
+const chip = shape(chipFields);
+const pilot = shape(pilotFields);
+const robot = shape(robotFields);
+const prop = shape(propFields);
+
+export type HeroData = v.InferOutput<typeof hero>;
+export type EquipData = v.InferOutput<typeof equip>;
+export type ChipData = v.InferOutput<typeof chip>;
+export type PilotData = v.InferOutput<typeof pilot>;
+export type RobotData = v.InferOutput<typeof robot>;
+export type PropData = v.InferOutput<typeof prop>;
+
+/** Everything owned, each kind in a map; props by item id, the others by `idAlias`. */
+export interface BagRecord {
+  heroMap: Record<string, HeroData>;
+  equipMap: Record<string, EquipData>;
+  chipMap: Record<string, ChipData>;
+  pilotMap: Record<string, PilotData>;
+  reinforceMap: Record<string, RobotData>;
+  propMap: Record<string, PropData>;
+  heroCountMap: Record<string, number>;
+  heroBagNum: number;
+}
+
+/** A map of changed records: only the fields that changed, or the mark of a record that is gone. */
+const changes = <F extends v.ObjectEntries>(fields: F) => mapOf(either([deleted, v.partial(v.looseObject(fields))]));
+
+/** The bag in the login data comes as lists, its changes as maps. */
+export const bagDelta = shape({
+  heroList: maybe(
+    list(
+      shape({
+        ...heroFields,
+        wearEquipList: maybe(list(wornEquip)),
+        wearChipList: maybe(list(wornChip)),
+        reformList: maybe(list(reformSlot)),
+      }),
+    ),
+  ),
+  equipList: maybe(list(equip)),
+  chipList: maybe(list(chip)),
+  pilotList: maybe(list(pilot)),
+  reinforceList: maybe(list(robot)),
+  propList: maybe(list(prop)),
+  heroMap: maybe(changes(heroFields)),
+  equipMap: maybe(changes(equipFields)),
+  chipMap: maybe(changes(chipFields)),
+  pilotMap: maybe(changes(pilotFields)),
+  reinforceMap: maybe(changes(robotFields)),
+  propMap: maybe(changes(propFields)),
+  heroCountMap: maybe(mapOf(num)),
+  heroBagNum: maybe(int),
+});
+export type BagDelta = v.InferOutput<typeof bagDelta>;
+
+/** Any part of the player record; a key that is gone carries the mark instead of its value. */
+export const userChange = shape(
+  Object.fromEntries(Object.entries(userFields).map(([key, field]) => [key, maybe(either([deleted, field]))])),
+) as unknown as typeof userInfo;
+
+export const loginData = shape({
+  userData: maybe(userInfo),
+  guildData: maybe(shape({ guildId: maybe(id), level: maybe(int) })),
+  bagData: maybe(bagDelta),
+  gvgData: maybe(any),
+});
+export type LoginData = v.InferOutput<typeof loginData>;

@@ -1,0 +1,100 @@
+import { orderBy } from 'es-toolkit';
+import { AppMain } from '../foundation/AppMain';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
+import { logger } from '../foundation/tools/logger';
+import { StorageEx } from '../foundation/tools/StorageEx';
+import { features } from './features';
+import { countPurchases, payRow, priceOf } from './purchases';
+
+export interface RechargeGiftEntry {
+  id: number;
+  sort: number;
+  tableName: string;
+  /** Not yet seen by the player. */
+  bNew: boolean;
+}
+
+/** The gift tables that remember what the player has seen. */
+export const seenTables = ['rechargeDaily', 'rechargeWeekly', 'rechargeMonthly'] as const;
+const openTable = 'rechargeOpen';
+export type GiftTable = (typeof seenTables)[number] | typeof openTable;
+
+/** The gifts that the player may see, new ones first. */
+export function listGifts(tableName: GiftTable): RechargeGiftEntry[] {
+  return orderBy(
+    giftRows(tableName).map(({ row, bNew }) => ({ id: cell(row, 'id'), sort: cell(row, 'sort'), tableName, bNew })),
+    [({ bNew }) => (bNew ? 0 : 1), 'sort'],
+    ['asc', 'asc'],
+  );
+}
+
+function giftRows(tableName: GiftTable): { row: ConfigRow; bNew: boolean }[] {
+  const seen = tableName === openTable ? undefined : (seenGifts(tableName) ?? {});
+  const rows: { row: ConfigRow; bNew: boolean }[] = [];
+  AppMain.Invoke.Config.forEachTable(tableName, (row) => {
+    const pay = cell(row, 'pay');
+    if (seen && !payRow(pay)) logger.error(`--------pay表找不到支付ID， ${tableName}表，id:${pay}`);
+    else if (isOpen(row)) rows.push({ row, bNew: !!seen && !seen[cell(row, 'id')] });
+  });
+  return rows;
+}
+
+function isOpen(row: ConfigRow): boolean {
+  const { userData, PrincipalLineMgr } = AppMain.Invoke;
+  const level = userData.getLevel();
+  const highest = cell(row, 'level_top');
+  if (level < cell(row, 'level_bottom') || (highest && level > highest)) return false;
+
+  const vip = cell(row, 'vip_limit');
+  const [chapter, stage] = row.getValFromColName<number[] | null>('main_limit') ?? [];
+  const [subMode, floor] = row.getValFromColName<number[] | null>('virtual_limit') ?? [];
+  if (!vip && stage === undefined && floor === undefined) return true;
+  if (vip && userData.getVip().vip >= vip) return true;
+  if (floor !== undefined && features.getPveProgress(subMode) >= floor) return true;
+  if (stage === undefined) return false;
+  const [doneChapter, doneStage] = PrincipalLineMgr.GetFinishChapterLev();
+  return chapter < doneChapter || (chapter === doneChapter && stage <= doneStage);
+}
+
+// --- what the player has seen
+
+const seenKey = (tableName: GiftTable) => `${tableName}_${AppMain.Invoke.userData.getUserInfo().userId}`;
+
+/** Row id to 1; nothing when the list was never seen. */
+export const seenGifts = (tableName: GiftTable) => StorageEx.getObject<Record<string, 1>>(seenKey(tableName));
+
+export function markSeen(tableName: GiftTable): void {
+  const seen = Object.fromEntries(giftRows(tableName).map(({ row }) => [cell(row, 'id'), 1]));
+  StorageEx.set(seenKey(tableName), JSON.stringify(seen));
+}
+
+// --- red dots
+
+/** 1 when the list, or only the row named, holds a free gift with purchases left. */
+export function countFreeGifts(tableName: GiftTable, rowId?: unknown): number {
+  const hasFree = giftRows(tableName).some(({ row }) => {
+    if (rowId && cell(row, 'id') !== Number(rowId)) return false;
+    const pay = cell(row, 'pay');
+    return priceOf(pay) === 0 && countPurchases(pay) < cell(row, 'limit_buy');
+  });
+  return hasFree ? 1 : 0;
+}
+
+/** The same for the gifts of the opening days, which end at a time and count their claims themselves. */
+export function countOpenServerGifts(): number {
+  const { userData } = AppMain.Invoke;
+  const { endTime = 0, rewardMap = {} } = (userData.getUserInfo().createRoleGiftData ?? {}) as {
+    endTime?: number;
+    rewardMap?: Record<string, number>;
+  };
+  if (endTime <= userData.getServerTime()) return 0;
+  const hasFree = giftRows(openTable).some(({ row }) => {
+    const pay = cell(row, 'pay');
+    const isFree = !pay || (!!payRow(pay) && priceOf(pay) === 0);
+    return isFree && (rewardMap[cell(row, 'id')] ?? 0) < cell(row, 'limit_buy');
+  });
+  return hasFree ? 1 : 0;
+}
+
+/** A number of the row, 0 for an empty cell. */
+const cell = (row: ConfigRow, column: string) => row.getValFromColName<number | null>(column) ?? 0;

@@ -1,0 +1,232 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { WebSocket as NodeSocket } from 'ws';
+import { diamondPacks } from '../../content/gifts';
+import { tables } from '../../content/index';
+import type { Faults } from '../../server/socket/Faults';
+import { type RunningServer, startServer } from '../../server/start';
+import { services } from '../app/services';
+import { sessionFeatures } from '../app/sessionFeatures';
+import { AppConst } from '../foundation/AppConst';
+import { AppMain } from '../foundation/AppMain';
+import { Confirm } from '../foundation/dialogs/Confirm';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { Wait } from '../foundation/dialogs/Wait';
+import { Event } from '../foundation/EventManager';
+import { connectorHelper } from './connectorHelper';
+import { setFeatures } from './features';
+import { netHelper } from './netHelper';
+import { netPayHelper } from './netPayHelper';
+import { SocketClient } from './socketClient';
+
+const slowRoute = 'game.userHandler.getClientData';
+const otherRoute = 'game.currencyHandler.getUserInfo';
+const lost = 0;
+
+const realTimeout = setTimeout;
+const faults: Faults = {};
+let folder: string;
+let server: RunningServer;
+const toast = vi.spyOn(TooltipText, 'i18nShow');
+const dialog = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
+const mask = vi.spyOn(Wait, 'show');
+const lines: unknown[] = [];
+for (const channel of ['log', 'info', 'debug', 'warn', 'error'] as const) {
+  vi.spyOn(console, channel).mockImplementation((...line) => void lines.push(...line));
+}
+
+/** Lets the clock of client and server run fast, while their socket keeps its own pace. */
+async function pass(ms: number): Promise<void> {
+  for (let passed = 0; passed < ms; passed += 100) {
+    await vi.advanceTimersByTimeAsync(100);
+    await new Promise((resolve) => realTimeout(resolve, 1));
+  }
+}
+
+async function until(condition: () => boolean, ms = 20_000): Promise<void> {
+  for (let passed = 0; !condition(); passed += 100) {
+    if (passed > ms) throw new Error(`waited in vain for ${condition}`);
+    await pass(100);
+  }
+}
+
+async function login(uid = 'pilot', channelArgs?: { name: string; args: object }): Promise<boolean> {
+  const results: boolean[] = [];
+  netHelper.login({ uid, gameId: 1, channelArgs }, false, (err) => results.push(err));
+  await until(() => results.length > 0);
+  return results[0];
+}
+
+/** Asks for something; each answer adds its code. */
+function ask(codes: number[], route: typeof slowRoute | typeof otherRoute = slowRoute): void {
+  const answered = ({ code }: { code: number }) => codes.push(code);
+  if (route === slowRoute) netHelper.request(slowRoute, { key: ['guide'] }, answered);
+  else netHelper.request(otherRoute, { userId: 1 }, answered);
+}
+
+const start = async (port = 0) => {
+  server = await startServer({ port, dataFolder: folder, faults });
+  AppConst.HTTP_URL_HEAD = server.url.replace(/\/$/, '');
+};
+
+const stop = async () => {
+  let closed = false;
+  void server.close().then(() => {
+    closed = true;
+  });
+  await until(() => closed);
+};
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
+  folder = await mkdtemp(join(tmpdir(), 'session-'));
+  await start();
+  SocketClient.createSocket = (url) => new NodeSocket(url) as unknown as WebSocket;
+  AppMain.use(services);
+  AppMain.Invoke.Config.take({ tables: tables as never });
+  vi.clearAllMocks();
+});
+
+afterEach(async () => {
+  connectorHelper.reset();
+  clearInterval(connectorHelper.checkReconnectIntervalId);
+  for (const key of Object.keys(faults)) delete faults[key as keyof Faults];
+  await stop();
+  vi.useRealTimers();
+  await rm(folder, { recursive: true, force: true });
+});
+
+test('a login fills the stores before anybody hears of it, and tells its secrets to no log', async () => {
+  const heard = vi.fn(() => AppMain.Invoke.Bag.getPropertyCount(2));
+  Event.on('login_succ', heard);
+  expect(await login('pilot', { name: 'shop', args: { token: 'S3CRET' } })).toBe(false);
+  Event.off('login_succ', heard);
+  expect(heard.mock.results[0].value).toBeGreaterThan(0);
+  expect([netHelper.isLogin(), Wait.isShown]).toEqual([true, false]);
+  expect(JSON.stringify([lines, mask.mock.calls])).not.toContain('S3CRET');
+});
+
+test('200 requests in one second on one route are all answered, in order', async () => {
+  await login();
+  const answered: number[] = [];
+  for (let i = 0; i < 200; i++)
+    netHelper.request(slowRoute, { key: [] }, ({ code }) => answered.push(code === 200 ? i : -1));
+  await until(() => answered.length >= 200);
+  await pass(3000);
+  expect(answered).toEqual(Array.from({ length: 200 }, (_, i) => i));
+  expect(Wait.isShown).toBe(false);
+});
+
+test.each([3000, 4000, 30_000])('a reply %i ms late still arrives, once, on a session that stays', async (delay) => {
+  await login();
+  faults.replies = { [slowRoute]: { delay } };
+  const codes: number[] = [];
+  ask(codes);
+  ask(codes);
+  await pass(delay - 500);
+  expect(codes).toEqual([]);
+  await until(() => codes.length === 2, delay + 3000);
+  expect([codes, netHelper.isLogin(), connectorHelper.reconnectTimes]).toEqual([[200, 200], true, 0]);
+});
+
+describe('when the connection breaks', () => {
+  test.each([
+    ['the socket is cut', { cut: true }],
+    ['the answer is not JSON', { text: 'Bad Gateway' }],
+  ])('%s: everybody who waits gets one failure, and the session heals', async (_case, fault) => {
+    await login();
+    faults.replies = { [slowRoute]: fault, [otherRoute]: { delay: 60_000 } };
+    const codes: number[] = [];
+    const again: number[] = [];
+    ask(codes, otherRoute);
+    netHelper.request(slowRoute, { key: [] }, ({ code }) => {
+      codes.push(code);
+      ask(again);
+    });
+    ask(codes);
+    ask(codes);
+    await until(() => codes.length >= 4 && again.length >= 1);
+    expect(Wait.isShown).toBe(false);
+    faults.replies = {};
+    await until(() => netHelper.isLogin());
+    await pass(3000);
+    expect([codes, again]).toEqual([[lost, lost, lost, lost], [lost]]);
+    expect(connectorHelper.isReconnected).toBe(true);
+    expect(toast).toHaveBeenCalledWith('3_common4', [], 3);
+
+    ask(codes);
+    await until(() => codes.length === 5);
+    expect(codes[4]).toBe(200);
+  });
+
+  test('a server that was stopped and started again has the player back', async () => {
+    await login();
+    const { userId } = AppMain.Invoke.userData.getUserInfo();
+    const codes: number[] = [];
+    faults.replies = { [slowRoute]: { delay: 10_000 } };
+    ask(codes);
+    ask(codes);
+    await pass(200);
+    const { port } = server;
+    await stop();
+    await until(() => codes.length === 2);
+    await pass(1500);
+    faults.replies = {};
+    await start(port);
+    await until(() => netHelper.isLogin());
+    expect(codes).toEqual([lost, lost]);
+    expect([AppMain.Invoke.userData.getUserInfo().userId, connectorHelper.reconnectTimes]).toEqual([userId, 0]);
+  });
+
+  test('four vain reconnects end in a dialog', async () => {
+    await login();
+    await stop();
+    await until(() => dialog.mock.calls.length > 0);
+    await pass(5000);
+    expect(dialog.mock.calls.map(([{ strTip }]) => strTip)).toEqual(['3_common5']);
+    expect(toast.mock.calls.filter(([key]) => key === '3_common4')).toHaveLength(4);
+    await start();
+  });
+});
+
+test('a purchase runs from the order to its rewards, each given once', async () => {
+  const showItems = vi.fn(() => AppMain.Invoke.Bag.getPropertyCount(3));
+  setFeatures({ ...sessionFeatures, showItems });
+  await login();
+  const diamonds = AppMain.Invoke.Bag.getPropertyCount(3);
+  const [{ id, diamonds: bought }] = diamondPacks;
+  const cb = vi.fn();
+  netPayHelper.pay(id, cb);
+  await until(() => showItems.mock.calls.length > 0 && cb.mock.calls.length > 0);
+  await pass(1000);
+  expect([showItems.mock.calls.length, cb.mock.calls.length, netPayHelper.getBuyNum(id)]).toEqual([1, 1, 1]);
+  expect(showItems.mock.results[0].value).toBeGreaterThanOrEqual(diamonds + bought);
+});
+
+test('a player kicked by a login elsewhere is told and does not come back by itself', async () => {
+  await login();
+  const elsewhere = new NodeSocket(`ws://127.0.0.1:${server.port}`);
+  elsewhere.on('open', () => {
+    elsewhere.send(JSON.stringify({ t: 'hello', version: '1' }));
+    const msg = { uid: 'pilot', gameId: 1 };
+    elsewhere.send(JSON.stringify({ t: 'request', id: 1, route: 'connector.entryHandler.login', msg }));
+  });
+  await until(() => dialog.mock.calls.length > 0);
+  connectorHelper.reconnect();
+  await pass(5000);
+  expect(dialog.mock.calls.map(([{ strTip }]) => strTip)).toEqual(['3_common8']);
+  expect([netHelper.isLogin(), elsewhere.readyState]).toEqual([false, NodeSocket.OPEN]);
+  elsewhere.terminate();
+});
+
+test('login data that never comes fails the login after a while; the next one works', async () => {
+  faults.lostPushes = ['on_login_other_data'];
+  expect(await login()).toBe(true);
+  await pass(5000);
+  expect([netHelper.isLogin(), Wait.isShown, connectorHelper.logging]).toEqual([false, false, false]);
+  expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_loginFailed']);
+  faults.lostPushes = [];
+  expect(await login()).toBe(false);
+});

@@ -1,0 +1,32 @@
+import { PushedState } from '../data/PushedState';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+
+/** A sub-mode's progress: the floor reached, and which milestones paid out. */
+export interface DrillProgress {
+  floor?: number;
+  rewardMap?: Record<string, number>;
+}
+
+/** The virtual drill's state: "virtualDrillData" of the player record. */
+export class pveVirtualDrillHelper {
+  private static readonly state = new PushedState<Record<string, DrillProgress>>();
+
+  static getBattleData(): Record<string, DrillProgress> {
+    return pveVirtualDrillHelper.state.record;
+  }
+
+  static mergeBattleData({ battleData }: { battleData?: Record<string, DrillProgress> }): void {
+    pveVirtualDrillHelper.state.merge(battleData ?? {});
+    Event.emit(EventKeyEnum.progress_virtual_drill_level);
+    ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillReward);
+    ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillRewardByType);
+  }
+
+  /** The floor that the player has reached in a sub-mode. */
+  static getPveProgress(subMode: number): number {
+    return pveVirtualDrillHelper.getBattleData()[subMode]?.floor ?? 1;
+  }
+}

@@ -1,0 +1,114 @@
+import { pick } from 'es-toolkit';
+import { device } from '../engine/device';
+import { AppConst } from '../foundation/AppConst';
+import { AppMain } from '../foundation/AppMain';
+import type { Message } from '../net/protocol';
+import { HVRSDKHelper } from './HVRSDKHelper';
+import { type LoginCallback, platform } from './platformObjects';
+import { ZELASDKHelper } from './ZELASDKHelper';
+import { ZELIOSSDKHelper } from './ZELIOSSDKHelper';
+import { ZELSDKHelper } from './ZELSDKHelper';
+import { ZELWChatSDKHelper } from './ZELWChatSDKHelper';
+
+type ChannelArgs = NonNullable<Message<'connector.entryHandler.login'>['channelArgs']>;
+
+/** What a build's channel does for the screens around the login. */
+interface Channel {
+  /** Shows the channel's own login. */
+  login(cb: LoginCallback, owner: unknown): void;
+  /** The account's id, once that login has succeeded. */
+  uid(): string | undefined;
+  /** What the game server checks the account by. */
+  channelArgs(): ChannelArgs;
+  reportNewRole?(): void;
+  switchAccount(): void;
+  openSupport(): void;
+}
+
+const openWebSupport = () => platform.ZELSupportSDK?.show?.();
+
+const secondChannel: Channel = {
+  login: HVRSDKHelper.init,
+  uid: () => HVRSDKHelper.sdkInfo?.user_id,
+  channelArgs: () => ({
+    name: 'heVrin',
+    args: HVRSDKHelper.sdkInfo && pick(HVRSDKHelper.sdkInfo, ['new_sign', 'user_id', 'time', 'guid', 'cp_ext']),
+  }),
+  reportNewRole() {
+    HVRSDKHelper.createRole({ roleCreateTime: Math.floor(AppMain.Invoke.userData.getServerTime() / 1000) });
+    HVRSDKHelper.changeRole();
+  },
+  switchAccount: () => device.restart(),
+  openSupport: openWebSupport,
+};
+
+const webView = (name: string): Channel => ({
+  login: ZELSDKHelper.init,
+  uid() {
+    ZELSDKHelper.initAiHelp();
+    return ZELSDKHelper.sdkInfo?.user_id;
+  },
+  channelArgs: () => ({ name, args: account(ZELSDKHelper.sdkInfo?.user_id, ZELSDKHelper.sdkInfo?.loginToken) }),
+  reportNewRole: () => ZELSDKHelper.setGameRoleInfo('1'),
+  switchAccount: ZELSDKHelper.logout,
+  openSupport: openWebSupport,
+});
+
+const ios: Channel = {
+  login: ZELIOSSDKHelper.init,
+  uid: () => ZELIOSSDKHelper.sdkInfo?.user_id,
+  channelArgs: () => ({
+    name: 'zelMo2Ios',
+    args: account(ZELIOSSDKHelper.sdkInfo?.user_id, ZELIOSSDKHelper.sdkInfo?.loginToken),
+  }),
+  reportNewRole: ZELIOSSDKHelper.setUserInfo,
+  switchAccount: ZELIOSSDKHelper.logout,
+  openSupport: ZELIOSSDKHelper.openAiHelpChat,
+};
+
+const miniGame: Channel = {
+  login: ZELWChatSDKHelper.init,
+  uid: () => ZELWChatSDKHelper.sdkInfo?.uid,
+  channelArgs: () => ({
+    name: 'zelMo2Wx',
+    args: account(ZELWChatSDKHelper.sdkInfo?.uid, ZELWChatSDKHelper.sdkInfo?.token),
+  }),
+  switchAccount: ZELWChatSDKHelper.restartMiniProgram,
+  openSupport: openWebSupport,
+};
+
+const googlePlay: Channel = {
+  login: ZELASDKHelper.init,
+  uid: () => ZELASDKHelper.sdkInfo?.uid,
+  channelArgs: () => ({
+    name: 'zelMo2Hw',
+    args: account(ZELASDKHelper.sdkInfo?.uid, ZELASDKHelper.sdkInfo?.token),
+  }),
+  switchAccount: ZELASDKHelper.logout,
+  openSupport: ZELASDKHelper.aihelpShow,
+};
+
+const channels: Record<string, Channel> = {
+  'web-mobile-hvr': secondChannel,
+  'web-mobile-zelmo': webView('zelMo'),
+  'web-mobile-zelmo2': webView('zelMo2'),
+  'ios-test-wan': ios,
+  'ios-zelmo2': ios,
+  'wechatgame-test-lan': miniGame,
+  'wechatgame-zelmo2': miniGame,
+  'gp-zelmo2-lan': googlePlay,
+  'gp-zelmo2': {
+    ...googlePlay,
+    reportNewRole() {
+      ZELASDKHelper.setGameRoleInfo();
+      ZELASDKHelper.adjustEventCreateRole();
+    },
+  },
+};
+
+/** The channel of this build; none when players log in with test accounts. */
+export function channel(): Channel | undefined {
+  return AppConst.APP_PLATFORM_SDK ? channels[AppConst.PLATFORM_NAME] : undefined;
+}
+
+const account = (uid?: string, token?: string) => ({ uid, token });

@@ -1,0 +1,101 @@
+/**
+ * The objects that the platforms put on the page, one set for each kind of build. The bridges beside this file are
+ * the only code that touches them.
+ */
+export interface PlatformObjects {
+  /** The Android app: static methods of its main activity. Records travel as JSON text. */
+  ZELAndroidActivity?: Record<string, (...args: string[]) => string | number | boolean | undefined>;
+  /** The iOS app: one call for every command. */
+  ZELIOSBridge?: { call(command: string, json: string): string | undefined };
+  /** The Android web view of the first channel. */
+  ZELWebView?: WebViewObject;
+  /** The manager of the mini-game SDK. */
+  ZELMiniGameSDK?: MiniGameSDK;
+  /** The mini-game platform's own interface. */
+  wx?: MiniGamePlatform;
+  /** The second channel's web SDK. */
+  HVRWebSDK?: SecondChannelSDK;
+  /** The web customer-support SDK. */
+  ZELSupportSDK?: { init(options: Record<string, unknown>): void; show?(): void };
+  ZELAnalyticsSDK?: { create(options: AnalyticsOptions): AnalyticsClient };
+}
+
+export interface WebViewObject {
+  getSDKAuth(): boolean;
+  getLoginToken(): string;
+  getUId(): string;
+  getUserName(): string;
+  showLoginUI(): void;
+  setGameRoleInfo(json: string): void;
+  actForProduct(json: string): void;
+  logout(): void;
+  getAppName(): string;
+  getLocalLanguage(): string;
+  getSaveWidth(): number;
+  getNetType(): string;
+  openPageView(url: string): void;
+}
+
+export interface MiniGameSDK {
+  init(options: { key: string; isTest: boolean }): void;
+  login(cb: (answer?: { uid?: string; token: string; openId: string; username: string }) => void): void;
+  pay(order: object): void;
+  /** Payment in a customer-service conversation, where the platform allows no other. */
+  openService(order: object): void;
+  setRole(role: object): void;
+  sendSMS(options: object, cb?: (answer: unknown) => void): void;
+  bindPhone(options: object, cb?: (answer: unknown) => void): void;
+}
+
+export interface MiniGamePlatform {
+  getSystemInfoSync?(): { system?: string };
+  requestMidasPayment?: unknown;
+  openCustomerServiceConversation?: unknown;
+  restartMiniProgram?(): void;
+  getEnterOptionsSync?(): { scene?: number; query?: Record<string, string> };
+  getUpdateManager?(): {
+    onCheckForUpdate(cb: (answer: { hasUpdate: boolean }) => void): void;
+    onUpdateReady(cb: () => void): void;
+    onUpdateFailed(cb: () => void): void;
+    applyUpdate(): void;
+  };
+  showModal(options: {
+    title: string;
+    content: string;
+    showCancel?: boolean;
+    success?: (answer: { confirm: boolean }) => void;
+  }): void;
+}
+
+export interface SecondChannelLogin {
+  new_sign: string;
+  user_id: string;
+  time: string | number;
+  guid: string;
+  cp_ext: string;
+}
+
+export interface SecondChannelSDK {
+  login(cb: (login?: SecondChannelLogin) => void): void;
+  reportRole(event: 'selectServer' | 'createRole' | 'changeRole', role: object): void;
+  pay(order: object): void;
+}
+
+export interface AnalyticsOptions {
+  appId: string;
+  serverUrl: string;
+  autoTrack: { appShow: boolean; appHide: boolean };
+}
+
+export interface AnalyticsClient {
+  identify(deviceUser: string): void;
+  login(account: string): void;
+  init(): void;
+  track(event: string, properties: object): void;
+}
+
+/** Read at each use: an app may put its object on the page after the client has started. */
+export const platform = globalThis as PlatformObjects;
+
+/** Called with a truthy error when the channel's login failed or was given up. */
+export type LoginCallback = (err: boolean) => void;

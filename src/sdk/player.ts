@@ -1,0 +1,28 @@
+import { AppMain } from '../foundation/AppMain';
+import { serverListHelper } from '../net/serverListHelper';
+
+const DIAMOND = 3;
+
+/** What the channels ask about the player. */
+export function describePlayer() {
+  const { userData, Bag } = AppMain.Invoke;
+  const { userId, nickname, level, vip, gender, combat, createTime } = userData.getUserInfo();
+  return {
+    userId: String(userId ?? ''),
+    nickname: nickname ?? '',
+    level: String(level ?? ''),
+    vip: String(vip ?? ''),
+    gender,
+    combat,
+    createdSeconds: Math.ceil((createTime ?? 0) / 1000),
+    gameId: String(userData.getGameId()),
+    serverName: serverListHelper.getUserServerName(),
+    diamonds: Bag.getPropertyCount(DIAMOND),
+  };
+}
+
+/** A column of the purchase's row in the pay table. */
+export const productColumn = (payId: number, column: string): string =>
+  AppMain.Invoke.Config.getRowAttr('pay', 'id', payId, column, true) ?? '';
+
+export const centsToText = (cents: number): string => (cents / 100).toFixed(2);

@@ -1,0 +1,179 @@
+import { cell, type Tables } from '../equipment/powerScore';
+import { getSinglePilotAttr, mergeMaps, type PilotSpecialBonus } from '../fleet/pilotAttributes';
+import type { ChipData, EquipData, PilotData } from '../net/protocol';
+import { type AttrMap, addAttributes, getPropertyAddThousand } from './attributes';
+
+/** What a player's account brings into the attributes of every unit. */
+export interface Account {
+  serverTime: number;
+  guildLevel: number;
+  syncLinkLevel: number;
+  /** Pilots count only once their feature is open. */
+  isPilotOpen: boolean;
+  pilotMap: Record<string, PilotData>;
+  pilotBonus: (pilot: PilotData) => PilotSpecialBonus;
+  equipMap: Record<string, EquipData & { attr?: { id: string; value: number }[] }>;
+  chipMap: Record<string, ChipData>;
+  /** Bond to how many times it is active. */
+  bonds: Record<string, number>;
+  /** Title to its end in server ms, or to another number for one without end. */
+  titleMap?: Record<string, number>;
+  /** Reform group to its level. */
+  reformData?: Record<string, { groupId: number; level?: number }>;
+  /** The handbook's data level, and by unit type how many of each training item were used. */
+  atlasData?: { level?: number; data?: Record<string, { userProMap?: Record<string, number> }> };
+  commandKnowledgeData?: { commandTypeMap?: Record<string, number>; knowledgeTypeMap?: Record<string, number> };
+}
+
+/** The bonuses that units share. Each is worked out once, however many units a calculation goes through. */
+export class AccountBonuses {
+  private readonly beforeSyncByJob = new Map<number, AttrMap>();
+  private forAll?: AttrMap;
+
+  constructor(
+    private readonly tables: Tables,
+    private readonly account: Account,
+  ) {}
+
+  /** What joins a unit's own attributes in the first stage; the role matters. */
+  firstStage(job: number): AttrMap {
+    let sum = this.beforeSyncByJob.get(job);
+    if (!sum) {
+      sum = {};
+      addAttributes(sum, this.getGuildAdded());
+      addAttributes(sum, this.getDataCollectAdded());
+      addAttributes(sum, this.getStudyProAdded(job));
+      addAttributes(sum, this.getFetterAdded());
+      addAttributes(sum, this.getHonorAdded());
+      this.beforeSyncByJob.set(job, sum);
+    }
+    return sum;
+  }
+
+  /** What comes on top in the second stage. */
+  secondStage(): AttrMap {
+    if (!this.forAll) {
+      this.forAll = this.getSyncAdded();
+      addAttributes(this.forAll, this.getAllPilotAdded());
+      addAttributes(this.forAll, this.getReformAttrAdded());
+    }
+    return this.forAll;
+  }
+
+  getGuildAdded(): AttrMap {
+    return this.bonusAt('guildLevel', 'id', this.account.guildLevel, 'stats_bonus');
+  }
+
+  getDataCollectAdded(): AttrMap {
+    const level = this.account.atlasData?.level ?? 0;
+    const amounts = this.bonusAt('heroDataLevel', 'id', level, 'add_stats');
+    return addAttributes(amounts, this.bonusAt('heroDataLevel', 'id', level, 'add_hpper'));
+  }
+
+  getStudyProAdded(job: number): AttrMap {
+    const { knowledgeTypeMap = {}, commandTypeMap = {} } = this.account.commandKnowledgeData ?? {};
+    const sum: AttrMap = {};
+    for (const [type, level] of Object.entries(knowledgeTypeMap)) {
+      addAttributes(sum, this.studied('command_knowledge', type, level));
+    }
+    addAttributes(sum, this.studied('command_upgrade', job, commandTypeMap[job] ?? 0));
+    return getPropertyAddThousand(sum);
+  }
+
+  getFetterAdded(): AttrMap {
+    const sum: AttrMap = {};
+    for (const [bond, count] of Object.entries(this.account.bonds)) {
+      const row = this.tables.get('heroFettersattr')?.getRowFromColName('id', bond);
+      for (const attr of ['hp_max', 'atk', 'speed', 'def']) {
+        addAttributes(sum, { [attr]: row?.getValFromColName<number | null>(attr) ?? 0 }, count);
+      }
+    }
+    return sum;
+  }
+
+  /** The best valid title of each group counts. */
+  getHonorAdded(carrierOnly = false): AttrMap {
+    const { titleMap = {}, serverTime } = this.account;
+    const sum: AttrMap = {};
+    const groups = new Set<number>();
+    for (const id of Object.keys(titleMap).sort((a, b) => Number(b) - Number(a))) {
+      const row = this.tables.get('honorConfig')?.getRowFromColName('id', id);
+      const end = titleMap[id];
+      if (!row || typeof end !== 'number' || groups.has(row.getValFromColName('group'))) continue;
+      if (row.getValFromColName('time') && end <= serverTime) continue;
+      groups.add(row.getValFromColName('group'));
+      if (carrierOnly && !row.getValFromColName('is_add_leader_attr')) continue;
+      for (const attr of ['hp_max', 'hp_max_per', 'atk', 'atk_per', 'speed']) {
+        addAttributes(sum, { [attr]: row.getValFromColName<number | null>(attr) ?? 0 });
+      }
+    }
+    return getPropertyAddThousand(sum);
+  }
+
+  getSyncAdded(): AttrMap {
+    const row = this.tables.get('syncBonus')?.getRowFromColName('id', this.account.syncLinkLevel);
+    return getPropertyAddThousand(addAttributes({}, row?.getValFromColName('add_stats')));
+  }
+
+  /** Every owned pilot counts for every unit, aboard or not. */
+  getAllPilotAdded(): AttrMap {
+    const { isPilotOpen, pilotMap, pilotBonus } = this.account;
+    const sum: AttrMap = {};
+    if (!isPilotOpen) return sum;
+    for (const pilot of Object.values(pilotMap)) {
+      const { haveNum, maxNum, attrMap } = pilotBonus(pilot);
+      addAttributes(sum, getSinglePilotAttr(this.tables, pilot, pilotMap));
+      addAttributes(sum, attrMap, Math.min(haveNum, maxNum));
+    }
+    return getPropertyAddThousand(sum);
+  }
+
+  getReformAttrAdded(): AttrMap {
+    const sum: AttrMap = {};
+    for (const { groupId, level } of Object.values(this.account.reformData ?? {})) {
+      const row = this.tables.get('reform')?.getRowFrom2ColName('group', groupId, 'lev', level ?? 0);
+      for (const attr of ['atk', 'hp_max', 'def', 'speed']) {
+        addAttributes(sum, { [attr]: row?.getValFromColName<number | null>(attr) ?? 0 });
+      }
+    }
+    return sum;
+  }
+
+  /** The training of one unit type; items used past their limit add nothing. */
+  getAtlasGiftAdded(heroId: number): AttrMap {
+    const used = this.account.atlasData?.data?.[heroId]?.userProMap ?? {};
+    const sum: AttrMap = {};
+    for (const [item, count] of Object.entries(used)) {
+      const row = this.tables.get('heroDataItem')?.getRowFromColName('item_id', item);
+      const limit = row?.getValFromColName<number | null>('add_limit') || Number.POSITIVE_INFINITY;
+      addAttributes(sum, mergeMaps(row?.getValFromColName('add_stats')), Math.min(count, limit));
+    }
+    return getPropertyAddThousand(sum);
+  }
+
+  /** What all owned pilots add to the combat power of each unit, and the one aboard to its own. */
+  pilotCombat(aboard: string): number {
+    const { isPilotOpen, pilotMap } = this.account;
+    if (!isPilotOpen) return 0;
+    const own = pilotMap[aboard];
+    this.combatOfPilots ??= Object.values(pilotMap).reduce((sum, { id, star }) => {
+      const row = this.tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1);
+      return row?.getValFromColName('ability_type') === 2 ? sum + row.getValFromColName<number>('score') : sum;
+    }, 0);
+    return this.combatOfPilots + (own ? cell(this.tables, 'pilot', 'id', own.id, 'score') : 0);
+  }
+
+  private combatOfPilots?: number;
+
+  /** The one attribute map that a level's cell holds, as a list; nothing at level 0. */
+  private bonusAt(table: string, key: string, level: number, column: string): AttrMap {
+    const row = level ? this.tables.get(table)?.getRowFromColName(key, level) : null;
+    return getPropertyAddThousand(addAttributes({}, row?.getValFromColName<AttrMap[] | null>(column)?.[0]));
+  }
+
+  private studied(table: string, type: string | number, level: number): AttrMap | undefined {
+    if (!level) return undefined;
+    const row = this.tables.get(table)?.getRowFrom2ColName('type', type, 'lev', level);
+    return row?.getValFromColName<AttrMap[] | null>('atr')?.[0];
+  }
+}

@@ -1,0 +1,219 @@
+import { sumBy } from 'es-toolkit';
+import { toSnakeCase } from '../data/attrKeys';
+import { chipPowerForWearer, equipPowerForWearer, scoreTypeOf, steady, type Tables } from '../equipment/powerScore';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
+import type { HeroData } from '../net/protocol';
+import { type Account, AccountBonuses } from './AccountBonuses';
+import {
+  type AttrMap,
+  addAttributes,
+  getPropertyAddThousand,
+  getServerToClientData,
+  isWholeNumber,
+  mergeAttrAdded,
+} from './attributes';
+import { type CountedSkill, PassiveSkills } from './PassiveSkills';
+
+const PASSIVE = 3;
+/** Every unit hits for half more at least; only what lies above scores. */
+const BASE_CRIT_RATIO = 15_000;
+
+/** A unit with what is worked out for it. */
+export type HeroRecord = HeroData & {
+  attr?: AttrMap;
+  combat?: number;
+  skillPassiveGroup?: Record<string, CountedSkill>;
+};
+
+/** A unit in the sync centre counts with the level and step that it has there. */
+export const effectiveLevel = ({ syncLevel, level }: Pick<HeroData, 'syncLevel' | 'level'>) => syncLevel || level;
+export const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHeroSteps' | 'steps'>) =>
+  syncHeroSteps || steps;
+
+/** The skill groups of a unit type; reforms address a skill by its place in this list. */
+export function skillGroupsOf(hero: ConfigRow | null | undefined): number[] {
+  if (!hero) return [];
+  const list = (column: string) => hero.getValFromColName<number[] | null>(column) || [];
+  const extra = hero.getValFromColName<number | null>('activeSkill1');
+  return [...list('activeSkill'), ...(extra ? [extra] : []), ...list('passiveSkill')];
+}
+
+/** Works out attributes and combat power of units, all with the account as it stood when the calculator was made. */
+export class HeroCalculator {
+  readonly bonuses: AccountBonuses;
+  private readonly weights = new Map<number, Map<string, number>>();
+
+  constructor(
+    private readonly tables: Tables,
+    private readonly account: Account,
+  ) {
+    this.bonuses = new AccountBonuses(tables, account);
+  }
+
+  /** Both results, written into the record. */
+  update(hero: HeroRecord): HeroRecord {
+    hero.attr = this.getHeroAllAttrAdded(hero);
+    hero.combat = this.getHeroAttrCombat(hero);
+    return hero;
+  }
+
+  /**
+   * A multiplier reaches only the amounts gathered before it: the unit's own passives raise its base, equipment and the
+   * first bonuses of the account raise those, and the later ones raise everything.
+   */
+  getHeroAllAttrAdded(hero: HeroRecord): AttrMap {
+    const skills = new PassiveSkills(this.tables, effectiveLevel(hero));
+    hero.skillPassiveGroup = skills.skillPassiveGroup;
+    const job = this.tables.get('hero')?.getRowFromColName('id', hero.id)?.getValFromColName<number>('job') ?? 0;
+
+    const own = this.getHeroPropertyAdded(hero, skills);
+    const worn = this.getHeroEquipAndChipAttr(hero, skills);
+    const first = mergeAttrAdded(own, worn, this.bonuses.firstStage(job));
+    const all = mergeAttrAdded(
+      first,
+      this.bonuses.secondStage(),
+      this.bonuses.getAtlasGiftAdded(hero.id),
+      this.getReformWearAttrAdded(hero, skills, 1),
+    );
+    for (const attr in all) if (!all[attr]) delete all[attr];
+    return all;
+  }
+
+  getHeroAttrCombat(hero: HeroRecord): number {
+    const weights = this.weightsOf(hero.id);
+    let ofAttributes = 0;
+    for (const [attr, value] of Object.entries(hero.attr ?? {})) {
+      const points = isWholeNumber(attr) ? value : value * 10_000;
+      const weight = weights.get(toSnakeCase(attr)) ?? 0;
+      ofAttributes += weight * (attr === 'critRatio' ? points - BASE_CRIT_RATIO : points);
+    }
+    const ofReforms = sumBy(this.reforms(hero), ({ row }) =>
+      row?.getValFromColName('ability_type') === 2 ? row.getValFromColName<number>('score') : 0,
+    );
+    return Math.floor(
+      Math.ceil(steady(ofAttributes)) +
+        sumBy(this.equipsOf(hero), (equip) => equipPowerForWearer(this.tables, equip)) +
+        sumBy(this.chipsOf(hero), (chip) => chipPowerForWearer(this.tables, chip)) +
+        ofReforms +
+        this.bonuses.pilotCombat(hero.pilotIdAlias),
+    );
+  }
+
+  private getHeroPropertyAdded(hero: HeroRecord, skills: PassiveSkills): AttrMap {
+    const grow = this.tables.get('heroGrow')?.getRowFromColName('heroID', hero.id);
+    const step = this.tables.get('heroPromotion')?.getRowFromColName('break_lev', effectiveSteps(hero));
+    const star = this.tables.get('hero_star')?.getRowFrom2ColName('bid', hero.id, 'star', hero.star);
+    const level = effectiveLevel(hero);
+    const base: AttrMap = {
+      critRatio: number(grow, 'crit_ratio') / 10_000,
+      hitRate: number(grow, 'hit_rate') / 10_000,
+    };
+    for (const [attr, column, growth, promotion] of grownAttributes) {
+      const flat = number(grow, column) + number(step, column) + number(star, column);
+      const factors = [number(grow, growth), number(step, promotion), number(star, promotion)];
+      base[attr] = flat + factors.reduce((product, factor) => (product * factor) / 10_000, level);
+    }
+
+    const ofSkills: AttrMap = {};
+    for (const group of this.skillGroups(hero)) {
+      const skill = this.ownPassive(group, level);
+      if (skill) addAttributes(ofSkills, skills.getSkillPassiveProperty(skill.getValFromColName('skill_id')));
+    }
+    addAttributes(ofSkills, this.getReformWearAttrAddedSkillUp(hero, skills, ofSkills));
+    return mergeAttrAdded(base, getPropertyAddThousand(ofSkills));
+  }
+
+  /** A reform of type 3 lifts one passive skill of the unit by the levels of its group. */
+  private getReformWearAttrAddedSkillUp(hero: HeroRecord, skills: PassiveSkills, running: AttrMap): AttrMap {
+    const raised: AttrMap = {};
+    for (const { row, level } of this.reforms(hero, 3)) {
+      const group = this.skillGroups(hero)[(row?.getValFromColName<number>('lev_type') ?? 0) - 1];
+      if (!group || !this.isPassive(group)) continue;
+      const own = this.ownPassive(group, effectiveLevel(hero))?.getValFromColName<number>('lev') ?? 0;
+      const skill = this.tables.get('skill_lev')?.getRowFrom2ColName('skill_group_id', group, 'lev', own + level);
+      if (skill) addAttributes(raised, skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), running));
+    }
+    return raised;
+  }
+
+  private getHeroEquipAndChipAttr(hero: HeroRecord, skills: PassiveSkills): AttrMap {
+    const sum: AttrMap = {};
+    for (const worn of [...this.equipsOf(hero), ...this.chipsOf(hero)]) {
+      addAttributes(sum, getServerToClientData(worn.attr));
+      if ('randomAttr' in worn) addAttributes(sum, getServerToClientData(worn.randomAttr));
+      for (const skill of worn.skill ?? []) addAttributes(sum, skills.getSkillPassiveProperty(skill));
+    }
+    for (const { row } of this.reforms(hero, 2)) {
+      if (row) addAttributes(sum, skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum));
+    }
+    return getPropertyAddThousand(sum);
+  }
+
+  private getReformWearAttrAdded(hero: HeroRecord, skills: PassiveSkills, type: number): AttrMap {
+    const sum: AttrMap = {};
+    for (const { row } of this.reforms(hero, type)) {
+      if (row) addAttributes(sum, skills.getSkillPassiveProperty(row.getValFromColName('skill_id')));
+    }
+    return getPropertyAddThousand(sum);
+  }
+
+  /** The unit's reform slots whose group the account has raised, with the row of that level. */
+  private reforms(hero: HeroRecord, type?: number): { row: ConfigRow | undefined; level: number }[] {
+    const found: { row: ConfigRow | undefined; level: number }[] = [];
+    for (const { reformType, groupId } of Object.values(hero.reformMap ?? {})) {
+      const level = (groupId && this.account.reformData?.[groupId]?.level) || 0;
+      if (!groupId || !level || (type && reformType !== type)) continue;
+      const rows = this.tables.get('reform')?.getRowsFrom2ColName('group', groupId, 'type', reformType) ?? [];
+      found.push({ row: rows.find((one) => one.getValFromColName('lev') === level), level });
+    }
+    return found;
+  }
+
+  private equipsOf(hero: HeroRecord) {
+    return Object.keys(hero.wearEquipMap ?? {}).flatMap((idAlias) => this.account.equipMap[idAlias] ?? []);
+  }
+
+  private chipsOf(hero: HeroRecord) {
+    return Object.keys(hero.wearChipMap ?? {}).flatMap((idAlias) => this.account.chipMap[idAlias] ?? []);
+  }
+
+  private skillGroups(hero: HeroRecord): number[] {
+    return skillGroupsOf(this.tables.get('hero')?.getRowFromColName('id', hero.id));
+  }
+
+  private isPassive(group: number): boolean {
+    const row = this.tables.get('skill_lev')?.getRowFromColName('skill_group_id', group);
+    return row?.getValFromColName('skill_type') === PASSIVE;
+  }
+
+  /** The highest skill of a passive group that the level has unlocked. */
+  private ownPassive(group: number, level: number): ConfigRow | undefined {
+    if (!this.isPassive(group)) return undefined;
+    const rows = this.tables.get('skill_lev')?.getRowsFromColName('skill_group_id', group) ?? [];
+    return rows.findLast((row) => row.getValFromColName('unlock_lev') <= level);
+  }
+
+  /** What a point of each attribute is worth to a unit type. */
+  private weightsOf(heroId: number): Map<string, number> {
+    const scoreType = scoreTypeOf(this.tables, heroId);
+    let weights = this.weights.get(scoreType);
+    if (!weights) {
+      const rows = this.tables.get('attrConfig')?.getRowsFromColName('scoreType', scoreType) ?? [];
+      weights = new Map(rows.map((row) => [row.getValFromColName('name'), row.getValFromColName('scoreCom')]));
+      this.weights.set(scoreType, weights);
+    }
+    return weights;
+  }
+}
+
+/** The attributes that grow with the level: name, column of the flat amounts, columns of the factors. */
+const grownAttributes = [
+  ['hpMax', 'hp_max', 'hpGrow', 'hpPro'],
+  ['atk', 'atk', 'atkGrow', 'atkPro'],
+  ['def', 'def', 'defGrow', 'defPro'],
+  ['speed', 'speed', 'speedGrow', 'speedPro'],
+] as const;
+
+function number(row: ConfigRow | null | undefined, column: string): number {
+  return row?.getValFromColName<number | null>(column) ?? 0;
+}

@@ -1,0 +1,24 @@
+export interface FetterInfo {
+  /** Bond to how many times it is active now. */
+  starActiveCountMap?: Record<string, number>;
+}
+
+/** The bonds between owned unit types, as the server counts them. */
+export class fetterData {
+  private static instance?: fetterData;
+
+  static getInstance(): fetterData {
+    fetterData.instance ??= new fetterData();
+    return fetterData.instance;
+  }
+
+  private info: FetterInfo = {};
+
+  getFetterInfo(): FetterInfo {
+    return this.info;
+  }
+
+  setFetterInfo(info: FetterInfo): void {
+    this.info = info;
+  }
+}

@@ -1,0 +1,128 @@
+import { reportBadData } from '../data/badData';
+import { OwnedMap } from '../data/OwnedMap';
+import { UnlockManager } from '../data/UnlockManager';
+import { pilotHelper } from '../fleet/pilotHelper';
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import type { Account } from './AccountBonuses';
+import type { AttrMap } from './attributes';
+import { HeroCalculator, type HeroRecord } from './HeroCalculator';
+
+export type { HeroRecord };
+
+const PILOTS = 178;
+
+/** The owned units. Each record carries its attributes and combat power, worked out anew whenever something changes. */
+export class heroData extends OwnedMap<HeroRecord> {
+  private static instance?: heroData;
+
+  static getInstance(): heroData {
+    heroData.instance ??= new heroData();
+    return heroData.instance;
+  }
+
+  protected get live(): Record<string, HeroRecord> {
+    return AppMain.Invoke.bagData.getBagData().heroMap;
+  }
+
+  protected set live(map: Record<string, HeroRecord>) {
+    AppMain.Invoke.bagData.getBagData().heroMap = map;
+  }
+
+  /** The live record of the first owned unit of a type. */
+  getDataById(heroId: number | string): HeroRecord | undefined {
+    return this.getDatas(true).find(({ id }) => id === Number(heroId));
+  }
+
+  /** Copies of the units that match every key: a field of the record, or the job, race or camp of the unit's type. */
+  selectHeros(filter: Record<string, unknown>): HeroRecord[] {
+    const { Card } = AppMain.Invoke;
+    const read = (hero: HeroRecord, key: string): unknown => {
+      if (key === 'job') return Card.GetJobById(hero.id);
+      if (key === 'race' || key === 'camp') return Card.GetRaceById(hero.id);
+      return hero[key as keyof HeroRecord];
+    };
+    return this.getDatas().filter((hero) =>
+      Object.entries(filter).every(([key, value]) => String(read(hero, key)) === String(value)),
+    );
+  }
+
+  getHeroWearEquipInfo(hero: HeroRecord | null | undefined, pos: number) {
+    return Object.values(hero?.wearEquipMap ?? {}).find((worn) => worn.pos === pos) ?? null;
+  }
+
+  getHeroWearChipInfo(hero: HeroRecord | null | undefined, pos: number) {
+    return Object.values(hero?.wearChipMap ?? {}).find((worn) => worn.pos === pos) ?? null;
+  }
+
+  isHeroWearEquip(hero: HeroRecord | null | undefined, equipIdAlias: string): boolean {
+    return Boolean(hero?.wearEquipMap?.[equipIdAlias]);
+  }
+
+  // ---- attributes and combat power
+
+  getHeroAllAttrAdded(hero: HeroRecord): AttrMap {
+    return this.calculator().getHeroAllAttrAdded(hero);
+  }
+
+  getHeroAttrCombat(hero: HeroRecord): number {
+    return this.calculator().getHeroAttrCombat(hero);
+  }
+
+  /**
+   * Works a unit out anew and stores it: the stored one, telling about the change, or with `fromStore` false the given
+   * one. A unit that is no longer owned gives null.
+   */
+  updateSingleHeroAttr(hero: HeroRecord, fromStore = true): HeroRecord | null {
+    const record = fromStore ? this.live[hero.idAlias] : hero;
+    return record ? this.update(this.calculator(), record, fromStore) : null;
+  }
+
+  /** The same for several units, with one look at the account. */
+  updateHeroAttrs(heros: HeroRecord[]): void {
+    if (!heros.length) return;
+    const calculator = this.calculator();
+    for (const hero of heros) this.update(calculator, hero, true);
+  }
+
+  upateAllHeroAttr(): void {
+    const calculator = this.calculator();
+    for (const hero of this.getDatas(true)) this.update(calculator, hero, false);
+    Event.emit(EventKeyEnum.UPDATEALLHEROATTR);
+  }
+
+  /** A stored record is replaced, never changed: others may still hold the old one. */
+  private update(calculator: HeroCalculator, { ...hero }: HeroRecord, tell: boolean): HeroRecord {
+    if (!AppMain.Invoke.Card.isKnown(hero.id)) reportBadData(`unit ${hero.idAlias} is of the unknown type ${hero.id}`);
+    this.addOrModifyData(calculator.update(hero));
+    if (tell) Event.emit(EventKeyEnum.UPDATESINGLEHEROATTR);
+    return hero;
+  }
+
+  private calculator(): HeroCalculator {
+    return new HeroCalculator(AppMain.Invoke.Config, account());
+  }
+}
+
+/** The account's side of every unit, as it stands now. */
+function account(): Account {
+  const { userData, guildData, syncData, fetterData, bagData } = AppMain.Invoke;
+  const { pilotMap, equipMap, chipMap } = bagData.getBagData();
+  const { titleMap, reformData, atlasData, commandKnowledgeData } = userData.getUserInfo();
+  return {
+    serverTime: userData.getServerTime(),
+    guildLevel: guildData.getGuildLevel(),
+    syncLinkLevel: syncData.getSyncLinkLevel(),
+    isPilotOpen: UnlockManager.getInstance().isUnlockByCfgId(PILOTS),
+    pilotMap,
+    pilotBonus: pilotHelper.getPilotSpecAdd,
+    equipMap,
+    chipMap,
+    bonds: fetterData.getFetterInfo().starActiveCountMap ?? {},
+    titleMap,
+    reformData,
+    atlasData,
+    commandKnowledgeData,
+  } as Account;
+}

@@ -1,0 +1,138 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { Browser, Page } from 'playwright-core';
+import { buildPage } from '../server/page';
+import { type RunningServer, startServer } from '../server/start';
+import type { AppMain } from '../src/foundation/AppMain';
+import type { Language } from '../src/foundation/i18n/i18nMgr';
+import { openBrowser } from './browser';
+
+export interface PlayOptions {
+  language?: Language;
+  width?: number;
+  height?: number;
+  /** The test account; each server of a test begins without players. */
+  uid?: string;
+}
+
+/** What the client puts into its page. */
+declare const page: { AppMain: AppMain };
+
+/** The running game in a browser, with a server of its own, as a player sees and touches it. */
+export class PlayedGame {
+  /** Errors of the page and of its console. */
+  readonly errors: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    private readonly browser: Browser,
+    readonly server: RunningServer,
+    private readonly folder: string,
+  ) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+  }
+
+  static async open({
+    language = 'en',
+    width = 1280,
+    height = 720,
+    uid = 'player',
+  }: PlayOptions = {}): Promise<PlayedGame> {
+    await buildPage(fileURLToPath(new URL('..', import.meta.url)));
+    const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
+    const server = await startServer({ dataFolder: folder });
+    const browser = await openBrowser();
+    const page = await browser.newPage({ viewport: { width, height } });
+    await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
+    // What tsx compiles names its inner functions by a helper that the page doesn't have.
+    await page.addInitScript(`globalThis.__name = (one) => one; globalThis.placeOf = ${placeOf}`);
+    const game = new PlayedGame(page, browser, server, folder);
+    await page.goto(`${server.url}?uid=${uid}`);
+    return game;
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+    await rm(this.folder, { recursive: true, force: true });
+  }
+
+  /** The road of a new player: log in, take the proposed name, skip the tutorial, stand on the home screen. */
+  async enter(): Promise<void> {
+    await this.tapUntil('_btnLogin', '_btnConfirm');
+    await this.tapUntil('_btnConfirm', '_btnSkip');
+    await this.tap('_btnSkip');
+    await this.gone('_btnSkip');
+  }
+
+  /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */
+  async tapUntil(name: string, next: string): Promise<void> {
+    await this.find(name);
+    for (let tries = 0; tries < 40 && !(await this.isShown(next)); tries++) {
+      // Between the two screens neither shows.
+      const place = await this.page.evaluate(placeOf, name);
+      if (place) await this.page.mouse.click(place.x, place.y);
+      await this.page.waitForTimeout(700);
+    }
+    await this.find(next);
+  }
+
+  /** Waits until no node of that name shows. */
+  async gone(name: string): Promise<void> {
+    await this.page.waitForFunction(
+      (one) => !(globalThis as unknown as { placeOf: typeof placeOf }).placeOf(one),
+      name,
+    );
+  }
+
+  /** Waits until a node of that name can be touched, and touches it. */
+  async tap(name: string): Promise<void> {
+    const { x, y } = await this.find(name);
+    await this.page.mouse.click(x, y);
+  }
+
+  /** Where a node of that name stands in the page, as soon as it shows. */
+  async find(name: string): Promise<{ x: number; y: number }> {
+    const handle = await this.page.waitForFunction(placeOf, name, { timeout: 30_000 });
+    return (await handle.jsonValue()) as { x: number; y: number };
+  }
+
+  isShown(name: string): Promise<boolean> {
+    return this.page.evaluate(placeOf, name).then(Boolean);
+  }
+
+  /** Calls the client's own loader, as any button does. */
+  async openPrefab(path: string, parent = 'TopFullScreen'): Promise<void> {
+    await this.page.evaluate(
+      ([path, parent]) =>
+        new Promise<void>((resolve, reject) => {
+          const fail = () => reject(new Error(`${path} doesn't open`));
+          (globalThis as unknown as typeof page).AppMain.Loader.loadPrefab(path, parent, () => resolve(), fail);
+        }),
+      [path, parent],
+    );
+  }
+}
+
+/** Runs in the page: the middle of the topmost touchable node of that name, in pixels of the page. */
+function placeOf(name: string): { x: number; y: number } | null {
+  const { AppMain: app } = globalThis as unknown as typeof page;
+  const canvas = app?.Loader?.getNodeTop()?.parent;
+  // A waiting mask takes every touch.
+  if (!canvas || canvas.getChildByName('_nodeWait')!.children.length > 0) return null;
+  const root = canvas.parent!;
+  const found = [...canvas.walk()].reverse().find((node) => {
+    if (node.name !== name || !node.activeInHierarchy) return false;
+    for (let one: typeof node | null = node; one; one = one.parent) if (one.opacity === 0) return false;
+    return true;
+  });
+  if (!found) return null;
+  const { x, y } = found.toWorld({ x: (0.5 - found.anchorX) * found.width, y: (0.5 - found.anchorY) * found.height });
+  const scale = Math.min(innerWidth / root.width, innerHeight / root.height);
+  return { x: innerWidth / 2 + x * scale, y: innerHeight / 2 - y * scale };
+}

@@ -1,0 +1,33 @@
+import { download } from './download';
+import type { Figure } from './figures';
+import { leaks } from './leaks';
+import { session } from './session';
+import { tables } from './tables';
+import { Workbench } from './Workbench';
+
+/** npm run bench: what the client costs, each figure beside what it must reach. Exit code 1 when one is missed. */
+let missed = 0;
+
+function print(figures: Figure[]): void {
+  for (const { name, measured, limit, ok } of figures) {
+    const verdict = limit ? `${limit}: ${ok ? 'ok' : 'MISSED'}` : 'for information';
+    console.log(`${name.padEnd(62)} ${measured.padEnd(22)} ${verdict}`);
+    if (!ok) missed++;
+  }
+}
+
+print(tables());
+print(session());
+
+const bench = await Workbench.open();
+try {
+  print(await bench.run('tree'));
+  print(await bench.run('list'));
+  print(await bench.run('stage'));
+  print(await download(bench));
+  print(await leaks(bench));
+} finally {
+  await bench.close();
+}
+// The stores of the session keep timers.
+process.exit(missed ? 1 : 0);

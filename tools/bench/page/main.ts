@@ -1,0 +1,22 @@
+import { setDevice } from '../../../src/engine/device';
+import { BrowserDevice } from '../../../src/engine/view/BrowserDevice';
+
+// The client reads the device while it loads.
+setDevice(new BrowserDevice());
+
+const benches = {
+  tree: () => import('./tree'),
+  list: () => import('./list'),
+  stage: () => import('./stage'),
+  screens: () => import('./screens'),
+};
+
+export type Benches = { [Name in keyof typeof benches]: Awaited<ReturnType<(typeof benches)[Name]>> };
+
+declare global {
+  interface Window {
+    load(name: keyof Benches): Promise<Benches[keyof Benches]>;
+  }
+}
+
+window.load = (name) => benches[name]();

@@ -1,0 +1,57 @@
+import { fileURLToPath } from 'node:url';
+import type { Rolldown } from 'vite';
+import { defineConfig } from 'vitest/config';
+
+/** What the page itself starts with. */
+const engine = ['BrowserDevice', 'View', 'textField', 'webAudio'].map((name) => `src/engine/view/${name}.ts`);
+
+/** What stands before a player can log in. */
+const client = [
+  'src/app/startClient.ts',
+  'src/app/scene/mainScene.layout.ts',
+  'src/foundation/guide/guidePrefab.layout.ts',
+  'src/home/base/basePrefab.layout.ts',
+  'src/net/login/createRolePrefab.layout.ts',
+  'src/net/login/loginPrefab.layout.ts',
+];
+
+/** One file of script with everything that these modules import; a lazy import's module stays a file of its own. */
+function together(name: string, priority: number, modules: string[]): Rolldown.CodeSplittingGroup {
+  const needed = new Set<string>();
+  return {
+    debugName: name,
+    priority,
+    name(id, context) {
+      const add = (one: string) => {
+        if (needed.has(one)) return;
+        needed.add(one);
+        context.getModuleInfo(one)?.importedIds.forEach(add);
+      };
+      if (!needed.size) for (const module of modules) add(fileURLToPath(new URL(module, import.meta.url)));
+      return needed.has(id) ? name : null;
+    },
+  };
+}
+
+export default defineConfig({
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 1200,
+    rolldownOptions: {
+      // Parts of the 2D library that the view tells it not to load.
+      external: /(browser|webworker)All\.mjs$/,
+      // A list of screens may name one that another screen is built of.
+      checks: { ineffectiveDynamicImport: false },
+      output: { codeSplitting: { groups: [together('engine', 2, engine), together('client', 1, client)] } },
+    },
+  },
+  test: {
+    include: [
+      'src/**/*.test.ts',
+      'server/**/*.test.ts',
+      'content/**/*.test.ts',
+      'art/**/*.test.ts',
+      'test/**/*.test.ts',
+    ],
+  },
+});
