@@ -1,0 +1,196 @@
+import { AppMain } from '../foundation/AppMain';
+import type { ConfigRow, ConfigTable } from '../foundation/config/ConfigTable';
+import type { ItemEntry } from '../net/protocol';
+import { reportBadData } from './badData';
+
+export const BagType = { equipment: 1, props: 2, fragments: 3, accessories: 4, chips: 7 } as const;
+export type BagType = (typeof BagType)[keyof typeof BagType];
+
+export const ItemType = { equipment: 2, unit: 3, chip: 4, unitOfStar: 6, pilot: 7 } as const;
+
+export const UseType = { box: 1, chooser: 2, unitFragment: 4, sealedFrame: 6, fragmentChooser: 14 } as const;
+
+/** The items that nearly every screen counts. */
+export const Currency = { gold: 2, diamond: 3 } as const;
+
+/** An owned thing as the bag lists it: a stack of an item, or one equipment or chip. */
+export interface BagEntry {
+  id: number;
+  idAlias: string;
+  num?: number;
+  strong?: number;
+  combat?: number;
+  isWear?: number;
+  lock?: number;
+}
+
+/** The colours of the six qualities: for text on dark panels, and lighter for names on a coloured ground. */
+const qualityColors = ['#8FA3B5', '#5FBF77', '#4A9FE8', '#A877E8', '#FFB52E', '#FF6A4D'];
+const lightQualityColors = ['#D5DEE6', '#B5F0C4', '#B4DCFF', '#DFC9FF', '#FFE0A3', '#FFC4B5'];
+
+/** A unit of a fixed star: five digits of unit type, then the star count. */
+export function unitOfItem(itemId: number): { heroId: number; star: number } {
+  const digits = String(itemId);
+  return { heroId: Number(digits.slice(0, 5)), star: Number(digits.slice(5)) };
+}
+
+/** Answers everything about items: what they are, how many are owned, what the bag holds. */
+export class BagManager {
+  private static instance?: BagManager;
+
+  static getInstance(): BagManager {
+    BagManager.instance ??= new BagManager();
+    return BagManager.instance;
+  }
+
+  // ---- what is owned
+
+  /** How many of a stackable item are owned. */
+  getPropertyCount(itemId: number | string): number {
+    return AppMain.Invoke.bagData.getBagData().propMap[itemId]?.num ?? 0;
+  }
+
+  /** How many of any item are owned; with the key of one owned unit, equipment, chip or pilot, that one alone. */
+  getItemCount(itemId: number | string, idAlias = ''): number {
+    const { heroMap, equipMap, chipMap, pilotMap } = AppMain.Invoke.bagData.getBagData();
+    if (heroMap[idAlias] || equipMap[idAlias] || chipMap[idAlias] || pilotMap[idAlias]) return 1;
+    const id = Number(itemId);
+    switch (this.column<number>(id, 'itemType', 0)) {
+      case ItemType.equipment:
+        return countOf(equipMap, (equip) => equip.id === id);
+      case ItemType.chip:
+        return countOf(chipMap, (chip) => chip.id === id);
+      case ItemType.pilot:
+        return countOf(pilotMap, (pilot) => pilot.id === id);
+      case ItemType.unit:
+        return countOf(heroMap, (hero) => hero.id === id);
+      case ItemType.unitOfStar: {
+        const { heroId, star } = unitOfItem(id);
+        return countOf(heroMap, (hero) => hero.id === heroId && hero.star === star);
+      }
+      default:
+        return this.getPropertyCount(id);
+    }
+  }
+
+  /** Copies of what a tab of the bag lists; the records' inner lists are shared. */
+  GetItemListByBagType(bagType: BagType): BagEntry[] {
+    return [...this.owned(bagType)].map((entry) => ({ ...entry }));
+  }
+
+  /** The same live and one by one, for counts that stop at the first match. */
+  *owned(bagType: BagType): Generator<BagEntry> {
+    const { equipMap, chipMap, propMap } = AppMain.Invoke.bagData.getBagData();
+    if (bagType === BagType.equipment) yield* Object.values(equipMap);
+    else if (bagType === BagType.chips) yield* Object.values(chipMap);
+    else {
+      const items = itemTable();
+      for (const prop of Object.values(propMap)) {
+        if (prop.num > 0 && rowOf(prop.id, items)?.getValFromColName('bagType') === bagType) yield prop;
+      }
+    }
+  }
+
+  /** Sorts in place: best quality first, then stars, strengthening and power, then item by item. */
+  SortItemList<T extends BagEntry>(list: T[]): T[] {
+    const items = itemTable();
+    const places = list.map((entry) => {
+      const row = rowOf(entry.id, items);
+      const rank = [row?.getValFromColName('color'), row?.getValFromColName('star'), entry.strong, entry.combat];
+      return { entry, rank: [...rank.map((value) => -(value ?? 0)), entry.id] };
+    });
+    places.sort((a, b) => {
+      const first = a.rank.findIndex((value, index) => value !== b.rank[index]);
+      return first < 0 ? 0 : a.rank[first] - b.rank[first];
+    });
+    for (let i = 0; i < list.length; i++) list[i] = places[i].entry;
+    return list;
+  }
+
+  // ---- what an item is
+
+  /** A language key, as is the description. */
+  GetNameById(itemId: number | string): string {
+    return this.column(itemId, 'name', 'ui_unknown');
+  }
+
+  GetItemText(itemId: number | string): string {
+    return this.column(itemId, 'text', 'ui_unknown');
+  }
+
+  /** The quality, 0 to 5. */
+  GetColorById(itemId: number | string): number {
+    return this.column<number>(itemId, 'color', 0);
+  }
+
+  /** The colour of the item's quality; with `onColor`, one to read on the ground that item info gives it. */
+  GetColorValueById(itemId: number | string, onColor = false): string {
+    const palette = onColor ? lightQualityColors : qualityColors;
+    return palette[this.GetColorById(itemId)] ?? palette[0];
+  }
+
+  GetUseTypeById(itemId: number | string): number {
+    return this.column<number>(itemId, 'useType', 0);
+  }
+
+  /** What selling one gives; empty when it can't be sold. */
+  GetitemMoneyById(itemId: number | string): ItemEntry[] {
+    return this.column<ItemEntry[]>(itemId, 'sales', []);
+  }
+
+  /** The role that an equipment fits, and its place on the unit, 1 to 6. */
+  GetEquipJobById(itemId: number | string): number {
+    return this.column<number>(itemId, 'job', 0);
+  }
+
+  GetEquipPosById(itemId: number | string): number {
+    return this.column<number>(itemId, 'pos', 0);
+  }
+
+  /** How many main and secondary attributes an equipment type has, and its skill group. */
+  GetEquipAllNumById(itemId: number | string): { first_num: number; second_num: number; skill_group: number } {
+    const row = AppMain.Invoke.Config.get('itemEquip')?.getRowFromColName('id', itemId);
+    const number = (column: string) => row?.getValFromColName<number | null>(column) ?? 0;
+    return {
+      first_num: number('first_num'),
+      second_num: number('second_num'),
+      skill_group: number('skill_group'),
+    };
+  }
+
+  /** Everything that a drop group can give, in new entries at every call. */
+  getRewardsByDropGroupId(groupId: number | string): ItemEntry[] {
+    const { Config } = AppMain.Invoke;
+    const draws = Config.getRowAttr<number[] | null>('dropGroup', 'id', groupId, 'drop') ?? [];
+    const rewards: ItemEntry[] = [];
+    for (let draw = 1; draw < draws.length; draw += 2) {
+      const choices = Config.getRowAttr<(number | string)[] | null>('drop', 'id', draws[draw], 'drop') ?? [];
+      for (let choice = 1; choice < choices.length; choice += 3) {
+        const num = Math.trunc(Number(choices[choice + 1]));
+        if (num) rewards.push({ id: Number(choices[choice]), num });
+      }
+    }
+    return rewards;
+  }
+
+  private column<T>(itemId: number | string, column: string, missing: T): T {
+    return rowOf(itemId, itemTable())?.getValFromColName<T | null>(column) ?? missing;
+  }
+}
+
+function itemTable(): ConfigTable | null {
+  return AppMain.Invoke.Config.get('item');
+}
+
+/** The item's row; that there is none is told once. */
+function rowOf(itemId: number | string, items: ConfigTable | null): ConfigRow | null {
+  const row = items?.getRowFromColName('id', itemId) ?? null;
+  if (!row) reportBadData(`there is no item ${itemId}`);
+  return row;
+}
+
+function countOf<T>(records: Record<string, T>, test: (record: T) => boolean): number {
+  let count = 0;
+  for (const key in records) if (test(records[key])) count++;
+  return count;
+}

@@ -1,0 +1,165 @@
+import { game } from '../engine/Game';
+import type { Component } from '../engine/node/Component';
+import type { Node } from '../engine/node/Node';
+import { ActivityHelper } from '../activity/ActivityHelper';
+import { AppMain } from '../foundation/AppMain';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { logger } from '../foundation/tools/logger';
+import { guildAdventureData } from '../guild/guildAdventureData';
+import { shopPath, shopPrefab } from "../shop/openShop";
+import { UnlockManager } from './UnlockManager';
+
+const COMMAND = 'cmdOpen://';
+const LIMITED_EVENTS = 42;
+const GUILD = 43;
+const GUILD_FEATURE = 118;
+
+const guildScreens = {
+  list: 'mainScene/prefabs/guildPrefab/guildListPrefab',
+  hall: 'mainScene/prefabs/guildPrefab/guildPrefab',
+  boss: 'mainScene/prefabs/guildPrefab/guildBossPrefab',
+  adventure: 'mainScene/prefabs/guildPrefab/guildAdventure/guildAdventurePrefab',
+} as const;
+
+/** A screen as a jump addresses it: its bound nodes and its methods by name. */
+type JumpTarget = Component & { $ui?: Record<string, Node | undefined> } & Record<string, unknown>;
+
+/** Sends the player to a screen by jump id: a row of the table "jump". */
+export class JumpManager {
+  /** For each jump, the screens that were open when it began. */
+  static jumpUIList: Node[][] = [];
+
+  static jump(jumpId: number | string | null | undefined): void {
+    logger.log('jumpId', jumpId);
+    if (!jumpId) return logger.warn('-------------------跳转ID未配置');
+    const row = AppMain.Invoke.Config.get('jump')?.getRowFromColName('id', jumpId);
+    const unlockId = Number(row?.getValFromColName('unlock_id'));
+    if (unlockId && !UnlockManager.getInstance().isUnlockByCfgId(unlockId)) {
+      return UnlockManager.getInstance().showUnlockTips(unlockId);
+    }
+    if (JumpManager.filterJumpId(Number(jumpId))) return;
+    const path = row?.getValFromColName<string | null>('prefabPath');
+    if (!row || !path) return logger.warn('-------------------跳转配置有误');
+
+    JumpManager.destroyLastUIList();
+    JumpManager.jumpUIList.push(JumpManager.getCurUIList());
+    JumpManager.closeExistJump(path);
+    Event.emit(EventKeyEnum.battleMain_destroy);
+    if (path.startsWith(COMMAND)) JumpManager.cmdOpen(path.slice(COMMAND.length));
+    else JumpManager.open(row, path);
+  }
+
+  /** Whether the jump is refused by a rule of its own; the player is told. */
+  static filterJumpId(jumpId: number): boolean {
+    if (jumpId === LIMITED_EVENTS && !ActivityHelper.getLimitTimeActivityList().length) {
+      TooltipText.i18nShow('5_jumpFailLimitTimeActivity');
+      return true;
+    }
+    if (jumpId === GUILD && !isInGuild()) {
+      TooltipText.i18nShow('5_notGuild');
+      return true;
+    }
+    return false;
+  }
+
+  static cmdOpen(command: string): void {
+    const [name, argument] = command.split(',').map((part) => part.trim());
+    commands[name]?.(argument);
+  }
+
+  static closeExistJump(path: string): void {
+    const { Loader } = AppMain.Invoke;
+    if (Loader.isShowPrefabNode(path)) Loader.findPrefabNode(path)?.destroy();
+  }
+
+  static getCurUIList(): Node[] {
+    return AppMain.Invoke.Loader.getNodeTop()?.children.filter((node) => node.isValid) ?? [];
+  }
+
+  /** Closes the screens of earlier jumps once three or more stand above them. */
+  static destroyLastUIList(): void {
+    const open = JumpManager.getCurUIList().length;
+    JumpManager.jumpUIList = JumpManager.jumpUIList.flatMap((snapshot) => {
+      const alive = snapshot.filter((node) => node.isValid);
+      if (open <= alive.length + 2) return [alive];
+      for (const node of alive) node.destroy();
+      return [];
+    });
+  }
+
+  private static open(row: ConfigRow, path: string): void {
+    const parent = String(row.getValFromColName('parentType') || '0');
+    AppMain.Invoke.Loader.loadPrefab(path, parent === '0' ? 'Canvas' : parent, (node) => {
+      if (node && row.getValFromColName('componentName')) armTarget(node, row, path);
+    });
+  }
+}
+
+/** Lets the opened screen start first, then taps its node or calls its method, as the jump's row says. */
+function armTarget(node: Node, row: ConfigRow, path: string): void {
+  const componentName = row.getValFromColName<string>('componentName');
+  const where = `jump.id:${row.getValFromColName('id')},  prefabPath:${path},  componentName:${componentName}`;
+  const component = node.getComponent<JumpTarget>(componentName);
+  if (!component) return logger.error(`${where} is null`);
+  if (component.started) return runTarget(component, row, where);
+  const start = component.start;
+  component.start = () => {
+    start?.call(component);
+    runTarget(component, row, where);
+  };
+}
+
+function runTarget(component: JumpTarget, row: ConfigRow, where: string): void {
+  const clickNodeName = row.getValFromColName<string | null>('clickNodeName');
+  if (clickNodeName) {
+    const target = component.$ui?.[clickNodeName];
+    if (target) game.touch.tap(target, { simulate_click: true, jumpUI: true });
+    return;
+  }
+  const funName = row.getValFromColName<string | null>('funName');
+  if (!funName) return;
+  const method = component[funName];
+  if (typeof method !== 'function') return logger.error(`${where}, funName:${funName} is null`);
+  try {
+    method.apply(component, JSON.parse(row.getValFromColName('funParams') || '[]'));
+  } catch (error) {
+    logger.error(`${where}, funName:${funName}, funParams parse error`, error);
+  }
+}
+
+const commands: Record<string, ((argument: string) => void) | undefined> = {
+  guild() {
+    if (!UnlockManager.getInstance().isUnlockByCfgId(GUILD_FEATURE)) return;
+    openFullScreen(isInGuild() ? guildScreens.hall : guildScreens.list);
+  },
+  guildBoss() {
+    openFullScreen(isInGuild() ? guildScreens.boss : guildScreens.list);
+  },
+  guildAdventure() {
+    if (!isInGuild()) return openFullScreen(guildScreens.list);
+    const needed = guildAdventureData.getInstance().getAdventureUnlockLv();
+    if ((AppMain.Invoke.guildData.getData()?.level ?? 0) < needed) {
+      return TooltipText.i18nShow('9_guild_41', [String(needed)]);
+    }
+    openFullScreen(guildScreens.hall, () => {
+      JumpManager.closeExistJump(guildScreens.adventure);
+      AppMain.Invoke.Loader.loadPrefab(guildScreens.adventure, 'Canvas');
+    });
+  },
+  shop(tab) {
+    JumpManager.closeExistJump(shopPath);
+    shopPrefab.show(Number(tab));
+  },
+};
+
+function isInGuild(): boolean {
+  return Boolean(Number(AppMain.Invoke.userData.getUserInfo().guildId ?? 0));
+}
+
+function openFullScreen(path: string, onOk?: () => void): void {
+  JumpManager.closeExistJump(path);
+  AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen', onOk);
+}

@@ -1,0 +1,137 @@
+import { Decimal } from 'decimal.js';
+import { AppMain } from '../foundation/AppMain';
+import type { NetReply, Result } from '../net/protocol';
+import { equipAttributes, toCamelCase, toSnakeCase, unitAttributes } from './attrKeys';
+
+function names<const Name extends string>(...list: Name[]): { readonly [Key in Name]: Key } {
+  return Object.fromEntries(list.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+}
+
+/** The attributes that are whole numbers; every other one is a fraction, shown in per cent. */
+export const ItemAttrConst = names('hp_max', 'speed', 'atk', 'def');
+
+export const ItemAttrConstPer = names(
+  'hp_max_per',
+  'hit_rate',
+  'atk_per',
+  'def_break_per',
+  'skill_dam_per',
+  'crit_rate',
+  'crit_ratio',
+  'holy_dam_per',
+  'block_per',
+  'def_per',
+  'speed_per',
+  'res',
+  'dodge_magic',
+  'dam_zs_per',
+  'dam_fs_per',
+  'dam_ms_per',
+  'dam_ck_per',
+  'dam_yx_per',
+  'dam_pvp_per',
+  'res_pvp_per',
+  'crit_res',
+  'hit_magic',
+  'res_dot',
+  'dam',
+  'cure',
+  'be_cure',
+  'dam_s',
+  'dam_p',
+  'res_s',
+  'res_p',
+);
+
+/** Display texts by attribute; the order of the keys is the order of display. */
+type AttrTexts = Record<string, string>;
+
+/** Names, pictures and value texts of attributes. */
+export class PropertyManager {
+  private static instance?: PropertyManager;
+
+  static getInstance(): PropertyManager {
+    PropertyManager.instance ??= new PropertyManager();
+    return PropertyManager.instance;
+  }
+
+  readonly IconStr = '$bundleRes/public/preload/property/';
+  /** Filled by the attribute request of a unit. */
+  readonly propertyShowData = emptyTexts(unitAttributes);
+  readonly equipShowData = emptyTexts(equipAttributes);
+
+  /** An attribute's key is the language key of its name. */
+  getPropertyText(attr: string): string {
+    return attr;
+  }
+
+  /** "atk" and "atk_per" share one picture. */
+  getPropertyIcon(attr: string): string {
+    return this.IconStr + attr.replace(/_per|Per/g, '');
+  }
+
+  /** A value as tables hold it: ten-thousandths, but for the whole numbers. */
+  getDatasByAttrRate(attr: string, value: unknown): string {
+    return valueText(attr, value, (fraction) => fraction.div(100));
+  }
+
+  /** A value as the server's attribute reply holds it: 0.25 is a quarter. */
+  getDatasByAttrRate_pro(attr: string, value: unknown): string {
+    return valueText(attr, value, (fraction) => fraction.mul(100));
+  }
+
+  /** To the name that the server uses: "hp_max" is "hpMax". */
+  toUpperCase(attr: string): string {
+    return toCamelCase(attr);
+  }
+
+  toLowerCase(attr: string): string {
+    return toSnakeCase(attr);
+  }
+
+  toUpperCase1(attr: string): string {
+    return toSnakeCase(attr);
+  }
+
+  /** Asks the server for the attributes of the first id; kind 1 is a unit, 2 an equipment. */
+  GetAllTypeProperty(ids: (string | number)[], kind: number, callback: (texts: AttrTexts) => void): void {
+    AppMain.Invoke.Net.request(
+      'game.attrHandler.getAttr',
+      { ids },
+      ({ code, result }: NetReply<Result<'game.attrHandler.getAttr'>>) => {
+        const attr = result?.attrList[0]?.attr;
+        if (code !== 200 || !attr) return;
+        if (kind === 1) callback(this.unitTexts(attr));
+        if (kind === 2) callback(this.equipTexts(attr));
+      },
+    );
+  }
+
+  private unitTexts(attr: Record<string, number>): AttrTexts {
+    for (const key of Object.keys(this.propertyShowData)) {
+      const value = Math.max(0, attr[toCamelCase(key)] ?? 0);
+      this.propertyShowData[key] = this.getDatasByAttrRate_pro(key, value.toFixed(4));
+    }
+    return this.propertyShowData;
+  }
+
+  private equipTexts(attr: Record<string, number>): AttrTexts {
+    const texts: AttrTexts = {};
+    for (const [key, value] of Object.entries(attr)) {
+      const name = toSnakeCase(key);
+      if (value > 0) texts[name] = this.getDatasByAttrRate_pro(name, value.toFixed(4));
+    }
+    return texts;
+  }
+}
+
+function emptyTexts(attrs: string[]): AttrTexts {
+  return Object.fromEntries(attrs.map((attr) => [attr, '']));
+}
+
+function valueText(attr: string, value: unknown, toPercent: (fraction: Decimal) => Decimal): string {
+  const number = Number(value);
+  if (!number) return '0.0%';
+  if (Object.hasOwn(ItemAttrConst, attr)) return String(Math.round(number));
+  return `${toPercent(new Decimal(number)).toNumber().toFixed(1)}%`;
+}

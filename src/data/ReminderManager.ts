@@ -1,0 +1,111 @@
+import { countBy } from 'es-toolkit';
+import { AppMain } from '../foundation/AppMain';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
+import { StorageName } from '../foundation/Constants';
+import { StorageEx } from '../foundation/tools/StorageEx';
+import { TimeTool } from '../foundation/tools/TimeTool';
+import { netPayHelper } from '../net/netPayHelper';
+import type { ItemEntry } from '../net/protocol';
+import { handbookHelper } from '../units/handbookHelper';
+import { BagType, UseType } from './BagManager';
+import { ReminderProfessionType } from './ReminderProfessionType';
+import { type ReminderCount, type ReminderParam, ReminderProxy } from './ReminderProxy';
+
+/** The features that count dots. A kind whose feature isn't here yet has no dot. */
+const features = [netPayHelper, handbookHelper];
+
+/** Chips of this quality can't be merged any further; five of a lower one can. */
+const BEST_CHIP = 5;
+const CHIPS_FOR_MERGE = 5;
+
+/** Gives every kind of red dot its count. */
+export class ReminderManager {
+  private static instance?: ReminderManager;
+
+  static getInstance(): ReminderManager {
+    ReminderManager.instance ??= new ReminderManager();
+    return ReminderManager.instance;
+  }
+
+  private _bRegisterReminder = false;
+
+  /** Acts once: the counts outlive a login. */
+  registerReminder(): void {
+    if (this._bRegisterReminder) return;
+    this._bRegisterReminder = true;
+    for (const feature of features) feature.registerReminder();
+    for (const [kind, count] of ownCounts) ReminderProxy.registerCommand(kind, count);
+  }
+}
+
+/** Counts of data that belong to no single feature. */
+const ownCounts: [ReminderProfessionType, ReminderCount][] = [
+  [ReminderProfessionType.BagPieceEnableUse, hasUsableFragments],
+  [ReminderProfessionType.BAGCHIPCOMPOUND, hasChipsToMerge],
+  [ReminderProfessionType.receiveMonthlyCard1, () => isCardRewardWaiting(1)],
+  [ReminderProfessionType.receiveMonthlyCard2, () => isCardRewardWaiting(2)],
+  [ReminderProfessionType.vipReceive, hasVipPack],
+  [ReminderProfessionType.DailyRecharge, isDailyRechargeWaiting],
+  [ReminderProfessionType.GuildServer, hasGuildNews],
+];
+
+function hasUsableFragments(): boolean {
+  const { Bag, Config } = AppMain.Invoke;
+  for (const { id, num = 0 } of Bag.owned(BagType.fragments)) {
+    if (Bag.GetUseTypeById(id) !== UseType.unitFragment) continue;
+    const needed = Config.getRowAttr<number | null>('itemPiece', 'id', id, 'heroCostNum');
+    if (needed && num >= needed) return true;
+  }
+  return false;
+}
+
+/** Quiet for the rest of the game day once the player has looked at the merging. */
+function hasChipsToMerge(): boolean {
+  const { Bag, userData } = AppMain.Invoke;
+  const seen = StorageEx.getFloat(StorageName.FIRSTDAYCHIPCOMPOUND + userData.getUserInfo().userId);
+  if (seen && TimeTool.isSameDayByRefresh(seen)) return false;
+  const byQuality = countBy([...Bag.owned(BagType.chips)], ({ id }) => Bag.GetColorById(id));
+  return Object.entries(byQuality).some(([color, count]) => Number(color) !== BEST_CHIP && count >= CHIPS_FOR_MERGE);
+}
+
+function isCardRewardWaiting(card: 1 | 2): boolean {
+  const { userData } = AppMain.Invoke;
+  const now = userData.getServerTime();
+  const record = userData.getCardDataInfo(card);
+  if (!record || now >= record.eTime) return false;
+  return !record.recode.includes(Math.floor(TimeTool.getDayDifferenceByRefresh(record.sTime, now)));
+}
+
+/** Any VIP pack that the player may buy and can pay, or the one asked for. */
+function hasVipPack(packId?: ReminderParam): boolean {
+  const { Bag, Config, userData } = AppMain.Invoke;
+  const bought = userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
+  const { vip } = userData.getVip();
+  const canBuy = (pack: ConfigRow) => {
+    const [price] = pack.getValFromColName<ItemEntry[]>('cost');
+    return pack.getValFromColName('limit_vip') <= vip && Bag.getItemCount(price.id) >= price.num;
+  };
+  let found = false;
+  Config.forEachTable('vipPack', (pack) => {
+    const id = pack.getValFromColName<number>('id');
+    if (packId && id !== Number(packId)) return true;
+    found = !bought.includes(id) && canBuy(pack);
+    return !found;
+  });
+  return found;
+}
+
+/** Reached and not claimed: the day's top-up stands in the record with nothing taken. */
+function isDailyRechargeWaiting(): boolean {
+  const { Config, userData } = AppMain.Invoke;
+  const reward = Config.get('DailyRecharge')?.getRow(0).getValFromColName<number>('id') ?? 0;
+  const claims = userData.getUserInfo().dailyRechargeMap ?? {};
+  return reward in claims && !claims[reward];
+}
+
+/** What the server knows of the guild, until the guild's own data is there. */
+function hasGuildNews(): boolean {
+  const { serverRedData } = AppMain.Invoke;
+  if (serverRedData.getCTakeoverSRedMap().guildRedMap) return false;
+  return Object.values(serverRedData.getServerRedData().guildRedMap ?? {}).some(Boolean);
+}

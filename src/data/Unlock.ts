@@ -1,0 +1,64 @@
+import { Renderable } from '../engine/draw/Renderable';
+import { Component } from '../engine/node/Component';
+import type { Node } from '../engine/node/Node';
+import { capture, Touch, type TouchEvent } from '../engine/touch/TouchEvent';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { UnlockManager } from './UnlockManager';
+
+/**
+ * Locks an entry until its feature opens: one of the targets is hidden, greyed or covered, and a tap tells what is
+ * missing instead of reaching the entry.
+ */
+export class Unlock extends Component {
+  static override readonly className: string = 'Unlock';
+
+  cfgId = 0;
+  /** Hidden while locked; it may be the entry itself. */
+  hideTarget: Node | null = null;
+  grayTarget: Node | null = null;
+  /** A cover that shows while locked. */
+  maskTarget: Node | null = null;
+
+  private wasLocked = false;
+
+  override onLoad(): void {
+    Event.on(EventKeyEnum.unlock_cfgids, this.check, this);
+    // A screen may stand before the player is known.
+    Event.on(EventKeyEnum.login_succ, this.check, this);
+    this.node.on(capture(Touch.end), this.onTap, this);
+    this.check();
+  }
+
+  override onDestroy(): void {
+    Event.targetOff(this);
+  }
+
+  get isLocked(): boolean {
+    return this.cfgId > 0 && !UnlockManager.getInstance().isUnlockByCfgId(this.cfgId);
+  }
+
+  check(): void {
+    const { isLocked, hideTarget, grayTarget, maskTarget } = this;
+    if (hideTarget) hideTarget.active = !isLocked;
+    if (maskTarget) maskTarget.active = isLocked;
+    if (grayTarget && isLocked !== this.wasLocked) setGray(grayTarget, isLocked);
+    this.wasLocked = isLocked;
+  }
+
+  private onTap(event: TouchEvent): void {
+    if (!this.isLocked) return;
+    event.stopPropagation();
+    if (this.node.contains(event.point)) UnlockManager.getInstance().showUnlockTips(this.cfgId);
+  }
+}
+
+function setGray(target: Node, gray: boolean): void {
+  for (const picture of target.getComponentsInChildren(Renderable)) picture.gray = gray;
+}
+
+declare module '../engine/node/Component' {
+  interface ComponentNames {
+    Unlock: Unlock;
+  }
+}

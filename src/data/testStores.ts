@@ -1,0 +1,54 @@
+import { taskData } from '../activity/taskData';
+import { mainLineData } from '../campaign/mainLineData';
+import { principalLineManager } from '../campaign/principalLineManager';
+import { ChipManager } from '../equipment/ChipManager';
+import { chipData } from '../equipment/chipData';
+import { equipData } from '../equipment/equipData';
+import { carrierData } from '../fleet/carrierData';
+import { pilotData } from '../fleet/pilotData';
+import { syncData } from '../fleet/syncData';
+import { AppMain, type ServiceMakers } from '../foundation/AppMain';
+import { ConfigManager } from '../foundation/config/ConfigManager';
+import { Event } from '../foundation/EventManager';
+import { guildData } from '../guild/guildData';
+import { CardManager } from '../units/CardManager';
+import { fetterData } from '../units/fetterData';
+import { handbookData } from '../units/handbookData';
+import { heroData } from '../units/heroData';
+import { BagManager } from './BagManager';
+import { bagData } from './bagData';
+import { PropertyManager } from './PropertyManager';
+import { propertyData } from './propertyData';
+import { serverRedData } from './serverRedData';
+import { userData } from './userData';
+
+/** For tests: the stores with a few table rows, without a session, a screen or a sound. */
+export function useStores(tables: Record<string, object[]>, more: ServiceMakers = {}): AppMain {
+  ConfigManager.getInstance().take({ tables: tables as Record<string, Record<string, unknown>[]> });
+  AppMain.use({
+    Config: () => ConfigManager.getInstance(),
+    Event: () => Event,
+    Bag: () => BagManager.getInstance(),
+    Card: () => new CardManager(),
+    Chip: () => ChipManager.getInstance(),
+    PropertyMgr: () => PropertyManager.getInstance(),
+    PrincipalLineMgr: () => principalLineManager.getInstance(),
+    bagData: () => bagData.getInstance(),
+    carrierData: () => carrierData.getInstance(),
+    chipData: () => chipData.getInstance(),
+    equipData: () => equipData.getInstance(),
+    fetterData: () => fetterData.getInstance(),
+    guildData: () => guildData.getInstance(),
+    handbookData: () => handbookData.getInstance(),
+    heroData: () => heroData.getInstance(),
+    mainLineData: () => mainLineData.getInstance(),
+    pilotData: () => pilotData.getInstance(),
+    propertyData: () => propertyData.getInstance(),
+    serverRedData: () => serverRedData.getInstance(),
+    syncData: () => syncData.getInstance(),
+    taskData: () => taskData.getInstance(),
+    userData: () => userData.getInstance(),
+    ...more,
+  });
+  return AppMain.Invoke;
+}
