@@ -1,7 +1,7 @@
+import { ActivityHelper } from '../activity/ActivityHelper';
 import { game } from '../engine/Game';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
-import { ActivityHelper } from '../activity/ActivityHelper';
 import { AppMain } from '../foundation/AppMain';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -9,7 +9,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import { guildAdventureData } from '../guild/guildAdventureData';
-import { shopPath, shopPrefab } from "../shop/openShop";
+import { shopPath, shopPrefab } from '../shop/openShop';
 import { UnlockManager } from './UnlockManager';
 
 const COMMAND = 'cmdOpen://';

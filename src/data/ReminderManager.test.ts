@@ -58,7 +58,15 @@ beforeEach(() => {
 
 test('fragments that make a unit', () => {
   const dot = () => ReminderProxy.getReminderCount(Kind.BagPieceEnableUse);
-  bagData.mergeBagData({ propList: [{ id: 33401, num: 9 }, { id: 33402, num: 99 }] }, true);
+  bagData.mergeBagData(
+    {
+      propList: [
+        { id: 33401, num: 9 },
+        { id: 33402, num: 99 },
+      ],
+    },
+    true,
+  );
   expect(dot()).toBe(0);
   bagData.mergeBagData({ propMap: { 33401: { num: 10 } } }, true);
   expect(dot()).toBe(1);

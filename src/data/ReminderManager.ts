@@ -1,7 +1,7 @@
 import { countBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { StorageName } from '../foundation/Constants';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { netPayHelper } from '../net/netPayHelper';

@@ -1,5 +1,5 @@
-import { Event } from '../foundation/EventManager';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import type { ReminderProfessionType } from './ReminderProfessionType';
 

@@ -5,7 +5,15 @@ import { serverListHelper } from '../net/serverListHelper';
 import { useStores } from './testStores';
 import { UnlockManager } from './UnlockManager';
 
-const row = (id: number, conditions: object) => ({ id, level: 0, chapter: [], day: 0, vip: 0, text: `lock${id}`, ...conditions });
+const row = (id: number, conditions: object) => ({
+  id,
+  level: 0,
+  chapter: [],
+  day: 0,
+  vip: 0,
+  text: `lock${id}`,
+  ...conditions,
+});
 
 const { userData } = useStores({
   unlock: [

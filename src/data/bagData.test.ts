@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { BagDelta } from '../net/protocol';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
+import type { BagDelta } from '../net/protocol';
 import { DELETE_MARKER } from './mergeData';
 import { useStores } from './testStores';
 
@@ -99,10 +99,7 @@ test('login lists become maps', () => {
 test('a change merges, deletes and computes what it touched', () => {
   heroData.upateAllHeroAttr();
   expect(bagData.getBagData().heroMap.h1.attr?.atk).toBe(245);
-  bagData.mergeBagData(
-    { propMap: { 2: { num: 480 } }, equipMap: { e1: { strong: 1 }, e2: DELETE_MARKER } },
-    true,
-  );
+  bagData.mergeBagData({ propMap: { 2: { num: 480 } }, equipMap: { e1: { strong: 1 }, e2: DELETE_MARKER } }, true);
   expect(bagData.getBagData().propMap['2']).toEqual({ id: 2, num: 480, idAlias: '2' });
   expect(equipData.getDataByIdAlias('e2')).toBeNull();
   expect(equipData.getDataByIdAlias('e1')).toMatchObject({ combat: 240 });
@@ -142,9 +139,12 @@ test('data that fits no table harms nothing and is told once', () => {
 });
 
 test('items are counted by kind, and a drop group lists all it can give', () => {
-  expect([Bag.getItemCount(5001), Bag.getItemCount(5001, 'e1'), Bag.getItemCount(23401), Bag.getItemCount('2')]).toEqual([
-    2, 1, 1, 500,
-  ]);
+  expect([
+    Bag.getItemCount(5001),
+    Bag.getItemCount(5001, 'e1'),
+    Bag.getItemCount(23401),
+    Bag.getItemCount('2'),
+  ]).toEqual([2, 1, 1, 500]);
   const rewards = Bag.getRewardsByDropGroupId(7);
   expect(rewards).toEqual([
     { id: 2, num: 500 },

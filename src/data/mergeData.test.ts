@@ -30,7 +30,10 @@ test('the record shares nothing with the delta', () => {
 
 test('a delta reaches no prototype', () => {
   const target = {};
-  mergeData(target, JSON.parse('{"__proto__":{"hacked":1},"constructor":{"prototype":{"hacked":1}},"a":{"__proto__":{"hacked":1}}}'));
+  mergeData(
+    target,
+    JSON.parse('{"__proto__":{"hacked":1},"constructor":{"prototype":{"hacked":1}},"a":{"__proto__":{"hacked":1}}}'),
+  );
   expect(({} as { hacked?: number }).hacked).toBeUndefined();
   expect(Object.getPrototypeOf(target)).toBe(Object.prototype);
 });

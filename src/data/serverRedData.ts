@@ -1,6 +1,8 @@
 /** Red-dot flags that the server computes for features whose own data the client hasn't loaded yet. */
 export interface ServerRedMaps {
-  guildRedMap?: Partial<Record<'newMember' | 'sendGift' | 'receiveGift' | 'bossChallenge' | 'donate', boolean | number>>;
+  guildRedMap?: Partial<
+    Record<'newMember' | 'sendGift' | 'receiveGift' | 'bossChallenge' | 'donate', boolean | number>
+  >;
   /** Message type to the id of its last message; type 1 (private) holds a map of sender's user id to last message. */
   chatRedMap?: Record<string, unknown>;
   pvpIngRedMap?: Partial<Record<'bReceiveGift' | 'bFreeCount', boolean | number>>;
