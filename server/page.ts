@@ -1,4 +1,4 @@
-import { readdir, stat } from 'node:fs/promises';
+import { readdir, rename, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 
 /** What the built page is made of. */
@@ -11,7 +11,11 @@ export async function buildPage(project: string): Promise<void> {
   if (built > newest) return;
   console.log('Building the page ...');
   const { build } = await import('vite');
-  await build({ root: project, logLevel: 'warn' });
+  // Built aside, so that a server that runs already never serves half a page.
+  const outDir = join(project, `dist.${process.pid}`);
+  await build({ root: project, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  await rm(join(project, 'dist'), { recursive: true, force: true });
+  await rename(outDir, join(project, 'dist'));
 }
 
 async function newestIn(path: string): Promise<number> {

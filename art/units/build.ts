@@ -50,7 +50,6 @@ export function campOf(unit: string): number {
 const dark: Tones = { dark: '#232c38', mid: '#3a4757', light: '#5a6b7e' };
 const sand: Tones = { dark: '#a99f8f', mid: '#d3cabb', light: '#f2ece0' };
 const gold = tones(42, 80, 54, 14);
-const bronze = tones(26, 52, 44, 14);
 const chrome: Tones = { dark: '#7d8b9a', mid: '#b4c1cd', light: '#eef4f8' };
 const cyanGlow = { dark: '#1c8fae', mid: '#35d3f2', light: '#a6f3ff', glow: true };
 const amberGlow = { dark: '#c4750f', mid: '#ffb02e', light: '#ffe2a0', glow: true };
@@ -61,6 +60,7 @@ function paintsOf(camp: number, random: () => number): Paints {
   const shift = (random() - 0.5) * 14;
   const plain = tones(hue + shift, saturation + (random() - 0.5) * 12, lightness + (random() - 0.5) * 8, 14);
   const shell = random();
+  const trim = random();
   const glow = random();
   const body = shell < 0.62 ? armour : shell < 0.82 || camp === 5 ? sand : dark;
   return {
@@ -68,7 +68,7 @@ function paintsOf(camp: number, random: () => number): Paints {
     accent: plain,
     joint: joints,
     steel: { dark: '#333f4c', mid: '#4f5f70', light: '#7d8fa1' },
-    trim: [gold, bronze, chrome, body === dark ? gold : dark][Math.floor(random() * 4)]!,
+    trim: trim < 0.5 ? gold : trim < 0.75 ? chrome : body === dark ? gold : dark,
     glow: glow < 0.5 ? cyanGlow : glow < 0.85 ? amberGlow : greenGlow,
   };
 }

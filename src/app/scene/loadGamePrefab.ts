@@ -1,5 +1,4 @@
 import { device } from '../../engine/device';
-import { AppConst } from '../../foundation/AppConst';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -8,6 +7,7 @@ import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { runLoadingChain } from './loadingChain';
+import '../../foundation/i18n/compiled';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;
@@ -34,7 +34,7 @@ export class loadGamePrefab extends Thor {
   setTip(tip: string): void {
     if (!this.isValid) return;
     this.tipStrs += `[${tip}], `;
-    if (AppConst.isWebTest()) this.$ui._labTip.$Label.string = tip;
+    this.$ui._labTip.$Label.string = tip;
   }
 
   @isComponentValid
