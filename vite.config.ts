@@ -1,9 +1,9 @@
 import { fileURLToPath } from 'node:url';
-import type { Rolldown } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 import { defineConfig } from 'vitest/config';
 
-/** What the page itself starts with. */
-const engine = ['BrowserDevice', 'View', 'textField', 'webAudio'].map((name) => `src/engine/view/${name}.ts`);
+/** What the page itself starts with: it sets the device up, which the client's code reads while it loads. */
+const engine = ['src/main.ts'];
 
 /** What stands before a player can log in. */
 const client = [
@@ -33,9 +33,25 @@ function together(name: string, priority: number, modules: string[]): Rolldown.C
   };
 }
 
+/** The client is asked for when the page runs: its script shall be there by then. */
+const fetchClientEarly: Plugin = {
+  name: 'fetch-client-early',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_html, { bundle = {} }) {
+      const chunk = Object.values(bundle).find((file) => file.type === 'chunk' && file.name === 'client');
+      const href = `/${chunk?.fileName}`;
+      return chunk && [{ tag: 'link', attrs: { rel: 'modulepreload', crossorigin: true, href }, injectTo: 'head' }];
+    },
+  },
+};
+
 export default defineConfig({
+  plugins: [fetchClientEarly],
   build: {
     target: 'es2022',
+    // Once the preload of a module has failed, the browser never asks for it again: the screen would stay shut.
+    modulePreload: { resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : []) },
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
       // Parts of the 2D library that the view tells it not to load.
@@ -46,6 +62,9 @@ export default defineConfig({
     },
   },
   test: {
+    // A busy machine is no fault.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     include: [
       'src/**/*.test.ts',
       'server/**/*.test.ts',

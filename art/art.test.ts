@@ -213,10 +213,15 @@ describe('sounds', () => {
     const bytes = sound('bundleAudio', path);
     const view = new DataView(bytes.buffer);
     const word = (at: number) => String.fromCharCode(...bytes.subarray(at, at + 4));
-    expect([word(0), word(8), word(36)]).toEqual(['RIFF', 'WAVE', 'data']);
+    expect([word(0), word(8), word(50)]).toEqual(['RIFF', 'WAVE', 'data']);
     expect(view.getUint32(4, true) + 8).toBe(bytes.length);
-    expect(view.getUint32(40, true) + 44).toBe(bytes.length);
-    return new Int16Array(bytes.buffer, 44);
+    expect(view.getUint32(54, true) + 58).toBe(bytes.length);
+    return Int16Array.from(bytes.subarray(58), fromMuLaw);
+  };
+  const fromMuLaw = (byte: number) => {
+    const bits = ~byte & 255;
+    const size = ((((bits & 15) << 3) + 132) << ((bits >> 4) & 7)) - 132;
+    return bits & 128 ? -size : size;
   };
 
   it.each(['sound/click', 'sound/receiveAward', 'sound/explode', 'sound/nobodyWroteThis', 'voice/js_7003'])(

@@ -14,6 +14,7 @@ import {
   wordPicture,
 } from './badges/badges';
 import { banner, bubble, eventCard, flagCloth, flagEmblem, infoHeader, unitCard } from './badges/cards';
+import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
 import { circle, cutPath, line, path as shape, svg } from './draw/svg';
@@ -22,6 +23,7 @@ import { itemFrame, itemPicture, skillPicture } from './items/items';
 import type { Gender } from './people/person';
 import { framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
 import { shipPicture } from './ships/ship';
+import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
 import { unitBust, unitHead, unitPicture } from './units/portrait';
 import { type PictureLanguage, pictureWord } from './words';
@@ -45,7 +47,7 @@ const tint = (name: string) => tierColor(1 + (seedOf(name) % 5));
 const signIcon =
   (size: number): Draw =>
   ({ name }) =>
-    plateIcon(buffSigns[name] ?? name.replace(/_\d+$/, ''), size, tint(name));
+    plateIcon(named(buffSigns, name) ?? name.replace(/_\d+$/, ''), size, tint(name));
 
 const buffSigns: Record<string, string> = {
   burn: 'fire',
@@ -69,7 +71,7 @@ const buffSigns: Record<string, string> = {
 
 /** Buffs help or harm: green, or red for those that weaken. */
 const buff: Draw = ({ name }) =>
-  plateIcon(buffSigns[name] ?? name, 40, /burn|stun|silence|taunt|down/i.test(name) ? '#ff6a4d' : '#5fbf77');
+  plateIcon(named(buffSigns, name) ?? name, 40, /burn|stun|silence|taunt|down/i.test(name) ? '#ff6a4d' : '#5fbf77');
 
 const cover = (opacity: number, width = 100, height = 100) =>
   svg({ width, height }, shape(`M0 0H${width}V${height}H0Z`, '#05090e', `opacity="${opacity}"`));
@@ -98,6 +100,7 @@ const mapDot = (name: string) => {
 
 const localized: Draw = ({ caught: [language = 'en', path = ''], name }) => {
   const word = pictureWord(path, language as PictureLanguage);
+  if (word && path === 'login/logo') return logo(word);
   if (word) return wordPicture(word, /^battle\//.test(path) ? 72 : 30, 'amber');
   return /honor/i.test(path) ? honour(name) : emblem(path, 64);
 };
@@ -124,7 +127,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/hangar/, hangar],
   [/^ui\/bg\/login/, login],
   [/^ui\/bg\//, space],
-  [/^ui\//, ({ name }) => uiPictures[name]?.() ?? icon(name)],
+  [/^ui\//, ({ name }) => named(uiPictures, name)?.() ?? icon(name)],
   [/^i18n\/sprite\/(\w+)\/(.+)$/, localized],
 
   // units

@@ -2,6 +2,7 @@
 export type PictureLanguage = 'cn' | 'en' | 'vi';
 
 const words: Record<string, readonly [cn: string, en: string, vi: string]> = {
+  'login/logo': ['夜航机库', 'NIGHT HANGAR', 'NIGHT HANGAR'],
   'battle/bo': ['波', 'WAVE', 'ĐỢT'],
   'battle/chang': ['场', 'BATTLE', 'TRẬN'],
   'battle/win': ['胜利', 'VICTORY', 'CHIẾN THẮNG'],

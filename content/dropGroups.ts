@@ -39,7 +39,7 @@ const chipChoices = (weight: number, level: number): Choice[] =>
   range(1, 5).map((family) => [weight, id.chipId(family, level), 1]);
 
 /** What boxes and choosers give; a group has the number of its item. */
-const boxes: Group[] = [
+export const boxes: Group[] = [
   all(
     id.STARTER_CRATE,
     items(

@@ -18,12 +18,12 @@ import {
   INSIGNIA,
   LIMITED_TICKET,
   LUCKY_BAG,
+  MATERIAL_CHOOSER,
   MYSTERY_CRATE,
   OIL,
   PILOT_TICKET,
   RATION,
   STAR_CORE,
-  SWEEP_PASS,
   sealedFrameOf,
 } from './itemIds';
 import { type ItemEntry, items } from './rows';
@@ -63,7 +63,7 @@ export const dailyGifts = [
 ];
 
 export const weeklyGifts = [
-  gift(1201, A_WEEK, 0, 1, items([SWEEP_PASS, 3], [PILOT_TICKET, 1])),
+  gift(1201, A_WEEK, 0, 1, items([MATERIAL_CHOOSER, 1], [PILOT_TICKET, 1])),
   gift(1202, A_WEEK, 1200, 2, items([DIAMOND, 600], [BUILD_TICKET, 3], [GOLD_POUCH, 5])),
   gift(1203, A_WEEK, 3000, 2, items([DIAMOND, 1500], [FRAGMENT_CHOOSER, 20], [FINE_ALLOY, 30])),
   gift(1204, A_WEEK, 6800, 1, items([DIAMOND, 3400], [ACE_EQUIP_CRATE, 2], [FINE_OIL, 20]), 30),

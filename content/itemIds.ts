@@ -33,13 +33,10 @@ export const LIMITED_TICKET = 1013;
 export const WISH_TICKET = 1014;
 export const PILOT_TICKET = 1015;
 export const ACE_TICKET = 1016;
-export const ARENA_TICKET = 1020;
 export const BOSS_WARRANT = 1021;
-export const SWEEP_PASS = 1022;
 export const RENAME_CARD = 1023;
 export const CHRONO_PATCH = 1024;
 export const ANCHOR_STONE = 1025;
-export const LOUDSPEAKER = 1026;
 
 // growing equipment, chips, pilots and the fleet
 export const OIL = 1031;

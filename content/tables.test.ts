@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
+import { hasIcon } from '../art/icons/icons';
 import { itemKinds } from '../art/items/kinds';
 import { Code } from '../server/codes';
 import { tables } from '.';
@@ -319,7 +320,8 @@ describe('config tables', () => {
         ? Number(tier) >= 0 && Number(tier) <= 5
         : has('hero', 'head', value) || value === `${id}`;
     };
-    expect([...faults('item', 'img', drawn), ...faults('resources', 'img', drawn)]).toEqual([]);
+    const signs = faults('jump', 'icon', (name) => hasIcon(String(name)));
+    expect([...faults('item', 'img', drawn), ...faults('resources', 'img', drawn), ...signs]).toEqual([]);
   });
 
   it('tell the player why a request was refused', () => {

@@ -1,4 +1,4 @@
-import { isEqual, Mutex } from 'es-toolkit';
+import { isEqual } from 'es-toolkit';
 import { FrameCode } from '../src/net/frames';
 import {
   checkReply,
@@ -22,7 +22,8 @@ import { isOpen, servers } from './servers';
 export interface Client {
   userId?: number;
   readonly isOpen: boolean;
-  push<P extends PushName>(name: P, body: PushBody<P>): void;
+  /** `onReceived` is called when the client has dealt with it; never, when the connection ends first. */
+  push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void;
   /** Ends the connection and says why. */
   kick(reason: string): void;
 }
@@ -30,6 +31,8 @@ export interface Client {
 interface Seat {
   record: PlayerRecord;
   client: Client;
+  /** Numbers of the orders whose rewards this client was told of. */
+  toldOrders: Set<string>;
 }
 
 /** Parts of the record that the client's stores take whole, not merged. */
@@ -40,7 +43,8 @@ const longestAccount = 64;
 /** The players who are online, and the requests that change them: for each player one at a time. */
 export class Game implements Surroundings {
   private readonly seats = new Map<number, Seat>();
-  private readonly turns = new Map<number, Mutex>();
+  /** The end of the last request of each player who has any running. */
+  private readonly turns = new Map<number, Promise<void>>();
 
   constructor(
     readonly players: PlayerFiles,
@@ -77,9 +81,9 @@ export class Game implements Surroundings {
     if (this.seats.get(userId)?.client === client) this.seats.delete(userId);
   }
 
-  /** Ends when no request is running any more. */
-  async close(): Promise<void> {
-    for (const turn of this.turns.values()) await turn.acquire();
+  /** Ends when every request that has come in so far is answered. */
+  async settled(): Promise<void> {
+    await Promise.all(this.turns.values());
   }
 
   private async play<R extends RouteName>(
@@ -100,7 +104,7 @@ export class Game implements Surroundings {
       if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
       await this.save(seat, player);
       reply(answer);
-      for (const { name, body } of player.following) client.push(name, body as never);
+      this.tellRecharges(userId, seat);
       if (player.news.length) this.announce(player.user.gameId, player.news);
     });
   }
@@ -138,6 +142,31 @@ export class Game implements Surroundings {
       client.push('on_login_data', { userData: record.user });
       client.push('on_login_other_data', { bagData: asLists(record.bag) });
       reply({ code: FrameCode.ok, result: {} });
+      this.tellRecharges(userId, this.seats.get(userId)!);
+    });
+  }
+
+  /** A purchase stays in the record until the client has heard of it, so that its rewards are always shown. */
+  private tellRecharges(userId: number, { record, client, toldOrders }: Seat): void {
+    for (const notice of record.own.recharges ?? []) {
+      const { orderNum } = notice;
+      if (toldOrders.has(orderNum)) continue;
+      toldOrders.add(orderNum);
+      client.push('on_recharge', notice, () => {
+        this.forgetRecharge(userId, orderNum).catch((error) => console.error(`order ${orderNum} is kept:`, error));
+      });
+    }
+  }
+
+  private async forgetRecharge(userId: number, orderNum: string): Promise<void> {
+    await this.inTurn(userId, async () => {
+      const seat = this.seats.get(userId);
+      const last = seat?.record ?? (await this.players.read(userId));
+      if (!last) return;
+      const recharges = last.own.recharges?.filter((notice) => notice.orderNum !== orderNum);
+      const record = { ...last, own: { ...last.own, recharges } };
+      await this.players.write(record);
+      if (seat) seat.record = record;
     });
   }
 
@@ -164,7 +193,7 @@ export class Game implements Surroundings {
     }
     if (client.userId !== userId) this.leave(client);
     client.userId = userId;
-    this.seats.set(userId, { record, client });
+    this.seats.set(userId, { record, client, toldOrders: new Set() });
   }
 
   private announce(gameId: number, list: PushBody<'on_announcement'>['list']): void {
@@ -173,15 +202,15 @@ export class Game implements Surroundings {
     }
   }
 
-  private async inTurn(userId: number, work: () => Promise<void>): Promise<void> {
-    const turn = this.turns.get(userId) ?? new Mutex();
-    this.turns.set(userId, turn);
-    await turn.acquire();
-    try {
-      await work();
-    } finally {
-      turn.release();
-    }
+  private inTurn(userId: number, work: () => Promise<void>): Promise<void> {
+    const turn = (this.turns.get(userId) ?? Promise.resolve()).then(work);
+    const end = turn
+      .catch(() => {})
+      .then(() => {
+        if (this.turns.get(userId) === end) this.turns.delete(userId);
+      });
+    this.turns.set(userId, end);
+    return turn;
   }
 }
 

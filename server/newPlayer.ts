@@ -8,6 +8,9 @@ import { give } from './rules/inventory';
 
 const openingDays = 7;
 const unitBag = 100;
+/** Column "event" of the table "giftpush". */
+const openingOffer = 1;
+const newPlayerOffer = 3;
 const firstThread = 10_001;
 
 const crew = [23401, 21201, 22201, 23201, 24201, 25201, 26201, 22301];
@@ -32,9 +35,8 @@ const luggage = items(
   [id.BUILD_TICKET, 10],
   [id.PILOT_TICKET, 3],
   [id.WISH_TICKET, 1],
-  [id.SWEEP_PASS, 5],
+  [id.BOSS_WARRANT, 3],
   [id.RENAME_CARD, 1],
-  [id.LOUDSPEAKER, 2],
   // to open
   [id.STARTER_CRATE, 1],
   [id.DAILY_CRATE, 3],
@@ -119,8 +121,10 @@ export function newPlayer(userId: number, uid: string, gameId: number, game: Sur
   return player.record;
 }
 
-/** The offers of the first day. */
+/** The client shows those of the server's first day on that day alone. */
 function firstOffers(now: number): Record<string, { time: number; buyCount: number }> {
-  const offers = giftpush.filter(({ event, param }) => event === 1 && param === 1);
+  const offers = giftpush.filter(
+    ({ event, param }) => event === newPlayerOffer || (event === openingOffer && param === 1),
+  );
   return Object.fromEntries(offers.map(({ giftid }) => [giftid, { time: now + day, buyCount: 0 }]));
 }

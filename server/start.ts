@@ -8,6 +8,7 @@ import { maxFrameBytes } from '../src/net/frames';
 import { features } from './features/index';
 import { Game } from './Game';
 import { Web } from './http/Web';
+import { lockFolder } from './players/lockFolder';
 import { PlayerFiles } from './players/PlayerFiles';
 import { Calendar } from './rules/Calendar';
 import { Connection } from './socket/Connection';
@@ -36,7 +37,7 @@ export interface ServerOptions {
 export interface RunningServer {
   url: string;
   port: number;
-  /** Ends every connection and waits until the last change is saved. */
+  /** Answers who still waits, ends every connection and lets go of the players. */
   close(): Promise<void>;
 }
 
@@ -50,7 +51,9 @@ export async function startServer({
   clock = Date.now,
   faults = {},
 }: ServerOptions = {}): Promise<RunningServer> {
-  const players = await PlayerFiles.open(join(dataFolder, 'players'));
+  const playerFolder = join(dataFolder, 'players');
+  const unlock = await lockFolder(playerFolder);
+  const players = await PlayerFiles.open(playerFolder);
   const game = new Game(players, features(developer), new Calendar(utcOffset, refreshHour), clock);
   const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'));
 
@@ -64,6 +67,9 @@ export async function startServer({
   await new Promise<void>((resolve, reject) => {
     http.once('error', reject);
     http.listen(port, host, resolve);
+  }).catch(async (error) => {
+    await unlock();
+    throw error;
   });
   const { port: openPort } = http.address() as AddressInfo;
 
@@ -71,10 +77,13 @@ export async function startServer({
     url: `http://${host.includes(':') ? `[${host}]` : host}:${openPort}`,
     port: openPort,
     async close() {
+      const closed = new Promise((resolve) => http.close(resolve));
+      await game.settled();
       for (const socket of sockets.clients) socket.terminate();
       http.closeAllConnections();
-      await new Promise((resolve) => http.close(resolve));
-      await game.close();
+      await closed;
+      await game.settled();
+      await unlock();
     },
   };
 }

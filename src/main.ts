@@ -19,4 +19,7 @@ async function start(): Promise<void> {
   await startClient();
 }
 
-void start();
+start().catch((error: unknown) => {
+  console.error(error);
+  (globalThis as { failCustomLoad?: () => void }).failCustomLoad?.();
+});

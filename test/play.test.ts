@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { AppConst } from '../src/foundation/AppConst';
 import type { AppMain } from '../src/foundation/AppMain';
 import { PlayedGame } from '../tools/PlayedGame';
 
@@ -14,6 +15,13 @@ afterAll(() => game?.close());
 const gold = () =>
   game.page.evaluate(() => (globalThis as unknown as { AppMain: AppMain }).AppMain.Bag.getPropertyCount(2));
 
+/** Its script reads the device while it loads, so the device has to be there first. */
+test('the page knows which build it is', async () => {
+  await game.find('_btnLogin');
+  const name = () => (globalThis as unknown as { AppConst: typeof AppConst }).AppConst.PLATFORM_NAME;
+  expect(await game.page.evaluate(name)).toBe('web-mobile-test-lan');
+}, 60_000);
+
 test('in a browser, a new player takes command, sells something, and finds it sold after a reload', async () => {
   await game.enter();
   const before = await gold();
@@ -23,9 +31,11 @@ test('in a browser, a new player takes command, sells something, and finds it so
   // The best things come first, and of those a sale asks again.
   await game.tap('_btnSell');
   await game.tapUntil('_btnR', 'getItems');
-  // Beside the icons, which would tell about their items.
-  await game.page.mouse.click(640, 650);
-  await game.gone('getItems');
+  // Beside the icons, which would tell about their items. Rewards stay for a moment, whatever is tapped.
+  while (await game.isShown('getItems')) {
+    await game.page.mouse.click(640, 650);
+    await game.page.waitForTimeout(200);
+  }
   const after = await gold();
   expect(after).toBeGreaterThan(before);
 
@@ -34,3 +44,12 @@ test('in a browser, a new player takes command, sells something, and finds it so
   expect(await gold()).toBe(after);
   expect(game.errors).toEqual([]);
 }, 90_000);
+
+test('a screen that a lost network kept away opens when it is asked for again', async () => {
+  const path = 'mainScene/prefabs/settingPrefab/settingPrefab';
+  const network = game.page.context();
+  await network.setOffline(true);
+  await expect(game.openPrefab(path)).rejects.toThrow("doesn't open");
+  await network.setOffline(false);
+  await game.openPrefab(path);
+});

@@ -13,13 +13,14 @@ const all = 'M-210 -120H1490V840H-210Z';
 const defs = (more = '') => `<defs>${skyDefs}<clipPath id="disc"><circle r="229"/></clipPath>${more}</defs>`;
 
 /** The far wall of the hangar: girders that frame the open gate, hardly lit. */
-const girders = (side: 1 | -1) => {
+const girders = (side: 1 | -1, withLamps = true) => {
   const at = (x: number) => (side < 0 ? x : 1280 - x);
   const beam = (x: number, width: number, color: string) =>
     path(`M${at(x)} -120L${at(x + width)} -120L${at(x + width - 18)} 620H${at(x - 18)}Z`, color);
   let out = beam(-230, 118, '#0a1420') + beam(-112, 10, '#1a2c3d');
   for (let y = -80; y < 560; y += 92) {
     out += path(`M${at(-214)} ${y}L${at(-128)} ${y + 34}V${y + 42}L${at(-214)} ${y + 8}Z`, '#16283a');
+    if (!withLamps) continue;
     out += path(
       `M${at(-120)} ${y + 52}H${at(-110)}V${y + 66}H${at(-120)}Z`,
       y % 3 ? colors.amber : colors.cyan,
@@ -51,7 +52,7 @@ const floorDefs =
     [1, '#4fd1e8', 0],
   ]);
 
-/** Home: the open hangar gate, with room for a unit on the light. */
+/** Home: the open hangar gate, with room for a unit on the light. Lamps would shine between the buttons there. */
 export const hangar = () =>
   svg(
     whole,
@@ -59,10 +60,10 @@ export const hangar = () =>
       path(all, 'url(#sky)') +
       stars(230, [-210, -120, 1700, 680]) +
       ringedPlanet(1010, 190, 230) +
-      `<g transform="translate(210 210) scale(.13)" opacity=".5">${shipShapes(1, [10, -40, 0])}</g>` +
+      `<g transform="translate(335 150) scale(.13)" opacity=".5">${shipShapes(1, [10, -40, 0])}</g>` +
       floor() +
-      girders(-1) +
-      girders(1) +
+      girders(-1, false) +
+      girders(1, false) +
       lightPool(560, 612),
   );
 

@@ -86,7 +86,11 @@ export function star(kind: 'xiao' | 'zhong' | 'da', width: number, height: numbe
   return svg(
     { width, height, view: [0, 0, 24, 24] },
     downGradient('s', [0, top], [1, end]) +
-      path(starPath, 'url(#s)', `stroke="${colors.ink}" stroke-width="1.2"`) +
+      path(
+        starPath,
+        'url(#s)',
+        `stroke="${colors.ink}" stroke-width="3" stroke-linejoin="round" paint-order="stroke"`,
+      ) +
       core,
   );
 }

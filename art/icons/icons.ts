@@ -1,3 +1,4 @@
+import { named } from '../draw/named';
 import { svg } from '../draw/svg';
 
 /**
@@ -215,7 +216,7 @@ const neutral = 'M12 3L20 7.5V16.5L12 21L4 16.5V7.5ZM12 8.5L15.5 12L12 15.5L8.5 
 
 const known = (name: string): string | undefined => {
   const plain = name.replace(/^(icon|btn|img)_?/, '');
-  return icons[(plain in icons ? plain : (sameAs[plain] ?? sameAs[plain.toLowerCase()])) as IconName];
+  return named(icons, plain) ?? named(icons, named(sameAs, plain) ?? named(sameAs, plain.toLowerCase()) ?? '');
 };
 
 export const hasIcon = (name: string) => known(name) !== undefined;

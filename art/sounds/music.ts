@@ -1,3 +1,4 @@
+import { named } from '../draw/named';
 import { finish, play, rate } from './wave';
 
 /** A calm loop: chords that breathe, a slow line above them and, in battle, a beat below. */
@@ -170,7 +171,7 @@ export const musicNames = Object.keys(pieces);
 
 /** The loop wraps: a note that sounds over the end goes on at the start, so nothing clicks and nothing is cut off. */
 export function music(name: string): Float32Array {
-  const piece = pieces[name] ?? pieces['home']!;
+  const piece = named(pieces, name) ?? pieces['home']!;
   const beat = 60 / piece.tempo;
   const bar = beat * 4;
   const bars = piece.chords.length * piece.barsEach;

@@ -1,9 +1,11 @@
 /** Sound is made from numbers between -1 and 1, 22,050 a second. */
 export const rate = 22050;
 
-/** A mono WAV file of 16 bits. */
+const muLaw = { format: 7, headerSize: 58, bias: 132, loudest: 32635 };
+
+/** A mono WAV file of 8 bits a sample on a curve that is finest near silence: half the size, and nobody hears it. */
 export function wavFile(samples: Float32Array): Uint8Array {
-  const bytes = new Uint8Array(44 + samples.length * 2);
+  const bytes = new Uint8Array(muLaw.headerSize + samples.length);
   const view = new DataView(bytes.buffer);
   const word = (at: number, text: string) =>
     bytes.set(
@@ -13,19 +15,27 @@ export function wavFile(samples: Float32Array): Uint8Array {
   word(0, 'RIFF');
   view.setUint32(4, bytes.length - 8, true);
   word(8, 'WAVEfmt ');
-  view.setUint32(16, 16, true);
-  view.setUint16(20, 1, true);
+  view.setUint32(16, 18, true);
+  view.setUint16(20, muLaw.format, true);
   view.setUint16(22, 1, true);
   view.setUint32(24, rate, true);
-  view.setUint32(28, rate * 2, true);
-  view.setUint16(32, 2, true);
-  view.setUint16(34, 16, true);
-  word(36, 'data');
-  view.setUint32(40, samples.length * 2, true);
-  for (let i = 0; i < samples.length; i++) {
-    view.setInt16(44 + i * 2, Math.round(Math.max(-1, Math.min(1, samples[i]!)) * 32767), true);
-  }
+  view.setUint32(28, rate, true);
+  view.setUint16(32, 1, true);
+  view.setUint16(34, 8, true);
+  word(38, 'fact');
+  view.setUint32(42, 4, true);
+  view.setUint32(46, samples.length, true);
+  word(50, 'data');
+  view.setUint32(54, samples.length, true);
+  for (let i = 0; i < samples.length; i++) bytes[muLaw.headerSize + i] = toMuLaw(samples[i]!);
   return bytes;
+}
+
+function toMuLaw(value: number): number {
+  const size = Math.min(muLaw.loudest, Math.round(Math.abs(value) * 32767)) + muLaw.bias;
+  const exponent = 24 - Math.clz32(size);
+  const step = (size >> (exponent + 3)) & 15;
+  return ~((value < 0 ? 128 : 0) | (exponent << 4) | step) & 255;
 }
 
 /** One voice of a sound: pitch in hertz gliding from one value to another, with a soft start and a long end. */

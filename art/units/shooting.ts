@@ -17,7 +17,7 @@ export function shooting(joints: Joints, rest: UnitPose): Record<string, Animati
     footL: [34],
     footR: [-34],
   };
-  const kick: UnitPose = { ...level, shift: -6, chest: 3, armR: 52, foreArmR: 56, sink: low + 11 };
+  const kick: UnitPose = { ...level, shift: -9, chest: 0, armR: 47, foreArmR: 49, sink: low + 11 };
   const volley = (
     shots: readonly number[],
     before: readonly PoseKey[],
@@ -61,7 +61,7 @@ export function shooting(joints: Joints, rest: UnitPose): Record<string, Animati
     armR: 34,
     chest: -10,
   };
-  const highKick = { ...high, fly: [-8, 66] as const, chest: -2, armR: 44 };
+  const highKick = { ...high, fly: [-8, 66] as const, chest: -6, armR: 36 };
   const steady: PoseKey = [0.28, level, 'out'];
   return {
     aim: animate(joints, rest, [

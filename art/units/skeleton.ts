@@ -92,7 +92,7 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     { name: 'muzzle', parent: 'weapon', x: tip[0] - grip[0], y: tip[1] - grip[1], rotation: -90 },
     { name: 'aim', parent: 'body', x: 60, y: 170 },
     { name: 'core', parent: 'chest', x: 24, y: 52 },
-    { name: 'front', parent: 'body', x: 70, y: 140 },
+    { name: 'front', parent: 'body', x: 122, y: 150 },
     { name: 'jet', parent: 'chest', x: -46, y: 30, rotation: -100 },
   );
 

@@ -15,7 +15,7 @@ export function striking(joints: Joints, rest: UnitPose): Record<string, Animati
     head: 16,
     armR: -44,
     foreArmR: 40,
-    weapon: 60,
+    weapon: 108,
     armL: 40,
     footL: [48, 6],
     footR: [-50, 14, -30],
@@ -143,7 +143,7 @@ export function striking(joints: Joints, rest: UnitPose): Record<string, Animati
       ],
       [
         [0.6, -10, 1],
-        [0.84, 150, 1.1],
+        [0.84, 12, 1.1],
       ],
       events(
         ...start,
@@ -169,7 +169,7 @@ export function striking(joints: Joints, rest: UnitPose): Record<string, Animati
       ],
       [
         [0.6, -10, 1],
-        [0.82, 150, 1.1],
+        [0.82, 12, 1.1],
         [1.38, -14, 1.6],
       ],
       events(
@@ -203,9 +203,9 @@ export function striking(joints: Joints, rest: UnitPose): Record<string, Animati
       ],
       [
         [0.54, -10, 1],
-        [0.7, 150, 1],
+        [0.7, 12, 1],
         [0.94, -10, 1.1],
-        [1.1, 150, 1.2],
+        [1.1, 12, 1.2],
         [1.98, -14, 1.9],
       ],
       events(

@@ -12,16 +12,16 @@ export const help = texts({
   summon_help_3_desc: [
     '1. 属性建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 建造获得的代币可在属性商店兑换物品。',
     '1. A camp build only yields units of the chosen camp.\n2. Tap a camp to switch pools.\n3. Tokens from these builds are spent in the camp shop.',
-    '1. Chế tạo theo phe chỉ cho cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Xu nhận được dùng ở tiệm phe.',
+    '1. Chế tạo theo phe chỉ cho cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Xu nhận được dùng ở cửa hàng phe.',
   ],
   summon_help_4_desc: [
     '1. 活动期间，限定机体的建造概率提升。\n2. 30次建造内必得一台5星机体。\n3. 累计建造次数可领取建造奖励。',
-    "1. The featured unit's rate is up during the event.\n2. A 5-star unit is guaranteed within 30 builds.\n3. Builds add up to extra rewards.",
+    '1. The featured unit’s rate is up during the event.\n2. A 5-star unit is guaranteed within 30 builds.\n3. Builds add up to extra rewards.',
     '1. Trong sự kiện, tỷ lệ cơ giáp giới hạn tăng.\n2. Chắc chắn nhận cơ giáp 5 sao trong 30 lần.\n3. Số lần chế tạo tích lũy đổi phần thưởng.',
   ],
   summon_help_7_desc: [
     '1. 先选择一台心愿机体，再开始建造。\n2. 达到所示次数时，必得所选机体。\n3. 更换机体不会清空已累计的次数。',
-    "1. Choose the unit you wish for, then build.\n2. It's guaranteed at the number of builds shown.\n3. Switching units keeps your count.",
+    '1. Choose the unit you wish for, then build.\n2. It’s guaranteed at the number of builds shown.\n3. Switching units keeps your count.',
     '1. Chọn cơ giáp mong muốn rồi chế tạo.\n2. Chắc chắn nhận khi đủ số lần hiển thị.\n3. Đổi cơ giáp không mất số lần đã tích lũy.',
   ],
   summon_ui_text_2: [
@@ -34,12 +34,12 @@ export const help = texts({
   wishpool_rate_title: ['概率公示', 'Rates', 'Tỷ lệ'],
   wishpool_help_1_desc: [
     '1. 每次勘探都会提升线索进度。\n2. 线索进度满后，下次勘探必得所选目标，最多需要150次。\n3. 提前获得目标时，线索进度清零。',
-    "1. Every survey adds to the clue progress.\n2. When it's full, the next survey finds your target, in 150 surveys at most.\n3. Finding the target early clears the progress.",
+    '1. Every survey adds to the clue progress.\n2. When it’s full, the next survey finds your target, in 150 surveys at most.\n3. Finding the target early clears the progress.',
     '1. Mỗi lần thăm dò tăng tiến độ manh mối.\n2. Khi đầy, lần sau chắc chắn nhận mục tiêu, tối đa 150 lần.\n3. Nhận mục tiêu sớm sẽ xóa tiến độ.',
   ],
   wishpool_help_2_desc: [
     '1. 先选择一台机体作为秘境目标。\n2. 每次勘探都会提升线索进度，进度满后下次必得目标。\n3. 不同机体所需的线索进度不同。',
-    "1. Choose a unit as your secret target.\n2. Every survey adds clue progress. When it's full, the next one finds the target.\n3. Some units take more clues than others.",
+    '1. Choose a unit as your secret target.\n2. Every survey adds clue progress. When it’s full, the next one finds the target.\n3. Some units take more clues than others.',
     '1. Chọn một cơ giáp làm mục tiêu bí cảnh.\n2. Mỗi lần thăm dò tăng manh mối, khi đầy lần sau chắc chắn nhận mục tiêu.\n3. Mỗi cơ giáp cần lượng manh mối khác nhau.',
   ],
   massproduce_initial_tips: [
@@ -81,12 +81,12 @@ export const help = texts({
   ],
   reinforce_tips: [
     '1. 增援机体会在战斗中按回合进场支援。\n2. 每支队伍最多配置两台增援机体。\n3. 制造增援机体可提升工业等级，工业等级会提升全体增援机体的攻击。',
-    '1. Backup units join the battle every few rounds.\n2. A team takes two of them.\n3. Building them raises your industry level, which adds attack to them all.',
-    '1. Cơ giáp chi viện vào trận sau mỗi vài hiệp.\n2. Mỗi đội tối đa hai cơ giáp chi viện.\n3. Chế tạo giúp tăng cấp công nghiệp, tăng tấn công cho toàn chi viện.',
+    '1. Backup robots join the battle every few rounds.\n2. A team takes two of them.\n3. Building them raises your industry level, which adds attack to them all.',
+    '1. Robot chi viện vào trận sau mỗi vài hiệp.\n2. Mỗi đội tối đa hai robot.\n3. Chế tạo giúp tăng cấp công nghiệp, tăng tấn công cho mọi robot.',
   ],
   pilot_tips: [
     '1. 机师上阵后，可为机体提供属性与独有技能。\n2. 升星可提高机师的等级上限。\n3. 拥有指定机师可激活机师羁绊。',
-    "1. A pilot aboard adds attributes and a skill of their own.\n2. More stars raise the pilot's level cap.\n3. Certain pilots together open bonds.",
+    '1. A pilot aboard adds attributes and a skill of their own.\n2. More stars raise the pilot’s level cap.\n3. Certain pilots together open bonds.',
     '1. Phi công mang lại thuộc tính và kỹ năng riêng cho cơ giáp.\n2. Tăng sao giúp nâng giới hạn cấp.\n3. Sở hữu phi công chỉ định để kích hoạt liên kết.',
   ],
   sync_desc: [
@@ -101,12 +101,12 @@ export const help = texts({
   ],
   chipunlockdesc1: [
     '提升机体等级与星级可解锁第一个芯片槽',
-    "Raise this unit's level and stars to open the first chip slot",
+    'Raise this unit’s level and stars to open the first chip slot',
     'Tăng cấp và sao cơ giáp để mở ô chip thứ nhất',
   ],
   chipunlockdesc2: [
     '提升机体等级与星级可解锁第二个芯片槽',
-    "Raise this unit's level and stars to open the second chip slot",
+    'Raise this unit’s level and stars to open the second chip slot',
     'Tăng cấp và sao cơ giáp để mở ô chip thứ hai',
   ],
   // Carrier
@@ -117,7 +117,7 @@ export const help = texts({
   ],
   mothership_skilltree_tips3: [
     '已设为该母舰的战斗技能',
-    "Set as this carrier's battle skill",
+    'Set as this carrier’s battle skill',
     'Đã đặt làm kỹ năng chiến đấu của tàu mẹ',
   ],
   player_upgrade_tips_title: ['舰队属性提升', 'Fleet attributes up', 'Thuộc tính hạm đội tăng'],
@@ -130,8 +130,8 @@ export const help = texts({
   // Campaign and space port
   principal_tips: [
     '1. 每个章节由多个节点组成，每个节点有1-3个事件，舰长只能选择其中一个参与。\n2. 所选事件可能在后续节点触发隐藏事件。\n3. 部分事件需要阵营声望，或完成本章的指定事件。\n4. 部分事件会增加或扣除阵营声望。\n5. 声望足够高时，可在时空商店购买该阵营的机师与其他商品。',
-    "1. A chapter has many stops, each with 1 to 3 events. You join one of them.\n2. Your choice can bring up hidden events further on.\n3. Some events need renown with a camp, or another event of the chapter done first.\n4. Some events win you renown, some cost you renown.\n5. With enough renown, the chrono shop sells you that camp's pilots and goods.",
-    '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, tiệm thời không sẽ bán phi công và hàng hóa của phe đó.',
+    '1. A chapter has many stops, each with 1 to 3 events. You join one of them.\n2. Your choice can bring up hidden events further on.\n3. Some events need renown with a camp, or another event of the chapter done first.\n4. Some events win you renown, some cost you renown.\n5. With enough renown, the chrono shop sells you that camp’s pilots and goods.',
+    '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, cửa hàng thời không sẽ bán phi công và hàng hóa của phe đó.',
   ],
   prcipal_zxrw_tips: [
     '◆ 主线任务，完成后可推进剧情',
@@ -142,7 +142,7 @@ export const help = texts({
   speed_up_tips2: ['道具不足', 'Not enough items', 'Không đủ vật phẩm'],
   dispatch_tips: [
     '1. 派遣符合条件的机体，完成后可领取奖励。\n2. 派遣消耗能源，能源会随时间恢复。\n3. 完成升级条件可提升派遣等级，解锁更多奖励。',
-    "1. Send units that meet a mission's requirements and claim the rewards when they return.\n2. Missions cost energy, which recovers over time.\n3. Meet the goals to raise your dispatch level and find better missions.",
+    '1. Send units that meet a mission’s requirements and claim the rewards when they return.\n2. Missions cost energy, which recovers over time.\n3. Meet the goals to raise your dispatch level and find better missions.',
     '1. Phái cơ giáp đạt điều kiện và nhận thưởng khi hoàn thành.\n2. Phái cử tốn năng lượng, tự hồi theo thời gian.\n3. Đạt điều kiện để nâng cấp phái cử và mở thêm thưởng.',
   ],
   sys_quest_max: ['已到达最大等级', 'Already at max level', 'Đã đạt cấp tối đa'],
@@ -191,7 +191,7 @@ export const help = texts({
   guild_position_member: ['成员', 'Member', 'Thành viên'],
   guild_default_in: [
     '欢迎加入，一起守护星海！',
-    "Welcome aboard. Let's guard the stars together!",
+    'Welcome aboard. Let’s guard the stars together!',
     'Chào mừng! Cùng nhau bảo vệ biển sao!',
   ],
   guild_default_out: [
@@ -201,7 +201,7 @@ export const help = texts({
   ],
   guild_dismiss_notice: [
     '议会资金不足以支付每日维护，{0}天后将会解散。请尽快完成议会任务或捐献。',
-    "The guild can't pay its upkeep and will be dissolved in {0} days. Complete guild tasks or donate to save it.",
+    'The guild can’t pay its upkeep and will be dissolved in {0} days. Complete guild tasks or donate to save it.',
     'Quỹ không đủ chi phí duy trì, liên minh sẽ giải tán sau {0} ngày. Hãy làm nhiệm vụ hoặc quyên góp.',
   ],
   guild_kick_master_notice: [

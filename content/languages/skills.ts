@@ -9,11 +9,11 @@ const fixed = texts({
   skill_robot_entry: [
     '入场后每隔几回合发动一次',
     'Acts every few rounds after entering',
-    'Vào trận xong, cứ vài lượt lại hành động một lần',
+    'Vào trận xong, cứ vài hiệp lại hành động một lần',
   ],
 
   buff_burn: ['灼烧', 'Burn', 'Thiêu Đốt'],
-  buff_burn_text: ['每回合受到伤害', 'Takes damage every round', 'Chịu sát thương mỗi lượt'],
+  buff_burn_text: ['每回合受到伤害', 'Takes damage every round', 'Chịu sát thương mỗi hiệp'],
   buff_stun: ['眩晕', 'Stun', 'Choáng'],
   buff_stun_text: ['无法行动', 'Can’t act', 'Không thể hành động'],
   buff_silence: ['沉默', 'Silence', 'Câm Lặng'],
@@ -23,7 +23,7 @@ const fixed = texts({
   buff_shield: ['护盾', 'Shield', 'Lá Chắn'],
   buff_shield_text: ['先于耐久承受伤害', 'Takes damage before HP does', 'Chịu sát thương thay độ bền'],
   buff_repair: ['持续维修', 'Repair', 'Sửa Chữa'],
-  buff_repair_text: ['每回合恢复耐久', 'Restores HP every round', 'Hồi độ bền mỗi lượt'],
+  buff_repair_text: ['每回合恢复耐久', 'Restores HP every round', 'Hồi độ bền mỗi hiệp'],
   buff_atkUp: ['攻击提升', 'Attack Up', 'Tăng Tấn Công'],
   buff_atkUp_text: ['攻击提高20%', 'Attack +20%', 'Tấn công +20%'],
   buff_atkDown: ['攻击降低', 'Attack Down', 'Giảm Tấn Công'],

@@ -121,9 +121,9 @@ export const story = texts({
   talk_player: ['{0}', '{0}', '{0}'],
   talk_chief: ['甲板长', 'Deck Chief', 'Trưởng boong'],
   talk_1000011_1: [
-    '{0}指挥官？太好了，你比预计的早到了。敌人也是。',
-    'Commander {0}? Good, you are early. So are they.',
-    'Chỉ huy {0}? Tốt quá, anh đến sớm. Bọn chúng cũng vậy.',
+    '{0}舰长？太好了，你比预计的早到了。敌人也是。',
+    'Captain {0}? Good, you are early. So are they.',
+    'Hạm trưởng {0}? Tốt quá, ngài đến sớm. Bọn chúng cũng vậy.',
   ],
   talk_1000011_2: ['我的行李还没放下。', 'I haven’t put my bag down yet.', 'Tôi còn chưa kịp đặt hành lý xuống.'],
   talk_1000011_3: [
@@ -167,9 +167,9 @@ export const story = texts({
   ],
   talk_1000151_2: ['那我们给它加道菜。', 'Then let’s serve the next course.', 'Vậy ta dọn thêm một món.'],
   talk_1000151_3: [
-    '指挥官，我喜欢你这一点。',
-    'That, Commander, is what I like about you.',
-    'Chỉ huy, tôi thích anh ở điểm đó.',
+    '舰长，我喜欢你这一点。',
+    'That, Captain, is what I like about you.',
+    'Hạm trưởng, đó chính là điều tôi quý ở ngài.',
   ],
 
   challenge_1: ['旧伤', 'Old Wounds', 'Vết thương cũ'],
@@ -194,7 +194,7 @@ export const story = texts({
   challenge_6_hint: [
     '房东的护盾每三回合破一次。',
     'The Landlord’s shield drops every third round.',
-    'Khiên của Chủ Nhà vỡ sau mỗi ba lượt.',
+    'Khiên của Chủ Nhà vỡ sau mỗi ba hiệp.',
   ],
   challenge_locked: ['通过上一关后开启', 'Clear the stage before it first', 'Vượt ải trước để mở'],
 });

@@ -59,7 +59,7 @@ export const table6 = texts({
   '6_chatBase_10007': ['本 服', 'Server', 'Máy chủ'],
   '6_creatorole_10001': [
     '名称含有敏感词，请重新输入',
-    "That name isn't allowed, please choose another",
+    'That name isn’t allowed, please choose another',
     'Tên chứa từ cấm, hãy nhập lại',
   ],
   '6_creatorole_10002': [
@@ -85,7 +85,7 @@ export const table6 = texts({
   '6_fetter_10010': ['全局数据', 'Global data', 'Dữ liệu chung'],
   '6_fetter_10011': ['机体数据', 'Unit data', 'Dữ liệu cơ giáp'],
   '6_fetter_10012': ['Lv.{0}可获得', 'At Lv.{0}', 'Nhận ở Lv.{0}'],
-  '6_guild_10001': ['议会名称含有敏感词，请重新输入', "That guild name isn't allowed", 'Tên liên minh chứa từ cấm'],
+  '6_guild_10001': ['议会名称含有敏感词，请重新输入', 'That guild name isn’t allowed', 'Tên liên minh chứa từ cấm'],
   '6_guildAdventure_10001': [
     '击败三名遗迹守卫后，遗迹首领将会出现；击败首领即可通关本次冒险。',
     'Beat the three relic guards to draw out the relic boss. Beat the boss to clear the expedition.',
@@ -191,14 +191,14 @@ export const table6 = texts({
   '6_mainLine_10059': ['开始再次挑战', 'The replay begins', 'Bắt đầu chơi lại'],
   '6_mainLine_10060': [
     '放弃后本次挑战进度将会清空，确定放弃吗？',
-    "Giving up clears this replay's progress. Give up?",
+    'Giving up clears this replay’s progress. Give up?',
     'Từ bỏ sẽ xóa tiến độ chơi lại. Bạn chắc chứ?',
   ],
   '6_mainLine_10061': ['再次挑战次数已用完', 'No replays left', 'Đã hết lượt chơi lại'],
   '6_mainLine_10062': [
-    '<color=#2A2926>同一时间只能对一个章节进行再次挑战，你目前正在挑战</color><color=#ff3131>{0}-{1}</color><color=#2A2926>,前往此章节完成挑战吗？</color>',
-    "<color=#2A2926>You can replay only one chapter at a time, and you're replaying</color><color=#ff3131> {0}-{1}</color><color=#2A2926>. Go there and finish it?</color>",
-    '<color=#2A2926>Chỉ chơi lại được một chương mỗi lúc. Bạn đang chơi lại</color><color=#ff3131> {0}-{1}</color><color=#2A2926>, đến đó hoàn thành?</color>',
+    '<color=#e8eef4>同一时间只能对一个章节进行再次挑战，你目前正在挑战</color><color=#ff3131>{0}-{1}</color><color=#e8eef4>,前往此章节完成挑战吗？</color>',
+    '<color=#e8eef4>You can replay only one chapter at a time, and you’re replaying</color><color=#ff3131> {0}-{1}</color><color=#e8eef4>. Go there and finish it?</color>',
+    '<color=#e8eef4>Chỉ chơi lại được một chương mỗi lúc. Bạn đang chơi lại</color><color=#ff3131> {0}-{1}</color><color=#e8eef4>, đến đó hoàn thành?</color>',
   ],
   // Appearance editor
   '6_personal_10002': ['形 象', 'Portrait', 'Hình tượng'],
@@ -213,8 +213,8 @@ export const table6 = texts({
   '6_personal_10011': ['{0} +{1}', '{0} +{1}', '{0} +{1}'],
   '6_personal_10012': [
     '该称号可通过【{0}】获得，是否前往？',
-    'You earn this title at "{0}". Go there?',
-    'Danh hiệu này nhận từ "{0}". Đến đó?',
+    'You earn this title at “{0}”. Go there?',
+    'Danh hiệu này nhận từ “{0}”. Đến đó?',
   ],
   '6_personal_10013': ['取 消', 'Cancel', 'Hủy'],
   '6_personal_10014': ['前 往', 'Go', 'Đến'],
@@ -324,7 +324,7 @@ export const table6 = texts({
   '6_reform_10045': ['星', 'stars', 'sao'],
   '6_reform_10046': ['级', 'levels', 'cấp'],
   '6_reform_10047': ['没有符合条件的机体', 'No suitable unit', 'Không có cơ giáp phù hợp'],
-  '6_reform_10048': ['所需机体已选满', "You've chosen enough units", 'Đã chọn đủ cơ giáp'],
+  '6_reform_10048': ['所需机体已选满', 'You’ve chosen enough units', 'Đã chọn đủ cơ giáp'],
   '6_reform_10060': ['重置改造等级', 'Reset reform level', 'Đặt lại cấp cải tạo'],
   '6_reform_10067': ['请先加入议会', 'Join a guild first', 'Hãy vào liên minh trước'],
   '6_reform_10068': ['作为材料的机体将会消失', 'Material units are used up', 'Cơ giáp nguyên liệu sẽ bị tiêu hao'],
@@ -352,10 +352,10 @@ export const table6 = texts({
     'Cơ giáp đang ở cấp 1, không cần đặt lại',
   ],
   '6_torvik_10023': ['同步中', 'Synced', 'Đang đồng bộ'],
-  '6_torvik_10024': ['同步中的机体无法重置', "Synced units can't be reset", 'Cơ giáp đang đồng bộ không thể đặt lại'],
+  '6_torvik_10024': ['同步中的机体无法重置', 'Synced units can’t be reset', 'Cơ giáp đang đồng bộ không thể đặt lại'],
   '6_torvik_10025': [
     '同步中的机体无法突破',
-    "Synced units can't break through",
+    'Synced units can’t break through',
     'Cơ giáp đang đồng bộ không thể đột phá',
   ],
   '6_torvik_10026': ['卸 下', 'Remove', 'Tháo'],
@@ -390,7 +390,7 @@ export const table6 = texts({
   ],
   '6_torvikupstar_10002': [
     '机体等级不足，无法升星',
-    "This unit's level is too low to star up",
+    'This unit’s level is too low to star up',
     'Cấp cơ giáp không đủ để tăng sao',
   ],
   '6_torvikupstar_10003': [

@@ -1,7 +1,7 @@
 import { texts } from './texts';
 
 export const table8 = texts({
-  '8_activityTab_pilotgift': ['机师赠礼', "Pilot's gift", 'Quà phi công'],
+  '8_activityTab_pilotgift': ['机师赠礼', 'Pilot’s gift', 'Quà phi công'],
   // Build screen
   '8_build_1': ['高级建造', 'Advanced', 'Cao cấp'],
   '8_build_3': ['友情建造', 'Friendship', 'Hữu nghị'],
@@ -83,10 +83,10 @@ export const table8 = texts({
   '8_upStarGift_12': ['确认升星机体', 'Confirm your unit', 'Xác nhận cơ giáp'],
   '8_upStarGift_13': [
     '{0}将成为后续升星礼包的目标，确定后不可更换。',
-    "{0} will be the unit of all your star-up gifts. You can't change it later.",
+    '{0} will be the unit of all your star-up gifts. You can’t change it later.',
     '{0} sẽ là mục tiêu của các quà tăng sao. Không thể đổi sau khi xác nhận.',
   ],
-  '8_upStarGift_14': ['尚未达到该星级', "Your unit hasn't reached these stars yet", 'Chưa đạt mốc sao này'],
+  '8_upStarGift_14': ['尚未达到该星级', 'Your unit hasn’t reached these stars yet', 'Chưa đạt mốc sao này'],
   '8_upStarGift_15': ['活动已结束', 'Event over', 'Sự kiện đã kết thúc'],
   '8_vip_1': ['VIP等级越高', 'The higher your VIP level', 'Cấp VIP càng cao'],
   '8_vip_2': ['每日奖励越丰厚', 'the richer the daily reward', 'thưởng mỗi ngày càng lớn'],

@@ -24,8 +24,8 @@ export const table9 = texts({
   '9_activity_14': ['前往充值', 'Top up', 'Đi nạp'],
   '9_activity_15': [
     '增援制造、升星与研究均可获得积分奖励',
-    'Build, star up and research backup to earn points',
-    'Chế tạo, tăng sao, nghiên cứu chi viện để nhận điểm',
+    'Build, star up and research backup robots to earn points',
+    'Chế tạo, tăng sao, nghiên cứu robot chi viện để nhận điểm',
   ],
   '9_activity_16': ['积分达到{0}可领取', 'At {0} points', 'Đạt {0} điểm để nhận'],
   '9_equip_1': ['装备强化', 'Enhance equipment', 'Cường hóa trang bị'],

@@ -1,35 +1,50 @@
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 
-/** Activities that the server runs from the day it opens. */
+/** Activities that the server runs. */
 export interface ActivityRow {
-  id: number;
   type: number;
   /** Screen that shows it: 1 limited, 2 featured, 4 seven days, 5 supplies, 6 limited unit, 7 opening weeks. */
   tag: number;
   name: string;
-  /** Days since the server opened: first, and how many. */
-  day: number;
+  /** It begins on the player's first day, or anew with every week or month. */
+  from: 'arrival' | 'week' | 'month';
+  /** In days; 0 = without an end. */
   lasts: number;
   btnSort: number;
+  /** The pool of a limited build. */
+  sum: number;
+  /** The rewards of a login gift, one a day. */
+  sevenDay: ItemEntry[];
 }
 
-const activity = (type: number, tag: number, name: string, day: number, lasts: number, btnSort = 1): ActivityRow => ({
-  id: type * 10 + 1,
-  type,
-  tag,
-  name,
-  day,
-  lasts,
-  btnSort,
-});
+const activity = (
+  type: number,
+  tag: number,
+  name: string,
+  from: ActivityRow['from'],
+  lasts: number,
+  more: Partial<ActivityRow> = {},
+): ActivityRow => ({ type, tag, name, from, lasts, btnSort: 1, sum: 0, sevenDay: [], ...more });
 
 export const activity1: ActivityRow[] = [
-  activity(1, 4, 'activity_seven_days', 1, 7),
-  activity(204, 6, 'activity_limited_unit', 1, 14),
-  activity(205, 5, 'activity_reinforcements', 1, 30),
-  activity(202, 7, 'activity_level_race', 1, 14),
-  activity(507, 1, 'activity_limited_build', 3, 14),
+  activity(1, 4, 'activity_seven_days', 'arrival', 7),
+  activity(204, 6, 'activity_limited_unit', 'arrival', 14),
+  activity(205, 5, 'activity_reinforcements', 'arrival', 30),
+  activity(202, 7, 'activity_level_race', 'arrival', 14),
+  activity(90_005, 2, 'activity_daily_deals', 'arrival', 0),
+  activity(504, 1, 'activity_login_gift', 'week', 7, {
+    sevenDay: items(
+      [id.GOLD, 20_000],
+      [id.COMBAT_DATA, 5000],
+      [id.DIAMOND, 60],
+      [id.OIL, 20],
+      [id.FRAGMENT_CRATE, 2],
+      [id.DIAMOND, 100],
+      [id.BUILD_TICKET, 2],
+    ),
+  }),
+  activity(507, 1, 'activity_limited_build', 'month', 14, { sum: 7 }),
 ];
 
 /** Daily sign-in: by day of the month, and shorter in February. */

@@ -1,5 +1,6 @@
+import { RENAME_CARD } from '../itemIds';
 import * as to from '../jumpIds';
-import { range, settings } from '../rows';
+import { items, range, settings } from '../rows';
 
 // names that a new commander is offered
 
@@ -60,7 +61,7 @@ const lastNames: [cn: string, en: string][] = [
 export const name1: { CN: string; EN: string }[] = firstNames.map(([CN, EN]) => ({ CN, EN }));
 export const name2: { CN: string; EN: string }[] = lastNames.map(([CN, EN]) => ({ CN, EN }));
 
-export const setupConfig = settings('id', 'resource_name', { rename_cost: [{ id: 3, num: 200 }] });
+export const setupConfig = settings('id', 'resource_name', { rename_cost: items([RENAME_CARD, 1]) });
 
 // the banner of the home screen
 

@@ -83,8 +83,9 @@ export const pay: PayRow[] = [
   pays(2051, 'Savings box', 600, A_DAY),
   pays(2061, 'Star-up pack', 3000, ONCE),
   pays(2071, 'Surprise offer', 600, ONCE),
-  pays(2072, 'First week offer', 1200, ONCE),
-  pays(2073, 'Second day offer', 600, ONCE),
+  pays(2072, 'Opening day builds', 1200, ONCE),
+  pays(2073, 'Opening day steel', 600, ONCE),
+  pays(2074, 'Welcome offer', 600, ONCE),
 ];
 
 const giftRow = ({ id, limit, level, price }: Gift, index: number): RechargeGiftRow => ({
@@ -235,7 +236,7 @@ export const chargePrivilegeC: { id: number; text: string; value: number }[] = [
 
 export interface GiftPushRow {
   giftid: number;
-  /** 1 = an offer of one of the server's first days, else pushed after something happened. */
+  /** 1 = offered on one of the server's first days, 2 = after a battle, 3 = to a new player. */
   event: number;
   /** Event 1: the open-server day. */
   param: number;
@@ -262,12 +263,12 @@ export const giftpush: GiftPushRow[] = [
   {
     giftid: 2,
     event: 1,
-    param: 2,
+    param: 1,
     payid: 2073,
     reward: items([DIAMOND, 300], [FINE_ALLOY, 30]),
     scene: [1],
     titletext: 600,
-    desctext: 'gift_second_day',
+    desctext: 'gift_first_day_parts',
   },
   {
     giftid: 3,
@@ -278,6 +279,16 @@ export const giftpush: GiftPushRow[] = [
     scene: [2, 3, 4],
     titletext: 500,
     desctext: 'gift_after_battle',
+  },
+  {
+    giftid: 4,
+    event: 3,
+    param: 0,
+    payid: 2074,
+    reward: items([DIAMOND, 300], [BUILD_TICKET, 5], [GOLD_POUCH, 5]),
+    scene: [1],
+    titletext: 600,
+    desctext: 'gift_welcome',
   },
 ];
 

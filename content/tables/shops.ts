@@ -1,5 +1,5 @@
 import * as id from '../itemIds';
-import { type ItemEntry, items } from '../rows';
+import { type ItemEntry, items, range } from '../rows';
 
 /** Shops by their tab; shop 6 is the campaign's. */
 export const comShopConfig: { id: number; name: string; title: string }[] = [
@@ -38,10 +38,9 @@ export const shopSystem: GoodsRow[] = shop(id.DIAMOND, [
   [id.OIL, 30, 60, 1, 5],
   [id.RECAST_DIE, 5, 100, 2, 5],
   [id.BOSS_WARRANT, 1, 50, 1, 5],
-  [id.SWEEP_PASS, 1, 30, 1, 10],
   [id.COMMAND_MANUAL, 20, 100, 2, 5],
   [id.ACE_TICKET, 1, 280, 2, 10],
-  [id.LOUDSPEAKER, 1, 20],
+  [id.WISH_TICKET, 1, 280, 2, 10],
   [id.RENAME_CARD, 1, 200],
 ]);
 
@@ -51,7 +50,7 @@ export const shopGuild: GoodsRow[] = shop(id.GUILD_MERIT, [
   [id.REFORM_SERUM, 5, 120, 1, 3],
   [id.CAMP_TICKET, 1, 200, 2, 5],
   [id.FINE_OIL, 5, 150, 2, 5],
-  [id.standInOf(1), 1, 3000, 3, 1],
+  ...range(1, 6).map((camp): Offer => [id.standInOf(camp), 1, 3000, 3, 1]),
   [id.sealedFrameOf(4), 10, 1500, 3, 3],
   [id.fragmentOf(24501), 10, 1200, 3, 5],
 ]);
@@ -61,6 +60,7 @@ export const shopArena: GoodsRow[] = shop(id.ARENA_MEDAL, [
   [id.SOLDER, 3, 150, 1, 3],
   [id.INSIGNIA, 5, 250, 2, 5],
   [id.STAR_CORE, 5, 400, 2, 5],
+  [id.TRAIT_CLAMP, 1, 300, 2, 3],
   [id.FINE_EQUIP_CRATE, 1, 500, 2, 3],
   [id.FINE_CHIP_BOX, 1, 900, 3, 3],
   [id.fragmentOf(26501), 10, 1500, 3, 5],

@@ -1,3 +1,4 @@
+import { fightsClose } from '../../art/units/build';
 import { type Buff, cast, ENERGY, type Strike, type Target } from '../cast';
 import type { AttrMap } from '../rows';
 import { passiveUnlock, skillGroups, skillId, skillLevels } from '../skillIds';
@@ -35,7 +36,8 @@ export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, k
   if (!strike) return [];
   const energy = harmOf.get(owner) === ENERGY;
   const help = isHelp(strike.target);
-  const shoots = !help && (kind === 'normal' || kind === 'robot' || strike.target === 'random');
+  const aimed = kind === 'normal' || kind === 'robot' || strike.target === 'random';
+  const shoots = !help && aimed && !fightsClose(String(owner));
   const hitEffect = help ? 'hit_repair' : energy ? 'hit_energy' : 'hit_kinetic';
   return {
     id,

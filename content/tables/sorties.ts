@@ -305,10 +305,11 @@ export const fb_cracks_chapter: { chapter_id: number; star: number; star_reward:
   1,
   RIFT_CHAPTERS,
 ).flatMap((chapter_id) =>
-  [10, 20, 30].map((star) => ({
+  [10, 20, 30].map((star, index) => ({
     chapter_id,
     star,
-    star_reward: items([id.DIAMOND, star * 10], [id.sealedFrameOf(chapter_id), star / 2]),
+    // Round the camps, one after the other.
+    star_reward: items([id.DIAMOND, star * 10], [id.sealedFrameOf(((chapter_id * 3 + index) % 6) + 1), star / 2]),
   })),
 );
 

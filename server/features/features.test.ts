@@ -146,6 +146,18 @@ test('a monthly card pays out once a game day until it ends', async () => {
   expect((await claim()).code).toBe(Code.notActive);
 });
 
+test('events run for a while from the first day on, or come back as new ones', async () => {
+  const running = async (type: number) => {
+    const { result } = await player.request('game.activityHandler.getActivityList', { type });
+    return result!.activityList[0];
+  };
+  const [firstWeek, loginGift] = [await running(1), await running(504)];
+  expect(firstWeek!.endTime![2]).toBe(new Date(now + 7 * day).getUTCDate());
+  now += 7 * day;
+  expect(await running(1)).toBeUndefined();
+  expect((await running(504))!.activityId).not.toBe(loginGift!.activityId);
+});
+
 test('gift codes and VIP packs work once a player', async () => {
   const redeem = (code: string) => player.request('game.userHandler.useGiftCode', { code });
   expect((await redeem('hangar ')).result?.rewards).toContainEqual({ id: item.DIAMOND, num: 300 });
@@ -164,7 +176,6 @@ test('the first name creates the role, the next one costs', async () => {
   expect((await rename('two words')).code).toBe(Code.nameNotAllowed);
   expect((await rename('晨星·Falcon7')).code).toBe(200);
   expect(state(player).user).toMatchObject({ nickname: '晨星·Falcon7', gender: '2', bCreateRole: 1 });
-  const diamonds = count(player, item.DIAMOND);
   const dress = (look: { headFrame?: number; title?: number }) =>
     player.request('game.userHandler.modifyUserData', { nickname: 'Raven', ...look });
   expect([(await dress({ headFrame: 2 })).code, (await dress({ title: 1 })).code]).toEqual([
@@ -172,7 +183,8 @@ test('the first name creates the role, the next one costs', async () => {
     Code.notOwned,
   ]);
   expect((await rename('Raven')).code).toBe(200);
-  expect(count(player, item.DIAMOND)).toBe(diamonds - 200);
+  expect(count(player, item.RENAME_CARD)).toBe(0);
+  expect((await rename('Magpie')).code).toBe(Code.notEnough);
 });
 
 test('a second login of the same player ends the first and finds the same state', async () => {

@@ -1,4 +1,5 @@
 import type { Feature } from '../feature';
+import { activities } from './activities';
 import { attributes } from './attributes';
 import { bag } from './bag';
 import { developer } from './developer';
@@ -8,13 +9,16 @@ import { pay } from './pay';
 import { role } from './role';
 import { vipPacks } from './vipPacks';
 
-export const features = (withDeveloper: boolean): Feature => ({
-  ...role,
-  ...notes,
-  ...bag,
-  ...attributes,
-  ...pay,
-  ...vipPacks,
-  ...giftCodes,
-  ...(withDeveloper ? developer : {}),
-});
+/** Every feature of the server. */
+const all = [activities, attributes, bag, giftCodes, notes, pay, role, vipPacks];
+
+/** The answer to each route; `withDeveloper` adds the commands of the developer panel. */
+export function features(withDeveloper: boolean): Feature {
+  const answers: Feature = {};
+  for (const one of withDeveloper ? [...all, developer] : all) {
+    const twice = Object.keys(one).find((route) => Object.hasOwn(answers, route));
+    if (twice) throw new Error(`two features answer ${twice}`);
+    Object.assign(answers, one);
+  }
+  return answers;
+}

@@ -16,7 +16,7 @@ export const pay = feature({
     user.payEveryDayAmount = (user.payEveryDayAmount ?? 0) + row.price;
     give(player, row.vipExp);
     const order = `${user.userId}-${++own.orders}`;
-    player.follow('on_recharge', { payId, orderNum: order, extPayType: 0, itemList });
+    own.recharges = [...(own.recharges ?? []), { payId, orderNum: order, extPayType: 0, itemList }];
     return { payId, order, amount: row.price, free: true };
   },
 

@@ -26,17 +26,27 @@ const fonts = new Map([...barlow, ...noto] as [string, string][]);
 /** The asset bundles: "<bundle>/<path>" with an ending that tells the kind. Made when first asked for, then kept. */
 export class Bundles {
   private readonly cache = new Map<string, Content>();
+  private readonly making = new Map<string, Promise<Content>>();
   private cachedBytes = 0;
 
   async find(name: string): Promise<Content> {
     const known = this.cache.get(name);
-    if (known) {
-      // Last in the map is last to go.
-      this.cache.delete(name);
-      this.cache.set(name, known);
-      return known;
-    }
-    const content = new Content(name, await make(name));
+    if (!known) return this.making.get(name) ?? this.make(name);
+    // Last in the map is last to go.
+    this.cache.delete(name);
+    this.cache.set(name, known);
+    return known;
+  }
+
+  private make(name: string): Promise<Content> {
+    const made = make(name)
+      .then((body) => this.keep(name, new Content(name, body)))
+      .finally(() => this.making.delete(name));
+    this.making.set(name, made);
+    return made;
+  }
+
+  private keep(name: string, content: Content): Content {
     this.cache.set(name, content);
     this.cachedBytes += content.body.length;
     for (const [oldest, { body }] of this.cache) {
@@ -48,29 +58,32 @@ export class Bundles {
   }
 }
 
-/** Loaded with the first asset: a server that only plays needs none. */
+/** Loaded with the first drawing: a server that only plays needs none. */
 const drawings = () => import('../../art/index');
 
 async function make(name: string): Promise<string | Uint8Array> {
   const [, bundle, path, ending] = /^([\w-]+)\/(.+?)(\.model\.json|\.\w+)$/.exec(name) ?? [];
   if (!bundle || !path || !ending || name.length > longestPath) throw new HttpError(404, 'no such asset');
-  if (path === 'bundle' && ending === '.json') return JSON.stringify({ name: bundle });
-  const art = await drawings();
   switch (ending) {
     case '.svg':
-      return /(^|\/)spine\//.test(path) ? art.skeleton(bundle, path).picture : art.picture(bundle, path);
+      return picture(bundle, path);
     case '.json':
       return JSON.stringify(await data(bundle, path));
     case '.model.json':
-      return JSON.stringify(art.model(bundle, path));
+      return JSON.stringify((await drawings()).model(bundle, path));
     case '.wav':
-      return art.sound(bundle, path);
+      return (await drawings()).sound(bundle, path);
     case '.woff2':
       return font(path);
     case '.zip':
       if (path === 'sfl/SFL') return wordList();
   }
   throw new HttpError(404, 'no such asset');
+}
+
+async function picture(bundle: string, path: string): Promise<string> {
+  const art = await drawings();
+  return /(^|\/)spine\//.test(path) ? art.skeleton(bundle, path).picture : art.picture(bundle, path);
 }
 
 async function data(bundle: string, path: string): Promise<unknown> {

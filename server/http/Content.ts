@@ -37,15 +37,15 @@ export class Content {
   constructor(
     name: string,
     body: string | Uint8Array,
-    readonly cacheControl = checkAgain,
+    private readonly cacheControl = checkAgain,
   ) {
     this.type = types[extname(name)] ?? 'application/octet-stream';
     this.body = Buffer.from(body as Uint8Array);
     this.etag = `"${createHash('sha1').update(this.body).digest('base64url')}"`;
   }
 
-  send(request: IncomingMessage, response: ServerResponse): void {
-    response.setHeader('Cache-Control', this.cacheControl);
+  send(request: IncomingMessage, response: ServerResponse, cacheControl = this.cacheControl): void {
+    response.setHeader('Cache-Control', cacheControl);
     response.setHeader('ETag', this.etag);
     if (request.headers['if-none-match'] === this.etag) {
       response.writeHead(304).end();

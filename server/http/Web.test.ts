@@ -34,6 +34,7 @@ test.each([
   ['/battle/..%2Fplayers%2Fsomebody.bin', 404],
   ['/battle/nowhere.bin', 404],
   ['/%zz', 400],
+  ['//', 400],
   ['/api/query_entry', 405],
 ])('%s is answered with %i', async (path, status) => {
   expect(await statusOf(path)).toBe(status);
@@ -45,6 +46,10 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
   expect(await picture.text()).toMatch(/^<svg/);
   const again = await get('/bundles/resources/ui/panel.svg', { 'If-None-Match': picture.headers.get('etag') });
   expect(again.status).toBe(304);
+  const { version } = await (await get('/bundles/resources/bundle.json')).json();
+  const keptAs = async (asked: string) =>
+    (await get(`/bundles/resources/ui/panel.svg?V=${asked}`)).headers.get('cache-control');
+  expect([await keptAs(version), await keptAs('old')]).toEqual([expect.stringContaining('immutable'), 'no-cache']);
 
   const skeleton = await get('/bundles/bundleBattle/spine/heroSpine/23401.json');
   expect(await skeleton.json()).toHaveProperty('animations');

@@ -8,7 +8,7 @@ import { packConfig } from './configFiles';
 import { HttpError } from './HttpError';
 import { services } from './services';
 import { readSite } from './site';
-import { bundleVersions } from './versions';
+import { bundleVersion, bundleVersions } from './versions';
 
 const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
 
@@ -29,14 +29,13 @@ export class Web {
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     try {
-      const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://localhost');
-      const path = decoded(pathname);
+      const { path, query } = addressOf(request);
       const service = Object.hasOwn(services, path) ? services[path] : undefined;
       if (request.method !== service?.method && (service || !['GET', 'HEAD'].includes(request.method ?? ''))) {
         throw new HttpError(405, 'this address takes no such request');
       }
       if (service) sendJson(response, 200, await service.answer({ request, query, game: this.game }));
-      else (await this.find(path)).send(request, response);
+      else (await this.find(path)).send(request, response, (await isVersioned(path, query)) ? keep : undefined);
     } catch (error) {
       const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'the server failed');
       if (status === 500) console.error(`${request.method} ${request.url} failed:`, error);
@@ -63,9 +62,15 @@ export class Web {
   }
 }
 
-function decoded(path: string): string {
+/** An asset asked for by its bundle's version never changes under that address. */
+async function isVersioned(path: string, query: URLSearchParams): Promise<boolean> {
+  return path.startsWith('/bundles/') && query.get('V') === (await bundleVersion());
+}
+
+function addressOf({ url = '/' }: IncomingMessage): { path: string; query: URLSearchParams } {
   try {
-    return decodeURIComponent(path);
+    const { pathname, searchParams } = new URL(url, 'http://localhost');
+    return { path: decodeURIComponent(pathname), query: searchParams };
   } catch {
     throw new HttpError(400, 'the address is badly written');
   }

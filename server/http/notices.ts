@@ -16,9 +16,9 @@ const entries: Entry[] = [
     time: Date.parse('2025-06-01T02:00:00Z'),
     title: ['欢迎登舰', 'Welcome aboard', 'Chào mừng lên tàu'],
     content: [
-      '机库的灯已经亮了，指挥官。\n新兵补给箱在仓库里，打开它，再去建造你的第一台机体。\n每天早上五点，任务与补给会重新备好。',
-      'The hangar lights are on, Commander.\nYour recruit’s crate waits in the bag: open it, then go and build your first unit.\nTasks and supplies are fresh every morning at five.',
-      'Đèn nhà chứa đã sáng, thưa Chỉ huy.\nThùng tân binh đang ở trong kho: hãy mở nó rồi chế tạo cơ giáp đầu tiên.\nNhiệm vụ và tiếp tế được làm mới lúc năm giờ sáng mỗi ngày.',
+      '机库的灯已经亮了，舰长。\n新兵补给箱在仓库里，打开它，再去建造你的第一台机体。\n每天早上五点，任务与补给会重新备好。',
+      'The hangar lights are on, Captain.\nYour recruit’s crate waits in the bag: open it, then go and build your first unit.\nTasks and supplies are fresh every morning at five.',
+      'Đèn nhà chứa đã sáng, thưa Hạm trưởng.\nThùng tân binh đang ở trong kho: hãy mở nó rồi chế tạo cơ giáp đầu tiên.\nNhiệm vụ và tiếp tế được làm mới lúc năm giờ sáng mỗi ngày.',
     ],
   },
   {
@@ -27,9 +27,9 @@ const entries: Entry[] = [
     time: Date.parse('2025-06-01T02:00:00Z'),
     title: ['礼包码', 'Gift codes', 'Mã quà tặng'],
     content: [
-      '在设置中输入：\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\n每个礼包码每位指挥官可用一次。军需官说这已经够大方了。',
-      'Enter them in the settings:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nEach works once a commander. The quartermaster calls that generous.',
-      'Nhập trong phần cài đặt:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nMỗi mã dùng được một lần cho mỗi chỉ huy. Sĩ quan hậu cần bảo thế là hào phóng rồi.',
+      '在设置中输入：\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\n每个礼包码每位舰长可用一次。军需官说这已经够大方了。',
+      'Enter them in the settings:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nEach works once a captain. The quartermaster calls that generous.',
+      'Nhập trong phần cài đặt:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nMỗi mã dùng được một lần cho mỗi hạm trưởng. Sĩ quan hậu cần bảo thế là hào phóng rồi.',
     ],
   },
   {

@@ -45,9 +45,10 @@ async function serverData({ query, game }: Call): Promise<ServerData> {
 async function entry({ request }: Call): Promise<EntryAnswer> {
   const { gameId } = (await readJson(request)) as { gameId?: unknown };
   if (!servers.some((server) => server.gameId === Number(gameId))) return { code: 404 };
-  const address = URL.parse(`http://${request.headers.host}`);
-  if (!address) throw new HttpError(400, 'the request names no host');
-  return { code: 200, result: { host: address.hostname, port: Number(address.port) || 80, bWSS: false } };
+  const address = `http://${request.headers.host}`;
+  if (!request.headers.host || !URL.canParse(address)) throw new HttpError(400, 'the request names no host');
+  const { hostname, port } = new URL(address);
+  return { code: 200, result: { host: hostname, port: Number(port) || 80, bWSS: false } };
 }
 
 function noticeBoard({ request }: Call): NoticeBoard {

@@ -4,14 +4,20 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { once } from 'es-toolkit';
 
-const art = fileURLToPath(new URL('../../art', import.meta.url));
+const project = fileURLToPath(new URL('../..', import.meta.url));
+/** What draws, packs and serves the bundles' assets; the fonts are packages. */
+const makers = ['art', 'server/http'];
+const packages = 'package-lock.json';
 
-/** Changes with everything that draws the bundles' assets. */
+/** Changes with everything that the bundles are made of. */
 export const bundleVersion = once(async () => {
   const digest = createHash('sha1');
-  const files = await readdir(art, { recursive: true, withFileTypes: true });
-  const paths = files.filter((file) => file.isFile()).map((file) => join(file.parentPath, file.name));
-  for (const path of paths.sort()) digest.update(await readFile(path));
+  const folders = await Promise.all(
+    makers.map((folder) => readdir(join(project, folder), { recursive: true, withFileTypes: true })),
+  );
+  const files = folders.flat().filter((file) => file.isFile());
+  const paths = files.map((file) => join(file.parentPath, file.name));
+  for (const path of [...paths.sort(), join(project, packages)]) digest.update(await readFile(path));
   return digest.digest('hex').slice(0, 12);
 });
 

@@ -1,4 +1,4 @@
-import type { Announcement, PushBody, PushName } from '../../src/net/protocol';
+import type { Announcement } from '../../src/net/protocol';
 import type { Calendar } from '../rules/Calendar';
 import { lazyCopy, settled } from './lazyCopy';
 import type { PlayerRecord } from './PlayerRecord';
@@ -20,8 +20,6 @@ export class Player {
   readonly own: PlayerRecord['own'];
   readonly now: number;
   readonly calendar: Calendar;
-  /** Pushes that follow the reply. */
-  readonly following: { name: PushName; body: unknown }[] = [];
   /** News for everyone on this player's server. */
   readonly news: Announcement[] = [];
 
@@ -46,10 +44,5 @@ export class Player {
       notes: settled(this.notes, original.notes),
       own: settled(this.own, original.own),
     };
-  }
-
-  /** Sends a push right after the reply. */
-  follow<P extends PushName>(name: P, body: PushBody<P>): void {
-    this.following.push({ name, body });
   }
 }

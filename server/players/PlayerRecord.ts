@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { BagRecord, UserInfo } from '../../src/net/protocol';
+import type { BagRecord, PushBody, UserInfo } from '../../src/net/protocol';
 
 /** Everything that the server keeps of one player: one file. */
 export interface PlayerRecord {
@@ -16,6 +16,8 @@ export interface PlayerRecord {
     /** Orders so far: their numbers and the keys of owned things count on from here. */
     orders: number;
     things: number;
+    /** Purchases that the client hasn't heard of yet. */
+    recharges?: PushBody<'on_recharge'>[];
   };
 }
 

@@ -27,6 +27,12 @@ export class Calendar {
     return Math.floor((later - this.startOf('day', earlier)) / day);
   }
 
+  /** Year, month, day, hour and minute on the server's clock. */
+  dateOf(time: number): number[] {
+    const moment = dayjs.utc(time + this.utcOffset * 60_000);
+    return [moment.year(), moment.month() + 1, moment.date(), moment.hour(), moment.minute()];
+  }
+
   private get lead(): number {
     return this.utcOffset * 60_000 - this.refreshHour * hour;
   }

@@ -9,6 +9,8 @@ import { addChip, addEquipment, addPilot, addUnit, pilotKey } from './things';
 
 const itemType = { equipment: 2, unit: 3, chip: 4, starredUnit: 6, pilot: 7 };
 
+const mostAtOnce = 10_000;
+
 const itemRows = new Map(item.map((row) => [row.id, row]));
 const pilotRows = new Map(pilot.map((row) => [row.id, row]));
 
@@ -74,6 +76,8 @@ function addedUp(items: ItemEntry[]): ItemEntry[] {
   return [...counts].map(([id, num]) => ({ id, num }));
 }
 
+/** For things that are each a record of their own: a typing slip in the developer panel mustn't fill the memory. */
 function repeat(count: number, job: () => void): void {
+  if (count > mostAtOnce) throw refuse(Code.notUsable);
   for (let done = 0; done < count; done++) job();
 }

@@ -1,14 +1,20 @@
-import * as v from 'valibot';
 import type { RawData, WebSocket } from 'ws';
-import { type ClientFrame, FrameCode, maxFrameBytes, type ServerFrame } from '../../src/net/frames';
+import {
+  type ClientFrame,
+  clientFrame,
+  FrameCode,
+  maxFrameBytes,
+  readFrame,
+  type ServerFrame,
+} from '../../src/net/frames';
 import { checkMessage, isRoute, type NetReply, type PushBody, type PushName } from '../../src/net/protocol';
 import type { Client, Game } from '../Game';
 import { Allowance } from './Allowance';
 import type { Faults } from './Faults';
 
 export const beatSeconds = 20;
-/** Without any frame for this long, the other side is gone. */
-const longestSilence = 2.5 * beatSeconds * 1000;
+/** Without any frame for this long, the other side is gone. A browser lets a hidden page beat only once a minute. */
+const longestSilence = 90_000;
 const helloTime = 10_000;
 const framesAtOnce = 400;
 const framesPerSecond = 100;
@@ -19,22 +25,12 @@ const mostUnread = 16 * 1024 * 1024;
 
 const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
 
-const clientFrame = v.variant('t', [
-  v.object({ t: v.literal('hello'), version: v.string() }),
-  v.object({ t: v.literal('beat') }),
-  v.object({
-    t: v.literal('request'),
-    id: v.pipe(v.number(), v.safeInteger()),
-    route: v.string(),
-    msg: v.optional(v.unknown()),
-  }),
-  v.object({ t: v.literal('notify'), route: v.string(), msg: v.optional(v.unknown()) }),
-]);
-
 /** One client's socket. Whatever comes in is checked here; only sound messages reach the game. */
 export class Connection implements Client {
   userId?: number;
   private greeted = false;
+  private readonly unconfirmed = new Map<number, () => void>();
+  private lastPushId = 0;
   private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
   private silence: NodeJS.Timeout;
 
@@ -57,8 +53,10 @@ export class Connection implements Client {
     return this.socket.readyState === this.socket.OPEN;
   }
 
-  push<P extends PushName>(name: P, body: PushBody<P>): void {
-    if (!this.faults.lostPushes?.includes(name)) this.send({ t: 'push', name, msg: body });
+  push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void {
+    const id = onReceived && ++this.lastPushId;
+    if (id) this.unconfirmed.set(id, onReceived);
+    if (!this.faults.lostPushes?.includes(name)) this.send({ t: 'push', id, name, msg: body });
   }
 
   kick(reason: string, code = closing.done): void {
@@ -73,7 +71,7 @@ export class Connection implements Client {
       return this.kick('too many messages', closing.badFrame);
     const text = data.toString();
     if (text.length > maxFrameBytes) return this.kick('message too big', closing.tooBig);
-    const frame = isBinary ? undefined : readFrame(text);
+    const frame = isBinary ? undefined : readFrame(clientFrame, text);
     if (!frame) return this.kick('unreadable message', closing.badFrame);
     if (!this.greeted && frame.t !== 'hello') return this.kick('no hello', closing.badFrame);
     if (this.greeted) this.silence.refresh();
@@ -93,6 +91,9 @@ export class Connection implements Client {
         return this.ask(frame.route, frame.msg, (reply) => this.answer(frame.id, frame.route, reply));
       case 'notify':
         return this.ask(frame.route, frame.msg, () => {});
+      case 'received':
+        this.unconfirmed.get(frame.id)?.();
+        this.unconfirmed.delete(frame.id);
     }
   }
 
@@ -121,14 +122,5 @@ export class Connection implements Client {
     if (!this.isOpen) return;
     if (this.socket.bufferedAmount > mostUnread) this.socket.terminate();
     else this.socket.send(text);
-  }
-}
-
-function readFrame(text: string): ClientFrame | undefined {
-  try {
-    const frame = v.safeParse(clientFrame, JSON.parse(text), { abortEarly: true });
-    return frame.success ? (frame.output as ClientFrame) : undefined;
-  } catch {
-    return undefined;
   }
 }

@@ -1,8 +1,10 @@
 import { sortBy } from 'es-toolkit';
 import type { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { UnlockManager } from '../data/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
+import type { ActivityInfo } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
-import { type ActivityInfo, ActivityTag, ActivityType, reminderOfType, typesWithoutTab } from './activities';
+import { ActivityTag, ActivityType, reminderOfType, typesWithoutTab, unlockOfType } from './activities';
 
 export type { ActivityInfo };
 export { ActivityTag, ActivityType };
@@ -11,11 +13,21 @@ export { ActivityTag, ActivityType };
 export class ActivityHelper {
   private static activityList: ActivityInfo[] = [];
 
-  static requestAllActivity(callback?: () => void): void {
-    AppMain.Invoke.Net.request('game.activityHandler.getActivityList', {}, ({ code, result }) => {
-      if (code !== 200) return;
-      ActivityHelper.ChangeActivityList(result as unknown as { activityList: ActivityInfo[] });
-      callback?.();
+  /** Ends with the answer; the callback runs only when there is a new list. */
+  static requestAllActivity(callback?: () => void): Promise<void> {
+    return new Promise((resolve) => {
+      AppMain.Invoke.Net.request(
+        'game.activityHandler.getActivityList',
+        {},
+        ({ code, result }) => {
+          if (code === 200) {
+            ActivityHelper.ChangeActivityList(result);
+            callback?.();
+          }
+          resolve();
+        },
+        true,
+      );
     });
   }
 
@@ -36,7 +48,10 @@ export class ActivityHelper {
     const tagged = ActivityHelper.activityList.filter((activity) => activity.tag === tag);
     if (tag === ActivityTag.mainEntrance) return tagged;
     const shown = tagged.filter(
-      (activity) => ActivityHelper.isValidTimeByActivityInfo(activity) && !typesWithoutTab.includes(activity.type),
+      (activity) =>
+        ActivityHelper.isValidTimeByActivityInfo(activity) &&
+        !typesWithoutTab.includes(activity.type) &&
+        UnlockManager.getInstance().isUnlockByCfgId(unlockOfType[activity.type] ?? 0),
     );
     return sortBy(shown, ['btnSort', 'createTime']);
   }

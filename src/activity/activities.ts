@@ -53,31 +53,6 @@ export const ActivityType = {
 } as const;
 export type ActivityType = (typeof ActivityType)[keyof typeof ActivityType];
 
-export interface ActivityInfo {
-  activityId: number;
-  type: number;
-  tag: number;
-  /** Plain text; `i18nTab` is the language key of the tab. */
-  name: string;
-  i18nTab?: string;
-  /** Year, month, day, hour, minute in the server's time. */
-  startTime?: number[];
-  endTime?: number[];
-  /** The lowest open-server day that shows it, 0 for any. */
-  limitTime: number;
-  btnSort: number;
-  createTime: number;
-  dataList: ActivityPayload;
-}
-
-export interface ActivityPayload {
-  /** Build pool of a limited or wish build. */
-  sum?: number;
-  /** The rewards of a seven-day login gift. */
-  sevenDay?: unknown[];
-  [field: string]: unknown;
-}
-
 /** Shown by other screens than the activities' own. */
 export const typesWithoutTab: number[] = [ActivityType.limitBuild, ActivityType.wishBuild, ActivityType.hangUpActivity];
 
@@ -104,4 +79,10 @@ export const reminderOfType: Record<number, ReminderProfessionType | undefined> 
   [ActivityType.activityPass]: ReminderProfessionType.WarOrderActivityPass,
   [ActivityType.limitTimeRecharge]: ReminderProfessionType.LimitTimeRecharge,
   [ActivityType.openServerLvUp]: ReminderProfessionType.OpenServerLvUp,
+};
+
+/** Activities that a feature of their own opens. */
+export const unlockOfType: Record<number, number | undefined> = {
+  [ActivityType.openServerLvUp]: 182,
+  [ActivityType.limitTimeRecharge]: 183,
 };

@@ -16,9 +16,17 @@ const subsets = [
 const face = 'Barlow Semi Condensed';
 const wideFace = 'Noto Sans SC';
 
-/** The look's letters. The Chinese face is big and comes when its first letter is shown. */
-export async function loadFonts(): Promise<void> {
-  const file = (name: string) => `${assets.root}/bundles/resources/ttf/${name}.woff2`;
+let loading: Promise<void> | undefined;
+
+/** The look's letters, loaded once. The Chinese face is big and comes when its first letter is shown. */
+export function loadFonts(): Promise<void> {
+  loading ??= load();
+  return loading;
+}
+
+async function load(): Promise<void> {
+  const bundle = await assets.loadBundle('resources');
+  const file = (name: string) => bundle.address(`ttf/${name}.woff2`);
   const latin: FontFile[] = subsets.flatMap(({ name, letters }) =>
     ['500', '600', '700'].map((weight) => ({ family: face, url: file(`${name}-${weight}`), weight, letters })),
   );

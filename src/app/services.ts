@@ -9,6 +9,7 @@ import { BagManager } from '../data/BagManager';
 import { bagData } from '../data/bagData';
 import { PropertyManager } from '../data/PropertyManager';
 import { propertyData } from '../data/propertyData';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { serverRedData } from '../data/serverRedData';
 import { userData } from '../data/userData';
 import { ChipManager } from '../equipment/ChipManager';
@@ -23,6 +24,7 @@ import type { AppHooks, ServiceMakers } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';
 import { ConfigManager } from '../foundation/config/ConfigManager';
 import { Confirm } from '../foundation/dialogs/Confirm';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { LoaderManager } from '../foundation/loader/LoaderManager';
@@ -82,7 +84,13 @@ export const hooks: AppHooks = {
   isLoggedIn: () => connectorHelper.bLogin,
   reconnect: () => connectorHelper.reconnect(),
   isPlayingBattle: () => BattleMgr.isPlayingBattle(),
-  showNewDay: (onConfirm) => Confirm.show({ strTip: '3_common7', bOneBtn: true, isModal: true, cbClickR: onConfirm }),
+  showNewDay: (onConfirm) => {
+    const begin = () => {
+      onConfirm();
+      beginDay();
+    };
+    Confirm.show({ strTip: '3_common7', bOneBtn: true, isModal: true, cbClickR: begin });
+  },
   globals: {
     netHelper,
     ActivityHelper,
@@ -94,3 +102,9 @@ export const hooks: AppHooks = {
     ZELIOSSDKHelper,
   },
 };
+
+/** Activities come and go with the day, and what could be claimed once a day can be claimed again. */
+function beginDay(): void {
+  ReminderProxy.changeAllReminder();
+  void ActivityHelper.requestAllActivity(() => Event.emit(EventKeyEnum.unlock_cfgids));
+}

@@ -1,3 +1,4 @@
+import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/activityBuildHelper';
 import { dispatchHelper } from '../campaign/dispatchHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
@@ -23,6 +24,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(),
+  loadLists: () => ActivityHelper.requestAllActivity(),
   showItems: (options) => getItems.show(options),
   getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
 };

@@ -2,22 +2,27 @@ import { assets } from '../engine/assets/assets';
 import { game } from '../engine/Game';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
+import { setUpDownloads } from '../foundation/downloadSettings';
 import { GuideManager } from '../foundation/guide/GuideManager';
 import { loadKit } from '../foundation/layout/kitPictures';
 import { setFeatures } from '../net/features';
 import { TASDKManager } from '../sdk/TASDKManager';
+import { loadFonts } from './fonts';
 import { prefabs } from './prefabs';
 import { hooks, services } from './services';
 import { sessionFeatures } from './sessionFeatures';
 
 /** Starts the services and the one scene of the client. */
 export async function startClient(): Promise<void> {
+  setUpDownloads();
   AppMain.use(services, hooks);
   setFeatures(sessionFeatures);
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(prefabs);
   if (AppConst.isWebTest() || AppConst.ENABLE_GM) assets.addPrefabs((await import('./dev')).devPrefabs);
-  await loadKit();
+  // The first picture stands complete. What fails here fails again in the loading chain, which tells of it.
+  const early = [loadFonts(), AppMain.Invoke.Loader.load('picture', 'ui/bg/login')];
+  await Promise.all([loadKit(), Promise.allSettled(early)]);
   const { default: createScene } = await import('./scene/mainScene.layout');
   const canvas = createScene();
   canvas.name = 'Canvas';

@@ -34,6 +34,7 @@ class Shop extends Component {
 
   override start() {
     calls.push(['start']);
+    this.node.addChild(this.$ui._btnBuy);
     this.$ui._btnBuy.on(Touch.end, (event) => calls.push(['tap', event.jumpUI, event.simulate_click]));
   }
 

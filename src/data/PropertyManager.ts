@@ -1,4 +1,3 @@
-import { Decimal } from 'decimal.js';
 import { AppMain } from '../foundation/AppMain';
 import type { NetReply, Result } from '../net/protocol';
 import { equipAttributes, toCamelCase, toSnakeCase, unitAttributes } from './attrKeys';
@@ -72,12 +71,12 @@ export class PropertyManager {
 
   /** A value as tables hold it: ten-thousandths, but for the whole numbers. */
   getDatasByAttrRate(attr: string, value: unknown): string {
-    return valueText(attr, value, (fraction) => fraction.div(100));
+    return valueText(attr, value, -2);
   }
 
   /** A value as the server's attribute reply holds it: 0.25 is a quarter. */
   getDatasByAttrRate_pro(attr: string, value: unknown): string {
-    return valueText(attr, value, (fraction) => fraction.mul(100));
+    return valueText(attr, value, 2);
   }
 
   /** To the name that the server uses: "hp_max" is "hpMax". */
@@ -129,9 +128,15 @@ function emptyTexts(attrs: string[]): AttrTexts {
   return Object.fromEntries(attrs.map((attr) => [attr, '']));
 }
 
-function valueText(attr: string, value: unknown, toPercent: (fraction: Decimal) => Decimal): string {
+function valueText(attr: string, value: unknown, places: number): string {
   const number = Number(value);
   if (!number) return '0.0%';
   if (Object.hasOwn(ItemAttrConst, attr)) return String(Math.round(number));
-  return `${toPercent(new Decimal(number)).toNumber().toFixed(1)}%`;
+  return `${movePoint(number, places).toFixed(1)}%`;
+}
+
+/** Times a power of ten as on paper: 0.07 * 100 would be a little more than 7. */
+function movePoint(number: number, places: number): number {
+  const [digits, exponent = 0] = String(number).split('e');
+  return Number(`${digits}e${Number(exponent) + places}`);
 }

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
-import type { BagDelta } from '../net/protocol';
+import { type BagDelta, checkPush } from '../net/protocol';
 import { DELETE_MARKER } from './mergeData';
 import { useStores } from './testStores';
 
@@ -135,6 +135,18 @@ test('data that fits no table harms nothing and is told once', () => {
   const faults = warn.mock.calls.map(([fault]) => fault);
   expect(new Set(faults).size).toBe(faults.length);
   expect(faults).toHaveLength(5);
+  warn.mockRestore();
+});
+
+test('a count that is none refuses neither the login nor the change around it', () => {
+  const counts = [undefined, null, 'many'];
+  const props = counts.map((num, index) => ({ id: 1003 + index, num }));
+  const asChange = Object.fromEntries(props.map((prop) => [prop.id, prop]));
+  expect(checkPush('on_login_other_data', { bagData: { propList: props } })).toBeUndefined();
+  expect(checkPush('on_bag_change', { propMap: asChange })).toBeUndefined();
+  const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
+  bagData.mergeBagData({ propMap: asChange } as BagDelta, true);
+  expect(props.map(({ id }) => Bag.getPropertyCount(id))).toEqual([0, 0, 0]);
   warn.mockRestore();
 });
 

@@ -157,7 +157,7 @@ function changed<T extends { id: number }>(name: string, records: Record<string,
 function adjustProp(key: string, prop: PropRecord): void {
   prop.id ??= Number(key);
   prop.idAlias ??= String(prop.id);
-  if (prop.num >= 0) return;
+  if (typeof prop.num === 'number' && prop.num >= 0) return;
   reportBadData(`item ${key} is owned ${prop.num} times`);
   prop.num = 0;
 }

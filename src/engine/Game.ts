@@ -41,6 +41,8 @@ export class Game {
     frame.startAll();
     frame.updateAll(dt);
     tweens.tick(dt);
+    // What came into the tree during this frame starts before it is drawn.
+    frame.startAll();
     frame.followAll(dt);
     for (const draw of this.onFrame) draw(dt);
   }

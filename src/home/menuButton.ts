@@ -3,6 +3,7 @@ import type { ReminderKinds } from '../data/ReminderProxy';
 import { Unlock } from '../data/Unlock';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
+import { AppMain } from '../foundation/AppMain';
 import { redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { type Box, box, dressed, framed, type Piece, picture, text } from '../foundation/layout/pieces';
@@ -49,18 +50,27 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
       }),
       ...(time ? [text(time, { size: 14, color: color.cyan, left: 5, right: 5, bottom: 4, align: 'center' })] : []),
     ]),
-    ...(unlock ? [lockCover] : []),
+    ...(unlock ? [lockCover(unlock)] : []),
     redDot({ right: -3, top: -5 }),
   ]);
 }
 
-/** Shades a locked entry. */
-export const lockCover: Piece = framed(
-  'lock',
-  'ui/panel',
-  { ...whole, color: '#3b4a58', opacity: 190, active: false },
-  [picture('icon', 'ui/lock', { right: 6, top: 6, width: 18, height: 18 })],
-);
+/** Shades an entry until its feature opens. */
+export function lockCover(unlockId: number): Piece {
+  return framed('lock', 'ui/panel', { ...whole, color: '#3b4a58', opacity: 150, active: false }, [levelTag(unlockId)]);
+}
+
+/** The commander's level that a feature waits for, or a lock where it waits for something else. */
+function levelTag(unlockId: number): Piece {
+  const place = { right: 5, top: 3, height: 16 };
+  return () => {
+    const level = AppMain.Invoke.Config.getRowAttr<number | null>('unlock', 'id', unlockId, 'level');
+    const tag = level
+      ? text('level', { ...place, text: `Lv.${level}`, size: 13, weight: 600 })
+      : picture('icon', 'ui/lock', { ...place, width: 16 });
+    return tag();
+  };
+}
 
 /** Locks a node that holds a `lockCover`. */
 export function lock(node: Node, unlockId: number): void {

@@ -60,6 +60,7 @@ const heartbeat = 'game.currencyHandler.heartbeat';
 const routesWithoutLock = new Set<RouteName>(['game.currencyHandler.getBattleData', 'game.userHandler.setClientData']);
 const routesWithoutLateCheck = new Set<RouteName>([heartbeat, 'connector.entryHandler.login']);
 const endingEvents = ['io-error', 'error', 'close', 'hearbeat timeout'] as const satisfies SocketEvent[];
+const sessionEvents = [...endingEvents, 'onKick', 'on_kick_user', 'on_admin_kick_user'] as const;
 
 /** The one session with the game server: its socket, requests, pushes and reconnects. */
 export class connectorHelper {
@@ -104,7 +105,10 @@ export class connectorHelper {
       cb(err, info);
     };
     const timer = setTimeout(() => report(true), entryQueryTime);
-    const onAnswer = (answer?: EntryAnswer) => report(answer?.code !== 200, answer?.result);
+    const onAnswer = (answer?: EntryAnswer) => {
+      // Without any answer the limit decides: so four reconnects outlast a restart of the server.
+      if (answer !== undefined) report(answer.code !== 200, answer.result);
+    };
     // Without a mask of its own, which would outlive the limit above by far.
     const url = `${AppConst.HTTP_URL_HEAD}/api/query_entry`;
     AppMain.Invoke.Http.postRequest(url, { uid, gameId }, onAnswer, undefined, false, true);
@@ -152,6 +156,7 @@ export class connectorHelper {
     connectorHelper.on('on_kick_user', () => {
       connectorHelper.isKick = true;
     });
+    connectorHelper.on('on_admin_kick_user', () => {});
   }
 
   static disconnect(): void {
@@ -167,7 +172,7 @@ export class connectorHelper {
   }
 
   private static removeEvents(): void {
-    for (const name of [...endingEvents, 'onKick', 'on_kick_user'] as const) connectorHelper.off(name);
+    for (const name of sessionEvents) connectorHelper.off(name);
   }
 
   private static reportConnect(err: boolean): void {
@@ -238,7 +243,7 @@ export class connectorHelper {
       : setTimeout(() => connectorHelper.checkNet(), lateReplyTime);
     logger.request(`route:${route}:`, description);
 
-    const onReply = (raw?: unknown) => {
+    const onReply = (raw?: NetReply) => {
       clearTimeout(lateCheck);
       connectorHelper.requestLock.delete(route);
       const next = connectorHelper.requestQueue.get(route)?.shift();
@@ -255,8 +260,8 @@ export class connectorHelper {
   }
 
   /** Decodes a successful reply, shows the code's text for any other. */
-  private static readReply(route: RouteName, description: string, raw: unknown): NetReply {
-    const reply = raw === undefined ? noReply : checkedReply(route, raw as NetReply);
+  private static readReply(route: RouteName, description: string, raw?: NetReply): NetReply {
+    const reply = raw ? checkedReply(route, raw) : noReply;
     if (reply.code === FrameCode.ok) {
       const decoded = EmojTool.decodeJson(reply);
       logger.response(`route:${route}:`, decoded);
@@ -327,7 +332,7 @@ export class connectorHelper {
     const timer = setTimeout(fail, livenessTime);
     socket.request(heartbeat, {}, (reply) => {
       clearTimeout(timer);
-      if ((reply as NetReply | undefined)?.code !== FrameCode.ok) fail();
+      if (reply?.code !== FrameCode.ok) fail();
     });
   }
 
@@ -361,7 +366,7 @@ export class connectorHelper {
 
 /** The reply if it fits its route, else a refusal of our own. */
 function checkedReply(route: RouteName, reply: NetReply): NetReply {
-  const fault = typeof reply?.code === 'number' ? checkReply(route, reply) : 'no code';
+  const fault = checkReply(route, reply);
   if (!fault) return reply;
   logger.error(`reply refused: ${route}, ${fault}`);
   return { code: FrameCode.badMessage };

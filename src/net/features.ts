@@ -8,6 +8,8 @@ export interface SessionFeatures {
   notifyBattle(battle: PushBody<'on_battle'>): void;
   /** Registers every red dot; acts once. */
   registerReminder(): void;
+  /** Asks for what the home screen shows beside the player's own state; ends when it is there, or was refused. */
+  loadLists(): Promise<void>;
   /** The reward popup; `cbClick` runs when the player closes it. */
   showItems(options: { getItemList: ItemEntry[]; cbClick?: () => void }): void;
   /** The floor reached in a sub-mode of the virtual drill. */
@@ -18,6 +20,7 @@ export let features: SessionFeatures = {
   recordParts: {},
   notifyBattle: () => {},
   registerReminder: () => {},
+  loadLists: async () => {},
   showItems: () => {},
   getPveProgress: () => 1,
 };

@@ -1,19 +1,44 @@
-/** What travels on the socket: one JSON object a frame, with exactly one of these shapes. */
-export type ClientFrame =
-  | { t: 'hello'; version: string }
-  | { t: 'beat' }
-  | { t: 'request'; id: number; route: string; msg: unknown }
-  | { t: 'notify'; route: string; msg: unknown };
+import * as v from 'valibot';
+import { int, num, shape, text } from './protocol/shapes';
 
-export type ServerFrame =
+const body = v.optional(v.unknown());
+
+/** What travels on the socket: one JSON object a frame, with exactly one of these shapes. */
+export const clientFrame = v.variant('t', [
+  v.object({ t: v.literal('hello'), version: text }),
+  v.object({ t: v.literal('beat') }),
+  v.object({ t: v.literal('request'), id: int, route: text, msg: body }),
+  v.object({ t: v.literal('notify'), route: text, msg: body }),
+  /** The push of that number has been dealt with. */
+  v.object({ t: v.literal('received'), id: int }),
+]);
+export type ClientFrame = v.InferOutput<typeof clientFrame>;
+
+export const serverFrame = v.variant('t', [
   /** The answer to hello: the connection is open; a beat is expected every `beat` seconds. */
-  | { t: 'welcome'; beat: number }
-  | { t: 'beat' }
+  v.object({ t: v.literal('welcome'), beat: v.pipe(num, v.minValue(1)) }),
+  v.object({ t: v.literal('beat') }),
   /** `reply` is the NetReply: code and result, and what a route adds. */
-  | { t: 'reply'; id: number; reply: { code: number; result?: unknown } }
-  | { t: 'push'; name: string; msg: unknown }
+  v.object({ t: v.literal('reply'), id: int, reply: shape({ code: num, result: body }) }),
+  /** With an `id` the server wants to know that it was received. */
+  v.object({ t: v.literal('push'), id: v.optional(int), name: text, msg: body }),
   /** The server closes the connection next and says why. */
-  | { t: 'kick'; reason: string };
+  v.object({ t: v.literal('kick'), reason: text }),
+]);
+export type ServerFrame = v.InferOutput<typeof serverFrame>;
+
+/** Nothing when the text is no frame of that kind. */
+export function readFrame<S extends typeof clientFrame | typeof serverFrame>(
+  kind: S,
+  text: string,
+): v.InferOutput<S> | undefined {
+  try {
+    const frame = v.safeParse(kind, JSON.parse(text), { abortEarly: true });
+    return frame.success ? frame.output : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /** Codes of the frame layer itself; a route's own codes are rows of the config table "code". */
 export const FrameCode = {

@@ -187,6 +187,16 @@ export class netGameDataHelper {
     }
   }
 
+  /** After a reconnect: the bag came anew without a word, while screens that show it are open. */
+  static announceBag(): void {
+    const { propMap, equipMap, chipMap, heroMap } = AppMain.Invoke.bagData.getBagData();
+    Event.emit(EventKeyEnum.change_bag);
+    Event.emit(EventKeyEnum.change_bag_propertyList, Object.keys(propMap));
+    Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
+    Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
+    Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
+  }
+
   private static onHeroCounts(heroCountMap: Record<string, number>): void {
     const { handbookData } = AppMain.Invoke;
     if (!isEmpty(handbookData.getHandBookInfo())) handbookData.setHandBookInfo({ heroCountMap });

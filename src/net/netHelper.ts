@@ -4,6 +4,7 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { logger } from '../foundation/tools/logger';
 import { TASDKManager } from '../sdk/TASDKManager';
 import { type Account, connectorHelper, type LoginRequest, noReply, type Reply } from './connectorHelper';
 import { features } from './features';
@@ -53,10 +54,13 @@ export class netHelper {
     if (connectorHelper.logging) return cb?.(true);
     connectorHelper.logging = true;
     const mask = Wait.show('login');
-    const outcome = await netHelper.enter(request, isReconnect);
+    const outcome = await netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
+      logger.error('the login broke off:', error);
+      return 'unreachable';
+    });
     Wait.hide(mask);
     connectorHelper.logging = false;
-    if (outcome === 'entered') netHelper.completeLogin(request);
+    if (outcome === 'entered') netHelper.completeLogin();
     else netHelper.abandonLogin(outcome, isReconnect);
     cb?.(outcome !== 'entered');
   }
@@ -96,19 +100,21 @@ export class netHelper {
     if (code !== FrameCode.ok) return code === noReply.code ? 'unreachable' : 'refused';
     showStep('ui_loginData');
     await stateIsMerged;
+    AppMain.Invoke.userData.setUid(request.uid);
+    AppMain.Invoke.userData.setGameId(request.gameId);
+    await features.loadLists();
     return 'entered';
   }
 
-  private static completeLogin({ uid, gameId }: LoginRequest): void {
+  private static completeLogin(): void {
     connectorHelper.bLogin = true;
     connectorHelper.tryReconnect = false;
     connectorHelper.reconnectTimes = 0;
-    AppMain.Invoke.userData.setUid(uid);
-    AppMain.Invoke.userData.setGameId(gameId);
     features.registerReminder();
     if (!netHelper.analyticsStarted) TASDKManager.init();
     netHelper.analyticsStarted = true;
     Event.emit(EventKeyEnum.login_succ);
+    if (connectorHelper.isReconnected) netGameDataHelper.announceBag();
   }
 
   /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */

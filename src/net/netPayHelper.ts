@@ -1,14 +1,12 @@
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
+import { assets } from '../engine/assets/assets';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { HVRSDKHelper } from '../sdk/HVRSDKHelper';
+import { payChannel } from '../sdk/channels';
 import { ZELASDKHelper } from '../sdk/ZELASDKHelper';
-import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
-import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
-import { ZELWChatSDKHelper } from '../sdk/ZELWChatSDKHelper';
 import type { Reply } from './connectorHelper';
 import { features } from './features';
 import { FrameCode } from './frames';
@@ -19,22 +17,9 @@ import { countFreeGifts, countOpenServerGifts, listGifts, markSeen, seenGifts, s
 /** Changes of the player record that may bring new gifts into the lists. */
 const giftConditions = ['vip', 'level', 'threadData', 'virtualDrillData'];
 
-const iosBuilds = ['ios-test-wan', 'ios-zelmo2'];
+const vipUpgrade = 'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab';
 /** Payments that the server marks so are not reported to the payment report. */
 const unreportedPayTypes = [8, 30];
-
-/** Hands an order to the channel of the build; builds without an entry have none. */
-const channels: Record<string, (payId: number, order: string, amount: number) => void> = {
-  'web-mobile-hvr': HVRSDKHelper.recharge,
-  'web-mobile-zelmo': ZELSDKHelper.recharge,
-  'web-mobile-zelmo2': ZELSDKHelper.recharge,
-  'ios-test-wan': ZELIOSSDKHelper.getGoodWithParam,
-  'ios-zelmo2': ZELIOSSDKHelper.getGoodWithParam,
-  'wechatgame-test-lan': ZELWChatSDKHelper.pay,
-  'wechatgame-zelmo2': ZELWChatSDKHelper.pay,
-  'gp-zelmo2': ZELASDKHelper.recharge,
-  'gp-zelmo2-lan': ZELASDKHelper.recharge,
-};
 
 /** Purchases with real money, and the recharge gifts that go with them. */
 export class netPayHelper {
@@ -46,6 +31,13 @@ export class netPayHelper {
     if (netPayHelper.bAddEvents) return;
     netPayHelper.bAddEvents = true;
     AppMain.Invoke.Net.on('on_recharge', netPayHelper.onRecharge, netPayHelper);
+    Event.on(EventKeyEnum.login_succ, netPayHelper.onFirstLogin, netPayHelper);
+  }
+
+  /** A payment that was confirmed while the player was away has raised the level already. */
+  private static onFirstLogin(): void {
+    Event.off(EventKeyEnum.login_succ, netPayHelper.onFirstLogin, netPayHelper);
+    netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
   }
 
   // --- purchase
@@ -61,7 +53,7 @@ export class netPayHelper {
     AppMain.Invoke.Net.request('game.payHandler.pay', message, (reply) => {
       if (reply.code !== FrameCode.ok) return;
       const { order, amount, free } = reply.result;
-      if (amount > 0 && !free) channels[AppConst.PLATFORM_NAME]?.(payId, order, amount);
+      if (amount > 0 && !free) payChannel()?.pay(payId, order, amount);
       cb?.(reply);
     });
   }
@@ -76,7 +68,7 @@ export class netPayHelper {
 
   private static showVipUpgrade(): void {
     if (AppMain.Invoke.userData.getVip().vip <= netPayHelper.payBeforeVip) return;
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab', 'Canvas');
+    if (assets.hasPrefab(vipUpgrade)) AppMain.Invoke.Loader.loadPrefab(vipUpgrade, 'Canvas');
   }
 
   // --- purchase counts and recharge gifts
@@ -136,13 +128,11 @@ export class netPayHelper {
   }
 }
 
-/** What the iOS build adds to a paid order for its attribution services. */
-function attribution(payId: number): Record<string, unknown> {
+/** What a paid order carries for the attribution services of its channel. */
+function attribution(payId: number): object {
   const price = priceOf(payId);
-  if (!iosBuilds.includes(AppConst.PLATFORM_NAME) || !price) return {};
-  return {
-    ...ZELIOSSDKHelper.getAppsFlyerParam({ productId: payId, amount: (price / 100).toFixed(2), amountCoin: price }),
-  };
+  const product = { productId: payId, amount: (price / 100).toFixed(2), amountCoin: price };
+  return (price && payChannel()?.attribution?.(product)) || {};
 }
 
 function reportPayment({ payId = 0, orderNum, extPayType }: PushBody<'on_recharge'>): void {

@@ -8,6 +8,7 @@ import { pushes } from './protocol/pushes';
 import { rivalRoutes } from './protocol/rivalRoutes';
 import { socialRoutes } from './protocol/socialRoutes';
 
+export type { ActivityInfo } from './protocol/activityRoutes';
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';

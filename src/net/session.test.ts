@@ -24,8 +24,8 @@ import { SocketClient } from './socketClient';
 const slowRoute = 'game.userHandler.getClientData';
 const otherRoute = 'game.currencyHandler.getUserInfo';
 const lost = 0;
+const nowhere = 'http://127.0.0.1:1';
 
-const realTimeout = setTimeout;
 const faults: Faults = {};
 let folder: string;
 let server: RunningServer;
@@ -37,12 +37,23 @@ for (const channel of ['log', 'info', 'debug', 'warn', 'error'] as const) {
   vi.spyOn(console, channel).mockImplementation((...line) => void lines.push(...line));
 }
 
-/** Lets the clock of client and server run fast, while their socket keeps its own pace. */
+const busy = /Req|Connect|Write/;
+
+/** Sockets and files keep real time: ends when nothing is under way on any of them. */
+async function quiet(): Promise<void> {
+  for (let calm = 0; calm < 5; calm++) {
+    await new Promise((resolve) => setImmediate(resolve));
+    if (process.getActiveResourcesInfo().some((kind) => busy.test(kind))) calm = 0;
+  }
+}
+
+/** Lets the clock of client and server run on; whatever a moment brings is over before the next one comes. */
 async function pass(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += 100) {
+    await quiet();
     await vi.advanceTimersByTimeAsync(100);
-    await new Promise((resolve) => realTimeout(resolve, 1));
   }
+  await quiet();
 }
 
 async function until(condition: () => boolean, ms = 20_000): Promise<void> {
@@ -66,13 +77,15 @@ function ask(codes: number[], route: typeof slowRoute | typeof otherRoute = slow
   else netHelper.request(otherRoute, { userId: 1 }, answered);
 }
 
-const start = async (port = 0) => {
-  server = await startServer({ port, dataFolder: folder, faults });
+const start = async () => {
+  server = await startServer({ dataFolder: folder, faults });
   AppConst.HTTP_URL_HEAD = server.url.replace(/\/$/, '');
 };
 
 const stop = async () => {
   let closed = false;
+  // Somebody else may be given the port next.
+  AppConst.HTTP_URL_HEAD = nowhere;
   void server.close().then(() => {
     closed = true;
   });
@@ -119,6 +132,19 @@ test('200 requests in one second on one route are all answered, in order', async
   expect(Wait.isShown).toBe(false);
 });
 
+test('a callback that throws, or asks for more, takes no answer from the others', async () => {
+  await login();
+  const codes: number[] = [];
+  netHelper.request(slowRoute, { key: [] }, () => {
+    ask(codes);
+    throw new Error('a fault of a screen');
+  });
+  ask(codes);
+  await until(() => codes.length === 2);
+  await pass(3000);
+  expect([codes, Wait.isShown]).toEqual([[200, 200], false]);
+});
+
 test.each([3000, 4000, 30_000])('a reply %i ms late still arrives, once, on a session that stays', async (delay) => {
   await login();
   faults.replies = { [slowRoute]: { delay } };
@@ -161,7 +187,7 @@ describe('when the connection breaks', () => {
     expect(codes[4]).toBe(200);
   });
 
-  test('a server that was stopped and started again has the player back', async () => {
+  test('a server that was away for ten seconds has the player back', async () => {
     await login();
     const { userId } = AppMain.Invoke.userData.getUserInfo();
     const codes: number[] = [];
@@ -169,13 +195,16 @@ describe('when the connection breaks', () => {
     ask(codes);
     ask(codes);
     await pass(200);
-    const { port } = server;
     await stop();
     await until(() => codes.length === 2);
-    await pass(1500);
+    await pass(10_000);
     faults.replies = {};
-    await start(port);
+    await start();
+    const redraw = vi.fn();
+    Event.on('change_bag', redraw);
     await until(() => netHelper.isLogin());
+    Event.off('change_bag', redraw);
+    expect(redraw).toHaveBeenCalledOnce();
     expect(codes).toEqual([lost, lost]);
     expect([AppMain.Invoke.userData.getUserInfo().userId, connectorHelper.reconnectTimes]).toEqual([userId, 0]);
   });
@@ -203,6 +232,24 @@ test('a purchase runs from the order to its rewards, each given once', async () 
   await pass(1000);
   expect([showItems.mock.calls.length, cb.mock.calls.length, netPayHelper.getBuyNum(id)]).toEqual([1, 1, 1]);
   expect(showItems.mock.results[0].value).toBeGreaterThanOrEqual(diamonds + bought);
+});
+
+test('a purchase whose connection ends before the answer shows its rewards once, when the player is back', async () => {
+  const showItems = vi.fn();
+  setFeatures({ ...sessionFeatures, showItems });
+  await login();
+  const [{ id }] = diamondPacks;
+  faults.replies = { 'game.payHandler.pay': { cut: true } };
+  netPayHelper.pay(id);
+  await until(() => !netHelper.isLogin());
+  faults.replies = {};
+  await until(() => netHelper.isLogin());
+  await pass(1000);
+  expect([showItems.mock.calls.length, netPayHelper.getBuyNum(id)]).toEqual([1, 1]);
+  connectorHelper.disconnect();
+  await login();
+  await pass(1000);
+  expect(showItems).toHaveBeenCalledTimes(1);
 });
 
 test('a player kicked by a login elsewhere is told and does not come back by itself', async () => {

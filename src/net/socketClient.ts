@@ -1,5 +1,6 @@
 import { AppConst } from '../foundation/AppConst';
-import type { ClientFrame, ServerFrame } from './frames';
+import { type ClientFrame, readFrame, serverFrame } from './frames';
+import type { NetReply } from './protocol';
 
 export interface SocketAddress {
   host: string;
@@ -17,7 +18,7 @@ export interface SocketOwner {
 }
 
 /** The reply as the server sent it; nothing when the connection ended before it came. */
-type ReplyCallback = (reply?: unknown) => void;
+type ReplyCallback = (reply?: NetReply) => void;
 
 /** A server that still beats but owes an answer for so long has lost it. */
 const longestAnswer = 60_000;
@@ -81,7 +82,7 @@ export class SocketClient {
 
   private receive(data: unknown): void {
     this.missedBeats = 0;
-    const frame = parseFrame(data);
+    const frame = readFrame(serverFrame, String(data));
     // Which answer it was can't be told: only a new connection frees whoever waits for it.
     if (!frame) return this.owner.onEvent('error', 'unreadable frame');
     switch (frame.t) {
@@ -95,7 +96,9 @@ export class SocketClient {
         return request?.cb(frame.reply);
       }
       case 'push':
-        return this.owner.onPush(frame.name, frame.msg);
+        this.owner.onPush(frame.name, frame.msg);
+        if (frame.id !== undefined) this.send({ t: 'received', id: frame.id });
+        return;
       case 'kick':
         return this.owner.onEvent('onKick', frame.reason);
     }
@@ -107,14 +110,5 @@ export class SocketClient {
     if (this.missedBeats >= missedBeatsAllowed) return this.owner.onEvent('hearbeat timeout');
     this.missedBeats++;
     this.send({ t: 'beat' });
-  }
-}
-
-function parseFrame(data: unknown): ServerFrame | undefined {
-  try {
-    const frame = JSON.parse(String(data));
-    return typeof frame === 'object' && frame ? frame : undefined;
-  } catch {
-    return undefined;
   }
 }

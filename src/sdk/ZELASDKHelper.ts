@@ -3,7 +3,7 @@ import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { buildSettings } from '../foundation/buildSettings';
 import { logger } from '../foundation/tools/logger';
-import { type LoginCallback, platform } from './platformObjects';
+import { type LoginCallback, parsed, platform } from './platformObjects';
 import { describePlayer, productColumn } from './player';
 
 /** Google Play builds: static methods of the Android app's main activity. Elsewhere calls do nothing. */
@@ -24,11 +24,7 @@ export class ZELASDKHelper {
   /** Called by the app. */
   static onLoginFinished(status: string, json: string): void {
     if (status === 'success') {
-      try {
-        ZELASDKHelper.sdkInfo = JSON.parse(json);
-      } catch {
-        logger.error('Google Play login: unreadable answer');
-      }
+      ZELASDKHelper.sdkInfo = parsed<{ uid: string; token: string }>(json) ?? ZELASDKHelper.sdkInfo;
       ZELASDKHelper.cbLogin?.(false);
     } else if (['cancel', 'failed', 'initfailed'].includes(status)) {
       ZELASDKHelper.cbLogin?.(true);
@@ -92,6 +88,52 @@ export class ZELASDKHelper {
   static readonly adjustEventHotEnd = () => trackInStore(buildSettings.adjustHotEnd);
   static readonly adjustEventEnterArea = () => trackInStore(buildSettings.adjustEnterArea);
 
+  // --- what else the app offers
+
+  static readonly setDebugMod = command('setDebugMod');
+  static readonly showFloatView = command('showFloatView');
+  static readonly closeFloatView = command('closeFloatView');
+  static readonly enterUserCenter = command('enterUserCenter');
+  static readonly facebookSharePost = command('facebookSharePost');
+  static readonly showInToast = command('showInToast');
+  static readonly openBrowser = command('openBrowser');
+  static readonly CopyText = command('CopyText');
+  static readonly getDeviceId = question('getDeviceId', '');
+  static readonly getCountryInfo = question('getCountryInfo', '');
+  static readonly getSystemVersions = question('getSystemVersions', '');
+  static readonly getNetType = question('getNetType', '');
+  static readonly getLocalLanguage = question('getLocalLanguage', '');
+  static readonly getAppPackage = question('getAppPackage', '');
+  static readonly getAppName = question('getAppName', '');
+  static readonly getAppVersion = question('getAppVersion', 0);
+  static readonly getAppVersionName = question('getAppVersionName', '');
+  static readonly isQuickInit = question('isQuickInit', false);
+
+  static getUser(): unknown {
+    return parsed(String(call('getUser') ?? '{}'));
+  }
+
+  static trackAdjustEventPay(orderId: string, amount: number, currency: string): void {
+    call('trackAdjustEventPay', { eventToken: '', orderId, amount, currency });
+  }
+
+  private static readonly skuQueries: ((answer: unknown) => void)[] = [];
+
+  /** Asks the store about products; the answer comes back with the number of the question. */
+  static queryGoogleSkuV5(query: object, cb: (answer: unknown) => void): void {
+    const number = ZELASDKHelper.skuQueries.push(cb) - 1;
+    call('queryGoogleSkuV5', String(number), query);
+  }
+
+  /** Called by the app. */
+  static onQueryGoogleSkuV5Result(number: number | string, json: string): void {
+    ZELASDKHelper.skuQueries[Number(number)]?.(parsed(json));
+    delete ZELASDKHelper.skuQueries[Number(number)];
+  }
+
+  /** Called by the app; subscriptions count on the server alone. */
+  static onGooglePlaySub(): void {}
+
   /** The review switch: true turns the hot update off for installs that no campaign brought. */
   static checkBackAndCloseHot(cb: (back: boolean) => void): void {
     const timer = setInterval(() => {
@@ -106,10 +148,23 @@ export class ZELASDKHelper {
   }
 }
 
+type Argument = string | object;
+
 /** Records travel as JSON text. */
-function call(method: string, ...args: (string | object)[]) {
+function call(method: string, ...args: Argument[]) {
   const texts = args.map((arg) => (typeof arg === 'string' ? arg : JSON.stringify(arg)));
   return platform.ZELAndroidActivity?.[method]?.(...texts);
+}
+
+function command(method: string) {
+  return (...args: Argument[]): void => {
+    call(method, ...args);
+  };
+}
+
+/** A question to the app, and its answer where there is no app. */
+function question<Answer extends string | number | boolean>(method: string, otherwise: Answer) {
+  return (): Answer => (call(method) as Answer | undefined) ?? otherwise;
 }
 
 function trackInStore(token: string): void {

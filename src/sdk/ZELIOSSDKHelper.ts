@@ -2,7 +2,7 @@ import { device } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { logger } from '../foundation/tools/logger';
-import { type LoginCallback, platform } from './platformObjects';
+import { type LoginCallback, parsed, platform } from './platformObjects';
 import { centsToText, describePlayer, productColumn } from './player';
 
 /** iOS builds: named commands to one class of the app. Elsewhere they answer nothing. */
@@ -13,6 +13,8 @@ export class ZELIOSSDKHelper {
 
   static init(cb: LoginCallback, owner?: unknown): void {
     ZELIOSSDKHelper.cbLogin = cb.bind(owner);
+    // The app answers through this global name.
+    Object.assign(globalThis, { ZELIOSSDKHelper });
     ZELIOSSDKHelper.packageVersion = ZELIOSSDKHelper.sendToNative('getPackageVer') || '1';
     if (!platform.ZELIOSBridge) {
       logger.error('iOS login: the app put no bridge on the page');
@@ -33,8 +35,8 @@ export class ZELIOSSDKHelper {
     } else if (event === 'logoutResult') {
       device.restart();
     } else if (event === 'loginResult') {
-      const { loginToken, user_id } = JSON.parse(json);
-      ZELIOSSDKHelper.finishLogin({ loginToken, user_id });
+      const login = parsed<{ loginToken: string; user_id: string }>(json);
+      if (login) ZELIOSSDKHelper.finishLogin({ loginToken: login.loginToken, user_id: login.user_id });
     }
   }
 
@@ -113,6 +115,40 @@ export class ZELIOSSDKHelper {
 
   static openAiHelpChat(): void {
     ZELIOSSDKHelper.sendToNative('zelOpenSupport');
+  }
+
+  // --- what else the app offers
+
+  /** Pixels beside a notch. */
+  static getSafeWidth(): number {
+    return Number(ZELIOSSDKHelper.sendToNative('zelGetSafeWidth')) || 0;
+  }
+
+  static openPage(url: string): void {
+    ZELIOSSDKHelper.sendToNative('zelOpenPage', { url });
+  }
+
+  /** Tells the attribution service who logged in. */
+  static reportLogin(): void {
+    const { userId, nickname, serverName, gameId, level, vip, combat, diamonds } = describePlayer();
+    ZELIOSSDKHelper.sendToNative('zelReportLogin', {
+      roleId: userId,
+      roleName: nickname,
+      serverName,
+      serverId: gameId,
+      lv: level,
+      vipLv: vip,
+      power: String(combat ?? ''),
+      balance: String(diamonds),
+    });
+  }
+
+  /** Whether the player's address lies in a province or city of the mainland. */
+  static checkRegion(cb: (isMainland: boolean) => void): void {
+    AppMain.Invoke.Http.getRequest(AppConst.CLIENT_VERIFICATION_URL, {}, (answer) => {
+      const country = String(answer?.country ?? '');
+      cb(/[市省]/.test(country) && !/台湾|香港|澳门/.test(country));
+    });
   }
 
   private static finishLogin(login: { loginToken: string; user_id: string }): void {

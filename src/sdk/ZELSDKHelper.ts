@@ -14,6 +14,8 @@ export class ZELSDKHelper {
 
   static init(cb: LoginCallback, owner?: unknown): void {
     ZELSDKHelper.cbLogin = cb.bind(owner);
+    // The web view answers through this global name.
+    Object.assign(globalThis, { ZELSDKHelper });
     const webView = authorised();
     if (!webView) {
       logger.error('web-view login: the page has no authorised SDK object');

@@ -1,5 +1,6 @@
 import { AppConst } from '../foundation/AppConst';
 import { buildSettings } from '../foundation/buildSettings';
+import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, type MiniGameSDK, platform } from './platformObjects';
 import { centsToText, describePlayer, productColumn } from './player';
@@ -117,7 +118,7 @@ function miniGameOrder(payId: number, order: string, amount: number) {
     userRoleId: userId,
     userRoleName: nickname,
     serverId: gameId,
-    serverName,
+    serverName: i18nMgr._getLabel(serverName),
     userLevel: level,
     callbackUrl: buildSettings.miniGamePayCallback,
   };

@@ -12,6 +12,12 @@ import { ZELIOSSDKHelper } from './ZELIOSSDKHelper';
 import { ZELSDKHelper } from './ZELSDKHelper';
 import { ZELWChatSDKHelper } from './ZELWChatSDKHelper';
 
+/** What the apps call, by the names that they know. */
+const names = globalThis as unknown as {
+  ZELASDKHelper: typeof ZELASDKHelper;
+  ZELIOSSDKHelper: typeof ZELIOSSDKHelper;
+  ZELSDKHelper: typeof ZELSDKHelper;
+};
 const objects = ['ZELAndroidActivity', 'ZELIOSBridge', 'ZELWebView', 'ZELMiniGameSDK', 'wx', 'HVRWebSDK'] as const;
 
 beforeEach(() => {
@@ -53,9 +59,9 @@ test('Google Play: login answers, orders only for rows with a product of the sto
   platform.ZELAndroidActivity = activity;
   const cb = vi.fn();
   ZELASDKHelper.init(cb);
-  ZELASDKHelper.onLoginFinished('success', '{"uid":"u1","token":"t1"}');
-  ZELASDKHelper.onLoginFinished('cancel', '');
-  ZELASDKHelper.onLoginFinished('waiting', '');
+  names.ZELASDKHelper.onLoginFinished('success', '{"uid":"u1","token":"t1"}');
+  names.ZELASDKHelper.onLoginFinished('cancel', '');
+  names.ZELASDKHelper.onLoginFinished('waiting', '');
   expect(cb.mock.calls).toEqual([[false], [true]]);
   expect(ZELASDKHelper.sdkInfo).toEqual({ uid: 'u1', token: 't1' });
 
@@ -94,9 +100,9 @@ test('iOS: a login before and after the SDK is ready, a logout restarts', () => 
   platform.ZELIOSBridge = { call };
   const cb = vi.fn();
   ZELIOSSDKHelper.init(cb);
-  ZELIOSSDKHelper.onNative('initResult', '{}');
+  names.ZELIOSSDKHelper.onNative('initResult', '{}');
   expect(call).toHaveBeenLastCalledWith('zelShowLogin', '{}');
-  ZELIOSSDKHelper.onNative('loginResult', '{"loginToken":"t","user_id":"u"}');
+  names.ZELIOSSDKHelper.onNative('loginResult', '{"loginToken":"t","user_id":"u"}');
   expect(ZELIOSSDKHelper.sdkInfo).toEqual({ loginToken: 't', user_id: 'u' });
   answers = { zelIsReady: '1', zelGetUserId: 'u2', zelGetLoginToken: 't2' };
   ZELIOSSDKHelper.init(cb);
@@ -122,7 +128,7 @@ test('web view: login through its window, role report with the guild', () => {
   const cb = vi.fn();
   ZELSDKHelper.init(cb);
   expect([page.showLoginUI.mock.calls.length, cb.mock.calls.length, ZELSDKHelper.getSaveWidth()]).toEqual([1, 0, 50]);
-  ZELSDKHelper.sdkReturn({ funcName: 'SDKCenter_onLoginResult', retValue: 't,u,Ada' });
+  names.ZELSDKHelper.sdkReturn({ funcName: 'SDKCenter_onLoginResult', retValue: 't,u,Ada' });
   expect(ZELSDKHelper.sdkInfo).toEqual({ loginToken: 't', user_id: 'u', userName: 'Ada' });
 
   ZELSDKHelper.setGameRoleInfo('1');

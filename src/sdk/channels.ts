@@ -21,6 +21,10 @@ interface Channel {
   /** What the game server checks the account by. */
   channelArgs(): ChannelArgs;
   reportNewRole?(): void;
+  /** Takes the money for an order of the game server, which then hears of it from the channel. */
+  pay(payId: number, order: string, amount: number): void;
+  /** What an order carries for attribution services. */
+  attribution?(product: { productId: number; amount: string; amountCoin: number }): object;
   switchAccount(): void;
   openSupport(): void;
 }
@@ -38,6 +42,7 @@ const secondChannel: Channel = {
     HVRSDKHelper.createRole({ roleCreateTime: Math.floor(AppMain.Invoke.userData.getServerTime() / 1000) });
     HVRSDKHelper.changeRole();
   },
+  pay: HVRSDKHelper.recharge,
   switchAccount: () => device.restart(),
   openSupport: openWebSupport,
 };
@@ -50,6 +55,7 @@ const webView = (name: string): Channel => ({
   },
   channelArgs: () => ({ name, args: account(ZELSDKHelper.sdkInfo?.user_id, ZELSDKHelper.sdkInfo?.loginToken) }),
   reportNewRole: () => ZELSDKHelper.setGameRoleInfo('1'),
+  pay: ZELSDKHelper.recharge,
   switchAccount: ZELSDKHelper.logout,
   openSupport: openWebSupport,
 });
@@ -62,6 +68,8 @@ const ios: Channel = {
     args: account(ZELIOSSDKHelper.sdkInfo?.user_id, ZELIOSSDKHelper.sdkInfo?.loginToken),
   }),
   reportNewRole: ZELIOSSDKHelper.setUserInfo,
+  pay: ZELIOSSDKHelper.getGoodWithParam,
+  attribution: ZELIOSSDKHelper.getAppsFlyerParam,
   switchAccount: ZELIOSSDKHelper.logout,
   openSupport: ZELIOSSDKHelper.openAiHelpChat,
 };
@@ -73,6 +81,7 @@ const miniGame: Channel = {
     name: 'zelMo2Wx',
     args: account(ZELWChatSDKHelper.sdkInfo?.uid, ZELWChatSDKHelper.sdkInfo?.token),
   }),
+  pay: ZELWChatSDKHelper.pay,
   switchAccount: ZELWChatSDKHelper.restartMiniProgram,
   openSupport: openWebSupport,
 };
@@ -84,6 +93,7 @@ const googlePlay: Channel = {
     name: 'zelMo2Hw',
     args: account(ZELASDKHelper.sdkInfo?.uid, ZELASDKHelper.sdkInfo?.token),
   }),
+  pay: ZELASDKHelper.recharge,
   switchAccount: ZELASDKHelper.logout,
   openSupport: ZELASDKHelper.aihelpShow,
 };
@@ -106,9 +116,10 @@ const channels: Record<string, Channel> = {
   },
 };
 
-/** The channel of this build; none when players log in with test accounts. */
-export function channel(): Channel | undefined {
-  return AppConst.APP_PLATFORM_SDK ? channels[AppConst.PLATFORM_NAME] : undefined;
-}
+/** The channel that takes the payments of this build. */
+export const payChannel = (): Channel | undefined => channels[AppConst.PLATFORM_NAME];
+
+/** The channel by which players log in; none when they use test accounts. */
+export const channel = (): Channel | undefined => (AppConst.APP_PLATFORM_SDK ? payChannel() : undefined);
 
 const account = (uid?: string, token?: string) => ({ uid, token });

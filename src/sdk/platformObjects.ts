@@ -1,3 +1,5 @@
+import { logger } from '../foundation/tools/logger';
+
 /**
  * The objects that the platforms put on the page, one set for each kind of build. The bridges beside this file are
  * the only code that touches them.
@@ -92,6 +94,16 @@ export interface AnalyticsClient {
   login(account: string): void;
   init(): void;
   track(event: string, properties: object): void;
+}
+
+/** What a platform sent as JSON text; nothing, and a word in the log, when it can't be read. */
+export function parsed<T>(json: string): T | undefined {
+  try {
+    return JSON.parse(json) ?? undefined;
+  } catch {
+    logger.error('the platform sent no JSON');
+    return undefined;
+  }
 }
 
 /** Read at each use: an app may put its object on the page after the client has started. */

@@ -12,7 +12,7 @@ import type { Benches } from './page/main';
 const project = fileURLToPath(new URL('../..', import.meta.url));
 const benchPage = 'tools/bench/page/index.html';
 
-/** The client and the pages of `page/`, built as players get them, served by a game server and opened in a browser. */
+/** The client as players get it and the pages of `page/`, served by a game server and opened in a browser. */
 export class Workbench {
   private constructor(
     private readonly folder: string,
@@ -23,11 +23,19 @@ export class Workbench {
   static async open(): Promise<Workbench> {
     const folder = await mkdtemp(join(tmpdir(), 'hangar-bench-'));
     const pageFolder = join(folder, 'page');
-    const input = ['index.html', benchPage].map((page) => join(project, page));
+    const options = { root: project, logLevel: 'warn' } as const;
+    await build({ ...options, build: { outDir: pageFolder, emptyOutDir: true } });
+    // On their own: what the client's page starts with would start the client here too.
     await build({
-      root: project,
-      logLevel: 'warn',
-      build: { outDir: pageFolder, emptyOutDir: true, rolldownOptions: { input } },
+      ...options,
+      configFile: false,
+      build: {
+        outDir: pageFolder,
+        emptyOutDir: false,
+        target: 'es2022',
+        chunkSizeWarningLimit: 1200,
+        rolldownOptions: { input: join(project, benchPage) },
+      },
     });
     const server = await startServer({ dataFolder: join(folder, 'data'), pageFolder });
     return new Workbench(folder, server, await openBrowser());

@@ -10,7 +10,7 @@ export const devTexts: Record<`dev_${string}`, Text> = {
   dev_itemId: ['道具ID', 'Item id', 'ID vật phẩm'],
   dev_count: ['数量', 'Count', 'Số lượng'],
   dev_give: ['发 放', 'Give', 'Phát'],
-  dev_player: ['指挥官', 'Commander', 'Chỉ huy'],
+  dev_player: ['舰长', 'Captain', 'Hạm trưởng'],
   dev_level: ['等级', 'Level', 'Cấp'],
   dev_vip: ['VIP等级', 'VIP level', 'Cấp VIP'],
   dev_set: ['设 置', 'Set', 'Đặt'],
@@ -67,7 +67,7 @@ export const devTexts: Record<`dev_${string}`, Text> = {
   dev_pace: ['速度', 'Pace', 'Nhịp'],
   dev_charge: ['充 能', 'Charge', 'Nạp'],
   dev_attack: ['攻 击', 'Attack', 'Tấn công'],
-  dev_gray: ['灰显', 'Grey', 'Xám'],
+  dev_gray: ['灰显', 'Gray', 'Xám'],
   dev_model: ['立体模型', 'Solid model', 'Mô hình khối'],
   dev_flip: ['翻转', 'Flip', 'Lật'],
   dev_feather: ['羽化', 'Feather', 'Mờ viền'],
@@ -92,7 +92,7 @@ export const devTexts: Record<`dev_${string}`, Text> = {
   dev_rewards: ['奖励', 'Rewards', 'Phần thưởng'],
   dev_rich: [
     '富文本可以有<color=#ffb52e>颜色</c>、<b>粗体</b>、<size=26>大小</size>、<img src="$bundleRes/public/itemIconMin/{0}" width=26/>图片和<on click="onLink" param="dev_done"><color=#4fd1e8>可点的文字</c></on>。',
-    'Rich text knows <color=#ffb52e>colours</c>, <b>bold</b>, <size=26>sizes</size>, <img src="$bundleRes/public/itemIconMin/{0}" width=26/> pictures and <on click="onLink" param="dev_done"><color=#4fd1e8>words to tap</c></on>.',
+    'Rich text knows <color=#ffb52e>colors</c>, <b>bold</b>, <size=26>sizes</size>, <img src="$bundleRes/public/itemIconMin/{0}" width=26/> pictures and <on click="onLink" param="dev_done"><color=#4fd1e8>words to tap</c></on>.',
     'Văn bản có <color=#ffb52e>màu</c>, <b>đậm</b>, <size=26>cỡ chữ</size>, <img src="$bundleRes/public/itemIconMin/{0}" width=26/> hình và <on click="onLink" param="dev_done"><color=#4fd1e8>chữ chạm được</c></on>.',
   ],
 };

@@ -8,6 +8,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { runLoadingChain } from './loadingChain';
 import '../../foundation/i18n/compiled';
+import './loadingTips';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;
@@ -31,10 +32,11 @@ export class loadGamePrefab extends Thor {
     this.scheduleOnce(() => void this.run(), 0.03);
   }
 
+  @isComponentValid
   setTip(tip: string): void {
-    if (!this.isValid) return;
     this.tipStrs += `[${tip}], `;
-    this.$ui._labTip.$Label.string = tip;
+    // A step that has succeeded gives way to the next one at once.
+    if (tip === 'LOAD_SUCC' || !tip.endsWith('_SUCC')) this.$ui._labTip.$i18nLabel.init(tip);
   }
 
   @isComponentValid
@@ -63,7 +65,7 @@ export class loadGamePrefab extends Thor {
     this.onRetryHot();
   }
 
-  private async run(): Promise<void> {
+  async run(): Promise<void> {
     try {
       await runLoadingChain(this);
     } catch (error) {
@@ -80,6 +82,8 @@ export class loadGamePrefab extends Thor {
     // The error log keeps the first text alone.
     logger.error(`load game, tipStrs: ${this.tipStrs}, err->${error instanceof Error ? error.message : error}`);
     TooltipText.i18nShow('cnInt_retryLogin', [], retryMessageSeconds);
+    // It stays when the toast is gone: a page waits for its server before it starts anew.
+    this.$ui._labTip.$i18nLabel.init('cnInt_retryLogin');
     setTimeout(() => device.restart(), restartAfter);
   }
 }

@@ -1,5 +1,6 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { assets } from '../../engine/assets/assets';
+import { download } from '../../engine/assets/download';
 import type { Prefab } from '../../engine/assets/kinds';
 import { device } from '../../engine/device';
 import type { Node } from '../../engine/node/Node';
@@ -104,8 +105,10 @@ export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
       tip: 'LOAD_LOGIN',
       bar: 1,
       from: 0.8,
-      work: (progress) => {
+      work: async (progress) => {
         void preload('public/prefabs/plotTipsPrefab').catch(() => {});
+        // It tells of a lost connection, over which it couldn't come any more.
+        await preload('public/prefabs/Confirm');
         return open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
       },
     },
@@ -166,11 +169,12 @@ function updateApp(screen: loadGamePrefab): Promise<void> {
 }
 
 async function readBundleVersions(): Promise<BundleVersions> {
-  const answer = await device.fetch(`${AppConst.BUNDLE_CFG_URL}?V=${device.now()}`).catch(() => null);
-  if (!answer?.ok) throw new Error('配置表bundle加载失败');
-  const versions = (await answer.json().catch(() => null)) as Partial<BundleVersions> | null;
-  if (!versions || bundleNames.some((name) => !(name in versions))) throw new Error('配置表bundle有误');
-  return versions as BundleVersions;
+  const read = (answer: Response) => answer.json() as Promise<BundleVersions>;
+  const versions = await download(`${AppConst.BUNDLE_CFG_URL}?V=${device.now()}`, read).catch(() => {
+    throw new Error('配置表bundle加载失败');
+  });
+  if (bundleNames.some((name) => !(name in Object(versions)))) throw new Error('配置表bundle有误');
+  return versions;
 }
 
 // ---- tables, pictures, words

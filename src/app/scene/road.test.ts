@@ -63,6 +63,14 @@ function touch(node: Node): void {
   game.touch.end(1, middle);
 }
 
+/** The guide's progress as the server holds it. */
+async function saved(): Promise<unknown> {
+  const answers: unknown[] = [];
+  const message = { key: ['guide'] };
+  AppMain.Invoke.Net.request('game.userHandler.getClientData', message, ({ result }) => answers.push(result.data));
+  return until(() => answers[0]);
+}
+
 test('one tap brings a first visitor from the login screen to the creation of a role', async () => {
   const login = vi.spyOn(AppMain.Invoke.Net, 'login');
   await until(() => find('_tagFluent'), 30);
@@ -118,18 +126,13 @@ test('a refused role leaves the screen as it is; a taken one opens the hangar an
 });
 
 test('the guide leads through its steps, finds the player again, and is remembered', async () => {
-  const saved = async () => {
-    const answers: unknown[] = [];
-    const message = { key: ['guide'] };
-    AppMain.Invoke.Net.request('game.userHandler.getClientData', message, ({ result }) => answers.push(result.data));
-    return until(() => answers[0]);
-  };
   /** Taps what the guide points at, once it points at the step's node. */
   const follow = async (id: number) =>
     touch(await until(() => (step() === id && !Wait.isShown ? find('_hole') : undefined)));
 
-  // Everything but the node is covered.
+  // Everything but the node is covered; a tap there points back to it.
   touch(find('_btnMail')!);
+  expect(find('_hole')!.scale).toBeGreaterThan(1);
   await follow(1);
   const bag = await until(() => find('bagPrefab'));
   expect(find('mailPrefab')).toBeUndefined();
@@ -147,4 +150,14 @@ test('the guide leads through its steps, finds the player again, and is remember
   tap('_btnBack');
   expect([GuideManager.isGuideColse(), find('guidePrefab')]).toEqual([true, undefined]);
   expect(await saved()).toEqual({ guide: 5 });
+});
+
+test('progress that was made while the connection was gone reaches the server with the next login', async () => {
+  AppMain.Invoke.Net.request('game.userHandler.setClientData', { data: { guide: 3 } });
+  expect(await saved()).toEqual({ guide: 3 });
+  const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
+  GuideManager.startServerGuide();
+  await until(() => request.mock.calls.some(([route]) => route === 'game.userHandler.setClientData'));
+  expect(await saved()).toEqual({ guide: 5 });
+  expect(GuideManager.isGuideColse()).toBe(true);
 });

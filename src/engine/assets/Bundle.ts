@@ -1,8 +1,11 @@
 import type { Asset } from './Asset';
-import { type AssetKind, type AssetKinds, fetchFile, readers } from './kinds';
+import { download } from './download';
+import { type AssetKind, type AssetKinds, readers } from './kinds';
 
-/** How often a failed download is tried again, and after how long. */
-export const retries = { times: 1, waitMs: 300 };
+/** The file "bundle.json" of a bundle. */
+interface BundleHead {
+  version?: string;
+}
 
 /** One downloadable set of assets. An asset is loaded once however many ask for it, and again after it was freed. */
 export class Bundle {
@@ -10,15 +13,23 @@ export class Bundle {
 
   constructor(
     readonly name: string,
+    /** The address of its folder. */
     private readonly base: string,
-    readonly version: string,
+    /** Stands in every address, so that caches may keep the files; without one the server's answer names it. */
+    private version: string,
   ) {}
+
+  /** Settles when the server has the bundle. */
+  async open(): Promise<void> {
+    const head = await download(this.address('bundle.json'), (response) => response.json() as Promise<BundleHead>);
+    this.version ||= head.version ?? '';
+  }
 
   load<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
     const key = `${kind}:${path}`;
     const known = this.assets.get(key);
     if (known) return known as Promise<AssetKinds[K]>;
-    const loading = this.read(kind, path);
+    const loading = readers[kind](this.name, path, (ending, read) => download(this.address(path + ending), read));
     this.assets.set(key, loading);
     loading.then(
       (asset) => asset.onFree.push(() => this.assets.delete(key)),
@@ -28,28 +39,17 @@ export class Bundle {
   }
 
   /** The paths of a folder's pictures, as the server lists them. */
-  async list(folder: string): Promise<string[]> {
-    const response = await fetchFile(this.address(`${folder}/index.json`));
-    return (await response.json()) as string[];
+  list(folder: string): Promise<string[]> {
+    return download(this.address(`${folder}/index.json`), (response) => response.json() as Promise<string[]>);
   }
 
   get assetCount(): number {
     return this.assets.size;
   }
 
-  private async read<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
-    const url = this.address(path);
-    for (let tries = 0; ; tries++) {
-      try {
-        return await readers[kind](this.name, path, url);
-      } catch (error) {
-        if (tries >= retries.times) throw error;
-        await new Promise((resolve) => setTimeout(resolve, retries.waitMs));
-      }
-    }
-  }
-
-  private address(path: string): string {
-    return `${this.base}/${path.split('/').map(encodeURIComponent).join('/')}`;
+  /** Where one of its files lies. */
+  address(path: string): string {
+    const version = this.version && `?V=${encodeURIComponent(this.version)}`;
+    return `${this.base}/${path.split('/').map(encodeURIComponent).join('/')}${version}`;
   }
 }

@@ -1,6 +1,7 @@
+import { device } from '../device';
 import type { Node } from '../node/Node';
 import { Bundle } from './Bundle';
-import { fetchFile, Prefab } from './kinds';
+import { Prefab } from './kinds';
 
 type Progress = (finished: number, total: number) => void;
 
@@ -13,18 +14,17 @@ class Assets {
   root = '';
 
   private readonly bundles = new Map<string, Bundle>();
+  private readonly opening = new Map<string, Promise<Bundle>>();
   private readonly prefabs = new Map<string, () => Promise<PrefabModule>>();
   private readonly loaded = new Map<string, Prefab>();
 
-  /** Loads a bundle's version file; the version, when given, keeps old copies out of the cache. */
+  /** Makes a bundle ready to load from, once however many ask for it. */
   async loadBundle(name: string, version = ''): Promise<Bundle> {
-    const known = this.bundles.get(name);
+    const known = this.bundles.get(name) ?? this.opening.get(name);
     if (known) return known;
-    const base = `${this.root}/bundles/${name}`;
-    await fetchFile(`${base}/bundle.json${version && `?V=${encodeURIComponent(version)}`}`);
-    const bundle = new Bundle(name, base, version);
-    this.bundles.set(name, bundle);
-    return bundle;
+    const opening = this.openBundle(name, version).finally(() => this.opening.delete(name));
+    this.opening.set(name, opening);
+    return opening;
   }
 
   getBundle(name: string): Bundle | null {
@@ -50,16 +50,34 @@ class Assets {
     const load = this.prefabs.get(path);
     if (!load) throw new Error(`no prefab ${path}`);
     onProgress?.(0, 1);
-    const prefab = new Prefab('resources', path, (await load()).default);
+    const prefab = new Prefab('resources', path, (await insist(load)).default);
     this.loaded.set(path, prefab);
     onProgress?.(1, 1);
     return prefab;
+  }
+
+  private async openBundle(name: string, version: string): Promise<Bundle> {
+    const bundle = new Bundle(name, `${this.root}/bundles/${name}`, version);
+    await bundle.open();
+    this.bundles.set(name, bundle);
+    return bundle;
   }
 
   /** Forgets everything, as a restart of the application does. */
   releaseAll(): void {
     this.bundles.clear();
     this.loaded.clear();
+  }
+}
+
+/** A browser never asks again for a module that once failed to come; under another address it does. */
+async function insist(load: () => Promise<PrefabModule>): Promise<PrefabModule> {
+  try {
+    return await load();
+  } catch (error) {
+    const address = /https?:\S+\.js/.exec(String(error))?.[0];
+    if (!address) throw error;
+    return import(/* @vite-ignore */ `${address}?again=${device.now()}`);
   }
 }
 

@@ -1,4 +1,3 @@
-import { device } from '../device';
 import type { Node } from '../node/Node';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import type { ModelData } from '../space/ModelData';
@@ -70,41 +69,37 @@ export type AssetKind = keyof AssetKinds;
 
 /** Decodes a picture; the view puts the browser's way here. Without one only the size is read. */
 export const pictures = {
-  async decode(url: string): Promise<{ width: number; height: number; image: unknown }> {
-    const text = await (await fetchFile(url)).text();
+  async decode(response: Response): Promise<{ width: number; height: number; image: unknown }> {
+    const text = await response.text();
     const size = (name: string) => Number(new RegExp(`<svg[^>]*\\s${name}="([\\d.]+)`).exec(text)?.[1] ?? 0);
     return { width: size('width'), height: size('height'), image: undefined };
   },
 };
 
-export async function fetchFile(url: string): Promise<Response> {
-  const response = await device.fetch(url);
-  if (!response.ok) throw new Error(`${response.status} ${url}`);
-  return response;
-}
+/** Loads one of the files of an asset, told by its ending. */
+export type LoadFile = <T>(ending: string, read: (response: Response) => Promise<T>) => Promise<T>;
 
-/** Bundle name, path and the address without its ending -> the asset. */
-export const readers: { [K in AssetKind]: (bundle: string, path: string, url: string) => Promise<AssetKinds[K]> } = {
-  async picture(bundle, path, url) {
-    const { width, height, image } = await pictures.decode(`${url}.svg`);
+export const readers: { [K in AssetKind]: (bundle: string, path: string, load: LoadFile) => Promise<AssetKinds[K]> } = {
+  async picture(bundle, path, load) {
+    const { width, height, image } = await load('.svg', (response) => pictures.decode(response));
     return new SpriteFrame(bundle, path, width, height, image);
   },
-  async skeleton(bundle, path, url) {
+  async skeleton(bundle, path, load) {
     const [data, atlas] = await Promise.all([
-      fetchFile(`${url}.json`).then((response) => response.json() as Promise<SkeletonData>),
-      readers.picture(bundle, path, url),
+      load('.json', (response) => response.json() as Promise<SkeletonData>),
+      readers.picture(bundle, path, load),
     ]);
     const asset = new SkeletonAsset(bundle, path, data, atlas.addRef());
     asset.onFree.push(() => atlas.decRef());
     return asset;
   },
-  async model(bundle, path, url) {
-    return new ModelAsset(bundle, path, (await (await fetchFile(`${url}.model.json`)).json()) as ModelData);
+  async model(bundle, path, load) {
+    return new ModelAsset(bundle, path, await load('.model.json', (response) => response.json() as Promise<ModelData>));
   },
-  async audio(bundle, path, url) {
-    return new AudioClip(bundle, path, await (await fetchFile(`${url}.wav`)).arrayBuffer());
+  async audio(bundle, path, load) {
+    return new AudioClip(bundle, path, await load('.wav', (response) => response.arrayBuffer()));
   },
-  async raw(bundle, path, url) {
-    return new RawAsset(bundle, path, new Uint8Array(await (await fetchFile(url)).arrayBuffer()));
+  async raw(bundle, path, load) {
+    return new RawAsset(bundle, path, new Uint8Array(await load('', (response) => response.arrayBuffer())));
   },
 };

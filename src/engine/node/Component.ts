@@ -1,4 +1,5 @@
 import { timers } from '../time/timers';
+import { attempt } from './attempt';
 import type { Node } from './Node';
 
 /**
@@ -16,6 +17,7 @@ export abstract class Component {
   loaded = false;
   started = false;
   running = false;
+  ended = false;
 
   private switchedOn = true;
 
@@ -51,7 +53,7 @@ export abstract class Component {
   }
 
   get isValid(): boolean {
-    return this.node?.isValid ?? false;
+    return !this.ended && (this.node?.isValid ?? false);
   }
 
   /** Calls `handler` every `interval` seconds while the component is running, `times` times (for ever by default). */
@@ -78,6 +80,14 @@ export abstract class Component {
   addComponent<C extends Component>(type: new () => C): C {
     return this.node.addComponent(type);
   }
+}
+
+type Moment =
+  'bind' | 'onLoad' | 'onEnable' | 'start' | 'opened' | 'update' | 'lateUpdate' | 'onDisable' | 'onDestroy' | 'closed';
+
+/** Calls a moment of a component's life. */
+export function tell(component: Component, moment: Moment, dt = 0): void {
+  if (component[moment]) attempt(() => component[moment]!(dt));
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: an abstract class is a key here, never called

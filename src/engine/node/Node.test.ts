@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../Game';
 import { tween, tweens } from '../time/Tween';
 import { timers } from '../time/timers';
@@ -121,4 +121,92 @@ test('points travel between a turned, scaled child and the tree', () => {
   expect(world.x).toBeCloseTo(100);
   expect(world.y).toBeCloseTo(70);
   expect(child.fromWorld(world).x).toBeCloseTo(5);
+});
+
+test('a node that ends while it is switched off ends once', () => {
+  const parent = withPart('parent', game.root);
+  const child = withPart('child', parent);
+  child.getComponent(Part)!.onDisable = () => parent.destroy();
+  parent.destroy();
+  expect(log).toEqual([
+    'parent load',
+    'parent enable',
+    'child load',
+    'child enable',
+    'parent disable',
+    'child destroy',
+    'parent destroy',
+  ]);
+  expect(game.root.children).toEqual([]);
+});
+
+test('what changes the tree at every moment of its life neither hangs the frame nor lives twice', () => {
+  class Restless extends Part {
+    static override readonly className: string = 'Restless';
+    updates = 0;
+    override onLoad() {
+      this.enabled = false;
+    }
+    override update() {
+      this.updates++;
+      (this.node.parent === game.root ? other : game.root).addChild(this.node);
+    }
+  }
+  const other = new Node('other');
+  game.root.addChild(other);
+  const moved: string[] = [];
+  game.root.on(NodeEvent.childRemoved, (child: Node) => moved.push(child.name));
+  const node = new Node('node');
+  const restless = node.addComponent(Restless);
+  game.root.addChild(node);
+  expect(log).toEqual([]);
+  restless.enabled = true;
+  game.tick(0.1);
+  game.tick(0.1);
+  game.tick(0.1);
+  expect([restless.updates, moved]).toEqual([3, ['node', 'node']]);
+  game.root.off(NodeEvent.childRemoved);
+});
+
+test('a fault in one component is reported, and the others live on', () => {
+  const reports: (() => void)[] = [];
+  const queue = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation((report) => reports.push(report));
+  const bad = withPart('bad', game.root).getComponent(Part)!;
+  const good = withPart('good', game.root).getComponent(Part)!;
+  const fail = () => {
+    throw new Error('bad');
+  };
+  bad.start = fail;
+  bad.opened = () => log.push('bad opened');
+  bad.schedule(fail);
+  tween(bad.node).call(fail).to(0.1, { x: 5 }).start();
+  good.schedule(() => log.push('good timer'));
+  log = [];
+  game.tick(0.1);
+  queue.mockRestore();
+  expect(log).toEqual(['good timer', 'bad opened', 'good start']);
+  expect(bad.node.x).toBe(5);
+  expect(reports).toHaveLength(3);
+  expect(reports[0]).toThrow('bad');
+});
+
+test('what has ended starts no timers and no tweens', async () => {
+  const node = withPart('node', game.root);
+  const part = node.getComponent(Part)!;
+  node.destroy();
+  part.scheduleOnce(() => log.push('timer'));
+  await tween(node).to(1, { x: 1 }).start().wait();
+  expect([timers.count, tweens.count]).toEqual([0, 0]);
+});
+
+test('a listener that another one takes off, or whose node it ends, hears nothing more', () => {
+  const node = new Node('node');
+  const late = () => log.push('late');
+  node.once('a', () => node.off('a', late));
+  node.on('a', late);
+  node.emit('a');
+  node.on('b', () => node.destroy());
+  node.on('b', late);
+  node.emit('b');
+  expect(log).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { Node } from './Node';
+import type { Shape } from './Shape';
 
 /** What of a node the view has to look at again. */
 export const Change = {
@@ -13,4 +13,15 @@ export const Change = {
 } as const;
 
 /** The changed nodes since the view last looked, each once. Nodes that no view draws are never listed. */
-export const changed: Node[] = [];
+export const changed: Shape[] = [];
+
+/** Events that a node itself tells: of its children, its size and its end. */
+export const NodeEvent = {
+  childAdded: 'child-added',
+  childRemoved: 'child-removed',
+  /** A child has another place among its siblings. */
+  childMoved: 'child-moved',
+  sizeChanged: 'size-changed',
+  activeChanged: 'active-changed',
+  destroyed: 'destroyed',
+} as const;

@@ -18,12 +18,13 @@ const looks = [
 ] as const;
 
 /** Each component lives a life of its own. */
-const own = ['node', 'loaded', 'started', 'running'];
+const own = ['node', 'loaded', 'started', 'running', 'ended'];
 
 /**
  * A copy of a node with its components and everything below it, as it looks now, to be put anywhere. Components begin
  * their life anew: listeners that others added to the original don't come along. What pointed to a node or component
- * inside the original points to its copy.
+ * inside the original points to its copy. A component's own methods must be methods: a function in a field is copied as
+ * it is and would still serve the original.
  */
 export function cloneNode(original: Node): Node {
   const copies = new Map<unknown, Node | Component>();

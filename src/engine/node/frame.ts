@@ -1,4 +1,4 @@
-import type { Component } from './Component';
+import { type Component, tell } from './Component';
 
 /** The components that take part in the frame: first their start, then their update. */
 class Frame {
@@ -23,18 +23,23 @@ class Frame {
       this.starting.delete(component);
       component.started = true;
       this.join(component);
-      component.start?.();
-      if (component.isValid) component.opened?.();
+      tell(component, 'start');
+      if (component.isValid) tell(component, 'opened');
     }
   }
 
   updateAll(dt: number): void {
-    for (const component of this.updating) component.update!(dt);
+    this.tellAll(this.updating, 'update', dt);
   }
 
   /** What follows something else, after everything has moved. */
   followAll(dt: number): void {
-    for (const component of this.following) component.lateUpdate!(dt);
+    this.tellAll(this.following, 'lateUpdate', dt);
+  }
+
+  /** Each once, also when one of them takes another (or itself) out of the tree and puts it back. */
+  private tellAll(components: Set<Component>, moment: 'update' | 'lateUpdate', dt: number): void {
+    for (const component of [...components]) if (component.running) tell(component, moment, dt);
   }
 
   private join(component: Component): void {

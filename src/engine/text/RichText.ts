@@ -1,24 +1,13 @@
 import { Renderable } from '../draw/Renderable';
 import type { Point } from '../node/matrix';
+import type { Node } from '../node/Node';
 import { Touch, type TouchEvent } from '../touch/TouchEvent';
-import type { Align } from './Label';
-import { liveLabels } from './Label';
-import { font, pieces, type Weight } from './measure';
-import { parseRich, type RichPart, type RichStyle } from './richMarkup';
+import { type Align, liveLabels } from './Label';
+import type { Weight } from './measure';
+import { fillLines, type RichRun, widthOf } from './richLines';
+import { parseRich } from './richMarkup';
 
-/** A stretch that is drawn in one go; x and y are its upper left corner from that of the node, y down. */
-export interface RichRun {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  text?: string;
-  image?: string;
-  size: number;
-  weight: Weight;
-  color: string;
-  style: RichStyle;
-}
+export type { RichRun } from './richLines';
 
 /** Text with markup (see parseRich), broken at `maxWidth`; the node takes the size of what is drawn. */
 export class RichText extends Renderable {
@@ -32,7 +21,6 @@ export class RichText extends Renderable {
   private letter = 20;
   private thickness: Weight = 500;
   private side: Align = 'left';
-  private listening = false;
 
   leading = 1.3;
 
@@ -45,7 +33,6 @@ export class RichText extends Renderable {
   }
 
   override copied(): void {
-    this.listening = false;
     this.layOut();
   }
 
@@ -107,8 +94,8 @@ export class RichText extends Renderable {
   }
 
   layOut(): void {
-    const lines: RichRun[][] = [[]];
-    for (const part of parseRich(this.markup)) this.place(part, lines);
+    const plain = { size: this.letter, weight: this.thickness, color: super.color };
+    const lines = fillLines(parseRich(this.markup), plain, this.limit);
     let y = 0;
     const widths = lines.map(widthOf);
     const width = Math.max(0, ...widths);
@@ -128,49 +115,18 @@ export class RichText extends Renderable {
     this.redraw();
   }
 
-  private place(part: RichPart, lines: RichRun[][]): void {
-    const { style } = part;
-    const size = style.size ?? this.letter;
-    const weight = style.weight ?? this.thickness;
-    const look = { y: 0, size, weight, color: style.color ?? super.color, style };
-    const add = (width: number, height: number, more: Pick<RichRun, 'text' | 'image'>) => {
-      const line = lines[lines.length - 1];
-      const last = line[line.length - 1];
-      if (more.text !== undefined && last?.text !== undefined && last.style === style) {
-        last.text += more.text;
-        last.width = font.measure(last.text, look);
-        return;
-      }
-      line.push({ ...look, x: widthOf(line), width, height, ...more });
-    };
-    const fits = (width: number) => this.limit <= 0 || widthOf(lines[lines.length - 1]) + width <= this.limit;
-
-    if (part.kind === 'image') {
-      if (!fits(part.width)) lines.push([]);
-      add(part.width, part.height, { image: part.source });
-      return;
-    }
-    part.text.split('\n').forEach((paragraph, i) => {
-      if (i > 0) lines.push([]);
-      for (const piece of pieces(paragraph)) {
-        if (!fits(font.measure(piece.trimEnd(), look)) && lines[lines.length - 1].length) lines.push([]);
-        add(font.measure(piece, look), size, { text: piece });
-      }
-    });
-  }
-
+  /** A text without anything to tap lets touches through. */
   private listen(): void {
-    if (this.listening || !this.runs.some((run) => run.style.tap)) return;
-    this.listening = true;
-    this.node.on(Touch.end, this.onTap, this);
+    this.node.off(Touch.end, this.onTap, this);
+    if (this.runs.some((run) => run.style.tap)) this.node.on(Touch.end, this.onTap, this);
   }
 
   /** Calls the method that the touched span names, on whichever component of the node or its ancestors has it. */
   private onTap(event: TouchEvent): void {
-    const run = this.runAt(this.node.fromWorld(event.point));
-    const tap = run?.style.tap;
+    const tap = this.runAt(this.node.fromWorld(event.point))?.style.tap;
     if (!tap) return;
-    for (let node = this.node.parent ? this.node : null; node; node = node.parent as typeof node) {
+    event.stopPropagation();
+    for (let node: Node | null = this.node; node; node = node.parent) {
       for (const component of node.components) {
         const handler = (component as unknown as Record<string, unknown>)[tap.handler];
         if (typeof handler !== 'function') continue;
@@ -185,11 +141,6 @@ export class RichText extends Renderable {
     const y = (1 - this.node.anchorY) * this.node.height - point.y;
     return this.runs.find((run) => x >= run.x && x < run.x + run.width && y >= run.y && y < run.y + run.height);
   }
-}
-
-function widthOf(line: RichRun[]): number {
-  const last = line[line.length - 1];
-  return last ? last.x + last.width : 0;
 }
 
 declare module '../node/Component' {

@@ -26,9 +26,28 @@ const estimate: Measure = (text, { size, spacing = 0 }) => {
 /** The view puts the real one here. */
 export const font = { measure: estimate as Measure };
 
+/** A wide letter or an emoji with all its parts, and the marks that must not begin or end a line. */
+const wide = /[（“‘《【]*[\u2e80-\u{10ffff}](?:\ufe0f|[\u{1f3fb}-\u{1f3ff}]|\u200d\S)*[，。！？、；：”’）》】…]*/u;
+const word = /[^\u2e80-\u{10ffff}\s]+\s*|\s+/u;
+const piece = new RegExp(`${wide.source}|${word.source}`, 'gu');
+
 /** Cuts a text into the pieces between which a line may break: words, and every wide letter by itself. */
 export function pieces(text: string): string[] {
-  return text.match(/[\u2e80-\uffff][，。！？、；：”’）》】…]*|[^\u2e80-\uffff\s]+\s*|\s+/g) ?? [];
+  return text.match(piece) ?? [];
+}
+
+/** Not every browser can tell where an emoji of several parts ends. */
+const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter() : null;
+const lettersOf = (text: string) => (segmenter ? Array.from(segmenter.segment(text), (one) => one.segment) : [...text]);
+
+/** As much of a word as fits into `width`, one letter at least. */
+export function beginning(text: string, style: FontStyle, width: number): string {
+  let fitting = '';
+  for (const letter of lettersOf(text)) {
+    if (fitting && font.measure(fitting + letter, style) > width) break;
+    fitting += letter;
+  }
+  return fitting;
 }
 
 export interface Line {
@@ -36,25 +55,26 @@ export interface Line {
   width: number;
 }
 
-/** The lines of a text within `width`; a word that is wider than that is broken where it must. */
+/** The lines of a text within `width` (0: not known yet); a word that is wider than that is broken where it must. */
 export function wrap(text: string, style: FontStyle, width: number): Line[] {
   const lines: Line[] = [];
   const measure = (part: string) => font.measure(part.trimEnd(), style);
+  const isTooWide = (part: string) => width > 0 && measure(part) > width;
   const push = (line: string) => lines.push({ text: line.trimEnd(), width: measure(line) });
   for (const paragraph of text.split('\n')) {
     let line = '';
     for (const piece of pieces(paragraph)) {
-      if (measure(line + piece) <= width) {
+      if (!isTooWide(line + piece)) {
         line += piece;
         continue;
       }
       if (line) push(line);
       line = piece;
-      while (measure(line) > width && line.length > 1) {
-        let fitting = 1;
-        while (measure(line.slice(0, fitting + 1)) <= width) fitting++;
-        push(line.slice(0, fitting));
-        line = line.slice(fitting);
+      while (isTooWide(line)) {
+        const fitting = beginning(line, style, width);
+        if (fitting === line) break;
+        push(fitting);
+        line = line.slice(fitting.length);
       }
     }
     push(line);

@@ -80,6 +80,40 @@ test('rounds repeat, for ever if wanted, and side by side waits for the longest'
   expect(order).toEqual(['short', 'both']);
 });
 
+test('a tween may start itself anew, and an endless one without length runs once a frame', () => {
+  const node = nodeInTree();
+  const seen: number[] = [];
+  const again = tween(node)
+    .set({ x: 0 })
+    .to(0.1, { x: 1 })
+    .call(() => {
+      seen.push(node.x);
+      if (seen.length < 3) again.start();
+    })
+    .start();
+  let turns = 0;
+  const endless = tween(node)
+    .call(() => turns++)
+    .forever()
+    .start();
+  for (let i = 0; i < 9; i++) game.tick(0.05);
+  expect([seen, turns, again.isRunning]).toEqual([[1, 1, 1], 9, false]);
+  endless.stop();
+});
+
+test('a chain of tweens, each started by the last, loses no time', () => {
+  const node = nodeInTree();
+  let links = 0;
+  const next = () => {
+    links++;
+    tween(node).delay(0.1).call(next).start();
+  };
+  next();
+  game.run(10.05, 0.07);
+  expect(links).toBe(101);
+  tweens.stop(node);
+});
+
 test.each([
   [1, 'linear'],
   [2, 'smooth'],

@@ -1,3 +1,4 @@
+import { attempt } from '../node/attempt';
 import type { Component } from '../node/Component';
 import type { Node } from '../node/Node';
 import { type Easing, easing } from './easing';
@@ -26,13 +27,16 @@ export class Tween<T extends object = object> {
   timeScale = 1;
   paused = false;
   owner: Node | null;
+  /** Time to make up for: what started it was due so long before the end of its frame. */
+  late = 0;
 
   private readonly steps: Step[] = [];
   private at = 0;
   private rounds = 1;
   private roundsLeft = 1;
-  private finish: (() => void) | undefined;
+  private starts = 0;
   private ended = false;
+  private waiting: (() => void)[] = [];
 
   constructor(readonly target: T) {
     this.owner = ownerOf(target);
@@ -74,7 +78,7 @@ export class Tween<T extends object = object> {
     this.steps.push({
       begin: () => {},
       run: (dt) => {
-        handler();
+        tweens.whileLate(dt, handler);
         return dt;
       },
     });
@@ -105,9 +109,12 @@ export class Tween<T extends object = object> {
     return this.repeat(Number.POSITIVE_INFINITY);
   }
 
+  /** From the beginning, also when it runs already. For a node that is gone there is nothing to do. */
   start(): this {
     this.rewind();
-    tweens.add(this);
+    this.late = tweens.late;
+    if (this.owner?.isValid === false) this.end();
+    else tweens.add(this);
     return this;
   }
 
@@ -116,43 +123,46 @@ export class Tween<T extends object = object> {
     this.end();
   }
 
+  get isRunning(): boolean {
+    return tweens.has(this);
+  }
+
   /** Settles when the tween has ended or was stopped. */
   wait(): Promise<void> {
     if (this.ended) return Promise.resolve();
-    return new Promise((resolve) => {
-      const before = this.finish;
-      this.finish = () => {
-        before?.();
-        resolve();
-      };
-    });
+    return new Promise((resolve) => this.waiting.push(resolve));
   }
 
   /** Gives back the time left over when the tween has ended, else -1. */
   advance(dt: number): number {
+    const { starts } = this;
     let left = dt;
+    let atRoundStart = dt;
     while (!this.ended) {
-      if (this.at === this.steps.length) {
-        if (--this.roundsLeft <= 0) {
-          this.end();
-          return left;
-        }
+      if (this.at < this.steps.length) {
+        const rest = this.steps[this.at].run(left);
+        // A step may have started the tween anew.
+        if (rest < 0 || this.starts !== starts) return -1;
+        left = rest;
+        this.at++;
+      } else {
+        if (--this.roundsLeft <= 0) break;
         this.at = 0;
-        this.steps[0]?.begin();
-        // An endless tween without any length must not hold the frame.
-        if (left <= 0) return -1;
-        left -= 1e-6;
-        continue;
+        // An endless tween without any length has its turn once a frame.
+        if (left === atRoundStart && this.roundsLeft === Number.POSITIVE_INFINITY) {
+          this.steps[0]?.begin();
+          return -1;
+        }
+        atRoundStart = left;
       }
-      const rest = this.steps[this.at].run(left);
-      if (rest < 0) return -1;
-      left = rest;
-      if (++this.at < this.steps.length) this.steps[this.at].begin();
+      this.steps[this.at]?.begin();
     }
+    this.end();
     return left;
   }
 
   private rewind(): this {
+    this.starts++;
     this.ended = false;
     this.roundsLeft = this.rounds;
     this.at = 0;
@@ -160,11 +170,9 @@ export class Tween<T extends object = object> {
     return this;
   }
 
-  end(): void {
-    if (this.ended) return;
+  private end(): void {
     this.ended = true;
-    this.finish?.();
-    this.finish = undefined;
+    for (const resolve of this.waiting.splice(0)) resolve();
   }
 
   private move(
@@ -192,7 +200,7 @@ export class Tween<T extends object = object> {
           const distance = relative ? value : value - from[i];
           target[key] = from[i] + distance * part;
         });
-        onUpdate?.(progress);
+        if (onUpdate) attempt(() => onUpdate(progress));
         return progress < 1 ? -1 : time - seconds;
       },
     });
@@ -204,25 +212,32 @@ export function tween<T extends object>(target: T): Tween<T> {
   return new Tween(target);
 }
 
-/** The running tweens. */
+/** The running tweens. One that another starts begins with the next frame, and chains of them lose no time. */
 class Tweens {
-  private list: Tween[] = [];
+  late = 0;
 
-  add(one: Tween<never> | Tween): void {
-    if (!this.list.includes(one as Tween)) this.list.push(one as Tween);
+  private readonly running = new Set<Tween>();
+  private speed = 1;
+
+  add(one: Tween): void {
+    this.running.add(one);
   }
 
-  remove(one: Tween<never> | Tween): void {
-    this.list = this.list.filter((other) => other !== one);
+  remove(one: Tween): void {
+    this.running.delete(one);
+  }
+
+  has(one: Tween): boolean {
+    return this.running.has(one);
   }
 
   get count(): number {
-    return this.list.length;
+    return this.running.size;
   }
 
   /** Every running tween that moves the target, or that is tied to it when it is a node. */
   of(target: object): Tween[] {
-    return this.list.filter((one) => one.target === target || one.owner === target);
+    return [...this.running].filter((one) => one.target === target || one.owner === target);
   }
 
   stop(target: object): void {
@@ -242,10 +257,25 @@ class Tweens {
   }
 
   tick(dt: number): void {
-    for (const one of this.list) {
-      if (one.paused || (one.owner && !one.owner.activeInHierarchy)) continue;
-      if (one.advance(dt * one.timeScale) >= 0) this.remove(one);
+    for (const one of [...this.running]) {
+      if (one.paused || one.timeScale <= 0 || (one.owner && !one.owner.activeInHierarchy)) continue;
+      this.speed = one.timeScale;
+      const time = (dt + one.late) * one.timeScale;
+      one.late = 0;
+      // One that fails has ended.
+      let rest = 0;
+      attempt(() => {
+        rest = one.advance(time);
+      });
+      if (rest >= 0) one.stop();
     }
+  }
+
+  /** Runs a handler whose turn was so much of its tween's time ago. */
+  whileLate(time: number, handler: () => void): void {
+    this.late = time / this.speed;
+    attempt(handler);
+    this.late = 0;
   }
 }
 

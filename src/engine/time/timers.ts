@@ -1,3 +1,4 @@
+import { attempt } from '../node/attempt';
 import type { Component } from '../node/Component';
 
 interface Timer {
@@ -13,8 +14,9 @@ interface Timer {
 class Timers {
   private list: Timer[] = [];
 
-  /** Scheduling the same handler again restarts it. */
+  /** Scheduling the same handler again restarts it. What has ended schedules nothing more. */
   add(owner: Component, handler: (dt: number) => void, interval: number, times: number, delay: number): void {
+    if (owner.ended) return;
     this.remove(owner, handler);
     this.list.push({ owner, handler, interval, left: delay, times, since: 0 });
   }
@@ -43,7 +45,7 @@ class Timers {
       // A slow frame doesn't make up for the beats that it missed.
       timer.left = Math.max(timer.left + timer.interval, 0);
       if (timer.times <= 0) this.drop((one) => one === timer);
-      timer.handler.call(timer.owner, since);
+      attempt(() => timer.handler.call(timer.owner, since));
     }
   }
 

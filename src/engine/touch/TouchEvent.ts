@@ -32,6 +32,10 @@ export class TouchEvent {
   /** The topmost node that the touch met, and the one whose handler runs now. */
   target!: Node;
   currentTarget!: Node;
+  /** The finger has left the screen. */
+  ended = false;
+  /** The node that took the finger for itself, such as a list that is dragged. */
+  owner: Node | null = null;
   /** Turns of the wheel. */
   wheel = 0;
   /** Marks of a tap that code sent, not a finger. */

@@ -71,6 +71,48 @@ test('two fingers are two touches', () => {
   expect(log).toEqual(['left end', 'right end']);
 });
 
+test('a node that passes touches on gives them to what its panel holds beneath it, not to what the panel covers', () => {
+  area('far', game.root, 200, Touch.end);
+  const panel = area('panel', game.root, 200, capture(Touch.end), Touch.start, Touch.end);
+  area('button', panel, 100, Touch.end);
+  area('cover', panel, 200, Touch.end).on(Touch.start, (event: TouchEvent) => event.pass());
+  tap();
+  expect(log).toEqual(['panel start', 'cover end', 'panel capture:end', 'button end', 'panel end']);
+});
+
+test.each<[string, (button: Node) => void, string[]]>([
+  ['ended', (button) => button.destroy(), ['panel end']],
+  ['hidden', (button) => Object.assign(button, { active: false }), ['button cancel', 'panel end']],
+])(
+  'a button that is %s under the finger is not tapped, and its panel hears the touch to its end',
+  (_name, change, heard) => {
+    const panel = area('panel', game.root, 100, Touch.end);
+    const button = area('button', panel, 100, Touch.end, Touch.cancel);
+    button.on(Touch.start, () => change(button));
+    tap();
+    expect(log).toEqual(heard);
+  },
+);
+
+test('a long press on an icon is no tap on the cell around it', () => {
+  const cell = area('cell', game.root, 100, Touch.end, Touch.cancel);
+  area('icon', cell, 50, Touch.long);
+  game.touch.begin(1, { x: 0, y: 0 });
+  game.run(0.8);
+  game.touch.end(1, { x: 0, y: 0 });
+  expect(log).toEqual(['icon long', 'cell cancel']);
+});
+
+test('the wheel goes past layers that only listen for touches, and stops at panels', () => {
+  const list = area('list', game.root, 200, Touch.wheel);
+  area('row', list, 100, Touch.end);
+  area('ripple', game.root, 200, Touch.start, Touch.end);
+  game.touch.wheel({ x: 0, y: 0 }, 1);
+  area('popup', game.root, 200).blocksTouch = true;
+  game.touch.wheel({ x: 0, y: 0 }, 1);
+  expect(log).toEqual(['list wheel']);
+});
+
 function scrollView(name: string, parent: Node, direction: 'vertical' | 'horizontal'): ScrollView {
   const view = area(name, parent, 100);
   const content = new Node('content');

@@ -5,19 +5,24 @@ import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 const longPressSeconds = 0.5;
 const longPressDrift = 20;
 
-/** One finger on the screen: the event it carries and the nodes that took it, the topmost first. */
+/** One finger on the screen: the event that it carries and who hears it, the topmost first. */
 interface Finger {
   event: TouchEvent;
-  takers: Node[];
+  takers: Taker[];
   held: number;
-  /** Nodes whose long press has run: their touch ends with a cancel. */
-  pressed: Set<Node>;
+}
+
+interface Taker {
+  /** The touched node and its ancestors. An ancestor of several takers stands with the last of them. */
+  path: Node[];
+  /** Its long press has run: the touch ends with a cancel. */
+  pressed: boolean;
 }
 
 /**
  * Brings touches to nodes. A touch goes to the topmost node under it that takes touches: first its ancestors hear it on
- * the way down (capture), then the node, then its ancestors on the way up. What lies beneath hears it only when every
- * handler passed it on.
+ * the way down (capture), then the node, then its ancestors on the way up. What lies beneath hears it only when it was
+ * passed on. Who heard the start hears everything up to the end, each event once, wherever it hangs by then.
  */
 export class TouchInput {
   private readonly fingers = new Map<number, Finger>();
@@ -26,76 +31,93 @@ export class TouchInput {
 
   begin(id: number, point: Point): void {
     this.cancel(id);
-    const finger: Finger = { event: new TouchEvent(id, point), takers: [], held: 0, pressed: new Set() };
+    const event = new TouchEvent(id, point);
+    const finger: Finger = { event, takers: [], held: 0 };
     this.fingers.set(id, finger);
+    const heard = new Set<Node>();
+    let keeper: Node | undefined;
     for (const node of this.nodesUnder(point)) {
-      if (finger.takers.some((taker) => taker.isInside(node))) continue;
-      finger.takers.push(node);
-      if (!this.start(finger.event, node)) break;
+      // A panel that keeps touches may still hold something beneath the node that passed this one on.
+      if (keeper && !node.isInside(keeper)) break;
+      if (heard.has(node)) continue;
+      const path = pathOf(node);
+      const news = path.filter((one) => !heard.has(one));
+      for (const one of news) heard.add(one);
+      for (const taker of finger.takers) taker.path = taker.path.filter((one) => !path.includes(one));
+      finger.takers.push({ path, pressed: false });
+      this.send(event, Touch.start, news);
+      if (event.stopped || this.fingers.get(id) !== finger) break;
+      keeper = path.find((one) => keepsTouch(one) && !event.passedBy.has(one));
     }
   }
 
   move(id: number, point: Point): void {
     const finger = this.fingers.get(id);
-    if (!finger) return;
-    const { event } = finger;
-    event.delta = { x: point.x - event.point.x, y: point.y - event.point.y };
-    event.point = point;
-    if (event.delta.x === 0 && event.delta.y === 0) return;
-    for (const node of [...finger.takers]) this.send(event, Touch.move, node);
+    if (!finger || !this.follow(finger.event, point)) return;
+    for (const taker of [...finger.takers]) {
+      // One of them may take the finger for itself.
+      if (finger.takers.includes(taker)) this.send(finger.event, Touch.move, taker.path);
+    }
   }
 
   end(id: number, point: Point): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
-    finger.event.point = point;
-    this.fingers.delete(id);
-    // Every node decides for itself whether the finger was lifted over it.
-    const isTap = (node: Node) => node.contains(point) && !finger.pressed.has(node);
-    for (const taker of finger.takers) {
-      this.send(finger.event, Touch.end, taker, (node) => (isTap(node) ? Touch.end : Touch.cancel));
+    this.follow(finger.event, point);
+    this.lift(id, finger);
+    for (const { path, pressed } of finger.takers) {
+      // Every node decides for itself whether the finger was lifted over it.
+      const isTap = (node: Node) => !pressed && node.activeInHierarchy && node.contains(point);
+      this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
     }
   }
 
   cancel(id: number): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
-    this.fingers.delete(id);
-    for (const node of finger.takers) this.send(finger.event, Touch.cancel, node);
+    this.lift(id, finger);
+    for (const { path } of finger.takers) this.send(finger.event, Touch.cancel, path);
   }
 
   cancelAll(): void {
     for (const id of [...this.fingers.keys()]) this.cancel(id);
   }
 
+  /** Goes to the topmost node that does something with it, unless a panel above that keeps touches to itself. */
   wheel(point: Point, turns: number): void {
     const event = new TouchEvent(-1, point);
     event.wheel = turns;
     for (const node of this.nodesUnder(point)) {
-      this.send(event, Touch.wheel, node);
-      return;
+      const path = pathOf(node);
+      if (path.some((one) => one.has(Touch.wheel))) {
+        this.send(event, Touch.wheel, path);
+        return;
+      }
+      if (node.blocksTouch) return;
     }
   }
 
-  /** From now on this finger belongs to `node` alone; every other taker hears a cancel. A drag takes a tap this way. */
+  /** From now on this finger belongs to `node` alone; whoever else heard it hears a cancel. A drag takes a tap this way. */
   claim(event: TouchEvent, node: Node): void {
     const finger = this.fingers.get(event.id);
     if (!finger) return;
-    const others = finger.takers.filter((taker) => taker !== node);
-    finger.takers = [node];
-    const owners = new Set(pathOf(node));
+    const path = pathOf(node);
+    const others = finger.takers;
+    finger.takers = [{ path, pressed: false }];
+    event.owner = node;
     for (const other of others) {
-      const losers = pathOf(other).filter((one) => !owners.has(one));
-      for (const one of [...losers].reverse()) this.run(event, Touch.cancel, one, capture(Touch.cancel));
-      for (const one of losers) this.run(event, Touch.cancel, one);
+      const losers = other.path.filter((one) => !path.includes(one));
+      if (losers.length) this.send(event, Touch.cancel, losers);
     }
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */
   tap(node: Node, marks: Partial<Pick<TouchEvent, 'simulate_click' | 'jumpUI'>> = {}): void {
     const event = Object.assign(new TouchEvent(-2, node.toWorld()), marks);
-    this.send(event, Touch.start, node);
-    this.send(event, Touch.end, node);
+    const path = pathOf(node);
+    this.send(event, Touch.start, path);
+    event.ended = true;
+    this.send(event, Touch.end, path);
   }
 
   tick(dt: number): void {
@@ -105,8 +127,8 @@ export class TouchInput {
       if (before >= longPressSeconds || finger.held < longPressSeconds) continue;
       if (finger.event.distance > longPressDrift) continue;
       for (const taker of [...finger.takers]) {
-        for (const node of pathOf(taker)) if (node.isValid && node.has(Touch.long)) finger.pressed.add(node);
-        this.send(finger.event, Touch.long, taker);
+        taker.pressed = taker.path.some((node) => node.has(Touch.long));
+        if (taker.pressed) this.send(finger.event, Touch.long, taker.path);
       }
     }
   }
@@ -115,43 +137,39 @@ export class TouchInput {
     return this.fingers.size;
   }
 
-  /** The topmost node that would take a touch at this point. */
-  nodeAt(point: Point): Node | null {
-    for (const node of this.nodesUnder(point)) return node;
-    return null;
+  private lift(id: number, finger: Finger): void {
+    this.fingers.delete(id);
+    finger.event.ended = true;
   }
 
-  /** One event on its way down to the taker and up again; `as` tells under which type each node hears it. */
-  private send(event: TouchEvent, type: TouchType, taker: Node, as: (node: Node) => TouchType = () => type): void {
-    if (!taker.isValid) return;
-    event.target = taker;
+  /** False when the finger hasn't moved. */
+  private follow(event: TouchEvent, point: Point): boolean {
+    event.delta = { x: point.x - event.point.x, y: point.y - event.point.y };
+    event.point = point;
+    return event.delta.x !== 0 || event.delta.y !== 0;
+  }
+
+  /** One event down a path and up again; `as` tells under which type each node hears it. */
+  private send(event: TouchEvent, type: TouchType, path: Node[], as: (node: Node) => TouchType = () => type): void {
+    const hear = (node: Node, name: (type: TouchType) => string = (type) => type) => {
+      if (event.stopped || !node.isValid) return;
+      event.type = as(node);
+      // What is hidden meanwhile hears only that it is over.
+      if (!node.activeInHierarchy && event.type !== Touch.cancel) return;
+      event.currentTarget = node;
+      node.emit(name(event.type), event);
+    };
+    event.target = path[0];
     event.stopped = false;
-    const path = pathOf(taker);
-    for (const node of [...path].reverse()) if (!event.stopped) this.run(event, type, node, capture(type));
-    for (const node of path) if (!event.stopped) this.run(event, as(node), node);
-  }
-
-  /** Starts the touch on a taker; true when everything there passed it on. */
-  private start(event: TouchEvent, taker: Node): boolean {
-    event.passedBy.clear();
-    this.send(event, Touch.start, taker);
-    return !event.stopped && pathOf(taker).every((node) => event.passedBy.has(node) || !keepsTouch(node));
-  }
-
-  private run(event: TouchEvent, type: TouchType, node: Node, name: string = type): void {
-    if (!node.isValid || !node.has(name)) return;
-    event.type = type;
-    event.currentTarget = node;
-    node.emit(name, event);
+    for (const node of [...path].reverse()) hear(node, capture);
+    for (const node of path) hear(node);
   }
 
   /** Every node under the point that takes touches, from the topmost down. */
   private *nodesUnder(point: Point, node: Node = this.root): Generator<Node> {
-    if (!node.isValid || !node.activeInHierarchy || node.opacity === 0) return;
+    if (!node.activeInHierarchy || node.opacity === 0) return;
     if (node.clips && !node.clips(point)) return;
-    for (let i = node.children.length - 1; i >= 0; i--) {
-      if (i < node.children.length) yield* this.nodesUnder(point, node.children[i]);
-    }
+    for (const child of [...node.children].reverse()) yield* this.nodesUnder(point, child);
     if (node.takesTouch && node.contains(point)) yield node;
   }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { game } from '../Game';
 import { Node } from '../node/Node';
+import { tween } from '../time/Tween';
 import { Button } from './Button';
 import { ScrollView } from './ScrollView';
 
@@ -41,4 +42,15 @@ test('quick taps leave its size as it was', () => {
   }
   game.run(0.5);
   expect(button.scale).toBe(1);
+});
+
+test('a mirrored button stays mirrored, and one that floats floats on', () => {
+  Object.assign(button, { scaleX: -1, y: 0 });
+  tween(button).to(1, { y: -50 }).start();
+  game.touch.begin(1, middle);
+  game.run(0.2);
+  expect([button.scaleX, button.scaleY]).toEqual([-0.95, 0.95]);
+  game.touch.end(1, middle);
+  game.run(1);
+  expect([button.scaleX, button.scaleY, button.y]).toEqual([-1, 1, -50]);
 });

@@ -1,70 +1,74 @@
 import { Component } from '../node/Component';
-import { tween, tweens } from '../time/Tween';
+import type { Node } from '../node/Node';
+import { type Tween, tween } from '../time/Tween';
 import { capture, Touch, type TouchEvent } from '../touch/TouchEvent';
 
 /** Shrinks while pressed. What a tap does is heard as a touch end on the node. */
 export class Button extends Component {
   static override readonly className: string = 'Button';
 
+  /** Hears every tap on a button; for the sound that they share. */
+  static onTap: () => void = () => {};
+
   pressedScale = 0.95;
   /** Off: touches end here and nobody hears of them. */
-  private able = true;
-  private restScale = 1;
+  interactable = true;
 
-  get interactable(): boolean {
-    return this.able;
-  }
-
-  set interactable(on: boolean) {
-    this.able = on;
-  }
+  /** The scale that it has when nobody presses it; null: it has it now. */
+  private rest: { scaleX: number; scaleY: number } | null = null;
+  private move: Tween<Node> | null = null;
 
   override onEnable(): void {
-    this.node.on(capture(Touch.start), this.onStart, this);
-    this.node.on(capture(Touch.end), this.onEnd, this);
-    this.node.on(capture(Touch.cancel), this.release, this);
     this.node.blocksTouch = true;
+    this.node.on(capture(Touch.start), this.press, this);
+    this.node.on(capture(Touch.end), this.lift, this);
+    this.node.on(capture(Touch.cancel), this.release, this);
   }
 
   override onDisable(): void {
-    this.node.off(capture(Touch.start), this.onStart, this);
-    this.node.off(capture(Touch.end), this.onEnd, this);
+    this.node.off(capture(Touch.start), this.press, this);
+    this.node.off(capture(Touch.end), this.lift, this);
     this.node.off(capture(Touch.cancel), this.release, this);
-    this.release();
+    this.move?.stop();
+    if (this.rest) Object.assign(this.node, this.rest);
+    this.rest = null;
   }
 
-  private onStart(event: TouchEvent): void {
-    if (!this.able) {
+  override copied(): void {
+    // Copied while pressed: the copy is not.
+    if (this.rest) Object.assign(this.node, this.rest);
+    this.rest = null;
+  }
+
+  private press(event: TouchEvent): void {
+    if (!this.interactable) {
       event.stopPropagation();
       return;
     }
+    const { scaleX, scaleY } = this.node;
     // Pressed again before it has grown back: what it grows back to stays.
-    if (this.atRest) this.restScale = this.node.scale;
-    this.atRest = false;
-    this.pressed = true;
-    tween(this.node)
-      .to(0.06, { scale: this.restScale * this.pressedScale }, 'sineOut')
-      .start();
+    this.rest ??= { scaleX, scaleY };
+    this.scaleTo(this.pressedScale, 0.06);
   }
 
-  private pressed = false;
-  private atRest = true;
-
-  private onEnd(event: TouchEvent): void {
-    if (!this.able) event.stopPropagation();
+  private lift(event: TouchEvent): void {
+    if (this.interactable) Button.onTap();
+    else event.stopPropagation();
     this.release();
   }
 
   private release(): void {
-    if (!this.pressed) return;
-    this.pressed = false;
-    tweens.stop(this.node);
-    tween(this.node)
-      .to(0.1, { scale: this.restScale }, 'sineOut')
-      .call(() => {
-        this.atRest = true;
-      })
-      .start();
+    if (!this.rest) return;
+    this.scaleTo(1, 0.1).call(() => {
+      this.rest = null;
+    });
+  }
+
+  private scaleTo(part: number, seconds: number): Tween<Node> {
+    const { scaleX, scaleY } = this.rest!;
+    this.move?.stop();
+    this.move = tween(this.node).to(seconds, { scaleX: scaleX * part, scaleY: scaleY * part }, 'sineOut');
+    return this.move.start();
   }
 }
 

@@ -25,6 +25,7 @@ export class EditBox extends Component {
   placeholderLabel: Node | null = null;
   /** In letters; 0: no limit. */
   maxLength = 0;
+  /** A number takes nothing but digits, and a minus before them. */
   kind: 'text' | 'number' | 'password' = 'text';
   editing = false;
 
@@ -49,7 +50,7 @@ export class EditBox extends Component {
   }
 
   focus(): void {
-    if (this.editing) return;
+    if (this.editing || !this.running) return;
     this.editing = true;
     this.show();
     textField.open(this);
@@ -66,7 +67,7 @@ export class EditBox extends Component {
 
   /** The player typed; tests call it as the field does. */
   type(text: string): void {
-    this.string = text;
+    this.string = this.kind === 'number' ? text.replace(/(?!^-)\D/g, '') : text;
     this.node.emit(EditEvent.changed, this);
   }
 
@@ -77,7 +78,7 @@ export class EditBox extends Component {
 
   private show(): void {
     const label = this.label?.getComponent(Label);
-    if (label) label.string = this.kind === 'password' ? '•'.repeat(this.text.length) : this.text;
+    if (label) label.string = this.kind === 'password' ? '•'.repeat([...this.text].length) : this.text;
     if (this.label) this.label.active = !this.editing;
     if (this.placeholderLabel) this.placeholderLabel.active = !this.editing && this.text === '';
   }

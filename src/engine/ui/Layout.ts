@@ -18,12 +18,13 @@ export class Layout extends Component {
   /** The node takes the size that its children need along the line (and down, for a grid). */
   fit = false;
 
-  private readonly watched = new Set<Node>();
   private busy = false;
 
   override onLoad(): void {
-    this.node.on(NodeEvent.childAdded, this.updateLayout, this);
-    this.node.on(NodeEvent.childRemoved, this.updateLayout, this);
+    for (const child of this.node.children) this.watch(child);
+    this.node.on(NodeEvent.childAdded, this.onChildAdded, this);
+    this.node.on(NodeEvent.childRemoved, this.onChildRemoved, this);
+    this.node.on(NodeEvent.childMoved, this.updateLayout, this);
     this.node.on(NodeEvent.sizeChanged, this.updateLayout, this);
   }
 
@@ -34,19 +35,24 @@ export class Layout extends Component {
   updateLayout(): void {
     if (this.busy || !this.node.isValid) return;
     this.busy = true;
-    const children = this.node.children.filter((child) => child.active && child.isValid);
-    for (const child of this.node.children) this.watch(child);
+    const children = this.node.children.filter((child) => child.active);
     if (this.type === 'grid') this.layGrid(children);
     else this.layLine(children, this.type === 'row');
     this.busy = false;
   }
 
+  private onChildAdded(child: Node): void {
+    this.watch(child);
+    this.updateLayout();
+  }
+
+  private onChildRemoved(child: Node): void {
+    for (const event of [NodeEvent.sizeChanged, NodeEvent.activeChanged]) child.off(event, this.updateLayout, this);
+    this.updateLayout();
+  }
+
   private watch(child: Node): void {
-    if (this.watched.has(child)) return;
-    this.watched.add(child);
-    child.on(NodeEvent.sizeChanged, this.updateLayout, this);
-    child.on(NodeEvent.activeChanged, this.updateLayout, this);
-    child.on(NodeEvent.destroyed, () => this.watched.delete(child));
+    for (const event of [NodeEvent.sizeChanged, NodeEvent.activeChanged]) child.on(event, this.updateLayout, this);
   }
 
   private layLine(children: Node[], row: boolean): void {
@@ -93,8 +99,10 @@ export class Layout extends Component {
     for (const child of children) {
       const line = lines[lines.length - 1];
       const width = (line?.width ?? 0) + spacingX + widthOf(child);
-      if (line && width <= room) Object.assign(line, { children: [...line.children, child], width });
-      else lines.push({ children: [child], width: widthOf(child) });
+      if (line && width <= room) {
+        line.children.push(child);
+        line.width = width;
+      } else lines.push({ children: [child], width: widthOf(child) });
     }
     let y = padding.top;
     for (const line of lines) {

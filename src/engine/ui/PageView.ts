@@ -55,7 +55,8 @@ export class PageView extends Component {
   }
 
   private onLift(event: TouchEvent): void {
-    const way = event.point.x - event.begin.x;
+    // A list on the page may have taken the finger.
+    const way = event.owner === this.node ? event.point.x - event.begin.x : 0;
     this.scrollToPage(this.current + (Math.abs(way) < turnDistance ? 0 : -Math.sign(way)));
   }
 }

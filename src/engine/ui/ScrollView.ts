@@ -13,6 +13,7 @@ export const ScrollEvent = {
   pastBottom: 'scroll-to-bottom',
 } as const;
 
+const axes = ['x', 'y'] as const;
 const pullLimit = 70;
 const slowDown = 3.2;
 
@@ -32,22 +33,33 @@ export class ScrollView extends Component {
   /** How far a finger moves before the content follows it. */
   dragStart = 8;
 
+  /** The one finger that may move the content; it does so once it has gone far enough. */
+  private finger: TouchEvent | null = null;
   private dragging = false;
-  private speed: Point = { x: 0, y: 0 };
   private gliding = false;
-  private moving: Tween | null = null;
+  private speed: Point = { x: 0, y: 0 };
+  /** How far the content was dragged since the last frame. */
+  private dragged: Point = { x: 0, y: 0 };
+  private moving: { tween: Tween<Point>; goal: Point } | null = null;
 
   override onLoad(): void {
     this.node.blocksTouch = true;
     this.node.on(capture(Touch.start), this.onTouchStart, this);
     this.node.on(capture(Touch.move), this.onTouchMove, this);
-    for (const type of [Touch.end, Touch.cancel]) this.node.on(type, this.onTouchEnd, this);
+    for (const type of [Touch.end, Touch.cancel]) this.node.on(capture(type), this.onTouchEnd, this);
     this.node.on(Touch.wheel, this.onWheel, this);
     this.node.on(NodeEvent.sizeChanged, this.keepInside, this);
     this.content.on(NodeEvent.sizeChanged, this.keepInside, this);
     // Content grows and shrinks at its right and lower ends.
     this.content.setAnchor(0, 1);
     this.place({ x: 0, y: 0 });
+  }
+
+  override onDisable(): void {
+    this.finger = null;
+    this.dragging = false;
+    this.halt();
+    this.keepInside();
   }
 
   get offset(): Point {
@@ -74,11 +86,17 @@ export class ScrollView extends Component {
       return;
     }
     const at = { ...now };
-    this.moving = tween(at)
+    const move = tween(at)
       .bind(this.node)
       .to(seconds, goal, 'sineOut', () => this.place(at))
-      .call(() => this.node.emit(ScrollEvent.ended, this))
+      .call(() => {
+        this.moving = null;
+        // The content may have shrunk on the way.
+        this.keepInside();
+        this.node.emit(ScrollEvent.ended, this);
+      })
       .start();
+    this.moving = { tween: move, goal };
   }
 
   scrollToTop(seconds = 0): void {
@@ -90,103 +108,136 @@ export class ScrollView extends Component {
   }
 
   halt(): void {
-    this.moving?.stop();
+    this.moving?.tween.stop();
     this.moving = null;
     this.gliding = false;
     this.speed = { x: 0, y: 0 };
   }
 
   override update(dt: number): void {
-    if (!this.gliding) return;
-    const now = this.offset;
-    const max = this.maxOffset;
-    const past = { x: now.x - clamp(now.x, max.x), y: now.y - clamp(now.y, max.y) };
-    const slowing = Math.exp(-slowDown * dt);
-    this.speed = { x: this.speed.x * slowing, y: this.speed.y * slowing };
-    const next = { x: now.x + this.speed.x * dt, y: now.y + this.speed.y * dt };
-    for (const axis of ['x', 'y'] as const) {
-      if (past[axis] === 0) continue;
-      this.speed[axis] *= Math.exp(-20 * dt);
-      next[axis] -= past[axis] * Math.min(1, 12 * dt);
-    }
-    this.place(next);
-    const still = Math.hypot(this.speed.x, this.speed.y) < 8;
-    if (still && Math.abs(past.x) < 0.5 && Math.abs(past.y) < 0.5) {
-      this.gliding = false;
-      this.keepInside();
-      this.node.emit(ScrollEvent.ended, this);
-    }
+    // Something above kept the end of the touch to itself.
+    if (this.finger?.ended) this.onTouchEnd(this.finger);
+    if (this.dragging) this.measure(dt);
+    else if (this.gliding) this.glide(dt);
   }
 
-  private onTouchStart(): void {
-    this.dragging = false;
+  private onTouchStart(event: TouchEvent): void {
+    if (!this.running || this.finger?.ended === false) return;
+    this.finger = event;
     this.halt();
   }
 
   private onTouchMove(event: TouchEvent): void {
+    if (event !== this.finger) return;
     if (!this.dragging) {
+      if (event.owner) return;
       const across = event.point.x - event.begin.x;
       const down = event.point.y - event.begin.y;
-      if (!this.follows(across, down) || this.innerFollows(event, across, down)) return;
+      if (Math.hypot(across, down) < this.dragStart || !this.follows(across, down)) return;
+      if (this.innerFollows(event, across, down)) return;
       this.dragging = true;
+      this.dragged = { x: 0, y: 0 };
       game.touch.claim(event, this.node);
     }
     event.stopPropagation();
     const now = this.offset;
-    const max = this.maxOffset;
+    const past = this.past(now);
     const drag = { x: this.horizontal ? -event.delta.x : 0, y: this.vertical ? event.delta.y : 0 };
-    for (const axis of ['x', 'y'] as const) {
-      const past = now[axis] - clamp(now[axis], max[axis]);
-      if (past !== 0 && Math.sign(past) === Math.sign(drag[axis])) {
-        drag[axis] *= this.elastic ? Math.max(0, 1 - Math.abs(past) / (2 * pullLimit)) : 0;
-      }
+    for (const axis of axes) {
+      if (past[axis] * drag[axis] > 0) drag[axis] *= Math.max(0, 1 - Math.abs(past[axis]) / (2 * pullLimit));
     }
+    this.dragged.x += drag.x;
+    this.dragged.y += drag.y;
     this.place({ x: now.x + drag.x, y: now.y + drag.y });
-    const frame = 1 / 60;
-    this.speed = { x: this.speed.x * 0.5 + (drag.x / frame) * 0.5, y: this.speed.y * 0.5 + (drag.y / frame) * 0.5 };
   }
 
-  private onTouchEnd(): void {
+  private onTouchEnd(event: TouchEvent): void {
+    if (event !== this.finger) return;
+    this.finger = null;
+    const { x, y } = this.past(this.offset);
+    // A mere touch may have stopped the content on its way back from beyond an end.
+    this.gliding = this.dragging || x !== 0 || y !== 0;
     if (!this.dragging) return;
-    this.dragging = false;
-    const { y } = this.offset;
-    if (y < -pullLimit / 2) this.node.emit(ScrollEvent.pastTop, this);
-    if (y > this.maxOffset.y + pullLimit / 2) this.node.emit(ScrollEvent.pastBottom, this);
+    // The last movement may not have seen a frame.
+    if (this.dragged.x !== 0 || this.dragged.y !== 0) this.measure(1 / 60);
     if (!this.inertia) this.speed = { x: 0, y: 0 };
-    this.gliding = true;
+    this.dragging = false;
+    if (y < -pullLimit / 2) this.node.emit(ScrollEvent.pastTop, this);
+    if (y > pullLimit / 2) this.node.emit(ScrollEvent.pastBottom, this);
   }
 
   private onWheel(event: TouchEvent): void {
     event.stopPropagation();
-    const { x, y } = this.offset;
+    // Turns add up while the content is still on its way.
+    const { x, y } = this.moving?.goal ?? this.offset;
     const way = event.wheel * 100;
     this.scrollToOffset(this.vertical ? { y: y + way } : { x: x + way }, 0.15);
   }
 
-  /** Whether a drag of this direction is this view's business. */
-  follows(across: number, down: number): boolean {
-    if (Math.hypot(across, down) < this.dragStart) return false;
-    return Math.abs(across) > Math.abs(down) ? this.horizontal : this.vertical;
-  }
-
+  /** A scroll view inside this one comes first while it has somewhere to go that way. */
   private innerFollows(event: TouchEvent, across: number, down: number): boolean {
     for (let node: Node | null = event.target; node && node !== this.node; node = node.parent) {
-      if (node.getComponent(ScrollView)?.follows(across, down)) return true;
+      const inner = node.getComponent(ScrollView);
+      if (inner?.running && inner.hasRoom(across, down)) return true;
     }
     return false;
   }
 
-  private keepInside(): void {
-    if (this.dragging || this.gliding || this.moving) return;
-    const { x, y } = this.offset;
+  /** Whether a drag goes along a direction in which this view scrolls. */
+  private follows(across: number, down: number): boolean {
+    return Math.abs(across) > Math.abs(down) ? this.horizontal : this.vertical;
+  }
+
+  private hasRoom(across: number, down: number): boolean {
+    if (!this.follows(across, down)) return false;
+    const { offset, maxOffset } = this;
+    if (Math.abs(across) > Math.abs(down)) return across < 0 ? offset.x < maxOffset.x : offset.x > 0;
+    return down > 0 ? offset.y < maxOffset.y : offset.y > 0;
+  }
+
+  /** How fast the finger moves: the content glides on from there. A finger that rests has no speed left. */
+  private measure(dt: number): void {
+    if (dt <= 0) return;
+    const share = 1 - Math.exp(-dt / 0.05);
+    for (const axis of axes) {
+      this.speed[axis] += (this.dragged[axis] / dt - this.speed[axis]) * share;
+      this.dragged[axis] = 0;
+    }
+  }
+
+  private glide(dt: number): void {
+    const now = this.offset;
+    const past = this.past(now);
+    const next = { ...now };
+    for (const axis of axes) {
+      this.speed[axis] *= Math.exp(-(past[axis] === 0 ? slowDown : slowDown + 20) * dt);
+      next[axis] += this.speed[axis] * dt - past[axis] * Math.min(1, 12 * dt);
+    }
+    this.place(next);
+    if (Math.hypot(this.speed.x, this.speed.y) >= 8 || Math.hypot(past.x, past.y) >= 0.5) return;
+    this.gliding = false;
+    this.keepInside();
+    this.node.emit(ScrollEvent.ended, this);
+  }
+
+  /** How far an offset lies beyond the ends; 0 between them. */
+  private past({ x, y }: Point): Point {
     const max = this.maxOffset;
-    this.place({ x: clamp(x, max.x), y: clamp(y, max.y) });
+    return { x: x - clamp(x, max.x), y: y - clamp(y, max.y) };
+  }
+
+  private keepInside(): void {
+    if (this.dragging || this.gliding || this.moving?.tween.isRunning) return;
+    const now = this.offset;
+    const past = this.past(now);
+    this.place({ x: now.x - past.x, y: now.y - past.y });
   }
 
   private place(offset: Point): void {
     const { content, node } = this;
-    const x = -node.anchorX * node.width - offset.x + content.anchorX * content.width;
-    const y = (1 - node.anchorY) * node.height + offset.y - (1 - content.anchorY) * content.height;
+    const past = this.elastic ? { x: 0, y: 0 } : this.past(offset);
+    const x = -node.anchorX * node.width - offset.x + past.x + content.anchorX * content.width;
+    const y = (1 - node.anchorY) * node.height + offset.y - past.y - (1 - content.anchorY) * content.height;
     if (x === content.x && y === content.y) return;
     content.setPosition(x, y);
     node.emit(ScrollEvent.scrolling, this);

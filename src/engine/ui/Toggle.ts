@@ -10,16 +10,25 @@ export class Toggle extends Component {
 
   checkMark: Node | null = null;
   uncheckMark: Node | null = null;
-  group: ToggleGroup | null = null;
   /** Off: only code switches it. */
   interactable = true;
 
   private on = false;
+  private chosenGroup: ToggleGroup | null = null;
 
   override onLoad(): void {
-    this.node.on(Touch.end, this.onTap, this);
-    this.group ??= this.node.parent?.getComponent(ToggleGroup) ?? null;
+    // Before the screen's own touch handlers: they read what it is now.
+    this.node.onFirst(Touch.end, this.onTap, this);
     this.show();
+  }
+
+  /** Of these one at most is on; without a choice the one on the parent. */
+  get group(): ToggleGroup | null {
+    return this.chosenGroup ?? this.node.parent?.getComponent(ToggleGroup) ?? null;
+  }
+
+  set group(group: ToggleGroup | null) {
+    this.chosenGroup = group;
   }
 
   get isChecked(): boolean {
@@ -34,7 +43,7 @@ export class Toggle extends Component {
   }
 
   private onTap(): void {
-    if (!this.interactable || (this.on && this.group && !this.group.allowNone)) return;
+    if (!this.interactable || !this.running || (this.on && this.group?.allowNone === false)) return;
     this.isChecked = !this.on;
     this.node.emit(toggled, this);
   }
@@ -52,7 +61,7 @@ export class ToggleGroup extends Component {
   allowNone = false;
 
   get toggles(): Toggle[] {
-    return this.node.getComponentsInChildren(Toggle);
+    return this.node.getComponentsInChildren(Toggle).filter((toggle) => toggle.group === this);
   }
 
   switchOffOthers(checked: Toggle): void {

@@ -1,4 +1,4 @@
-import type { Device } from '../device';
+import { type Device, type DeviceStorage, MemoryStorage } from '../device';
 
 /** The part of the screen that a notch leaves free, as the browser tells it. */
 function notchOf(): { left: number; right: number } {
@@ -11,12 +11,21 @@ function notchOf(): { left: number; right: number } {
   return { left: Number.parseFloat(paddingLeft) || 0, right: Number.parseFloat(paddingRight) || 0 };
 }
 
+/** A browser that forbids pages to store anything throws at the first touch. */
+function usableStorage(): DeviceStorage {
+  try {
+    return window.localStorage;
+  } catch {
+    return new MemoryStorage();
+  }
+}
+
 const agent = navigator.userAgent;
 
 export class BrowserDevice implements Device {
   readonly kind = 'browser';
   readonly os = /android/i.test(agent) ? 'android' : /iphone|ipad|ipod/i.test(agent) ? 'ios' : 'other';
-  readonly storage = window.localStorage;
+  readonly storage = usableStorage();
   readonly notch = notchOf();
 
   get address(): string {
@@ -27,8 +36,11 @@ export class BrowserDevice implements Device {
     return Date.now();
   }
 
+  /** Waits for the server: without it the browser would show an error of its own. */
   restart(): void {
-    window.location.reload();
+    const again = () => setTimeout(() => this.restart(), 1000);
+    const reload = ({ ok }: Response) => (ok ? window.location.reload() : again());
+    window.fetch(this.address, { signal: AbortSignal.timeout(5000) }).then(reload, again);
   }
 
   openAddress(url: string): void {

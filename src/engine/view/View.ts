@@ -1,17 +1,19 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { application } from '../device';
+import { farewell } from '../farewell';
 import type { Game } from '../Game';
 import { keys } from '../keys';
 import { Change, changed } from '../node/changes';
-import { liveLabels } from '../text/Label';
+import { Farewells } from './Farewells';
+import { openRenderer } from './graphicsDevice';
 import { graphicsPainter } from './graphicsPainter';
 import { NodeView } from './NodeView';
 import { addPainter } from './painters';
 import { skeletonPainter } from './skeletonPainter';
 import { viewportPainter } from './space/viewportPainter';
 import { spritePainter } from './spritePainter';
-import { labelPainter, richTextPainter, textSharpness } from './textPainter';
-import { readPictures, setSharpness } from './textures';
+import { labelPainter, richTextPainter } from './textPainter';
+import { readPictures, setSharpness, sharpenPictures } from './textures';
 
 addPainter('sprite', spritePainter);
 addPainter('label', labelPainter);
@@ -24,10 +26,12 @@ addPainter('viewport3D', viewportPainter);
 export class View {
   readonly renderer = new WebGLRenderer();
   readonly stage = new Container();
+  private readonly farewells = new Farewells(this.renderer, this.stage);
 
   private tree!: NodeView;
   private last = 0;
   private due = true;
+  private resting: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     readonly game: Game,
@@ -35,26 +39,15 @@ export class View {
   ) {}
 
   async start(): Promise<void> {
-    const ratio = Math.min(2, window.devicePixelRatio || 1);
-    await this.renderer.init({
-      antialias: false,
-      resolution: ratio,
-      autoDensity: true,
-      backgroundColor: '#0b121b',
-      width: this.host.clientWidth,
-      height: this.host.clientHeight,
-      clearBeforeRender: true,
-      // Its own touch events, accessibility layer and filters: nothing here uses them, and they are big.
-      skipExtensionImports: true,
-    });
-    // Each pixel is looked up in as many textures as a draw may use; few of them cost less than a few more draws.
-    (this.renderer.limits as { maxBatchableTextures: number }).maxBatchableTextures = 4;
+    await openRenderer(this.renderer);
     this.host.append(this.renderer.canvas);
     readPictures();
     this.fit();
     this.tree = new NodeView(this.game.root);
     this.stage.addChild(this.tree.top);
+    farewell.show = (node) => this.farewells.show(node);
     new ResizeObserver(() => this.fit()).observe(this.host);
+    this.watchPixels();
     this.listen();
   }
 
@@ -89,9 +82,11 @@ export class View {
     // Half a millisecond of slack: a 60 Hz screen must not drop every other frame of a 60 fps game.
     if (passed < 1000 / this.game.frameRate - 0.5) return;
     this.last = time;
-    this.game.tick(Math.min(0.1, passed / 1000));
+    const dt = Math.min(0.1, passed / 1000);
+    const fades = this.farewells.tick(dt);
+    this.game.tick(dt);
     // A still screen is not drawn again.
-    if (this.sync() || this.due) this.draw();
+    if (this.sync() || this.due || fades) this.draw();
     this.due = false;
   }
 
@@ -99,16 +94,32 @@ export class View {
     const width = this.host.clientWidth;
     const height = this.host.clientHeight;
     if (!width || !height) return;
-    const { screen } = this.game;
+    const { screen, root } = this.game;
     screen.setWindow(width, height);
-    this.renderer.resize(width, height);
+    this.renderer.resize(width, height, Math.min(2, window.devicePixelRatio));
     this.stage.position.set(width / 2, height / 2);
     this.stage.scale.set(screen.scale);
-    const sharpness = screen.scale * this.renderer.resolution;
-    setSharpness(sharpness);
-    textSharpness.value = Math.min(3, Math.max(1, sharpness));
-    for (const label of liveLabels) label.layOut();
+    setSharpness(screen.scale * this.renderer.resolution);
+    // Texts and drawings are drawn anew at once, pictures when the window has come to rest.
+    for (const node of root.walk()) node.mark(Change.picture);
+    clearTimeout(this.resting);
+    this.resting = setTimeout(() => this.sharpen(), 300);
     this.due = true;
+  }
+
+  private async sharpen(): Promise<void> {
+    await sharpenPictures();
+    this.due = true;
+  }
+
+  /** The window may move to a screen with finer pixels and keep its size. */
+  private watchPixels(): void {
+    const now = window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`);
+    const changed = () => {
+      this.fit();
+      this.watchPixels();
+    };
+    now.addEventListener('change', changed, { once: true });
   }
 
   private pointOf(event: { clientX: number; clientY: number }): { x: number; y: number } {
@@ -132,7 +143,12 @@ export class View {
     canvas.addEventListener('pointermove', (event) => touch.move(event.pointerId, this.pointOf(event)));
     canvas.addEventListener('pointerup', (event) => touch.end(event.pointerId, this.pointOf(event)));
     canvas.addEventListener('pointercancel', (event) => touch.cancel(event.pointerId));
+    // A text field that a tap has opened keeps the focus.
+    canvas.addEventListener('mousedown', (event) => event.preventDefault());
     canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+    canvas.addEventListener('webglcontextrestored', () => {
+      this.due = true;
+    });
     canvas.addEventListener(
       'wheel',
       (event) => {

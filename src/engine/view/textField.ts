@@ -5,57 +5,61 @@ import { cssFont } from './fonts';
 
 /** Lays a real text field over an edit box while the player types: keyboards of every language work as usual. */
 export function useTextFields(game: Game, host: HTMLElement): void {
-  let field: HTMLInputElement | undefined;
+  let open: { box: EditBox; field: HTMLInputElement } | undefined;
 
   textField.open = (box) => {
-    field?.remove();
-    field = document.createElement('input');
+    open?.box.blur();
+    const field = document.createElement('input');
     field.value = box.string;
     field.type = box.kind === 'password' ? 'password' : 'text';
     field.inputMode = box.kind === 'number' ? 'numeric' : 'text';
     field.autocomplete = 'off';
-    lay(field, box);
-    const typed = field;
+    follow(field, box);
+    open = { box, field };
+
     let composing = false;
     const tell = () => {
       if (composing) return;
-      box.type(typed.value);
-      if (typed.value !== box.string) typed.value = box.string;
+      box.type(field.value);
+      if (field.value !== box.string) field.value = box.string;
     };
-    typed.addEventListener('compositionstart', () => {
+    field.addEventListener('compositionstart', () => {
       composing = true;
     });
-    typed.addEventListener('compositionend', () => {
+    field.addEventListener('compositionend', () => {
       composing = false;
       tell();
     });
-    typed.addEventListener('input', tell);
-    typed.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !composing) box.enter();
+    field.addEventListener('input', tell);
+    field.addEventListener('keydown', (event) => {
+      // Some browsers end the composition before they tell the Enter that did it; it has this code then.
+      if (event.key === 'Enter' && !composing && event.keyCode !== 229) box.enter();
     });
-    typed.addEventListener('blur', () => box.blur());
-    host.append(typed);
-    // The tap that opened the field is not over yet; its end would take the focus away again.
-    setTimeout(() => typed.focus(), 0);
+    field.addEventListener('blur', () => box.blur());
+    host.append(field);
+    // At once: phones open their keyboard only while they handle a tap.
+    field.focus();
   };
 
   textField.close = () => {
-    const closing = field;
-    field = undefined;
-    closing?.remove();
+    const field = open?.field;
+    open = undefined;
+    field?.remove();
   };
 
-  function lay(input: HTMLInputElement, box: EditBox): void {
-    const { node } = box;
+  // The box may move, and the window change, while the player types.
+  game.onFrame.push(() => {
+    if (open) follow(open.field, open.box);
+  });
+
+  function follow(field: HTMLInputElement, { node, label }: EditBox): void {
     const { scale } = game.screen;
     const corner = node.toWorld({ x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height });
-    const label = box.label?.getComponent(Label);
-    const left = host.clientWidth / 2 + corner.x * scale;
-    const top = host.clientHeight / 2 - corner.y * scale;
-    Object.assign(input.style, {
+    const text = label?.getComponent(Label);
+    Object.assign(field.style, {
       position: 'absolute',
-      left: `${left}px`,
-      top: `${top}px`,
+      left: `${host.clientWidth / 2 + corner.x * scale}px`,
+      top: `${host.clientHeight / 2 - corner.y * scale}px`,
       width: `${node.width * scale}px`,
       height: `${node.height * scale}px`,
       padding: `0 ${14 * scale}px`,
@@ -63,9 +67,9 @@ export function useTextFields(game: Game, host: HTMLElement): void {
       border: '0',
       outline: 'none',
       background: 'transparent',
-      color: label?.color ?? '#e8eef4',
-      font: cssFont((label?.fontSize ?? 20) * scale, label?.weight ?? 500),
-      textAlign: label?.align ?? 'left',
+      color: text?.color ?? '#e8eef4',
+      font: cssFont((text?.fontSize ?? 20) * scale, text?.weight ?? 500),
+      textAlign: text?.align ?? 'left',
     });
   }
 }

@@ -6,10 +6,7 @@ import type { Weight } from '../text/measure';
 import type { RichRun, RichText } from '../text/RichText';
 import { arrived, fontFamily } from './fonts';
 import type { Fit, Painter } from './painters';
-import { textureOf } from './textures';
-
-/** Pixels of a letter's picture for each design unit. */
-export const textSharpness = { value: 1 };
+import { sharpness, textureOf } from './textures';
 
 interface Look {
   size: number;
@@ -41,7 +38,7 @@ function dress(text: Text, { size, weight, color, outline, shadow, spacing = 0 }
     drawnWith.set(text, arrived.faces);
     style.update();
   }
-  if (text.resolution !== textSharpness.value) text.resolution = textSharpness.value;
+  if (text.resolution !== sharpness.letters) text.resolution = sharpness.letters;
 }
 
 function grayOf(color: string): string {

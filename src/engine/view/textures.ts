@@ -1,4 +1,4 @@
-import { CanvasSource, Texture } from 'pixi.js';
+import { ImageSource, Texture } from 'pixi.js';
 import { pictures } from '../assets/kinds';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Finish } from '../draw/Sprite';
@@ -11,28 +11,52 @@ interface Drawn {
   textures: Map<Variant, Texture>;
 }
 
-/** Pixels of a picture for each design unit. */
-let sharpness = 1;
+/** Pixels drawn for each design unit: of pictures, which are many and big, and of letters, where every blur shows. */
+export const sharpness = { pictures: 1, letters: 1 };
 
-export function setSharpness(value: number): void {
-  sharpness = Math.min(2, Math.max(1, value));
+export function setSharpness(pixels: number): void {
+  sharpness.pictures = Math.min(2, Math.max(1, pixels));
+  sharpness.letters = Math.min(3, Math.max(1, pixels));
 }
+
+/** What was drawn on a canvas, to draw it again when the window has grown. */
+const vectors = new WeakMap<HTMLCanvasElement, Blob>();
+const shown = new Set<SpriteFrame>();
 
 /** Vector pictures are drawn once, as sharp as the screen shows them. */
 export function readPictures(): void {
-  pictures.decode = async (url) => {
-    const image = new Image();
-    image.crossOrigin = 'anonymous';
-    image.src = url;
-    await image.decode();
-    const { naturalWidth: width, naturalHeight: height } = image;
+  pictures.decode = async (response) => {
     const canvas = document.createElement('canvas');
-    canvas.width = Math.ceil(width * sharpness);
-    canvas.height = Math.ceil(height * sharpness);
-    // Drawn by the processor: ten times as fast for pictures of many small shapes, and it is uploaded anyway.
-    canvas.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, canvas.width, canvas.height);
-    return { width, height, image: canvas };
+    vectors.set(canvas, await response.blob());
+    return { ...(await drawVector(canvas)), image: canvas };
   };
+}
+
+async function drawVector(canvas: HTMLCanvasElement): Promise<{ width: number; height: number }> {
+  const image = new Image();
+  image.src = URL.createObjectURL(vectors.get(canvas)!);
+  await image.decode().finally(() => URL.revokeObjectURL(image.src));
+  const { naturalWidth: width, naturalHeight: height } = image;
+  canvas.width = Math.ceil(width * sharpness.pictures);
+  canvas.height = Math.ceil(height * sharpness.pictures);
+  // Drawn by the processor: ten times as fast for pictures of many small shapes, and it is uploaded anyway.
+  canvas.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, canvas.width, canvas.height);
+  return { width, height };
+}
+
+/** Draws those pictures again that have become too coarse for the window. */
+export async function sharpenPictures(): Promise<void> {
+  for (const frame of shown) {
+    const { canvas, textures } = frame.view as Drawn;
+    if (!vectors.has(canvas) || canvas.width > frame.width * sharpness.pictures * 0.8) continue;
+    await drawVector(canvas);
+    for (const [variant, { source }] of textures) {
+      source.resource = variant ? change(canvas, variant) : canvas;
+      const resolution = canvas.width / frame.width;
+      source.resize(canvas.width / resolution, canvas.height / resolution, resolution);
+      source.update();
+    }
+  }
 }
 
 export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
@@ -40,7 +64,9 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
   if (!drawn) {
     drawn = { canvas: frame.image as HTMLCanvasElement, textures: new Map() };
     frame.view = drawn;
+    shown.add(frame);
     frame.onFree.push(() => {
+      shown.delete(frame);
       for (const texture of drawn!.textures.values()) texture.destroy(true);
       drawn!.textures.clear();
     });
@@ -48,7 +74,8 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
   let texture = drawn.textures.get(variant);
   if (!texture) {
     const resource = variant ? change(drawn.canvas, variant) : drawn.canvas;
-    const source = new CanvasSource({ resource, resolution: drawn.canvas.width / frame.width || 1 });
+    // Not a CanvasSource: that one sets the size of the canvas anew, which wipes it whenever the size is a broken number.
+    const source = new ImageSource({ resource, resolution: drawn.canvas.width / frame.width || 1 });
     texture = new Texture({ source });
     drawn.textures.set(variant, texture);
     textureCount.live++;
@@ -69,7 +96,7 @@ function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement
   const context = canvas.getContext('2d')!;
   const [kind, ...values] = variant.split(':');
   if (kind === 'gray') context.filter = 'grayscale(1) brightness(0.8)';
-  if (kind === 'blur') context.filter = `blur(${Number(values[0]) * sharpness}px)`;
+  if (kind === 'blur') context.filter = `blur(${Number(values[0]) * sharpness.pictures}px)`;
   context.drawImage(picture, 0, 0);
   if (kind === 'feather') fadeOut(context, Number(values[0]), Number(values[1]));
   if (kind === 'corners') tintCorners(context, picture, values);

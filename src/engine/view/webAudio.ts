@@ -4,17 +4,16 @@ import { speaker, type Voice } from '../audio/AudioSource';
 /** Browsers let a page sound only after the first touch; what was asked for before starts then. */
 export function useWebAudio(): void {
   let context: AudioContext | undefined;
+  const waiting = new Set<() => void>();
   const wake = () => {
     context ??= new AudioContext();
-    if (context.state === 'suspended') void context.resume();
-  };
-  for (const event of ['pointerdown', 'keydown'] as const) window.addEventListener(event, wake, { capture: true });
-
-  const waiting = new Set<() => void>();
-  window.addEventListener('pointerdown', () => {
+    if (context.state !== 'running') void context.resume();
     for (const start of waiting) start();
     waiting.clear();
-  });
+  };
+  // A finger counts when it leaves the screen, a mouse when it is pressed.
+  for (const event of ['pointerdown', 'pointerup', 'keydown'] as const)
+    window.addEventListener(event, wake, { capture: true });
 
   const decoded = new WeakMap<AudioClip, Promise<AudioBuffer>>();
   const bufferOf = (clip: AudioClip, player: AudioContext) => {

@@ -4,6 +4,7 @@ import type { AudioSource } from '../../engine/audio/AudioSource';
 import { application } from '../../engine/device';
 import { game } from '../../engine/Game';
 import { type Tween, tween } from '../../engine/time/Tween';
+import { Button } from '../../engine/ui/Button';
 import { AppConst } from '../AppConst';
 import { Constants } from '../Constants';
 import { logger } from '../tools/logger';
@@ -23,6 +24,8 @@ export class AudioManager {
   private music!: AudioSource;
   private sound!: AudioSource;
   private voice!: AudioSource;
+  /** How much of the player's volume the music has; less than 1 while it changes. */
+  private readonly level = { part: 1 };
   private fading: Tween | null = null;
   /** Counts music changes: of two, the one asked for last plays, whichever loads first. */
   private change = 0;
@@ -36,6 +39,8 @@ export class AudioManager {
     this.soundVolume = this.getSoundConfiguration();
     this.dubberSoundVolume = this.getDubberSoundConfiguration();
     Object.assign(this, { music, sound, voice });
+    // A tap doesn't cut off what sounds.
+    Button.onTap = () => this.playOnce(sound, `${AppConst.APP_AUDIO_SOUND}click`, () => this.soundVolume, false);
     application.on('hide', () => this.pauseMusic());
     application.on('show', () => this.resumeMusic(true));
   }
@@ -43,16 +48,15 @@ export class AudioManager {
   playMusic(name: string, loop = true): void {
     this.checkInit();
     const change = ++this.change;
-    const from = this.getMusicConfiguration();
     const load = async () => {
       this.music.stop();
       const clip = await this.load(AppConst.APP_AUDIO_MUSIC + name);
       if (!clip || change !== this.change) return;
       Object.assign(this.music, { clip, loop });
       this.music.play();
-      this.fade(0, this.getMusicConfiguration());
+      this.fade(1);
     };
-    this.fade(from, 0, load);
+    this.fade(0, load);
   }
 
   playSound(name: string): void {
@@ -74,10 +78,8 @@ export class AudioManager {
   }
 
   setMusicVolume(volume: number): void {
-    const kept = clamp(volume);
-    this.fading?.stop();
-    this.music.volume = kept;
-    StorageEx.set(SETTING_MUSIC, kept);
+    StorageEx.set(SETTING_MUSIC, clamp(volume));
+    this.applyMusicVolume();
   }
 
   setSoundVolume(volume: number): void {
@@ -112,26 +114,29 @@ export class AudioManager {
     if (!this.music) throw new Error('AudioManager not inited!');
   }
 
-  /** In steps of a whole hundredth; on the way down half a second of silence follows. */
-  private fade(from: number, to: number, onDone?: () => void): void {
+  /** In steps of a whole hundredth while it fades. */
+  private applyMusicVolume(): void {
+    const volume = this.getMusicConfiguration();
+    const { part } = this.level;
+    this.music.volume = part === 1 ? volume : Math.max(0, Math.ceil(part * volume * 100 - 1e-9)) / 100;
+  }
+
+  /** To silence (0) or to the player's volume (1); on the way down half a second of silence follows. */
+  private fade(part: number, onDone?: () => void): void {
     this.fading?.stop();
-    const level = { percent: from * 100 };
-    this.music.volume = from;
-    this.fading = tween(level)
+    this.fading = tween(this.level)
       .bind(game.root)
-      .to(fadeSeconds, { percent: to * 100 }, 'linear', () => {
-        this.music.volume = Math.ceil(level.percent - 1e-9) / 100;
-      })
+      .to(fadeSeconds, { part }, 'linear', () => this.applyMusicVolume())
       .delay(onDone ? fadeSeconds : 0)
       .call(() => onDone?.())
       .start();
   }
 
-  private playOnce(source: AudioSource, path: string, volume: () => number): void {
+  private playOnce(source: AudioSource, path: string, volume: () => number, isAlone = true): void {
     this.checkInit();
     void this.load(path).then((clip) => {
       if (!clip) return;
-      source.stop();
+      if (isAlone) source.stop();
       // Sounds at the player's volume, whatever the source's own is.
       source.playOneShot(clip, source.volume === 0 ? 0 : volume() / source.volume);
     });

@@ -1,4 +1,4 @@
-import { device } from '../../engine/device';
+import { download } from '../../engine/assets/download';
 import { AppConst } from '../AppConst';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { logger } from '../tools/logger';
@@ -7,7 +7,6 @@ import { type TableFile, type TableFileVersion, tableFileVersion, unpackTables }
 
 /** Builds without config addresses carry the tables in their own package. */
 const packaged = { version: 'cliCfg/cfg_version.json', tables: 'cliCfg/clientCfg.bin' };
-const timeLimit = 60_000;
 
 /** All static game data: loaded once, read-only afterwards. */
 export class ConfigManager {
@@ -107,17 +106,18 @@ export class ConfigManager {
   /** The switch file is { "review": true } while the shops look at the build. */
   private async readReviewSwitch(): Promise<void> {
     if (!AppConst.CLIENT_SWITCH_URL) return;
-    const file = (await (await fetchFile(AppConst.CLIENT_SWITCH_URL)).json()) as { review?: boolean };
+    const file = await download(AppConst.CLIENT_SWITCH_URL, (answer) => answer.json() as Promise<{ review?: boolean }>);
     this.review = file.review === true;
   }
 
   private async download(): Promise<TableFile> {
     const versionUrl = this.review ? AppConst.CLIENT_CFG_VERSIONTS_URL : AppConst.CLIENT_CFG_VERSION_URL;
     const tablesUrl = this.review ? AppConst.CLIENT_CFGTS_URL : AppConst.CLIENT_CFG_URL;
-    const version = (await (await fetchFile(versionUrl || packaged.version)).json()) as TableFileVersion;
+    const readVersion = (answer: Response) => answer.json() as Promise<TableFileVersion>;
+    const version = await download(versionUrl || packaged.version, readVersion);
     // The version in the address lets caches keep the file for as long as it stands.
-    const answer = await fetchFile(`${tablesUrl || packaged.tables}?v=${encodeURIComponent(version.version)}`);
-    const bytes = new Uint8Array(await answer.arrayBuffer());
+    const address = `${tablesUrl || packaged.tables}?v=${encodeURIComponent(version.version)}`;
+    const bytes = new Uint8Array(await download(address, (answer) => answer.arrayBuffer()));
     if (bytes.length !== version.size || tableFileVersion(bytes).check !== version.check) {
       throw new Error(`the table file (${bytes.length} bytes) is not the one that its version file names`);
     }
@@ -129,10 +129,4 @@ export class ConfigManager {
     this.reported.add(what);
     logger.warn(what);
   }
-}
-
-async function fetchFile(url: string): Promise<Response> {
-  const answer = await device.fetch(url, { signal: AbortSignal.timeout(timeLimit) });
-  if (!answer.ok) throw new Error(`${url}: status ${answer.status}`);
-  return answer;
 }

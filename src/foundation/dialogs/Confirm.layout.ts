@@ -1,7 +1,7 @@
 import { Button } from '../../engine/ui/Button';
 import { popup } from '../layout/controls';
 import { color } from '../layout/look';
-import { framed, has, type Piece, richText, row, screen, text } from '../layout/pieces';
+import { column, framed, has, type Piece, richText, row, screen, text } from '../layout/pieces';
 import { ConfirmDialog } from './ConfirmDialog';
 
 const whole = { left: 8, right: 8, top: 0, bottom: 0 };
@@ -16,9 +16,13 @@ export const answers: Piece = row('answers', { left: 0, right: 0, bottom: 0, hei
   ]),
 ]);
 
+/** The question, and what else belongs to it, above the answers. */
+export const message = (more: Piece[] = []): Piece =>
+  column('_message', { width: 440, centerY: 33, gap: 14, fit: true }, [
+    richText('_labTip', { size: 21, align: 'center', maxWidth: 440 }),
+    ...more,
+  ]);
+
 export default screen(ConfirmDialog, [
-  popup('ui_notice', { width: 500, height: 270, noCross: true }, [
-    richText('_labTip', { size: 21, align: 'center', maxWidth: 440, centerY: 32 }),
-    answers,
-  ]),
+  popup('ui_notice', { width: 500, height: 270, noCross: true }, [message(), answers]),
 ]);

@@ -1,6 +1,11 @@
+import { NodeEvent } from '../../engine/node/Node';
 import { isComponentValid } from '../ui/GameDecorator';
 import { Thor } from '../ui/Thor';
 import type { ConfirmOptions } from './ConfirmOptions';
+
+const leastHeight = 270;
+/** Title, answers and the space around the message. */
+const aroundMessage = 190;
 
 export class ConfirmDialog extends Thor {
   static override readonly className: string = 'Confirm';
@@ -15,6 +20,7 @@ export class ConfirmDialog extends Thor {
 
   override start(): void {
     this.is_start = true;
+    this.$ui._message.on(NodeEvent.sizeChanged, this.fit, this);
     this.updateUI();
   }
 
@@ -30,6 +36,11 @@ export class ConfirmDialog extends Thor {
     _btnR.active = !bNotBtn;
   }
 
+  private fit(): void {
+    const { _panel, _message } = this.$ui;
+    _panel.height = Math.max(leastHeight, _message.height + aroundMessage);
+  }
+
   _onBtnLTouchEnd(): void {
     this.answer(this.data.cbClickL);
   }
@@ -39,7 +50,11 @@ export class ConfirmDialog extends Thor {
   }
 
   private answer(callback: (() => void) | undefined): void {
-    callback?.();
-    this.close();
+    // Also when the callback fails: a dialog that stays would block everything.
+    try {
+      callback?.();
+    } finally {
+      this.close();
+    }
   }
 }

@@ -1,16 +1,18 @@
-import { NodeEvent } from '../../engine/node/Node';
+import { Node, NodeEvent } from '../../engine/node/Node';
 import { RichText } from '../../engine/text/RichText';
-import { tween } from '../../engine/time/Tween';
+import { tween, tweens } from '../../engine/time/Tween';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { framed, richText } from '../layout/pieces';
 import { layerOf } from './layers';
 
 const usualSeconds = 2;
 const most = 3;
-const step = 46;
+const gap = 8;
 const longestLine = 760;
+/** Where the newest one stands. */
+const lowest = 150;
 
-const toast = framed('toast', 'ui/toast', { width: 440, height: 38, centerY: 150 }, [
+const toast = framed('toast', 'ui/toast', { width: 440, height: 38 }, [
   richText('text', { size: 19, align: 'center' }),
 ]);
 
@@ -24,9 +26,6 @@ export class TooltipText {
   static show(text: string, seconds = usualSeconds): void {
     const layer = layerOf('_nodeToast');
     if (!layer) return;
-    for (const older of layer.children.slice(0, Math.max(0, layer.children.length - most + 1))) older.destroy();
-    for (const older of layer.children) tween(older).by(0.15, { y: step }, 'sineOut').start();
-
     const node = toast();
     const label = node.getChildByName('text')!;
     const rich = label.getComponent(RichText)!;
@@ -34,13 +33,34 @@ export class TooltipText {
     label.on(NodeEvent.sizeChanged, fit);
     rich.string = text;
     if (label.width > longestLine) rich.maxWidth = longestLine;
+
+    // Said again, it takes the place of the first time.
+    layer.children.find((place) => place.getComponentsInChildren(RichText)[0].string === text)?.destroy();
+    for (const older of layer.children.slice(0, Math.max(0, layer.children.length - most + 1))) older.destroy();
+    const place = new Node('place');
+    place.setSize(node.width, node.height);
+    place.y = lowest;
+    place.addChild(node);
+    layer.addChild(place);
+    stack([...layer.children].reverse());
+
     node.opacity = 0;
-    layer.addChild(node);
     tween(node)
       .to(0.15, { opacity: 255 }, 'sineOut')
       .delay(seconds)
       .to(0.25, { opacity: 0 }, 'sineOut')
-      .call(() => node.destroy())
+      .call(() => place.destroy())
       .start();
+  }
+}
+
+/** The newest comes first and stays where it is. */
+function stack([newest, ...older]: Node[]): void {
+  let top = newest.y + newest.height / 2;
+  for (const place of older) {
+    const y = top + gap + place.height / 2;
+    top = y + place.height / 2;
+    tweens.stop(place);
+    tween(place).to(0.15, { y }, 'sineOut').start();
   }
 }

@@ -31,7 +31,7 @@ export class GuideManager {
     GuideManager.isAsking = true;
     const answered = (reply: { code: number; result?: { data: Record<string, unknown> } }) => {
       GuideManager.isAsking = false;
-      if (reply.code === 200) GuideManager.begin(Number(reply.result?.data[note]) || 0);
+      if (reply.code === 200) GuideManager.resume(Number(reply.result?.data[note]) || 0);
     };
     AppMain.Invoke.Net.request('game.userHandler.getClientData', { key: [note] }, answered, true);
   }
@@ -72,9 +72,10 @@ export class GuideManager {
     GuideManager.end();
   }
 
-  private static begin(saved: number): void {
-    // A note that didn't reach the server counts as long as the client runs.
-    GuideManager.progress = Math.max(GuideManager.progress, saved);
+  private static resume(saved: number): void {
+    // What was done while the connection was gone didn't reach the server.
+    if (saved < GuideManager.progress) GuideManager.save(GuideManager.progress);
+    else GuideManager.progress = saved;
     const steps: GuideStep[] = [];
     AppMain.Invoke.Config.forEachTable('guide', (row) => {
       const step = new GuideStep(row);

@@ -1,17 +1,20 @@
-import { button, popup } from '../layout/controls';
+import { amberButton, button, popup } from '../layout/controls';
 import { color } from '../layout/look';
-import { framed, picture, richText, screen, text } from '../layout/pieces';
+import { box, framed, has, picture, richText, row, screen } from '../layout/pieces';
+import { TVRPageViewIndicator } from '../widgets/TVRPageViewIndicator';
 import { guideHelpPrefab } from './guideHelpPrefab';
 
+const above = { top: 0, height: 176 };
+
 export default screen(guideHelpPrefab, [
-  popup('ui_whatNext', { width: 700, height: 440, noCross: true }, [
-    framed('frame', 'ui/well', { left: 0, top: 0, width: 200, height: 240 }, [
+  popup('ui_whatNext', { width: 700, height: 338, noCross: true }, [
+    framed('frame', 'ui/well', { ...above, left: 0, width: 200 }, [
       picture('_imgPage', '', { width: 96, height: 96, color: color.cyan }),
     ]),
-    richText('_labPage', { left: 228, top: 16, size: 21, maxWidth: 410 }),
-    text('_labNumber', { size: 17, color: color.dim, bottom: 14, width: 100 }),
+    box('words', { ...above, left: 228, right: 0 }, [richText('_labPage', { left: 0, size: 21, maxWidth: 410 })]),
     button('_btnBack', '4_thread11', { left: 0, bottom: 0, width: 150 }),
+    row('_dots', { left: 166, bottom: 19, width: 154, height: 12, justify: 'center', with: has(TVRPageViewIndicator) }),
     button('_btnPrevious', '4_thread12', { right: 166, bottom: 0, width: 150 }),
-    button('_btnNext', '4_thread13', { right: 0, bottom: 0, width: 150 }),
+    amberButton('_btnNext', '4_thread13', { right: 0, bottom: 0, width: 150 }),
   ]),
 ]);

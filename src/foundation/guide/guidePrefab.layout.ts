@@ -7,10 +7,12 @@ import { guidePrefab } from './guidePrefab';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const side = (name: string): Piece => fill(name, '#05090e', { opacity: 170, blocks: true });
+const sides = ['_left', '_right', '_above', '_below'].map(side);
 
 export default screen(guidePrefab, [
   box('_view', { ...whole, active: false }, [
-    ...['_left', '_right', '_above', '_below'].map(side),
+    // Without a size of its own it hears the touches of its sides alone.
+    box('_sides', {}, sides),
     box('_hole', { with: has(Graphics) }),
     box('_arrow', {}, [picture('picture', 'ui/arrow', { width: 32, height: 32 })]),
     box('_hint', {}, [clickTips]),

@@ -1,6 +1,6 @@
 import type { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
-import { tween } from '../../engine/time/Tween';
+import { tween, tweens } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../AppMain';
 import type { clickTips } from '../dialogs/clickTips';
@@ -55,6 +55,16 @@ export class guidePrefab extends Thor {
 
   _onBtnSkipTouchEnd(): void {
     GuideManager.skip();
+  }
+
+  /** A tap beside the node draws the eye back to it. */
+  _onSidesTouchStart(): void {
+    const { _hole } = this.$ui;
+    tweens.stop(_hole);
+    _hole.scale = 1.25;
+    tween(_hole as Node)
+      .to(0.35, { scale: 1 }, 'cubicOut')
+      .start();
   }
 
   private look(): void {

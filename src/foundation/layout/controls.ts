@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node/Node';
-import type { Align } from '../../engine/text/Label';
+import { type Align, Label } from '../../engine/text/Label';
 import { Button } from '../../engine/ui/Button';
 import { EditBox } from '../../engine/ui/EditBox';
 import { ProgressBar } from '../../engine/ui/ProgressBar';
@@ -9,7 +9,7 @@ import { Toggle } from '../../engine/ui/Toggle';
 import { popupDlgBg } from '../dialogs/popupDlgBg';
 import { ScrollViewE } from '../widgets/ScrollViewE';
 import { color, type FrameName } from './look';
-import { type Box, box, clipped, dressed, fill, framed, has, type Piece, picture, text } from './pieces';
+import { type Box, box, clipped, dressed, dressFrame, fill, framed, has, type Piece, picture, text } from './pieces';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const pressable = has(Button);
@@ -39,6 +39,12 @@ const textButton =
 export const button = textButton('ui/button', color.text);
 /** The one main action of a screen. */
 export const amberButton = textButton('ui/buttonMain', color.onAmber);
+
+/** Dulls an amber button that has nothing to do yet; a tap may still tell why. */
+export function lightAmber(amber: Node, isReady: boolean): void {
+  dressFrame(amber, isReady ? 'ui/buttonMain' : 'ui/buttonOff');
+  amber.getChildByName('label')!.getComponent(Label)!.color = isReady ? color.onAmber : color.dim;
+}
 
 /** A button that shows a picture alone. */
 export function iconButton(name: string, icon: string, look: Box & { size?: number; ink?: string } = {}): Piece {

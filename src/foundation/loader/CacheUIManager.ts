@@ -1,18 +1,8 @@
 import type { Node } from '../../engine/node/Node';
 
-/** The screens that a full screen covers: they keep their place and their state, and hear nothing until it is gone. */
+/** Told of every screen that a full screen covers or uncovers. Its pictures are off by then, so there is no more to do. */
 export class CacheUIManager {
-  private static readonly covered = new WeakSet<Node>();
+  static cacheUI(_node: Node): void {}
 
-  static cacheUI(node: Node): void {
-    CacheUIManager.covered.add(node);
-  }
-
-  static revertUI(node: Node): void {
-    CacheUIManager.covered.delete(node);
-  }
-
-  static isCached(node: Node): boolean {
-    return CacheUIManager.covered.has(node);
-  }
+  static revertUI(_node: Node): void {}
 }

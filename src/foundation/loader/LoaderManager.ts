@@ -15,6 +15,7 @@ import { TooltipText } from '../dialogs/TooltipText';
 import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
+import { errorText } from '../errorLog';
 import { logger } from '../tools/logger';
 import type { Thor } from '../ui/Thor';
 import type { SpriteFlip } from '../widgets/SpriteFlip';
@@ -47,9 +48,8 @@ export interface ScreenNode extends Node {
   TopFullScreen?: boolean;
 }
 
-interface PathSprite extends Sprite {
-  ___lastLoadPath_?: string;
-}
+/** A picture or skeleton remembers what was last asked for it: the newest request wins, whichever arrives first. */
+type Asked<T> = T & { ___lastLoadPath_?: string };
 
 /** The assets that a node holds, each once. */
 const usedBy = new WeakMap<Node, Set<Asset>>();
@@ -140,7 +140,7 @@ export class LoaderManager {
       } else this.open(path, prefab, layer, layerName, waitId, onOk, beforeAdd);
     };
     assets.loadPrefab(path, onProgress).then(place, (error: unknown) => {
-      logger.error(`${path}, err:`, error);
+      logFailure(path, error);
       fail();
       this.checkNet();
     });
@@ -184,9 +184,11 @@ export class LoaderManager {
       if (waitId) Wait.hide(waitId);
       this.forget(path);
     });
+    const last = this.lastSinglePrefabPath;
     older?.destroy();
     // The older copy's end forgot the path that the new one now holds.
     this.openPrefabPathMap.add(path);
+    this.lastSinglePrefabPath = last;
     beforeAdd?.(node, prefab);
     layer.addChild(node);
     const screen = node.getComponent<Thor>('Thor');
@@ -293,9 +295,9 @@ export class LoaderManager {
 
   // ---- pictures, skeletons and other assets
 
-  /** The newest request of a sprite wins; until it arrives the sprite shows nothing. */
+  /** Until the picture arrives the sprite shows nothing. A request that a newer one replaced calls nobody. */
   loadSpriteFrame(path: string, sprite: Sprite | null | undefined, onOk?: () => void, onFail?: () => void): void {
-    const target = sprite as PathSprite | null | undefined;
+    const target = sprite as Asked<Sprite> | null | undefined;
     if (!target?.isValid) {
       onFail?.();
       return;
@@ -307,11 +309,7 @@ export class LoaderManager {
     target.___lastLoadPath_ = path;
     target.spriteFrame = null;
     const show = (frame: SpriteFrame) => {
-      if (!target.isValid) {
-        this.letGo(frame);
-        return;
-      }
-      if (target.___lastLoadPath_ !== path) {
+      if (!target.isValid || target.___lastLoadPath_ !== path) {
         this.letGo(frame);
         return;
       }
@@ -320,7 +318,7 @@ export class LoaderManager {
       onOk?.();
     };
     this.load('picture', path).then(show, (error: unknown) => {
-      logger.error(`${path}, err:`, error);
+      logFailure(path, error);
       onFail?.();
     });
   }
@@ -330,25 +328,29 @@ export class LoaderManager {
   }
 
   loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {
+    const target = skeleton as Asked<Skeleton> | null | undefined;
+    if (target) target.___lastLoadPath_ = path;
     const show = (data: SkeletonAsset) => {
-      if (!skeleton?.isValid) {
+      if (!target?.isValid || target.___lastLoadPath_ !== path) {
         this.letGo(data);
-        onFail?.();
+        if (!target?.isValid) onFail?.();
         return;
       }
-      this.tie(data, skeleton.node);
-      skeleton.skeletonData = data;
+      const old = target.skeletonData;
+      this.tie(data, target.node);
+      target.skeletonData = data;
+      if (old && old !== data) this.untie(old, target.node);
       onOk?.();
     };
     this.load('skeleton', path).then(show, (error: unknown) => {
-      logger.error(`${path}, err:`, error);
+      logFailure(path, error);
       onFail?.();
     });
   }
 
   private async loadInline(path: string, node: Node): Promise<SpriteFrame | null> {
     const frame = await this.load('picture', path).catch((error: unknown) => {
-      logger.error(`${path}, err:`, error);
+      logFailure(path, error);
       return null;
     });
     if (frame && node.isValid) this.tie(frame, node);
@@ -376,6 +378,10 @@ export class LoaderManager {
     });
   }
 
+  private untie(asset: Asset, node: Node): void {
+    if (usedBy.get(node)?.delete(asset)) this.release(asset);
+  }
+
   /** Nobody asked for it after all: it stays a while in case somebody does. */
   letGo(asset: Asset): void {
     asset.addRef();
@@ -390,6 +396,11 @@ export class LoaderManager {
 
 function isLayer(parent: Parent): parent is ParentName {
   return typeof parent === 'string' && parent in layers;
+}
+
+/** In one text: the error log keeps no more than the first. */
+function logFailure(path: string, error: unknown): void {
+  logger.error(`${path}, err: ${errorText(error)}`);
 }
 
 function withoutBundle(path: string): string {

@@ -62,6 +62,12 @@ export abstract class Thor extends Component {
     this.$ui;
   }
 
+  /** A copy binds nodes and handlers of its own; the mask that waits for the original is none of its business. */
+  override copied(): void {
+    this.boundNodes = undefined;
+    this.waitId = 0;
+  }
+
   override opened(): void {
     this.endWait();
     Event.emit(`openUIComplete://${this.className}`);

@@ -51,11 +51,15 @@ export class ScrollViewE extends Component {
   private lines: number[] = [0];
   private cellSize: { width: number; height: number } | null = null;
   private entering = false;
+  /** What a screen asked to see before the list was loaded: the screen's onLoad comes before that of its lists. */
+  private firstIndex = 0;
 
   override onLoad(): void {
     this.scroll = this.getComponent(ScrollView)!;
     this.node.on(ScrollEvent.scrolling, this.showVisible, this);
     this.node.on(NodeEvent.sizeChanged, this.showVisible, this);
+    this.refresh();
+    if (this.firstIndex) this.scrollToIndex(this.firstIndex);
   }
 
   get content(): Node {
@@ -126,7 +130,7 @@ export class ScrollViewE extends Component {
 
   /** Builds the whole list anew; the place in it is kept as far as it still exists. */
   refresh(): void {
-    if (!this.source || !this.isValid) return;
+    if (!this.source || !this.loaded || !this.isValid) return;
     // The first cell is taken again first: nothing changes where the entries haven't.
     for (const [, cell] of [...this.live].sort(([a], [b]) => b - a)) this.putAside(cell);
     this.live.clear();
@@ -143,6 +147,10 @@ export class ScrollViewE extends Component {
 
   /** Brings a cell into view. */
   scrollToIndex(index: number, seconds = 0, animated = true): void {
+    if (!this.loaded) {
+      this.firstIndex = index;
+      return;
+    }
     const line = Math.floor(Math.max(0, index) / this.itemCellCount);
     const at = this.lines[Math.min(line, this.lines.length - 1)];
     const time = animated ? seconds : 0;

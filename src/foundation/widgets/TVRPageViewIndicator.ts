@@ -7,8 +7,8 @@ import { AppMain } from '../AppMain';
 export class TVRPageViewIndicator extends Component {
   static override readonly className: string = 'TVRPageViewIndicator';
 
-  litPicture = '';
-  dimPicture = '';
+  litPicture = 'mainScene/img/basePrefab/img_dian1';
+  dimPicture = 'mainScene/img/basePrefab/img_dian0';
   dotSize = 12;
 
   private page = 0;

@@ -1,10 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { game } from '../../engine/Game';
+import { Component } from '../../engine/node/Component';
 import { Node } from '../../engine/node/Node';
-import { has, row } from '../layout/pieces';
+import { list } from '../layout/controls';
+import { box, has, row } from '../layout/pieces';
 import { comTab } from './comTab';
 import createTab from './comTab1.layout';
 import { rotation3DNode } from './rotation3DNode';
+import { ScrollViewE } from './ScrollViewE';
 import { ShakeNode } from './ShakeNode';
 
 afterEach(() => game.root.destroyAllChildren());
@@ -47,4 +50,25 @@ test('a node in space swings by itself only when told to', () => {
   });
   game.run(10);
   expect([still.angleY, Math.round(swinging.angleY)]).toEqual([10, 45]);
+});
+
+test('a screen may fill its list and choose what shows before the list is loaded', () => {
+  const shown = new Map<Node, number>();
+  class Screen extends Component {
+    override onLoad(): void {
+      const cells = this.node.getComponentsInChildren(ScrollViewE)[0];
+      const cell = (index: number) => {
+        const node = cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab())!;
+        shown.set(node, index);
+        return node;
+      };
+      cells.setScrollview(() => 50, null, cell, this);
+      cells.scrollToIndex(20);
+    }
+  }
+  const piece = list('list', { width: 100, height: 120, gap: 0, cell: box('row', { width: 100, height: 40 }) });
+  const screen = box('screen', { with: has(Screen) }, [piece])();
+  game.root.addChild(screen);
+  const live = screen.find('content')!.children.filter((node) => node.active);
+  expect(Math.min(...live.map((node) => shown.get(node)!))).toBe(20);
 });

@@ -1,6 +1,8 @@
 import type { BagEntry } from '../../data/BagManager';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { ItemDialog } from '../items/ItemDialog';
 import { bagHelper } from './bagHelper';
 
@@ -16,6 +18,8 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
   override start(): void {
     super.start();
     this.showAmount();
+    Event.on(EventKeyEnum.change_bag, this.followBag, this);
+    Event.on(EventKeyEnum.login_succ, this.followBag, this);
   }
 
   _onBtnUseTouchEnd(): void {
@@ -25,10 +29,19 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
     bagHelper.use({ id: this.data.id, num, choice: this.chosen?.id }, () => this.isValid && this.close());
   }
 
-  protected showAmount(): void {
-    if (!this.is_start || !this.data) return;
-    const owned = AppMain.Invoke.Bag.getPropertyCount(this.data.id);
-    this.$ui._amount.$amountPicker.setData(Math.floor(owned / costOfUse(this.data.id)));
+  private showAmount(): void {
+    if (this.is_start && this.data) this.$ui._amount.$amountPicker.setData(this.mostUses);
+  }
+
+  private followBag(): void {
+    if (!this.data) return;
+    this.updateUI();
+    this.$ui._amount.$amountPicker.setMost(this.mostUses);
+  }
+
+  private get mostUses(): number {
+    const { id } = this.data!;
+    return Math.floor(AppMain.Invoke.Bag.getPropertyCount(id) / costOfUse(id));
   }
 }
 

@@ -1,7 +1,7 @@
 import { type BagEntry, UseType } from '../../data/BagManager';
 import { AppMain } from '../../foundation/AppMain';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { lightAmber } from '../../foundation/layout/controls';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../items/itemInfoPrefab';
 import { bagHelper, isForSale } from './bagHelper';
 import { costOfUse } from './UseDialog';
@@ -13,36 +13,29 @@ const amountHeight = 76;
 const gap = 12;
 
 /** The chosen thing of the bag: what it is, and what can be done with it. */
-export class bagDetail extends Thor {
+export class bagDetail extends DataThor<BagEntry> {
   static override readonly className: string = 'bagDetail';
 
-  private data: BagEntry | null = null;
-  private is_start = false;
-
-  setData(entry: BagEntry): void {
+  override setData(entry: BagEntry): void {
     const isOther = entry.idAlias !== this.data?.idAlias;
-    this.data = entry;
+    super.setData(entry);
     if (this.is_start) this.showAmount(isOther);
-    this.updateUI();
   }
 
   override start(): void {
-    this.is_start = true;
+    super.start();
     this.showAmount(true);
-    this.updateUI();
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, idAlias, num } = this.data;
+  protected override show(entry: BagEntry): void {
+    const { id, idAlias, num } = entry;
     const { _info, _btnUse, _btnDetails, _btnSell, _buttons, _amount } = this.$ui;
     const isUnique = num === undefined;
     _info.$itemInfo.setData({ id, idAlias: isUnique ? idAlias : '' });
     _btnUse.active = isUsable(id);
-    _btnUse.$Sprite.gray = !isUnique && num < costOfUse(id);
+    lightAmber(_btnUse, isUnique || num >= costOfUse(id));
     _btnDetails.active = isUnique;
-    _btnSell.active = isForSale(this.data);
+    _btnSell.active = isForSale(entry);
     _buttons.active = _btnUse.active || _btnDetails.active || _btnSell.active;
     // Choosers and fragments ask for their amount in a dialog of their own.
     _amount.active = !isUnique && num > 1 && (this.isBox || _btnSell.active);

@@ -1,31 +1,15 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import type { DropEntry } from '../items/drops';
 
 /** One thing that a box or a chooser can give. */
-export class bagDrop extends Thor {
+export class bagDrop extends DataThor<DropEntry> {
   static override readonly className: string = 'bagDrop';
 
-  data: DropEntry | null = null;
+  declare data: DropEntry | null;
 
-  private is_start = false;
-
-  setData(data: DropEntry): void {
-    this.data = data;
-    this.updateUI();
-  }
-
-  override start(): void {
-    this.is_start = true;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, count, isSelect } = this.data;
+  protected override show({ id, count, isSelect }: DropEntry): void {
     this.$ui._icon.$itemIconPrefab.setData({ id, num: count });
     this.$ui._chosen.active = isSelect;
   }

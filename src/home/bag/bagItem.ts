@@ -2,8 +2,7 @@ import { type BagEntry, UseType } from '../../data/BagManager';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { costOfUse } from './UseDialog';
 import { openBagEntry } from './useDialogs';
 
@@ -12,21 +11,15 @@ const bigFrame = '$bundleRes/public/preload/common_frame/item_big_';
 const chosenScale = 0.9;
 
 /** A thing in the bag's grid. */
-export class bagItem extends Thor {
+export class bagItem extends DataThor<BagEntry> {
   static override readonly className: string = 'bagItem';
 
   /** What a tap does; by itself the cell opens the thing. */
   onTap: (entry: BagEntry) => void = openBagEntry;
 
-  data: BagEntry | null = null;
+  declare data: BagEntry | null;
 
-  private is_start = false;
   private isChosen = false;
-
-  setData(data: BagEntry): void {
-    this.data = data;
-    this.updateUI();
-  }
 
   setChosen(isChosen: boolean, seconds = 0): void {
     if (isChosen === this.isChosen) return;
@@ -41,16 +34,12 @@ export class bagItem extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.$ui._icon.scale = this.isChosen ? chosenScale : 1;
     this.$ui._chosen.active = this.isChosen;
-    this.updateUI();
+    super.start();
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, idAlias, num } = this.data;
+  protected override show({ id, idAlias, num }: BagEntry): void {
     const { Bag, Loader } = AppMain.Invoke;
     const { _frame, _icon, _pieces } = this.$ui;
     Loader.loadSpriteFrame(bigFrame + Bag.GetColorById(id), _frame.$Sprite);

@@ -21,13 +21,17 @@ export default screen(
       placed('_diamond', itemNum, { right: 16, safe: true }),
       placed('_gold', itemNum, { right: 176, safe: true }),
     ]),
-    column('tabs', { left: 16, top: 84, width: 176, height: 400, align: 'start', safe: true, with: has(ToggleGroup) }, [
-      tab('_tab2', { key: '3_10002' }),
-      tab('_tab3', { key: '3_10003', with: has(Reminder) }),
-      tab('_tab4', { key: '3_10004' }),
-      tab('_tab1', { key: '3_10001' }),
-      tab('_tab7', { key: '3_10007' }),
-    ]),
+    column(
+      '_tabs',
+      { left: 16, top: 84, width: 176, height: 400, align: 'start', safe: true, with: has(ToggleGroup) },
+      [
+        tab('_tab2', { key: '3_10002' }),
+        tab('_tab3', { key: '3_10003', with: has(Reminder) }),
+        tab('_tab4', { key: '3_10004' }),
+        tab('_tab1', { key: '3_10001' }),
+        tab('_tab7', { key: '3_10007' }),
+      ],
+    ),
     box('_grid', { left: 208, right: 432, top: 84, bottom: 84, safe: true }, [
       list('_things', { ...whole, cell: bagItem }),
       list('_sales', { ...whole, cell: bagItemSales, active: false }),

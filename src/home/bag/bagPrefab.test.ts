@@ -6,6 +6,7 @@ import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { getItems } from '../items/getItems';
 import { amountPicker } from './amountPicker';
 import { bagDrop } from './bagDrop';
 import { bagItem } from './bagItem';
@@ -39,6 +40,7 @@ test('a used box gives its rewards, stays chosen, and leaves the bag with the la
   tap('_btnUse');
   await client.pass(() => isOpen('getItems'));
   expect([owned(DAILY_CRATE), text('_labOwned')]).toEqual([before - 1, String(before - 1)]);
+  game.run(0.4);
   tap('_mask', game.root);
   tap('_btnMax');
   tap('_btnUse');
@@ -46,6 +48,20 @@ test('a used box gives its rewards, stays chosen, and leaves the bag with the la
   expect(owned(DAILY_CRATE)).toBe(0);
   expect(live(bagItem).some(({ data }) => data?.id === DAILY_CRATE)).toBe(false);
   expect(Number(text('_labOwned'))).toBeGreaterThan(0);
+});
+
+test('rewards that come together are shown one after the other, each closed by the player once', async () => {
+  const closed: number[] = [];
+  for (const num of [1, 2]) getItems.show({ getItemList: [{ id: GOLD, num }], cbClick: () => closed.push(num) });
+  for (const seen of [[1], [1, 2]]) {
+    await client.pass(() => isOpen('getItems'));
+    tap('_mask', game.root);
+    game.run(0.4);
+    tap('_mask', game.root);
+    expect([isOpen('getItems'), closed]).toEqual([false, seen]);
+  }
+  await client.pass(() => true);
+  expect(isOpen('getItems')).toBe(false);
 });
 
 test('something rare is sold only after a yes, and a refused sale changes nothing', async () => {
@@ -93,6 +109,13 @@ test('several things are chosen one by one or by holding, and sold together', as
   game.run(2);
   expect([count(), cell.node.find('_chosen')!.active]).toEqual(['0/4', false]);
   game.touch.cancel(1);
+});
+
+test('a thing that is tapped before the first frame of a sale is for sale too', () => {
+  tap('_btnSales');
+  game.touch.tap(live(bagItemSales)[0].node.find('_frame')!);
+  game.run(0.1);
+  expect(bag.find('_hint')!.active).toBe(false);
 });
 
 test('fragments build as many units as they suffice for', async () => {

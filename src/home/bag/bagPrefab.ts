@@ -9,8 +9,10 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import { quickEntryPrefab } from '../quickEntry/quickEntryPrefab';
 import { isForSale } from './bagHelper';
 import { bagItem } from './bagItem';
 import { bagItemSales } from './bagItemSales';
@@ -30,7 +32,7 @@ export class bagPrefab extends Thor {
   private isSelling = false;
 
   override start(): void {
-    const { _gold, _diamond, _sale, _grid, _tab3, _btnChipCompound } = this.$ui;
+    const { _gold, _diamond, _sale, _detail, _tabs, _grid, _tab3, _btnChipCompound } = this.$ui;
     _gold.$itemNum.setData({ id: Currency.gold });
     _diamond.$itemNum.setData({ id: Currency.diamond });
     _tab3.$Reminder.refreshReminder(ReminderProfessionType.BagPieceEnableUse);
@@ -43,9 +45,17 @@ export class bagPrefab extends Thor {
     _sale.$bagSale.onEnd = () => this.setSelling(false);
     _grid.on(NodeEvent.sizeChanged, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag, this.onBagChange, this);
+    Event.on(EventKeyEnum.login_succ, this.onBagChange, this);
     Event.on(EventKeyEnum.bagPrefab_CloseEvent, this.close, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
+    quickEntryPrefab.openQuickEntryView(this.className, this.node);
+    slideIn(_tabs, { x: -40 });
+    slideIn(_detail, { x: 40 });
     this.updateUI();
+  }
+
+  override onDestroy(): void {
+    quickEntryPrefab.closeQuickEntryView(this.className);
   }
 
   @isComponentValid
@@ -142,6 +152,7 @@ export class bagPrefab extends Thor {
     this.entries = [];
     this.updateUI();
     for (const list of [this.$ui._things, this.$ui._sales]) list.$ScrollView.scrollToTop();
+    slideIn(this.$ui._grid, { y: -16 });
   }
 
   private setSelling(on: boolean): void {

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
@@ -16,8 +17,12 @@ export class bagSale extends Thor {
 
   private readonly chosen = new Map<string, Sale>();
 
-  override start(): void {
+  /** From the first moment on: a tap may come before the first frame. */
+  override onLoad(): void {
     Event.on(EventKeyEnum.bagItemSales_addSales, this.onChange, this);
+  }
+
+  override start(): void {
     this.updateUI();
   }
 
@@ -39,7 +44,7 @@ export class bagSale extends Thor {
     _items.$ScrollViewE.initScrollview(chosen, 'bagItemSalesGet');
     _proceeds.$ScrollViewE.initScrollview(proceedsOf(chosen), 'bagItemSalesGet');
     _hint.active = !chosen.length;
-    _btnConfirm.$Sprite.gray = !chosen.length;
+    lightAmber(_btnConfirm, chosen.length > 0);
   }
 
   _onBtnCancelTouchEnd(): void {

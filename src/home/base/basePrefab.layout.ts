@@ -7,6 +7,7 @@ import {
   box,
   clipped,
   column,
+  fill,
   framed,
   grid,
   has,
@@ -28,7 +29,7 @@ import navigationPrefab from '../navigation/navigationPrefab.layout';
 import memo from '../notices/memo.layout';
 import noticeNewsPrefab from '../notices/noticeNewsPrefab.layout';
 import { basePrefab } from './basePrefab';
-import { bannerPictures, homeBanner } from './homeBanner';
+import { homeBanner } from './homeBanner';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const barHeight = 104;
@@ -42,6 +43,8 @@ const player: Piece = framed('player', 'ui/panel', { left: 16, top: 14, width: 3
   text('_nickName', { size: 21, weight: 600, left: 82, right: 14, top: 9 }),
   text('_level', { size: 16, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
   progressBar('_ProgressBar', { left: 134, bottom: 19, width: 108, height: 7 }),
+  // Lit from the start, so that a new level doesn't begin with an empty track.
+  fill('levelStart', color.cyan, { left: 134, bottom: 19, width: 4, height: 7 }),
   box('_imgVIPdengjidi', { right: 6, bottom: 2, width: 74, height: 44, with: has(Button) }, [
     framed('tag', 'ui/tag', { left: 6, right: 6, height: 22 }, [
       row('words', { gap: 4, justify: 'center', ...whole }, [
@@ -96,8 +99,9 @@ const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height:
   menuButton('_btn_shengdan', { icon: 'star', key: 'ui_winterEvent', ...offer }),
 ]);
 
+/** In the order in which they open. */
 const features: Piece = grid(
-  'features',
+  '_features',
   { right: 16, bottom: barHeight + 14, width: columnWidth, height: 344, safe: true },
   [
     menuButton('_btn_zhugongneng_niudan', {
@@ -114,26 +118,6 @@ const features: Piece = grid(
         Kind.buildWish,
       ],
     }),
-    menuButton('_btnQiyuan', {
-      icon: 'wish',
-      key: 'ui_wishes',
-      unlock: 15,
-      kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
-    }),
-    menuButton('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
-    menuButton('_btnSyncData', {
-      icon: 'sync',
-      key: 'ui_sync',
-      unlock: 6,
-      kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
-    }),
-    menuButton('_btn_tujian', {
-      icon: 'book',
-      key: 'ui_codex',
-      unlock: 162,
-      kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
-    }),
-    menuButton('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
     menuButton('_btnTask', {
       icon: 'task',
       key: 'ui_tasks',
@@ -150,11 +134,18 @@ const features: Piece = grid(
       kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
     }),
     menuButton('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
-    menuButton('_btnRank', {
-      icon: 'rank',
-      key: 'ui_ranks',
-      unlock: 7,
-      kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
+    menuButton('_btn_tujian', {
+      icon: 'book',
+      key: 'ui_codex',
+      unlock: 162,
+      kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
+    }),
+    menuButton('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
+    menuButton('_btnQiyuan', {
+      icon: 'wish',
+      key: 'ui_wishes',
+      unlock: 15,
+      kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
     }),
     menuButton('_btn_warOrder', {
       icon: 'medal',
@@ -162,6 +153,19 @@ const features: Piece = grid(
       unlock: 74,
       kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
     }),
+    menuButton('_btnSyncData', {
+      icon: 'sync',
+      key: 'ui_sync',
+      unlock: 6,
+      kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
+    }),
+    menuButton('_btnRank', {
+      icon: 'rank',
+      key: 'ui_ranks',
+      unlock: 7,
+      kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
+    }),
+    menuButton('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
   ],
 );
 
@@ -196,10 +200,7 @@ const banner: Piece = widget(
         height: 12,
         gap: 5,
         justify: 'end',
-        with: has(TVRPageViewIndicator, {
-          litPicture: `${bannerPictures}img_dian1`,
-          dimPicture: `${bannerPictures}img_dian0`,
-        }),
+        with: has(TVRPageViewIndicator),
       }),
     ]),
   ],
@@ -209,7 +210,7 @@ const banner: Piece = widget(
 export default screen(basePrefab, [
   picture('ground', 'ui/bg/hangar', { width: 1700, height: 960 }),
   picture('_UI_0068_zcjgx', 'ui/glow', { ...spot, width: 620, height: 130, color: color.cyan, opacity: 70 }),
-  box('stand', spot, [
+  box('_stand', spot, [
     // Its feet stand 24 units above its lower edge.
     picture('_hero', '', { width: 640, height: 760, anchorY: 24 / 760, scale: 0.62, active: false }),
     box('_hero3d', { scale: 1.5, active: false, with: has(Skeleton) }),

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ActivityHelper, type ActivityInfo, ActivityTag, ActivityType } from '../../activity/ActivityHelper';
 import { netTaskHelper } from '../../activity/netTaskHelper';
 import { taskData } from '../../activity/taskData';
+import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
@@ -36,6 +37,38 @@ const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
   giftid: 1,
   time: AppMain.Invoke.userData.getServerTime() + timeLeft,
   buyCount,
+});
+
+test('right after the login the running events have their buttons, but for those that wait for a level', () => {
+  const shown = ['_btn_seven', '_btn_xsjt', '_btn_jingcaihuodong', '_btn_xianshihuodong', '_btnLimitTimeOpenServer'];
+  expect(shown.map((name) => at(name).active)).toEqual([true, true, true, false, false]);
+  const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel').mockReturnValue(3);
+  Event.emit(EventKeyEnum.unlock_cfgids, []);
+  expect(shown.every((name) => at(name).active)).toBe(true);
+  level.mockRestore();
+});
+
+test('a new day asks for its events, and counts the dots anew', async () => {
+  const recount = vi.spyOn(ReminderProxy, 'changeAllReminder');
+  ActivityHelper.ChangeActivityList({ activityList: [] });
+  Event.emit(EventKeyEnum.unlock_cfgids, []);
+  expect(at('_btn_seven').active).toBe(false);
+  hooks.showNewDay(() => {});
+  await client.pass(() => game.root.find('_btnR'));
+  game.touch.tap(game.root.find('_btnR')!);
+  await client.pass(() => at('_btn_seven').active);
+  expect(recount).toHaveBeenCalledOnce();
+});
+
+test('features come in whole rows: what is open, then what opens next', () => {
+  const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel');
+  const shown = (now: number) => {
+    level.mockReturnValue(now);
+    Event.emit(EventKeyEnum.unlock_cfgids, []);
+    return at('_features').children.filter(({ active }) => active).length;
+  };
+  expect([1, 5, 8, 60].map(shown)).toEqual([9, 9, 12, 12]);
+  level.mockRestore();
 });
 
 test('the top-up and offer buttons show while something is left', () => {

@@ -1,9 +1,10 @@
 import { ActivityHelper, ActivityType } from '../../activity/ActivityHelper';
 import { netTaskHelper } from '../../activity/netTaskHelper';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Unlock } from '../../data/Unlock';
 import { UnlockManager } from '../../data/UnlockManager';
 import { application } from '../../engine/device';
-import type { Node } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -39,9 +40,15 @@ const firstLooks = [1, 2];
 const day = 86_400_000;
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
+const featuresInRow = 3;
+const usualHeight = 720;
+const mostUnitScale = 1.3;
 
 const entranceSeconds = 0.6;
 const bobSeconds = 2.4;
+/** A chat line stands still for a while before its end comes into view, so many units a second. */
+const readSeconds = 1.5;
+const chatSpeed = 40;
 
 /** The home screen: it stands for the whole session; full screens cover it. */
 export class basePrefab extends Thor {
@@ -67,6 +74,7 @@ export class basePrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.onLogin, this);
     Event.on(EventKeyEnum.unlock_cfgids, this.updateUI, this);
     Event.on(EventKeyEnum.CHANGE_USERINFO, this.updateUser, this);
+    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     Event.on(EventKeyEnum.firstPay_update, this.updateFirstPay, this);
     Event.on(EventKeyEnum.UPDATEPLAYERTOTALCOMBAT, this.updateCombat, this);
     Event.on(EventKeyEnum.PRINCIPALLINEUPGRADE, this.showLevelRewards, this);
@@ -77,6 +85,8 @@ export class basePrefab extends Thor {
     Event.on(EventKeyEnum.build_wish_set_hero, this.hideBuildUp, this);
     AppMain.Invoke.Net.on('on_announcement', ({ list }) => this.announce(list), this);
     application.on('show', this.onShow);
+    this.node.on(NodeEvent.sizeChanged, this.fitUnit, this);
+    this.fitUnit();
     mailHelper.addPushMsgListener();
     this.schedule(this.tick, 1);
     if (AppMain.Invoke.Net.isLogin()) this.onLogin();
@@ -98,6 +108,7 @@ export class basePrefab extends Thor {
     this.updateSpeciaGiftBtn();
     this.updateFirstPay();
     this.updateActiveBtn();
+    this.updateFeatures();
     AppMain.Invoke.heroData.upateAllHeroAttr();
     firstPayHelper.addEvents();
     if (this.$ui._btn_chaozhisouchong.active) Event.emit(EventKeyEnum.open_firstPay);
@@ -106,6 +117,10 @@ export class basePrefab extends Thor {
     this.updateCombat();
     this.hideBuildUp();
     this.$ui._btn_mrcz.active = isDailyRechargeOpen() ?? this.$ui._btn_mrcz.active;
+  }
+
+  private onUserChange(delta: object): void {
+    if (['level', 'levelExp', 'vip'].some((key) => key in delta)) this.updateUser();
   }
 
   updateUser(): void {
@@ -135,6 +150,15 @@ export class basePrefab extends Thor {
         this.showXsjt();
       }
     }
+  }
+
+  /** Features come as they open; the next ones, still locked, fill up the last row. */
+  private updateFeatures(): void {
+    const buttons = this.$ui._features.children;
+    const isOpen = (button: Node) => !button.getComponent(Unlock)?.isLocked;
+    const open = buttons.filter(isOpen).length;
+    let next = Math.ceil(open / featuresInRow) * featuresInRow - open;
+    for (const button of buttons) button.active = isOpen(button) || next-- > 0;
   }
 
   /** The limited-time unit's button goes when time is up or its rewards are taken. */
@@ -220,6 +244,11 @@ export class basePrefab extends Thor {
     Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${unit}`, _hero3d.$Skeleton, settle(true), settle(false));
   }
 
+  /** A taller screen has room for a bigger unit. */
+  private fitUnit(): void {
+    this.$ui._stand.scale = Math.min(mostUnitScale, this.node.height / usualHeight);
+  }
+
   /** The living unit, or its picture where there is no skeleton. */
   private drawUnit(): void {
     this.$ui._hero.active = this.isUnitShown && this.isUnitAlive === false;
@@ -277,6 +306,7 @@ export class basePrefab extends Thor {
     } else {
       this.unschedule(this.tick);
       tweens.stop(this.$ui._hero);
+      tweens.stop(this.$ui._txt_chat);
     }
   }
 
@@ -303,8 +333,22 @@ export class basePrefab extends Thor {
     if (params) {
       this.$ui._txt_chat.$i18nLabel.init('6_chatBase_10001', params);
       this.$ui._chatLine.active = true;
+      this.showWholeLine();
     }
     this.bindChatBadge();
+  }
+
+  /** A line that is too long moves on to its end. */
+  private showWholeLine(): void {
+    const line = this.$ui._txt_chat;
+    tweens.stop(line);
+    line.$Widget.align();
+    const hidden = line.width - line.parent!.width;
+    if (hidden <= 0) return;
+    tween(line as Node)
+      .delay(readSeconds)
+      .to(hidden / chatSpeed, { x: line.x - hidden })
+      .start();
   }
 
   private bindChatBadge(): void {

@@ -7,7 +7,7 @@ import { picture } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { SCROLL_END } from '../../foundation/widgets/ScrollViewLoop';
 
-export const bannerPictures = 'mainScene/img/basePrefab/';
+const bannerPictures = 'mainScene/img/basePrefab/';
 const turnSeconds = 5;
 const buildDelay = 0.5;
 

@@ -1,46 +1,42 @@
+import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { type DropEntry, dropsOf } from './drops';
 import type { ItemRef } from './itemInfoPrefab';
 
 /** The popups about one item: its information on the left, on the right what it can give. A tap there tells about that. */
-export abstract class ItemDialog<Item extends ItemRef = ItemRef> extends Thor {
+export abstract class ItemDialog<Item extends ItemRef = ItemRef> extends DataThor<Item> {
   static override readonly className: string = 'ItemDialog';
 
-  protected data: Item | null = null;
   protected drops: DropEntry[] = [];
-  protected is_start = false;
 
-  setData(item: Item): void {
-    this.data = item;
+  override setData(item: Item): void {
     this.drops = dropsOf(item.id);
-    this.updateUI();
+    super.setData(item);
   }
 
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum.itemInfoOther_close, this.close, this);
     Event.on(EventKeyEnum.itemUse_showItemInfo, this.onDrop, this);
-    this.updateUI();
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    super.start();
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
+  protected override show(item: Item): void {
     const { _info, _drops } = this.$ui;
-    const chosen = this.chosen;
-    _info.$itemInfo.setData(chosen ? { id: chosen.id, idAlias: '' } : this.data);
+    const { chosen } = this;
+    _info.$itemInfo.setData(chosen ? { id: chosen.id, idAlias: '' } : item);
     _drops?.$ScrollViewE.initScrollview(this.drops, 'bagDrop');
   }
 
   _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_quit');
     this.close();
   }
 
   _onMaskTouchEnd(): void {
-    this.close();
+    this._onBtnCloseTouchEnd();
   }
 
   /** What the player looks at or takes. */

@@ -21,8 +21,10 @@ beforeEach(() => {
 /** What the popup is given. */
 function shown(options: Parameters<typeof getItems.show>[0]) {
   const popup = { setData: vi.fn() };
+  const node = { getComponent: () => popup, once: vi.fn() };
   getItems.show(options);
-  loader.loadPrefab.mock.lastCall?.[2]({ getComponent: () => popup });
+  loader.loadPrefab.mock.lastCall?.[2](node);
+  node.once.mock.lastCall?.[1]();
   return popup.setData.mock.lastCall?.[0];
 }
 

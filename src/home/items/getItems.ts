@@ -1,6 +1,7 @@
 import { cloneDeep } from 'es-toolkit';
 import { ItemType } from '../../data/BagManager';
-import type { Node } from '../../engine/node/Node';
+import { farewell } from '../../engine/farewell';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
@@ -24,36 +25,57 @@ export type RewardEntry = ItemEntry & ItemIconOptions & { arriveAfter?: number }
 const mostColumns = 9;
 const mostRows = 2;
 const rowHeight = 164;
-/** From one icon to the next. */
+/** From one icon to the next; long lists hurry. */
 const beat = 0.1;
+const longestEntrance = 1;
 const mostBeats = 7;
+/** A second tap on the button that brought the rewards doesn't wipe them away. */
+const leastSeconds = 0.35;
 
 /** Shows what the player just received. */
 export class getItems extends Thor {
   static override readonly className: string = 'getItems';
 
+  /** What is on show comes first; the others wait until it has gone. */
+  private static readonly queue: ((popup: getItems) => void)[] = [];
+
   private entries: RewardEntry[] = [];
   private title = { key: '', params: [] as (string | number)[] };
   private cbClick: (() => void) | undefined;
+  private mayClose = false;
 
   static show(options: GetItemsOptions | null | undefined): void {
     if (!options?.getItemList?.length) return;
     const { i18nTitleString, i18nTitleParams, cbClick, isNoMerge } = options;
     const known = turnKnownPilots(options.getItemList.map((entry) => ({ ...entry })));
     const entries = isNoMerge ? known : mergeSame(known);
+    getItems.queue.push((popup) => popup.setData(entries, i18nTitleString, i18nTitleParams, cbClick));
+    if (getItems.queue.length === 1) getItems.openFirst();
+  }
+
+  private static openFirst(): void {
+    const [fill] = getItems.queue;
+    if (!fill) return;
+    const next = () => {
+      getItems.queue.shift();
+      getItems.openFirst();
+    };
     const { Loader, AudioMgr } = AppMain.Invoke;
-    Loader.loadPrefab('public/prefabs/getItems', 'Canvas', (node) => {
-      node.getComponent(getItems)?.setData(entries, i18nTitleString, i18nTitleParams, cbClick);
-    });
+    const show = (node: Node) => {
+      node.once(NodeEvent.destroyed, next);
+      fill(node.getComponent(getItems)!);
+    };
+    Loader.loadPrefab('public/prefabs/getItems', 'Canvas', show, next);
     AudioMgr.playSound('receiveAward');
   }
 
   setData(entries: ItemEntry[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
+    const pace = Math.min(beat, longestEntrance / entries.length);
     this.entries = entries.map((entry, i) => ({
       ...entry,
       isClickShowInfo: true,
       isPlayColorEffect: true,
-      arriveAfter: i * beat,
+      arriveAfter: i * pace,
     }));
     this.title = { key, params };
     this.cbClick = cbClick;
@@ -73,9 +95,17 @@ export class getItems extends Thor {
     _band.scaleY = 0.5;
     _band.opacity = 0;
     tween<Node>(_band).to(0.2, { scaleY: 1, opacity: 255 }, 'cubicOut').start();
+    this.scheduleOnce(() => {
+      this.mayClose = true;
+    }, leastSeconds);
+  }
+
+  override onDestroy(): void {
+    farewell.show(this.node);
   }
 
   _onMaskTouchEnd(): void {
+    if (!this.mayClose) return;
     this.cbClick?.();
     this.close();
   }

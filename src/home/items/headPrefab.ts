@@ -1,7 +1,6 @@
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 
 export interface HeadOptions {
   /** Head picture and frame: rows of the table "avatarConfig". */
@@ -21,26 +20,10 @@ const heads = '$bundleRes/public/peopleHead/';
 const playerCard = 'mainScene/prefabs/pvpPointsRaceUserInfo/pvpPointsRaceUserInfo';
 
 /** A player's head in its frame. */
-export class headPrefab extends Thor {
+export class headPrefab extends DataThor<HeadOptions> {
   static override readonly className: string = 'headPrefab';
 
-  private data: HeadOptions | null = null;
-  private is_start = false;
-
-  setData(data: HeadOptions): void {
-    this.data = data;
-    this.updateUI();
-  }
-
-  override start(): void {
-    this.is_start = true;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { flag, gender, headFrame, level = 0, showLevel = false } = this.data;
+  protected override show({ flag, gender, headFrame, level = 0, showLevel = false }: HeadOptions): void {
     const { Config, Loader } = AppMain.Invoke;
     const name = flag && Config.getRowAttr<string | null>('avatarConfig', 'id', flag, 'name');
     // Whoever chose no picture has the first one of their gender.

@@ -19,5 +19,5 @@ export function itemPopup(type: new () => Thor, titleKey: string, right: Piece[]
 export const dropList = (captionKey: string, below = 0): Piece =>
   box('gives', { left: 0, right: 0, top: 0, bottom: below }, [
     text('caption', { key: captionKey, size: 16, weight: 600, left: 0, right: 0, top: 0, color: color.dim }),
-    list('_drops', { left: 0, right: 0, top: 32, bottom: 0, columns: 5, cell: bagDrop }),
+    list('_drops', { left: 0, right: 0, top: 32, bottom: 0, columns: 5, gap: 10, cell: bagDrop }),
   ]);

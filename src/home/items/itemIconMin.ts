@@ -1,30 +1,18 @@
 import { AppMain } from '../../foundation/AppMain';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from './itemInfoPrefab';
 
+interface ItemCount {
+  id: number | string;
+  num?: number;
+}
+
 /** A small icon without a frame, with a count when one is given; a tap opens the item's information. */
-export class itemIconMin extends Thor {
+export class itemIconMin extends DataThor<ItemCount> {
   static override readonly className: string = 'itemIconMin';
 
-  private data: { id: number | string; num?: number } | null = null;
-  private is_start = false;
-
-  setData(data: { id: number | string; num?: number }): void {
-    this.data = data;
-    this.updateUI();
-  }
-
-  override start(): void {
-    this.is_start = true;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, num } = this.data;
+  protected override show({ id, num }: ItemCount): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _picture, _labNum } = this.$ui;
     const img = Config.getRowAttr<string | null>('item', 'id', id, 'img');

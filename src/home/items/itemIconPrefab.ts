@@ -3,8 +3,7 @@ import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { faceOf, type Glow, type ItemIconOptions } from './itemFace';
 import sparkles from './itemIconSpecialPrefab.layout';
 import { itemInfoPrefab } from './itemInfoPrefab';
@@ -15,22 +14,16 @@ export type { ItemIconOptions };
 
 const marks = '$bundleRes/public/preload/';
 const uiSpine = 'spine/uiSpine/';
+const noOffset = { x: 0, y: 0 };
 
 /** The square icon of everything that can be owned or fought: items, units, monsters, equipment, pilots. */
-export class itemIconPrefab extends Thor {
+export class itemIconPrefab extends DataThor<ItemIconOptions> {
   static override readonly className: string = 'itemIconPrefab';
 
-  private data: ItemIconOptions | null = null;
-  private is_start = false;
   private starsAt: Point = { x: 0, y: 0 };
   private listens = false;
   /** What glows now; a skeleton that loads after the icon has changed stays hidden. */
   private glow: Glow | null = null;
-
-  setData(options: ItemIconOptions): void {
-    this.data = options;
-    this.updateUI();
-  }
 
   /** Shows another item; of the other options only the touch rule stays. */
   setItemId(id: number | string, idAlias = ''): void {
@@ -42,22 +35,19 @@ export class itemIconPrefab extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     const { x, y } = this.$ui._stars;
     this.starsAt = { x, y };
-    this.updateUI();
+    super.start();
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, num, starPosOffset, isClickShowInfo } = this.data;
+  protected override show(options: ItemIconOptions): void {
+    const { id, num, starPosOffset = noOffset, isClickShowInfo } = options;
     const { $ui } = this;
-    if (starPosOffset) $ui._stars.setPosition(this.starsAt.x + starPosOffset.x, this.starsAt.y + starPosOffset.y);
+    $ui._stars.setPosition(this.starsAt.x + starPosOffset.x, this.starsAt.y + starPosOffset.y);
     $ui._picture.active = $ui._frame.active = Boolean(id);
     $ui._labNum.active = Boolean(id) && num !== undefined && num !== null;
     this.listen(Boolean(id && isClickShowInfo));
-    const face = id ? faceOf(this.data) : null;
+    const face = id ? faceOf(options) : null;
     this.showStars(face?.star ?? 0);
     this.showMark('_race', 'race/', face?.race ?? 0);
     this.showMark('_job', 'job_min/', face?.job ?? 0);

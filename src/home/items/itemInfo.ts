@@ -1,42 +1,31 @@
+import { partition } from 'es-toolkit';
 import { ItemType } from '../../data/BagManager';
 import { AppMain } from '../../foundation/AppMain';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { AttrEntry } from '../../net/protocol';
 import { dropsOf } from './drops';
+import { lockOf } from './itemInfoJumpItem';
 import jumpItem from './itemInfoJumpItem.layout';
 import type { ItemRef } from './itemInfoPrefab';
 import type { PropertyTexts, property_item } from './property_item';
 import propertyItem from './property_item.layout';
 
 /** What a thing is, how many are owned, what it gives and where to get it. Previews, use dialogs and the bag embed it. */
-export class itemInfo extends Thor {
+export class itemInfo extends DataThor<ItemRef> {
   static override readonly className: string = 'itemInfo';
 
   /** Also lists what a box holds; where something else shows it, it would stand there twice. */
   withContents = false;
 
-  private data: ItemRef | null = null;
-  private is_start = false;
-
-  setData(item: ItemRef): void {
+  override setData(item: ItemRef): void {
     const isOther = item.id !== this.data?.id || item.idAlias !== this.data?.idAlias;
-    this.data = item;
-    this.updateUI();
+    super.setData(item);
     if (isOther && this.is_start) this.$ui._more.$ScrollView.scrollToTop();
   }
 
-  override start(): void {
-    this.is_start = true;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, idAlias = '' } = this.data;
+  protected override show({ id, idAlias = '' }: ItemRef): void {
     const { Bag, Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
     Loader.loadSpriteFrame(`$bundleRes/public/itemInfoColorBg/${Bag.GetColorById(id)}`, $ui._bg.$Sprite);
@@ -53,7 +42,8 @@ export class itemInfo extends Thor {
     this.showContents(id);
     const sources = Config.getRowAttr<number[] | null>('item', 'id', id, 'obtain') ?? [];
     $ui._labSources.active = $ui._sources.active = sources.length > 0;
-    fillRows($ui._sources, jumpItem, sources);
+    // What is open comes first.
+    fillRows($ui._sources, jumpItem, partition(sources, (jumpId) => !lockOf(jumpId)).flat());
   }
 
   private showAttributes(idAlias: string): void {

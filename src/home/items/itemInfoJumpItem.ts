@@ -5,36 +5,18 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { logger } from '../../foundation/tools/logger';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A place that gives an item; a tap goes there. A place that is still closed tells when it opens. */
-export class itemInfoJumpItem extends Thor {
+export class itemInfoJumpItem extends DataThor<number> {
   static override readonly className: string = 'itemInfoJumpItem';
 
-  private jumpId = 0;
-  private is_start = false;
-
-  setData(jumpId: number): void {
-    this.jumpId = jumpId;
-    this.updateUI();
-  }
-
-  override start(): void {
-    this.is_start = true;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start) return;
-    const row = AppMain.Invoke.Config.get('jump')?.getRowFromColName('id', this.jumpId);
+  protected override show(jumpId: number): void {
+    const row = AppMain.Invoke.Config.get('jump')?.getRowFromColName('id', jumpId);
     this.node.active = Boolean(row);
     if (!row) return;
     const { _icon, _labName, _labLock, _next } = this.$ui;
-    const unlockId = row.getValFromColName<number>('unlock_id');
-    const unlocks = UnlockManager.getInstance();
-    const lock = unlockId && !unlocks.isUnlockByCfgId(unlockId) ? unlocks.getI18nUnlockTips(unlockId) : null;
+    const lock = lockOf(jumpId);
     AppMain.Invoke.Loader.loadSpriteFrame(
       `$bundleRes/public/img/jumpIcon/${row.getValFromColName('icon')}`,
       _icon.$Sprite,
@@ -49,8 +31,15 @@ export class itemInfoJumpItem extends Thor {
   }
 
   _onTouchEnd(): void {
-    logger.log(`jumpId= ${this.jumpId}`);
-    JumpManager.jump(this.jumpId);
+    logger.log(`jumpId= ${this.data}`);
+    JumpManager.jump(this.data!);
     Event.emit(EventKeyEnum.itemInfoOther_close);
   }
+}
+
+/** What the place behind a jump still waits for; null when it is open. */
+export function lockOf(jumpId: number): { string: string; params: string[] } | null {
+  const unlockId = AppMain.Invoke.Config.getRowAttr<number | null>('jump', 'id', jumpId, 'unlock_id');
+  const unlocks = UnlockManager.getInstance();
+  return unlockId && !unlocks.isUnlockByCfgId(unlockId) ? unlocks.getI18nUnlockTips(unlockId) : null;
 }

@@ -4,8 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from './itemInfoPrefab';
 
 export interface ItemNumOptions {
@@ -17,27 +16,16 @@ export interface ItemNumOptions {
 }
 
 /** How many of an item the player owns, as the bars above screens show it. */
-export class itemNum extends Thor {
+export class itemNum extends DataThor<ItemNumOptions> {
   static override readonly className: string = 'itemNum';
 
-  private data: ItemNumOptions | null = null;
-  private is_start = false;
-
-  setData(data: ItemNumOptions): void {
-    this.data = data;
-    this.updateUI();
-  }
-
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum.change_bag_propertyList, this.onChange, this);
-    this.updateUI();
+    Event.on(EventKeyEnum.login_succ, this.updateUI, this);
+    super.start();
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    const { id, num } = this.data;
+  protected override show({ id, num }: ItemNumOptions): void {
     const { Bag, Config, Loader } = AppMain.Invoke;
     const img = Config.getRowAttr<string | null>('item', 'id', id, 'img');
     if (img) Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._icon.$Sprite);

@@ -31,7 +31,7 @@ function toggle(name: AreaName): Piece {
   return box(name, { width: 132, height: 80, with: dress }, [
     framed('off', 'ui/panel', whole, face(color.text)),
     framed('on', 'ui/panelOn', { ...whole, active: false }, face(color.cyan)),
-    ...(unlock ? [lockCover] : []),
+    ...(unlock ? [lockCover(unlock)] : []),
     redDot({ right: -3, top: -5 }),
   ]);
 }

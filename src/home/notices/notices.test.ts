@@ -58,7 +58,7 @@ test.each([
   const chat = vi.spyOn(AppMain.Invoke.chatData, 'addSortChatInfo').mockClear();
   run([news(3)]);
   for (let pass = 0; pass < passes; pass++) {
-    game.run(0.4);
+    game.run(0.5);
     expect(isLit(node)).toBe(true);
     game.run(seconds - 0.2);
   }

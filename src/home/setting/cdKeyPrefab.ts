@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../items/getItems';
@@ -13,7 +14,10 @@ export class cdKeyPrefab extends Thor {
 
   _onBtnUseTouchEnd(): void {
     const code = this.$ui._editCode.$EditBox.string.trim();
-    if (!code) return;
+    if (!code) {
+      TooltipText.i18nShow('1_setting_100001');
+      return;
+    }
     AppMain.Invoke.Net.request('game.userHandler.useGiftCode', { code }, (reply) => {
       if (reply.code !== 200) return;
       getItems.show({ getItemList: reply.result.rewards });

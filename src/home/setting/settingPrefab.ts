@@ -11,6 +11,9 @@ import { channel } from '../../sdk/channels';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 
 const presets = ['low', 'mid', 'height'] as const;
+/** What the row of account buttons takes of the panel. */
+const accountButtonsHeight = 44;
+
 type Preset = (typeof presets)[number];
 
 /** Volumes, frame rate, gift codes and the account. */
@@ -27,6 +30,7 @@ export class settingPrefab extends Thor {
       AudioMgr.setDubberSoundVolume(volume),
     );
     for (const button of [_btn_aiHelp, _btn_switch, _btn_binduser]) button.active = AppConst.GP_TEST_PASS;
+    if (!AppConst.GP_TEST_PASS) this.$ui._panel.height -= accountButtonsHeight;
     this.$ui._labAccount.$Label.string = userData.getUid();
     this.$ui._labVersion.$Label.string = versionText();
     this.showFrameRate();

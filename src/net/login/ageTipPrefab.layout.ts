@@ -7,7 +7,7 @@ const body = column('content', { fit: true, width: 672, align: 'start' }, [
 ]);
 
 export default screen(ageTipPrefab, [
-  popup('ui_ageTip', { width: 720, height: 480 }, [
+  popup('ui_ageTip', { width: 720, height: 420 }, [
     scrollArea('_scrollview', { left: 0, right: 0, top: 0, bottom: 0 }, body),
   ]),
 ]);

@@ -15,8 +15,10 @@ import { personalHelper } from '../../guild/personalHelper';
 import { channel } from '../../sdk/channels';
 
 const plotTips = 'public/prefabs/plotTipsPrefab';
-const allowedName = /^[\u4e00-\u9fa0·A-Za-z0-9]+$/;
+const allowedName = /^[\u4e00-\u9fa5·A-Za-z0-9]+$/;
 const firstBattle = { threadId: 10001, id: 2 };
+const lit = '#ffffff';
+const unlit = '#3b4c5e';
 const female = '1';
 const male = '2';
 
@@ -78,17 +80,20 @@ export class createRolePrefab extends Thor {
 
   private choose(bust: string): void {
     this.bust = bust;
-    const { _femaleOn, _maleOn, _imgFemale, _imgMale } = this.$ui;
+    const { _femaleOn, _maleOn, _imgFemale, _imgMale, _machineFemale, _machineMale } = this.$ui;
     _femaleOn.active = bust === female;
     _maleOn.active = bust === male;
-    for (const [portrait, id] of [
-      [_imgFemale, female],
-      [_imgMale, male],
+    for (const [portrait, machine, id] of [
+      [_imgFemale, _machineFemale, female],
+      [_imgMale, _machineMale, male],
     ] as const) {
       const isChosen = id === bust;
+      const scale = isChosen ? 1.04 : 0.96;
       tween(portrait)
-        .to(0.2, { opacity: isChosen ? 255 : 120, scale: isChosen ? 1.04 : 0.96 }, 'cubicOut')
+        .to(0.2, { opacity: isChosen ? 255 : 120, scale }, 'cubicOut')
         .start();
+      tween(machine).to(0.4, { scale }, 'cubicOut').start();
+      machine.$Sprite.color = isChosen ? lit : unlit;
     }
   }
 

@@ -1,7 +1,19 @@
 import { Button } from '../../engine/ui/Button';
 import { amberButton, button, input } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, column, framed, has, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
+import {
+  box,
+  column,
+  framed,
+  has,
+  localPicture,
+  type Piece,
+  picture,
+  row,
+  screen,
+  text,
+} from '../../foundation/layout/pieces';
+import { air } from './hangarAir';
 import { loginPrefab } from './loginPrefab';
 import { serverTags } from './serverLine';
 
@@ -39,16 +51,20 @@ const testAccount = framed('_testAccount', 'ui/panel', { left: 16, bottom: 16, w
   ]),
 ]);
 
+/** The eyes, reactors and engines of the picture behind, and the light on its floor. */
+const lights = air([
+  { x: 21, y: 147, width: 110 },
+  { x: 27, y: 97, width: 130 },
+  { x: -187, y: 73, width: 80 },
+  { x: 223, y: 83, width: 80, color: color.amber },
+  { x: 360, y: -7, width: 70, color: color.green },
+  { x: -512, y: 180, width: 90 },
+  { x: 0, y: -308, width: 620, height: 120 },
+]);
+
 export default screen(loginPrefab, [
-  text('_title', {
-    key: 'ui_gameName',
-    size: 92,
-    bold: true,
-    spacing: 12,
-    top: 34,
-    width: 900,
-    outline: { color: color.ink, width: 4 },
-  }),
+  lights,
+  localPicture('_title', 'login/logo', { natural: true, top: 14, scale: 0.92 }),
   column('side', { right: 16, top: 16, width: 76, height: 300, safe: true }, [
     sideButton('_btnNotice', 'ui/icon/notice', 'ui_news'),
     sideButton('_btnAgeTip', 'ui/icon/info', 'ui_ageTip'),

@@ -46,6 +46,17 @@ test('a channel build logs in by its channel; a cancelled login can be tried aga
   Object.assign(AppConst, { PLATFORM_NAME: '', APP_PLATFORM_SDK: false });
 });
 
+test('a server list that did not come is asked for again by a tap', async () => {
+  serverListHelper.serverList = [];
+  serverListHelper.setCurSelectGameId(0);
+  vi.spyOn(AppMain.Invoke.Http, 'getRequest').mockImplementationOnce((_url, _params, cb) => cb?.(undefined));
+  const find = within(await client.open(`${folder}loginPrefab`));
+  expect(find('_labServer').$i18nLabel.string).toBe('3_loginServerNull');
+  game.touch.tap(find('_btnLogin'));
+  await client.pass(() => serverListHelper.getCurSelectGameId());
+  expect(find('_tagFluent').active).toBe(true);
+});
+
 test('a server chosen in the dialog stands in the server line', async () => {
   const login = await client.open(`${folder}loginPrefab`);
   await client.pass(() => within(login)('_tagFluent').active);

@@ -55,11 +55,11 @@ export class loginPrefab extends Thor {
     const { _editUid, _editGameId } = this.$ui;
     this.showLoginButton(true);
     if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
-    const uid = AppConst.getUrlParamValue('uid');
-    _editUid.$EditBox.string = StorageEx.getString(lastUid) || uid || proposedUid();
+    const uid = AppConst.getUrlParamValue('uid') || StorageEx.getString(lastUid) || proposedUid();
+    _editUid.$EditBox.string = uid;
     _editUid.on(EditEvent.changed, this.onUidTyped, this);
     _editUid.on(EditEvent.ended, this.onUidEntered, this);
-    this.useAccount(uid || _editUid.$EditBox.string);
+    this.useAccount(uid);
   }
 
   private onUidTyped(): void {
@@ -95,14 +95,15 @@ export class loginPrefab extends Thor {
     _btnServer.active = known;
   }
 
-  private useAccount(uid: string): void {
+  private useAccount(uid: string, ok?: () => void, fail?: () => void): void {
     AppMain.Invoke.userData.setUid(uid);
-    if (!uid) return;
-    serverListHelper.requestServerList(uid, () => {
+    const onList = () => {
       if (!this.isValid || uid !== AppMain.Invoke.userData.getUid()) return;
       serverListHelper.setCurSelectGameId(serverListHelper.getAutoSelectGameId());
       this.showServerLine();
-    });
+      ok?.();
+    };
+    serverListHelper.requestServerList(uid, onList, fail);
   }
 
   // ---- the server line and the step of the login
@@ -122,11 +123,13 @@ export class loginPrefab extends Thor {
   @isComponentValid
   _onBtnLoginTouchEnd(): void {
     const gameId = serverListHelper.getCurSelectGameId();
+    const uid = AppMain.Invoke.userData.getUid();
     if (!gameId) {
       TooltipText.i18nShow('3_login5');
+      // The list may have failed to come.
+      this.useAccount(uid);
       return;
     }
-    const uid = AppMain.Invoke.userData.getUid();
     this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
   }
 
@@ -137,6 +140,8 @@ export class loginPrefab extends Thor {
   }
 
   /** The account and server as typed, whatever the server line says. */
+  @throttle(1000)
+  @isComponentValid
   _onBtnTestLoginTouchEnd(): void {
     const { _editUid, _editGameId } = this.$ui;
     const uid = _editUid.$EditBox.string.trim();
@@ -162,7 +167,10 @@ export class loginPrefab extends Thor {
   // ---- beside it
 
   _onBtnServerTouchEnd(): void {
-    if (AppMain.Invoke.userData.getUid()) this.open('serverListPrefab');
+    const uid = AppMain.Invoke.userData.getUid();
+    const open = () => this.open('serverListPrefab');
+    if (serverListHelper.serverList.length) open();
+    else if (uid) this.useAccount(uid, open, () => TooltipText.i18nShow('ui_loginFailed'));
   }
 
   _onBtnNoticeTouchEnd(): void {
@@ -194,7 +202,10 @@ export class loginPrefab extends Thor {
     if (AppMain.Invoke.Loader.isOpenPrefab(path)) return;
     const waitId = Wait.show(path);
     const done = () => Wait.hide(waitId);
-    AppMain.Invoke.Loader.loadPrefab(path, this.node, done, done);
+    AppMain.Invoke.Loader.loadPrefab(path, this.node, done, () => {
+      done();
+      TooltipText.i18nShow('ui_loginFailed');
+    });
   }
 }
 

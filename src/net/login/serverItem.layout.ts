@@ -31,9 +31,9 @@ export default widget(
   [
     plate('_open', '#a9bccd'),
     plate('_closed', '#1b2836'),
-    text('_labServer', { size: 20, weight: 600, left: 16, width: 160 }),
-    framed('_new', 'ui/tag', { left: -4, top: -6, width: 46, height: 20, active: false }, [
-      text('label', { key: 'ui_new', size: 14, bold: true, color: color.onAmber, width: 38 }),
+    text('_labServer', { size: 20, weight: 600, left: 16, width: 144 }),
+    framed('_new', 'ui/tag', { left: 0, top: 0, width: 44, height: 18, active: false }, [
+      text('label', { key: 'ui_new', size: 13, bold: true, color: color.onAmber, width: 36 }),
     ]),
     picture('_role', 'ui/icon/user', { right: 112, width: 22, height: 22, color: color.ink, active: false }),
     box('state', { right: 8, width: 100, height: 28 }, [

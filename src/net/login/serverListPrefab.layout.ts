@@ -12,10 +12,11 @@ const sign = (key: string, tint: string): Piece =>
   ]);
 
 export default screen(serverListPrefab, [
-  popup('3_login14', { width: 880, height: 540 }, [
+  popup('3_login14', { width: 880, height: 500 }, [
+    picture('art', '$bundleRes/public/mothership/1', { right: 40, bottom: 44, width: 480, height: 270, opacity: 46 }),
     list('_tabs', { left: 0, top: 0, bottom: 0, width: 176, cell: serverTabItem }),
     list('_servers', { left: 200, right: 0, top: 0, bottom: 40, cell: serverItem, columns: 2, gap: 12 }),
-    row('legend', { right: 0, bottom: 0, width: 208, height: 24 }, [
+    row('legend', { left: 212, bottom: 0, width: 208, height: 24 }, [
       sign('3_login15', color.green),
       sign('3_login16', color.amber),
     ]),

@@ -1,3 +1,4 @@
+import type * as v from 'valibot';
 import {
   amount,
   any,
@@ -15,14 +16,41 @@ import {
   text,
 } from './shapes';
 
+const activityInfo = shape({
+  activityId: int,
+  type: int,
+  tag: int,
+  /** Plain text; `i18nTab` is the language key of the tab. */
+  name: text,
+  i18nTab: maybe(text),
+  /** Year, month, day, hour, minute in the server's time; missing for an activity without that limit. */
+  startTime: maybe(list(int)),
+  endTime: maybe(list(int)),
+  /** The lowest open-server day that shows it, 0 for any. */
+  limitTime: int,
+  btnSort: num,
+  createTime: num,
+  /** By type: `sum` is the pool of a limited or wish build, `sevenDay` the rewards of a login gift, one a day. */
+  dataList: shape({ sum: maybe(int), sevenDay: maybe(list(any)) }),
+});
+export type ActivityInfo = v.InferOutput<typeof activityInfo>;
+
 /** Activities, tasks, shops and passes. */
 export const activityRoutes = {
-  'game.activityHandler.getActivityList': route({ type: maybe(int) }, { activityList: list(map) }),
+  'game.activityHandler.getActivityList': route({ type: maybe(int) }, { activityList: list(activityInfo) }),
   'game.activityHandler.getActivityData': route({ key: text }, { activityData: any }),
   /** The one request of all activities; `args` and the answer depend on the type. */
   'game.activityHandler.activitySendMsg': route(
     { type: int, args: maybe(map) },
-    { rewards: maybe(items), activityData: maybe(any), activityInfo: maybe(any), winTeamId: maybe(int) },
+    {
+      rewards: maybe(items),
+      activityData: maybe(any),
+      activityInfo: maybe(any),
+      winTeamId: maybe(int),
+      totalDamage: maybe(num),
+      point: maybe(int),
+      openServerLevelUpData: maybe(map),
+    },
   ),
   'game.activityHandler.getServerSignReward': route({ day: int }, rewards),
   'game.activityHandler.receiveDrawReward': route(noFields, { rewards: maybe(items) }),

@@ -13,6 +13,7 @@ import {
   num,
   rewards,
   route,
+  routeOf,
   shape,
   text,
 } from './shapes';
@@ -43,7 +44,7 @@ export const battleRoutes = {
   'game.currencyHandler.unlockBattleData': route({ idAlias: text }, noFields),
   'game.currencyHandler.getBattleRecord': route({ uuid: text }, noFields),
   'game.currencyHandler.getBattlingDataList': route(noFields, { list: list(any) }),
-  'game.currencyHandler.getBattlingDetailed': route({ scene: int }, { mapId: text, result: list(any) }),
+  'game.currencyHandler.getBattlingDetailed': routeOf(shape({ scene: int }), battleInfo),
   'game.currencyHandler.giveUpBattle': route({ scene: int }, noFields),
   'game.currencyHandler.getOtherBattleData': route({ userId: id, mode: int, scene: int }, { list: list(any) }),
   'game.currencyHandler.getBattleDataHeroDetail': route(

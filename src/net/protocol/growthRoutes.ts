@@ -75,7 +75,11 @@ export const growthRoutes = {
   'game.chipHandler.reloadSave': route({ chipId: text }, { chipInfo: map }),
   'game.chipHandler.dismantle': route({ chipIds: list(text) }, rewards),
 
-  'game.reinforceHandler.getList': route(noFields, { industryLevel: int, industryExp: maybe(int) }),
+  'game.reinforceHandler.getList': route(noFields, {
+    industryLevel: int,
+    industryExp: maybe(int),
+    reinforceList: maybe(list(any)),
+  }),
   'game.reinforceHandler.createRobot': route({ id: int }, { reinforceList: list(any) }),
   'game.reinforceHandler.upLevel': route({ id: int }, noFields),
   'game.reinforceHandler.upStar': route({ id: int }, noFields),

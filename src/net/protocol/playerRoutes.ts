@@ -65,7 +65,7 @@ export const playerRoutes = {
   'game.currencyHandler.sysShopBuy': route({ id: int, count: amount }, rewards),
 
   /** Commands of the developer panel; only test servers know them. */
-  'game.testHandler.giveItems': route({ items: items }, rewards),
+  'game.testHandler.giveItems': route({ items: list(shape({ id: int, num: amount })) }, rewards),
   'game.testHandler.setPlayer': route({ level: maybe(int), vip: maybe(int) }, noFields),
   'game.testHandler.announce': route({ trigger: int, items: maybe(items) }, noFields),
 };

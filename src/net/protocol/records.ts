@@ -42,7 +42,9 @@ const userFields = {
   loginDayCount: maybe(int),
   threadData: maybe(shape({ threadId: maybe(int), backThreadId: maybe(int) })),
   activityData: maybe(map),
-  commonCountData: maybe(shape({ vipReceiveList: maybe(list(int)), atkAndDefMap: maybe(map) })),
+  commonCountData: maybe(
+    shape({ vipReceiveList: maybe(list(int)), atkAndDefMap: maybe(map), rankRewardRecord: maybe(list(int)) }),
+  ),
   payData: maybe(payData),
   payTotalAmount: maybe(num),
   payEveryDayAmount: maybe(num),
@@ -65,6 +67,7 @@ const userFields = {
   chipGrade: maybe(int),
   chipLuckMap: maybe(map),
   pvpIngData: maybe(any),
+  pvpQualifyingData: maybe(any),
   experimentData: maybe(any),
   dispatchData: maybe(any),
   annihilationData: maybe(any),
@@ -129,7 +132,8 @@ const chipFields = {
 };
 const pilotFields = { id: int, idAlias: text, star: maybe(int), level: maybe(int), heroIdAlias: maybe(text) };
 const robotFields = { idAlias: text, id: maybe(int), level: maybe(int), star: maybe(int) };
-const propFields = { id: int, num: num };
+/** A count that is none must not cost the player the rest of the bag: the bag's store mends it. */
+const propFields = { id: int, num: v.fallback(num, 0) };
 
 const hero = shape({
   ...heroFields,

@@ -66,7 +66,16 @@ export const rivalRoutes = {
   'game.pveEliteHandler.selfMatchList': route(noFields, loosely),
   'game.pveEliteHandler.getLastMatchResult': route(noFields, loosely),
 
-  'game.rankHandler.getRankList': route({ type: int, count: maybe(int) }, rankList),
+  'game.rankHandler.getRankList': route(
+    { type: int, count: maybe(int) },
+    {
+      ...rankList,
+      integral1: maybe(num),
+      integral2: maybe(num),
+      todayClickNum: maybe(int),
+      clickNumLimit: maybe(int),
+    },
+  ),
   'game.rankHandler.getRankRewardList': route(noFields, { data: list(any), record: list(int) }),
   'game.rankHandler.rankClick': route({ type: int, userId: id }, { rewards: maybe(items) }),
   'game.rankHandler.rankReward': route({ id: int }, rewards),

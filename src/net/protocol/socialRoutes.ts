@@ -38,6 +38,7 @@ export const socialRoutes = {
   'game.guildAdventureHandler.battle': route({ mapId: text, xy: list(int), difficulty: int }, noFields),
   'game.guildAdventureHandler.battleEnd': route(noFields, { winTeamId: int, rewards: items, clear: maybe(any) }),
   'game.guildAdventureHandler.openBox': route({ id: int }, rewards),
+  'game.guildAdventureHandler.getBuffs': route(noFields, { list: list(any) }),
   'game.guildAdventureHandler.getRecords': route(noFields, { list: list(any) }),
   'game.guildAdventureHandler.getRankList': route(noFields, { rankList: list(any) }),
 

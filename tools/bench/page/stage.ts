@@ -6,13 +6,12 @@ import { Skeleton } from '../../../src/engine/skeleton/Skeleton';
 import { Camera3D } from '../../../src/engine/space/Camera3D';
 import { Light } from '../../../src/engine/space/Light';
 import { Viewport3D } from '../../../src/engine/space/Viewport3D';
-import { spaceMemory } from '../../../src/engine/view/space/renderer';
-import type { Figure } from '../figures';
+import { edges, spaceMemory } from '../../../src/engine/view/space/renderer';
+import { type Figure, timeEach } from '../figures';
 import { finish, openView, passFrame } from './draw';
 
 const units = [23401, 21201, 22201, 23201, 24201, 25201, 26201, 22301, 22401, 24301, 23501, 21301];
 const unitsPerMetre = 150;
-const frames = 120;
 const whole = { width: 1280, height: 720 };
 
 /** Two teams of six that idle on a 3D stage. */
@@ -43,14 +42,18 @@ export default async function stage(): Promise<Figure[]> {
   }
   finish(view.renderer.gl);
 
-  const begin = performance.now();
-  for (let i = 0; i < frames; i++) {
-    passFrame(view);
-    finish(view.renderer.gl);
-  }
-  const time = (performance.now() - begin) / frames;
-  const measured = `${Math.round(1000 / time)} frames a second`;
-  return [{ name: '12 idling units on a 3D stage, drawn in software', measured, ok: true }];
+  const speed = (name: string, smooth: boolean): Figure => {
+    edges.smooth = smooth;
+    const [time] = timeEach(31, 4, () => {
+      passFrame(view);
+      finish(view.renderer.gl);
+    });
+    return { name, measured: `${Math.round(1000 / time)} frames a second`, ok: true };
+  };
+  return [
+    speed('12 idling units on a 3D stage, drawn by the processor', false),
+    speed('the same with the smooth edges that a graphics chip gets', true),
+  ];
 }
 
 function child<C extends Component>(parent: Node, type: new () => C) {

@@ -4,6 +4,7 @@ import { Sprite } from '../../../src/engine/draw/Sprite';
 import { game } from '../../../src/engine/Game';
 import { Node } from '../../../src/engine/node/Node';
 import { Label } from '../../../src/engine/text/Label';
+import { openRenderer } from '../../../src/engine/view/graphicsDevice';
 import { atMost, type Figure, timeEach } from '../figures';
 import { finish, openView, passFrame, small } from './draw';
 
@@ -13,7 +14,7 @@ const moving = 200;
 /** Where thing number `i` stands, from the middle of the screen. */
 const place = (i: number) => ({ x: (i % 50) * 25 - 620, y: Math.floor(i / 50) * 17 - 340 });
 
-/** 2,000 sprites and labels, 200 of them moving: our tree and its view against the 2D library alone. */
+/** 2,000 sprites and labels, 200 of them moving: our tree and its view against the 2D library's renderer alone. */
 export default async function tree(): Promise<Figure[]> {
   const drawPlain = await plain();
   const { draw, still } = await ours();
@@ -26,7 +27,8 @@ export default async function tree(): Promise<Figure[]> {
 
 async function plain(): Promise<(frame: number) => void> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ ...small, antialias: true, skipExtensionImports: true });
+  await openRenderer(renderer);
+  renderer.resize(small.width, small.height);
   const stage = new Container();
   stage.position.set(small.width / 2, small.height / 2);
   stage.scale.set(small.width / 1280);

@@ -34,7 +34,7 @@ export class dialogsSheet extends Thor {
       parent: node,
       position: node.fromWorld($ui._btnToast.toWorld()),
       i18nString: 'dev_handText',
-      tipsPosition: { x: 60, y: -70 },
+      tipsPosition: { x: 40, y: -110 },
     });
     this.scheduleOnce(() => hand?.destroy(), 4);
   }

@@ -19,7 +19,6 @@ import { picturesSheet } from './picturesSheet';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const head = (unit: number) => `$bundleRes/public/heroHead/${unit}`;
-const dots = 'mainScene/img/basePrefab/img_dian';
 const side = 88;
 const size = { width: side, height: side };
 
@@ -65,13 +64,7 @@ export const pictures: Piece = box('_pictures', { ...whole, active: false, with:
   clipped('_banner', { top: 0, width: 392, height: 108, with: has(ScrollViewLoop) }, [
     box('content', {}, [page(23401, color.cyan), page(21401, color.amber), page(22401, color.green)]),
   ]),
-  row('_dots', {
-    top: 114,
-    width: 392,
-    height: 12,
-    justify: 'center',
-    with: has(TVRPageViewIndicator, { litPicture: `${dots}1`, dimPicture: `${dots}0` }),
-  }),
+  row('_dots', { top: 114, width: 392, height: 12, justify: 'center', with: has(TVRPageViewIndicator) }),
   row('first', { top: 140, width: 392, height: 114 }, [
     sample('dev_flip', special('_flip', SpriteFlip, 23401)),
     sample('dev_feather', special('feather', SpriteFeather, 21401)),

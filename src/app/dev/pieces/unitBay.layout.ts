@@ -29,15 +29,20 @@ const at = (name: string, x: number, y: number, z: number, dress: (node: Node) =
 
 const nothing = () => {};
 
+/** Rings on the floor, as the camera sees them. */
 function drawRings(node: Node): void {
   const pen = node.addComponent(Graphics);
-  pen.circle(0, 0, 236).stroke(color.cyan, 0.75, 2);
-  pen.circle(0, 0, 204).stroke(color.cyan, 0.3, 1.5);
-  pen.circle(0, 0, 120).stroke(color.cyan, 0.16, 1.5);
+  const at = (radius: number, part: number) => {
+    const turn = part * 2 * Math.PI;
+    return { x: Math.cos(turn) * radius, y: Math.sin(turn) * radius * 0.2 };
+  };
+  const ring = (radius: number) => pen.polygon(Array.from({ length: 96 }, (_, i) => at(radius, i / 96)));
+  ring(236).stroke(color.cyan, 0.75, 2);
+  ring(204).stroke(color.cyan, 0.3, 1.5);
+  ring(120).stroke(color.cyan, 0.16, 1.5);
   for (let i = 0; i < 24; i++) {
-    const turn = (i * Math.PI) / 12;
-    const [x, y] = [Math.cos(turn), Math.sin(turn)];
-    pen.moveTo(x * 212, y * 212).lineTo(x * 228, y * 228);
+    const [from, to] = [at(212, i / 24), at(228, i / 24)];
+    pen.moveTo(from.x, from.y).lineTo(to.x, to.y);
   }
   pen.stroke(color.cyan, 0.5, 2);
 }
@@ -60,12 +65,7 @@ const filled = (node: Node) => {
 
 const floor = box('_floor', { with: has(Follow3D) }, [
   picture('glow', 'ui/glow', { width: 760, height: 210, color: color.cyan, opacity: 110 }),
-  box('rings', {
-    with: (node) => {
-      node.scaleY = 0.2;
-      drawRings(node);
-    },
-  }),
+  box('rings', { with: drawRings }),
 ]);
 
 // Always as high as on the narrowest screen, so that the unit keeps its size.

@@ -19,7 +19,8 @@ import { figure, shadow, sky, solid } from './shaders';
 /** Sphere lights that count at a time. */
 export const lampCount = 4;
 
-const covering = {
+/** Colours are multiplied with alpha already. */
+export const covering = {
   transparent: true,
   blending: CustomBlending,
   blendSrc: OneFactor,

@@ -3,7 +3,7 @@ import { type Matrix4, Mesh, PerspectiveCamera, PlaneGeometry, Scene, Vector3 } 
 import type { Camera3D } from '../../space/Camera3D';
 import type { Viewport3D } from '../../space/Viewport3D';
 import { lampCount, Materials, setColor } from './Materials';
-import { type Box, drawScene } from './renderer';
+import { type Box, drawScene, freeLayer } from './renderer';
 import { hang, type Shape, Standing } from './Standing';
 
 const at = new Vector3();
@@ -53,6 +53,7 @@ export class Stage {
     for (const standing of [...this.all]) standing.free();
     this.sky.geometry.dispose();
     this.materials.free();
+    freeLayer();
   }
 
   /** Opacity and depth come down the tree; flat shapes of the same depth keep its order. */

@@ -1,5 +1,7 @@
 import type { WebGLRenderer as PixiRenderer } from 'pixi.js';
 import { type Camera, type Scene, WebGLRenderer } from 'three';
+import { isDrawnByProcessor } from '../graphicsDevice';
+import { SmoothLayer } from './SmoothLayer';
 
 /** A rectangle of the canvas in pixels, from its lower left corner. */
 export interface Box {
@@ -10,14 +12,23 @@ export interface Box {
 }
 
 let shared: WebGLRenderer | undefined;
+let layer: SmoothLayer | undefined;
+
+/**
+ * Whether edges in space are smoothed. Decided when the first stage opens: fine pixels don't need it, and a processor
+ * that draws in place of a graphics chip takes three times as long with it.
+ */
+export const edges: { smooth?: boolean } = {};
 
 /** The one 3D renderer. It draws with the 2D renderer's own context, so the page has a single canvas. */
 function open(pixi: PixiRenderer): WebGLRenderer {
   const { gl } = pixi;
+  edges.smooth ??= pixi.resolution < 2 && !isDrawnByProcessor(gl);
   gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, false);
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   const renderer = new WebGLRenderer({ canvas: pixi.canvas as HTMLCanvasElement, context: gl });
   renderer.autoClear = false;
+  renderer.setClearColor('#000000', 0);
   return renderer;
 }
 
@@ -37,13 +48,24 @@ export function drawScene(pixi: PixiRenderer, scene: Scene, camera: Camera, box:
     shared.state.buffers.stencil.setLocked(true);
   }
   shared.setViewport(box.x, box.y, box.width, box.height);
-  shared.clearDepth();
-  shared.render(scene, camera);
+  if (edges.smooth) {
+    layer ??= new SmoothLayer();
+    layer.draw(shared, scene, camera, box);
+  } else {
+    shared.clearDepth();
+    shared.render(scene, camera);
+  }
   if (masked) gl.disable(gl.STENCIL_TEST);
 
   pixi.resetState();
   renderTarget.bind(target);
   stencil.setStencilMode(stencilMode, stencilReference);
+}
+
+/** Called when a stage closes: what its frames were drawn on is big. Another stage that is open gets it anew. */
+export function freeLayer(): void {
+  layer?.free();
+  layer = undefined;
 }
 
 /** What the 3D renderer holds at the moment; nothing when no stage is open. */

@@ -136,3 +136,17 @@ export const sky = {
       gl_FragColor = vec4(color, 1.0) * fade;
     }`,
 };
+
+/** A picture as big as the canvas, pixel for pixel. */
+export const sheet = {
+  vertexShader: `
+    void main() {
+      gl_Position = vec4(position.xy, 0.0, 1.0);
+    }`,
+  fragmentShader: `
+    uniform sampler2D picture;
+
+    void main() {
+      gl_FragColor = texelFetch(picture, ivec2(gl_FragCoord.xy), 0);
+    }`,
+};

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { game } from '../Game';
+import { Node } from '../node/Node';
+import { wrap } from './measure';
+import { RichText } from './RichText';
+
+const lines = (text: string, width: number) => wrap(text, { size: 20, weight: 500 }, width).map((line) => line.text);
+
+test.each([
+  ['words stay whole', 'one two three', 70, ['one two', 'three']],
+  ['a word too long for a line breaks', 'aaaaaaaa', 50, ['aaaaa', 'aaa']],
+  ['an emoji and its parts stay together', '😀😀👨‍👩‍👧', 45, ['😀😀', '👨‍👩‍👧']],
+  ['marks neither begin nor end a line', '你好，“世界”', 45, ['你', '好，', '“世', '界”']],
+  ['a width that is not known yet breaks nothing', 'one two', 0, ['one two']],
+])('%s', (_name, text, width, expected) => {
+  expect(lines(text, width)).toEqual(expected);
+});
+
+test('rich text stays within its width, whatever a player typed', () => {
+  const rich = new Node().addComponent(RichText);
+  rich.maxWidth = 100;
+  rich.string = `<b>Ann</b>: ${'a'.repeat(30)} ok`;
+  expect(rich.node.width).toBeLessThanOrEqual(100);
+  expect(rich.runs.map((run) => run.text).join('')).toBe(`Ann: ${'a'.repeat(30)} ok`);
+});
+
+test('a tap on a marked span calls its method and nothing else; a text without any lets touches through', () => {
+  const heard: string[] = [];
+  const cell = new Node('cell');
+  cell.setSize(200, 100);
+  cell.on('touch-end', () => heard.push('cell'));
+  const node = new Node('text');
+  cell.addChild(node);
+  const rich = node.addComponent(RichText);
+  Object.assign(rich, { showSkill: (_event: unknown, param: string) => heard.push(`skill ${param}`) });
+  rich.string = '<on click="showSkill" param="7">skill</on>';
+  game.root.addChild(cell);
+  game.touch.tap(node);
+  rich.string = 'no skill';
+  expect(node.takesTouch).toBe(false);
+  game.touch.tap(node);
+  expect(heard).toEqual(['skill 7', 'cell']);
+  cell.destroy();
+});

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { game } from '../Game';
+import { Node } from '../node/Node';
+import { capture, Touch, type TouchEvent } from '../touch/TouchEvent';
+import { ScrollEvent, ScrollView } from './ScrollView';
+
+beforeEach(() => game.root.destroyAllChildren());
+
+/** 100 x 100, with a content of `height`. */
+function scrollView(height: number, parent = game.root): ScrollView {
+  const node = new Node('list');
+  node.setSize(100, 100);
+  const content = new Node('content');
+  content.setSize(100, height);
+  node.addChild(content);
+  const scroll = node.addComponent(ScrollView);
+  scroll.content = content;
+  parent.addChild(node);
+  return scroll;
+}
+
+function drag(finger: number, from: number, to: number): void {
+  game.touch.begin(finger, { x: 0, y: from });
+  for (let i = 1; i <= 5; i++) {
+    game.touch.move(finger, { x: 0, y: from + ((to - from) * i) / 5 });
+    game.tick(1 / 60);
+  }
+}
+
+test('a flick glides on, a finger that rests before it lifts stops the list', () => {
+  const scroll = scrollView(2000);
+  drag(1, -40, 40);
+  game.touch.end(1, { x: 0, y: 40 });
+  game.run(3);
+  expect(scroll.offset.y).toBeGreaterThan(150);
+
+  scroll.scrollToTop();
+  drag(1, -40, 40);
+  game.run(0.4);
+  game.touch.end(1, { x: 0, y: 40 });
+  game.run(3);
+  expect(scroll.offset.y).toBeCloseTo(80, 0);
+});
+
+test('of two fingers the first moves the list', () => {
+  const scroll = scrollView(2000);
+  drag(1, -40, 0);
+  drag(2, -40, 40);
+  game.touch.end(2, { x: 0, y: 40 });
+  game.run(1);
+  expect(scroll.offset.y).toBe(40);
+  game.touch.move(1, { x: 0, y: 20 });
+  expect(scroll.offset.y).toBe(60);
+  game.touch.end(1, { x: 0, y: 20 });
+});
+
+test('a list whose touch ended unheard can be dragged again', () => {
+  const cover = new Node('cover');
+  game.root.addChild(cover);
+  const scroll = scrollView(2000, cover);
+  cover.on(capture(Touch.end), (event: TouchEvent) => event.stopPropagation());
+  cover.setSize(100, 100);
+  for (let i = 1; i <= 2; i++) {
+    drag(i, -40, 40);
+    game.touch.end(i, { x: 0, y: 40 });
+    game.run(2);
+    expect(scroll.offset.y).toBeGreaterThan(100 * i);
+  }
+});
+
+test('a list that has become shorter shows its end, also while and after it scrolls by itself', () => {
+  const scroll = scrollView(1000);
+  scroll.scrollToOffset({ y: 800 }, 0.2);
+  game.run(0.3);
+  scroll.content.height = 500;
+  expect(scroll.offset.y).toBe(400);
+  scroll.scrollToOffset({ y: 0 });
+  scroll.scrollToOffset({ y: 400 }, 0.2);
+  scroll.content.height = 300;
+  game.run(0.3);
+  expect(scroll.offset.y).toBe(200);
+});
+
+test('a list within a list moves until its end, then the outer one does; one with nothing to show never holds it up', () => {
+  const outer = scrollView(1000);
+  const inner = scrollView(130, outer.content);
+  inner.node.setPosition(50, -50);
+  const flick = () => {
+    drag(1, -30, 30);
+    game.touch.end(1, { x: 0, y: 30 });
+    game.run(2);
+  };
+  flick();
+  expect([outer.offset.y, inner.offset.y]).toEqual([0, 30]);
+  flick();
+  expect(outer.offset.y).toBeGreaterThan(50);
+
+  outer.scrollToTop();
+  inner.content.height = 100;
+  flick();
+  expect(outer.offset.y).toBeGreaterThan(50);
+});
+
+test('a pull past the top is told once, and a list that is switched off stays', () => {
+  const scroll = scrollView(1000);
+  const pulled = vi.fn();
+  scroll.node.on(ScrollEvent.pastTop, pulled);
+  drag(1, 45, -45);
+  game.touch.end(1, { x: 0, y: -45 });
+  game.run(2);
+  expect([pulled.mock.calls.length, scroll.offset.y]).toEqual([1, 0]);
+  scroll.enabled = false;
+  drag(1, -40, 40);
+  game.touch.end(1, { x: 0, y: 40 });
+  expect(scroll.offset.y).toBe(0);
+});

@@ -1,0 +1,21 @@
+import type { WebGLRenderer } from 'pixi.js';
+
+/** True where no graphics chip draws: every pixel costs there. */
+export function isDrawnByProcessor(gl: WebGL2RenderingContext): boolean {
+  const info = gl.getExtension('WEBGL_debug_renderer_info');
+  const name: string = gl.getParameter(info ? info.UNMASKED_RENDERER_WEBGL : gl.RENDERER);
+  return /swiftshader|llvmpipe|softpipe|software|basic render/i.test(name);
+}
+
+/** Opens the 2D library's renderer on a canvas of its own. */
+export async function openRenderer(renderer: WebGLRenderer): Promise<void> {
+  await renderer.init({
+    antialias: false,
+    autoDensity: true,
+    backgroundColor: '#0b121b',
+    // Its own touch events, accessibility layer and filters: nothing here uses them, and they are big.
+    skipExtensionImports: true,
+  });
+  // Each pixel is looked up in as many textures as a draw may use; there, more draws cost less.
+  if (isDrawnByProcessor(renderer.gl)) (renderer.limits as { maxBatchableTextures: number }).maxBatchableTextures = 4;
+}

@@ -1,0 +1,47 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { assets } from '../../engine/assets/assets';
+import { AudioSource } from '../../engine/audio/AudioSource';
+import { device, NodeDevice, setDevice } from '../../engine/device';
+import { game } from '../../engine/Game';
+import { AudioManager } from './AudioManager';
+
+const audio = new AudioManager();
+const music = new AudioSource();
+
+beforeAll(() => {
+  setDevice(new NodeDevice());
+  vi.spyOn(assets, 'getBundle').mockReturnValue({ load: async (_: string, path: string) => ({ path }) } as never);
+  audio.init(music, new AudioSource(), new AudioSource());
+});
+afterAll(() => vi.restoreAllMocks());
+
+const track = () => (music.clip as { path?: string } | null)?.path;
+async function pass(seconds: number): Promise<void> {
+  for (let time = 0; time < seconds; time += 0.05) {
+    game.run(0.05);
+    await Promise.resolve();
+    await Promise.resolve();
+    await Promise.resolve();
+  }
+}
+
+test('the music changes to the last one asked for, also while the player sets the volume', async () => {
+  audio.playMusic('login');
+  await pass(0.3);
+  audio.playMusic('home');
+  await pass(0.7);
+  expect([track(), music.volume]).toEqual([undefined, 0]);
+  audio.setMusicVolume(0.37);
+  expect(music.volume).toBe(0);
+  await pass(0.6);
+  expect(track()).toBe('audio/music/home');
+  expect(music.volume).toBeLessThan(0.37);
+  await pass(0.5);
+  expect(music.volume).toBe(0.37);
+});
+
+test('volumes stay between silence and full', () => {
+  audio.setSoundVolume(1.5);
+  audio.setDubberSoundVolume(-1);
+  expect(['setting_sound', 'setting_dubberSound'].map((key) => device.storage.getItem(key))).toEqual(['1', '0']);
+});

@@ -1,0 +1,93 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '../../engine/assets/assets';
+import { NodeDevice, setDevice } from '../../engine/device';
+import { Sprite } from '../../engine/draw/Sprite';
+import { game } from '../../engine/Game';
+import { Node } from '../../engine/node/Node';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { AppMain } from '../AppMain';
+import { EventKeyEnum } from '../EventKeyEnum';
+import { Event } from '../EventManager';
+import { box, has } from '../layout/pieces';
+import { LoaderManager } from './LoaderManager';
+
+const loader = LoaderManager.getInstance();
+/** Answers that wait for the test to let them go, by the file's path. */
+const held = new Map<string, () => void>();
+
+beforeAll(() => {
+  AppMain.use({ Loader: () => loader });
+  const machine = new NodeDevice();
+  machine.fetch = async (url) => {
+    if (url.endsWith('bundle.json')) return new Response('{}');
+    await new Promise<void>((go) => held.set(url.replace('/bundles/resources/', ''), go));
+    return new Response(
+      url.endsWith('.svg') ? '<svg width="8" height="8">' : '{"bones":[],"slots":[],"animations":{}}',
+    );
+  };
+  setDevice(machine);
+  const picture = () => box('screen', {}, [box('picture', { with: has(Sprite) })])();
+  assets.addPrefabs({ a: async () => ({ default: picture }), b: async () => ({ default: picture }) });
+});
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  game.root.addChild(box('Canvas', {}, [box('_nodeTop'), box('_nodeModal')])());
+  loader.reset();
+});
+afterEach(() => {
+  game.root.destroyAllChildren();
+  vi.restoreAllMocks();
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const open = async (path: string, layer: string) => (await loader.promiseLoadPrefab(path, layer)).prefabNode;
+const isSeen = (node: Node) => node.opacity === 255 && node.children[0]!.getComponent(Sprite)!.enabled;
+
+test('a full screen hides what lies beneath it, the home screen included, until it closes', async () => {
+  const switches: string[] = [];
+  const note = (command: string) => void switches.push(command);
+  Event.on(EventKeyEnum.switch_main, note);
+  const popup = await open('a', 'Canvas');
+  const full = await open('b', 'TopFullScreen');
+  const above = await open('a', 'TopNotWait');
+  expect([popup, full, above].map(isSeen)).toEqual([false, true, true]);
+  full.destroy();
+  expect([popup, above].map(isSeen)).toEqual([true, true]);
+  expect(switches).toEqual(['basePrefab_opacity_0', 'basePrefab_opacity_255']);
+  Event.off(EventKeyEnum.switch_main, note);
+});
+
+test('the same screen does not open twice in a row; a full screen replaces its older copy', async () => {
+  const first = await open('a', 'TopFullScreen');
+  await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
+  await open('b', 'Canvas');
+  const second = await open('a', 'TopFullScreen');
+  expect([first.isValid, second.isValid, loader.isOpenPrefab('a')]).toEqual([false, true, true]);
+  await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
+});
+
+test('of two requests the newest shows, whichever arrives first', async () => {
+  const node = new Node('unit');
+  const skeleton = node.addComponent(Skeleton);
+  const sprite = new Node('icon').addComponent(Sprite);
+  loader.releaseAfter = 0;
+  const done: string[] = [];
+  for (const path of ['old', 'new']) {
+    loader.loadSpineSkeleton(path, skeleton, () => done.push(path));
+    loader.loadSpriteFrame(`${path}Icon`, sprite, () => done.push(path));
+  }
+  await settle();
+  for (const path of ['new', 'newIcon', 'old', 'oldIcon']) {
+    for (const [file, go] of held) if (file.startsWith(`${path}.`)) go();
+    await settle();
+  }
+  expect([skeleton.skeletonData?.path, sprite.spriteFrame?.path, done]).toEqual(['new', 'newIcon', ['new', 'new']]);
+
+  const before = skeleton.skeletonData!;
+  loader.loadSpineSkeleton('next', skeleton);
+  await settle();
+  for (const [file, go] of held) if (file.startsWith('next.')) go();
+  await settle();
+  expect([skeleton.skeletonData?.path, before.isFreed]).toEqual(['next', true]);
+});

@@ -1,0 +1,30 @@
+import { isComponentValid } from './GameDecorator';
+import { Thor } from './Thor';
+
+/**
+ * A screen or widget that shows one piece of data. `setData` may come before its node stands or after, and again at any
+ * time; `updateUI` redraws everything from the data and the stores.
+ */
+export abstract class DataThor<Data> extends Thor {
+  static override readonly className: string = 'DataThor';
+
+  protected data: Data | null = null;
+  protected is_start = false;
+
+  setData(data: Data): void {
+    this.data = data;
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (this.is_start && this.data) this.show(this.data);
+  }
+
+  protected abstract show(data: Data): void;
+}
