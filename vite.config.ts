@@ -62,6 +62,8 @@ export default defineConfig({
     },
   },
   test: {
+    // What a passing test logs is nobody's concern.
+    silent: 'passed-only',
     // A busy machine is no fault.
     testTimeout: 60_000,
     hookTimeout: 60_000,

@@ -20,6 +20,7 @@ import { seedOf } from './draw/random';
 import { circle, cutPath, line, path as shape, svg } from './draw/svg';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
+import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
 import type { Gender } from './people/person';
 import { framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
 import { shipPicture } from './ships/ship';
@@ -170,15 +171,10 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/common_frame\/item_skip/, () => itemFrame(0, 98)],
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],
   [/itemInfoColorBg\//, ({ number }) => infoHeader(number)],
-  [
-    /packImg|rechargeGift\/|rechargePrefab\//,
-    ({ name, number }) =>
-      itemPicture(
-        `${/diamond/.test(name) ? 'crystal' : number % 2 ? 'chest' : 'gift'}_${Math.min(5, number || 1)}`,
-        160,
-        0.84,
-      ),
-  ],
+  [/rechargePrefab\/item\/(\d)_(\d)$/, ({ caught: [tab, state] }) => rechargeTab(Number(tab), state === '2')],
+  [/rechargePrefab\/banner_(\w+)$/, ({ caught: [period] }) => offerBanner(period!)],
+  [/rechargeGift\/diamond_/, ({ number }) => diamondHeap(number)],
+  [/packImg|rechargeGift\//, ({ number }) => giftPack(number)],
 
   // signs under public/preload
   [/preload\/(raceIcon|race|cardProperty)\//, ({ number }) => campBadge(number, 40)],
@@ -196,9 +192,10 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
 
   // people
   [/peopleHead\/kuang/, ({ number }) => headFrame(number)],
+  // The first two are the commanders that a new player chooses from.
   [
-    /peopleHead(Military)?\/headPic_\d*?([12])$/,
-    ({ caught: [, gender] }) => headPicture(gender!, 100, Number(gender) as Gender),
+    /peopleHead(?:Military)?\/head(?:Pic_\d*?)?([12])$/,
+    ({ caught: [gender] }) => headPicture(gender!, 100, Number(gender) as Gender),
   ],
   [/(peopleHead\w*|pilotHead)\//, ({ name }) => headPicture(name)],
   [/userImagePortrait\//, ({ name }) => personPicture(name, 420, 640)],

@@ -1,4 +1,5 @@
 import { isEqual } from 'es-toolkit';
+import type { Calendar } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/frames';
 import {
   checkReply,
@@ -15,7 +16,6 @@ import { difference } from './players/difference';
 import { Player, type Surroundings } from './players/Player';
 import type { PlayerFiles } from './players/PlayerFiles';
 import type { PlayerRecord } from './players/PlayerRecord';
-import type { Calendar } from './rules/Calendar';
 import { isOpen, servers } from './servers';
 
 /** One player's client, as far as the game knows it. */
@@ -103,6 +103,7 @@ export class Game implements Surroundings {
       const fault = checkReply(route, answer);
       if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
       await this.save(seat, player);
+      for (const { name, body } of player.pushes) client.push(name, body);
       reply(answer);
       this.tellRecharges(userId, seat);
       if (player.news.length) this.announce(player.user.gameId, player.news);

@@ -1,9 +1,10 @@
 import * as id from '../content/itemIds';
 import { items } from '../content/rows';
 import { giftpush } from '../content/tables/recharge';
+import { day } from '../src/foundation/tools/Calendar';
+import type { UserInfo } from '../src/net/protocol';
 import { Player, type Surroundings } from './players/Player';
-import type { PlayerRecord } from './players/PlayerRecord';
-import { day } from './rules/Calendar';
+import { emptyBag, type PlayerRecord } from './players/PlayerRecord';
 import { give } from './rules/inventory';
 
 const openingDays = 7;
@@ -68,58 +69,43 @@ const luggage = items(
 
 export function newPlayer(userId: number, uid: string, gameId: number, game: Surroundings): PlayerRecord {
   const now = game.now();
-  const player = new Player(
-    {
-      user: {
-        userId,
-        uid,
-        gameId,
-        nickname: '',
-        gender: '1',
-        flag: '1',
-        bust: '1',
-        headFrame: 1,
-        headframeMap: {},
-        title: 0,
-        titleMap: {},
-        level: 1,
-        levelExp: 0,
-        vip: 0,
-        vipExp: 0,
-        combat: 0,
-        createTime: now,
-        bCreateRole: 0,
-        guildId: 0,
-        userStep: 0,
-        loginDayCount: 0,
-        threadData: { threadId: firstThread },
-        activityData: {},
-        commonCountData: {},
-        payData: {},
-        payTotalAmount: 0,
-        payEveryDayAmount: 0,
-        cardData: [],
-        createRoleGiftData: { endTime: now + openingDays * day, rewardMap: {} },
-        giftMap: firstOffers(now),
-      },
-      bag: {
-        heroMap: {},
-        equipMap: {},
-        chipMap: {},
-        pilotMap: {},
-        reinforceMap: {},
-        propMap: {},
-        heroCountMap: {},
-        heroBagNum: unitBag,
-      },
-      notes: {},
-      own: { lastDay: 0, lastLogin: now, giftCodes: [], orders: 0, things: 0 },
-    },
-    game,
-  );
+  const user = { ...unknownCommander(now), userId, uid, gameId };
+  const own = { lastDay: 0, lastLogin: now, giftCodes: [], orders: 0, things: 0 };
+  const player = new Player({ user, bag: emptyBag(unitBag), notes: {}, own }, game);
   give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
   return player.record;
 }
+
+/** Without a name: the first one that the player gives creates the role. */
+const unknownCommander = (now: number): UserInfo => ({
+  nickname: '',
+  gender: '1',
+  flag: '1',
+  bust: '1',
+  headFrame: 1,
+  headframeMap: {},
+  title: 0,
+  titleMap: {},
+  level: 1,
+  levelExp: 0,
+  vip: 0,
+  vipExp: 0,
+  combat: 0,
+  createTime: now,
+  bCreateRole: 0,
+  guildId: 0,
+  userStep: 0,
+  loginDayCount: 0,
+  threadData: { threadId: firstThread },
+  activityData: {},
+  commonCountData: {},
+  payData: {},
+  payTotalAmount: 0,
+  payEveryDayAmount: 0,
+  cardData: [],
+  createRoleGiftData: { endTime: now + openingDays * day, rewardMap: {} },
+  giftMap: firstOffers(now),
+});
 
 /** The client shows those of the server's first day on that day alone. */
 function firstOffers(now: number): Record<string, { time: number; buyCount: number }> {

@@ -4,13 +4,13 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { WebSocketServer } from 'ws';
 import { publicSettings as settings } from '../content/tables/public';
+import { Calendar } from '../src/foundation/tools/Calendar';
 import { maxFrameBytes } from '../src/net/frames';
 import { features } from './features/index';
 import { Game } from './Game';
 import { Web } from './http/Web';
 import { lockFolder } from './players/lockFolder';
 import { PlayerFiles } from './players/PlayerFiles';
-import { Calendar } from './rules/Calendar';
 import { Connection } from './socket/Connection';
 import type { Faults } from './socket/Faults';
 

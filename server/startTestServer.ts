@@ -3,10 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type RunningServer, type ServerOptions, startServer } from './start';
 
-/** A server on a free port whose players are forgotten when it closes. */
+/** A server on a free port, without a page; its players are forgotten when it closes. */
 export async function startTestServer(options: ServerOptions = {}): Promise<RunningServer> {
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
-  const server = await startServer({ dataFolder, ...options });
+  const server = await startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), ...options });
   return {
     ...server,
     async close() {

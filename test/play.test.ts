@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { EditBox } from '../src/engine/ui/EditBox';
 import type { AppConst } from '../src/foundation/AppConst';
 import type { AppMain } from '../src/foundation/AppMain';
 import { PlayedGame } from '../tools/PlayedGame';
@@ -53,3 +54,35 @@ test('a screen that a lost network kept away opens when it is asked for again', 
   await network.setOffline(false);
   await game.openPrefab(path);
 });
+
+test('what an input method writes reaches an edit box whole, while the window changes beneath it', async () => {
+  const { page } = game;
+  await game.openPrefab('testScene/prefabs/layoutPieces');
+  await game.tap('_editName');
+  const field = page.locator('#game input');
+  await field.waitFor();
+
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.imeSetComposition', { text: 'zhong', selectionStart: 5, selectionEnd: 5 });
+  // A bigger window, on a screen with finer pixels.
+  await browser.send('Emulation.setDeviceMetricsOverride', {
+    width: 1600,
+    height: 900,
+    deviceScaleFactor: 2,
+    mobile: false,
+  });
+  await page.waitForFunction(() => document.querySelector('canvas')?.width === 3200);
+  const box = (await field.boundingBox())!;
+  const { x, y } = await game.find('_editName');
+  expect(Math.hypot(box.x + box.width / 2 - x, box.y + box.height / 2 - y)).toBeLessThan(2);
+
+  await browser.send('Input.insertText', { text: '中文' });
+  await page.keyboard.press('Enter');
+  await field.waitFor({ state: 'detached' });
+  const typed = await page.evaluate(() => {
+    const { AppMain: app } = globalThis as unknown as { AppMain: AppMain };
+    const node = [...app.Loader.getNodeTop()!.walk()].find(({ name }) => name === '_editName');
+    return node?.getComponent<EditBox>('EditBox')?.string;
+  });
+  expect(typed).toBe('中文');
+}, 60_000);

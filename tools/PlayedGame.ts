@@ -13,8 +13,6 @@ export interface PlayOptions {
   language?: Language;
   width?: number;
   height?: number;
-  /** Pixels of the screen for each pixel of the page. */
-  pixelRatio?: number;
   /** The test account; each server of a test begins without players. */
   uid?: string;
 }
@@ -43,14 +41,13 @@ export class PlayedGame {
     language = 'en',
     width = 1280,
     height = 720,
-    pixelRatio = 1,
     uid = 'player',
   }: PlayOptions = {}): Promise<PlayedGame> {
     await buildPage(fileURLToPath(new URL('..', import.meta.url)));
     const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
     const server = await startServer({ dataFolder: folder });
     const browser = await openBrowser();
-    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: pixelRatio });
+    const page = await browser.newPage({ viewport: { width, height } });
     await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
     // What tsx compiles names its inner functions by a helper that the page doesn't have.
     await page.addInitScript(`globalThis.__name = (one) => one; globalThis.placeOf = ${placeOf}`);

@@ -5,7 +5,7 @@ import { iconStrokes } from '../icons/icons';
 import { glyphs } from './glyphs';
 import { type ItemKind, itemKinds } from './kinds';
 
-const tierTones = (tier: number): Tones => {
+export const tierTones = (tier: number): Tones => {
   const mid = tierColor(tier);
   return { dark: mixColors(mid, '#0b121b', 0.42), mid, light: mixColors(mid, '#ffffff', 0.38) };
 };

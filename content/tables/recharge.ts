@@ -93,7 +93,7 @@ const giftRow = ({ id, limit, level, price }: Gift, index: number): RechargeGift
   sort: index + 1,
   pay: id,
   drop: id,
-  packImg: price === 0 ? 'pack_free' : `pack_${Math.min(4, index + 1)}`,
+  packImg: price === 0 ? 'pack_free' : `pack_${index}`,
   limit_buy: limit,
   level_bottom: level ?? 0,
   level_top: 0,

@@ -1,9 +1,9 @@
 import { texts } from '../../content/languages/index';
 import { type ActivityRow, activity1 } from '../../content/tables/events';
+import { day } from '../../src/foundation/tools/Calendar';
 import type { ActivityInfo } from '../../src/net/protocol';
 import { feature } from '../feature';
 import type { Player } from '../players/Player';
-import { day } from '../rules/Calendar';
 
 export const activities = feature({
   'game.activityHandler.getActivityList': (player, { type }) => ({

@@ -1,4 +1,5 @@
 import { itemPiece } from '../../content/tables/item';
+import { ItemType, UseType } from '../../src/data/itemKinds';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -6,7 +7,6 @@ import { offersOfDropGroup, rollDropGroup } from '../rules/drops';
 import { give, itemRow, owned, take, times } from '../rules/inventory';
 import { newsOf } from '../rules/news';
 
-const useType = { chooser: 2, unitFragment: 4, fragmentChooser: 14 };
 const mostUsesAtOnce = 10_000;
 const pieces = new Map(itemPiece.map((row) => [row.id, row]));
 
@@ -46,10 +46,10 @@ function contentsOf(id: number, num: number, choice?: number): ItemEntry[] {
   const uses = num / (piece?.heroCostNum ?? 1);
   if (!piece || !Number.isInteger(uses) || uses > mostUsesAtOnce) throw refuse(Code.notUsable);
   switch (itemRow(id).useType) {
-    case useType.unitFragment:
+    case UseType.unitFragment:
       return [{ id: piece.hero, num: uses }];
-    case useType.chooser:
-    case useType.fragmentChooser: {
+    case UseType.chooser:
+    case UseType.fragmentChooser: {
       const offer = offersOfDropGroup(piece.drop).find((one) => one.id === choice);
       if (!offer) throw refuse(Code.noSuchThing);
       return times([offer], uses);
@@ -63,8 +63,8 @@ function contentsOf(id: number, num: number, choice?: number): ItemEntry[] {
 function hand(player: Player, sale: Sale): void {
   const { equipMap, chipMap } = player.bag;
   const kind = itemRow(sale.id).itemType;
-  if (kind === 2) handPieces(equipMap, sale);
-  else if (kind === 4) handPieces(chipMap, sale);
+  if (kind === ItemType.equipment) handPieces(equipMap, sale);
+  else if (kind === ItemType.chip) handPieces(chipMap, sale);
   else if (owned(player, sale.id) < sale.num) throw refuse(Code.notEnough);
   else take(player, [sale]);
 }

@@ -1,8 +1,9 @@
 import { rechargeOpen, vip } from '../../content/tables/recharge';
+import { countPurchase } from '../../src/net/purchaseCounts';
 import { Code, feature, refuse } from '../feature';
 import { rollDropGroup } from '../rules/drops';
 import { give } from '../rules/inventory';
-import { checkOpeningGift, checkPurchase, countOpeningGift, countPurchase, goodsOf, payRow } from '../rules/purchases';
+import { checkOpeningGift, checkPurchase, countOpeningGift, goodsOf, payRow } from '../rules/purchases';
 
 /** Purchases are free here: an order counts as paid at once. */
 export const pay = feature({
@@ -11,11 +12,12 @@ export const pay = feature({
     checkPurchase(player, row);
     const itemList = give(player, goodsOf(player, row));
     countPurchase(player, row);
-    const { user, own } = player;
+    const { user, own, now } = player;
     user.payTotalAmount = (user.payTotalAmount ?? 0) + row.price;
     user.payEveryDayAmount = (user.payEveryDayAmount ?? 0) + row.price;
     give(player, row.vipExp);
-    const order = `${user.userId}-${++own.orders}`;
+    // With the time, because a server whose players were deleted numbers the new ones alike.
+    const order = `${user.userId}-${now}-${++own.orders}`;
     own.recharges = [...(own.recharges ?? []), { payId, orderNum: order, extPayType: 0, itemList }];
     return { payId, order, amount: row.price, free: true };
   },
@@ -24,7 +26,7 @@ export const pay = feature({
     const { user, calendar, now } = player;
     const card = user.cardData?.find(({ id }) => id === cardId);
     if (!card || now >= card.eTime) throw refuse(Code.notActive);
-    const today = calendar.daysBetween(card.sTime, now);
+    const today = Math.floor(calendar.daysBetween(card.sTime, now));
     if (card.recode.includes(today)) throw refuse(Code.alreadyTaken);
     card.recode.push(today);
     const row = vip.find(({ id }) => id === (user.vip ?? 0))!;

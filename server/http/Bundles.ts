@@ -21,7 +21,9 @@ const noto = [500, 700].map((weight) => [
   `ttf/cn-${weight}`,
   `@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-${weight}-normal.woff2`,
 ]);
-const fonts = new Map([...barlow, ...noto] as [string, string][]);
+/** The part of the face that has the ◆. */
+const signs = ['ttf/signs-500', '@fontsource/noto-sans-sc/files/noto-sans-sc-106-500-normal.woff2'];
+const fonts = new Map([...barlow, ...noto, signs] as [string, string][]);
 
 /** The asset bundles: "<bundle>/<path>" with an ending that tells the kind. Made when first asked for, then kept. */
 export class Bundles {

@@ -1,5 +1,5 @@
-import type { Announcement } from '../../src/net/protocol';
-import type { Calendar } from '../rules/Calendar';
+import type { Calendar } from '../../src/foundation/tools/Calendar';
+import type { Announcement, PushBody, PushName } from '../../src/net/protocol';
 import { lazyCopy, settled } from './lazyCopy';
 import type { PlayerRecord } from './PlayerRecord';
 
@@ -22,6 +22,7 @@ export class Player {
   readonly calendar: Calendar;
   /** News for everyone on this player's server. */
   readonly news: Announcement[] = [];
+  readonly pushes: { name: PushName; body: PushBody<PushName> }[] = [];
 
   constructor(
     private readonly original: PlayerRecord,
@@ -33,6 +34,11 @@ export class Player {
     this.own = lazyCopy(original.own);
     this.now = game.now();
     this.calendar = game.calendar;
+  }
+
+  /** For this player's client, beside the changes of `user` and `bag`, of which it hears anyway. */
+  tell<P extends PushName>(name: P, body: PushBody<P>): void {
+    this.pushes.push({ name, body });
   }
 
   /** The state after the request. */

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PlayerFiles } from './PlayerFiles';
-import type { PlayerRecord } from './PlayerRecord';
+import { emptyBag, type PlayerRecord } from './PlayerRecord';
 
 let folder: string;
 
@@ -17,16 +17,7 @@ afterEach(() => rm(folder, { recursive: true }));
 
 const record = (userId: number, uid: string, notes = {}): PlayerRecord => ({
   user: { userId, uid, gameId: 1 },
-  bag: {
-    heroMap: {},
-    equipMap: {},
-    chipMap: {},
-    pilotMap: {},
-    reinforceMap: {},
-    propMap: {},
-    heroCountMap: {},
-    heroBagNum: 100,
-  },
+  bag: emptyBag(100),
   notes,
   own: { lastDay: 0, lastLogin: 0, giftCodes: [], orders: 0, things: 0 },
 });

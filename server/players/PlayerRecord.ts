@@ -1,5 +1,14 @@
 import * as v from 'valibot';
-import type { BagRecord, PushBody, UserInfo } from '../../src/net/protocol';
+import type {
+  ChipData,
+  EquipData,
+  HeroData,
+  PilotData,
+  PropData,
+  PushBody,
+  RobotData,
+  UserInfo,
+} from '../../src/net/protocol';
 
 /** Everything that the server keeps of one player: one file. */
 export interface PlayerRecord {
@@ -20,6 +29,29 @@ export interface PlayerRecord {
     recharges?: PushBody<'on_recharge'>[];
   };
 }
+
+/** Everything owned, each kind in a map; props by item id, the others by `idAlias`. */
+export interface BagRecord {
+  heroMap: Record<string, HeroData>;
+  equipMap: Record<string, EquipData>;
+  chipMap: Record<string, ChipData>;
+  pilotMap: Record<string, PilotData>;
+  reinforceMap: Record<string, RobotData>;
+  propMap: Record<string, PropData>;
+  heroCountMap: Record<string, number>;
+  heroBagNum: number;
+}
+
+export const emptyBag = (heroBagNum: number): BagRecord => ({
+  heroMap: {},
+  equipMap: {},
+  chipMap: {},
+  pilotMap: {},
+  reinforceMap: {},
+  propMap: {},
+  heroCountMap: {},
+  heroBagNum,
+});
 
 const map = v.record(v.string(), v.unknown());
 

@@ -1,13 +1,12 @@
 import { PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
 import { item } from '../../content/tables/item';
 import { pilot } from '../../content/tables/pilots';
+import { ItemType, unitOfItem } from '../../src/data/itemKinds';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { addPlayerExp, addVipExp } from './levels';
 import { addChip, addEquipment, addPilot, addUnit, pilotKey } from './things';
-
-const itemType = { equipment: 2, unit: 3, chip: 4, starredUnit: 6, pilot: 7 };
 
 const mostAtOnce = 10_000;
 
@@ -49,15 +48,17 @@ function giveOne(player: Player, id: number, num: number): void {
   if (id === PLAYER_EXP) return addPlayerExp(player, num);
   if (id === VIP_EXP) return addVipExp(player, num);
   switch (itemRow(id).itemType) {
-    case itemType.equipment:
+    case ItemType.equipment:
       return repeat(num, () => addEquipment(player, id));
-    case itemType.unit:
+    case ItemType.unit:
       return repeat(num, () => addUnit(player, id));
-    case itemType.starredUnit:
-      return repeat(num, () => addUnit(player, Number(String(id).slice(0, 5)), Number(String(id).slice(5))));
-    case itemType.chip:
+    case ItemType.unitOfStar: {
+      const { heroId, star } = unitOfItem(id);
+      return repeat(num, () => addUnit(player, heroId, star));
+    }
+    case ItemType.chip:
       return repeat(num, () => addChip(player, id));
-    case itemType.pilot:
+    case ItemType.pilot:
       return repeat(num, () => givePilot(player, id));
     default:
       player.bag.propMap[id] = { id, num: owned(player, id) + num };

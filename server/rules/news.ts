@@ -1,4 +1,5 @@
 import { hero } from '../../content/tables/units';
+import { ItemType } from '../../src/data/itemKinds';
 import type { Announcement, ItemEntry } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
 import { itemRow } from './inventory';
@@ -7,7 +8,7 @@ import { itemRow } from './inventory';
 const trigger = { unit: 2, item: 3 };
 const rareStar = 5;
 const rareColor = 5;
-const equipmentAndChips = [2, 4];
+const equipmentAndChips: number[] = [ItemType.equipment, ItemType.chip];
 
 const stars = new Map(hero.map(({ id, star }) => [id, star]));
 

@@ -11,15 +11,14 @@ import {
   rechargeShop,
   rechargeWeekly,
 } from '../../content/tables/recharge';
+import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
+import { boughtCount } from '../../src/net/purchaseCounts';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { day, type Period } from './Calendar';
 import { rollDropGroup } from './drops';
 import { times } from './inventory';
 
-const forever = 101;
-const periods: Record<number, Period> = { 102: 'day', 103: 'week', 104: 'month' };
 const cardDays = 30;
 const privilegeDays = 15;
 
@@ -32,28 +31,6 @@ export function payRow(payId: number): PayRow {
   const row = payRows.get(payId);
   if (!row) throw refuse(Code.noSuchThing);
   return row;
-}
-
-/** Purchases of a pay row in its period. */
-export function boughtCount({ user, calendar, now }: Player, { id, type }: PayRow): number {
-  if (type === forever) return user.payData?.['101-0']?.[id] ?? 0;
-  const period = periods[type];
-  if (!period) return 0;
-  const { time = 0, exchangeArr = [] } = user.payData?.[periodKey(type)] ?? {};
-  return time < calendar.startOf(period, now) ? 0 : exchangeArr.filter((one) => one === id).length;
-}
-
-export function countPurchase(player: Player, row: PayRow): void {
-  const { user, calendar, now } = player;
-  const { id, type } = row;
-  user.payData ??= {};
-  if (type === forever) {
-    user.payData['101-0'] = { ...user.payData['101-0'], [id]: boughtCount(player, row) + 1 };
-  } else if (periods[type]) {
-    const { time = 0, exchangeArr = [] } = user.payData[periodKey(type)] ?? {};
-    const current = time < calendar.startOf(periods[type], now) ? [] : exchangeArr;
-    user.payData[periodKey(type)] = { time: now, exchangeArr: [...current, id] };
-  }
 }
 
 /** Refuses what this player can't buy now. */
@@ -120,8 +97,4 @@ function takeOffer({ user, now }: Player, giftId: number, reward: ItemEntry[]): 
   if (offer.buyCount) throw refuse(Code.soldOut);
   user.giftMap = { ...user.giftMap, [giftId]: { ...offer, buyCount: 1 } };
   return reward;
-}
-
-function periodKey(type: number): '102-0' | '103-0' | '104-0' {
-  return `${type as 102 | 103 | 104}-0`;
 }

@@ -12,7 +12,7 @@ import type { Client, Game } from '../Game';
 import { Allowance } from './Allowance';
 import type { Faults } from './Faults';
 
-export const beatSeconds = 20;
+const beatSeconds = 20;
 /** Without any frame for this long, the other side is gone. A browser lets a hidden page beat only once a minute. */
 const longestSilence = 90_000;
 const helloTime = 10_000;

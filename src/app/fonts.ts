@@ -14,11 +14,12 @@ const subsets = [
 ];
 
 const face = 'Barlow Semi Condensed';
-const wideFace = 'Noto Sans SC';
+const chineseFace = 'Noto Sans SC';
+const signFace = 'Noto Sans Signs';
 
 let loading: Promise<void> | undefined;
 
-/** The look's letters, loaded once. The Chinese face is big and comes when its first letter is shown. */
+/** The look's letters, loaded once. The Chinese face is big, the one with the ◆ seldom needed: they come when they are. */
 export function loadFonts(): Promise<void> {
   loading ??= load();
   return loading;
@@ -30,6 +31,10 @@ async function load(): Promise<void> {
   const latin: FontFile[] = subsets.flatMap(({ name, letters }) =>
     ['500', '600', '700'].map((weight) => ({ family: face, url: file(`${name}-${weight}`), weight, letters })),
   );
-  const wide: FontFile[] = ['500', '700'].map((weight) => ({ family: wideFace, url: file(`cn-${weight}`), weight }));
-  await useFonts(face, latin, wideFace, wide);
+  const chinese = ['500', '700'].map((weight) => ({ family: chineseFace, url: file(`cn-${weight}`), weight }));
+  const signs = [{ family: signFace, url: file('signs-500'), weight: '500' }];
+  await useFonts(face, latin, [
+    { name: chineseFace, shows: /[\u2e80-\uffef]/, files: chinese },
+    { name: signFace, shows: /◆/, files: signs },
+  ]);
 }

@@ -5,6 +5,7 @@ import { homePrefabs } from '../home/base';
 import { itemPrefabs } from '../home/items';
 import { settingPrefabs } from '../home/setting';
 import { loginPrefabs } from '../net/login';
+import { shopPrefabs } from '../shop';
 
 /** Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. */
 export const prefabs: Record<string, () => Promise<PrefabModule>> = {
@@ -14,4 +15,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...bagPrefabs,
   ...loginPrefabs,
   ...settingPrefabs,
+  ...shopPrefabs,
 };

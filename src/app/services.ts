@@ -28,6 +28,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { LoaderManager } from '../foundation/loader/LoaderManager';
+import { restart } from '../foundation/restart';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { SensitiveWordFilter } from '../foundation/wordFilter/SensitiveWordFilter';
 import { chatData } from '../guild/chatData';
@@ -83,6 +84,7 @@ export const services: ServiceMakers = {
 export const hooks: AppHooks = {
   isLoggedIn: () => connectorHelper.bLogin,
   reconnect: () => connectorHelper.reconnect(),
+  restart,
   isPlayingBattle: () => BattleMgr.isPlayingBattle(),
   showNewDay: (onConfirm) => {
     const begin = () => {

@@ -5,11 +5,16 @@ import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
 import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
+import { netPayHelper } from '../net/netPayHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
 import { pveFortHelper } from '../pve/pveFortHelper';
 import { pveMAHelper } from '../pve/pveMAHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { pveVirtualDrillHelper } from '../pve/pveVirtualDrillHelper';
+import { handbookHelper } from '../units/handbookHelper';
+
+/** A kind of red dot whose feature isn't here has none. */
+const featuresWithDots = [netPayHelper, handbookHelper];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {
@@ -23,7 +28,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
-  registerReminder: () => ReminderManager.getInstance().registerReminder(),
+  registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),
   loadLists: () => ActivityHelper.requestAllActivity(),
   showItems: (options) => getItems.show(options),
   getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),

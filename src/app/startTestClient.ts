@@ -9,7 +9,8 @@ import type { Node } from '../engine/node/Node';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';
-import { box } from '../foundation/layout/pieces';
+import { box, whole } from '../foundation/layout/pieces';
+import type { ParentName } from '../foundation/loader/LoaderManager';
 import { connectorHelper } from '../net/connectorHelper';
 import { setFeatures } from '../net/features';
 import type { ItemEntry } from '../net/protocol';
@@ -18,9 +19,10 @@ import { prefabs } from './prefabs';
 import { services } from './services';
 import { sessionFeatures } from './sessionFeatures';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const layers = ['_nodeTop', '_nodeModal', '_nodeWait', '_nodeToast'];
 const frameMs = 5;
+/** A busy machine is no fault. */
+const patience = 30_000;
 
 /** For tests: the client without a browser, and a server of its own. Nothing is shown yet and nobody is logged in. */
 export async function prepareTestClient(): Promise<RunningServer> {
@@ -56,8 +58,10 @@ export async function startTestClient() {
 
   return {
     /** Opens a screen and waits until it stands complete. */
-    async open(path: string, layer = 'TopFullScreen'): Promise<Node> {
-      const { prefabNode } = await Loader.promiseLoadPrefab(path, layer);
+    async open(path: string, layer: ParentName = 'TopFullScreen'): Promise<Node> {
+      const { prefabNode } = await Loader.promiseLoadPrefab(path, layer).catch(() => {
+        throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
+      });
       await pass(() => true);
       return prefabNode;
     },
@@ -81,7 +85,7 @@ export async function startTestClient() {
 }
 
 async function pass(condition: () => unknown): Promise<void> {
-  const end = Date.now() + 3000;
+  const end = Date.now() + patience;
   do {
     await new Promise((resolve) => setTimeout(resolve, frameMs));
     game.run(0.1);

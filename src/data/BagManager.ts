@@ -2,16 +2,7 @@ import { AppMain } from '../foundation/AppMain';
 import type { ConfigRow, ConfigTable } from '../foundation/config/ConfigTable';
 import type { ItemEntry } from '../net/protocol';
 import { reportBadData } from './badData';
-
-export const BagType = { equipment: 1, props: 2, fragments: 3, accessories: 4, chips: 7 } as const;
-export type BagType = (typeof BagType)[keyof typeof BagType];
-
-export const ItemType = { equipment: 2, unit: 3, chip: 4, unitOfStar: 6, pilot: 7 } as const;
-
-export const UseType = { box: 1, chooser: 2, unitFragment: 4, sealedFrame: 6, fragmentChooser: 14 } as const;
-
-/** The items that nearly every screen counts. */
-export const Currency = { gold: 2, diamond: 3 } as const;
+import { BagType, ItemType, unitOfItem } from './itemKinds';
 
 /** An owned thing as the bag lists it: a stack of an item, or one equipment or chip. */
 export interface BagEntry {
@@ -27,12 +18,6 @@ export interface BagEntry {
 /** The colours of the six qualities: for text on dark panels, and lighter for names on a coloured ground. */
 const qualityColors = ['#8FA3B5', '#5FBF77', '#4A9FE8', '#A877E8', '#FFB52E', '#FF6A4D'];
 const lightQualityColors = ['#D5DEE6', '#B5F0C4', '#B4DCFF', '#DFC9FF', '#FFE0A3', '#FFC4B5'];
-
-/** A unit of a fixed star: five digits of unit type, then the star count. */
-export function unitOfItem(itemId: number): { heroId: number; star: number } {
-  const digits = String(itemId);
-  return { heroId: Number(digits.slice(0, 5)), star: Number(digits.slice(5)) };
-}
 
 /** Answers everything about items: what they are, how many are owned, what the bag holds. */
 export class BagManager {

@@ -1,15 +1,11 @@
 import { AppMain } from '../foundation/AppMain';
-import type { NetReply, Result } from '../net/protocol';
+import { ownNames } from '../foundation/tools/ownNames';
 import { equipAttributes, toCamelCase, toSnakeCase, unitAttributes } from './attrKeys';
 
-function names<const Name extends string>(...list: Name[]): { readonly [Key in Name]: Key } {
-  return Object.fromEntries(list.map((name) => [name, name])) as { readonly [Key in Name]: Key };
-}
-
 /** The attributes that are whole numbers; every other one is a fraction, shown in per cent. */
-export const ItemAttrConst = names('hp_max', 'speed', 'atk', 'def');
+export const ItemAttrConst = ownNames('hp_max', 'speed', 'atk', 'def');
 
-export const ItemAttrConstPer = names(
+export const ItemAttrConstPer = ownNames(
   'hp_max_per',
   'hit_rate',
   'atk_per',
@@ -94,16 +90,12 @@ export class PropertyManager {
 
   /** Asks the server for the attributes of the first id; kind 1 is a unit, 2 an equipment. */
   GetAllTypeProperty(ids: (string | number)[], kind: number, callback: (texts: AttrTexts) => void): void {
-    AppMain.Invoke.Net.request(
-      'game.attrHandler.getAttr',
-      { ids },
-      ({ code, result }: NetReply<Result<'game.attrHandler.getAttr'>>) => {
-        const attr = result?.attrList[0]?.attr;
-        if (code !== 200 || !attr) return;
-        if (kind === 1) callback(this.unitTexts(attr));
-        if (kind === 2) callback(this.equipTexts(attr));
-      },
-    );
+    AppMain.Invoke.Net.request('game.attrHandler.getAttr', { ids }, ({ code, result }) => {
+      if (code !== 200 || !result.attrList.length) return;
+      const [{ attr }] = result.attrList;
+      if (kind === 1) callback(this.unitTexts(attr));
+      if (kind === 2) callback(this.equipTexts(attr));
+    });
   }
 
   private unitTexts(attr: Record<string, number>): AttrTexts {

@@ -1,18 +1,13 @@
 import { countBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import { StorageName } from '../foundation/Constants';
+import { Constants } from '../foundation/Constants';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
-import { netPayHelper } from '../net/netPayHelper';
 import type { ItemEntry } from '../net/protocol';
-import { handbookHelper } from '../units/handbookHelper';
-import { BagType, UseType } from './BagManager';
+import { BagType, UseType } from './itemKinds';
 import { ReminderProfessionType } from './ReminderProfessionType';
 import { type ReminderCount, type ReminderParam, ReminderProxy } from './ReminderProxy';
-
-/** The features that count dots. A kind whose feature isn't here yet has no dot. */
-const features = [netPayHelper, handbookHelper];
 
 /** Chips of this quality can't be merged any further; five of a lower one can. */
 const BEST_CHIP = 5;
@@ -29,8 +24,8 @@ export class ReminderManager {
 
   private _bRegisterReminder = false;
 
-  /** Acts once: the counts outlive a login. */
-  registerReminder(): void {
+  /** Has the features register their counts. Acts once: they outlive a login. */
+  registerReminder(features: { registerReminder(): void }[] = []): void {
     if (this._bRegisterReminder) return;
     this._bRegisterReminder = true;
     for (const feature of features) feature.registerReminder();
@@ -62,7 +57,7 @@ function hasUsableFragments(): boolean {
 /** Quiet for the rest of the game day once the player has looked at the merging. */
 function hasChipsToMerge(): boolean {
   const { Bag, userData } = AppMain.Invoke;
-  const seen = StorageEx.getFloat(StorageName.FIRSTDAYCHIPCOMPOUND + userData.getUserInfo().userId);
+  const seen = StorageEx.getFloat(Constants.StorageName.FIRSTDAYCHIPCOMPOUND + userData.getUserInfo().userId);
   if (seen && TimeTool.isSameDayByRefresh(seen)) return false;
   const byQuality = countBy([...Bag.owned(BagType.chips)], ({ id }) => Bag.GetColorById(id));
   return Object.entries(byQuality).some(([color, count]) => Number(color) !== BEST_CHIP && count >= CHIPS_FOR_MERGE);

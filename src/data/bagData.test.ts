@@ -1,6 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
-import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import { type BagDelta, checkPush } from '../net/protocol';
 import { DELETE_MARKER } from './mergeData';
@@ -77,7 +75,7 @@ const login = (): BagDelta => ({
 });
 
 beforeEach(() => {
-  Event.emit(EventKeyEnum.login_succ);
+  bagData.expectLogin();
   bagData.mergeBagData(login());
 });
 
@@ -108,7 +106,7 @@ test('a change merges, deletes and computes what it touched', () => {
 
 test('the next login begins a new bag in the same record', () => {
   const bag = bagData.getBagData();
-  Event.emit(EventKeyEnum.login_succ);
+  bagData.expectLogin();
   bagData.mergeBagData({ propList: [{ id: 2, num: 7 }] });
   bagData.mergeBagData({ heroBagNum: 50 });
   expect(bagData.getBagData()).toBe(bag);

@@ -37,21 +37,22 @@ export class bagData {
   }
 
   private readonly bagData: BagRecord = emptyBag();
-  /** A login has been completed: the next login data begins a new bag. */
-  private isComplete = false;
-
-  private constructor() {
-    Event.on(EventKeyEnum.login_succ, this.onLoginSucc, this);
-  }
+  /** The next login data begins a new bag. */
+  private isNewLogin = false;
 
   getBagData(): BagRecord {
     return this.bagData;
   }
 
+  /** A login begins: what it brings replaces the bag of an earlier one, also of one that broke off. */
+  expectLogin(): void {
+    this.isNewLogin = true;
+  }
+
   /** `isChange` is set for a change push and absent for login data. */
   mergeBagData(delta: BagDelta | null | undefined, isChange = false): void {
     if (!delta) return;
-    if (!isChange && this.isComplete) this.clear();
+    if (!isChange && this.isNewLogin) this.clear();
     this.parseProtobufList(delta);
     mergeData(this.bagData, delta);
     if (delta.reinforceMap) Event.emit(EventKeyEnum.progress_reinforce);
@@ -100,11 +101,7 @@ export class bagData {
   /** Empties the record in place: others hold on to it. */
   private clear(): void {
     Object.assign(this.bagData, emptyBag());
-    this.isComplete = false;
-  }
-
-  private onLoginSucc(): void {
-    this.isComplete = true;
+    this.isNewLogin = false;
   }
 }
 

@@ -6,7 +6,9 @@ import { sumBy } from 'es-toolkit';
 import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
+import { TimeTool } from '../foundation/tools/TimeTool';
 import type { MonthlyCard, UserInfo } from '../net/protocol';
+import type { SocketAddress } from '../net/socketClient';
 import type { HeroRecord } from '../units/HeroCalculator';
 import { mergeData } from './mergeData';
 
@@ -15,12 +17,6 @@ dayjs.extend(isoWeek);
 dayjs.extend(dayOfYear);
 
 const CLIENT_SAVE_ID = 'clientSaveId';
-
-export interface ConnectorInfo {
-  host: string;
-  port: number;
-  wss: boolean;
-}
 
 /** One level's part of an experience bar that fills from an old state to the current one. */
 export interface LevelStep {
@@ -44,7 +40,7 @@ export class userData {
   private readonly userInfo: UserInfo = {};
   private uid = '';
   private gameId: number | string = 0;
-  private connector: ConnectorInfo | null = null;
+  private connector: SocketAddress | null = null;
   /** Server clock less device clock, in ms. */
   private clockLead = 0;
   private utcOffset = -new Date().getTimezoneOffset();
@@ -87,11 +83,11 @@ export class userData {
     this.gameId = gameId;
   }
 
-  getCurConnectorInfo(): ConnectorInfo | null {
+  getCurConnectorInfo(): SocketAddress | null {
     return this.connector;
   }
 
-  setCurConnectorInfo(connector: ConnectorInfo): void {
+  setCurConnectorInfo(connector: SocketAddress): void {
     this.connector = connector;
   }
 
@@ -137,8 +133,7 @@ export class userData {
   }
 
   getServerRefreshMomentBy(time: number): Dayjs {
-    const [hour = 0] = AppMain.Invoke.Config.getRowAttr<number[]>('public', 'name', 'refreshTimeDelay', 'value') ?? [];
-    return this.getServerMomentBy(time).subtract(hour, 'hour');
+    return this.getServerMomentBy(time).subtract(AppMain.Invoke.refreshTimeDelay, 'hour');
   }
 
   /** An activity's date list (year, month 1 to 12, day, hour, minute) in server ms. */
@@ -149,9 +144,7 @@ export class userData {
   /** Game days since the role was created, the day of its creation being the first. */
   getCreateUserDays(): number {
     const { createTime } = this.userInfo;
-    if (!createTime) return 0;
-    const firstDay = this.getServerRefreshMomentBy(createTime).startOf('day');
-    return this.getServerRefreshMoment().startOf('day').diff(firstDay, 'day') + 1;
+    return createTime ? Math.floor(TimeTool.getDayDifferenceByRefresh(createTime, this.getServerTime())) + 1 : 0;
   }
 
   // ---- level

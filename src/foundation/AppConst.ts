@@ -1,7 +1,7 @@
 import { device } from '../engine/device';
 import { game } from '../engine/Game';
 import { buildSettings } from './buildSettings';
-import { buildTable, uploadFolder } from './builds';
+import { buildTable, configFiles, uploadFolder } from './builds';
 import type { Language } from './i18n/i18nMgr';
 import { SystemTool } from './SystemTool';
 import { logger } from './tools/logger';
@@ -154,9 +154,7 @@ function redirect(): void {
 
   const upload = AppConst.getUrlParamValue('clientCfg');
   if (upload) {
-    const folder = uploadFolder(testHost ? `http://${testHost}:11011` : origin, upload);
-    AppConst.CLIENT_CFG_VERSION_URL = `${folder}/cfg_version.json`;
-    AppConst.CLIENT_CFG_URL = `${folder}/clientCfg.bin`;
+    Object.assign(AppConst, configFiles(uploadFolder(testHost ? `http://${testHost}:11011` : origin, upload)));
   }
   if (AppConst.getUrlParamValue('dcClientCfg')) {
     AppConst.CLIENT_CFG_URL = `http://${developerHost || hostname}:5280/clientCfg.bin`;

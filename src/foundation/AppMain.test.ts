@@ -19,16 +19,15 @@ const postRequest = vi.fn();
 const hooks = {
   isLoggedIn: vi.fn(() => true),
   reconnect: vi.fn(),
+  restart: vi.fn(),
   isPlayingBattle: vi.fn(() => false),
   showNewDay: vi.fn(),
   globals: { TimeTool: 'tool' } as never,
 };
-let device: NodeDevice;
 
 beforeEach(() => {
   vi.clearAllMocks();
-  device = new NodeDevice();
-  setDevice(device);
+  setDevice(new NodeDevice());
   player.setUserInfo({ userId: 7, uid: 'ann' });
   player.setServerUtcOffset(0);
   AppConst.CLIENT_ERROR_LOG_URL = 'http://log.example/api/add_client_log';
@@ -54,7 +53,7 @@ const away = (seconds: number) => {
 
 test('a short absence checks the session, a long one restarts', () => {
   away(179);
-  expect(device.restarts).toBe(0);
+  expect(hooks.restart).not.toHaveBeenCalled();
   expect(request).toHaveBeenCalledWith(
     'game.userHandler.getClientData',
     { key: ['checkNet'] },
@@ -66,7 +65,7 @@ test('a short absence checks the session, a long one restarts', () => {
   expect(hooks.reconnect).not.toHaveBeenCalled();
 
   away(181);
-  expect(device.restarts).toBe(1);
+  expect(hooks.restart).toHaveBeenCalledOnce();
   expect(request).toHaveBeenCalledOnce();
 });
 

@@ -50,6 +50,8 @@ export type ServiceMakers = { [Name in keyof AppMain]?: () => AppMain[Name] };
 export interface AppHooks {
   isLoggedIn(): boolean;
   reconnect(): void;
+  /** Starts the application anew. */
+  restart(): void;
   isPlayingBattle(): boolean;
   /** Shows the new-day dialog; its button calls `onConfirm`. */
   showNewDay(onConfirm: () => void): void;
@@ -126,10 +128,14 @@ export class AppMain {
   /** Weekday of the server's date when the new-day dialog last showed. */
   lastRefreshDay = -1;
   idDayRefreshTimer: ReturnType<typeof setInterval> | 0 = 0;
-  /** Hour of the server's day at which a game day starts. */
-  refreshTimeDelay = 0;
   /** Errors that wait to be sent, oldest first. */
   readonly errLogList: ErrorEntry[] = [];
+
+  /** Hour of the server's day at which a game day starts. */
+  get refreshTimeDelay(): number {
+    const [hour = 0] = this.Config.getRowAttr<number[] | null>('public', 'name', 'refreshTimeDelay', 'value') ?? [];
+    return hour;
+  }
 
   static get Invoke(): AppMain {
     if (!AppMain.instance) {
@@ -155,6 +161,7 @@ export class AppMain {
     page.AppMain = app;
     const globals = AppMain.hooks?.globals;
     if (!globals) return;
+    // One by one: this runs at every use of a service, and Object.assign takes a hundred times as long.
     page.netHelper = globals.netHelper;
     page.ActivityHelper = globals.ActivityHelper;
     page.i18nMgr = globals.i18nMgr;
@@ -187,8 +194,6 @@ export class AppMain {
 
   /** (Re)starts the watch for the next game day; called at every login. */
   setDayRefreshTimer(): void {
-    const [hour = 0] = this.Config.getRowAttr<number[] | null>('public', 'name', 'refreshTimeDelay', 'value') ?? [];
-    this.refreshTimeDelay = hour;
     clearInterval(this.idDayRefreshTimer || undefined);
     this.idDayRefreshTimer = setInterval(() => this.checkNewDay(), dayCheckInterval);
   }
@@ -228,7 +233,7 @@ export class AppMain {
   private onShow(): void {
     logger.log('## EVENT_SHOW check network ##');
     if (this.lastEventHideTime && device.now() - this.lastEventHideTime > longestAbsence) {
-      if (!(AppConst.isWebTest() && AppConst.getUrlParamValue('pvpDebug') === '1')) device.restart();
+      if (!(AppConst.isWebTest() && AppConst.getUrlParamValue('pvpDebug') === '1')) AppMain.hooks?.restart();
     } else if (this.userData.getUserInfo().userId) {
       this.checkSession();
     }
@@ -238,9 +243,9 @@ export class AppMain {
   private checkSession(): void {
     const reconnect = () => AppMain.hooks?.reconnect();
     const timer = setTimeout(reconnect, checkLimit);
-    const onReply = (reply?: { code: number }) => {
+    const onReply = ({ code }: { code: number }) => {
       clearTimeout(timer);
-      if (reply?.code !== 200) reconnect();
+      if (code !== 200) reconnect();
     };
     this.Net.request('game.userHandler.getClientData', { key: ['checkNet'] }, onReply, true);
   }

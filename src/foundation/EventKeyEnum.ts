@@ -1,11 +1,9 @@
-function keys<const Name extends string>(...names: Name[]): { readonly [Key in Name]: Key } {
-  return Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
-}
+import { ownNames } from './tools/ownNames';
 
 /** Keys of the event bus, by the part of the client that announces them; each is its own text. */
 export const EventKeyEnum = {
   /** Application, launch scene, loader. */
-  ...keys(
+  ...ownNames(
     'basePrefab_playAnim',
     'GM_battle_ship_skill_frame',
     'GM_battle_skill_frame',
@@ -16,7 +14,7 @@ export const EventKeyEnum = {
     'UPDATEPLAYERTOTALCOMBAT',
   ),
   /** Session with the server: pushed data has been merged. */
-  ...keys(
+  ...ownNames(
     'change_bag',
     'change_bag_chipList',
     'change_bag_equipList',
@@ -35,7 +33,7 @@ export const EventKeyEnum = {
     'TORVIKUPDATE',
   ),
   /** Player data, items, home screen. */
-  ...keys(
+  ...ownNames(
     'bagItemSales_addSales',
     'basePrefab_onlyShowBg',
     'CHATTYPEDATA_UPDATE',
@@ -53,7 +51,7 @@ export const EventKeyEnum = {
     'unlock_cfgids',
   ),
   /** Battle playback. */
-  ...keys(
+  ...ownNames(
     'battle3d_bossHpChange',
     'battle3d_playCaptainSpine',
     'battle3d_playReinforceSpine',
@@ -95,7 +93,7 @@ export const EventKeyEnum = {
     'virNextBattle',
   ),
   /** Formation and battle results. */
-  ...keys(
+  ...ownNames(
     'annihilationWin_openCards',
     'annihilationWin_openOtherCards',
     'battle_add_mecha_to_null_pos',
@@ -118,7 +116,7 @@ export const EventKeyEnum = {
     'update_battle_id_alias_list',
   ),
   /** Unit roster and growth. */
-  ...keys(
+  ...ownNames(
     'guide_torvik_select_hero',
     'HANDBOOKPREFAB',
     'HANDBOOKPREFABITEMSSELECT',
@@ -137,7 +135,7 @@ export const EventKeyEnum = {
     'UPDATESINGLEHEROATTR',
   ),
   /** Equipment, chips, support robots. */
-  ...keys(
+  ...ownNames(
     'bagPrefab_CloseEvent',
     'battleCarrierSupportlist',
     'closeCardChipDetailsUI',
@@ -152,7 +150,7 @@ export const EventKeyEnum = {
     'update_card_equip',
   ),
   /** Carrier, pilots, sync links. */
-  ...keys(
+  ...ownNames(
     'ASSEMBLING_DISASSEMBLE_NUM',
     'ASSEMBLING_ONEKEY_SELECT',
     'ASSEMBLING_REDUCTION_TAG',
@@ -166,7 +164,7 @@ export const EventKeyEnum = {
     'syncTarget_updateUI',
   ),
   /** Campaign and space port. */
-  ...keys(
+  ...ownNames(
     'DISPATCH_ENERGE',
     'DispatchItem_Refresh',
     'DispatchItem_show',
@@ -197,7 +195,7 @@ export const EventKeyEnum = {
     'workshopSpeedUp_update',
   ),
   /** PvE modes. */
-  ...keys(
+  ...ownNames(
     'ACTIVITY_SPACE_CHALLENGE',
     'DimensionWarBox',
     'DimensionWarInfo',
@@ -225,7 +223,7 @@ export const EventKeyEnum = {
     'VirtualDrill_receiveRewardSucc',
   ),
   /** PvP and rankings. */
-  ...keys(
+  ...ownNames(
     'notify_updateTaskProgress',
     'PVEFORTRANK',
     'PVEFORTRANK_LIMITNUM',
@@ -240,7 +238,7 @@ export const EventKeyEnum = {
     'UPDATERANKZAN',
   ),
   /** Guild, chat, mail, personal info. */
-  ...keys(
+  ...ownNames(
     'CHANGE_USERINFOROBOT',
     'GUILD_EXIT',
     'GUILD_INTERIOR',
@@ -252,7 +250,7 @@ export const EventKeyEnum = {
     'PERSONAL_INFORMATION',
   ),
   /** Activities and tasks. */
-  ...keys(
+  ...ownNames(
     'activitie_showmoney',
     'ACTIVITY_LIMITTIME_HERO',
     'ACTIVITYSHOPBUY',
@@ -277,7 +275,7 @@ export const EventKeyEnum = {
     'wonderfulActivities_selectTab',
   ),
   /** Shop, recharge, battle pass. */
-  ...keys(
+  ...ownNames(
     'change_fristRechargeData',
     'firstPay_close',
     'firstPay_update',
@@ -289,7 +287,7 @@ export const EventKeyEnum = {
     'UPDATE_WARORDER',
   ),
   /** Draws and wishes. */
-  ...keys(
+  ...ownNames(
     'ACTIVITY_BUILD_CARD',
     'BUILD_PILOT',
     'BUILD_PILOTREFRESH',

@@ -6,7 +6,7 @@ const at = (host: string, path: string, scheme = 'http') => host && `${scheme}:/
 
 const api = (base: string): BuildFields => ({ HTTP_URL_HEAD: base, BATTLE_VIDEO_URL_BASE: base && `${base}/battle/` });
 
-const configFiles = (folder: string): BuildFields => ({
+export const configFiles = (folder: string): BuildFields => ({
   CLIENT_CFG_VERSION_URL: folder && `${folder}/cfg_version.json`,
   CLIENT_CFG_URL: folder && `${folder}/clientCfg.bin`,
 });

@@ -1,4 +1,4 @@
-import { ItemType } from '../data/BagManager';
+import { ItemType } from '../data/itemKinds';
 import { assets } from '../engine/assets/assets';
 import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';

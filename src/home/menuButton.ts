@@ -6,7 +6,7 @@ import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
 import { redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
-import { type Box, box, dressed, framed, type Piece, picture, text } from '../foundation/layout/pieces';
+import { type Box, box, dressed, framed, type Piece, picture, text, whole } from '../foundation/layout/pieces';
 
 interface MenuButtonLook extends Box {
   icon: string;
@@ -22,7 +22,6 @@ interface MenuButtonLook extends Box {
 
 const roomyIcon = { top: 11, width: 32, height: 32 };
 const tightIcon = { top: 7, width: 27, height: 27 };
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A way into a feature: an icon over a short name, with a lock and a red dot of its own. */
 export function menuButton(name: string, look: MenuButtonLook): Piece {

@@ -34,10 +34,13 @@ test('a host that never answers is given up after 30 s, once; a GET carries its 
       new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(init.signal?.reason))),
   );
   const cb = vi.fn();
-  new HttpHelper().getRequest('http://host/a', { uid: 'a&b' }, cb);
+  new HttpHelper().getRequest('http://host/a', { uid: '🤖&b' }, cb);
   await vi.advanceTimersByTimeAsync(29_900);
   expect([cb.mock.calls.length, Wait.isShown]).toEqual([0, true]);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(cb.mock.calls).toEqual([[undefined]]);
-  expect(fetched.mock.lastCall).toMatchObject(['http://host/a?uid=a%26b', { method: 'GET', body: undefined }]);
+  expect(fetched.mock.lastCall).toMatchObject([
+    'http://host/a?uid=%26%23x1f916%3B%26b',
+    { method: 'GET', body: undefined },
+  ]);
 });

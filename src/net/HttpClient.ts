@@ -41,7 +41,7 @@ export class HttpClient {
     const answer = await HttpClient.fetchAnswer(url, method, headers, message);
     HttpClient.requestUrl.splice(HttpClient.requestUrl.indexOf(url), 1);
     logger.performance(url);
-    if (mask) Wait.hide(mask);
+    Wait.hide(mask);
     cb?.(answer);
   }
 

@@ -5,6 +5,7 @@ import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { Event } from '../foundation/EventManager';
+import { restart } from '../foundation/restart';
 import { logger } from '../foundation/tools/logger';
 import { hideSecrets } from '../foundation/tools/secrets';
 import { EmojTool } from './EmojTool';
@@ -252,7 +253,7 @@ export class connectorHelper {
       if (device.now() - sentAt >= lateReplyTime) {
         logger.warn(`------route----------请求超过3秒，route：${route}`);
       }
-      if (mask) Wait.hide(mask);
+      Wait.hide(mask);
       connectorHelper.answer(request, reply);
     };
     if (connectorHelper.socket?.isOpen) connectorHelper.socket.request(route, msg, onReply);
@@ -360,7 +361,7 @@ export class connectorHelper {
 
   private static giveUp(strTip: string): void {
     clearInterval(connectorHelper.checkReconnectIntervalId);
-    Confirm.show({ strTip, bOneBtn: true, isModal: true, cbClickR: () => device.restart() });
+    Confirm.show({ strTip, bOneBtn: true, isModal: true, cbClickR: restart });
   }
 }
 

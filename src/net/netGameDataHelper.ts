@@ -1,4 +1,5 @@
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
+import { PushedState } from '../data/PushedState';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
@@ -76,6 +77,7 @@ export class netGameDataHelper {
   static notifyLoginDataCb: (() => void) | undefined;
   static notifyLoginOtherDataCb: (() => void) | undefined;
   static readonly mergeData = mergeData;
+  private static isNewLogin = false;
 
   static addEvents(): void {
     if (netGameDataHelper.bAddEvents) return;
@@ -101,6 +103,12 @@ export class netGameDataHelper {
   }
 
   // --- login
+
+  /** Before the data of a new login may come. */
+  static expectLogin(): void {
+    netGameDataHelper.isNewLogin = true;
+    AppMain.Invoke.bagData.expectLogin();
+  }
 
   private static onLoginData(data: LoginData): void {
     if (isEmpty(data)) return logger.warn('--------------on_login_data 异常，请求重发');
@@ -132,6 +140,8 @@ export class netGameDataHelper {
     const { userData, guildData, bagData } = AppMain.Invoke;
     for (const key of Object.keys(data)) {
       if (key === 'userData' && data.userData) {
+        if (netGameDataHelper.isNewLogin) PushedState.clearAll();
+        netGameDataHelper.isNewLogin = false;
         userData.setUserInfo(data.userData, false);
         netGameDataHelper.handleRecordParts(data.userData, false);
         Event.emit(EventKeyEnum.notify_updateThreadProgress);

@@ -11,7 +11,7 @@ import { features } from './features';
 import { FrameCode } from './frames';
 import { netGameDataHelper } from './netGameDataHelper';
 import { netPayHelper } from './netPayHelper';
-import type { Message, PushBody, PushName, RouteName } from './protocol';
+import type { PushBody, PushName } from './protocol';
 
 /** From the open socket to the last login data. */
 const loginTime = 15_000;
@@ -24,14 +24,7 @@ export class netHelper {
   private static analyticsStarted = false;
 
   /** The callback always runs, also when the connection ends first (code 0). */
-  static request<R extends RouteName>(
-    route: R,
-    msg: Message<R>,
-    cb?: (reply: Reply<R>) => void,
-    bNotShowWait = false,
-  ): void {
-    connectorHelper.request(route, msg, cb, bNotShowWait);
-  }
+  static readonly request = connectorHelper.request;
 
   static on<P extends PushName>(name: P, cb: (msg: PushBody<P>) => void, target?: unknown): void {
     connectorHelper.on<PushName>(name, cb as (msg: PushBody<PushName>) => void, target);
@@ -71,6 +64,7 @@ export class netHelper {
     connectorHelper.loginRequestData = request;
     connectorHelper.isReconnected = isReconnect;
     netHelper.addEvents();
+    netGameDataHelper.expectLogin();
     const stateIsMerged = loginData();
 
     showStep('ui_loginConnect');

@@ -9,7 +9,6 @@ import { payChannel } from '../sdk/channels';
 import { ZELASDKHelper } from '../sdk/ZELASDKHelper';
 import type { Reply } from './connectorHelper';
 import { features } from './features';
-import { FrameCode } from './frames';
 import type { PushBody } from './protocol';
 import { addPurchase, countPurchases, payRow, priceOf } from './purchases';
 import { countFreeGifts, countOpenServerGifts, listGifts, markSeen, seenGifts, seenTables } from './rechargeGifts';
@@ -26,6 +25,7 @@ export class netPayHelper {
   static bAddEvents = false;
   /** The VIP level when the last purchase began. */
   static payBeforeVip = 0;
+  private static readonly shownOrders = new Set<string>();
 
   static addEvents(): void {
     if (netPayHelper.bAddEvents) return;
@@ -51,7 +51,7 @@ export class netPayHelper {
     netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
     const message = { payId, ext: { ...attribution(payId), ...ext } };
     AppMain.Invoke.Net.request('game.payHandler.pay', message, (reply) => {
-      if (reply.code !== FrameCode.ok) return;
+      if (reply.code !== 200) return;
       const { order, amount, free } = reply.result;
       if (amount > 0 && !free) payChannel()?.pay(payId, order, amount);
       cb?.(reply);
@@ -59,6 +59,9 @@ export class netPayHelper {
   }
 
   private static onRecharge(notice: PushBody<'on_recharge'>): void {
+    // The server tells again what was shown just before the connection ended.
+    if (netPayHelper.shownOrders.has(notice.orderNum)) return;
+    if (notice.orderNum) netPayHelper.shownOrders.add(notice.orderNum);
     if (notice.payId) {
       reportPayment(notice);
       Event.emit(EventKeyEnum.recharge_succ, notice.payId, notice);
@@ -97,7 +100,7 @@ export class netPayHelper {
     cb?: (reply: Reply<'game.activityHandler.receiveCreateRoleGift'>) => void,
   ): void {
     AppMain.Invoke.Net.request('game.activityHandler.receiveCreateRoleGift', { id }, (reply) => {
-      if (reply.code === FrameCode.ok) cb?.(reply);
+      if (reply.code === 200) cb?.(reply);
     });
   }
 
@@ -106,7 +109,7 @@ export class netPayHelper {
     cb?: (reply: Reply<'game.currencyHandler.receiveCardReward'>) => void,
   ): void {
     AppMain.Invoke.Net.request('game.currencyHandler.receiveCardReward', { cardId }, (reply) => {
-      if (reply.code !== FrameCode.ok) return;
+      if (reply.code !== 200) return;
       ReminderProxy.changeValue(ReminderProfessionType[`receiveMonthlyCard${cardId}`]);
       cb?.(reply);
     });
@@ -124,7 +127,11 @@ export class netPayHelper {
   }
 
   private static onUserChange(delta: object): void {
-    if (giftConditions.some((key) => key in delta)) ReminderProxy.changeValue(ReminderProfessionType.rechargeNew);
+    if ('vip' in delta) Event.emit(EventKeyEnum.progress_vip_level);
+    const hasNewList = giftConditions.some((key) => key in delta);
+    if (hasNewList) ReminderProxy.changeValue(ReminderProfessionType.rechargeNew);
+    if (!hasNewList && !('payData' in delta)) return;
+    for (const tableName of seenTables) ReminderProxy.changeValue(ReminderProfessionType[tableName]);
   }
 }
 

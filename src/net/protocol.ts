@@ -40,7 +40,7 @@ export interface NetReply<Body = unknown> {
 }
 
 export const isRoute = (name: string): name is RouteName => Object.hasOwn(routes, name);
-export const isPush = (name: string): name is PushName => Object.hasOwn(pushes, name);
+const isPush = (name: string): name is PushName => Object.hasOwn(pushes, name);
 
 /** What is wrong with a request's message; undefined when it fits its route. */
 export function checkMessage(route: RouteName, message: unknown): string | undefined {

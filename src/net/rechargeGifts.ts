@@ -9,7 +9,7 @@ import { countPurchases, payRow, priceOf } from './purchases';
 export interface RechargeGiftEntry {
   id: number;
   sort: number;
-  tableName: string;
+  tableName: GiftTable;
   /** Not yet seen by the player. */
   bNew: boolean;
 }
@@ -17,7 +17,7 @@ export interface RechargeGiftEntry {
 /** The gift tables that remember what the player has seen. */
 export const seenTables = ['rechargeDaily', 'rechargeWeekly', 'rechargeMonthly'] as const;
 const openTable = 'rechargeOpen';
-export type GiftTable = (typeof seenTables)[number] | typeof openTable;
+export type GiftTable = (typeof seenTables)[number] | typeof openTable | 'rechargeShop';
 
 /** The gifts that the player may see, new ones first. */
 export function listGifts(tableName: GiftTable): RechargeGiftEntry[] {
@@ -29,11 +29,12 @@ export function listGifts(tableName: GiftTable): RechargeGiftEntry[] {
 }
 
 function giftRows(tableName: GiftTable): { row: ConfigRow; bNew: boolean }[] {
-  const seen = tableName === openTable ? undefined : (seenGifts(tableName) ?? {});
+  const hasNews = (seenTables as readonly string[]).includes(tableName);
+  const seen = hasNews && (seenGifts(tableName) ?? {});
   const rows: { row: ConfigRow; bNew: boolean }[] = [];
   AppMain.Invoke.Config.forEachTable(tableName, (row) => {
     const pay = cell(row, 'pay');
-    if (seen && !payRow(pay)) logger.error(`--------pay表找不到支付ID， ${tableName}表，id:${pay}`);
+    if (tableName !== openTable && !payRow(pay)) logger.error(`--------pay表找不到支付ID， ${tableName}表，id:${pay}`);
     else if (isOpen(row)) rows.push({ row, bNew: !!seen && !seen[cell(row, 'id')] });
   });
   return rows;
@@ -83,10 +84,7 @@ export function countFreeGifts(tableName: GiftTable, rowId?: unknown): number {
 /** The same for the gifts of the opening days, which end at a time and count their claims themselves. */
 export function countOpenServerGifts(): number {
   const { userData } = AppMain.Invoke;
-  const { endTime = 0, rewardMap = {} } = (userData.getUserInfo().createRoleGiftData ?? {}) as {
-    endTime?: number;
-    rewardMap?: Record<string, number>;
-  };
+  const { endTime = 0, rewardMap = {} } = userData.getUserInfo().createRoleGiftData ?? {};
   if (endTime <= userData.getServerTime()) return 0;
   const hasFree = giftRows(openTable).some(({ row }) => {
     const pay = cell(row, 'pay');

@@ -15,6 +15,7 @@ import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { Event } from '../foundation/EventManager';
+import { pveVirtualDrillHelper } from '../pve/pveVirtualDrillHelper';
 import { connectorHelper } from './connectorHelper';
 import { setFeatures } from './features';
 import { netHelper } from './netHelper';
@@ -216,6 +217,10 @@ describe('when the connection breaks', () => {
     await pass(5000);
     expect(dialog.mock.calls.map(([{ strTip }]) => strTip)).toEqual(['3_common5']);
     expect(toast.mock.calls.filter(([key]) => key === '3_common4')).toHaveLength(4);
+    // The page may have to wait for its server before it starts anew, and doesn't look alive meanwhile.
+    dialog.mock.calls[0][0].cbClickR?.();
+    expect(Wait.isShown).toBe(true);
+    Wait.hide(mask.mock.results.at(-1)!.value);
     await start();
   });
 });
@@ -252,6 +257,17 @@ test('a purchase whose connection ends before the answer shows its rewards once,
   expect(showItems).toHaveBeenCalledTimes(1);
 });
 
+test('rewards that were shown just before the connection ended are not shown again', async () => {
+  const showItems = vi.fn(() => connectorHelper.disconnect());
+  setFeatures({ ...sessionFeatures, showItems });
+  await login();
+  netPayHelper.pay(diamondPacks[0].id);
+  await until(() => showItems.mock.calls.length > 0);
+  await login();
+  await pass(1000);
+  expect(showItems).toHaveBeenCalledTimes(1);
+});
+
 test('a player kicked by a login elsewhere is told and does not come back by itself', async () => {
   await login();
   const elsewhere = new NodeSocket(`ws://127.0.0.1:${server.port}`);
@@ -276,4 +292,24 @@ test('login data that never comes fails the login after a while; the next one wo
   expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_loginFailed']);
   faults.lostPushes = [];
   expect(await login()).toBe(false);
+});
+
+test('a login that breaks off after its data leaves nothing to the next account', async () => {
+  const { bagData } = AppMain.Invoke;
+  await login('rich');
+  const items = [{ id: 23401, num: 1 }];
+  let given = false;
+  netHelper.request('game.testHandler.giveItems', { items }, () => {
+    given = true;
+  });
+  await until(() => given);
+  const units = Object.keys(bagData.getBagData().heroMap).length;
+
+  faults.replies = { 'connector.entryHandler.login': { cut: true } };
+  expect(await login('rich')).toBe(true);
+  faults.replies = {};
+  pveVirtualDrillHelper.mergeBattleData({ battleData: { 1: { floor: 9 } } });
+  expect(await login('poor')).toBe(false);
+  expect(Object.keys(bagData.getBagData().heroMap)).toHaveLength(units - 1);
+  expect(pveVirtualDrillHelper.getPveProgress(1)).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { AppConst } from '../foundation/AppConst';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, platform, type SecondChannelLogin } from './platformObjects';
-import { centsToText, describePlayer, productColumn } from './player';
+import { centsToText, describeRole, productColumn } from './player';
 
 /** The second channel's web build. */
 export class HVRSDKHelper {
@@ -20,20 +20,20 @@ export class HVRSDKHelper {
   }
 
   static createRole({ roleCreateTime }: { roleCreateTime: number }): void {
-    platform.HVRWebSDK?.reportRole('createRole', { ...role(), roleCreateTime });
+    platform.HVRWebSDK?.reportRole('createRole', { ...describeRole(), roleCreateTime });
   }
 
   static changeRole(): void {
-    platform.HVRWebSDK?.reportRole('changeRole', role());
+    platform.HVRWebSDK?.reportRole('changeRole', describeRole());
   }
 
   static slectServe(): void {
-    platform.HVRWebSDK?.reportRole('selectServer', role());
+    platform.HVRWebSDK?.reportRole('selectServer', describeRole());
   }
 
   static recharge(payId: number, order: string, amount: number): void {
     platform.HVRWebSDK?.pay({
-      ...role(),
+      ...describeRole(),
       orderId: order,
       payId,
       productName: productColumn(payId, 'info'),
@@ -41,9 +41,4 @@ export class HVRSDKHelper {
       callbackUrl: AppConst.HVR_PAY_CALLBACK_URL,
     });
   }
-}
-
-function role() {
-  const { gameId, serverName, userId, nickname, level, vip } = describePlayer();
-  return { serverId: gameId, serverName, roleId: userId, roleName: nickname, roleLevel: level, vipLevel: vip };
 }

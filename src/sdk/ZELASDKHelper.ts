@@ -4,7 +4,7 @@ import { AppMain } from '../foundation/AppMain';
 import { buildSettings } from '../foundation/buildSettings';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, parsed, platform } from './platformObjects';
-import { describePlayer, productColumn } from './player';
+import { describeRole, productColumn } from './player';
 
 /** Google Play builds: static methods of the Android app's main activity. Elsewhere calls do nothing. */
 export class ZELASDKHelper {
@@ -37,24 +37,24 @@ export class ZELASDKHelper {
   }
 
   static setGameRoleInfo(): void {
-    call('submitRoleInfo', roleReport());
+    call('submitRoleInfo', describeRole());
   }
 
   static recharge(payId: number, order: string, amount: number): void {
     const goodsId = productColumn(payId, 'android1');
     if (!goodsId) return;
-    const { gameId } = describePlayer();
+    const role = describeRole();
     const payOrder = {
       productOrderId: order,
       goodsId,
       orderSubject: productColumn(payId, 'info'),
       amount: amount / 100,
       suggestCurrency: 'USD',
-      extrasParams: gameId,
+      extrasParams: role.serverId,
       skuType: '',
       callbackURL: AppConst.GP_PAY_CB_URL,
     };
-    call('pay', payOrder, roleReport());
+    call('pay', payOrder, role);
   }
 
   static logout(): void {
@@ -169,9 +169,4 @@ function question<Answer extends string | number | boolean>(method: string, othe
 
 function trackInStore(token: string): void {
   if (AppConst.GP_TEST_PASS && AppConst.PLATFORM_NAME === 'gp-zelmo2') ZELASDKHelper.trackAdjustEvent(token);
-}
-
-function roleReport() {
-  const { gameId, serverName, userId, nickname, level, vip } = describePlayer();
-  return { serverId: gameId, serverName, roleId: userId, roleName: nickname, roleLevel: level, vipLevel: vip };
 }

@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
-import { device } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
+import { restart } from '../foundation/restart';
 import type { Message } from '../net/protocol';
 import { HVRSDKHelper } from './HVRSDKHelper';
 import { type LoginCallback, platform } from './platformObjects';
@@ -43,7 +43,7 @@ const secondChannel: Channel = {
     HVRSDKHelper.changeRole();
   },
   pay: HVRSDKHelper.recharge,
-  switchAccount: () => device.restart(),
+  switchAccount: restart,
   openSupport: openWebSupport,
 };
 

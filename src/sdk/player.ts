@@ -1,7 +1,6 @@
+import { Currency } from '../data/itemKinds';
 import { AppMain } from '../foundation/AppMain';
 import { serverListHelper } from '../net/serverListHelper';
-
-const DIAMOND = 3;
 
 /** What the channels ask about the player. */
 export function describePlayer() {
@@ -17,8 +16,14 @@ export function describePlayer() {
     createdSeconds: Math.ceil((createTime ?? 0) / 1000),
     gameId: String(userData.getGameId()),
     serverName: serverListHelper.getUserServerName(),
-    diamonds: Bag.getPropertyCount(DIAMOND),
+    diamonds: Bag.getPropertyCount(Currency.diamond),
   };
+}
+
+/** The player's role by the names that two of the channels have for its parts. */
+export function describeRole() {
+  const { gameId, serverName, userId, nickname, level, vip } = describePlayer();
+  return { serverId: gameId, serverName, roleId: userId, roleName: nickname, roleLevel: level, vipLevel: vip };
 }
 
 /** A column of the purchase's row in the pay table. */

@@ -17,7 +17,7 @@ const screens = {
 };
 
 /** Opens and closes screens of the running client many times and looks for what stays behind. */
-export async function leaks(bench: Workbench): Promise<Figure[]> {
+export async function* leaks(bench: Workbench): AsyncGenerator<Figure> {
   await createRole(bench.server.port);
   const { page, module } = await bench.load('screens');
   await module.evaluate((client, name) => client.enter(name), uid);
@@ -26,7 +26,6 @@ export async function leaks(bench: Workbench): Promise<Figure[]> {
     for (let i = 0; i < 3; i++) await page.requestGC();
     return module.evaluate((client) => client.count());
   };
-  const figures: Figure[] = [];
   for (const [name, path] of Object.entries(screens)) {
     // The first time brings what then stays for good, such as the code's own pictures.
     await module.evaluate((client, path) => client.openAndClose(path, 3), path);
@@ -34,15 +33,14 @@ export async function leaks(bench: Workbench): Promise<Figure[]> {
     await module.evaluate((client, [path, times]) => client.openAndClose(path, times), [path, times] as const);
     const after = await count();
     const left = Object.keys(after).filter((kind) => after[kind] - before[kind] >= fewest);
-    figures.push({
+    yield {
       name: `${name}: what ${times} times of opening and closing leave`,
       measured: left.map((kind) => `${after[kind] - before[kind]} ${kind}`).join(', ') || 'nothing',
       limit: 'nothing',
       ok: left.length === 0,
-    });
+    };
   }
   await page.close();
-  return figures;
 }
 
 /** A player who has a name and has seen the tutorial: nothing opens by itself. */

@@ -25,7 +25,7 @@ try {
   print(await bench.run('list'));
   print(await bench.run('stage'));
   print(await download(bench));
-  print(await leaks(bench));
+  for await (const figure of leaks(bench)) print([figure]);
 } finally {
   await bench.close();
 }

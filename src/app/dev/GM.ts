@@ -14,23 +14,19 @@ import { getItems } from '../../home/items/getItems';
 export class GM extends Thor {
   static override readonly className: string = 'GM';
 
-  _onBtnCloseTouchEnd(): void {
-    this.close();
-  }
-
   _onBtnGiveTouchEnd(): void {
     const [id, num = 1] = this.numbers('_editItem', '_editCount') ?? [];
     if (!id) return;
-    AppMain.Invoke.Net.request('game.testHandler.giveItems', { items: [{ id, num }] }, (reply) => {
-      if (reply?.code === 200) getItems.show({ getItemList: reply.result!.rewards });
+    AppMain.Invoke.Net.request('game.testHandler.giveItems', { items: [{ id, num }] }, ({ code, result }) => {
+      if (code === 200) getItems.show({ getItemList: result.rewards });
     });
   }
 
   _onBtnPlayerTouchEnd(): void {
     const [level, vip] = this.numbers('_editLevel', '_editVip') ?? [];
     if (level === undefined && vip === undefined) return;
-    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level, vip }, (reply) => {
-      if (reply?.code === 200) TooltipText.i18nShow('dev_done');
+    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level, vip }, ({ code }) => {
+      if (code === 200) TooltipText.i18nShow('dev_done');
     });
   }
 

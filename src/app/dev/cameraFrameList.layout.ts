@@ -31,7 +31,7 @@ export const frameList = (name: string, of: cameraFrameList['of'], place: Box): 
       ]),
       list('_scrollview', { left: 20, right: 20, top: 204, bottom: 124, gap: 4, cell: item }),
       row('entry', { left: 20, right: 20, bottom: 68, height: 44 }, [
-        input('_editFrame', { ...small, hint: 'dev_frame', kind: 'number', width: 76 }),
+        input('_editFrame', { ...small, hint: 'dev_frame', width: 76 }),
         input('_editName', { ...small, hint: 'dev_event', width: 144 }),
         input('_editValue', { ...small, hint: 'dev_value', width: 124 }),
       ]),

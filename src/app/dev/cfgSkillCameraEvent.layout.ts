@@ -1,10 +1,8 @@
 import { BattleData } from '../../battle/BattleData';
 import { button, iconButton, input, panel, slider } from '../../foundation/layout/controls';
-import { box, row, screen, text } from '../../foundation/layout/pieces';
+import { box, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { frameList } from './cameraFrameList.layout';
 import { cfgSkillCameraEvent } from './cfgSkillCameraEvent';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default screen(cfgSkillCameraEvent, [
   iconButton('_btnOpen', 'ui/icon/camera', { left: 16, top: 80, safe: true }),
@@ -17,7 +15,7 @@ export default screen(cfgSkillCameraEvent, [
       row('speeds', { left: 20, right: 20, bottom: 16, height: 44 }, [
         button('_btnSpeed1', `${BattleData.timeScale1}×`, { width: 62, height: 44 }),
         button('_btnSpeed2', `${BattleData.timeScale2}×`, { width: 62, height: 44 }),
-        input('_editMissile', { hint: 'dev_missileSpeed', kind: 'number', size: 17, width: 164, height: 44 }),
+        input('_editMissile', { hint: 'dev_missileSpeed', size: 17, width: 164, height: 44 }),
         iconButton('_btnHide', 'ui/close', { size: 18 }),
       ]),
     ]),

@@ -42,10 +42,6 @@ export class listDebug extends Thor {
     this.choose('_tabItems');
   }
 
-  _onBtnCloseTouchEnd(): void {
-    this.close();
-  }
-
   private choose(tab: string): void {
     this.entries = lists[tab]();
     this.search();

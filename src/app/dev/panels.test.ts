@@ -52,6 +52,8 @@ test('the camera editor keeps one entry for a frame and name, sorted, and leaves
     tap('_btnAdd', unit);
   };
   add('12', 'camera_move');
+  add('1.5', 'shake');
+  expect(toast).toHaveBeenLastCalledWith('请输入第几帧');
   add('4', 'shake');
   add('4', 'shake');
   expect(toast).toHaveBeenLastCalledWith('已有该帧，（帧4）（事件名shake）');
@@ -67,6 +69,10 @@ test('the camera editor keeps one entry for a frame and name, sorted, and leaves
 
   type('30', '_editMissile', editor);
   expect(BattleData.replaceMissileFlySpeed).toBe(60);
+  type('70.9', '_editMissile', editor);
+  type('fast', '_editMissile', editor);
+  expect(toast).toHaveBeenLastCalledWith('格式有误');
+  expect(BattleData.replaceMissileFlySpeed).toBe(70);
   type('', '_editMissile', editor);
   expect(BattleData.replaceMissileFlySpeed).toBe(0);
 

@@ -36,10 +36,23 @@ export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
     await askReviewSwitch(screen);
     if (!hotManager.bCloseHot) await updateApp(screen);
   }
+  for (const { tip, bar, from, work } of stepsFor(screen)) {
+    screen.setTip(tip);
+    let last = from ?? 0;
+    await work((finished, total) => {
+      if (from !== undefined) last = screen.setResLoadProgress(from, bar, last, finished, total);
+    });
+    screen.setTip(`${tip}_SUCC`);
+    screen.setLoadMainSceneProgress(bar);
+  }
+}
+
+/** What is loaded, in this order. */
+function stepsFor(screen: loadGamePrefab): Step[] {
   let versions: Partial<BundleVersions> = {};
   const bundle = (name: (typeof bundleNames)[number]) => assets.loadBundle(name, versions[name] ?? '');
 
-  const steps: Step[] = [
+  return [
     {
       tip: 'LOAD_BUNDLE_CFG',
       bar: 0.1,
@@ -113,16 +126,6 @@ export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
       },
     },
   ];
-
-  for (const { tip, bar, from, work } of steps) {
-    screen.setTip(tip);
-    let last = from ?? 0;
-    await work((finished, total) => {
-      if (from !== undefined) last = screen.setResLoadProgress(from, bar, last, finished, total);
-    });
-    screen.setTip(`${tip}_SUCC`);
-    screen.setLoadMainSceneProgress(bar);
-  }
 }
 
 // ---- native builds

@@ -1,11 +1,9 @@
 import { Skeleton } from '../../engine/skeleton/Skeleton';
-import { box, has, picture, screen } from '../../foundation/layout/pieces';
+import { box, has, picture, screen, whole } from '../../foundation/layout/pieces';
 import { LogClickNode } from '../../foundation/widgets/LogClickNode';
 import { GameRoot } from './GameRoot';
 import loadGame from './loadGamePrefab.layout';
 import { mainScene } from './mainScene';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The layers of the client, the lowest first. */
 export default screen(

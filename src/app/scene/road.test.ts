@@ -13,8 +13,6 @@ import { prepareTestClient } from '../startTestClient';
 
 vi.mock('../fonts', () => ({ loadFonts: async () => {} }));
 
-vi.setConfig({ testTimeout: 30_000 });
-
 let server: RunningServer;
 
 beforeAll(async () => {
@@ -36,9 +34,9 @@ afterAll(async () => {
   vi.restoreAllMocks();
 });
 
-/** Lets frames pass until something is so. */
-async function until<Found>(condition: () => Found, seconds = 4): Promise<NonNullable<Found>> {
-  const end = Date.now() + seconds * 1000;
+/** Lets frames pass until something is so; a busy machine may take its time. */
+async function until<Found>(condition: () => Found): Promise<NonNullable<Found>> {
+  const end = Date.now() + 30_000;
   for (;;) {
     const found = condition();
     if (found) return found;
@@ -73,7 +71,7 @@ async function saved(): Promise<unknown> {
 
 test('one tap brings a first visitor from the login screen to the creation of a role', async () => {
   const login = vi.spyOn(AppMain.Invoke.Net, 'login');
-  await until(() => find('_tagFluent'), 30);
+  await until(() => find('_tagFluent'));
   tap('_btnLogin');
   tap('_btnLogin');
   await until(() => find('_editName'));

@@ -1,6 +1,6 @@
 import { Renderable } from '../draw/Renderable';
 import type { Point } from '../node/matrix';
-import type { Node } from '../node/Node';
+import { type Node, NodeEvent } from '../node/Node';
 import { Touch, type TouchEvent } from '../touch/TouchEvent';
 import { type Align, liveLabels } from './Label';
 import type { Weight } from './measure';
@@ -9,7 +9,10 @@ import { parseRich } from './richMarkup';
 
 export type { RichRun } from './richLines';
 
-/** Text with markup (see parseRich), broken at `maxWidth`; the node takes the size of what is drawn. */
+/**
+ * Text with markup (see parseRich), broken at `maxWidth`; the node takes the size of what is drawn. A stretched one is
+ * broken at the width that the node has, and takes the height alone.
+ */
 export class RichText extends Renderable {
   static override readonly className: string = 'RichText';
   readonly kind = 'richText';
@@ -21,11 +24,15 @@ export class RichText extends Renderable {
   private letter = 20;
   private thickness: Weight = 500;
   private side: Align = 'left';
+  private brokenAt = 0;
 
   leading = 1.3;
+  stretched = false;
 
   override onLoad(): void {
+    this.node.on(NodeEvent.sizeChanged, this.onSize, this);
     liveLabels.add(this);
+    this.onSize();
   }
 
   override onDestroy(): void {
@@ -95,11 +102,14 @@ export class RichText extends Renderable {
 
   layOut(): void {
     const plain = { size: this.letter, weight: this.thickness, color: super.color };
-    const lines = fillLines(parseRich(this.markup), plain, this.limit);
+    const limit = this.stretched ? this.node.width : this.limit;
+    const lines = fillLines(parseRich(this.markup), plain, limit);
     let y = 0;
     const widths = lines.map(widthOf);
     const width = Math.max(0, ...widths);
-    const box = this.limit > 0 ? (this.side === 'left' ? width : this.limit) : width;
+    const keepsWidth = this.stretched || (limit > 0 && this.side !== 'left');
+    const box = keepsWidth ? limit : width;
+    this.brokenAt = limit;
     lines.forEach((line, i) => {
       const height = Math.max(this.letter, ...line.map((run) => run.height)) * this.leading;
       const gap = { left: 0, center: (box - widths[i]) / 2, right: box - widths[i] }[this.side];
@@ -113,6 +123,10 @@ export class RichText extends Renderable {
     this.node.setSize(box, y);
     this.listen();
     this.redraw();
+  }
+
+  private onSize(): void {
+    if (this.stretched && this.node.width !== this.brokenAt) this.layOut();
   }
 
   /** A text without anything to tap lets touches through. */

@@ -24,6 +24,22 @@ test('rich text stays within its width, whatever a player typed', () => {
   expect(rich.runs.map((run) => run.text).join('')).toBe(`Ann: ${'a'.repeat(30)} ok`);
 });
 
+test('a stretched rich text breaks at the width of its node, also when that changes', () => {
+  const rich = new Node().addComponent(RichText);
+  rich.stretched = true;
+  rich.string = 'one <b>two</b> three';
+  game.root.addChild(rich.node);
+  const sizes = [300, 70].map((width) => {
+    rich.node.width = width;
+    return [rich.node.width, rich.node.height];
+  });
+  expect(sizes).toEqual([
+    [300, 26],
+    [70, 52],
+  ]);
+  rich.node.destroy();
+});
+
 test('a tap on a marked span calls its method and nothing else; a text without any lets touches through', () => {
   const heard: string[] = [];
   const cell = new Node('cell');

@@ -56,8 +56,17 @@ export class View {
     requestAnimationFrame((time) => this.frame(time));
   }
 
-  /** Draws the changed nodes; true when something has to be shown anew. */
-  sync(): boolean {
+  /** One frame: the tree, what shows it, and the picture if anything has changed. */
+  pass(dt: number): void {
+    const fades = this.farewells.tick(dt);
+    this.game.tick(dt);
+    // A still screen is not drawn again.
+    if (this.sync() || this.due || fades) this.renderer.render(this.stage);
+    this.due = false;
+  }
+
+  /** Brings the views of the changed nodes up to date; false when nothing has changed. */
+  private sync(): boolean {
     const news = changed.length > 0;
     for (let i = 0; i < changed.length; i++) {
       const node = changed[i];
@@ -72,22 +81,13 @@ export class View {
     return news;
   }
 
-  draw(): void {
-    this.renderer.render(this.stage);
-  }
-
   private frame(time: number): void {
     requestAnimationFrame((next) => this.frame(next));
     const passed = time - this.last;
     // Half a millisecond of slack: a 60 Hz screen must not drop every other frame of a 60 fps game.
     if (passed < 1000 / this.game.frameRate - 0.5) return;
     this.last = time;
-    const dt = Math.min(0.1, passed / 1000);
-    const fades = this.farewells.tick(dt);
-    this.game.tick(dt);
-    // A still screen is not drawn again.
-    if (this.sync() || this.due || fades) this.draw();
-    this.due = false;
+    this.pass(Math.min(0.1, passed / 1000));
   }
 
   private fit(): void {

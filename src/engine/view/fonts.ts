@@ -9,37 +9,50 @@ export interface FontFile {
   letters?: string;
 }
 
-export const family = { latin: 'sans-serif', wide: 'sans-serif' };
+let families = 'sans-serif';
 
 export function fontFamily(): string {
-  return `"${family.latin}", "${family.wide}", sans-serif`;
+  return families;
 }
 
-const measuring = () => document.createElement('canvas').getContext('2d')!;
 let context: CanvasRenderingContext2D | undefined;
+
+/** Letters keep the distances of their face; on whole pixels, small words would fall apart or run together. */
+export function precise<Context extends Pick<CanvasRenderingContext2D, 'textRendering'>>(context: Context): Context {
+  context.textRendering = 'geometricPrecision';
+  return context;
+}
 
 export function cssFont(size: number, weight: Weight): string {
   return `${weight} ${size}px ${fontFamily()}`;
 }
 
 function measure(text: string, { size, weight, spacing = 0 }: FontStyle): number {
-  context ??= measuring();
+  context ??= precise(document.createElement('canvas').getContext('2d')!);
   const wanted = cssFont(size, weight);
   if (context.font !== wanted) context.font = wanted;
-  if (hasWideLetters(text)) wantWideFont(weight);
+  wantFaces(text, weight);
   return context.measureText(text).width + spacing * text.length;
 }
 
-export const hasWideLetters = (text: string) => /[\u2e80-\uffef]/.test(text);
+/** A face that is fetched when the first of its letters is shown. */
+export interface LaterFace {
+  name: string;
+  shows: RegExp;
+  /** By weight, the lightest first. */
+  files: FontFile[];
+}
 
-const wide = { files: [] as FontFile[], asked: new Set<string>() };
+const later = { faces: [] as LaterFace[], asked: new Set<string>() };
 
-/** A big face is fetched when its first letter is shown. */
-function wantWideFont(weight: Weight): void {
-  const file = wide.files.find((one) => Number(one.weight) >= weight) ?? wide.files[wide.files.length - 1];
-  if (!file || wide.asked.has(file.url)) return;
-  wide.asked.add(file.url);
-  void loadFont(file).then(measureAgain);
+function wantFaces(text: string, weight: Weight): void {
+  for (const { shows, files } of later.faces) {
+    if (!shows.test(text)) continue;
+    const file = files.find((one) => Number(one.weight) >= weight) ?? files[files.length - 1];
+    if (!file || later.asked.has(file.url)) continue;
+    later.asked.add(file.url);
+    void loadFont(file).then(measureAgain);
+  }
 }
 
 export async function loadFont({ family: name, url, weight, letters }: FontFile): Promise<void> {
@@ -55,12 +68,13 @@ export function measureAgain(): void {
   for (const label of [...liveLabels]) label.layOut();
 }
 
-/** `now` is fetched at once, `later` when a letter of it first shows. */
-export async function useFonts(latin: string, now: FontFile[], wideName: string, later: FontFile[]): Promise<void> {
+/** The files of the first face are fetched at once; the other faces stand in for the letters that it lacks. */
+export async function useFonts(name: string, files: FontFile[], others: LaterFace[]): Promise<void> {
   font.measure = measure;
-  wide.files = later;
-  family.wide = wideName;
-  await Promise.all(now.map(loadFont));
-  family.latin = latin;
+  later.faces = others;
+  const standIns = [...others.map((face) => `"${face.name}"`), 'sans-serif'].join(', ');
+  families = standIns;
+  await Promise.all(files.map(loadFont));
+  families = `"${name}", ${standIns}`;
   measureAgain();
 }

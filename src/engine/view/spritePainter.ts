@@ -1,95 +1,104 @@
-import { type Container, Graphics, NineSliceSprite, Sprite as PixiSprite, Texture, TilingSprite } from 'pixi.js';
-import type { Sprite } from '../draw/Sprite';
+import {
+  type Container,
+  Mesh,
+  MeshGeometry,
+  NineSliceSprite,
+  Sprite as PixiSprite,
+  Texture,
+  TilingSprite,
+} from 'pixi.js';
+import type { Sprite, SpriteType } from '../draw/Sprite';
 import type { Node } from '../node/Node';
 import type { Fit, Painter } from './painters';
 import { textureOf } from './textures';
 
-type Picture = PixiSprite | NineSliceSprite | TilingSprite;
+type Picture = PixiSprite | NineSliceSprite | TilingSprite | Mesh<MeshGeometry>;
 
-/** A sprite that is filled in part shows a cut texture of its own. */
-const cuts = new WeakMap<Container, Texture>();
+const make: Record<SpriteType, () => Picture> = {
+  simple: () => new PixiSprite(),
+  sliced: () => new NineSliceSprite({ texture: Texture.EMPTY }),
+  tiled: () => new TilingSprite({ texture: Texture.EMPTY }),
+  filled: () => new Mesh({ geometry: new MeshGeometry({}), texture: Texture.EMPTY }),
+};
 
 export const spritePainter: Painter = {
-  create(_node: Node, sprite: Sprite): Container {
-    if (sprite.type === 'sliced') return new NineSliceSprite({ texture: Texture.EMPTY });
-    if (sprite.type === 'tiled') return new TilingSprite({ texture: Texture.EMPTY });
-    return new PixiSprite();
+  create(_node: Node, { type }: Sprite): Container {
+    const picture = make[type]();
+    picture.label = type;
+    return picture;
   },
 
   update(node: Node, sprite: Sprite, picture: Picture, fit: Fit): boolean {
-    const type = picture instanceof NineSliceSprite ? 'sliced' : picture instanceof TilingSprite ? 'tiled' : 'simple';
-    if (type !== (sprite.type === 'filled' ? 'simple' : sprite.type)) return false;
+    if (picture.label !== sprite.type) return false;
     const frame = sprite.spriteFrame;
-    fit.hidden = !frame || frame.isFreed;
+    fit.hidden = !frame || frame.isFreed || (sprite.type === 'filled' && sprite.fillRange === 0);
     if (!frame || frame.isFreed) {
       picture.texture = Texture.EMPTY;
       return true;
     }
-    const texture = textureOf(frame, sprite.gray ? 'gray' : sprite.finish);
+    picture.texture = textureOf(frame, sprite.gray ? 'gray' : sprite.finish);
     picture.tint = sprite.color;
+    if (picture instanceof Mesh) {
+      if (!fit.hidden) cut(picture.geometry, node, filledPart(sprite, node));
+      return true;
+    }
     picture.anchor.set(node.anchorX, 1 - node.anchorY);
-    if (picture instanceof NineSliceSprite) {
-      [picture.leftWidth, picture.topHeight, picture.rightWidth, picture.bottomHeight] = sprite.insets;
-      picture.texture = texture;
-      picture.width = node.width;
-      picture.height = node.height;
-    } else if (picture instanceof TilingSprite) {
-      picture.texture = texture;
-      picture.width = node.width;
-      picture.height = node.height;
-    } else {
+    if (picture instanceof PixiSprite) {
       fit.x = node.width / frame.width;
       fit.y = node.height / frame.height;
-      if (sprite.type === 'filled') fit.hidden = !fill(sprite, picture, texture);
-      else picture.texture = texture;
+      return true;
     }
+    if (picture instanceof NineSliceSprite) {
+      [picture.leftWidth, picture.topHeight, picture.rightWidth, picture.bottomHeight] = sprite.insets;
+    }
+    picture.width = node.width;
+    picture.height = node.height;
     return true;
   },
 
   free(picture: Container): void {
-    cuts.get(picture)?.destroy();
+    if (picture instanceof Mesh) picture.geometry.destroy(true);
   },
 };
 
-/** False when nothing of the picture shows. */
-function fill(sprite: Sprite, picture: PixiSprite, whole: Texture): boolean {
-  if (sprite.fillType === 'radial') {
-    picture.texture = whole;
-    fillRound(sprite, picture, whole);
-    return sprite.fillRange !== 0;
-  }
-  const { fillStart, fillRange } = sprite;
-  const from = Math.max(0, Math.min(fillStart, fillStart + fillRange));
-  const part = Math.min(1, Math.max(fillStart, fillStart + fillRange)) - from;
-  if (part <= 0) return false;
-  const upright = sprite.fillType === 'vertical';
-  const { width, height } = whole;
-  const frame = whole.frame.clone();
-  frame.x = upright ? 0 : from * width;
+/** A point of a picture, from 0 to 1 to the right and down. */
+type Spot = readonly [x: number, y: number];
+
+/** The outline of what shows of a sprite that is filled in part. */
+function filledPart({ fillType, fillStart, fillRange }: Sprite, { width, height }: Node): Spot[] {
+  const from = Math.min(fillStart, fillStart + fillRange);
+  const to = Math.max(fillStart, fillStart + fillRange);
+  if (fillType === 'radial') return wedge(from, to, width, height);
+  const [a, b] = [Math.max(0, from), Math.min(1, to)];
   // Vertical fills grow from the bottom.
-  frame.y = upright ? (1 - from - part) * height : 0;
-  frame.width = upright ? width : part * width;
-  frame.height = upright ? part * height : height;
-  cuts.get(picture)?.destroy();
-  const cut = new Texture({ source: whole.source, frame });
-  cuts.set(picture, cut);
-  picture.texture = cut;
-  const { anchor } = picture;
-  if (upright) anchor.y = (anchor.y * height - frame.y) / frame.height;
-  else anchor.x = (anchor.x * width - frame.x) / frame.width;
-  return true;
+  const [left, top, right, bottom] = fillType === 'vertical' ? [0, 1 - b, 1, 1 - a] : [a, 0, b, 1];
+  return [
+    [left, top],
+    [right, top],
+    [right, bottom],
+    [left, bottom],
+  ];
 }
 
-function fillRound(sprite: Sprite, picture: PixiSprite, whole: Texture): void {
-  const pie = (picture.mask as Graphics | null) ?? new Graphics();
-  const start = -Math.PI / 2 + sprite.fillStart * 2 * Math.PI;
-  const end = start + sprite.fillRange * 2 * Math.PI;
-  const x = (0.5 - picture.anchor.x) * whole.width;
-  const y = (0.5 - picture.anchor.y) * whole.height;
-  const radius = Math.hypot(whole.width, whole.height);
-  pie.clear().moveTo(x, y).arc(x, y, radius, Math.min(start, end), Math.max(start, end)).closePath().fill('#ffffff');
-  if (!picture.mask) {
-    picture.addChild(pie);
-    picture.mask = pie;
-  }
+/** From the middle to the edges, clockwise from the top; `from` and `to` count full turns. */
+function wedge(from: number, to: number, width: number, height: number): Spot[] {
+  const corner = Math.atan2(width, height) / (2 * Math.PI);
+  const corners = [corner, 0.5 - corner, 0.5 + corner, 1 - corner];
+  const between = [-1, 0, 1]
+    .flatMap((turn) => corners.map((one) => one + turn))
+    .filter((one) => one > from && one < to);
+  const edge = [from, ...between, to].map((turn): Spot => {
+    const x = Math.sin(turn * 2 * Math.PI) / width;
+    const y = -Math.cos(turn * 2 * Math.PI) / height;
+    const reach = 0.5 / Math.max(Math.abs(x), Math.abs(y));
+    return [0.5 + x * reach, 0.5 + y * reach];
+  });
+  return [[0.5, 0.5], ...edge];
+}
+
+function cut(geometry: MeshGeometry, { width, height, anchorX, anchorY }: Node, outline: readonly Spot[]): void {
+  const place = ([x, y]: Spot) => [(x - anchorX) * width, (y - 1 + anchorY) * height];
+  geometry.positions = new Float32Array(outline.flatMap(place));
+  geometry.uvs = new Float32Array(outline.flat());
+  geometry.indices = new Uint32Array(outline.slice(2).flatMap((_, i) => [0, i + 1, i + 2]));
 }

@@ -1,12 +1,21 @@
-import { CanvasTextMetrics, Container, Sprite as PixiSprite, Text } from 'pixi.js';
+import { CanvasPool, CanvasTextMetrics, Container, Sprite as PixiSprite, Text } from 'pixi.js';
 import type { Node } from '../node/Node';
 import { inlinePictures } from '../text/inlinePictures';
 import type { Label } from '../text/Label';
 import type { Weight } from '../text/measure';
 import type { RichRun, RichText } from '../text/RichText';
-import { arrived, fontFamily } from './fonts';
+import { arrived, fontFamily, precise } from './fonts';
 import type { Fit, Painter } from './painters';
 import { sharpness, textureOf } from './textures';
+
+// Texts are measured in one place and drawn on canvases of a pool.
+precise(CanvasTextMetrics._context);
+const takeCanvas = CanvasPool.getOptimalCanvasAndContext.bind(CanvasPool);
+CanvasPool.getOptimalCanvasAndContext = (...size) => {
+  const taken = takeCanvas(...size);
+  precise(taken.context);
+  return taken;
+};
 
 interface Look {
   size: number;
@@ -16,6 +25,9 @@ interface Look {
   shadow?: { color: string; x: number; y: number };
   spacing?: number;
 }
+
+/** On whole pixels letters are sharp; the first one may reach beyond its own width. */
+const newText = () => new Text({ text: '', roundPixels: true, style: { padding: 2 } });
 
 /** With which faces a text was drawn last. */
 const drawnWith = new WeakMap<Text, number>();
@@ -53,7 +65,7 @@ const parts = { left: 0, center: 0.5, right: 1, top: 0, bottom: 1 };
 
 export const labelPainter: Painter = {
   create(): Container {
-    return new Text({ text: '' });
+    return newText();
   },
 
   update(node: Node, label: Label, text: Text, _fit: Fit): boolean {
@@ -69,11 +81,11 @@ export const labelPainter: Painter = {
     // The text stands by its side of the box; its anchor moves the box's origin there.
     const across = parts[label.align];
     const down = parts[label.verticalAlign];
-    // As the text itself measures: in a wide box every pixel of difference would count many times.
+    // As the text itself measures, in whole pixels: in a wide box every difference would count many times.
     const { width, height } = CanvasTextMetrics.measureText(text.text, text.style);
     text.anchor.set(
-      across + ((node.anchorX - across) * node.width) / Math.max(1, width),
-      down + ((1 - node.anchorY - down) * node.height) / Math.max(1, height),
+      across + ((node.anchorX - across) * node.width) / Math.max(1, Math.ceil(width)),
+      down + ((1 - node.anchorY - down) * node.height) / Math.max(1, Math.ceil(height)),
     );
     return true;
   },
@@ -92,7 +104,7 @@ export const richTextPainter: Painter = {
       const fits = run.image !== undefined ? child instanceof PixiSprite : child instanceof Text;
       if (!fits) {
         child?.destroy();
-        child = run.image !== undefined ? inlinePicture(node, run) : new Text({ text: '' });
+        child = run.image !== undefined ? inlinePicture(node, run) : newText();
         box.addChildAt(child, i);
       }
       if (child instanceof Text) {

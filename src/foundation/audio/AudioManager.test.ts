@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { assets } from '../../engine/assets/assets';
 import { AudioSource } from '../../engine/audio/AudioSource';
-import { device, NodeDevice, setDevice } from '../../engine/device';
+import { application, device, NodeDevice, setDevice } from '../../engine/device';
 import { game } from '../../engine/Game';
 import { AudioManager } from './AudioManager';
 
@@ -38,6 +38,20 @@ test('the music changes to the last one asked for, also while the player sets th
   expect(music.volume).toBeLessThan(0.37);
   await pass(0.5);
   expect(music.volume).toBe(0.37);
+});
+
+test('a track that arrives while the application is in the background begins on the return', async () => {
+  let arrive = (_clip: object) => {};
+  const load = () => new Promise<object>((resolve) => (arrive = resolve));
+  vi.spyOn(assets, 'getBundle').mockReturnValueOnce({ load } as never);
+  audio.playMusic('battle');
+  await pass(1.2);
+  application.emit('hide');
+  arrive({ path: 'late' });
+  await pass(0.1);
+  expect([track(), music.playing]).toEqual(['late', false]);
+  application.emit('show');
+  expect(music.playing).toBe(true);
 });
 
 test('volumes stay between silence and full', () => {

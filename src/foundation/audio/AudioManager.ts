@@ -27,6 +27,8 @@ export class AudioManager {
   /** How much of the player's volume the music has; less than 1 while it changes. */
   private readonly level = { part: 1 };
   private fading: Tween | null = null;
+  /** In the background no music begins; what has come by then plays on the return. */
+  private isAway = false;
   /** Counts music changes: of two, the one asked for last plays, whichever loads first. */
   private change = 0;
 
@@ -41,8 +43,14 @@ export class AudioManager {
     Object.assign(this, { music, sound, voice });
     // A tap doesn't cut off what sounds.
     Button.onTap = () => this.playOnce(sound, `${AppConst.APP_AUDIO_SOUND}click`, () => this.soundVolume, false);
-    application.on('hide', () => this.pauseMusic());
-    application.on('show', () => this.resumeMusic(true));
+    application.on('hide', () => {
+      this.isAway = true;
+      this.pauseMusic();
+    });
+    application.on('show', () => {
+      this.isAway = false;
+      this.resumeMusic(true);
+    });
   }
 
   playMusic(name: string, loop = true): void {
@@ -53,7 +61,7 @@ export class AudioManager {
       const clip = await this.load(AppConst.APP_AUDIO_MUSIC + name);
       if (!clip || change !== this.change) return;
       Object.assign(this.music, { clip, loop });
-      this.music.play();
+      if (!this.isAway) this.music.play();
       this.fade(1);
     };
     this.fade(0, load);

@@ -55,7 +55,9 @@ test('only a miss that was not expected is reported, and once', async () => {
   expect(config.getRowAttr('hero_star', 'id', 99, 'name')).toBeNull();
   expect(config.getRowAttr('hero_star', 'id', 99, 'name')).toBeNull();
   expect(config.get('nothing')).toBeNull();
-  expect(warn).toHaveBeenCalledTimes(1);
+  expect(config.getRowAttr('hero_star', 'id', 22, 'cost')).toBeNull();
+  expect(config.getRowAttr('hero_star', 'id', 22, 'nmae')).toBeNull();
+  expect(warn.mock.calls).toEqual([['hero_star: no row whose id is 99'], ['hero_star: no column nmae']]);
 });
 
 test('a walk ends with the row whose callback returns false', async () => {

@@ -1,5 +1,6 @@
 import { download } from '../../engine/assets/download';
 import { AppConst } from '../AppConst';
+import { errorText } from '../errorLog';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { logger } from '../tools/logger';
 import { type ConfigKey, type ConfigRow, ConfigTable } from './ConfigTable';
@@ -37,9 +38,9 @@ export class ConfigManager {
     optional2 = false,
   ): T {
     const row = this.tables.get(table)?.getRowFromColName(keyColumn, key);
-    if (row) return row.getValFromColName<T>(column);
-    if (!optional && !optional2) this.reportMissing(`${table}: no row whose ${keyColumn} is ${key}`);
-    return null as T;
+    const cell = row?.getValFromColName<T>(column) ?? null;
+    if (cell === null && !optional && !optional2) this.reportMiss(table, row, column, `${keyColumn} is ${key}`);
+    return cell as T;
   }
 
   // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
@@ -53,9 +54,11 @@ export class ConfigManager {
     optional = false,
   ): T {
     const row = this.tables.get(table)?.getRowFrom2ColName(column1, key1, column2, key2);
-    if (row) return row.getValFromColName<T>(column);
-    if (!optional) this.reportMissing(`${table}: no row whose ${column1} is ${key1} and ${column2} is ${key2}`);
-    return null as T;
+    const cell = row?.getValFromColName<T>(column) ?? null;
+    if (cell === null && !optional) {
+      this.reportMiss(table, row, column, `${column1} is ${key1} and ${column2} is ${key2}`);
+    }
+    return cell as T;
   }
 
   /** For tables whose rows are keyed by that pair of columns. */
@@ -81,7 +84,7 @@ export class ConfigManager {
     this.download()
       .then((file) => this.take(file))
       .then(onOk, (error: unknown) => {
-        logger.error(`config tables can't be loaded: ${error instanceof Error ? error.message : error}`);
+        logger.error(`config tables can't be loaded: ${errorText(error)}`);
         onFail();
       });
   }
@@ -91,7 +94,7 @@ export class ConfigManager {
     this.readReviewSwitch().then(
       () => callback(!this.review),
       (error: unknown) => {
-        logger.error(`the review switch can't be read: ${error instanceof Error ? error.message : error}`);
+        logger.error(`the review switch can't be read: ${errorText(error)}`);
         onFail();
       },
     );
@@ -124,7 +127,15 @@ export class ConfigManager {
     return unpackTables(bytes);
   }
 
-  private reportMissing(what: string): void {
+  /** An empty cell is no miss. */
+  private reportMiss(name: string, row: ConfigRow | null | undefined, column: string, keys: string): void {
+    const table = this.tables.get(name);
+    if (!table) this.report(`no table ${name}`);
+    else if (!row) this.report(`${name}: no row whose ${keys}`);
+    else if (!table.hasColumn(column)) this.report(`${name}: no column ${column}`);
+  }
+
+  private report(what: string): void {
     if (this.reported.has(what)) return;
     this.reported.add(what);
     logger.warn(what);

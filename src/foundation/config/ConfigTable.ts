@@ -10,6 +10,10 @@ export class ConfigRow {
   getValFromColName<T = any>(column: string): T {
     return (this.cells[column] ?? null) as T;
   }
+
+  get columns(): string[] {
+    return Object.keys(this.cells);
+  }
 }
 
 type Index<Found> = Map<unknown, Found>;
@@ -22,6 +26,8 @@ export class ConfigTable {
   private lastColumn = '';
   private lastIndex: Index<ConfigRow> = new Map();
 
+  private columns: Set<string> | undefined;
+
   constructor(private readonly rows: ConfigRow[]) {}
 
   static of(rows: object[]): ConfigTable {
@@ -30,6 +36,12 @@ export class ConfigTable {
 
   size(): number {
     return this.rows.length;
+  }
+
+  /** Whether any row has such a column. */
+  hasColumn(column: string): boolean {
+    this.columns ??= new Set(this.rows.flatMap((row) => row.columns));
+    return this.columns.has(column);
   }
 
   getRow(index: number): ConfigRow {

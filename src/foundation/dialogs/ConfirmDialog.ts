@@ -1,33 +1,27 @@
 import { NodeEvent } from '../../engine/node/Node';
-import { isComponentValid } from '../ui/GameDecorator';
-import { Thor } from '../ui/Thor';
-import type { ConfirmOptions } from './ConfirmOptions';
+import { DataThor } from '../ui/DataThor';
+import type { ConfirmOptions } from './Confirm';
 
 const leastHeight = 270;
 /** Title, answers and the space around the message. */
 const aroundMessage = 190;
 
-export class ConfirmDialog extends Thor {
+export class ConfirmDialog extends DataThor<ConfirmOptions> {
   static override readonly className: string = 'Confirm';
 
-  protected data: ConfirmOptions = {};
-  protected is_start = false;
-
-  setData(data: ConfirmOptions): void {
-    this.data = data;
-    this.updateUI();
-  }
-
   override start(): void {
-    this.is_start = true;
     this.$ui._message.on(NodeEvent.sizeChanged, this.fit, this);
-    this.updateUI();
+    super.start();
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start) return;
-    const { strTip = '', strTipParams, strBtnL, strBtnR, bOneBtn = false, bNotBtn = false } = this.data;
+  protected show({
+    strTip = '',
+    strTipParams,
+    strBtnL,
+    strBtnR,
+    bOneBtn = false,
+    bNotBtn = false,
+  }: ConfirmOptions): void {
     const { _labTip, _btnL, _btnR, _labL, _labR } = this.$ui;
     _labTip.$i18nLabel.init(strTip, strTipParams);
     _labL.$i18nLabel.init(strBtnL || '3_common1');
@@ -42,11 +36,11 @@ export class ConfirmDialog extends Thor {
   }
 
   _onBtnLTouchEnd(): void {
-    this.answer(this.data.cbClickL);
+    this.answer(this.data?.cbClickL);
   }
 
   _onBtnRTouchEnd(): void {
-    this.answer(this.data.cbClickR);
+    this.answer(this.data?.cbClickR);
   }
 
   private answer(callback: (() => void) | undefined): void {

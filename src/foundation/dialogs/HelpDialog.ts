@@ -6,13 +6,9 @@ export class HelpDialog extends Thor {
   static override readonly className: string = 'Help';
 
   setData({ strTitle, isI18nTitle, strText, isI18nText }: HelpOptions): void {
-    const { _labTitle, _labText } = this.$ui;
-    write(_labTitle, strTitle, isI18nTitle);
+    const { _popupTitle, _labText } = this.$ui;
+    write(_popupTitle, strTitle, isI18nTitle);
     write(_labText, strText, isI18nText);
-  }
-
-  _onBtnCloseTouchEnd(): void {
-    this.close();
   }
 
   _onMaskTouchEnd(): void {
@@ -22,5 +18,5 @@ export class HelpDialog extends Thor {
 
 function write(node: BoundNode, text: string, isKey = false): void {
   if (isKey) node.$i18nLabel.init(text);
-  else (node.$Label ?? node.$RichText).string = text;
+  else node.$i18nLabel.showPlain(text);
 }

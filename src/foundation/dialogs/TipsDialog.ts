@@ -13,9 +13,9 @@ export class TipsDialog extends ConfirmDialog {
     this.data = data;
   }
 
-  override start(): void {
-    super.start();
-    const { itemId } = this.data as TipsOptions;
+  protected override show(options: TipsOptions): void {
+    super.show(options);
+    const { itemId } = options;
     const { _cost, _icon, _labName } = this.$ui;
     _cost.active = Boolean(itemId);
     if (!itemId) return;

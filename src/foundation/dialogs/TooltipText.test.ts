@@ -1,11 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { game } from '../../engine/Game';
 import { RichText } from '../../engine/text/RichText';
-import { box } from '../layout/pieces';
+import { box, whole } from '../layout/pieces';
 import { TooltipText } from './TooltipText';
 
 beforeAll(() => {
-  const whole = { left: 0, right: 0, top: 0, bottom: 0 };
   game.root.addChild(box('Canvas', whole, [box('_nodeToast', whole)])());
 });
 afterAll(() => game.root.destroyAllChildren());

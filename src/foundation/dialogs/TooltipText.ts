@@ -3,7 +3,7 @@ import { RichText } from '../../engine/text/RichText';
 import { tween, tweens } from '../../engine/time/Tween';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { framed, richText } from '../layout/pieces';
-import { layerOf } from './layers';
+import { layerOf } from '../loader/layers';
 
 const usualSeconds = 2;
 const most = 3;

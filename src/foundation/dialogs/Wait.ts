@@ -1,16 +1,15 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { color } from '../layout/look';
-import { box, picture, text } from '../layout/pieces';
+import { box, picture, text, whole } from '../layout/pieces';
+import { layerOf } from '../loader/layers';
 import { logger } from '../tools/logger';
-import { layerOf } from './layers';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Short waits show nothing: a flash of a mask is worse than none. */
 const quietSeconds = 0.4;
 
 const mask = box('wait', { ...whole, blocks: true }, [
-  picture('_shade', 'ui/white', { ...whole, color: '#05090e', opacity: 0 }),
+  picture('_shade', 'ui/white', { ...whole, color: color.shade, opacity: 0 }),
   box('_sign', { opacity: 0 }, [
     picture('_ring', 'ui/ring', { width: 72, height: 72 }),
     text('_slow', { key: 'ui_slow', size: 18, color: color.dim, centerY: -64, active: false }),
@@ -32,6 +31,7 @@ export class Wait {
     return id;
   }
 
+  /** 0 stands for no mask. */
   static hide(id: number): void {
     if (!Wait.open.delete(id) || Wait.open.size > 0) return;
     Wait.node?.destroy();

@@ -2,8 +2,7 @@ import type { Point } from '../../engine/node/matrix';
 import { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../AppMain';
-import { isComponentValid } from '../ui/GameDecorator';
-import { Thor } from '../ui/Thor';
+import { DataThor } from '../ui/DataThor';
 
 export interface ClickTipsOptions {
   parent: Node;
@@ -18,10 +17,9 @@ export interface ClickTipsOptions {
 const away = 177;
 
 /** A hand that shows where to tap, with a speech bubble if there is something to say. */
-export class clickTips extends Thor {
+export class clickTips extends DataThor<ClickTipsOptions> {
   static override readonly className: string = 'clickTips';
 
-  private data: ClickTipsOptions | null = null;
   private handRuns = false;
 
   /** The hint's node stands at once; the hand arrives when it is loaded. */
@@ -36,15 +34,7 @@ export class clickTips extends Thor {
     return hint;
   }
 
-  setData(data: ClickTipsOptions): void {
-    this.data = data;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.data) return;
-    const { i18nString, i18nParams, tipsPosition, bHideHandAnim } = this.data;
+  protected show({ i18nString, i18nParams, tipsPosition, bHideHandAnim }: ClickTipsOptions): void {
     const { _bubble, _labTip, _hand, _ring } = this.$ui;
     _bubble.active = Boolean(i18nString);
     if (i18nString) {
@@ -63,11 +53,9 @@ export class clickTips extends Thor {
     _ring.opacity = 0;
     const pulse = () => {
       Object.assign(_ring, { opacity: 255, scale: 1 });
-      tween(_ring as Node)
-        .to(0.2, { scale: 2, opacity: 0 })
-        .start();
+      tween(_ring).to(0.2, { scale: 2, opacity: 0 }).start();
     };
-    tween(_hand as Node)
+    tween(_hand)
       .set({ opacity: 0, scale: 1, x: away, y: -away })
       .to(0.3, { x: 0, y: 0, opacity: 255 })
       .to(0.2, { scale: 0.9 })

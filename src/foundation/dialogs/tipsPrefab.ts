@@ -1,5 +1,4 @@
-import { ask } from './Confirm';
-import type { ConfirmOptions } from './ConfirmOptions';
+import { ask, type ConfirmOptions } from './Confirm';
 
 export interface TipsOptions extends ConfirmOptions {
   /** The item that a yes costs. */

@@ -2,11 +2,10 @@ import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
 import clickTips from '../dialogs/clickTips.layout';
 import { color } from '../layout/look';
-import { box, fill, framed, has, type Piece, picture, richText, screen, text } from '../layout/pieces';
+import { box, fill, framed, has, type Piece, picture, richText, screen, text, whole } from '../layout/pieces';
 import { guidePrefab } from './guidePrefab';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-const side = (name: string): Piece => fill(name, '#05090e', { opacity: 170, blocks: true });
+const side = (name: string): Piece => fill(name, color.shade, { opacity: 170, blocks: true });
 const sides = ['_left', '_right', '_above', '_below'].map(side);
 
 export default screen(guidePrefab, [

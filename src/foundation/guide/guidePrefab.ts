@@ -62,9 +62,7 @@ export class guidePrefab extends Thor {
     const { _hole } = this.$ui;
     tweens.stop(_hole);
     _hole.scale = 1.25;
-    tween(_hole as Node)
-      .to(0.35, { scale: 1 }, 'cubicOut')
-      .start();
+    tween(_hole).to(0.35, { scale: 1 }, 'cubicOut').start();
   }
 
   private look(): void {
@@ -117,9 +115,7 @@ export class guidePrefab extends Thor {
     if (!anchor) return;
     this.frame(anchor);
     _view.opacity = 0;
-    tween(_view as Node)
-      .to(0.25, { opacity: 255 }, 'sineOut')
-      .start();
+    tween(_view).to(0.25, { opacity: 255 }, 'sineOut').start();
   }
 
   /** Lays the four sides of the mask, the hand and the words around the node. */

@@ -32,6 +32,12 @@ export class i18nLabel extends Component implements Localised {
     this._resetValue();
   }
 
+  /** A text that stands in no table, the same in every language. */
+  showPlain(text: string): void {
+    this.key = '';
+    this.write(text);
+  }
+
   get string(): string {
     return this.key;
   }
@@ -75,7 +81,10 @@ export class i18nLabel extends Component implements Localised {
     this.values = this.values.map((value) =>
       typeof value === 'string' && value.startsWith(prefix) ? `<LAN>${value.slice(prefix.length)}</LAN>` : value,
     );
-    const text = i18nMgr._getLabel(this.key, this.values);
+    this.write(i18nMgr._getLabel(this.key, this.values));
+  }
+
+  private write(text: string): void {
     const label = this.node.getComponent(Label);
     if (label) {
       label.string = text;

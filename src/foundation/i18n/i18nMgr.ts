@@ -73,7 +73,7 @@ export class i18nMgr {
   static _getLabel(key: string, params: readonly (string | number)[] = []): string {
     i18nMgr.checkInit();
     const text = i18nMgr.resolve(key, params, 0);
-    return AppConst.PAY_USE_USD ? text.replaceAll('￥', '$') : text;
+    return AppConst.PAY_USE_USD && text !== key ? text.replaceAll('￥', '$') : text;
   }
 
   /** Every key that has a text in the player's language. */

@@ -9,16 +9,27 @@ import { Toggle } from '../../engine/ui/Toggle';
 import { popupDlgBg } from '../dialogs/popupDlgBg';
 import { ScrollViewE } from '../widgets/ScrollViewE';
 import { color, type FrameName } from './look';
-import { type Box, box, clipped, dressed, dressFrame, fill, framed, has, type Piece, picture, text } from './pieces';
+import {
+  type Box,
+  box,
+  clipped,
+  dressed,
+  dressFrame,
+  fill,
+  framed,
+  has,
+  type Piece,
+  picture,
+  text,
+  whole,
+} from './pieces';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const pressable = has(Button);
 
 // ---- buttons
 
 interface ButtonLook extends Box {
   size?: number;
-  params?: (string | number)[];
   /** Picture before the text. */
   icon?: string;
 }
@@ -26,11 +37,11 @@ interface ButtonLook extends Box {
 const textButton =
   (frame: FrameName, ink: string) =>
   (name: string, key: string, look: ButtonLook = {}, more: Piece[] = []): Piece => {
-    const { icon, size = 20, params } = look;
+    const { icon, size = 20 } = look;
     const place = dressed({ width: 168, height: 50, ...look }, pressable);
     return framed(name, frame, place, [
       ...(icon ? [picture('icon', icon, { left: 16, width: 26, height: 26, color: ink })] : []),
-      text('label', { key, params, size, bold: true, color: ink, left: icon ? 46 : 10, right: 10, align: 'center' }),
+      text('label', { key, size, bold: true, color: ink, left: icon ? 46 : 10, right: 10, align: 'center' }),
       ...more,
     ]);
   };
@@ -46,11 +57,17 @@ export function lightAmber(amber: Node, isReady: boolean): void {
   amber.getChildByName('label')!.getComponent(Label)!.color = isReady ? color.onAmber : color.dim;
 }
 
+interface IconButtonLook extends Box {
+  size?: number;
+  ink?: string;
+}
+
 /** A button that shows a picture alone. */
-export function iconButton(name: string, icon: string, look: Box & { size?: number; ink?: string } = {}): Piece {
+export function iconButton(name: string, icon: string, look: IconButtonLook = {}, more: Piece[] = []): Piece {
   const { size = 24, ink = color.text } = look;
   return framed(name, 'ui/panel', dressed({ width: 52, height: 44, ...look }, pressable), [
     picture('icon', icon, { width: size, height: size, color: ink }),
+    ...more,
   ]);
 }
 
@@ -68,23 +85,22 @@ export function titleBar(key: string, right: Piece[] = []): Piece {
     framed('_btnClose', 'ui/button', dressed({ left: 16, width: 56, height: 44, safe: true }, pressable), [
       picture('icon', 'ui/back', { width: 18, height: 22 }),
     ]),
-    text('_labTitle', { key, size: 28, bold: true, left: 92, width: 420, safe: true }),
+    text('title', { key, size: 28, bold: true, left: 92, width: 420, safe: true }),
     ...right,
   ]);
 }
 
 /** A dark cover over everything beneath; the screen may hear taps on `_mask`. */
-export const cover: Piece = fill('_mask', '#05090e', { ...whole, opacity: 184, blocks: true });
+export const cover: Piece = fill('_mask', color.shade, { ...whole, opacity: 184, blocks: true });
 
 interface PopupLook extends Box {
-  params?: (string | number)[];
   /** The popup closes by its own buttons only. */
   noCross?: boolean;
 }
 
-/** A popup over a dark cover: frame, title strip, cross (`_btnClose`). What it holds counts from below the strip. */
+/** A popup over a dark cover: frame, title (`_popupTitle`), cross (`_btnClose`). What it holds counts from below these. */
 export function popup(key: string, look: PopupLook, children: Piece[]): Piece {
-  const { width = 720, height = 480, params, noCross } = look;
+  const { width = 720, height = 480, noCross } = look;
   const cross = box('_btnClose', dressed({ right: 0, width: 60, height: 44 }, pressable), [
     picture('icon', 'ui/close', { width: 18, height: 18, color: color.dim }),
   ]);
@@ -92,7 +108,7 @@ export function popup(key: string, look: PopupLook, children: Piece[]): Piece {
     cover,
     framed('_panel', 'ui/popup', dressed({ ...look, width, height, blocks: true }, has(popupDlgBg)), [
       framed('title', 'ui/popupTitle', { left: 1, right: 1, top: 1, height: 44 }, [
-        text('_labTitle', { key, params, size: 21, bold: true, left: 22, right: 70 }),
+        text('_popupTitle', { key, size: 21, bold: true, left: 22, right: 70 }),
         ...(noCross ? [] : [cross]),
       ]),
       box('body', { left: 24, right: 24, top: 61, bottom: 24 }, children),
@@ -162,10 +178,10 @@ export function slider(name: string, look: Box = {}): Piece {
   const place = dressed({ width: 220, height: 44, ...look }, (node) => {
     const slider = node.addComponent(Slider);
     slider.handle = node.getChildByName('handle');
-    slider.bar = node.getChildByName('_bar')!.getComponent(ProgressBar);
+    slider.bar = node.getChildByName('bar')!.getComponent(ProgressBar);
   });
   return box(name, place, [
-    progressBar('_bar', { left: 0, right: 0, height: 8 }),
+    progressBar('bar', { left: 0, right: 0, height: 8 }),
     picture('handle', 'ui/knob', { width: 20, height: 26 }),
   ]);
 }
@@ -201,16 +217,19 @@ interface ListLook extends Box {
   /** Cells in a row. */
   columns?: number;
   horizontal?: boolean;
+  /** Cells share the width of the list instead of keeping their own. */
+  stretch?: boolean;
 }
 
 /** A recycling list; the screen fills it by `$ScrollViewE`. */
 export function list(name: string, look: ListLook): Piece {
-  const { cell, gap = 8, columns = 1, horizontal = false } = look;
+  const { cell, gap = 8, columns = 1, horizontal = false, stretch = false } = look;
   const place = dressed(look, (node) => {
     const scroll = node.addComponent(ScrollView);
     Object.assign(scroll, { content: node.getChildByName('content'), horizontal, vertical: !horizontal });
     const cells = node.addComponent(ScrollViewE);
-    Object.assign(cells, { interval: gap, intervalAdd: gap, itemCellCount: columns, itemPrefab: cell ?? null });
+    const itemPrefab = cell ?? null;
+    Object.assign(cells, { interval: gap, intervalAdd: gap, itemCellCount: columns, itemPrefab, stretch });
   });
   return clipped(name, place, [box('content')]);
 }

@@ -1,6 +1,8 @@
 /** The colours of the look. */
 export const color = {
   ink: '#0b121b',
+  /** Covers what isn't the player's concern now. */
+  shade: '#05090e',
   line: '#34495e',
   text: '#e8eef4',
   dim: '#8fa3b5',
@@ -25,7 +27,9 @@ export const frameInsets = {
   'ui/well': [14, 14, 14, 14],
   'ui/tag': [8, 8, 8, 8],
   'ui/cell': [14, 14, 14, 14],
+  'ui/cellOn': [14, 14, 14, 14],
   'ui/panelBig': [22, 22, 22, 22],
+  'ui/panelBigOn': [22, 22, 22, 22],
   'ui/popup': [22, 22, 22, 22],
   'ui/popupTitle': [22, 0, 22, 0],
   'ui/campaign': [22, 22, 22, 22],

@@ -31,12 +31,14 @@ export interface Box extends Edges {
   opacity?: number;
   angle?: number;
   scale?: number;
-  zIndex?: number;
   /** Keeps touches from what lies beneath. */
   blocks?: boolean;
   /** Whatever else the node needs: components, their settings. */
   with?: (node: Node) => void;
 }
+
+/** The place that fills the parent. */
+export const whole: Edges = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const edgeNames = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
 
@@ -82,7 +84,6 @@ function applyLook(node: Node, place: Box): void {
   if (place.opacity !== undefined) node.opacity = place.opacity;
   if (place.angle !== undefined) node.angle = place.angle;
   if (place.scale !== undefined) node.scale = place.scale;
-  if (place.zIndex !== undefined) node.zIndex = place.zIndex;
   if (place.blocks) node.blocksTouch = true;
 }
 
@@ -91,20 +92,18 @@ function finish(node: Node, place: Box): void {
   if (place.active === false) node.active = false;
 }
 
-const whole: Edges = { left: 0, right: 0, top: 0, bottom: 0 };
+export type ScreenClass = (new () => Thor) & { readonly className: string };
 
 /** The root of a prefab: fills its parent and carries the screen's component. */
-export function screen(type: new () => Thor, children: Piece[], place: Box = {}): Piece {
-  const name = (type as unknown as typeof Component).className;
-  return box(name, { ...whole, ...place }, children, (node) => {
+export function screen(type: ScreenClass, children: Piece[], place: Box = {}): Piece {
+  return box(type.className, { ...whole, ...place }, children, (node) => {
     node.addComponent(type);
   });
 }
 
 /** The root of a widget: it has a size of its own. */
-export function widget(type: new () => Thor, width: number, height: number, children: Piece[], place: Box = {}): Piece {
-  const name = (type as unknown as typeof Component).className;
-  return box(name, { width, height, ...place }, children, (node) => {
+export function widget(type: ScreenClass, width: number, height: number, children: Piece[], place: Box = {}): Piece {
+  return box(type.className, { width, height, ...place }, children, (node) => {
     node.addComponent(type);
   });
 }
@@ -133,7 +132,6 @@ export interface PictureLook extends Box {
   color?: string;
   /** Takes the size of whatever picture it shows. */
   natural?: boolean;
-  gray?: boolean;
 }
 
 /** A picture by its path; the ones that layouts are built of are there at once, others arrive when loaded. */
@@ -142,7 +140,6 @@ export function picture(name: string, path = '', look: PictureLook = {}, childre
     const sprite = node.addComponent(Sprite);
     sprite.natural = look.natural ?? false;
     if (look.color) sprite.color = look.color;
-    if (look.gray) sprite.gray = true;
     const ready = kitPicture(path);
     if (ready) sprite.spriteFrame = ready;
     else if (path) node.addComponent(PathPicture).path = path;
@@ -223,7 +220,7 @@ export interface RichLook extends Box {
   color?: string;
   weight?: Weight;
   align?: Align;
-  /** Where lines break; 0: only where the text says so. */
+  /** Where lines break. Without it they do at the box's width, when it has one or stands at both sides. */
   maxWidth?: number;
 }
 
@@ -236,6 +233,7 @@ export function richText(name: string, look: RichLook = {}): Piece {
     rich.color = look.color ?? color.text;
     rich.horizontalAlign = look.align ?? 'left';
     rich.maxWidth = look.maxWidth ?? look.width ?? 0;
+    rich.stretched = !rich.maxWidth && look.left !== undefined && look.right !== undefined;
     rich.string = look.text ?? '';
     node.addComponent(i18nLabel).init(look.key ?? '', look.params);
   });

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '../../engine/assets/assets';
+import { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { NodeDevice, setDevice } from '../../engine/device';
 import { Sprite } from '../../engine/draw/Sprite';
 import { game } from '../../engine/Game';
@@ -9,6 +10,7 @@ import { AppMain } from '../AppMain';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { box, has } from '../layout/pieces';
+import { SpriteFlip } from '../widgets/SpriteFlip';
 import { LoaderManager } from './LoaderManager';
 
 const loader = LoaderManager.getInstance();
@@ -90,4 +92,27 @@ test('of two requests the newest shows, whichever arrives first', async () => {
   for (const [file, go] of held) if (file.startsWith('next.')) go();
   await settle();
   expect([skeleton.skeletonData?.path, before.isFreed]).toEqual(['next', true]);
+});
+
+test('a picture asked for again replaces what was put there since; a flip card that is gone reports a failure', async () => {
+  const arrive = async () => {
+    await settle();
+    held.get('card.svg')?.();
+    await settle();
+  };
+  const sprite = new Node('icon').addComponent(Sprite);
+  loader.loadSpriteFrame('card', sprite);
+  await arrive();
+  const card = sprite.spriteFrame;
+  sprite.spriteFrame = new SpriteFrame('resources', 'kit', 8, 8, null);
+  loader.loadSpriteFrame('card', sprite);
+  await arrive();
+  expect([sprite.spriteFrame, card?.path]).toEqual([card, 'card']);
+
+  const flip = new Node('flip').addComponent(SpriteFlip);
+  const onFail = vi.fn();
+  loader.loadSpriteFrameForSpriteFlip('card', flip, undefined, onFail);
+  flip.node.destroy();
+  await arrive();
+  expect(onFail).toHaveBeenCalledOnce();
 });

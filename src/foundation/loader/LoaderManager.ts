@@ -7,7 +7,6 @@ import { device } from '../../engine/device';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import type { Sprite } from '../../engine/draw/Sprite';
-import { game } from '../../engine/Game';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import type { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inlinePictures } from '../../engine/text/inlinePictures';
@@ -20,6 +19,7 @@ import { logger } from '../tools/logger';
 import type { Thor } from '../ui/Thor';
 import type { SpriteFlip } from '../widgets/SpriteFlip';
 import { CacheUIManager } from './CacheUIManager';
+import { layerOf } from './layers';
 
 /** Layers by the name that callers give, or a node of their own. Anything else loads the asset alone. */
 export type ParentName = 'Canvas' | 'TopFullScreen' | 'TopNotWait' | 'Modal';
@@ -50,6 +50,8 @@ export interface ScreenNode extends Node {
 
 /** A picture or skeleton remembers what was last asked for it: the newest request wins, whichever arrives first. */
 type Asked<T> = T & { ___lastLoadPath_?: string };
+/** A frame remembers the path by which it was asked for. */
+type LoadedFrame = SpriteFrame & { ___loadPath_?: string };
 
 /** The assets that a node holds, each once. */
 const usedBy = new WeakMap<Node, Set<Asset>>();
@@ -101,19 +103,9 @@ export class LoaderManager {
     if (askedPath === neverOpened) return;
     const path = withoutBundle(askedPath);
     const layerName = isLayer(parent) ? parent : null;
-    const layer = layerName ? this.layerNode(layers[layerName].node) : parent instanceof Node ? parent : null;
+    const layer = layerName ? layerOf(layers[layerName].node) : parent instanceof Node ? parent : null;
     logger.log(`## loadPrefab() prefabPath : ${path}${typeof parent === 'string' ? `,  parentNode: ${parent}` : ''}`);
-    if (layerName && !layer) {
-      logger.error(`${path}, err: ${layerName} parent is null.`);
-      onFail?.();
-      return;
-    }
-    if (layerName && path === this.lastSinglePrefabPath) {
-      onFail?.();
-      return;
-    }
-    if (!assets.hasPrefab(path)) {
-      TooltipText.i18nShow('ui_notOpen');
+    if (!this.canLoad(path, layerName, layer)) {
       onFail?.();
       return;
     }
@@ -125,11 +117,13 @@ export class LoaderManager {
 
     const fail = () => {
       this.forget(path);
-      if (waitId) Wait.hide(waitId);
+      Wait.hide(waitId);
       onFail?.();
     };
-    const place = (prefab: Prefab) => {
+    const warnIfSlow = () => {
       if (device.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
+    };
+    const place = (prefab: Prefab) => {
       if (layer && !layer.isValid) {
         this.letGo(prefab);
         fail();
@@ -139,11 +133,25 @@ export class LoaderManager {
         setTimeout(() => this.letGo(prefab), 3000);
       } else this.open(path, prefab, layer, layerName, waitId, onOk, beforeAdd);
     };
-    assets.loadPrefab(path, onProgress).then(place, (error: unknown) => {
+    const loading = assets.loadPrefab(path, onProgress).finally(warnIfSlow);
+    loading.then(place, (error: unknown) => {
       logFailure(path, error);
       fail();
       this.checkNet();
     });
+  }
+
+  /** Not without its layer, not twice in a row, and only what a list of prefabs has. */
+  private canLoad(path: string, layerName: ParentName | null, layer: Node | null): boolean {
+    if (layerName && !layer) {
+      logger.error(`${path}, err: ${layerName} parent is null.`);
+      return false;
+    }
+    if (layerName && path === this.lastSinglePrefabPath) return false;
+    if (assets.hasPrefab(path)) return true;
+    logger.warn(`no list of prefabs has ${path}`);
+    TooltipText.i18nShow('ui_notOpen');
+    return false;
   }
 
   promiseLoadPrefab(path: string, parent?: Parent): Promise<{ prefabNode: Node; prefab: Prefab }> {
@@ -181,7 +189,7 @@ export class LoaderManager {
     if (layerName === 'Modal') node.zIndex = modalOrder;
     this.tie(prefab, node);
     node.on(NodeEvent.destroyed, () => {
-      if (waitId) Wait.hide(waitId);
+      Wait.hide(waitId);
       this.forget(path);
     });
     const last = this.lastSinglePrefabPath;
@@ -192,10 +200,8 @@ export class LoaderManager {
     beforeAdd?.(node, prefab);
     layer.addChild(node);
     const screen = node.getComponent<Thor>('Thor');
-    if (waitId) {
-      if (screen) screen.setWaitId(waitId);
-      else Wait.hide(waitId);
-    }
+    if (screen) screen.setWaitId(waitId);
+    else Wait.hide(waitId);
     onOk?.(node, prefab);
   }
 
@@ -207,7 +213,7 @@ export class LoaderManager {
   // ---- the top layer
 
   getNodeTop(): Node | null {
-    return this.layerNode('_nodeTop');
+    return layerOf('_nodeTop');
   }
 
   findPrefabNode(path: string): Node | null {
@@ -281,10 +287,6 @@ export class LoaderManager {
     return (this.getNodeTop()?.children ?? []) as ScreenNode[];
   }
 
-  private layerNode(name: string): Node | null {
-    return game.root.getChildByName('Canvas')?.getChildByName(name) ?? null;
-  }
-
   private watchTop(): void {
     const top = this.getNodeTop();
     if (!top || top === this.watchedTop) return;
@@ -297,23 +299,40 @@ export class LoaderManager {
 
   /** Until the picture arrives the sprite shows nothing. A request that a newer one replaced calls nobody. */
   loadSpriteFrame(path: string, sprite: Sprite | null | undefined, onOk?: () => void, onFail?: () => void): void {
+    this.showPicture(path, sprite, onOk, onFail);
+  }
+
+  /** The same; `onFail` also hears of a sprite that is gone when its picture arrives. */
+  loadSpriteFrameForSpriteFlip(path: string, sprite: SpriteFlip, onOk?: () => void, onFail?: () => void): void {
+    this.showPicture(path, sprite, onOk, onFail, onFail);
+  }
+
+  private showPicture(
+    path: string,
+    sprite: Sprite | null | undefined,
+    onOk?: () => void,
+    onFail?: () => void,
+    onGone?: () => void,
+  ): void {
     const target = sprite as Asked<Sprite> | null | undefined;
     if (!target?.isValid) {
       onFail?.();
       return;
     }
-    if (target.spriteFrame && target.___lastLoadPath_ === path) {
+    if ((target.spriteFrame as LoadedFrame | null)?.___loadPath_ === path) {
       onOk?.();
       return;
     }
     target.___lastLoadPath_ = path;
     target.spriteFrame = null;
-    const show = (frame: SpriteFrame) => {
+    const show = (frame: LoadedFrame) => {
       if (!target.isValid || target.___lastLoadPath_ !== path) {
         this.letGo(frame);
+        if (!target.isValid) onGone?.();
         return;
       }
       this.tie(frame, target.node);
+      frame.___loadPath_ = path;
       target.spriteFrame = frame;
       onOk?.();
     };
@@ -321,10 +340,6 @@ export class LoaderManager {
       logFailure(path, error);
       onFail?.();
     });
-  }
-
-  loadSpriteFrameForSpriteFlip(path: string, sprite: SpriteFlip, onOk?: () => void, onFail?: () => void): void {
-    this.loadSpriteFrame(path, sprite, onOk, onFail);
   }
 
   loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {

@@ -1,22 +1,21 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import utc from 'dayjs/plugin/utc.js';
 import { AppMain } from '../AppMain';
+import { Calendar, day } from './Calendar';
 import { CharTool } from './CharTool';
-
-dayjs.extend(utc);
 
 const second = 1000;
 const minute = 60 * second;
 const hour = 60 * minute;
-const day = 24 * hour;
 
-/**
- * The game's calendar in server time. A game day starts at the refresh hour of the server's clock, a game week on
- * Monday and a game month on the 1st, at that hour too.
- */
+/** The game's calendar (days, weeks and months that begin at the refresh hour) at the server's time, and texts of times. */
 export class TimeTool {
+  /** For rules that the server shares. */
+  static get calendar(): Calendar {
+    const { userData, refreshTimeDelay } = AppMain.Invoke;
+    return new Calendar(userData.getServerUtcOffset(), refreshTimeDelay);
+  }
+
   static getLastDayServerRefreshTime(): number {
-    return startOfGameDay(AppMain.Invoke.userData.getServerTime());
+    return TimeTool.calendar.startOf('day', now());
   }
 
   static getNextDayServerRefreshTime(): number {
@@ -24,7 +23,7 @@ export class TimeTool {
   }
 
   static getLastWeekServerRefreshTime(): number {
-    return fromGameClock(startOfWeek(gameClock(AppMain.Invoke.userData.getServerTime())));
+    return TimeTool.calendar.startOf('week', now());
   }
 
   static getNextWeekServerRefreshTime(): number {
@@ -32,24 +31,22 @@ export class TimeTool {
   }
 
   static getLastMonthServerRefreshTime(): number {
-    return fromGameClock(gameClock(AppMain.Invoke.userData.getServerTime()).startOf('month'));
+    return TimeTool.calendar.startOf('month', now());
   }
 
   static getNextMonthServerRefreshTime(): number {
-    return fromGameClock(gameClock(AppMain.Invoke.userData.getServerTime()).startOf('month').add(1, 'month'));
+    // 31 days after the 1st it is the next month, whichever this one is.
+    return TimeTool.calendar.startOf('month', TimeTool.getLastMonthServerRefreshTime() + 31 * day);
   }
 
-  /**
-   * Game days from one time to a later one, counted from the start of the first one's game day: rounded down the index
-   * of the later day (0 on the first), rounded up its number or the days left.
-   */
+  /** A fraction: callers round it down to the index of the later day, or up to the days left. */
   static getDayDifferenceByRefresh(earlier: number, later: number): number {
-    return (later - startOfGameDay(earlier)) / day;
+    return TimeTool.calendar.daysBetween(earlier, later);
   }
 
   /** Whether a time falls in the current game day. */
   static isSameDayByRefresh(time: number): boolean {
-    return startOfGameDay(time) === TimeTool.getLastDayServerRefreshTime();
+    return TimeTool.calendar.startOf('day', time) === TimeTool.getLastDayServerRefreshTime();
   }
 
   static parseRemainingTime(ms: number): { day: number; hour: number; minute: number; second: number } {
@@ -75,33 +72,11 @@ export class TimeTool {
 
   /** How long ago a time was (seconds since the epoch), as a language key and its parameter. */
   static passTime(seconds: number): [key: string, param: string] {
-    const passed = AppMain.Invoke.userData.getServerTime() - seconds * second;
+    const passed = now() - seconds * second;
     if (passed >= day) return ['ui_daysAgo', String(Math.floor(passed / day))];
     if (passed >= hour) return ['ui_hoursAgo', String(Math.floor(passed / hour))];
     return ['ui_minutesAgo', String(Math.max(1, Math.floor(passed / minute)))];
   }
 }
 
-/** The server's clock set back by the refresh hour: its calendar days are the game days. */
-function gameClock(time: number): Dayjs {
-  return dayjs.utc(time + gameClockLead());
-}
-
-function fromGameClock(moment: Dayjs): number {
-  return moment.valueOf() - gameClockLead();
-}
-
-function gameClockLead(): number {
-  const { Config, userData } = AppMain.Invoke;
-  const [refreshHour = 0] = Config.getRowAttr<number[] | null>('public', 'name', 'refreshTimeDelay', 'value') ?? [];
-  return userData.getServerUtcOffset() * minute - refreshHour * hour;
-}
-
-function startOfGameDay(time: number): number {
-  return fromGameClock(gameClock(time).startOf('day'));
-}
-
-function startOfWeek(moment: Dayjs): Dayjs {
-  const sinceMonday = (moment.day() + 6) % 7;
-  return moment.startOf('day').subtract(sinceMonday, 'day');
-}
+const now = (): number => AppMain.Invoke.userData.getServerTime();

@@ -1,6 +1,7 @@
 import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
 import type { BoundNode, Node } from '../../engine/node/Node';
+import { AppMain } from '../AppMain';
 import { Wait } from '../dialogs/Wait';
 import { Event } from '../EventManager';
 import { bindUI } from './uiBinder';
@@ -36,7 +37,7 @@ export abstract class Thor extends Component {
   onOpacityByFullScreen?(opacity: 0 | 255): void;
 
   /** Design units that the notch takes on the wider side; 0 on a screen without one. */
-  get fitScreenDiggingValue(): number {
+  fitScreenDiggingValue(): number {
     const { left, right } = game.screen.notch;
     return Math.max(left, right);
   }
@@ -56,6 +57,12 @@ export abstract class Thor extends Component {
 
   close(): void {
     this.node.destroy();
+  }
+
+  /** The way back on a title bar, or the cross of a popup. */
+  _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_quit');
+    this.close();
   }
 
   override bind(): void {
@@ -80,7 +87,7 @@ export abstract class Thor extends Component {
   }
 
   private endWait(): void {
-    if (this.waitId) Wait.hide(this.waitId);
+    Wait.hide(this.waitId);
     this.waitId = 0;
   }
 }

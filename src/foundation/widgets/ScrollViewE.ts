@@ -2,6 +2,7 @@ import { Component } from '../../engine/node/Component';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { ScrollEvent, ScrollView } from '../../engine/ui/ScrollView';
+import { logger } from '../tools/logger';
 import type { Thor } from '../ui/Thor';
 
 /** A row component as the list calls it. */
@@ -39,6 +40,8 @@ export class ScrollViewE extends Component {
   actionType: number = CellAction.none;
   /** Cells in a row of a grid. */
   itemCellCount = 1;
+  /** Cells of a row share the whole width of the list (in a horizontal one, its height) instead of keeping their own. */
+  stretch = false;
   /** Builds what a cell holds. */
   itemPrefab: (() => Node) | null = null;
 
@@ -57,7 +60,7 @@ export class ScrollViewE extends Component {
   override onLoad(): void {
     this.scroll = this.getComponent(ScrollView)!;
     this.node.on(ScrollEvent.scrolling, this.showVisible, this);
-    this.node.on(NodeEvent.sizeChanged, this.showVisible, this);
+    this.node.on(NodeEvent.sizeChanged, this.onSizeChange, this);
     this.refresh();
     if (this.firstIndex) this.scrollToIndex(this.firstIndex);
   }
@@ -76,7 +79,8 @@ export class ScrollViewE extends Component {
       cell: (index) => {
         const cell = this.dequeueCell() ?? this.newCell(this.getItemPrefab());
         const component = cell?.getComponentsInChildren<Row>(row)[0];
-        component?.setData(this.datas[index], index, this.datas);
+        if (component) component.setData(this.datas[index], index, this.datas);
+        else logger.error(`the cells of the list ${this.node.name} hold no ${row}`);
         return cell;
       },
     };
@@ -165,13 +169,21 @@ export class ScrollViewE extends Component {
     return this.scroll.horizontal;
   }
 
+  private onSizeChange(): void {
+    if (this.stretch) this.refresh();
+    else this.showVisible();
+  }
+
   private sizeOfCell(): { width: number; height: number } {
     if (!this.cellSize) {
       const sample = this.newCell(this.getItemPrefab());
       this.cellSize = { width: sample?.width ?? 100, height: sample?.height ?? 100 };
       if (sample) this.putAside(sample);
     }
-    return this.cellSize;
+    if (!this.stretch) return this.cellSize;
+    const side = this.isHorizontal ? 'height' : 'width';
+    const gaps = (this.itemCellCount - 1) * this.intervalAdd;
+    return { ...this.cellSize, [side]: (this.node[side] - gaps) / this.itemCellCount };
   }
 
   private measure(): void {
@@ -223,13 +235,17 @@ export class ScrollViewE extends Component {
     const { width, height } = this.sizeOfCell();
     const at = this.lines[Math.floor(index / this.itemCellCount)];
     const column = index % this.itemCellCount;
-    const length = this.source!.size?.(index, this);
+    const ownLength = this.source!.size?.(index, this);
+    const length = ownLength ?? (this.isHorizontal ? width : height);
+    const size = this.isHorizontal ? ([length, height] as const) : ([width, length] as const);
+    if (this.stretch) for (const node of [cell, ...cell.children]) node.setSize(...size);
+    else if (ownLength !== undefined) cell.setSize(...size);
     if (this.isHorizontal) {
       const across = (this.node.height - this.itemCellCount * (height + this.intervalAdd) + this.intervalAdd) / 2;
-      cell.setPosition(at + (length ?? width) / 2, -(across + column * (height + this.intervalAdd) + height / 2));
+      cell.setPosition(at + length / 2, -(across + column * (height + this.intervalAdd) + height / 2));
     } else {
       const across = (this.node.width - this.itemCellCount * (width + this.intervalAdd) + this.intervalAdd) / 2;
-      cell.setPosition(across + column * (width + this.intervalAdd) + width / 2, -(at + (length ?? height) / 2));
+      cell.setPosition(across + column * (width + this.intervalAdd) + width / 2, -(at + length / 2));
     }
   }
 

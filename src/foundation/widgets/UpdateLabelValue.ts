@@ -28,14 +28,6 @@ export class UpdateLabelValue extends Component {
       .start();
   }
 
-  /** Without rolling. */
-  setAtOnce(value: number): void {
-    this.roll?.stop();
-    this.goal = value;
-    this.rolling.value = value;
-    this.show();
-  }
-
   private show(): void {
     const label = this.getComponent(Label);
     if (label) label.string = this.write(Math.ceil(this.rolling.value));

@@ -72,3 +72,48 @@ test('a screen may fill its list and choose what shows before the list is loaded
   const live = screen.find('content')!.children.filter((node) => node.active);
   expect(Math.min(...live.map((node) => shown.get(node)!))).toBe(20);
 });
+
+test('an entry with a length of its own makes its cell longer, and no other', () => {
+  const piece = list('list', { width: 100, height: 600, gap: 0, cell: box('row', { width: 100, height: 40 }) });
+  const node = piece();
+  game.root.addChild(node);
+  const cells = node.getComponent(ScrollViewE)!;
+  const cell = () => cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab());
+  const lengths = () => cells.content.children.filter(({ active }) => active).map(({ height }) => height);
+  let open = 1;
+  cells.setScrollview(
+    () => 3,
+    (index) => (index === open ? 344 : 40),
+    cell,
+    null,
+  );
+  expect(lengths()).toEqual([40, 344, 40]);
+  open = 2;
+  cells.refresh();
+  expect(lengths()).toEqual([40, 40, 344]);
+});
+
+test('cells that stretch share the width of their list, also when it changes', () => {
+  const cell = box('row', { width: 40, height: 40 });
+  const place = { width: 210, height: 120, gap: 10, columns: 2, stretch: true, cell };
+  const piece = list('list', place)();
+  game.root.addChild(piece);
+  const cells = piece.getComponent(ScrollViewE)!;
+  cells.setScrollview(
+    () => 2,
+    null,
+    () => cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab()),
+    null,
+  );
+  const rows = () =>
+    cells.content.children.filter((node) => node.active).map((node) => [node.x, node.find('row')!.width]);
+  expect(rows()).toEqual([
+    [50, 100],
+    [160, 100],
+  ]);
+  piece.width = 410;
+  expect(rows()).toEqual([
+    [100, 200],
+    [310, 200],
+  ]);
+});

@@ -1,5 +1,5 @@
 /** A step in the tree of blocked words. */
-export class WordNode {
+class WordNode {
   /** The path from the root to here spells a whole word. */
   isEnd = false;
   private children: Map<string, WordNode> | undefined;

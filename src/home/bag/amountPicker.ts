@@ -38,9 +38,7 @@ export class amountPicker extends Thor {
     const { _labCaption, _labAmount, _slider } = this.$ui;
     _labCaption.$i18nLabel.init(this.caption);
     _labAmount.$Label.string = `${amount}/${most}`;
-    const progress = most ? amount / most : 0;
-    _slider.$Slider.progress = progress;
-    this.$ui._bar.$ProgressBar.progress = progress;
+    _slider.$Slider.progress = most ? amount / most : 0;
   }
 
   _onBtnMinusTouchEnd(): void {

@@ -1,12 +1,12 @@
 import { amberButton, button, panel } from '../../foundation/layout/controls';
-import { placed, row, screen } from '../../foundation/layout/pieces';
+import { placed, row, screen, whole } from '../../foundation/layout/pieces';
 import { itemInfo } from '../items/itemInfo';
 import infoPanel from '../items/itemInfo.layout';
 import amountPicker from './amountPicker.layout';
 import { bagDetail } from './bagDetail';
 
 export default screen(bagDetail, [
-  panel({ left: 0, right: 0, top: 0, bottom: 0, blocks: true }, [
+  panel({ ...whole, blocks: true }, [
     placed('_info', infoPanel, {
       with: (node) => {
         node.getComponent(itemInfo)!.withContents = true;

@@ -1,4 +1,5 @@
-import { type BagEntry, UseType } from '../../data/BagManager';
+import type { BagEntry } from '../../data/BagManager';
+import { UseType } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';

@@ -1,6 +1,6 @@
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
-import { framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
+import { box, framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
 import itemIcon from '../items/itemIconPrefab.layout';
 import { bagItem } from './bagItem';
 import { piecesBar } from './piecesBar';
@@ -11,9 +11,8 @@ export default widget(
   100,
   [
     picture('_frame', '', { width: 100, height: 100 }),
-    framed('_chosen', 'ui/panelOn', { width: 100, height: 100, active: false }),
-    placed('_icon', itemIcon),
-    piecesBar,
+    framed('_chosen', 'ui/cellOn', { width: 100, height: 100, active: false }),
+    box('_face', { width: 100, height: 100 }, [placed('_icon', itemIcon), piecesBar]),
     redDot({ right: 0, top: 0 }),
   ],
   { with: has(Button) },

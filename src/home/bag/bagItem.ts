@@ -1,4 +1,5 @@
-import { type BagEntry, UseType } from '../../data/BagManager';
+import type { BagEntry } from '../../data/BagManager';
+import { UseType } from '../../data/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -7,7 +8,7 @@ import { costOfUse } from './UseDialog';
 import { openBagEntry } from './useDialogs';
 
 const bigFrame = '$bundleRes/public/preload/common_frame/item_big_';
-/** The icon of a chosen cell shrinks and shows the lit ground beneath. */
+/** What a chosen cell shows shrinks, so that the lit ground beneath frames it. */
 const chosenScale = 0.9;
 
 /** A thing in the bag's grid. */
@@ -24,17 +25,17 @@ export class bagItem extends DataThor<BagEntry> {
   setChosen(isChosen: boolean, seconds = 0): void {
     if (isChosen === this.isChosen) return;
     this.isChosen = isChosen;
-    const { _icon, _chosen } = this.$ui;
-    if (!_icon) return;
+    const { _face, _chosen } = this.$ui;
+    if (!_face) return;
     _chosen.active = isChosen;
-    tweens.stop(_icon);
+    tweens.stop(_face);
     const scale = isChosen ? chosenScale : 1;
-    if (seconds) tween<Node>(_icon).to(seconds, { scale }, 'sineOut').start();
-    else _icon.scale = scale;
+    if (seconds) tween<Node>(_face).to(seconds, { scale }, 'sineOut').start();
+    else _face.scale = scale;
   }
 
   override start(): void {
-    this.$ui._icon.scale = this.isChosen ? chosenScale : 1;
+    this.$ui._face.scale = this.isChosen ? chosenScale : 1;
     this.$ui._chosen.active = this.isChosen;
     super.start();
   }

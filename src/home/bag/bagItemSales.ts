@@ -1,4 +1,5 @@
-import { type BagEntry, UseType } from '../../data/BagManager';
+import type { BagEntry } from '../../data/BagManager';
+import { UseType } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';

@@ -2,7 +2,7 @@ import { Reminder } from '../../data/Reminder';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { button, list, redDot, tab, titleBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, column, has, picture, placed, screen, text } from '../../foundation/layout/pieces';
+import { box, column, has, picture, placed, screen, text, whole } from '../../foundation/layout/pieces';
 import itemNum from '../items/itemNum.layout';
 import bagDetail from './bagDetail.layout';
 import bagItem from './bagItem.layout';
@@ -11,7 +11,6 @@ import { bagPrefab } from './bagPrefab';
 import bagSale from './bagSale.layout';
 
 const side = { right: 16, top: 84, bottom: 30, width: 402, safe: true } as const;
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default screen(
   bagPrefab,

@@ -1,10 +1,11 @@
-import { type BagEntry, BagType, Currency } from '../../data/BagManager';
+import type { BagEntry } from '../../data/BagManager';
+import { BagType, Currency } from '../../data/itemKinds';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
-import { StorageName } from '../../foundation/Constants';
+import { Constants } from '../../foundation/Constants';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
@@ -77,11 +78,6 @@ export class bagPrefab extends Thor {
     if (chosen) _detail.$bagDetail.setData(chosen);
   }
 
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
-  }
-
   _onBtnSalesTouchEnd(): void {
     this.setSelling(true);
   }
@@ -90,7 +86,10 @@ export class bagPrefab extends Thor {
     const { Loader, userData } = AppMain.Invoke;
     Loader.loadPrefab(chipMerge, 'TopFullScreen', () => {
       // The dot stays quiet for the rest of the game day.
-      StorageEx.set(StorageName.FIRSTDAYCHIPCOMPOUND + userData.getUserInfo().userId, userData.getServerTime());
+      StorageEx.set(
+        Constants.StorageName.FIRSTDAYCHIPCOMPOUND + userData.getUserInfo().userId,
+        userData.getServerTime(),
+      );
       ReminderProxy.changeValue(ReminderProfessionType.BAGCHIPCOMPOUND);
     });
   }

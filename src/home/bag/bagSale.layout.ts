@@ -1,6 +1,6 @@
 import { amberButton, button, list, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { fill, row, screen, text } from '../../foundation/layout/pieces';
+import { fill, row, screen, text, whole } from '../../foundation/layout/pieces';
 import bagItemSalesGet from './bagItemSalesGet.layout';
 import { bagSale } from './bagSale';
 
@@ -8,7 +8,7 @@ const caption = { size: 16, weight: 600, left: 24, width: 340, color: color.dim 
 const proceedsHeight = 82;
 
 export default screen(bagSale, [
-  panel({ left: 0, right: 0, top: 0, bottom: 0, blocks: true }, [
+  panel({ ...whole, blocks: true }, [
     text('captionItems', { ...caption, key: '3_20006', top: 24 }),
     list('_items', { left: 24, right: 24, top: 56, bottom: 236, columns: 4, cell: bagItemSalesGet }),
     text('_hint', { key: 'ui_sellTap', size: 18, width: 340, top: 140, color: color.dim }),

@@ -1,4 +1,5 @@
-import { type BagEntry, UseType } from '../../data/BagManager';
+import type { BagEntry } from '../../data/BagManager';
+import { UseType } from '../../data/itemKinds';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { itemInfoPrefab } from '../items/itemInfoPrefab';

@@ -1,7 +1,9 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { Button } from '../../engine/ui/Button';
-import { iconButton, progressBar } from '../../foundation/layout/controls';
+import { iconButton, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -17,6 +19,7 @@ import {
   row,
   screen,
   text,
+  whole,
   widget,
 } from '../../foundation/layout/pieces';
 import { ScrollViewLoop } from '../../foundation/widgets/ScrollViewLoop';
@@ -31,7 +34,6 @@ import noticeNewsPrefab from '../notices/noticeNewsPrefab.layout';
 import { basePrefab } from './basePrefab';
 import { homeBanner } from './homeBanner';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const barHeight = 104;
 /** Where the light falls on the hangar floor, from the middle of the screen. */
 const spot = { centerX: -80, centerY: -246 };
@@ -62,10 +64,15 @@ const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52
   text('_txt_combat', { text: '0', size: 30, bold: true, left: 0, right: 0, bottom: 0, with: rolling }),
 ]);
 
+const countsFreePacks = (node: Node) =>
+  node.addComponent(Reminder).refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
+
 const purse: Piece = row('purse', { right: 16, top: 14, width: 520, height: 44, justify: 'end', safe: true }, [
   box('_itemNumGold', { width: 148, height: 36 }, [itemNum]),
   box('_itemNumDiamond', { width: 148, height: 36 }, [itemNum]),
-  iconButton('_btn_chongzhi', 'ui/icon/recharge', { width: 52, height: 44, ink: color.amber, active: false }),
+  iconButton('_btn_chongzhi', 'ui/icon/recharge', { ink: color.amber, active: false, with: countsFreePacks }, [
+    redDot({ right: -3, top: -5 }),
+  ]),
   iconButton('_btnShezhi', 'ui/icon/gear', { width: 52, height: 44 }),
 ]);
 

@@ -31,7 +31,6 @@ import { activityButtons, isDailyRechargeOpen, isFirstPayOpen, isLaunchOfferOpen
 
 const gold = 2;
 const diamond = 3;
-const vipScreen = 152;
 const vipTab = 3;
 const totalCombatTask = 1003;
 /** Roles begin with one of two looks, which share a unit. */
@@ -173,8 +172,7 @@ export class basePrefab extends Thor {
       const { str, params } = getActivityTime(left);
       _xsjtTime.$i18nLabel.init(str, params);
     } else {
-      _xsjtTime.$i18nLabel.init('');
-      _xsjtTime.$Label.string = TimeTool.getStrHHmmss(left);
+      _xsjtTime.$i18nLabel.showPlain(TimeTool.getStrHHmmss(left));
     }
   }
 
@@ -264,23 +262,15 @@ export class basePrefab extends Thor {
     for (const node of [_rootWidget, _rootWidgetB, _hero, _hero3d] as Node[]) tweens.stop(node);
     this.show(true);
     _rootWidgetB.y = -100;
-    tween(_rootWidgetB as Node)
-      .to(0.4, { y: 0 }, 'cubicOut')
-      .start();
+    tween(_rootWidgetB).to(0.4, { y: 0 }, 'cubicOut').start();
     _rootWidget.opacity = 0;
-    tween(_rootWidget as Node)
-      .to(entranceSeconds, { opacity: 255 }, 'sineOut')
-      .start();
+    tween(_rootWidget).to(entranceSeconds, { opacity: 255 }, 'sineOut').start();
     for (const unit of [_hero, _hero3d] as Node[]) {
       unit.setPosition(-630, 0);
       tween(unit).to(0.4, { x: 0 }, 'cubicOut').start();
     }
     // The living unit breathes by itself.
-    tween(_hero as Node)
-      .to(bobSeconds, { y: 3 }, 'sineOut')
-      .to(bobSeconds, { y: -3 }, 'sineOut')
-      .forever()
-      .start();
+    tween(_hero).to(bobSeconds, { y: 3 }, 'sineOut').to(bobSeconds, { y: -3 }, 'sineOut').forever().start();
     this.scheduleOnce(this.endEntrance, entranceSeconds);
   }
 
@@ -345,7 +335,7 @@ export class basePrefab extends Thor {
     line.$Widget.align();
     const hidden = line.width - line.parent!.width;
     if (hidden <= 0) return;
-    tween(line as Node)
+    tween(line)
       .delay(readSeconds)
       .to(hidden / chatSpeed, { x: line.x - hidden })
       .start();
@@ -368,7 +358,7 @@ export class basePrefab extends Thor {
 
   _onImgVIPdengjidiTouchEnd(): void {
     if (AppMain.Invoke.Loader.isExistFullScreenUI()) return;
-    if (UnlockManager.getInstance().isUnlockByCfgId(vipScreen)) rechargePrefab.show(vipTab);
+    rechargePrefab.show(vipTab);
   }
 
   private widget<W extends Thor>(holder: string, type: new () => W): W {

@@ -30,11 +30,6 @@ export abstract class ItemDialog<Item extends ItemRef = ItemRef> extends DataTho
     _drops?.$ScrollViewE.initScrollview(this.drops, 'bagDrop');
   }
 
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this._onBtnCloseTouchEnd();
   }

@@ -1,5 +1,5 @@
 import { cloneDeep } from 'es-toolkit';
-import { ItemType } from '../../data/BagManager';
+import { ItemType } from '../../data/itemKinds';
 import { farewell } from '../../engine/farewell';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';

@@ -1,12 +1,11 @@
 import { list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, type Piece, placed, screen, text } from '../../foundation/layout/pieces';
-import type { Thor } from '../../foundation/ui/Thor';
+import { box, type Piece, placed, type ScreenClass, screen, text } from '../../foundation/layout/pieces';
 import bagDrop from '../bag/bagDrop.layout';
 import itemInfo from './itemInfo.layout';
 
 /** An item's information on the left of a popup; `right` fills the rest. */
-export function itemPopup(type: new () => Thor, titleKey: string, right: Piece[]): Piece {
+export function itemPopup(type: ScreenClass, titleKey: string, right: Piece[]): Piece {
   return screen(type, [
     popup(titleKey, { width: 990, height: 580 }, [
       placed('_info', itemInfo, { left: -23, width: 402, top: -16, bottom: 0 }),

@@ -1,5 +1,5 @@
-import { BagType, ItemType, UseType, unitOfItem } from '../../data/BagManager';
 import { reportBadData } from '../../data/badData';
+import { BagType, ItemType, UseType, unitOfItem } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import type { ConfigRow } from '../../foundation/config/ConfigTable';
 

@@ -1,5 +1,4 @@
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemIconOptions } from './itemFace';
 
 export interface ItemChoice {
@@ -10,29 +9,20 @@ export interface ItemChoice {
 /** The entries of a choose-one list; `cb` hears which was tapped. */
 export type ItemChoices = ItemChoice[] & { cb?: (index: number) => void };
 
-export class itemIconSelect extends Thor {
+export class itemIconSelect extends DataThor<ItemChoice> {
   static override readonly className: string = 'itemIconSelect';
 
-  private data: ItemChoice | null = null;
   private index = 0;
   private list: ItemChoices = [];
-  private is_start = false;
 
-  setData(data: ItemChoice, index: number, list: ItemChoices): void {
-    Object.assign(this, { data, index, list });
-    this.updateUI();
+  override setData(data: ItemChoice, index = 0, list: ItemChoices = []): void {
+    Object.assign(this, { index, list });
+    super.setData(data);
   }
 
-  override start(): void {
-    this.is_start = true;
-    this.updateUI();
-  }
-
-  @isComponentValid
-  updateUI(): void {
-    if (!this.is_start || !this.data) return;
-    this.$ui._icon.$itemIconPrefab.setData(this.data.itemInfo);
-    this.$ui._chosen.active = this.data.isSelect;
+  protected show({ itemInfo, isSelect }: ItemChoice): void {
+    this.$ui._icon.$itemIconPrefab.setData(itemInfo);
+    this.$ui._chosen.active = isSelect;
   }
 
   _onTouchEnd(): void {

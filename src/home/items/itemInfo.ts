@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { ItemType } from '../../data/BagManager';
+import { ItemType } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';

@@ -1,6 +1,6 @@
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
-import { framed, has, picture, text, widget } from '../../foundation/layout/pieces';
+import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { itemInfoJumpItem } from './itemInfoJumpItem';
 
 export default widget(
@@ -8,7 +8,7 @@ export default widget(
   354,
   50,
   [
-    framed('ground', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
+    framed('ground', 'ui/row', whole),
     picture('_icon', '', { left: 10, width: 32, height: 32 }),
     text('_labName', { left: 52, width: 262, size: 18 }),
     text('_labLock', { left: 52, width: 288, centerY: -11, size: 14, color: color.dim, active: false }),

@@ -1,4 +1,4 @@
-import { ItemType, UseType } from '../../data/BagManager';
+import { ItemType, UseType } from '../../data/itemKinds';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { logger } from '../../foundation/tools/logger';

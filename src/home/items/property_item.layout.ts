@@ -1,10 +1,10 @@
 import { touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { fill, picture, row, text, widget } from '../../foundation/layout/pieces';
+import { fill, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { property_item } from './property_item';
 
 export default widget(property_item, 354, 32, [
-  fill('_dark', color.ink, { left: 0, right: 0, top: 0, bottom: 0, opacity: 110 }),
+  fill('_dark', color.ink, { ...whole, opacity: 110 }),
   picture('_icon', '', { left: 8, width: 22, height: 22 }),
   text('_labName', { left: 38, width: 130, size: 17, color: color.dim }),
   row('values', { right: 8, width: 180, height: 32, gap: 6, justify: 'end' }, [

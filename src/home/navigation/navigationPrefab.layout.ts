@@ -4,12 +4,11 @@ import { Button } from '../../engine/ui/Button';
 import { Toggle, ToggleGroup } from '../../engine/ui/Toggle';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, has, type Piece, picture, row, text, widget } from '../../foundation/layout/pieces';
+import { box, fill, framed, has, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { lock, lockCover } from '../menuButton';
 import { type AreaName, areaNames, areaOf } from './areas';
 import { navigationPrefab } from './navigationPrefab';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const campaignWidth = 260;
 
 function toggle(name: AreaName): Piece {

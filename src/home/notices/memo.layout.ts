@@ -1,9 +1,7 @@
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
-import { framed, has, picture, text, widget } from '../../foundation/layout/pieces';
+import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { memo } from './memo';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default widget(
   memo,

@@ -1,8 +1,6 @@
 import { color } from '../../foundation/layout/look';
-import { box, clipped, framed, richText, row, text, widget } from '../../foundation/layout/pieces';
+import { box, clipped, framed, richText, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { noticeNewsPrefab } from './noticeNewsPrefab';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default widget(noticeNewsPrefab, 580, 34, [
   framed('_imgHouseLight', 'ui/toast', { ...whole, active: false }),

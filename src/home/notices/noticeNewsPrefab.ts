@@ -71,7 +71,7 @@ export class noticeNewsPrefab extends Thor {
     _text.$i18nLabel.init(this.row!.getValFromColName('text'), textParams(this._nowData!));
     _text1.active = Boolean(this.row!.getValFromColName('superlinktext'));
 
-    const run = tween(_lableLayer as Node)
+    const run = tween(_lableLayer)
       .delay(lightDelay)
       .call(() => this.lightUp());
     if (this.value('move') === 1) this.scroll(run, half);
@@ -82,7 +82,7 @@ export class noticeNewsPrefab extends Thor {
   private scroll(run: ReturnType<typeof tween<Node>>, half: number): void {
     const { _lableLayer } = this.$ui;
     run.call(() => {
-      tween(_lableLayer as Node)
+      tween(_lableLayer)
         .to(this.passSeconds, { x: -half - _lableLayer.width })
         .call(() => this.endPass())
         .start();

@@ -1,9 +1,9 @@
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, picture, screen } from '../../foundation/layout/pieces';
+import { box, fill, framed, picture, screen, whole } from '../../foundation/layout/pieces';
 import { quickEntryPrefab } from './quickEntryPrefab';
 
 export default screen(quickEntryPrefab, [
-  fill('_node_close', '#05090e', { left: 0, right: 0, top: 0, bottom: 0, opacity: 130, blocks: true, active: false }),
+  fill('_node_close', color.shade, { ...whole, opacity: 130, blocks: true, active: false }),
   box('_node_jump', { right: 34, width: 530, height: 300, safe: true, active: false }),
   // The visible tab is narrow, so that it hides nothing; fingers get more room.
   box('_img_mu_right', { right: 0, width: 44, height: 104, safe: true }, [

@@ -1,4 +1,4 @@
-import { framed, grid, widget } from '../../foundation/layout/pieces';
+import { framed, grid, whole, widget } from '../../foundation/layout/pieces';
 import { menuButton } from '../menuButton';
 import { entries, quickJumpPrefab } from './quickJumpPrefab';
 
@@ -12,7 +12,7 @@ export default widget(
   width,
   height,
   [
-    framed('panel', 'ui/popup', { left: 0, right: 0, top: 0, bottom: 0, blocks: true }),
+    framed('panel', 'ui/popup', { ...whole, blocks: true }),
     grid(
       'entries',
       { left: 24, right: 24, top: 24, bottom: 24 },

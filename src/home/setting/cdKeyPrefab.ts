@@ -30,11 +30,6 @@ export class cdKeyPrefab extends Thor {
     this.close();
   }
 
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

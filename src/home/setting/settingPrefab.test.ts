@@ -30,7 +30,7 @@ test('volumes and frame rate are kept for the next start', async () => {
   game.touch.begin(1, slider.toWorld());
   game.touch.end(1, slider.toWorld());
   expect(setMusic.mock.lastCall).toEqual([0.5]);
-  expect((slider.getChildByName('_bar') as BoundNode).$ProgressBar.progress).toBe(0.5);
+  expect((slider.getChildByName('bar') as BoundNode).$ProgressBar.progress).toBe(0.5);
 
   game.touch.tap(find('_node_lowFrame'));
   expect([chosen(), game.frameRate]).toEqual([[true, false, false], FrameRate.low]);

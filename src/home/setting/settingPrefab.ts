@@ -5,6 +5,7 @@ import { slid } from '../../engine/ui/Slider';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { FrameRate } from '../../foundation/FrameRate';
+import { restart } from '../../foundation/restart';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
 import { channel } from '../../sdk/channels';
@@ -80,16 +81,11 @@ export class settingPrefab extends Thor {
   _onBtn_switchTouchEnd(): void {
     const account = channel();
     if (account) account.switchAccount();
-    else device.restart();
+    else restart();
   }
 
   _onBtn_binduserTouchEnd(): void {
     ZELASDKHelper.bindUser('13');
-  }
-
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
   }
 
   _onMaskTouchEnd(): void {
@@ -98,13 +94,8 @@ export class settingPrefab extends Thor {
 }
 
 function bindVolume(slider: BoundNode, volume: number, set: (volume: number) => void): void {
-  const bar = slider.getChildByName('_bar') as BoundNode;
   slider.$Slider.progress = volume;
-  bar.$ProgressBar.progress = volume;
-  slider.on(slid, () => {
-    set(slider.$Slider.progress);
-    bar.$ProgressBar.progress = slider.$Slider.progress;
-  });
+  slider.on(slid, () => set(slider.$Slider.progress));
 }
 
 function versionText(): string {

@@ -1,5 +1,5 @@
 import { popup, scrollArea } from '../../foundation/layout/controls';
-import { column, richText, screen } from '../../foundation/layout/pieces';
+import { column, richText, screen, whole } from '../../foundation/layout/pieces';
 import { ageTipPrefab } from './ageTipPrefab';
 
 const body = column('content', { fit: true, width: 672, align: 'start' }, [
@@ -7,7 +7,5 @@ const body = column('content', { fit: true, width: 672, align: 'start' }, [
 ]);
 
 export default screen(ageTipPrefab, [
-  popup('ui_ageTip', { width: 720, height: 420 }, [
-    scrollArea('_scrollview', { left: 0, right: 0, top: 0, bottom: 0 }, body),
-  ]),
+  popup('ui_ageTip', { width: 720, height: 420 }, [scrollArea('_scrollview', whole, body)]),
 ]);

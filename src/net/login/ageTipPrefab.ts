@@ -4,10 +4,6 @@ import { Thor } from '../../foundation/ui/Thor';
 export class ageTipPrefab extends Thor {
   static override readonly className: string = 'ageTipPrefab';
 
-  _onBtnCloseTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

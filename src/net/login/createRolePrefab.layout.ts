@@ -12,15 +12,14 @@ import {
   row,
   screen,
   text,
+  whole,
 } from '../../foundation/layout/pieces';
 import { createRolePrefab } from './createRolePrefab';
 import { air } from './hangarAir';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-
 const portrait = (who: 'Female' | 'Male', bust: number): Piece =>
   framed(`_btn${who}`, 'ui/panelBig', { width: 330, height: 400, with: has(Button) }, [
-    framed(`_${who.toLowerCase()}On`, 'ui/panelOn', { ...whole, active: false }),
+    framed(`_${who.toLowerCase()}On`, 'ui/panelBigOn', { ...whole, active: false }),
     clipped('window', { left: 4, right: 4, top: 4, bottom: 4 }, [
       picture(`_img${who}`, `$bundleRes/public/userImageBust/${bust}`, {
         bottom: 0,

@@ -1,7 +1,7 @@
 import { scrollArea } from '../../foundation/layout/controls';
-import { column, screen } from '../../foundation/layout/pieces';
+import { column, screen, whole } from '../../foundation/layout/pieces';
 import { noticeConcent } from './noticeConcent';
 
 const lines = column('_lines', { fit: true, width: 556, gap: 10, align: 'start' });
 
-export default screen(noticeConcent, [scrollArea('_scroll', { left: 0, right: 0, top: 0, bottom: 0 }, lines)]);
+export default screen(noticeConcent, [scrollArea('_scroll', whole, lines)]);

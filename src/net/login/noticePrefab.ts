@@ -53,11 +53,6 @@ export class noticePrefab extends Thor {
     return pane;
   }
 
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

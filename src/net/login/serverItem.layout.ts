@@ -1,7 +1,7 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
-import { box, framed, has, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
+import { box, framed, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { serverItem } from './serverItem';
 import { serverTags } from './serverLine';
 
@@ -37,7 +37,7 @@ export default widget(
     ]),
     picture('_role', 'ui/icon/user', { right: 112, width: 22, height: 22, color: color.ink, active: false }),
     box('state', { right: 8, width: 100, height: 28 }, [
-      framed('well', 'ui/well', { left: 0, right: 0, top: 0, bottom: 0 }),
+      framed('well', 'ui/well', whole),
       box('tags', { left: 8, width: 92, height: 24 }, serverTags),
     ]),
   ],

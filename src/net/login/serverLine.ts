@@ -21,15 +21,9 @@ export const serverTags: Piece[] = [
 export function showServer(ui: Record<string, BoundNode>, server: ServerEntry | undefined): void {
   const { _labServer, _tagFluent, _tagFull, _tagMaintain } = ui;
   if (!server) _labServer.$i18nLabel.init('3_loginServerNull');
-  else if (server.aliasName) showText(_labServer, server.aliasName);
+  else if (server.aliasName) _labServer.$i18nLabel.showPlain(server.aliasName);
   else _labServer.$i18nLabel.init('3_loginServerName', [server.area, server.gameId]);
   _tagFluent.active = server?.status === ServerStatus.FLUENT;
   _tagFull.active = server?.status === ServerStatus.FULL;
   _tagMaintain.active = server?.status === ServerStatus.MAINTAIN;
-}
-
-/** A text of the server's own, in no table of texts. */
-function showText(node: BoundNode, text: string): void {
-  node.$i18nLabel.init('');
-  node.$Label.string = text;
 }

@@ -37,11 +37,6 @@ export class serverListPrefab extends Thor {
     this.$ui._servers.$ScrollViewE.initScrollview(servers, 'serverItem');
   }
 
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -1,8 +1,6 @@
 import { color } from '../../foundation/layout/look';
-import { framed, text, widget } from '../../foundation/layout/pieces';
+import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { serverTabItem } from './serverTabItem';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default widget(serverTabItem, 176, 50, [
   framed('_off', 'ui/panel', whole, [text('_labOff', { size: 19, weight: 600, left: 16, right: 12 })]),

@@ -154,18 +154,6 @@ export type PilotData = v.InferOutput<typeof pilot>;
 export type RobotData = v.InferOutput<typeof robot>;
 export type PropData = v.InferOutput<typeof prop>;
 
-/** Everything owned, each kind in a map; props by item id, the others by `idAlias`. */
-export interface BagRecord {
-  heroMap: Record<string, HeroData>;
-  equipMap: Record<string, EquipData>;
-  chipMap: Record<string, ChipData>;
-  pilotMap: Record<string, PilotData>;
-  reinforceMap: Record<string, RobotData>;
-  propMap: Record<string, PropData>;
-  heroCountMap: Record<string, number>;
-  heroBagNum: number;
-}
-
 /** A map of changed records: only the fields that changed, or the mark of a record that is gone. */
 const changes = <F extends v.ObjectEntries>(fields: F) => mapOf(either([deleted, v.partial(v.looseObject(fields))]));
 

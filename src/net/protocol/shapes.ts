@@ -5,8 +5,6 @@ export function shape<const Fields extends v.ObjectEntries>(fields: Fields) {
   return v.looseObject(fields) as unknown as v.ObjectSchema<Fields, undefined>;
 }
 
-export type Route = { message: v.GenericSchema; result: v.GenericSchema };
-
 /** A request: what the client sends and what the `result` of a successful reply holds. */
 export function route<const M extends v.ObjectEntries, const R extends v.ObjectEntries>(message: M, result: R) {
   return { message: shape(message), result: shape(result) };

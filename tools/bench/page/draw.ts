@@ -10,15 +10,10 @@ export async function openView({ width, height } = small): Promise<View> {
   Object.assign(host.style, { width: `${width}px`, height: `${height}px` });
   const view = new View(game, host);
   await view.start();
-  view.sync();
   return view;
 }
 
-/** One frame: the tree, what follows it, and the picture if anything changed. */
-export function passFrame(view: View): void {
-  game.tick(1 / 60);
-  if (view.sync()) view.draw();
-}
+export const passFrame = (view: View) => view.pass(1 / 60);
 
 /** Waits until everything is drawn. */
 export function finish(gl: WebGL2RenderingContext): void {

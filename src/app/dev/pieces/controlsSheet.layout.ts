@@ -10,12 +10,11 @@ import {
   slider,
 } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { box, type Piece, row, text } from '../../../foundation/layout/pieces';
+import { box, type Piece, row, text, whole } from '../../../foundation/layout/pieces';
 import { ShakeNode } from '../../../foundation/widgets/ShakeNode';
 import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
 import { controlsSheet } from './controlsSheet';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const caption = (key: string, top: number): Piece =>
   text(key, { key, size: 17, color: color.dim, left: 0, width: 88, top });
 

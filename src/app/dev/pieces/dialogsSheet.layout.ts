@@ -2,11 +2,20 @@ import type { Node } from '../../../engine/node/Node';
 import { Label } from '../../../engine/text/Label';
 import { button } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { box, column, grid, has, type Piece, richText, type TextLook, text } from '../../../foundation/layout/pieces';
+import {
+  box,
+  column,
+  grid,
+  has,
+  type Piece,
+  richText,
+  type TextLook,
+  text,
+  whole,
+} from '../../../foundation/layout/pieces';
 import { dialogsSheet } from './dialogsSheet';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-const place = { width: 191, height: 52 };
+const place = { width: 124, height: 52, size: 18 };
 
 const voice = (size: number, look: TextLook): Piece =>
   text(`size ${size}`, { key: 'ui_gameName', width: 392, size, align: 'left', ...look });
@@ -16,10 +25,12 @@ const shaded = (node: Node) => {
 };
 
 export const dialogs: Piece = box('_dialogs', { ...whole, active: false, with: has(dialogsSheet) }, [
-  grid('buttons', { left: 0, top: 0, width: 392, height: 172, gap: 10 }, [
+  grid('buttons', { left: 0, top: 0, width: 392, height: 176, gap: 10 }, [
     button('_btnToast', 'dev_toast', place),
     button('_btnConfirm', 'dev_confirm', place),
+    button('_btnCost', 'dev_cost', place),
     button('_btnHelp', 'dev_help', place),
+    button('_btnPages', 'dev_pages', place),
     button('_btnWait', 'dev_wait', place),
     button('_btnHand', 'dev_hand', place),
     button('_btnRewards', 'dev_rewards', place),

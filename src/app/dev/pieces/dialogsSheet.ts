@@ -1,10 +1,14 @@
-import { Currency } from '../../../data/BagManager';
+import { Currency } from '../../../data/itemKinds';
 import type { TouchEvent } from '../../../engine/touch/TouchEvent';
+import { AppMain } from '../../../foundation/AppMain';
 import { Confirm } from '../../../foundation/dialogs/Confirm';
 import { clickTips } from '../../../foundation/dialogs/clickTips';
 import { Help } from '../../../foundation/dialogs/Help';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { tipsPrefab } from '../../../foundation/dialogs/tipsPrefab';
 import { Wait } from '../../../foundation/dialogs/Wait';
+import { GuideStep } from '../../../foundation/guide/GuideStep';
+import type { guideHelpPrefab } from '../../../foundation/guide/guideHelpPrefab';
 import { Thor } from '../../../foundation/ui/Thor';
 import { getItems } from '../../../home/items/getItems';
 
@@ -20,8 +24,24 @@ export class dialogsSheet extends Thor {
     Confirm.show({ strTip: 'dev_confirmText', cbClickR: () => TooltipText.i18nShow('dev_done') });
   }
 
+  _onBtnCostTouchEnd(): void {
+    const cbClickR = () => TooltipText.i18nShow('dev_done');
+    tipsPrefab.show({ strTip: 'dev_confirmText', itemId: Currency.diamond, cbClickR });
+  }
+
   _onBtnHelpTouchEnd(): void {
     Help.show({ strTitle: 'summon_help_title', isI18nTitle: true, strText: 'summon_help_1_desc', isI18nText: true });
+  }
+
+  /** The pages that the guide ends with. */
+  _onBtnPagesTouchEnd(): void {
+    const { Config, Loader } = AppMain.Invoke;
+    Loader.loadPrefab('mainScene/prefabs/guideHelpPrefab', 'Canvas', (node) => {
+      Config.forEachTable('guide', (row) => {
+        const { pages } = new GuideStep(row);
+        if (pages.length) node.getComponent<guideHelpPrefab>('guideHelpPrefab')!.setData(pages);
+      });
+    });
   }
 
   _onBtnWaitTouchEnd(): void {

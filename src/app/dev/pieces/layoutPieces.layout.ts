@@ -10,6 +10,7 @@ import { layoutPieces } from './layoutPieces';
 import { pictures } from './picturesSheet.layout';
 import { bay } from './unitBay.layout';
 import unitRow from './unitRow.layout';
+import { widgets } from './widgetsSheet.layout';
 
 const language = { width: 100, height: 44, size: 17, align: 'center' } as const;
 
@@ -32,7 +33,7 @@ export default screen(layoutPieces, [
     [fill('handle', color.line, { width: 6, height: 60 })],
   ),
   panel({ right: 16, top: 80, bottom: 16, width: 432, safe: true, blocks: true }, [
-    row('_tabs', { left: 16, right: 16, top: 16, height: 44 }),
-    box('sheet', { left: 20, right: 20, top: 80, bottom: 20 }, [controls, pictures, dialogs]),
+    row('_tabs', { left: 16, right: 16, top: 16, height: 44, share: true }),
+    box('sheet', { left: 20, right: 20, top: 80, bottom: 20 }, [controls, pictures, dialogs, widgets]),
   ]),
 ]);

@@ -1,4 +1,4 @@
-import { Currency } from '../../../data/BagManager';
+import { Currency } from '../../../data/itemKinds';
 import { toggled } from '../../../engine/ui/Toggle';
 import { AppMain } from '../../../foundation/AppMain';
 import { EnumLanguage, i18nMgr } from '../../../foundation/i18n/i18nMgr';
@@ -11,7 +11,12 @@ import { unitBay } from './unitBay';
 import type { UnitEntry } from './unitRow';
 
 const languages = { _cn: EnumLanguage.CN, _en: EnumLanguage.EN, _vi: EnumLanguage.VI };
-const sheets = { _controls: 'dev_controls', _pictures: 'dev_pictures', _dialogs: 'dev_dialogs' };
+const sheets = {
+  _controls: 'dev_controls',
+  _pictures: 'dev_pictures',
+  _dialogs: 'dev_dialogs',
+  _widgets: 'dev_widgets',
+};
 const firstUnit = 23401;
 
 /** Every piece that layouts are made of, in use: a hangar bay whose controls all act on the unit in it. */
@@ -29,11 +34,6 @@ export class layoutPieces extends Thor {
     this.listUnits(bay);
     bay.show(this.unitId);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
-  }
-
-  _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    this.close();
   }
 
   private listLanguages(): void {

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node/Node';
 import { list } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { PathPicture } from '../../../foundation/layout/PathPicture';
-import { box, clipped, fill, has, type Piece, picture, row, text } from '../../../foundation/layout/pieces';
+import { box, clipped, fill, has, type Piece, picture, row, text, whole } from '../../../foundation/layout/pieces';
 import { animFloat } from '../../../foundation/widgets/animFloat';
 import { ColorAssembler2D } from '../../../foundation/widgets/ColorAssembler2D';
 import { CtrlSpr } from '../../../foundation/widgets/CtrlSpr';
@@ -17,7 +17,6 @@ import { TVRPageViewIndicator } from '../../../foundation/widgets/TVRPageViewInd
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import { picturesSheet } from './picturesSheet';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const head = (unit: number) => `$bundleRes/public/heroHead/${unit}`;
 const side = 88;
 const size = { width: side, height: side };

@@ -15,7 +15,14 @@ import { rotation3DNode } from '../../../foundation/widgets/rotation3DNode';
 import { unitBay } from './unitBay';
 
 /** Stands in space at x, y, z; children are placed from there. */
-const at = (name: string, x: number, y: number, z: number, dress: (node: Node) => void, children: Piece[] = []) =>
+export const at = (
+  name: string,
+  x: number,
+  y: number,
+  z: number,
+  dress: (node: Node) => void,
+  children: Piece[] = [],
+) =>
   box(
     name,
     {

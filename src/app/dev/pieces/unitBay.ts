@@ -45,9 +45,7 @@ export class unitBay extends Thor {
 
   /** What the player wrote in place of the unit's name. */
   set callSign(text: string) {
-    const { $i18nLabel, $Label } = this.$ui._labName;
-    $i18nLabel.init('');
-    $Label.string = text;
+    this.$ui._labName.$i18nLabel.showPlain(text);
   }
 
   async attack(): Promise<void> {

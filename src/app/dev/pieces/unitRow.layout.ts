@@ -1,7 +1,5 @@
-import { framed, picture, text, widget } from '../../../foundation/layout/pieces';
+import { framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { unitRow } from './unitRow';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default widget(unitRow, 220, 62, [
   framed('off', 'ui/row', whole),

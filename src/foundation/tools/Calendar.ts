@@ -22,9 +22,12 @@ export class Calendar {
     return start.valueOf() - this.lead;
   }
 
-  /** Game days that began since the one in which `earlier` lies. */
+  /**
+   * Game days from one time to a later one, counted from the start of the first one's game day: rounded down the index
+   * of the later day (0 on the first), rounded up its number or the days left.
+   */
   daysBetween(earlier: number, later: number): number {
-    return Math.floor((later - this.startOf('day', earlier)) / day);
+    return (later - this.startOf('day', earlier)) / day;
   }
 
   /** Year, month, day, hour and minute on the server's clock. */

@@ -1,0 +1,9 @@
+import { game } from '../../engine/Game';
+import type { Node } from '../../engine/node/Node';
+
+type LayerName = '_nodeTop' | '_nodeModal' | '_nodeWait' | '_nodeToast';
+
+/** A layer of the running scene; none before the scene stands. */
+export function layerOf(name: LayerName): Node | null {
+  return game.root.getChildByName('Canvas')?.getChildByName(name) ?? null;
+}

@@ -1,0 +1,35 @@
+import { Reminder } from '../../data/Reminder';
+import { Button } from '../../engine/ui/Button';
+import { redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { pricePlate } from './offerPieces';
+import { rechargeGiftItem } from './rechargeGiftItem';
+
+export default widget(
+  rechargeGiftItem,
+  256,
+  492,
+  [
+    framed('ground', 'ui/panelBig', whole),
+    picture('_icon', '', { top: 56, width: 220, height: 220 }),
+    text('_labLeft', { right: 16, top: 14, width: 140, size: 17, weight: 600, color: color.dim }),
+    framed('shelf', 'ui/well', { left: 12, right: 12, bottom: 66, height: 102 }, [
+      row('_contents', { top: 14, height: 50, gap: 16, fit: true }),
+    ]),
+    pricePlate,
+    framed('_imgNew', 'ui/tag', { left: 18, top: 12, width: 60, height: 26, active: false }, [
+      text('word', { key: 'ui_new', size: 16, bold: true, left: 6, right: 6, align: 'center', color: color.onAmber }),
+    ]),
+    framed('_imgNullBg', 'ui/panelBig', { ...whole, opacity: 200, active: false }, [
+      text('word', { key: '3_rechargeGift5', size: 28, bold: true, left: 12, right: 12, top: 280, align: 'center' }),
+    ]),
+    redDot({ top: 0 }),
+  ],
+  {
+    with: (node) => {
+      node.addComponent(Button);
+      node.addComponent(Reminder);
+    },
+  },
+);

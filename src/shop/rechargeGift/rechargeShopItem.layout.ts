@@ -1,0 +1,38 @@
+import { Button } from '../../engine/ui/Button';
+import { color } from '../../foundation/layout/look';
+import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import { pricePlate } from './offerPieces';
+import { rechargeShopItem } from './rechargeShopItem';
+
+export default widget(
+  rechargeShopItem,
+  340,
+  242,
+  [
+    framed('ground', 'ui/cell', whole),
+    picture('_icon', '', { top: 8, width: 120, height: 120 }),
+    text('_labDiamond', { left: 12, right: 12, top: 126, size: 24, bold: true, align: 'center' }),
+    text('_labDiamondAdd', {
+      left: 12,
+      right: 12,
+      top: 156,
+      size: 16,
+      weight: 600,
+      align: 'center',
+      color: color.cyan,
+    }),
+    pricePlate,
+    framed('_imgFirst', 'ui/tag', { left: 10, top: 10, width: 96, height: 26, active: false }, [
+      text('word', {
+        key: 'recharge_firstDouble',
+        size: 16,
+        bold: true,
+        left: 6,
+        right: 6,
+        align: 'center',
+        color: color.onAmber,
+      }),
+    ]),
+  ],
+  { with: has(Button) },
+);

@@ -1,0 +1,41 @@
+import { Reminder } from '../data/Reminder';
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { DataThor } from '../foundation/ui/DataThor';
+
+export interface TabCellData {
+  id: number;
+  /** The tab that is open. */
+  curId: number;
+}
+
+const dots: Record<number, Kind[]> = {
+  1: [Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly],
+  2: [Kind.receiveMonthlyCard1, Kind.receiveMonthlyCard2],
+  3: [Kind.vipReceive],
+  5: [Kind.rechargeOpen],
+  6: [Kind.dailyDealRed],
+};
+const pictures = 'mainScene/img/rechargePrefab/item/';
+
+/** A tab in the menu of the recharge screen. */
+export class recharge_item extends DataThor<TabCellData> {
+  static override readonly className: string = 'recharge_item';
+
+  protected override show({ id, curId }: TabCellData): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { _labTitle, _img1, _img2 } = this.$ui;
+    this.getComponent(Reminder)!.refreshReminder(dots[id] ?? []);
+    _labTitle.$i18nLabel.init(Config.getRowAttr('rechargeShopConfig', 'id', id, 'menu_1_text'));
+    _img1.active = id !== curId;
+    _img2.active = id === curId;
+    Loader.loadSpriteFrame(`${pictures}${id}_1`, _img1.$Sprite);
+    Loader.loadSpriteFrame(`${pictures}${id}_2`, _img2.$Sprite);
+  }
+
+  _onTouchEnd(): void {
+    if (this.data) Event.emit(EventKeyEnum.rechargePrefab_select, this.data.id);
+  }
+}
