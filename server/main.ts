@@ -22,6 +22,7 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) {
 
 function fail(error: NodeJS.ErrnoException): never {
   if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken. Choose another one: PORT=8081 npm start`);
+  else if (error.code === 'ERR_SOCKET_BAD_PORT') console.error(`PORT is "${process.env.PORT}", not a port number.`);
   else console.error(error.message);
   process.exit(1);
 }

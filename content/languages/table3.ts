@@ -22,7 +22,7 @@ export const table3 = texts({
   '3_20004': ['使 用', 'Use', 'Dùng'],
   '3_20005': ['获得物品', 'Rewards', 'Nhận vật phẩm'],
   '3_20006': ['已选物品', 'Selected', 'Đã chọn'],
-  '3_20007': ['使用后获得', 'You’ll receive', 'Sau khi dùng nhận'],
+  '3_20007': ['使用后获得', 'What’s inside', 'Bên trong có'],
   '3_20008': ['获取途径', 'Where to get', 'Nơi nhận'],
   '3_20009': ['合成数量', 'Units', 'Số cơ giáp'],
   '3_200010': ['碎片不足', 'Not enough fragments', 'Không đủ mảnh'],

@@ -1,10 +1,7 @@
 import { range, settings } from '../rows';
 
-/** Quality colour of a unit by its stars, in pairs. */
-const starColours = range(1, 15).flatMap((star) => [
-  star,
-  star < 3 ? 1 : star === 3 ? 2 : star === 4 ? 3 : star === 5 ? 4 : star < 11 ? 5 : 6,
-]);
+/** Quality colour of a unit by its stars, in pairs; at first it is that of the unit's item and fragments. */
+const starColours = range(1, 15).flatMap((star) => [star, star < 11 ? Math.min(star, 5) : 6]);
 
 /** The table "public". */
 export const publicSettings = settings('name', 'value', {

@@ -79,7 +79,7 @@ function ask(codes: number[], route: typeof slowRoute | typeof otherRoute = slow
 }
 
 const start = async () => {
-  server = await startServer({ dataFolder: folder, faults });
+  server = await startServer({ dataFolder: folder, pageFolder: join(folder, 'page'), faults });
   AppConst.HTTP_URL_HEAD = server.url.replace(/\/$/, '');
 };
 

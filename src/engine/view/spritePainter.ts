@@ -36,7 +36,7 @@ export const spritePainter: Painter = {
       picture.texture = Texture.EMPTY;
       return true;
     }
-    picture.texture = textureOf(frame, sprite.gray ? 'gray' : sprite.finish);
+    picture.texture = textureOf(frame, sprite.gray ? `gray+${sprite.finish}` : sprite.finish);
     picture.tint = sprite.color;
     if (picture instanceof Mesh) {
       if (!fit.hidden) cut(picture.geometry, node, filledPart(sprite, node));

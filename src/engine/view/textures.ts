@@ -4,7 +4,7 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Finish } from '../draw/Sprite';
 
 /** The picture as it is, or one of the changed copies that are kept beside it. */
-export type Variant = Finish | 'gray';
+export type Variant = Finish | `gray+${Finish}`;
 
 interface Drawn {
   canvas: HTMLCanvasElement;
@@ -94,8 +94,13 @@ function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement
   canvas.width = picture.width;
   canvas.height = picture.height;
   const context = canvas.getContext('2d')!;
+  const [, finish] = variant.split('+') as [string, Finish?];
+  if (finish !== undefined) {
+    context.filter = 'grayscale(1) brightness(0.8)';
+    context.drawImage(finish ? change(picture, finish) : picture, 0, 0);
+    return canvas;
+  }
   const [kind, ...values] = variant.split(':');
-  if (kind === 'gray') context.filter = 'grayscale(1) brightness(0.8)';
   if (kind === 'blur') context.filter = `blur(${Number(values[0]) * sharpness.pictures}px)`;
   context.drawImage(picture, 0, 0);
   if (kind === 'feather') fadeOut(context, Number(values[0]), Number(values[1]));

@@ -1,80 +1,38 @@
 import { Renderable } from '../../engine/draw/Renderable';
 import type { Node } from '../../engine/node/Node';
 
-/** A node's looks under one roof, its picture's colour included; tweens take it as a target. */
-class NodeAdapter {
-  constructor(readonly node: Node) {}
+const ofNode = ['opacity', 'x', 'y', 'width', 'height', 'zIndex', 'scale', 'anchorX'] as const;
 
-  get opacity(): number {
-    return this.node.opacity;
-  }
-  set opacity(value: number) {
-    this.node.opacity = value;
-  }
-
-  get x(): number {
-    return this.node.x;
-  }
-  set x(value: number) {
-    this.node.x = value;
-  }
-
-  get y(): number {
-    return this.node.y;
-  }
-  set y(value: number) {
-    this.node.y = value;
-  }
-
-  get width(): number {
-    return this.node.width;
-  }
-  set width(value: number) {
-    this.node.width = value;
-  }
-
-  get height(): number {
-    return this.node.height;
-  }
-  set height(value: number) {
-    this.node.height = value;
-  }
-
-  get color(): string {
-    return this.node.getComponent(Renderable)?.color ?? '#ffffff';
-  }
-  set color(value: string) {
-    const picture = this.node.getComponent(Renderable);
-    if (picture) picture.color = value;
-  }
-
-  get zIndex(): number {
-    return this.node.zIndex;
-  }
-  set zIndex(value: number) {
-    this.node.zIndex = value;
-  }
-
-  get scale(): number {
-    return this.node.scale;
-  }
-  set scale(value: number) {
-    this.node.scale = value;
-  }
-
-  get anchorX(): number {
-    return this.node.anchorX;
-  }
-  set anchorX(value: number) {
-    this.node.anchorX = value;
-  }
-
-  get eulerAnglesZ(): number {
-    return this.node.angle;
-  }
-  set eulerAnglesZ(degrees: number) {
-    this.node.angle = degrees;
-  }
+interface NodeAdapter extends Pick<Node, (typeof ofNode)[number]> {
+  readonly node: Node;
+  /** Of the node's picture. */
+  color: string;
+  eulerAnglesZ: number;
 }
 
-export const NodeTool = (node: Node): NodeAdapter => new NodeAdapter(node);
+/** A node's looks under one roof, its picture's colour included; tweens take it as a target. */
+export function NodeTool(node: Node): NodeAdapter {
+  const adapter = {
+    node,
+    get color() {
+      return node.getComponent(Renderable)?.color ?? '#ffffff';
+    },
+    set color(value) {
+      const picture = node.getComponent(Renderable);
+      if (picture) picture.color = value;
+    },
+    get eulerAnglesZ() {
+      return node.angle;
+    },
+    set eulerAnglesZ(degrees) {
+      node.angle = degrees;
+    },
+  };
+  for (const name of ofNode) {
+    const set = (value: number) => {
+      node[name] = value;
+    };
+    Object.defineProperty(adapter, name, { get: () => node[name], set });
+  }
+  return adapter as NodeAdapter;
+}

@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
 import { ItemDialog } from '../items/ItemDialog';
 import { bagHelper } from './bagHelper';
 
@@ -30,13 +31,16 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
   }
 
   private showAmount(): void {
-    if (this.is_start && this.data) this.$ui._amount.$amountPicker.setData(this.mostUses);
+    if (!this.is_start || !this.data) return;
+    this.$ui._amount.$amountPicker.setData(this.mostUses);
+    lightAmber(this.$ui._btnUse, this.mostUses > 0);
   }
 
   private followBag(): void {
     if (!this.data) return;
     this.updateUI();
     this.$ui._amount.$amountPicker.setMost(this.mostUses);
+    lightAmber(this.$ui._btnUse, this.mostUses > 0);
   }
 
   private get mostUses(): number {

@@ -4,7 +4,7 @@ import { text, widget } from '../../foundation/layout/pieces';
 import { amountPicker } from './amountPicker';
 
 export default widget(amountPicker, 354, 76, [
-  text('_labCaption', { left: 0, top: 0, width: 180, size: 17, color: color.dim }),
+  text('_labCaption', { left: 0, top: 3, width: 180, size: 17, color: color.dim }),
   text('_labAmount', { right: 0, top: 0, width: 160, size: 20, weight: 600 }),
   iconButton('_btnMinus', 'ui/icon/minus', { left: 0, bottom: 0, width: 46, height: 44, size: 20 }),
   slider('_slider', { left: 62, right: 136, bottom: 0 }),

@@ -35,7 +35,7 @@ export class bagDetail extends DataThor<BagEntry> {
     _info.$itemInfo.setData({ id, idAlias: isUnique ? idAlias : '' });
     _btnUse.active = isUsable(id);
     lightAmber(_btnUse, isUnique || num >= costOfUse(id));
-    _btnDetails.active = isUnique;
+    _btnDetails.active = isUnique && itemInfoPrefab.canShow(entry);
     _btnSell.active = isForSale(entry);
     _buttons.active = _btnUse.active || _btnDetails.active || _btnSell.active;
     // Choosers and fragments ask for their amount in a dialog of their own.

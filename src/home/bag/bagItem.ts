@@ -9,7 +9,7 @@ import { openBagEntry } from './useDialogs';
 
 const bigFrame = '$bundleRes/public/preload/common_frame/item_big_';
 /** What a chosen cell shows shrinks, so that the lit ground beneath frames it. */
-const chosenScale = 0.9;
+export const chosenScale = 0.9;
 
 /** A thing in the bag's grid. */
 export class bagItem extends DataThor<BagEntry> {

@@ -7,6 +7,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
+import { chosenScale } from './bagItem';
 import { costOfUse } from './UseDialog';
 
 export interface SalesChange {
@@ -123,9 +124,10 @@ export class bagItemSales extends Thor {
   }
 
   private showChoice(): void {
-    const { _chosen, _labChosen, _labNum, _pieces } = this.$ui;
+    const { _lit, _icon, _chosen, _labChosen, _labNum, _pieces } = this.$ui;
     const { isSelling, salesCount, owned } = this;
-    _chosen.active = isSelling;
+    _lit.active = _chosen.active = isSelling;
+    _icon.scale = isSelling ? chosenScale : 1;
     _labNum.active = !isSelling && !_pieces.active && this.itemInfo?.num !== undefined;
     _labNum.$Label.string = CoinTool.overLength(owned);
     _labChosen.$Label.string = `${salesCount}/${CoinTool.overLength(owned)}`;

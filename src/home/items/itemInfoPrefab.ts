@@ -1,4 +1,5 @@
 import { ItemType, UseType } from '../../data/itemKinds';
+import { assets } from '../../engine/assets/assets';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { logger } from '../../foundation/tools/logger';
@@ -21,23 +22,32 @@ const previews: Record<number, string> = {
 export const itemInfoPrefab = {
   show(item: ItemRef): void {
     logger.log('itemInfo', item);
-    const { id, idAlias } = item;
-    const { Bag, Config } = AppMain.Invoke;
-    const type = Config.getRowAttr<number | null>('item', 'id', id, 'itemType');
-    if (idAlias && type === ItemType.equipment) {
-      const path = 'mainScene/prefabs/CardDetails/cardEquip/equip_details';
-      return open(path, 'equip_details', { equipdata: item, type: 4 });
-    }
-    if (idAlias && type === ItemType.chip) {
-      const path = 'public/prefabs/cardChipDetailsPrefab';
-      return open(path, 'cardChipDetailsPrefab', { chipData: { idAlias, id }, userType: 4 });
-    }
-    const preview = idAlias ? undefined : previews[Bag.GetUseTypeById(id)];
-    if (preview) open(bagFolder + preview, preview, item);
-    else open('public/prefabs/itemInfo/itemInfoOtherPrefab', 'itemInfoOtherPrefab', item);
+    const { folder, component, data } = screenOf(item);
+    AppMain.Invoke.Loader.loadPrefab(folder + component, 'Canvas', (node) =>
+      node.getComponent<InfoScreen>(component)?.setData(data),
+    );
+  },
+
+  /** Whether this build has the screen that shows it. */
+  canShow(item: ItemRef): boolean {
+    const { folder, component } = screenOf(item);
+    return assets.hasPrefab(folder + component);
   },
 };
 
-function open(path: string, component: string, data: unknown): void {
-  AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) => node.getComponent<InfoScreen>(component)?.setData(data));
+function screenOf(item: ItemRef): { folder: string; component: string; data: unknown } {
+  const { id, idAlias } = item;
+  const { Bag, Config } = AppMain.Invoke;
+  const type = Config.getRowAttr<number | null>('item', 'id', id, 'itemType');
+  if (idAlias && type === ItemType.equipment) {
+    const folder = 'mainScene/prefabs/CardDetails/cardEquip/';
+    return { folder, component: 'equip_details', data: { equipdata: item, type: 4 } };
+  }
+  if (idAlias && type === ItemType.chip) {
+    const data = { chipData: { idAlias, id }, userType: 4 };
+    return { folder: 'public/prefabs/', component: 'cardChipDetailsPrefab', data };
+  }
+  const preview = idAlias ? undefined : previews[Bag.GetUseTypeById(id)];
+  if (preview) return { folder: bagFolder, component: preview, data: item };
+  return { folder: 'public/prefabs/itemInfo/', component: 'itemInfoOtherPrefab', data: item };
 }

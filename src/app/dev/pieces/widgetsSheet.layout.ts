@@ -75,7 +75,7 @@ const nested = clipped(
 
 /** Two bodies come and go; the one on the right keeps the size that it seems to have. */
 const stage = box('stage', { right: 0, top: 0, width: 256, height: 168, with: has(Viewport3D) }, [
-  at('_camera', 0, 2, 8, has(Camera3D)),
+  at('_camera', 0, 1.6, 5.6, has(Camera3D)),
   at('day', 0, 0, 0, has(Light, { type: 'ambient', intensity: 0.55 })),
   at('lamp', 0, 0, 0, (node) => {
     node.angleX = -40;

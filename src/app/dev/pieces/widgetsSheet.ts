@@ -8,7 +8,7 @@ import { LabelMask } from '../../../foundation/widgets/LabelMask';
 import { ToolCameraScale3dNode } from '../../../foundation/widgets/ToolCameraScale3dNode';
 
 const bodies = { _plain: 21401, _kept: 23401 };
-const farthest = -10;
+const farthest = -7;
 
 /** The small helpers of layouts: lists in lists, grouped touches, masks of labels, things in space. */
 export class widgetsSheet extends Thor {
