@@ -67,12 +67,5 @@ export default defineConfig({
     // A busy machine is no fault.
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    include: [
-      'src/**/*.test.ts',
-      'server/**/*.test.ts',
-      'content/**/*.test.ts',
-      'art/**/*.test.ts',
-      'test/**/*.test.ts',
-    ],
   },
 });

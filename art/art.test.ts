@@ -37,54 +37,44 @@ describe('pictures', () => {
     ['public/preload/star1/img_xingxing_xiao', 38, 38],
     ['public/preload/common_frame/item_5', 98, 98],
   ])('%s is %i x %i', (path, width, height) => {
-    expect(sizeOf(picture('resources', path))).toEqual([width, height]);
+    expect(sizeOf(picture(path))).toEqual([width, height]);
   });
 
   const asked = [
     ...Object.keys(uiPictures).map((name) => `ui/${name}`),
     ...iconNames.map((name) => `ui/icon/${name}`),
     ...itemKinds.map((kind, i) => `public/itemIcon/${kind}_${i % 6}`),
-    ...[
-      'heroBust/21201',
-      'heroBustMin/6001',
-      'heroRarity/ssr',
-      'heroReformIcon/reform_101',
-      'productLogo/maker_1',
-      'skillico/212011',
-    ],
-    ...[
-      'itemIconMin/gift_2',
-      'itemInfoColorBg/4',
-      'peopleHead/kuang3',
-      'peopleHead/10',
-      'peopleHeadMilitary/headPic_10002',
-      'pilotBust/7003',
-    ],
-    ...[
-      'pilotHead/7003',
-      'roleHalfPic/chief',
-      'userImageBust/1',
-      'userImagePvp/21201',
-      'userImagePortrait/2',
-      'plotChartlet/dawn',
-      'bg/img_royal_bg',
-    ],
-    ...[
-      'preload/race/0',
-      'preload/raceMin/5',
-      'preload/job/3',
-      'preload/property/crit_rate',
-      'preload/card/img_color_3',
-      'preload/card/team2',
-    ],
-    ...[
-      'img/jumpIcon/arena',
-      'img/mainLine/img_camp2',
-      'img/mainLine/plot_3',
-      'img/principalLine/img_event_icon04',
-      'img/halo/0',
-      'img/common_mask',
-    ],
+    'public/heroBust/21201',
+    'public/heroBustMin/6001',
+    'public/heroRarity/ssr',
+    'public/heroReformIcon/reform_101',
+    'public/productLogo/maker_1',
+    'public/skillico/212011',
+    'public/itemIconMin/gift_2',
+    'public/itemInfoColorBg/4',
+    'public/peopleHead/kuang3',
+    'public/peopleHead/10',
+    'public/peopleHeadMilitary/headPic_10002',
+    'public/pilotBust/7003',
+    'public/pilotHead/7003',
+    'public/roleHalfPic/chief',
+    'public/userImageBust/1',
+    'public/userImagePvp/21201',
+    'public/userImagePortrait/2',
+    'public/plotChartlet/dawn',
+    'public/bg/img_royal_bg',
+    'public/preload/race/0',
+    'public/preload/raceMin/5',
+    'public/preload/job/3',
+    'public/preload/property/crit_rate',
+    'public/preload/card/img_color_3',
+    'public/preload/card/team2',
+    'img/jumpIcon/arena',
+    'img/mainLine/img_camp2',
+    'img/mainLine/plot_3',
+    'img/principalLine/img_event_icon04',
+    'img/halo/0',
+    'img/common_mask',
     'i18n/sprite/cn/battle/bo',
     'i18n/sprite/vi/pvePrefab/img_name_3',
     'i18n/sprite/en/heroHonor/12',
@@ -95,23 +85,19 @@ describe('pictures', () => {
     'battle3dMap_Sky/battle3dMap_007_Sky',
     'nobody/ever/drew_this',
     'weird"<&name',
-  ].map((path) =>
-    /^(\w+)\/(?!img)/.test(path) && !/^(ui|i18n|buff|nobody|battle3d|mainScene|public)/.test(path)
-      ? `public/${path}`
-      : path,
-  );
+  ];
 
   it.each(asked)('%s is well formed and not empty', (path) => {
-    const svg = picture('resources', path);
+    const svg = picture(path);
     const [width, height] = sizeOf(svg);
     expect(width * height).toBeGreaterThan(0);
     expect(svg).toMatch(/<(path|polygon|circle|ellipse)/);
-    expect(picture('resources', path)).toBe(svg);
+    expect(picture(path)).toBe(svg);
   });
 
   it('tells units apart', () => {
     const numbers = ['21201', '21301', '21401', '22201', '23401', '23402', '26502', '6001'];
-    expect(new Set(numbers.map((unit) => picture('resources', `public/heroHead/${unit}`))).size).toBe(numbers.length);
+    expect(new Set(numbers.map((unit) => picture(`public/heroHead/${unit}`))).size).toBe(numbers.length);
   });
 });
 
@@ -143,7 +129,7 @@ describe('skeletons', () => {
     ['spine/pilotSpine/7003', ['skill0']],
     ['spine/shipSpine/ship_2', ['idle', 'skill0', 'skill1', 'skill2']],
   ])('%s holds together', (path, moves) => {
-    const { data, picture: atlas } = skeleton('bundleBattle', path);
+    const { data, picture: atlas } = skeleton(path);
     const [width, height] = sizeOf(atlas);
     const bones = new Set<string>();
     for (const { name, parent } of data.bones) {
@@ -153,7 +139,7 @@ describe('skeletons', () => {
     const slots = new Set(data.slots.map(({ name }) => name));
     for (const { name, bone, attachment } of data.slots) {
       expect(bones).toContain(bone);
-      const [x, y, w, h] = data.attachments[name]![attachment!]!.region;
+      const [x, y, w, h] = data.attachments[name][attachment!].region;
       expect(x >= 0 && y >= 0 && x + w <= width && y + h <= height, `${name} lies outside of its atlas`).toBe(true);
     }
     expect(Object.keys(data.animations)).toEqual(expect.arrayContaining(moves));
@@ -176,11 +162,11 @@ describe('skeletons', () => {
   });
 
   it.each(['23401', '21501'])('%s ends each attack with one last hit', (unit) => {
-    const { animations } = skeleton('bundleBattle', `spine/heroSpine/${unit}`).data;
+    const { animations } = skeleton(`spine/heroSpine/${unit}`).data;
     for (const name of ['skill0', 'skill1', 'skill2', 'skill3']) {
-      const hits = animations[name]!.events!.filter((event) => /^(hit|hit_end)$/.test(event.name)).map(
-        (event) => event.name,
-      );
+      const hits = animations[name]
+        .events!.filter((event) => /^(hit|hit_end)$/.test(event.name))
+        .map((event) => event.name);
       expect(hits.at(-1), name).toBe('hit_end');
       expect(hits.indexOf('hit_end'), name).toBe(hits.length - 1);
     }
@@ -191,7 +177,7 @@ describe('models', () => {
   it.each(['prefabsHero3d/23401', 'hangar', 'battle3dMap_007', 'effect3DMissile/missile001', 'ship/ship_1'])(
     '%s has sound faces',
     (path) => {
-      const { parts, clips = {} } = model('bundleBattle', path);
+      const { parts, clips = {} } = model(path);
       const names = new Set<string>();
       for (const { name, parent, corners = [], faces = [] } of parts) {
         if (parent) expect(names).toContain(parent);
@@ -210,7 +196,7 @@ describe('models', () => {
 
 describe('sounds', () => {
   const samplesOf = (path: string) => {
-    const bytes = sound('bundleAudio', path);
+    const bytes = sound(path);
     const view = new DataView(bytes.buffer);
     const word = (at: number) => String.fromCharCode(...bytes.subarray(at, at + 4));
     expect([word(0), word(8), word(50)]).toEqual(['RIFF', 'WAVE', 'data']);
@@ -230,7 +216,7 @@ describe('sounds', () => {
       const samples = samplesOf(`audio/${name}`);
       expect(samples.length / 22050).toBeLessThan(1.5);
       expect(Math.max(...samples.map(Math.abs))).toBeGreaterThan(5000);
-      expect([Math.abs(samples[0]!) < 200, Math.abs(samples.at(-1)!) < 200]).toEqual([true, true]);
+      expect([Math.abs(samples[0]) < 200, Math.abs(samples.at(-1)!) < 200]).toEqual([true, true]);
     },
   );
 
@@ -240,10 +226,10 @@ describe('sounds', () => {
     expect(seconds > 25 && seconds < 40).toBe(true);
     let [loudest, steepest] = [0, 0];
     for (let i = 1; i < samples.length; i++) {
-      loudest = Math.max(loudest, Math.abs(samples[i]!));
-      steepest = Math.max(steepest, Math.abs(samples[i]! - samples[i - 1]!));
+      loudest = Math.max(loudest, Math.abs(samples[i]));
+      steepest = Math.max(steepest, Math.abs(samples[i] - samples[i - 1]));
     }
     expect(loudest).toBeGreaterThan(8000);
-    expect(Math.abs(samples[0]! - samples.at(-1)!)).toBeLessThan(steepest);
+    expect(Math.abs(samples[0] - samples.at(-1)!)).toBeLessThan(steepest);
   });
 });

@@ -4,19 +4,15 @@ import { effectSkeleton } from './effects/effects';
 import { pilotSkeleton, shipSkeleton } from './effects/figures';
 import { shipModel, unitModel } from './models/machines';
 import { battleMap, missile, showroom } from './models/places';
-import { pictureOf } from './pictures';
-import { sound as soundOf } from './sounds/sounds';
 import { unitSkeleton } from './units/skeleton';
 
-export { fightsClose } from './units/build';
+export { picture } from './pictures';
+export { sound } from './sounds/sounds';
 
 const lastOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-/** An SVG document. Its width and height are its size on the screen of 1280 x 720. */
-export const picture = (_bundle: string, path: string): string => pictureOf(path);
-
 /** A skeleton and the atlas picture of its parts. */
-export function skeleton(_bundle: string, path: string): { data: SkeletonData; picture: string } {
+export function skeleton(path: string): { data: SkeletonData; picture: string } {
   const name = lastOf(path);
   if (/heroSpine\//.test(path)) return unitSkeleton(name);
   if (/pilotSpine\//.test(path)) return pilotSkeleton(name);
@@ -25,13 +21,10 @@ export function skeleton(_bundle: string, path: string): { data: SkeletonData; p
 }
 
 /** A 3D model: units by their number, the showroom, battle maps, missiles and mother ships. */
-export function model(_bundle: string, path: string): ModelData {
+export function model(path: string): ModelData {
   const name = lastOf(path);
   if (/^\d{4,5}$/.test(name)) return unitModel(name);
   if (/missile|daodan/i.test(path)) return missile(name);
   if (/ship/i.test(path)) return shipModel(name);
   return /hero3d|hangar|showroom|zhuanpan/i.test(path) ? showroom() : battleMap(name);
 }
-
-/** A WAV file: music, voices and effects by the folder of their path. */
-export const sound = (_bundle: string, path: string): Uint8Array => soundOf(path);

@@ -21,7 +21,6 @@ import { circle, cutPath, line, path as shape, svg } from './draw/svg';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
-import type { Gender } from './people/person';
 import { framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
@@ -74,8 +73,8 @@ const buffSigns: Record<string, string> = {
 const buff: Draw = ({ name }) =>
   plateIcon(named(buffSigns, name) ?? name, 40, /burn|stun|silence|taunt|down/i.test(name) ? '#ff6a4d' : '#5fbf77');
 
-const cover = (opacity: number, width = 100, height = 100) =>
-  svg({ width, height }, shape(`M0 0H${width}V${height}H0Z`, '#05090e', `opacity="${opacity}"`));
+const cover = (opacity: number) =>
+  svg({ width: 100, height: 100 }, shape('M0 0H100V100H0Z', '#05090e', `opacity="${opacity}"`));
 
 const mark = (d: string, color: string) => svg({ width: 28, height: 28 }, line(d, color, 4));
 const trend = (up: boolean) =>
@@ -102,7 +101,7 @@ const mapDot = (name: string) => {
 const localized: Draw = ({ caught: [language = 'en', path = ''], name }) => {
   const word = pictureWord(path, language as PictureLanguage);
   if (word && path === 'login/logo') return logo(word);
-  if (word) return wordPicture(word, /^battle\//.test(path) ? 72 : 30, 'amber');
+  if (word) return wordPicture(word, /^battle\//.test(path) ? 72 : 30);
   return /honor/i.test(path) ? honour(name) : emblem(path, 64);
 };
 
@@ -154,7 +153,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /tacticsIcon\//,
     ({ number, name }) =>
       plateIcon(
-        ['embattle', 'attack', 'defense', 'speed', 'heal', 'target'][number % 6]!,
+        ['embattle', 'attack', 'defense', 'speed', 'heal', 'target'][number % 6],
         /Min/.test(name) ? 40 : 72,
         tint(`tactics${number}`),
       ),
@@ -172,7 +171,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],
   [/itemInfoColorBg\//, ({ number }) => infoHeader(number)],
   [/rechargePrefab\/item\/(\d)_(\d)$/, ({ caught: [tab, state] }) => rechargeTab(Number(tab), state === '2')],
-  [/rechargePrefab\/banner_(\w+)$/, ({ caught: [period] }) => offerBanner(period!)],
+  [/rechargePrefab\/banner_(\w+)$/, ({ caught: [period] }) => offerBanner(period)],
   [/rechargeGift\/diamond_/, ({ number }) => diamondHeap(number)],
   [/packImg|rechargeGift\//, ({ number }) => giftPack(number)],
 
@@ -192,11 +191,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
 
   // people
   [/peopleHead\/kuang/, ({ number }) => headFrame(number)],
-  // The first two are the commanders that a new player chooses from.
-  [
-    /peopleHead(?:Military)?\/head(?:Pic_\d*?)?([12])$/,
-    ({ caught: [gender] }) => headPicture(gender!, 100, Number(gender) as Gender),
-  ],
+  [/peopleHead(?:Military)?\/head(?:Pic_\d*?)?([12])$/, ({ caught: [commander] }) => headPicture(commander)],
   [/(peopleHead\w*|pilotHead)\//, ({ name }) => headPicture(name)],
   [/userImagePortrait\//, ({ name }) => personPicture(name, 420, 640)],
   [/userImage(Bust|Pvp)\//, ({ name }) => personPicture(name, 360, 520)],
@@ -215,7 +210,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     ({ number }) => svg({ width: 120, height: 40 }, shape('M8 0H120L112 40H0Z', tierColor(number), 'opacity=".35"')),
   ],
   [/battleQueue\//, ({ number }) => numberBadge(String(number), 40, colors.amber)],
-  [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade!, 64)],
+  [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade, 64)],
   [/battle3dMap_Sky|_Sky$/, stageSky],
 
   // marks
@@ -261,7 +256,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
           'key',
           'crystal',
           'flag',
-        ][number % 14]!,
+        ][number % 14],
         56,
         tint(name),
       ),
@@ -302,20 +297,23 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/(^|[/_])(bg|big)\w*\d*$|_bg\b|BG_/i, ({ name }) => scene(name)],
   [
     /(^|\/)(kuang|frame|di|line)\w*$/i,
-    ({ name }) => (/line/i.test(name) ? uiPictures['line']!() : uiPictures['panel']!()),
+    ({ name }) => (/line/i.test(name) ? uiPictures['line']() : uiPictures['panel']()),
   ],
-  [/img_type_(logo|min)_/, ({ name, number }) => plateIcon(modeSigns[number % modeSigns.length]!, 64, tint(name))],
+  [/img_type_(logo|min)_/, ({ name, number }) => plateIcon(modeSigns[number % modeSigns.length], 64, tint(name))],
   [/img_type_|pve\w+\//i, ({ name }) => eventCard(name, 220, 320)],
   [/taskPrefab\/|warOrderPrefab\/|[iI]con/, signIcon(56)],
-  [/(^|\/)img_(\w+)$/, ({ caught: [, what] }) => plateIcon(what!, 56, tint(what!))],
+  [/(^|\/)img_(\w+)$/, ({ caught: [, what] }) => plateIcon(what, 56, tint(what))],
 ];
 
 const modeSigns = ['target', 'target', 'tower', 'planet', 'boss', 'burst', 'base', 'fight'];
 
 const number = (name: string) => Number(/(\d+)\D*$/.exec(name)?.[1] ?? 0);
 
-/** The picture of a path. What no pattern knows gets an emblem or a sign of its own, always the same. */
-export function pictureOf(path: string): string {
+/**
+ * The picture of a path, as an SVG document; its width and height are its size on the screen of 1280 x 720. What no pattern
+ * knows gets an emblem or a sign of its own, always the same.
+ */
+export function picture(path: string): string {
   const name = path.slice(path.lastIndexOf('/') + 1);
   for (const [pattern, draw] of patterns) {
     const match = pattern.exec(path);

@@ -18,7 +18,8 @@ export function settings<Key extends string, Value extends string>(
   value: Value,
   rows: Record<string, unknown[]>,
 ): (Record<Key, string> & Record<Value, unknown[]>)[] {
-  return Object.entries(rows).map(([name, cell]) => ({ [key]: name, [value]: cell })) as never;
+  type Row = Record<Key, string> & Record<Value, unknown[]>;
+  return Object.entries(rows).map(([name, cell]) => ({ [key]: name, [value]: cell }) as Row);
 }
 
 /** `range(1, 3)` is [1, 2, 3]. */

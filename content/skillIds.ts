@@ -36,4 +36,4 @@ export const skillLevels = [
   { lev: 3, unlock: 81, share: 135 },
 ];
 /** Passive skills open later, one after the other. */
-export const passiveUnlock = (position: number, level: number) => [1, 21, 41][position]! + (level - 1) * 30;
+export const passiveUnlock = (position: number, level: number) => [1, 21, 41][position] + (level - 1) * 30;

@@ -14,7 +14,7 @@ const values = (cell: unknown): unknown[] => (Array.isArray(cell) ? cell.flatMap
 const isSet = (value: unknown) => value !== '' && value !== 0 && value !== '0' && value != null;
 
 const broken = (table: string, index: number, column: string, what: unknown) =>
-  `${table}, row ${index + 1} (${Object.values(rowsOf(table)[index]!)[0]}), column ${column}: ${JSON.stringify(what)}`;
+  `${table}, row ${index + 1} (${Object.values(rowsOf(table)[index])[0]}), column ${column}: ${JSON.stringify(what)}`;
 
 /** Faults of one column, cell by cell. */
 function faults(table: string, column: string, isFine: (value: unknown, row: Row) => boolean): string[] {
@@ -246,7 +246,7 @@ describe('config tables', () => {
           /(?:Config|tables)\s*\.(?:get\w*|forEachTable)(?:<[^()]*>)?\(\s*'(\w+)'/g,
         ),
       ]
-        .map(([, table]) => table!)
+        .map(([, table]) => table)
         .filter((table) => !tables[table])
         .map((table) => `${table} in ${file}`),
     );
@@ -316,7 +316,7 @@ describe('config tables', () => {
   it('show pictures that are drawn', () => {
     const drawn = (value: unknown, { id }: Row) => {
       const [kind, tier] = String(value).split('_');
-      return (itemKinds as readonly string[]).includes(kind!)
+      return (itemKinds as readonly string[]).includes(kind)
         ? Number(tier) >= 0 && Number(tier) <= 5
         : has('hero', 'head', value) || value === `${id}`;
     };

@@ -2,7 +2,7 @@ import { readdir, rename, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 
 /** What the built page is made of. */
-const sources = ['index.html', 'src', 'content', 'public', 'vite.config.ts', 'package-lock.json'];
+const sources = ['index.html', 'src', 'content', 'vite.config.ts', 'package-lock.json'];
 
 /** Builds the page when it was never built, or when something that it is made of is newer. */
 export async function buildPage(project: string): Promise<void> {

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { EditBox } from '../src/engine/ui/EditBox';
 import type { AppConst } from '../src/foundation/AppConst';
-import type { AppMain } from '../src/foundation/AppMain';
 import { PlayedGame } from '../tools/PlayedGame';
 
 let game: PlayedGame;
@@ -13,13 +12,12 @@ beforeAll(async () => {
 afterAll(() => game?.close());
 
 /** How much gold the client knows of. */
-const gold = () =>
-  game.page.evaluate(() => (globalThis as unknown as { AppMain: AppMain }).AppMain.Bag.getPropertyCount(2));
+const gold = () => game.page.evaluate(() => globalThis.AppMain.Bag.getPropertyCount(2));
 
 /** Its script reads the device while it loads, so the device has to be there first. */
 test('the page knows which build it is', async () => {
   await game.find('_btnLogin');
-  const name = () => (globalThis as unknown as { AppConst: typeof AppConst }).AppConst.PLATFORM_NAME;
+  const name = () => (globalThis as { AppConst?: typeof AppConst }).AppConst?.PLATFORM_NAME;
   expect(await game.page.evaluate(name)).toBe('web-mobile-test-lan');
 }, 60_000);
 
@@ -80,8 +78,7 @@ test('what an input method writes reaches an edit box whole, while the window ch
   await page.keyboard.press('Enter');
   await field.waitFor({ state: 'detached' });
   const typed = await page.evaluate(() => {
-    const { AppMain: app } = globalThis as unknown as { AppMain: AppMain };
-    const node = [...app.Loader.getNodeTop()!.walk()].find(({ name }) => name === '_editName');
+    const node = [...globalThis.AppMain.Loader.getNodeTop()!.walk()].find(({ name }) => name === '_editName');
     return node?.getComponent<EditBox>('EditBox')?.string;
   });
   expect(typed).toBe('中文');

@@ -1,13 +1,8 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import type { Browser, Page } from 'playwright-core';
-import { buildPage } from '../server/page';
-import { type RunningServer, startServer } from '../server/start';
-import type { AppMain } from '../src/foundation/AppMain';
+import type { Page } from 'playwright-core';
+import type { RunningServer } from '../server/start';
+import type { AppMain as Services } from '../src/foundation/AppMain';
 import type { Language } from '../src/foundation/i18n/i18nMgr';
-import { openBrowser } from './browser';
+import { openPlayground } from './openPlayground';
 
 export interface PlayOptions {
   language?: Language;
@@ -17,8 +12,10 @@ export interface PlayOptions {
   uid?: string;
 }
 
-/** What the client puts into its page. */
-declare const page: { AppMain: AppMain };
+declare global {
+  /** The client puts its services into the page. */
+  var AppMain: Services;
+}
 
 /** The running game in a browser, with a server of its own, as a player sees and touches it. */
 export class PlayedGame {
@@ -27,9 +24,8 @@ export class PlayedGame {
 
   private constructor(
     readonly page: Page,
-    private readonly browser: Browser,
     readonly server: RunningServer,
-    private readonly folder: string,
+    readonly close: () => Promise<void>,
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => {
@@ -43,23 +39,14 @@ export class PlayedGame {
     height = 720,
     uid = 'player',
   }: PlayOptions = {}): Promise<PlayedGame> {
-    await buildPage(fileURLToPath(new URL('..', import.meta.url)));
-    const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
-    const server = await startServer({ dataFolder: folder });
-    const browser = await openBrowser();
+    const { server, browser, close } = await openPlayground();
     const page = await browser.newPage({ viewport: { width, height } });
     await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
     // What tsx compiles names its inner functions by a helper that the page doesn't have.
-    await page.addInitScript(`globalThis.__name = (one) => one; globalThis.placeOf = ${placeOf}`);
-    const game = new PlayedGame(page, browser, server, folder);
+    await page.addInitScript('globalThis.__name = (one) => one');
+    const game = new PlayedGame(page, server, close);
     await page.goto(`${server.url}?uid=${uid}`);
     return game;
-  }
-
-  async close(): Promise<void> {
-    await this.browser.close();
-    await this.server.close();
-    await rm(this.folder, { recursive: true, force: true });
   }
 
   /** The road of a new player: log in, take the proposed name, skip the tutorial, stand on the home screen. */
@@ -84,10 +71,7 @@ export class PlayedGame {
 
   /** Waits until no node of that name shows. */
   async gone(name: string): Promise<void> {
-    await this.page.waitForFunction(
-      (one) => !(globalThis as unknown as { placeOf: typeof placeOf }).placeOf(one),
-      name,
-    );
+    await this.page.waitForFunction(`!(${placeOf})(${JSON.stringify(name)})`);
   }
 
   /** Waits until a node of that name can be touched, and touches it. */
@@ -112,7 +96,7 @@ export class PlayedGame {
       ([path, parent]) =>
         new Promise<void>((resolve, reject) => {
           const fail = () => reject(new Error(`${path} doesn't open`));
-          (globalThis as unknown as typeof page).AppMain.Loader.loadPrefab(path, parent, () => resolve(), fail);
+          globalThis.AppMain.Loader.loadPrefab(path, parent, () => resolve(), fail);
         }),
       [path, parent],
     );
@@ -121,8 +105,7 @@ export class PlayedGame {
 
 /** Runs in the page: the middle of the topmost touchable node of that name, in pixels of the page. */
 function placeOf(name: string): { x: number; y: number } | null {
-  const { AppMain: app } = globalThis as unknown as typeof page;
-  const canvas = app?.Loader?.getNodeTop()?.parent;
+  const canvas = globalThis.AppMain?.Loader?.getNodeTop()?.parent;
   // A waiting mask takes every touch.
   if (!canvas || canvas.getChildByName('_nodeWait')!.children.length > 0) return null;
   const root = canvas.parent!;

@@ -1,6 +1,6 @@
 import { colors } from '../draw/palette';
 import { randomRow, seedOf } from '../draw/random';
-import { circle, downGradient, line, path, roundGradient, short, svg } from '../draw/svg';
+import { circle, downGradient, group, line, path, roundGradient, short, svg } from '../draw/svg';
 import { shipShapes } from '../ships/ship';
 import { unitShapes } from '../units/portrait';
 import { ringedPlanet, skyDefs, smallPlanet, stars } from './sky';
@@ -90,9 +90,7 @@ export function login(): string {
     const scale = 0.05 + random() * 0.07;
     return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(1 + (i % 5), [14, -34, 0])}</g>`;
   }).join('');
-  const guards = escort.map(
-    ([unit, x, y, scale]) => `<g transform="translate(${x} ${y}) scale(${scale})">${unitShapes(unit)}</g>`,
-  );
+  const guards = escort.map(([unit, x, y, scale]) => group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit)));
   return svg(
     whole,
     `<defs>${skyDefs}<clipPath id="disc"><circle r="419"/></clipPath>${
@@ -111,7 +109,7 @@ export function login(): string {
       ringedPlanet(900, 330, 420, -12) +
       `<ellipse cx="520" cy="560" rx="640" ry="230" fill="url(#dawn)"/>` +
       fleet +
-      `<g transform="translate(330 175) rotate(-6) scale(.5)">${shipShapes(1, [12, -30, 0])}</g>` +
+      group('translate(330 175) rotate(-6) scale(.5)', shipShapes(1, [12, -30, 0])) +
       floor() +
       girders(-1) +
       girders(1) +
@@ -131,10 +129,10 @@ const escort = [
 ] as const;
 
 /** Story and mode backgrounds: the name chooses planet, tint, fleet and skyline. */
-export function scene(name: string, width = 1280, height = 720): string {
+export function scene(name: string): string {
   const seed = seedOf(name);
   const random = randomRow(seed);
-  const hue = [205, 190, 262, 18, 150, 228, 340][seed % 7]!;
+  const hue = [205, 190, 262, 18, 150, 228, 340][seed % 7];
   const [px, py, pr] = [180 + random() * 920, 90 + random() * 260, 90 + random() * 150];
   const ridge = (y: number, rise: number, color: string) => {
     let d = `M0 720V${short(y)}`;
@@ -144,14 +142,17 @@ export function scene(name: string, width = 1280, height = 720): string {
   };
   const fleet =
     random() < 0.6
-      ? `<g transform="translate(${short(250 + random() * 700)} ${short(180 + random() * 120)}) scale(${short(0.2 + random() * 0.25)}) rotate(-6)">${shipShapes(1 + (seed % 6), [12, -32, 0])}</g>`
+      ? group(
+          `translate(${short(250 + random() * 700)} ${short(180 + random() * 120)}) scale(${short(0.2 + random() * 0.25)}) rotate(-6)`,
+          shipShapes(1 + (seed % 6), [12, -32, 0]),
+        )
       : '';
   return svg(
-    { width, height, view: [0, 0, 1280, 720] },
+    { width: 1280, height: 720 },
     `<defs>${downGradient('s', [0, `hsl(${hue} 52% 8%)`], [0.6, `hsl(${hue} 46% 18%)`], [1, `hsl(${hue} 40% 34%)`])}</defs>` +
       path('M0 0H1280V720H0Z', 'url(#s)') +
       stars(150, [0, 0, 1280, 520], seed) +
-      `<g transform="translate(${short(px)} ${short(py)})">${smallPlanet(seed, Math.round(pr))}</g>` +
+      group(`translate(${short(px)} ${short(py)})`, smallPlanet(seed, Math.round(pr))) +
       fleet +
       ridge(560, 90, `hsl(${hue} 38% 17%)`) +
       ridge(620, 70, `hsl(${hue} 42% 11%)`) +

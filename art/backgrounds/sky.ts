@@ -43,7 +43,7 @@ export function ringedPlanet(x: number, y: number, r: number, tilt = -14): strin
   const bands = [-0.52, -0.2, 0.06, 0.4, 0.66]
     .map((at, i) => {
       const half = Math.sqrt(1 - at * at) * r;
-      const thick = r * [0.07, 0.12, 0.05, 0.1, 0.05][i]!;
+      const thick = r * [0.07, 0.12, 0.05, 0.1, 0.05][i];
       return `<path d="M${short(-half)} ${short(at * r)}Q0 ${short(at * r + r * 0.1)} ${short(half)} ${short(at * r)}L${short(half)} ${short(at * r + thick)}Q0 ${short(at * r + thick + r * 0.13)} ${short(-half)} ${short(at * r + thick)}Z"/>`;
     })
     .join('');
@@ -63,7 +63,7 @@ export function ringedPlanet(x: number, y: number, r: number, tilt = -14): strin
 /** Small planets of the maps: a ball in two tones with craters, clouds or a ring, by seed. */
 export function smallPlanet(seed: number, r: number): string {
   const random = randomRow(seed);
-  const hue = [202, 24, 38, 258, 172, 214][Math.floor(random() * 6)]!;
+  const hue = [202, 24, 38, 258, 172, 214][Math.floor(random() * 6)];
   const strength = 22 + Math.floor(random() * 20);
   const color = (lightness: number) => `hsl(${hue} ${strength}% ${lightness}%)`;
   const spots = Array.from({ length: 7 }, () => {

@@ -1,7 +1,7 @@
 import { letters } from '../draw/lettering';
 import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
-import { circle, cutPath, downGradient, line, path, svg } from '../draw/svg';
+import { circle, cutPath, downGradient, group, line, path, svg } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
 import { campColor } from '../units/build';
 
@@ -16,25 +16,19 @@ const campSigns = [
 ];
 
 const sign = (camp: number, color: string, width = 1.8) =>
-  line(campSigns[(Math.max(1, camp) - 1) % 6]!, color, width, 'stroke-linejoin="miter"');
+  line(campSigns[(Math.max(1, camp) - 1) % 6], color, width, 'stroke-linejoin="miter"');
 
 /** A camp's sign on its plate; 0 stands for all camps. */
-export function campBadge(camp: number, size: number, plate = true): string {
+export function campBadge(camp: number, size: number): string {
   const color = camp === 0 ? colors.dim : campColor(camp);
-  const mark =
-    camp === 0
-      ? iconStrokes('grid', '#fff', 1.8)
-      : sign(camp, plate ? '#ffffff' : mixColors(color, '#ffffff', 0.3), 1.9);
-  const ground = plate
-    ? path(
-        cutPath(1, 1, 38, 38, 8),
-        mixColors(color, colors.ink, camp === 5 ? 0.72 : 0.3),
-        `stroke="${mixColors(color, '#ffffff', 0.35)}" stroke-width="1.6"`,
-      )
-    : '';
+  const mark = camp === 0 ? iconStrokes('grid', '#fff', 1.8) : sign(camp, '#ffffff', 1.9);
   return svg(
     { width: size, height: size, view: [0, 0, 40, 40] },
-    `${ground}<g transform="translate(${plate ? 7 : 4} ${plate ? 7 : 4}) scale(${plate ? 1.083 : 1.333})">${mark}</g>`,
+    path(
+      cutPath(1, 1, 38, 38, 8),
+      mixColors(color, colors.ink, camp === 5 ? 0.72 : 0.3),
+      `stroke="${mixColors(color, '#ffffff', 0.35)}" stroke-width="1.6"`,
+    ) + group('translate(7 7) scale(1.083)', mark),
   );
 }
 
@@ -46,11 +40,11 @@ const jobColors = ['#8fa3b5', '#a877e8', '#4fd1e8', '#ff6a4d', '#4a9fe8', '#5fbf
 
 /** Roles 1 to 5: control, mobility, assault, defence, support. */
 export function jobBadge(job: number, size: number): string {
-  const color = jobColors[job] ?? jobColors[0]!;
+  const color = jobColors[job] ?? jobColors[0];
   return svg(
     { width: size, height: size, view: [0, 0, 40, 40] },
     circle(20, 20, 18.5, mixColors(color, colors.ink, 0.72), `stroke="${color}" stroke-width="2"`) +
-      `<g transform="translate(8 8)">${iconStrokes(jobs[job] ?? 'help', mixColors(color, '#ffffff', 0.6), 2.2)}</g>`,
+      group('translate(8 8)', iconStrokes(jobs[job] ?? 'help', mixColors(color, '#ffffff', 0.6), 2.2)),
   );
 }
 
@@ -69,9 +63,9 @@ const attributes: readonly (readonly [RegExp, string, string])[] = [
   [/help/i, 'help', '#8fa3b5'],
 ];
 
-export function attributeIcon(key: string, size = 32): string {
+export function attributeIcon(key: string): string {
   const [, name, color] = attributes.find(([words]) => words.test(key)) ?? [/./, 'up', colors.cyan];
-  return svg({ width: size, height: size, view: [0, 0, 24, 24] }, iconStrokes(name, color, 2));
+  return svg({ width: 32, height: 32, view: [0, 0, 24, 24] }, iconStrokes(name, color, 2));
 }
 
 const starPath = 'M12 1.5L15.2 8.5L22.8 9.3L17.1 14.3L18.7 21.8L12 18L5.3 21.8L6.9 14.3L1.2 9.3L8.8 8.5Z';
@@ -95,24 +89,16 @@ export function star(kind: 'xiao' | 'zhong' | 'da', width: number, height: numbe
   );
 }
 
-/** A word on clear ground in the look's colours, as wide as it needs. */
-export function wordPicture(
-  text: string,
-  size: number,
-  fill: 'light' | 'amber' | string = 'light',
-  edge = true,
-): string {
+/** An amber word on clear ground, as wide as it needs. */
+export function wordPicture(text: string, size: number): string {
   const { d, width } = letters(text, { size, x: 6, y: size * 0.98 });
-  const paint = fill === 'amber' ? 'url(#w)' : fill === 'light' ? colors.text : fill;
   return svg(
     { width: Math.ceil(width + 12), height: Math.ceil(size * 1.3) },
     downGradient('w', [0, '#ffe0a0'], [1, colors.amberEnd]) +
       path(
         d,
-        paint,
-        edge
-          ? `stroke="${colors.ink}" stroke-width="${Math.max(2, size / 12)}" paint-order="stroke" stroke-linejoin="round"`
-          : '',
+        'url(#w)',
+        `stroke="${colors.ink}" stroke-width="${Math.max(2, size / 12)}" paint-order="stroke" stroke-linejoin="round"`,
       ),
   );
 }
@@ -168,18 +154,18 @@ export function plateIcon(name: string, size: number, color: string = colors.cya
 }
 
 /** A formation of up to six units on the 3 x 3 field, one pattern a number. */
-export function formationIcon(id: number, size = 72): string {
+export function formationIcon(id: number): string {
   const patterns = [
     0b010101010, 0b110011110, 0b101010101, 0b011110011, 0b111000111, 0b010111010, 0b100110111, 0b001011111,
   ];
-  const pattern = patterns[id % patterns.length]!;
+  const pattern = patterns[id % patterns.length];
   let out = '';
   for (let i = 0; i < 9; i++) {
     const [x, y] = [6 + (i % 3) * 21, 6 + Math.floor(i / 3) * 21];
     const on = (pattern >> i) & 1;
     out += path(cutPath(x, y, 18, 18, 4), on ? colors.cyan : colors.ink, on ? '' : `stroke="${colors.line}"`);
   }
-  return svg({ width: size, height: size, view: [0, 0, 72, 72] }, out);
+  return svg({ width: 72, height: 72 }, out);
 }
 
 /** Emblems of guilds, makers and halos: a symmetric figure that its name decides. */
@@ -190,7 +176,7 @@ export function emblemShapes(name: string, color: string, bright: string): strin
     'M0 -42L36 -21V21L0 42L-36 21V-21Z',
     'M-30 -36H30L38 0L0 42L-38 0Z',
     'M0 -42L42 0L0 42L-42 0Z',
-  ][seed % 4]!;
+  ][seed % 4];
   const inner = [
     'M0 -26L7 -8L26 -6L11 6L16 24L0 14L-16 24L-11 6L-26 -6L-7 -8Z',
     'M-24 -18L0 -4L24 -18L18 8L0 26L-18 8ZM0 -26L8 -14L0 -8L-8 -14Z',
@@ -198,11 +184,12 @@ export function emblemShapes(name: string, color: string, bright: string): strin
     'M-22 -16H-8L0 -4L8 -16H22L6 8V24H-6V8Z',
     'M0 -26L22 -10L14 20H-14L-22 -10ZM0 -12L-9 -5L-6 8H6L9 -5Z',
     'M-26 6L0 -24L26 6L16 8L0 -9L-16 8ZM-16 18L0 0L16 18L8 20L0 11L-8 20Z',
-  ][(seed >>> 3) % 6]!;
+  ][(seed >>> 3) % 6];
   return path(outer, color) + path(inner, bright, 'fill-rule="evenodd"');
 }
 
-export function emblem(name: string, size: number, color = tierColor(1 + (seedOf(name) % 5))): string {
+export function emblem(name: string, size: number): string {
+  const color = tierColor(1 + (seedOf(name) % 5));
   return svg(
     { width: size, height: size, view: [-46, -46, 92, 92] },
     emblemShapes(name, mixColors(color, colors.ink, 0.35), mixColors(color, '#ffffff', 0.55)),

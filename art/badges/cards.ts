@@ -1,6 +1,6 @@
 import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
-import { circle, cutPath, downGradient, line, path, rightGradient, svg } from '../draw/svg';
+import { circle, cutPath, downGradient, group, line, path, rightGradient, svg } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
 import { shipShapes } from '../ships/ship';
 import { campColor } from '../units/build';
@@ -71,10 +71,10 @@ export function banner(name: string, width: number, height: number): string {
 }
 
 /** Guild flags: cloth and emblem are two pictures, laid one over the other. */
-export function flagCloth(id: number, width = 96, height = 128): string {
+export function flagCloth(id: number): string {
   const color = tierColor(1 + ((id + 2) % 5));
   return svg(
-    { width, height, view: [0, 0, 96, 128] },
+    { width: 96, height: 128 },
     rightGradient(
       'f',
       [0, mixColors(color, colors.ink, 0.45)],
@@ -103,7 +103,7 @@ export const bubble = (own: boolean) =>
 /** Event cards of the campaign: a scene that its name chooses, with a sign before it. */
 export function eventCard(name: string, width = 210, height = 300): string {
   const seed = seedOf(name);
-  const hue = [205, 262, 18, 150, 40, 228][seed % 6]!;
+  const hue = [205, 262, 18, 150, 40, 228][seed % 6];
   const sign = [
     'fight',
     'chat',
@@ -117,7 +117,7 @@ export function eventCard(name: string, width = 210, height = 300): string {
     'wrench',
     'flag',
     'key',
-  ][(seed >>> 3) % 12]!;
+  ][(seed >>> 3) % 12];
   const ship =
     seed % 3 === 0
       ? `<g transform="translate(${width / 2} ${height * 0.34}) scale(${(width / 1300).toFixed(3)}) rotate(-8)" opacity=".9">${shipShapes(1 + (seed % 6))}</g>`
@@ -131,6 +131,6 @@ export function eventCard(name: string, width = 210, height = 300): string {
         `M0 ${height * 0.72}L${width * 0.3} ${height * 0.56}L${width * 0.52} ${height * 0.68}L${width * 0.8} ${height * 0.52}L${width} ${height * 0.66}V${height}H0Z`,
         `hsl(${hue} 44% 12%)`,
       ) +
-      `<g transform="translate(${width / 2 - 36} ${height * 0.62 - 12}) scale(3)">${iconStrokes(sign, '#e8eef4', 1.5)}</g>`,
+      group(`translate(${width / 2 - 36} ${height * 0.62 - 12}) scale(3)`, iconStrokes(sign, '#e8eef4', 1.5)),
   );
 }

@@ -1,5 +1,5 @@
 import type { RegionData } from '../../src/engine/skeleton/SkeletonData';
-import { short, svg } from './svg';
+import { group, short, svg } from './svg';
 
 /** A drawing with its place: SVG shapes (y down) and the box that holds them, in skeleton units. */
 export interface Sprite {
@@ -23,18 +23,18 @@ export function packAtlas(sprites: readonly Sprite[], density = 1, defs = '') {
   const area = sizes.reduce((sum, { width, height }) => sum + (width + padding) * (height + padding), 0);
   const widest = Math.max(...sizes.map(({ width }) => width));
   const pageWidth = Math.max(widest + 2 * padding, Math.ceil(Math.sqrt(area * 1.15)));
-  const order = sprites.map((_, i) => i).sort((a, b) => sizes[b]!.height - sizes[a]!.height);
+  const order = sprites.map((_, i) => i).sort((a, b) => sizes[b].height - sizes[a].height);
   const regions: Record<string, RegionData> = {};
   let [x, y, rowHeight, body] = [padding, padding, 0, ''];
   for (const i of order) {
-    const { name, shapes, box } = sprites[i]!;
-    const { width, height } = sizes[i]!;
+    const { name, shapes, box } = sprites[i];
+    const { width, height } = sizes[i];
     if (x + width + padding > pageWidth) {
       x = padding;
       y += rowHeight + padding;
       rowHeight = 0;
     }
-    body += `<g transform="translate(${short(x - box[0] * density)} ${short(y - box[1] * density)}) scale(${density})">${shapes}</g>`;
+    body += group(`translate(${short(x - box[0] * density)} ${short(y - box[1] * density)}) scale(${density})`, shapes);
     regions[name] = {
       region: [x, y, width, height],
       x: Number(short(box[0] + width / density / 2)),

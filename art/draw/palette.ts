@@ -16,10 +16,10 @@ export const colors = {
 } as const;
 
 /** Tiers 0 to 5; a seventh, rarer than all, is used by a few frames. */
-export const tierColors = ['#8fa3b5', '#5fbf77', '#4a9fe8', '#a877e8', '#ffb52e', '#ff6a4d', '#ff5fa2'] as const;
+const tierColors = ['#8fa3b5', '#5fbf77', '#4a9fe8', '#a877e8', '#ffb52e', '#ff6a4d', '#ff5fa2'] as const;
 
 export const tierColor = (tier: number) =>
-  tierColors[Math.min(tierColors.length - 1, Math.max(0, Math.trunc(tier) || 0))]!;
+  tierColors[Math.min(tierColors.length - 1, Math.max(0, Math.trunc(tier) || 0))];
 
 /** Three tones of one surface: turned away from the light, plain, and lit. */
 export interface Tones {
@@ -58,7 +58,7 @@ export function mixColors(from: string, to: string, share: number): string {
   const end = channels(to);
   return `#${channels(from)
     .map((value, i) =>
-      Math.round(value + (end[i]! - value) * share)
+      Math.round(value + (end[i] - value) * share)
         .toString(16)
         .padStart(2, '0'),
     )

@@ -14,8 +14,8 @@ export function svg({ width, height, view = [0, 0, width, height] }: Frame, body
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view.map(short).join(' ')}">${body}</svg>`;
 }
 
-export const polygon = (points: readonly Point[], fill: string, more = '') =>
-  `<polygon points="${points.map(([x, y]) => `${short(x)},${short(y)}`).join(' ')}" fill="${fill}"${more && ` ${more}`}/>`;
+export const polygon = (points: readonly Point[], fill: string) =>
+  `<polygon points="${points.map(([x, y]) => `${short(x)},${short(y)}`).join(' ')}" fill="${fill}"/>`;
 
 export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}"${more && ` ${more}`}/>`;
 
@@ -50,6 +50,3 @@ export const rightGradient = (id: string, ...list: Stop[]) =>
 
 export const roundGradient = (id: string, list: readonly Stop[], place = '') =>
   `<radialGradient id="${id}"${place && ` ${place}`}>${stops(list)}</radialGradient>`;
-
-export const escapeText = (text: string) =>
-  text.replace(/[&<>"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' })[sign]!);

@@ -57,7 +57,7 @@ export function buildEffect({ glow, animations }: EffectPlan): { data: SkeletonD
         const bone = `${sprite}${slots.length}`;
         bones.push({ name: bone, parent: 'root' });
         slots.push({ name: bone, bone, attachment: sprite, alpha: 0, ...(!solid && { blend: 'add' as const }) });
-        attachments[bone] = { [sprite]: regions[sprite]! };
+        attachments[bone] = { [sprite]: regions[sprite] };
         writeKeys(animation, bone, keys);
       }
       done.set(layers, animation);

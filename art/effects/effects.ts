@@ -26,9 +26,9 @@ function glowOf(name: string, color?: string): Glow {
   if (item) return ofTier(Number(item[1]) + 1);
   const banner = /ck_0(\d)/.exec(name);
   if (banner) return ofTier(Number(banner[1]) + 1);
-  if (color) return colors[color]!;
-  if (/energy|beam/i.test(name)) return colors['cyan']!;
-  return colors[['amber', 'cyan', 'violet', 'green', 'fire', 'blue'][seedOf(name) % 6]!]!;
+  if (color) return colors[color];
+  if (/energy|beam/i.test(name)) return colors['cyan'];
+  return colors[['amber', 'cyan', 'violet', 'green', 'fire', 'blue'][seedOf(name) % 6]];
 }
 
 /** The names under which callers ask for an effect; a lone effect shows the same under each of them. */

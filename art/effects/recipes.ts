@@ -2,7 +2,7 @@ import { randomRow } from '../draw/random';
 import type { Layer } from './build';
 import type { SpriteName } from './sprites';
 
-export interface Recipe {
+interface Recipe {
   duration: number;
   layers: Layer[];
 }
@@ -61,12 +61,12 @@ const flash = (
 });
 
 /** A layer that breathes for as long as it loops. */
-const pulse = (sprite: SpriteName, duration: number, low: number, high: number, size = 1, spin = 0, y = 0): Layer => ({
+const pulse = (sprite: SpriteName, duration: number, low: number, high: number, size = 1, y = 0): Layer => ({
   sprite,
   keys: [
-    { t: 0, alpha: low, size, turn: 0, y, curve: spin ? 'linear' : 'smooth' },
-    { t: duration / 2, alpha: high, size: size * 1.04, turn: spin / 2, curve: spin ? 'linear' : 'smooth' },
-    { t: duration, alpha: low, size, turn: spin },
+    { t: 0, alpha: low, size, y, curve: 'smooth' },
+    { t: duration / 2, alpha: high, size: size * 1.04, curve: 'smooth' },
+    { t: duration, alpha: low, size },
   ],
 });
 
@@ -79,7 +79,6 @@ const rising = (
   height: number,
   seed: number,
   size = 1,
-  upright = false,
 ): Layer[] => {
   const next = random(seed);
   return Array.from({ length: count }, (_, i) => {
@@ -95,7 +94,7 @@ const rising = (
           size: size * (0.6 + next() * 0.6),
           x,
           y: 0,
-          turn: sprite === 'spark' && !upright ? 90 : 0,
+          turn: sprite === 'spark' ? 90 : 0,
         },
         { t: start + (end - start) * 0.3, alpha: 1, y: height * 0.35 },
         { t: end, alpha: 0, y: height * (0.8 + next() * 0.3) },
@@ -208,7 +207,7 @@ const burning = (seed: number): Recipe => {
     }));
     return { sprite: 'flame', keys };
   });
-  return { duration: 0.8, layers: [pulse('glow', 0.8, 0.35, 0.6, 1.7, 0, 30), ...flames] };
+  return { duration: 0.8, layers: [pulse('glow', 0.8, 0.35, 0.6, 1.7, 30), ...flames] };
 };
 
 const aura = (seed: number): Recipe => ({
@@ -229,7 +228,7 @@ const charge = (seed: number): Recipe => ({
         sprite,
         keys: [...keys]
           .reverse()
-          .map((key, i) => ({ ...key, t: [0, 0.15, 0.6, 0.7][i]!, alpha: [0, 1, 1, 0][i]!, curve: 'in' })),
+          .map((key, i) => ({ ...key, t: [0, 0.15, 0.6, 0.7][i], alpha: [0, 1, 1, 0][i], curve: 'in' })),
       }),
     ),
     {
@@ -293,7 +292,7 @@ const frame = (strength: number): Recipe => {
   const runner = (shift: number): Layer => ({
     sprite: 'star',
     keys: [0, 1, 2, 3, 4].map((i) => {
-      const [x, y] = corners[(i + shift) % 4]!;
+      const [x, y] = corners[(i + shift) % 4];
       return { t: i * 0.5, x, y, size: 0.34 + strength * 0.1, curve: 'linear' };
     }),
   });

@@ -203,13 +203,11 @@ const sameAs: Record<string, keyof typeof icons> = {
   research: 'lab',
   tech: 'lab',
   upgrade: 'up',
-  levelUp: 'up',
   levelup: 'up',
   repair: 'wrench',
 };
 
-export type IconName = keyof typeof icons;
-export const iconNames = Object.keys(icons) as IconName[];
+export const iconNames = Object.keys(icons);
 
 /** A neat mark for a name that nobody drew: a hexagon with one of a few signs. */
 const neutral = 'M12 3L20 7.5V16.5L12 21L4 16.5V7.5ZM12 8.5L15.5 12L12 15.5L8.5 12Z';

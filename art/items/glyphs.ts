@@ -1,5 +1,5 @@
 import { joints, mixColors, type Tones } from '../draw/palette';
-import { circle, line, path } from '../draw/svg';
+import { circle, group, line, path } from '../draw/svg';
 import type { ItemKind } from './kinds';
 
 /** A glyph is drawn around the origin in a field of 44 x 44, in the tier's colour with white and steel beside it. */
@@ -11,7 +11,7 @@ const steel = joints;
 
 /** Polygon from "x y x y ..." */
 const p = (points: string, fill: string) => path(`M${points}Z`, fill);
-const turned = (angle: number, body: string) => `<g transform="rotate(${angle})">${body}</g>`;
+const turned = (angle: number, body: string) => group(`rotate(${angle})`, body);
 const sides = (list: readonly number[], d: (at: number) => string) => list.map(d).join('');
 
 export const glyphs: Record<ItemKind, Glyph> = {
@@ -71,8 +71,11 @@ export const glyphs: Record<ItemKind, Glyph> = {
         [-11, 8],
         [11, 8],
         [0, -6],
-      ][i]!;
-      return `<g transform="translate(${x} ${y})">${p('-7 -6H7L10 6H-10', t.mid) + p('-7 -6H7L6 -3H-6', t.light) + p('4 -6H7L10 6H5', t.dark)}</g>`;
+      ][i];
+      return group(
+        `translate(${x} ${y})`,
+        p('-7 -6H7L10 6H-10', t.mid) + p('-7 -6H7L6 -3H-6', t.light) + p('4 -6H7L10 6H5', t.dark),
+      );
     }),
   circuit: (t) =>
     path('M-17 -14H13L17 -10V14H-17Z', '#1d3a3c', `stroke="${t.dark}"`) +
@@ -92,7 +95,11 @@ export const glyphs: Record<ItemKind, Glyph> = {
     sides([0, 1, 2, 3, 4, 5, 6], (i) => {
       const a = (i * Math.PI) / 3;
       const r = i === 6 ? 0 : 12.5;
-      return `<g transform="translate(${(r * Math.cos(a)).toFixed(1)} ${(r * Math.sin(a)).toFixed(1)})">${p('0 -7L6 -3.5V3.5L0 7L-6 3.5V-3.5', i === 6 ? '#fff' : i % 2 ? t.mid : t.dark) + p('0 -7L6 -3.5L0 0L-6 -3.5', t.light)}</g>`;
+      return group(
+        `translate(${(r * Math.cos(a)).toFixed(1)} ${(r * Math.sin(a)).toFixed(1)})`,
+        p('0 -7L6 -3.5V3.5L0 7L-6 3.5V-3.5', i === 6 ? '#fff' : i % 2 ? t.mid : t.dark) +
+          p('0 -7L6 -3.5L0 0L-6 -3.5', t.light),
+      );
     }),
   blueprint: (t) =>
     p('-18 -13H14V15H-18', mixColors(t.dark, '#10243a', 0.35)) +
@@ -169,10 +176,14 @@ export const glyphs: Record<ItemKind, Glyph> = {
     p('-6 5L0 1L6 5V8L0 4L-6 8', ink),
   honor: (t) =>
     line('M-6 16C-18 12 -19 -4 -11 -14M6 16C18 12 19 -4 11 -14', t.dark, 2) +
-    sides(
-      [-1, 1],
-      (s) =>
-        `<g transform="scale(${s} 1)">${p('11 -14L18 -18L17 -9', t.mid) + p('15 -7L21 -8L18 0', t.light) + p('16 2L21 4L16 9', t.mid) + p('11 11L15 16L8 17', t.light)}</g>`,
+    sides([-1, 1], (s) =>
+      group(
+        `scale(${s} 1)`,
+        p('11 -14L18 -18L17 -9', t.mid) +
+          p('15 -7L21 -8L18 0', t.light) +
+          p('16 2L21 4L16 9', t.mid) +
+          p('11 11L15 16L8 17', t.light),
+      ),
     ) +
     p('0 -13L4 -4L13 -3L6 3L8 12L0 7L-8 12L-6 3L-13 -3L-4 -4', t.light),
   ticket: (t) =>
@@ -429,9 +440,8 @@ export const glyphs: Record<ItemKind, Glyph> = {
     line('M-7 -7C-10 -11 -4 -13 -7 -18M1 -7C-2 -11 4 -13 1 -18M9 -7C6 -11 12 -13 9 -18', white.dark, 1.8),
   flower: (t) =>
     line('M0 2V20M0 14L9 8', '#3f9a5c', 3) +
-    sides(
-      [0, 72, 144, 216, 288],
-      (a) => `<g transform="translate(0 -5) rotate(${a})">${p('0 -2L6 -9L0 -16L-6 -9', a % 144 ? t.mid : t.light)}</g>`,
+    sides([0, 72, 144, 216, 288], (a) =>
+      group(`translate(0 -5) rotate(${a})`, p('0 -2L6 -9L0 -16L-6 -9', a % 144 ? t.mid : t.light)),
     ) +
     circle(0, -5, 4, '#ffd66b'),
   frame: (t) =>

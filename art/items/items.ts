@@ -1,6 +1,6 @@
 import { mixColors, type Tones, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
-import { cutPath, path, svg } from '../draw/svg';
+import { cutPath, group, path, svg } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
 import { glyphs } from './glyphs';
 import { type ItemKind, itemKinds } from './kinds';
@@ -13,7 +13,7 @@ export const tierTones = (tier: number): Tones => {
 /** `core_4` is a core of tier 4; a name without a known kind still always gets the same kind and tier. */
 function readName(name: string): { kind: ItemKind; tier: number } {
   const [, word = '', digits] = /^([A-Za-z]+\d?)(?:_(\d+))?/.exec(name) ?? [];
-  const kind = itemKinds.find((known) => known === word) ?? itemKinds[seedOf(name) % itemKinds.length]!;
+  const kind = itemKinds.find((known) => known === word) ?? itemKinds[seedOf(name) % itemKinds.length];
   return { kind, tier: digits === undefined ? seedOf(`${name}tier`) % 6 : Math.min(6, Number(digits)) };
 }
 
@@ -24,7 +24,7 @@ export function itemPicture(name: string, size = 100, share = 0.54): string {
   const middle = share > 0.8 ? 50 : 46;
   return svg(
     { width: size, height: size, view: [0, 0, 100, 100] },
-    `<g transform="translate(50 ${middle}) scale(${scale.toFixed(3)})">${glyphs[kind](tierTones(tier))}</g>`,
+    group(`translate(50 ${middle}) scale(${scale.toFixed(3)})`, glyphs[kind](tierTones(tier))),
   );
 }
 
@@ -41,7 +41,7 @@ export function itemFrame(tier: number, size = 98, marked = false): string {
 }
 
 /** A skill's picture: a plate in the colour of its kind with a sign that its name chooses. */
-export function skillPicture(name: string, size = 80): string {
+export function skillPicture(name: string): string {
   const signs = [
     'attack',
     'fire',
@@ -61,11 +61,14 @@ export function skillPicture(name: string, size = 80): string {
     'up',
   ];
   const seed = seedOf(name);
-  const color = ['#ff8a4d', '#4fd1e8', '#5fbf77', '#a877e8', '#ffb52e', '#4a9fe8', '#ff6a6a'][(seed >>> 5) % 7]!;
+  const color = ['#ff8a4d', '#4fd1e8', '#5fbf77', '#a877e8', '#ffb52e', '#4a9fe8', '#ff6a6a'][(seed >>> 5) % 7];
   return svg(
-    { width: size, height: size, view: [0, 0, 80, 80] },
+    { width: 80, height: 80 },
     path(cutPath(1.5, 1.5, 77, 77, 12), mixColors(color, '#0b121b', 0.8), `stroke="${color}" stroke-width="2"`) +
       path('M2 40L40 2H78L2 78Z', color, 'opacity=".13"') +
-      `<g transform="translate(16 16) scale(2)">${iconStrokes(signs[seed % signs.length]!, mixColors(color, '#ffffff', 0.55), 1.9)}</g>`,
+      group(
+        'translate(16 16) scale(2)',
+        iconStrokes(signs[seed % signs.length], mixColors(color, '#ffffff', 0.55), 1.9),
+      ),
   );
 }

@@ -62,7 +62,7 @@ const packs: readonly (readonly Thing[])[] = [
   ],
 ];
 
-export const giftPack = (step: number) => heap(tierTones(step + 2).mid, packs[Math.min(step, packs.length - 1)]!);
+export const giftPack = (step: number) => heap(tierTones(step + 2).mid, packs[Math.min(step, packs.length - 1)]);
 
 const standing = (x: number, y: number, scale: number, angle = 0): Thing => ['crystal', 2, x, y, scale, angle];
 
@@ -98,7 +98,7 @@ const diamonds: readonly (readonly Thing[])[] = [
   ],
 ];
 
-export const diamondHeap = (step: number) => heap(colors.cyan, diamonds[Math.min(step, diamonds.length) - 1]!);
+export const diamondHeap = (step: number) => heap(colors.cyan, diamonds[Math.min(step, diamonds.length) - 1]);
 
 /** The signs of the recharge screen's tabs, white or lit. */
 const tabSigns = ['gift', 'calendar', 'vip', 'medal', 'rocket', 'ticket'];
@@ -127,8 +127,9 @@ const banners: Record<string, { light: string; ships: number; goods?: readonly T
 };
 
 /** The head of a shelf: supply ships before a rising sun. It fades out to the left, where the words stand. */
-export function offerBanner(period: string, width = 700, height = 110): string {
-  const { light, ships, goods = [] } = banners[period] ?? banners['day']!;
+export function offerBanner(period: string): string {
+  const [width, height] = [700, 110];
+  const { light, ships, goods = [] } = banners[period] ?? banners['day'];
   const fleet = Array.from({ length: ships }, (_, i) =>
     group(`translate(${400 - i * 96} ${46 + (i % 2) * 26}) scale(${short(0.15 - i * 0.03)})`, shipShapes(2 + i)),
   ).join('');

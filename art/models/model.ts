@@ -3,7 +3,7 @@ import type { Solid } from '../solids/solid';
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 
-export interface PartPlace {
+interface PartPlace {
   parent?: string;
   /** Where the part turns, in the solids' own space, and where its parent turns. */
   joint?: Vec3;
@@ -32,7 +32,7 @@ export function modelPart(
       });
     });
   }
-  const position: Vec3 = [0, 1, 2].map((axis) => round((joint[axis]! - parentJoint[axis]!) * scale)) as Vec3;
+  const position: Vec3 = [0, 1, 2].map((axis) => round((joint[axis] - parentJoint[axis]) * scale)) as Vec3;
   return { name, ...(parent && { parent }), position, corners, faces };
 }
 

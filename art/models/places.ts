@@ -18,64 +18,83 @@ const box = (
 const cyan = plain('#4fd1e8', true);
 const amber = plain('#ffb52e', true);
 
+/** Grounds and crates of a battle: a colour for each of their parts. */
+const battlefields = [
+  { ground: '#1d3042', lighter: '#223a4f', darker: '#182838', wall: '#22384b', crate: '#7d4a2c' },
+  { ground: '#3a3028', lighter: '#45392f', darker: '#2e2620', wall: '#4a3b30', crate: '#37607a' },
+  { ground: '#27404a', lighter: '#2f4c57', darker: '#1f343d', wall: '#35525e', crate: '#8a6a2c' },
+];
+type Battlefield = (typeof battlefields)[number];
+
 /** Ground, crates and far towers of a battle, round the middle of the field; the camera looks along -z. */
 export function battleMap(name: string): ModelData {
   const seed = seedOf(name);
   const random = randomRow(seed);
-  const [ground, lighter, darker, wall, crate] = (
-    [
-      ['#1d3042', '#223a4f', '#182838', '#22384b', '#7d4a2c'],
-      ['#3a3028', '#45392f', '#2e2620', '#4a3b30', '#37607a'],
-      ['#27404a', '#2f4c57', '#1f343d', '#35525e', '#8a6a2c'],
-    ] as const
-  )[name.endsWith('007') ? 0 : seed % 3]!;
+  const field = battlefields[name.endsWith('007') ? 0 : seed % 3];
+  return {
+    parts: [
+      modelPart('ground', [...tiles(field, random), ...ringOfLamps(), ...marks()]),
+      modelPart('props', props(field, random)),
+      modelPart('towers', towers(random)),
+    ],
+  };
+}
 
-  const tiles: Solid[] = box(plain(darker), 0, -1.2, -52, 240, 1, 130);
+function tiles({ ground, lighter, darker }: Battlefield, random: () => number): Solid[] {
+  const solids = box(plain(darker), 0, -1.2, -52, 240, 1, 130);
   for (let row = 0; row < 14; row++) {
     for (let column = -9; column <= 9; column++) {
       const color = random() < 0.14 ? lighter : (row + column) % 2 ? ground : mixColors(ground, darker, 0.5);
-      tiles.push(...box(plain(color), column * 2.4, -0.2, 6 - row * 2.4, 2.36, 0.2, 2.36));
+      solids.push(...box(plain(color), column * 2.4, -0.2, 6 - row * 2.4, 2.36, 0.2, 2.36));
     }
   }
-  // A ring of lamps round the field, flat so that it reads from the low camera.
-  const ring = Array.from({ length: 20 }, (_, i) => {
+  return solids;
+}
+
+/** Round the field, flat so that it reads from the low camera. */
+const ringOfLamps = () =>
+  Array.from({ length: 20 }, (_, i) => {
     const angle = (i / 20) * 2 * Math.PI;
     return move(
       turn(box(i % 5 ? plain('#4b6a84') : cyan, 0, 0, 0, 2, 0.015, 0.09), [0, 90 - (angle * 180) / Math.PI, 0]),
       [Math.cos(angle) * 8.6, 0, -2 + Math.sin(angle) * 5.6],
     );
   }).flat();
-  const marks: Solid[] = [-1, 1].flatMap((side) => [
+
+const marks = () =>
+  [-1, 1].flatMap((side) => [
     ...box(plain('#4b6a84'), side * 1.4, 0, -2, 0.05, 0.015, 10),
     ...box(amber, side * 10.4, 0, -1.5, 0.09, 0.02, 12),
   ]);
 
-  const props: Solid[] = [];
+function props({ wall, crate }: Battlefield, random: () => number): Solid[] {
+  const solids: Solid[] = [];
   for (let i = 0; i < 26; i++) {
     const side = i % 2 ? 1 : -1;
     const [x, z, size] = [side * (9.5 + random() * 11), 3 - random() * 22, 0.7 + random() * 1.1];
     const body = box(plain(i % 3 ? wall : crate), 0, 0, 0, size * 1.4, size, size, 0.08);
     const lid = box(plain('#4b5a6b'), 0, size, 0, size * 1.2, 0.08, size * 0.8);
-    props.push(...move(turn([...body, ...lid], [0, random() * 60 - 30, 0]), [x, 0, z]));
+    solids.push(...move(turn([...body, ...lid], [0, random() * 60 - 30, 0]), [x, 0, z]));
   }
   for (let x = -24; x <= 24; x += 6) {
-    props.push(...box(plain(wall), x, 0, -13, 4.6, 0.9, 0.6, 0.1), ...box(amber, x, 0.5, -12.68, 1.2, 0.09, 0.04));
+    solids.push(...box(plain(wall), x, 0, -13, 4.6, 0.9, 0.6, 0.1), ...box(amber, x, 0.5, -12.68, 1.2, 0.09, 0.04));
   }
+  return solids;
+}
 
-  const towers: Solid[] = [];
+function towers(random: () => number): Solid[] {
+  const solids: Solid[] = [];
   for (let i = 0; i < 60; i++) {
     const z = -30 - (i % 3) * 17 - random() * 8;
     const [x, high, wide] = [(i - 30) * 3.1 + random() * 3, 3 + random() ** 2 * (9 - z * 0.08), 2 + random() * 3.4];
     // What stands farther off takes on the colour of the sky.
     const hazy = (color: string) => plain(mixColors(color, '#3a6684', Math.min(0.75, -z / 100)));
-    towers.push(...loft(hazy('#16283a'), [high, wide * 0.72, wide * 0.72, x, z, 0.4], [-0.3, wide, wide, x, z, 0.5]));
-    if (i % 4 === 0) towers.push(...loft(hazy('#22384b'), [high + 2, 0.1, 0.1, x, z], [high, 0.34, 0.34, x, z]));
+    solids.push(...loft(hazy('#16283a'), [high, wide * 0.72, wide * 0.72, x, z, 0.4], [-0.3, wide, wide, x, z, 0.5]));
+    if (i % 4 === 0) solids.push(...loft(hazy('#22384b'), [high + 2, 0.1, 0.1, x, z], [high, 0.34, 0.34, x, z]));
     if (random() < 0.6)
-      towers.push(...box(random() < 0.4 ? cyan : amber, x, high * 0.72, z + wide * 0.46, wide * 0.34, 0.12, 0.1));
+      solids.push(...box(random() < 0.4 ? cyan : amber, x, high * 0.72, z + wide * 0.46, wide * 0.34, 0.12, 0.1));
   }
-  return {
-    parts: [modelPart('ground', [...tiles, ...ring, ...marks]), modelPart('props', props), modelPart('towers', towers)],
-  };
+  return solids;
 }
 
 /** The hall in which a unit is shown, with its turntable (part `zhuanpan`) at the origin. */
@@ -117,7 +136,7 @@ export function showroom(): ModelData {
 
 /** Missiles fly towards +x. */
 export function missile(name: string): ModelData {
-  const color = ['#c9413a', '#3f86d8', '#e0a02c'][(Number(name.replace(/\D/g, '')) || 1) % 3]!;
+  const color = ['#c9413a', '#3f86d8', '#e0a02c'][(Number(name.replace(/\D/g, '')) || 1) % 3];
   const along = (paint: Paint, ...sections: Parameters<typeof loft>[1][]) =>
     turn(loft(paint, ...sections), [0, 0, -90]);
   const body = [

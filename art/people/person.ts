@@ -43,29 +43,30 @@ const coats: readonly (readonly [number, number, number])[] = [
   [222, 26, 20],
 ];
 
-/** Genders are those of the player record: 1 a woman, 2 a man. */
-export type Gender = 1 | 2;
+/** The first two are the commanders that a new player chooses from, named after their gender: 1 a woman, 2 a man. */
+const commanders = ['1', '2'];
 
-export function looksOf(name: string, gender?: Gender): Looks {
+function looksOf(name: string): Looks {
+  const isCommander = commanders.includes(name);
   const random = randomRow(seedOf(`who ${name}`));
-  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
-  const woman = gender ? gender === 1 : random() < 0.5;
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
+  const woman = isCommander ? name === '1' : random() < 0.5;
   const coat = pick(coats);
   return {
     woman,
     skin: pick(skins),
     hair: pick(woman ? hairs : hairs.slice(0, 5)),
-    hairStyle: gender ? (woman ? 4 : 0) : Math.floor(random() * 6),
+    hairStyle: isCommander ? (woman ? 4 : 0) : Math.floor(random() * 6),
     eyes: pick(['#3a86b8', '#4d8f5c', '#7a5230', '#6f7f91', '#b07a24', '#7a57b5']),
     coat: tones(...coat, 9),
     trim:
       coat[2] > 60
         ? tones(212, 50, 42, 12)
         : pick([tones(42, 84, 54, 12), tones(190, 66, 54, 12), tones(8, 68, 54, 12), tones(210, 10, 82, 10)]),
-    gear: gender
+    gear: isCommander
       ? 'headset'
       : pick(['none', 'none', 'headset', 'headset', 'visor', 'goggles', woman ? 'glasses' : 'scar', 'patch']),
-    beard: !woman && !gender && random() < 0.35,
+    beard: !woman && !isCommander && random() < 0.35,
     age: random(),
   };
 }
@@ -212,9 +213,9 @@ function uniform({ coat, trim, skin, woman }: Looks): string {
 }
 
 /** A person from the crown to the hips; the face's middle is the origin, the shoulders lie at 76. */
-export function personShapes(name: string, gender?: Gender): string {
-  const looks = looksOf(name, gender);
-  const [back, front] = (looks.woman ? womanHair : manHair)[looks.hairStyle]!;
+export function personShapes(name: string): string {
+  const looks = looksOf(name);
+  const [back, front] = (looks.woman ? womanHair : manHair)[looks.hairStyle];
   const { hair } = looks;
   return (
     p(back, hair.dark) +

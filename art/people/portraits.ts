@@ -2,20 +2,17 @@ import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
 import { circle, cutPath, downGradient, line, path, short, svg } from '../draw/svg';
 import { unitBust, unitHead } from '../units/portrait';
-import { type Gender, personShapes } from './person';
+import { personShapes } from './person';
 
 /** Players may show a unit instead of a face: its name is the unit's number. */
 const isUnit = (name: string) => /^2\d{4}$/.test(name);
 
-const genderOf = (name: string): Gender | undefined =>
-  name === '1' || name === '2' ? (Number(name) as Gender) : undefined;
-
 const grounds = ['#2d6f93', '#35745c', '#8a4a3c', '#5d4a8c', '#8a6a2c', '#3d5068'];
 
 /** A square head picture with its own ground. */
-export function headPicture(name: string, size = 100, gender = genderOf(name)): string {
+export function headPicture(name: string, size = 100): string {
   if (isUnit(name)) return unitHead(name, size, false);
-  return svg({ width: size, height: size, view: [0, 0, 100, 100] }, headShapes(name, gender));
+  return svg({ width: size, height: size, view: [0, 0, 100, 100] }, headShapes(name));
 }
 
 /** A person's head to lie in an item frame: its foot bar stays free. */
@@ -26,30 +23,30 @@ export function framedHead(name: string): string {
   );
 }
 
-function headShapes(name: string, gender?: Gender): string {
-  const tint = grounds[seedOf(name) % grounds.length]!;
+function headShapes(name: string): string {
+  const tint = grounds[seedOf(name) % grounds.length];
   return (
     downGradient('b', [0, tint], [1, mixColors(tint, colors.ink, 0.62)]) +
     path('M0 0H100V100H0Z', 'url(#b)') +
     path('M0 62L62 0H100L0 100Z', '#fff', 'opacity=".06"') +
-    `<svg width="100" height="100" viewBox="0 0 100 100"><g transform="translate(50 52) scale(.62)">${personShapes(name, gender)}</g></svg>`
+    `<svg width="100" height="100" viewBox="0 0 100 100"><g transform="translate(50 52) scale(.62)">${personShapes(name)}</g></svg>`
   );
 }
 
 /** Head and chest, or down to the hips, on clear ground. */
-export function personPicture(name: string, width: number, height: number, gender = genderOf(name)): string {
+export function personPicture(name: string, width: number, height: number): string {
   if (isUnit(name)) return unitBust(name, width, height);
   // A low picture shows the chest, a tall one everything to the hips.
   const tall = height > width * 1.25 ? 310 : 215;
   const wide = (tall * width) / height;
   return svg(
     { width, height, view: [short(-wide / 2), -98, short(wide), tall].map(Number) as [number, number, number, number] },
-    personShapes(name, gender),
+    personShapes(name),
   );
 }
 
 /** Frames for head pictures: a ring in its tier's colour that grows richer with its number. */
-export function headFrame(id: number, size = 120): string {
+export function headFrame(id: number): string {
   const color = id <= 1 ? '#5b7790' : tierColor(1 + (id % 6));
   const wings =
     id % 3 === 2
@@ -67,7 +64,7 @@ export function headFrame(id: number, size = 120): string {
           .join('')
       : '';
   return svg(
-    { width: size, height: size, view: [-60, -60, 120, 120] },
+    { width: 120, height: 120, view: [-60, -60, 120, 120] },
     wings +
       circle(0, 0, 50, 'none', `stroke="${color}" stroke-width="5"`) +
       circle(0, 0, 46, 'none', `stroke="${colors.ink}" stroke-width="2"`) +

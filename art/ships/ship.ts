@@ -38,7 +38,7 @@ export function shipSolids(kind: number): Solid[] {
   const known = ships.get(kind);
   if (known) return known;
   const random = randomRow(kind * 131 + 7);
-  const accent = tones(...hues[Math.abs(kind - 1) % hues.length]!, 13);
+  const accent = tones(...hues[Math.abs(kind - 1) % hues.length], 13);
   const long = 0.92 + random() * 0.2;
   const blocks = Array.from({ length: 9 }, (_, i) => {
     const [at, size, tall] = [250 - i * 62, 14 + random() * 22, 8 + random() * 20];

@@ -25,7 +25,7 @@ const body = (solid: Solid, index: number): Body => {
   const planes = faces.map((face) => {
     const normal = facing(solid, face);
     let distance = 0;
-    for (const corner of face) distance += dot(normal, corners[corner]!);
+    for (const corner of face) distance += dot(normal, corners[corner]);
     return { normal, distance: distance / face.length };
   });
   return { index, corners, planes, box: [left, low, right, high], depth: depth / corners.length, front };
@@ -67,10 +67,10 @@ export function backToFront(solids: readonly Solid[]): Solid[] {
   const behind = bodies.map(() => 0);
   for (let i = 0; i < bodies.length; i++) {
     for (let k = i + 1; k < bodies.length; k++) {
-      const [a, b] = [bodies[i]!, bodies[k]!];
+      const [a, b] = [bodies[i], bodies[k]];
       if (!meet(a.box, b.box)) continue;
       const [far, near] = isInFront(b, a) ? [i, k] : [k, i];
-      inFront[far]!.push(near);
+      inFront[far].push(near);
       behind[near]!++;
     }
   }
@@ -82,9 +82,9 @@ export function backToFront(solids: readonly Solid[]): Solid[] {
       0,
       waiting.findIndex(({ index }) => behind[index] === 0),
     );
-    const { index } = waiting.splice(free, 1)[0]!;
-    for (const near of inFront[index]!) behind[near]!--;
-    order.push(solids[index]!);
+    const { index } = waiting.splice(free, 1)[0];
+    for (const near of inFront[index]) behind[near]!--;
+    order.push(solids[index]);
   }
   return order;
 }

@@ -8,7 +8,7 @@ const light: Vec3 = [0.42, 0.62, 0.66];
 const steps = 8;
 
 /** The colour of a surface by how much it looks into the light; few steps keep it flat and graphic. */
-export function shade(paint: Paint, normal: Vec3): string {
+function shade(paint: Paint, normal: Vec3): string {
   if (paint.glow) return normal[2] > 0.5 ? paint.light : paint.mid;
   const bright = light[0] * normal[0] + light[1] * normal[1] + light[2] * normal[2];
   const step = Math.round(Math.min(1, Math.max(0, bright * 0.78 + 0.2)) * steps) / steps;
@@ -41,7 +41,7 @@ export function drawSolids(solids: readonly Solid[], { edge = 0.45, within }: Dr
     const faces = solid.faces.flatMap((face, i) => {
       const normal = facing(solid, face);
       if (solid.covered?.has(i) || normal[2] <= 0.01) return [];
-      const corners = face.map((corner) => [solid.corners[corner]![0], -solid.corners[corner]![1]] as const);
+      const corners = face.map((corner) => [solid.corners[corner][0], -solid.corners[corner][1]] as const);
       return { color: shade(solid.paint, normal), corners };
     });
     faces.sort((a, b) => (a.color < b.color ? -1 : a.color > b.color ? 1 : 0));

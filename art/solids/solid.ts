@@ -50,7 +50,7 @@ export function loft(paint: Paint, ...sections: Section[]): Solid[] {
   const cornered = sections.some((section) => (section[5] ?? 0) > 0);
   const rings = sections.map((section) => outline(section, cornered));
   return rings.slice(1).map((lower, i) => {
-    const upper = rings[i]!;
+    const upper = rings[i];
     const n = upper.length;
     const sides = upper.map((_, k) => [k, n + k, n + ((k + 1) % n), (k + 1) % n]);
     const top = upper.map((_, k) => k);
@@ -101,8 +101,8 @@ export const turn = (solids: readonly Solid[], angles: Vec3, pivot?: Vec3): Soli
 export function facing({ corners }: Solid, face: readonly number[]): Vec3 {
   let [nx, ny, nz] = [0, 0, 0];
   for (let i = 0; i < face.length; i++) {
-    const a = corners[face[i]!]!;
-    const b = corners[face[(i + 1) % face.length]!]!;
+    const a = corners[face[i]];
+    const b = corners[face[(i + 1) % face.length]];
     nx += (a[1] - b[1]) * (a[2] + b[2]);
     ny += (a[2] - b[2]) * (a[0] + b[0]);
     nz += (a[0] - b[0]) * (a[1] + b[1]);

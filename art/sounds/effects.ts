@@ -161,7 +161,7 @@ const kinds: readonly (readonly [RegExp, string])[] = [
 
 /** A short sound by its name. */
 export function soundEffect(name: string): Float32Array {
-  const voices = named(sounds, name) ?? sounds[kinds.find(([words]) => words.test(name))?.[1] ?? 'click']!;
+  const voices = named(sounds, name) ?? sounds[kinds.find(([words]) => words.test(name))?.[1] ?? 'click'];
   const end = Math.min(1.45, Math.max(...voices.map(({ at = 0, length }) => at + length)) + 0.01);
   const samples = new Float32Array(Math.round(end * rate));
   for (const voice of voices)

@@ -167,84 +167,81 @@ const pieces: Record<string, Piece> = {
   },
 };
 
-export const musicNames = Object.keys(pieces);
+const beatOf = ({ tempo }: Piece) => 60 / tempo;
+const barOf = (piece: Piece) => beatOf(piece) * 4;
+const pitchIn = ({ root }: Piece, semitones: number) => root * 2 ** (semitones / 12);
 
 /** The loop wraps: a note that sounds over the end goes on at the start, so nothing clicks and nothing is cut off. */
 export function music(name: string): Float32Array {
-  const piece = named(pieces, name) ?? pieces['home']!;
-  const beat = 60 / piece.tempo;
-  const bar = beat * 4;
-  const bars = piece.chords.length * piece.barsEach;
-  const repeats = Math.max(1, Math.ceil(25 / (bars * bar)));
-  const total = bars * repeats;
-  const samples = new Float32Array(Math.round(total * bar * rate));
-  const pitch = (semitones: number) => piece.root * 2 ** (semitones / 12);
-
-  for (let i = 0; i < piece.chords.length * repeats; i++) {
-    const chord = piece.chords[i % piece.chords.length]!;
-    const at = i * piece.barsEach * bar;
-    const held = piece.barsEach * bar * 1.35;
-    chord.forEach((step, k) => {
-      // Two voices a hair apart make the pad float.
-      for (const detune of [0.9985, 1.0015])
-        play(samples, {
-          at,
-          length: held,
-          from: pitch(step + 12) * detune,
-          shape: 'triangle',
-          volume: k === 0 ? 0.09 : 0.065,
-          attack: held * 0.3,
-          decay: 1.3,
-        });
-    });
-    if (piece.bass === 'held')
-      play(samples, { at, length: held, from: pitch(chord[0]!), volume: 0.24, attack: 0.12, decay: 1.2 });
-    else
-      for (let k = 0; k < piece.barsEach * 8; k++)
-        play(samples, {
-          at: at + k * beat * 0.5,
-          length: beat * 0.48,
-          from: pitch(chord[0]! + (k % 8 === 7 ? 12 : 0)),
-          shape: 'saw',
-          volume: 0.085,
-          attack: 0.006,
-          decay: 2,
-        });
+  const piece = named(pieces, name) ?? pieces['home'];
+  const once = piece.chords.length * piece.barsEach;
+  const bars = once * Math.max(1, Math.ceil(25 / (once * barOf(piece))));
+  const samples = new Float32Array(Math.round(bars * barOf(piece) * rate));
+  for (let i = 0; i < bars / piece.barsEach; i++) {
+    const chord = piece.chords[i % piece.chords.length];
+    const at = i * piece.barsEach * barOf(piece);
+    playChord(samples, piece, chord, at);
+    playBass(samples, piece, chord[0], at);
   }
-
-  const half = beat / 2;
-  for (let i = 0; i < total * 8; i++) {
-    const step = piece.line[i % piece.line.length];
-    if (step === null || step === undefined) continue;
-    for (const [delay, volume] of [
-      [0, 1],
-      [half * 3, 0.35],
-    ] as const) {
-      play(samples, {
-        at: i * half + delay,
-        length: 1.5,
-        from: pitch(step + 12),
-        volume: piece.lineVolume * volume,
-        attack: 0.012,
-        decay: 2.6,
-      });
-    }
-  }
-
-  const quarter = beat / 4;
-  for (let i = 0; i < total; i++) {
-    for (const at of piece.kicks ?? [])
-      play(samples, { at: i * bar + at * quarter, length: 0.26, from: 130, to: 42, volume: 0.5, decay: 2 });
-    for (const at of piece.hats ?? [])
-      play(samples, {
-        at: i * bar + at * quarter,
-        length: 0.07,
-        from: 7000,
-        to: 5000,
-        shape: 'noise',
-        volume: 0.07,
-        decay: 2,
-      });
-  }
+  playLine(samples, piece, bars);
+  for (let i = 0; i < bars; i++) playDrums(samples, piece, i * barOf(piece));
   return finish(samples, 0.55, true);
+}
+
+/** A chord sounds on while the next one rises. */
+const heldFor = (piece: Piece) => piece.barsEach * barOf(piece) * 1.35;
+
+function playChord(samples: Float32Array, piece: Piece, chord: readonly number[], at: number): void {
+  const length = heldFor(piece);
+  chord.forEach((step, i) => {
+    const volume = i === 0 ? 0.09 : 0.065;
+    // Two voices a hair apart make the pad float.
+    for (const detune of [0.9985, 1.0015]) {
+      const from = pitchIn(piece, step + 12) * detune;
+      play(samples, { at, length, from, shape: 'triangle', volume, attack: length * 0.3, decay: 1.3 });
+    }
+  });
+}
+
+function playBass(samples: Float32Array, piece: Piece, step: number, at: number): void {
+  if (piece.bass === 'held') {
+    const length = heldFor(piece);
+    play(samples, { at, length, from: pitchIn(piece, step), volume: 0.24, attack: 0.12, decay: 1.2 });
+    return;
+  }
+  const beat = beatOf(piece);
+  for (let i = 0; i < piece.barsEach * 8; i++) {
+    play(samples, {
+      at: at + i * beat * 0.5,
+      length: beat * 0.48,
+      from: pitchIn(piece, step + (i % 8 === 7 ? 12 : 0)),
+      shape: 'saw',
+      volume: 0.085,
+      attack: 0.006,
+      decay: 2,
+    });
+  }
+}
+
+/** Each note of the upper line, and its echo. */
+function playLine(samples: Float32Array, piece: Piece, bars: number): void {
+  const half = beatOf(piece) / 2;
+  for (let i = 0; i < bars * 8; i++) {
+    const step = piece.line[i % piece.line.length];
+    if (step === null) continue;
+    const note = { length: 1.5, from: pitchIn(piece, step + 12), attack: 0.012, decay: 2.6 };
+    play(samples, { ...note, at: i * half, volume: piece.lineVolume });
+    play(samples, { ...note, at: i * half + half * 3, volume: piece.lineVolume * 0.35 });
+  }
+}
+
+function playDrums(samples: Float32Array, piece: Piece, at: number): void {
+  const quarter = beatOf(piece) / 4;
+  for (const kick of piece.kicks ?? []) {
+    play(samples, { at: at + kick * quarter, length: 0.26, from: 130, to: 42, volume: 0.5, decay: 2 });
+  }
+  for (const hat of piece.hats ?? []) {
+    const noise = { length: 0.07, from: 7000, to: 5000, shape: 'noise', volume: 0.07, decay: 2 } as const;
+    play(samples, { ...noise, at: at + hat * quarter });
+  }
 }

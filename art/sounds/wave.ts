@@ -27,7 +27,7 @@ export function wavFile(samples: Float32Array): Uint8Array {
   view.setUint32(46, samples.length, true);
   word(50, 'data');
   view.setUint32(54, samples.length, true);
-  for (let i = 0; i < samples.length; i++) bytes[muLaw.headerSize + i] = toMuLaw(samples[i]!);
+  for (let i = 0; i < samples.length; i++) bytes[muLaw.headerSize + i] = toMuLaw(samples[i]);
   return bytes;
 }
 
@@ -90,7 +90,7 @@ export function play(samples: Float32Array, voice: Voice): void {
         value = shapes[shape](phase);
         phase += pitch / rate;
       }
-      samples[(start + i) % samples.length]! += value * level;
+      samples[(start + i) % samples.length] += value * level;
       level += rise;
       pitch += glide;
     }
@@ -106,7 +106,7 @@ export function finish(samples: Float32Array, peak: number, loops = false): Floa
   const edge = loops ? 0 : Math.min(110, samples.length / 4);
   for (let i = 0; i < samples.length; i++) {
     const fade = edge ? Math.min(1, i / edge, (samples.length - 1 - i) / edge) : 1;
-    samples[i] = (samples[i]! / loudest) * peak * fade;
+    samples[i] = (samples[i] / loudest) * peak * fade;
   }
   return samples;
 }

@@ -6,7 +6,7 @@ export type PaintName = 'armour' | 'accent' | 'joint' | 'steel' | 'trim' | 'glow
 export type Paints = Record<PaintName, Paint>;
 
 /** Colours of the camps 1 to 6, as hue, saturation and lightness. The fifth is black, and needs light armour. */
-export const campHues: readonly (readonly [number, number, number])[] = [
+const campHues: readonly (readonly [number, number, number])[] = [
   [212, 66, 45],
   [38, 88, 50],
   [8, 64, 46],
@@ -17,14 +17,14 @@ export const campHues: readonly (readonly [number, number, number])[] = [
 
 /** A camp's colour for signs and grounds on dark panels. */
 export const campColor = (camp: number) =>
-  camp === 5 ? '#b9c6d3' : hsl(...campHues[(Math.max(1, camp) - 1) % campHues.length]!);
+  camp === 5 ? '#b9c6d3' : hsl(...campHues[(Math.max(1, camp) - 1) % campHues.length]);
 
-export const headKinds = ['fin', 'horns', 'ears', 'cyclops', 'crest', 'visor', 'antennas'] as const;
-export const chestKinds = ['classic', 'barrel', 'wedge'] as const;
-export const shoulderKinds = ['plate', 'block', 'spike', 'shield', 'pod', 'fin'] as const;
-export const backKinds = ['cannons', 'wings', 'boosters', 'blades', 'launchers', 'ring'] as const;
-export const legKinds = ['classic', 'heavy', 'runner'] as const;
-export const weaponKinds = ['rifle', 'gatling', 'bazooka', 'sword', 'axe', 'lance', 'pistols'] as const;
+const headKinds = ['fin', 'horns', 'ears', 'cyclops', 'crest', 'visor', 'antennas'] as const;
+const chestKinds = ['classic', 'barrel', 'wedge'] as const;
+const shoulderKinds = ['plate', 'block', 'spike', 'shield', 'pod', 'fin'] as const;
+const backKinds = ['cannons', 'wings', 'boosters', 'blades', 'launchers', 'ring'] as const;
+const legKinds = ['classic', 'heavy', 'runner'] as const;
+const weaponKinds = ['rifle', 'gatling', 'bazooka', 'sword', 'axe', 'lance', 'pistols'] as const;
 
 /** What a unit is built of. The number alone decides, so a unit looks the same in every picture. */
 export interface UnitBuild {
@@ -56,7 +56,7 @@ const amberGlow = { dark: '#c4750f', mid: '#ffb02e', light: '#ffe2a0', glow: tru
 const greenGlow = { dark: '#2c9a4e', mid: '#5be584', light: '#c6ffd6', glow: true };
 
 function paintsOf(camp: number, random: () => number): Paints {
-  const [hue, saturation, lightness] = campHues[camp - 1]!;
+  const [hue, saturation, lightness] = campHues[camp - 1];
   const shift = (random() - 0.5) * 14;
   const plain = tones(hue + shift, saturation + (random() - 0.5) * 12, lightness + (random() - 0.5) * 8, 14);
   const shell = random();
@@ -81,7 +81,7 @@ export function unitBuild(unit: string): UnitBuild {
   const digits = Number(unit.replace(/\D/g, '')) || 0;
   const random = randomRow(digits);
   const camp = campOf(unit);
-  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   const build: UnitBuild = {
     camp,
     head: pick(headKinds),

@@ -2,7 +2,7 @@ import type { UnitBuild } from './build';
 import { one, type Piece } from './pieces';
 
 /** A leg on the side of positive x; it hangs at the hip (50, 320), bends at the knee (78, 186) and the ankle (92, 46). */
-export interface Leg {
+interface Leg {
   thigh: Piece[];
   shin: Piece[];
   foot: Piece[];

@@ -1,5 +1,5 @@
 import type { AnimationData } from '../../src/engine/skeleton/SkeletonData';
-import { blinks, events, fade } from './keys';
+import { blinks, events, fade } from '../draw/keys';
 import { animate, type Joints, type PoseKey, type UnitPose } from './poses';
 import { shooting } from './shooting';
 import { striking } from './striking';
@@ -147,5 +147,5 @@ function common(joints: Joints, rest: UnitPose): Record<string, AnimationData> {
 
 export function unitMoves(joints: Joints, rest: UnitPose, close: boolean): Record<string, AnimationData> {
   const attacks = close ? striking(joints, rest) : shooting(joints, rest);
-  return { ...common(joints, rest), ...attacks, attack: attacks['skill0']! };
+  return { ...common(joints, rest), ...attacks, attack: attacks['skill0'] };
 }

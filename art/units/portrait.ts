@@ -1,6 +1,6 @@
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { mixColors } from '../draw/palette';
-import { downGradient, polygon, svg } from '../draw/svg';
+import { downGradient, group, polygon, svg } from '../draw/svg';
 import type { Outline } from '../solids/outline';
 import { drawSolids } from '../solids/render';
 import { type Solid, turn } from '../solids/solid';
@@ -8,7 +8,7 @@ import { type Pose, posed, unitBody } from './body';
 import { campColor, campOf, fightsClose } from './build';
 
 /** How a unit stands for its picture: weight on both legs, the weapon hand a little forward. */
-export const stance: Pose = {
+const stance: Pose = {
   thighL: [-6, 14, 7],
   shinL: [8, 0, -3],
   footL: [-2, 0, -4],
@@ -103,6 +103,6 @@ export function unitHead(unit: string, size = 100, framed = true): string {
     { width: size, height: size, view: [0, 0, 100, 100] },
     downGradient('b', [0, mixColors('#1a2736', tint, 0.34)], [1, mixColors('#1a2736', tint, 0.08)]) +
       polygon(outline, 'url(#b)') +
-      `<g transform="scale(${(1 / scale).toFixed(4)}) translate(88 664)">${unitShapes(unit, head, 0.8)}</g>`,
+      group(`scale(${(1 / scale).toFixed(4)}) translate(88 664)`, unitShapes(unit, head, 0.8)),
   );
 }

@@ -28,7 +28,7 @@ export interface UnitPose extends Turns {
   footR?: readonly [x: number, y?: number, turn?: number];
 }
 
-export type BoneTurns = Record<string, number>;
+type BoneTurns = Record<string, number>;
 
 const degrees = 180 / Math.PI;
 

@@ -1,5 +1,5 @@
 import type { AnimationData, EventKey, SlotTimelines } from '../../src/engine/skeleton/SkeletonData';
-import { blinks, events, fade } from './keys';
+import { blinks, events, fade } from '../draw/keys';
 import { animate, type Joints, type PoseKey, type UnitPose } from './poses';
 
 /** Shooting: the barrel comes up level, every shot throws the unit back a little. */

@@ -13,7 +13,7 @@ import { closeRest, farRest } from './stances';
 
 /** Battle units look to the right, a little towards the viewer, and are about 300 units high. */
 const view: Vec3 = [5, 50, 0];
-export const battleScale = 0.46;
+const battleScale = 0.46;
 const density = 1.5;
 
 /** Back to front. */
@@ -40,8 +40,7 @@ const drawOrder: readonly PartName[] = [
 
 function sprite(part: BodyPart): Sprite {
   const solids = turn(part.solids, view, part.joint);
-  const [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
-  const box: [number, number, number, number] = [left, top, right, bottom];
+  const box: [number, number, number, number] = [Infinity, Infinity, -Infinity, -Infinity];
   const [jx, jy] = part.joint;
   const placed = solids.map((solid) => ({
     ...solid,
@@ -108,6 +107,6 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     { name: 'guard', bone: 'front', attachment: 'guard', alpha: 0 },
   ];
   const { picture, regions } = packAtlas([shadow, ...shown.map(sprite), ...sparks], density);
-  const attachments = Object.fromEntries(slots.map(({ name }) => [name, { [name]: regions[name]! }]));
+  const attachments = Object.fromEntries(slots.map(({ name }) => [name, { [name]: regions[name] }]));
   return { data: { bones, slots, attachments, animations: unitMoves(joints, rest, fightsClose(unit)) }, picture };
 }

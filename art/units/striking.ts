@@ -1,5 +1,5 @@
 import type { AnimationData, EventKey, NumberKey } from '../../src/engine/skeleton/SkeletonData';
-import { events, fade } from './keys';
+import { events, fade } from '../draw/keys';
 import { animate, type Joints, type PoseKey, type UnitPose } from './poses';
 
 /** A blow's moment, the turn of its arc and its size. */
@@ -71,7 +71,7 @@ export function striking(joints: Joints, rest: UnitPose): Record<string, Animati
   /** The sweep of light that follows a blow: shown for a moment, turned and stretched with it. */
   const arcs = (blows: readonly Blow[]) => {
     // An arc is gone when the next blow falls.
-    const lasts = (i: number) => Math.min(0.18, (blows[i + 1]?.[0] ?? Infinity) - blows[i]![0] - 0.01);
+    const lasts = (i: number) => Math.min(0.18, (blows[i + 1]?.[0] ?? Infinity) - blows[i][0] - 0.01);
     return {
       slots: {
         slash: {

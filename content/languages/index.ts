@@ -52,6 +52,6 @@ export const languages: LanguageTable[] = Object.entries(textTables).flatMap(([n
     topName: 'Y-语言配置表',
     twoName: name,
     head: ['id', column],
-    data: Object.entries(rows).map(([key, text]): [string, string] => [key, text[index]!]),
+    data: Object.entries(rows).map(([key, text]): [string, string] => [key, text[index]]),
   })),
 );

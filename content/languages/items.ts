@@ -394,7 +394,7 @@ const things = texts({
 });
 
 const triple = (make: (index: 0 | 1 | 2) => string): Text => [make(0), make(1), make(2)];
-const unit = (key: string): Text => (units as Record<string, Text>)[key]!;
+const unit = (key: string): Text => (units as Record<string, Text>)[key];
 
 const roman = ['', 'I', 'II', 'III', 'IV', 'V'];
 
@@ -469,11 +469,11 @@ for (const camp of range(1, 6)) {
   made[`item_${sealedFrameOf(camp)}`] = [`${cn}封装骨架`, `${en} sealed frame`, `Khung niêm phong ${vi}`];
 }
 for (const pilotId of range(7001, 7008)) {
-  const [cn, en, vi] = (things as Record<string, Text>)[`pilot_${pilotId}`]!;
+  const [cn, en, vi] = (things as Record<string, Text>)[`pilot_${pilotId}`];
   made[`item_${dossierOf(pilotId)}`] = [`${cn}的档案`, `${en}’s dossier`, `Hồ sơ ${vi}`];
 }
 for (const job of range(1, 5)) {
-  const maker = (makers as Record<string, Text>)[`equipment_${job}`]!;
+  const maker = (makers as Record<string, Text>)[`equipment_${job}`];
   pieces.forEach((piece, index) => {
     for (const star of range(1, 5)) {
       const mark = roman[star];
@@ -488,7 +488,7 @@ for (const job of range(1, 5)) {
   });
 }
 for (const family of range(1, 5)) {
-  const name = (chips as Record<string, Text>)[`chip_${family}`]!;
+  const name = (chips as Record<string, Text>)[`chip_${family}`];
   for (const level of range(1, 5))
     made[`item_${chipId(family, level)}`] = triple((language) => `${name[language]} ${roman[level]}`);
 }

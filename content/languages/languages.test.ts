@@ -10,11 +10,11 @@ const here = import.meta.dirname;
 const source = `${here}/../../src`;
 
 /** The loading screen's texts come before the tables and stand in the client alone. */
-const compiled = ['cnInt', 'enInt', 'viInt'].map((name) => new Map(CodeLanguageCfg[name]!.data));
+const compiled = ['cnInt', 'enInt', 'viInt'].map((name) => new Map(CodeLanguageCfg[name].data));
 const all: Record<string, Text> = { ...texts, ...devTexts };
-for (const key of compiled[0]!.keys()) all[key] = compiled.map((table) => table.get(key) ?? '') as Text;
+for (const key of compiled[0].keys()) all[key] = compiled.map((table) => table.get(key) ?? '') as Text;
 
-const rowsThat = (isBroken: (text: Text) => boolean) => Object.keys(all).filter((key) => isBroken(all[key]!));
+const rowsThat = (isBroken: (text: Text) => boolean) => Object.keys(all).filter((key) => isBroken(all[key]));
 const markers = (text: string) => [...new Set(text.match(/\{\w+\}|<LAN>/g))].sort().join();
 
 /** Tags that are left open, or closed without having been opened; "</c>" closes a colour, too. */
@@ -22,7 +22,7 @@ const isUnbalanced = (text: string) => {
   const open: string[] = [];
   for (const [markup, slash, name] of text.matchAll(/<(\/?)(\w+)[^<>]*>/g)) {
     if (markup.endsWith('/>')) continue;
-    const tag = name === 'c' ? 'color' : name!;
+    const tag = name === 'c' ? 'color' : name;
     if (!slash) open.push(tag);
     else if (open.pop() !== tag) return true;
   }
@@ -63,7 +63,7 @@ it('every language key in the code has its text', () => {
   for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
     for (const [, key, plus, brace] of readFileSync(`${source}/${file}`, 'utf8').matchAll(keysInCode)) {
-      const isThere = plus || brace ? known.some((one) => one.startsWith(key!)) : key! in all;
+      const isThere = plus || brace ? known.some((one) => one.startsWith(key)) : key in all;
       if (!isThere) unknown.push(`${key} in ${file}`);
     }
   }

@@ -109,7 +109,7 @@ function attributesText(value: Trait['value'], share = 100): Text {
   const parts = Object.entries(value).map(([name, amount]): Text => {
     const scaled = Math.round((amount * share) / 100);
     const figure = wholeNumbers.includes(name) ? `+${scaled}` : `+${scaled / 100}%`;
-    const label = (attributes as Record<string, Text>)[name.replace(/^(hp_max|atk|def|speed)_per$/, '$1')]!;
+    const label = (attributes as Record<string, Text>)[name.replace(/^(hp_max|atk|def|speed)_per$/, '$1')];
     return label.map((one) => `${one} ${figure}`) as Text;
   });
   return [0, 1, 2].map((index) => parts.map((part) => part[index]).join(index ? ', ' : '，')) as Text;

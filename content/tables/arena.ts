@@ -15,7 +15,7 @@ const bands: Band[] = [
   [51, 100],
   [101, 500],
   [501, 99_999],
-].map(([min_rank, max_rank]) => ({ min_rank: min_rank!, max_rank: max_rank! }));
+].map(([min_rank, max_rank]) => ({ min_rank: min_rank, max_rank: max_rank }));
 
 /** Pays every band, the first places best: `share` falls from 1 to about a tenth. */
 const banded = <Row>(build: (share: number) => Row): (Band & Row)[] =>

@@ -129,7 +129,7 @@ export const prcipal_event: CampaignEventRow[] = [
 
 /** The two camps that a chapter is about. */
 function campsOf(chapter: number): number[] {
-  return [[3], [3, 1], [2, 5]][chapter]!;
+  return [[3], [3, 1], [2, 5]][chapter];
 }
 
 export interface CampaignThreadRow {

@@ -40,7 +40,7 @@ const families: [fixed: AttrMap, share: AttrMap][] = [
 ];
 const levelShare = [0, 0.15, 0.3, 0.5, 0.72, 1];
 const scaled = (map: AttrMap, level: number): AttrMap =>
-  Object.fromEntries(Object.entries(map).map(([name, value]) => [name, Math.ceil(value * levelShare[level]!)]));
+  Object.fromEntries(Object.entries(map).map(([name, value]) => [name, Math.ceil(value * levelShare[level])]));
 
 const every = families.flatMap((pools, index) => range(1, 5).map((level) => ({ pools, family: index + 1, level })));
 

@@ -65,9 +65,9 @@ const starShare = [0, 0.12, 0.25, 0.42, 0.66, 1];
 
 const mainAttributesOf = (pos: number, star: number): AttrMap =>
   Object.fromEntries(
-    Object.entries(mainAttributes[pos - 1]!)
+    Object.entries(mainAttributes[pos - 1])
       .slice(0, star < 3 ? 1 : 2)
-      .map(([name, value]) => [name, Math.ceil(value * starShare[star]!)]),
+      .map(([name, value]) => [name, Math.ceil(value * starShare[star])]),
   );
 
 export const itemEquip: ItemEquipRow[] = range(1, 5).flatMap((job) =>
@@ -143,7 +143,7 @@ const subAttributes: [group: number, attr: string, best: number][] = [
 export const equip_sub_attr: { id: number; star: number; attr: string; min: number; max: number }[] =
   subAttributes.flatMap(([id, attr, best]) =>
     range(3, 5).map((star) => {
-      const max = Math.ceil(best * starShare[star]!);
+      const max = Math.ceil(best * starShare[star]);
       return { id, star, attr, min: Math.ceil(max * 0.4), max };
     }),
   );

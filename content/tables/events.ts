@@ -55,7 +55,7 @@ const signReward = (day: number): ItemEntry[] => {
     items([id.GOLD, 10_000 + day * 1000]),
     items([id.DIAMOND, 20 + day]),
     items([id.COMBAT_DATA, 2000 + day * 200]),
-  ][day % 3]!;
+  ][day % 3];
 };
 export const signup: { id: number; signup1: ItemEntry[]; signup2: ItemEntry[] }[] = range(1, 31).map((day) => ({
   id: day,

@@ -129,7 +129,7 @@ export const tactics_lev: TacticsLevRow[] = tactics.flatMap(({ id: type }) =>
     lev,
     skill_id: tacticsSkillLevels.flatMap((from, index) => (lev >= from ? [type * 100 + index + 1] : [])),
     cost: lev === 10 ? [] : items([TACTICS_MANUAL, lev * 3]),
-    atr: Object.fromEntries(Object.entries(tacticsAttributes[type - 1]!).map(([name, value]) => [name, value * lev])),
+    atr: Object.fromEntries(Object.entries(tacticsAttributes[type - 1]).map(([name, value]) => [name, value * lev])),
   })),
 );
 
@@ -139,7 +139,7 @@ export const tactics_skill: { id: number; skill_lev: number; name: string; value
       id: type * 100 + index + 1,
       skill_lev,
       name: `tactics_${type}`,
-      value: tacticsAttributes[type - 1]!,
+      value: tacticsAttributes[type - 1],
     })),
 );
 

@@ -119,7 +119,7 @@ const grunts = monster.filter(({ isboss }) => !isboss).map(({ bid }) => bid);
 const crowd = (level: number) => {
   const size = Math.min(6, 2 + Math.floor(level / 6));
   const best = Math.min(grunts.length, 2 + Math.ceil(level / 8));
-  return range(0, size - 1).map((index) => grunts[(level + index * 3) % best]!);
+  return range(0, size - 1).map((index) => grunts[(level + index * 3) % best]);
 };
 
 export const npc: NpcRow[] = [
@@ -146,9 +146,9 @@ export interface RobotTeamRow {
 }
 
 export const robot_lev: RobotTeamRow[] = range(1, 30).map((id) => {
-  const team = range(0, 5).map((index) => cast[(id * 7 + index * 5) % cast.length]!.id);
+  const team = range(0, 5).map((index) => cast[(id * 7 + index * 5) % cast.length].id);
   const size = Math.min(6, 2 + Math.ceil(id / 4));
-  const member = (index: number) => (index < size ? team[index]! : 0);
+  const member = (index: number) => (index < size ? team[index] : 0);
   return {
     id,
     lev: id * 3,

@@ -83,7 +83,7 @@ const specials: { effect_type: number; param1: number; param2: number; attr: Att
 export const pilot_star: PilotStarRow[] = plans.flatMap(({ id, quality, best }, index) =>
   range(1, MAX_STAR).map((star) => {
     const special =
-      quality > 3 ? specials[index % specials.length]! : { effect_type: 0, param1: 0, param2: 1, attr: {} };
+      quality > 3 ? specials[index % specials.length] : { effect_type: 0, param1: 0, param2: 1, attr: {} };
     return {
       id,
       star,

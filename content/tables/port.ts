@@ -67,7 +67,7 @@ export const dispatch_event: DispatchEventRow[] = range(1, 12).map((id) => {
     time: quality * 7200,
     heroes: quality,
     star: quality + 1,
-    reward: missionRewards[quality - 1]!,
+    reward: missionRewards[quality - 1],
   };
 });
 

@@ -349,8 +349,8 @@ export const passRewardConfig: PassRewardRow[] = passConfig.flatMap(({ id }) =>
     id,
     level,
     needed_exp: level * 100,
-    reward_0: level === 0 ? [] : level === 30 ? items([starredUnit(23501, 6), 1]) : freeRewards[level % 5]!,
+    reward_0: level === 0 ? [] : level === 30 ? items([starredUnit(23501, 6), 1]) : freeRewards[level % 5],
     reward_1:
-      level === 0 ? [] : level === 30 ? items([ACE_FRAGMENT_CHOOSER, 50], [MYSTERY_CRATE, 3]) : paidRewards[level % 3]!,
+      level === 0 ? [] : level === 30 ? items([ACE_FRAGMENT_CHOOSER, 50], [MYSTERY_CRATE, 3]) : paidRewards[level % 3],
   })),
 );

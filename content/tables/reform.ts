@@ -29,10 +29,10 @@ export interface ReformRow {
 
 /** Groups of the guild's reform lab: type, then the passive skill or the raised skill's position. */
 const groups: [group: number, type: number, effect: number][] = [
-  [101, 1, chipTraits[3]!.id],
-  [102, 1, chipTraits[4]!.id],
-  [201, 2, chipTraits[5]!.id],
-  [202, 2, chipTraits[7]!.id],
+  [101, 1, chipTraits[3].id],
+  [102, 1, chipTraits[4].id],
+  [201, 2, chipTraits[5].id],
+  [202, 2, chipTraits[7].id],
   [301, 3, 4],
   [302, 3, 5],
 ];

@@ -68,7 +68,7 @@ export const Virtual_drill_floor: DrillFloorRow[] = Virtual_drill_type.flatMap((
       type,
       floor,
       fb_id: type * 1000 + floor,
-      npc_group: floor % 10 === 0 ? bossGroup(BOSSES[(floor / 10) % BOSSES.length]!, level) : enemyGroup(level),
+      npc_group: floor % 10 === 0 ? bossGroup(BOSSES[(floor / 10) % BOSSES.length], level) : enemyGroup(level),
       mapid: STAGE,
       power: tidy(800 * level ** 1.35),
       reward: items([id.COMBAT_DATA, tidy(300 + level * 60)], [id.ALLOY, 2 + Math.floor(level / 4)]),
@@ -106,7 +106,7 @@ export interface DailyBattleRow {
 }
 
 export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
-  const boss = BOSSES[(lev - 1) % BOSSES.length]!;
+  const boss = BOSSES[(lev - 1) % BOSSES.length];
   return {
     lev,
     name: `monster_${boss}`,
@@ -140,7 +140,7 @@ export const fb_madestroy_lev: HuntRow[] = [20509, 20510, 20511].flatMap((boss, 
     floor,
     boss_name: `monster_${boss}`,
     boss_weakdesc_main: 'hunt_weakness',
-    camp_weak: [2, 4, 5][index]!,
+    camp_weak: [2, 4, 5][index],
     drop_desc: 'hunt_drops',
     reward: items(
       [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, 1],

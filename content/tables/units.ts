@@ -46,8 +46,8 @@ export const hero: HeroRow[] = [
       job,
       harm_type: harm,
       star,
-      max_star: maxStars[star]!,
-      rarity: rarities[star]!,
+      max_star: maxStars[star],
+      rarity: rarities[star],
       activeSkill: groups.filter(({ strike }) => strike).map((group) => group.id),
       activeSkill1: 0,
       passiveSkill: groups.filter(({ value }) => value).map((group) => group.id),
@@ -120,8 +120,8 @@ export interface HeroGrowRow {
 
 const growth = (heroID: number, job: number, star: number): HeroGrowRow => {
   const size = 0.8 + star * 0.14;
-  const role = roles[job]!;
-  const value = (name: keyof typeof basis) => Math.round(basis[name] * role[name]! * (name === 'speed' ? 1 : size));
+  const role = roles[job];
+  const value = (name: keyof typeof basis) => Math.round(basis[name] * role[name] * (name === 'speed' ? 1 : size));
   const grow = (name: keyof typeof basis) => Math.round(value(name) * 0.11 * 10_000);
   return {
     heroID,
@@ -205,7 +205,7 @@ export const attrConfig: AttrConfigRow[] = range(1, 5).flatMap((scoreType) =>
     scoreType,
     name,
     scoreCom: weight,
-    scoreEquip: favourites[scoreType]!.includes(name) ? Number((weight * 1.2).toFixed(3)) : weight,
+    scoreEquip: favourites[scoreType].includes(name) ? Number((weight * 1.2).toFixed(3)) : weight,
   })),
 );
 

@@ -23,7 +23,7 @@ function running({ user, calendar, now }: Player, row: ActivityRow): ActivityInf
     activityId: from === 'arrival' ? type : type * 100_000 + Math.floor(start / day),
     type,
     tag,
-    name: texts[name]![1],
+    name: texts[name][1],
     i18nTab: name,
     startTime: calendar.dateOf(start),
     endTime: lasts ? calendar.dateOf(end) : undefined,

@@ -24,9 +24,9 @@ export const attributes = feature({
 
 function attributesOf(player: Player, idAlias: string): AttrMap {
   const { heroMap, equipMap } = player.bag;
-  if (Object.hasOwn(heroMap, idAlias)) return unitAttributes(player, heroMap[idAlias]!);
+  if (Object.hasOwn(heroMap, idAlias)) return unitAttributes(player, heroMap[idAlias]);
   if (!Object.hasOwn(equipMap, idAlias)) throw refuse(Code.noSuchThing);
-  const equip = equipMap[idAlias]!;
+  const equip = equipMap[idAlias];
   const entries = [...equipMainAttributes(configTables, equip), ...equip.randomAttr];
   return getPropertyAddThousand(getServerToClientData(entries));
 }

@@ -79,7 +79,7 @@ interface Piece {
 
 /** Equipment and chips go one by one: the named piece, else the spare ones with the least work in them. */
 function handPieces(map: Record<string, Piece>, { id, num, idAlias }: Sale): void {
-  const named = idAlias !== undefined && Object.hasOwn(map, idAlias) ? [map[idAlias]!] : [];
+  const named = idAlias !== undefined && Object.hasOwn(map, idAlias) ? [map[idAlias]] : [];
   const candidates = (idAlias ? named : Object.values(map)).filter((piece) => piece.id === id);
   const spare = candidates.filter(({ isWear, lock }) => !isWear && !lock);
   if (spare.length < num) throw refuse(candidates.length < num ? Code.notEnough : Code.inUse);

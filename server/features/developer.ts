@@ -13,7 +13,7 @@ export const developer = feature({
       user.levelExp = 0;
     }
     if (vipLevel !== undefined) {
-      const row = vip[Math.min(Math.max(0, vipLevel), vip.length - 1)]!;
+      const row = vip[Math.min(Math.max(0, vipLevel), vip.length - 1)];
       user.vip = row.id;
       user.vipExp = row.pay;
     }

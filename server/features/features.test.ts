@@ -41,7 +41,7 @@ function state({ frames }: TestPlayer): { user: UserInfo; bag: BagRecord } {
   for (const frame of frames) {
     if (frame.t !== 'push') continue;
     const message = frame.msg as Record<string, object>;
-    if (frame.name === 'on_login_data') mergeData(user, message.userData!);
+    if (frame.name === 'on_login_data') mergeData(user, message.userData);
     if (frame.name === 'on_user_change') mergeData(user, message);
     if (frame.name === 'on_bag_change') mergeData(bag, message);
     if (frame.name === 'on_login_other_data') {
@@ -51,9 +51,9 @@ function state({ frames }: TestPlayer): { user: UserInfo; bag: BagRecord } {
       >;
       const byAlias = (list: { idAlias: string }[]) => Object.fromEntries(list.map((one) => [one.idAlias, one]));
       Object.assign(bag, rest, {
-        propMap: Object.fromEntries(propList!.map((prop) => [prop.id, prop])),
-        heroMap: byAlias(heroList!),
-        equipMap: byAlias(equipList!),
+        propMap: Object.fromEntries(propList.map((prop) => [prop.id, prop])),
+        heroMap: byAlias(heroList),
+        equipMap: byAlias(equipList),
       });
     }
   }
@@ -112,9 +112,9 @@ test('things are sold at their price; one refused part refuses the whole sale', 
   expect(count(player, item.GOLD)).toBe(gold + 1000);
 
   const [equip] = Object.values(bag.equipMap);
-  expect((await sell({ id: equip!.id, num: 1, idAlias: '__proto__' })).code).toBe(Code.notEnough);
-  expect((await sell({ id: equip!.id, num: 1, idAlias: equip!.idAlias })).code).toBe(200);
-  expect(state(player).bag.equipMap[equip!.idAlias]).toBeUndefined();
+  expect((await sell({ id: equip.id, num: 1, idAlias: '__proto__' })).code).toBe(Code.notEnough);
+  expect((await sell({ id: equip.id, num: 1, idAlias: equip.idAlias })).code).toBe(200);
+  expect(state(player).bag.equipMap[equip.idAlias]).toBeUndefined();
 });
 
 test('an order is paid at once: changes, reply, then the goods; its limit ends with its day', async () => {
@@ -156,7 +156,7 @@ test('events run for a while from the first day on, or come back as new ones', a
   expect(firstWeek!.endTime![2]).toBe(new Date(now + 7 * day).getUTCDate());
   now += 7 * day;
   expect(await running(1)).toBeUndefined();
-  expect((await running(504))!.activityId).not.toBe(loginGift!.activityId);
+  expect((await running(504)).activityId).not.toBe(loginGift.activityId);
 });
 
 test('gift codes and VIP packs work once a player', async () => {

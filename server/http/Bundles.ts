@@ -68,13 +68,13 @@ async function make(name: string): Promise<string | Uint8Array> {
   if (!bundle || !path || !ending || name.length > longestPath) throw new HttpError(404, 'no such asset');
   switch (ending) {
     case '.svg':
-      return picture(bundle, path);
+      return picture(path);
     case '.json':
       return JSON.stringify(await data(bundle, path));
     case '.model.json':
-      return JSON.stringify((await drawings()).model(bundle, path));
+      return JSON.stringify((await drawings()).model(path));
     case '.wav':
-      return (await drawings()).sound(bundle, path);
+      return (await drawings()).sound(path);
     case '.woff2':
       return font(path);
     case '.zip':
@@ -83,16 +83,16 @@ async function make(name: string): Promise<string | Uint8Array> {
   throw new HttpError(404, 'no such asset');
 }
 
-async function picture(bundle: string, path: string): Promise<string> {
+async function picture(path: string): Promise<string> {
   const art = await drawings();
-  return /(^|\/)spine\//.test(path) ? art.skeleton(bundle, path).picture : art.picture(bundle, path);
+  return /(^|\/)spine\//.test(path) ? art.skeleton(path).picture : art.picture(path);
 }
 
 async function data(bundle: string, path: string): Promise<unknown> {
   if (path === 'bundle') return { version: await bundleVersion() };
   const folder = /^(.+)\/index$/.exec(path)?.[1];
   if (folder) return folders[`${bundle}/${folder}`] ?? [];
-  return (await drawings()).skeleton(bundle, path).data;
+  return (await drawings()).skeleton(path).data;
 }
 
 function font(path: string): Promise<Uint8Array> {

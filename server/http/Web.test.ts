@@ -64,7 +64,7 @@ test('the config files fit each other', async () => {
   const bytes = new Uint8Array(await (await get('/cliCfg/clientCfg.bin')).arrayBuffer());
   expect(bytes.length).toBe(size);
   const { tables, languages } = unpackTables(bytes);
-  expect(tables.item!.length).toBeGreaterThan(100);
+  expect(tables.item.length).toBeGreaterThan(100);
   expect(languages.length).toBeGreaterThan(0);
 });
 

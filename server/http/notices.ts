@@ -49,7 +49,7 @@ export function noticesIn(language: Language): Notice[] {
   const index = languages.indexOf(language);
   return entries.map(({ title, content, ...rest }) => ({
     ...rest,
-    title: title[index]!,
-    content: content[index]!.replaceAll('\n', '\r\n'),
+    title: title[index],
+    content: content[index].replaceAll('\n', '\r\n'),
   }));
 }

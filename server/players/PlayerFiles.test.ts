@@ -80,12 +80,12 @@ test('a damaged file is set aside and reported, and its user id stays taken', as
   const userId = files.userIdOf('me', 1);
   await files.write(record(userId, 'me'));
   const [name] = await readdir(folder);
-  const half = (await readFile(join(folder, name!), 'utf8')).slice(0, 50);
-  await writeFile(join(folder, name!), half);
+  const half = (await readFile(join(folder, name), 'utf8')).slice(0, 50);
+  await writeFile(join(folder, name), half);
 
   expect(await files.read(userId)).toBeUndefined();
   expect(report).toHaveBeenCalledOnce();
   const [aside] = await readdir(folder);
-  expect(await readFile(join(folder, aside!), 'utf8')).toBe(half);
+  expect(await readFile(join(folder, aside), 'utf8')).toBe(half);
   expect((await PlayerFiles.open(folder)).userIdOf('somebody else', 1)).toBeGreaterThan(userId);
 });

@@ -8,7 +8,7 @@ const choicesByDrop = new Map(drop.map((row) => [row.id, inGroups(row.drop, 3) a
 const drawsByGroup = new Map(
   dropGroup.map((row) => [
     row.id,
-    inGroups(row.drop, 2).map(([chance, dropId]) => ({ chance: chance!, choices: choicesByDrop.get(dropId!) ?? [] })),
+    inGroups(row.drop, 2).map(([chance, dropId]) => ({ chance, choices: choicesByDrop.get(dropId) ?? [] })),
   ]),
 );
 

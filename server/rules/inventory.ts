@@ -2,11 +2,12 @@ import { PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
 import { item } from '../../content/tables/item';
 import { pilot } from '../../content/tables/pilots';
 import { ItemType, unitOfItem } from '../../src/data/itemKinds';
+import { pilotKey } from '../../src/fleet/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { addPlayerExp, addVipExp } from './levels';
-import { addChip, addEquipment, addPilot, addUnit, pilotKey } from './things';
+import { addChip, addEquipment, addPilot, addUnit } from './things';
 
 const mostAtOnce = 10_000;
 
@@ -35,7 +36,7 @@ export function take(player: Player, price: ItemEntry[]): void {
   for (const { id, num } of price) {
     const left = owned(player, id) - num;
     if (left < 0) throw refuse(Code.notEnough);
-    if (left > 0) player.bag.propMap[id]!.num = left;
+    if (left > 0) player.bag.propMap[id].num = left;
     else delete player.bag.propMap[id];
   }
 }

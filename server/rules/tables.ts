@@ -1,6 +1,6 @@
 import { tables } from '../../content/index';
-import type { Tables } from '../../src/equipment/powerScore';
 import { ConfigTable } from '../../src/foundation/config/ConfigTable';
+import type { Tables } from '../../src/foundation/config/Tables';
 
 const read = new Map<string, ConfigTable>();
 
@@ -9,7 +9,7 @@ export const configTables: Tables = {
   get(name) {
     const known = read.get(name);
     if (known || !Object.hasOwn(tables, name)) return known ?? null;
-    const table = ConfigTable.of(tables[name]!);
+    const table = ConfigTable.of(tables[name]);
     read.set(name, table);
     return table;
   },

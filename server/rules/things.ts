@@ -2,6 +2,7 @@ import { sampleSize } from 'es-toolkit';
 import { tactics_chip, tactics_chip_attr, tactics_chip_skill } from '../../content/tables/chips';
 import { itemEquip } from '../../content/tables/equipment';
 import { hero } from '../../content/tables/units';
+import { pilotKey } from '../../src/fleet/pilotAttributes';
 import type { AttrEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
@@ -70,8 +71,6 @@ export function addChip(player: Player, id: number): void {
     toHeroIdAlias: '',
   };
 }
-
-export const pilotKey = (id: number) => `js_${id}`;
 
 export function addPilot({ bag }: Player, id: number): void {
   const idAlias = pilotKey(id);

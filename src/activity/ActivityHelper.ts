@@ -6,9 +6,6 @@ import type { ActivityInfo } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
 import { ActivityTag, ActivityType, reminderOfType, typesWithoutTab, unlockOfType } from './activities';
 
-export type { ActivityInfo };
-export { ActivityTag, ActivityType };
-
 /** The activities that the server runs, and which of them the player can see now. */
 export class ActivityHelper {
   private static activityList: ActivityInfo[] = [];

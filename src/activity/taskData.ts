@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 export interface TaskProgress {
   id: number;
   /** What is counted: column "type" of the table "task". */
@@ -10,12 +11,7 @@ export interface TaskProgress {
 
 /** The tasks as the server counts them. */
 export class taskData {
-  private static instance?: taskData;
-
-  static getInstance(): taskData {
-    taskData.instance ??= new taskData();
-    return taskData.instance;
-  }
+  static readonly getInstance = once(() => new taskData());
 
   private tasks: TaskProgress[] = [];
 

@@ -3,8 +3,11 @@ import { activityBuildHelper } from '../activity/activityBuildHelper';
 import { dispatchHelper } from '../campaign/dispatchHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
+import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
 import { pveFortHelper } from '../pve/pveFortHelper';
@@ -29,7 +32,11 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),
-  loadLists: () => ActivityHelper.requestAllActivity(),
+  loadLists: () =>
+    ActivityHelper.requestAllActivity(() => {
+      // A late list finds the home screen without its events.
+      if (netHelper.isLogin()) Event.emit(EventKeyEnum.unlock_cfgids);
+    }),
   showItems: (options) => getItems.show(options),
   getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
 };

@@ -1,5 +1,7 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { ConfigRow, ConfigTable } from '../foundation/config/ConfigTable';
+import { numberIn } from '../foundation/config/Tables';
 import type { ItemEntry } from '../net/protocol';
 import { reportBadData } from './badData';
 import { BagType, ItemType, unitOfItem } from './itemKinds';
@@ -21,12 +23,7 @@ const lightQualityColors = ['#D5DEE6', '#B5F0C4', '#B4DCFF', '#DFC9FF', '#FFE0A3
 
 /** Answers everything about items: what they are, how many are owned, what the bag holds. */
 export class BagManager {
-  private static instance?: BagManager;
-
-  static getInstance(): BagManager {
-    BagManager.instance ??= new BagManager();
-    return BagManager.instance;
-  }
+  static readonly getInstance = once(() => new BagManager());
 
   // ---- what is owned
 
@@ -135,11 +132,10 @@ export class BagManager {
   /** How many main and secondary attributes an equipment type has, and its skill group. */
   GetEquipAllNumById(itemId: number | string): { first_num: number; second_num: number; skill_group: number } {
     const row = AppMain.Invoke.Config.get('itemEquip')?.getRowFromColName('id', itemId);
-    const number = (column: string) => row?.getValFromColName<number | null>(column) ?? 0;
     return {
-      first_num: number('first_num'),
-      second_num: number('second_num'),
-      skill_group: number('skill_group'),
+      first_num: numberIn(row, 'first_num'),
+      second_num: numberIn(row, 'second_num'),
+      skill_group: numberIn(row, 'skill_group'),
     };
   }
 

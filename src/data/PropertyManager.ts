@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { ownNames } from '../foundation/tools/ownNames';
 import { equipAttributes, toCamelCase, toSnakeCase, unitAttributes } from './attrKeys';
@@ -43,12 +44,7 @@ type AttrTexts = Record<string, string>;
 
 /** Names, pictures and value texts of attributes. */
 export class PropertyManager {
-  private static instance?: PropertyManager;
-
-  static getInstance(): PropertyManager {
-    PropertyManager.instance ??= new PropertyManager();
-    return PropertyManager.instance;
-  }
+  static readonly getInstance = once(() => new PropertyManager());
 
   readonly IconStr = '$bundleRes/public/preload/property/';
   /** Filled by the attribute request of a unit. */

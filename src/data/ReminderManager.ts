@@ -1,4 +1,4 @@
-import { countBy } from 'es-toolkit';
+import { countBy, once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { Constants } from '../foundation/Constants';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
@@ -15,12 +15,7 @@ const CHIPS_FOR_MERGE = 5;
 
 /** Gives every kind of red dot its count. */
 export class ReminderManager {
-  private static instance?: ReminderManager;
-
-  static getInstance(): ReminderManager {
-    ReminderManager.instance ??= new ReminderManager();
-    return ReminderManager.instance;
-  }
+  static readonly getInstance = once(() => new ReminderManager());
 
   private _bRegisterReminder = false;
 

@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual, once } from 'es-toolkit';
 import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
@@ -25,12 +25,7 @@ const conditions: Condition[] = [
 
 /** Which features are open to the player, and what the others wait for. */
 export class UnlockManager {
-  private static instance?: UnlockManager;
-
-  static getInstance(): UnlockManager {
-    UnlockManager.instance ??= new UnlockManager();
-    return UnlockManager.instance;
-  }
+  static readonly getInstance = once(() => new UnlockManager());
 
   private openIds: number[] = [];
 

@@ -1,4 +1,4 @@
-import { keyBy } from 'es-toolkit';
+import { keyBy, once } from 'es-toolkit';
 import type { ChipRecord } from '../equipment/chipData';
 import type { EquipRecord } from '../equipment/equipData';
 import type { PilotRecord } from '../fleet/pilotData';
@@ -29,12 +29,7 @@ export interface BagRecord {
 
 /** The bag. The unit, equipment, chip and pilot stores read and replace their maps inside its one live record. */
 export class bagData {
-  private static instance?: bagData;
-
-  static getInstance(): bagData {
-    bagData.instance ??= new bagData();
-    return bagData.instance;
-  }
+  static readonly getInstance = once(() => new bagData());
 
   private readonly bagData: BagRecord = emptyBag();
   /** The next login data begins a new bag. */

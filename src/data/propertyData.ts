@@ -1,15 +1,11 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { PropRecord } from './bagData';
 import { OwnedMap } from './OwnedMap';
 
 /** The owned stackable items, under their ids as text. */
 export class propertyData extends OwnedMap<PropRecord> {
-  private static instance?: propertyData;
-
-  static getInstance(): propertyData {
-    propertyData.instance ??= new propertyData();
-    return propertyData.instance;
-  }
+  static readonly getInstance = once(() => new propertyData());
 
   protected get live(): Record<string, PropRecord> {
     return AppMain.Invoke.bagData.getBagData().propMap;

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 /** Red-dot flags that the server computes for features whose own data the client hasn't loaded yet. */
 export interface ServerRedMaps {
   guildRedMap?: Partial<
@@ -10,12 +11,7 @@ export interface ServerRedMaps {
 
 /** Both records are handed out live: callers write into them. */
 export class serverRedData {
-  private static instance?: serverRedData;
-
-  static getInstance(): serverRedData {
-    serverRedData.instance ??= new serverRedData();
-    return serverRedData.instance;
-  }
+  static readonly getInstance = once(() => new serverRedData());
 
   private readonly redMaps: ServerRedMaps = {};
   private readonly takenOver: Partial<Record<keyof ServerRedMaps, boolean>> = {};

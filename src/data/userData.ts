@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import dayOfYear from 'dayjs/plugin/dayOfYear.js';
 import isoWeek from 'dayjs/plugin/isoWeek.js';
 import utc from 'dayjs/plugin/utc.js';
-import { sumBy } from 'es-toolkit';
+import { once, sumBy } from 'es-toolkit';
 import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
@@ -30,12 +30,7 @@ export interface LevelStep {
 
 /** The player record, the server's clock and the session's ids. */
 export class userData {
-  private static instance?: userData;
-
-  static getInstance(): userData {
-    userData.instance ??= new userData();
-    return userData.instance;
-  }
+  static readonly getInstance = once(() => new userData());
 
   private readonly userInfo: UserInfo = {};
   private uid = '';

@@ -1,14 +1,10 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
 
 /** Reads the tables of the tactical chips. */
 export class ChipManager {
-  private static instance?: ChipManager;
-
-  static getInstance(): ChipManager {
-    ChipManager.instance ??= new ChipManager();
-    return ChipManager.instance;
-  }
+  static readonly getInstance = once(() => new ChipManager());
 
   /** The one row of chip settings: when the slots open, what research gives. */
   GetTacticsChipCfg(): ConfigRow | null {

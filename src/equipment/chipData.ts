@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { OwnedMap, type RecordChange } from '../data/OwnedMap';
 import { AppMain } from '../foundation/AppMain';
 import type { ChipData } from '../net/protocol';
@@ -8,12 +9,7 @@ export type ChipRecord = ChipData & { combat?: number };
 
 /** The owned tactical chips. */
 export class chipData extends OwnedMap<ChipRecord> {
-  private static instance?: chipData;
-
-  static getInstance(): chipData {
-    chipData.instance ??= new chipData();
-    return chipData.instance;
-  }
+  static readonly getInstance = once(() => new chipData());
 
   protected get live(): Record<string, ChipRecord> {
     return AppMain.Invoke.bagData.getBagData().chipMap;

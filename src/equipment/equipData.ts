@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { OwnedMap, type RecordChange } from '../data/OwnedMap';
 import { AppMain } from '../foundation/AppMain';
 import type { AttrEntry, EquipData } from '../net/protocol';
@@ -8,12 +9,7 @@ export type EquipRecord = EquipData & { attr?: AttrEntry[]; combat?: number };
 
 /** The owned equipment. */
 export class equipData extends OwnedMap<EquipRecord> {
-  private static instance?: equipData;
-
-  static getInstance(): equipData {
-    equipData.instance ??= new equipData();
-    return equipData.instance;
-  }
+  static readonly getInstance = once(() => new equipData());
 
   protected get live(): Record<string, EquipRecord> {
     return AppMain.Invoke.bagData.getBagData().equipMap;

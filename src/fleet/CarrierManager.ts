@@ -1,14 +1,10 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { ItemEntry } from '../net/protocol';
 
 /** Reads the tables of the carrier. */
 export class CarrierManager {
-  private static instance?: CarrierManager;
-
-  static getInstance(): CarrierManager {
-    CarrierManager.instance ??= new CarrierManager();
-    return CarrierManager.instance;
-  }
+  static readonly getInstance = once(() => new CarrierManager());
 
   /** What the captain gets for reaching a rank. */
   getStepRewards(step: number | string): ItemEntry[] {

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 export interface CarrierInfo {
   combat?: number;
   level?: number;
@@ -8,12 +9,7 @@ export interface CarrierInfo {
 
 /** The carrier, as the player record's "shipData" describes it. */
 export class carrierData {
-  private static instance?: carrierData;
-
-  static getInstance(): carrierData {
-    carrierData.instance ??= new carrierData();
-    return carrierData.instance;
-  }
+  static readonly getInstance = once(() => new carrierData());
 
   private carrierInfo: CarrierInfo = {};
 

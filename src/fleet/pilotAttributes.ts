@@ -1,7 +1,8 @@
-import { cell, type Tables } from '../equipment/powerScore';
+import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import type { PilotData } from '../net/protocol';
 import { type AttrMap, addAttributes } from '../units/attributes';
 
+/** Owned pilots are keyed by who they are. */
 export const pilotKey = (pilotId: number) => `js_${pilotId}`;
 
 /** A pilot's special bonus: `attrMap` counts once for each step earned, up to `maxNum`. */
@@ -21,12 +22,12 @@ export interface PilotFetter {
 export function getSinglePilotAttr(tables: Tables, pilot: PilotData, owned: Record<string, PilotData>): AttrMap {
   const { id, level = 0 } = pilot;
   const ofStar = tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', pilot.star || 1);
-  const growth = milestoneGrowth(tables, cell(tables, 'pilot', 'id', id, 'step_type'), level);
+  const growth = milestoneGrowth(tables, numberOf(tables, 'pilot', 'id', id, 'step_type'), level);
   const { fetterAttr } = getPilotFetterInfos(tables, id, owned);
   const attributes = addAttributes({}, mergeMaps(ofStar?.getValFromColName('pram')));
   for (const attr in attributes) attributes[attr] *= 1 + ((fetterAttr[attr] ?? 0) + growth) / 10_000;
 
-  const levType = cell(tables, 'pilot', 'id', id, 'lev_type');
+  const levType = numberOf(tables, 'pilot', 'id', id, 'lev_type');
   const ofLevel = tables.get('pilot_lev')?.getRowFrom2ColName('type', levType, 'lev', level);
   return addAttributes(attributes, mergeMaps(ofLevel?.getValFromColName('base_attr')));
 }
@@ -57,5 +58,6 @@ export function mergeMaps(cellValue: AttrMap[] | null | undefined): AttrMap {
 /** The last milestone that the level has reached. */
 function milestoneGrowth(tables: Tables, stepType: number, level: number): number {
   const steps = tables.get('pilot_lev_step')?.getRowsFromColName('id', stepType) ?? [];
-  return steps.findLast((step) => step.getValFromColName('lev') <= level)?.getValFromColName('percent') ?? 0;
+  const reached = steps.findLast((step) => numberIn(step, 'lev') <= level);
+  return numberIn(reached, 'percent');
 }

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { OwnedMap } from '../data/OwnedMap';
 import { AppMain } from '../foundation/AppMain';
 import type { PilotData } from '../net/protocol';
@@ -6,12 +7,7 @@ export type PilotRecord = PilotData;
 
 /** The owned pilots, each under "js_" + pilot id. */
 export class pilotData extends OwnedMap<PilotRecord> {
-  private static instance?: pilotData;
-
-  static getInstance(): pilotData {
-    pilotData.instance ??= new pilotData();
-    return pilotData.instance;
-  }
+  static readonly getInstance = once(() => new pilotData());
 
   private lastMap: Record<string, PilotRecord> = {};
 

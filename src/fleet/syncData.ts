@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 /** The sync centre's state as the server sends it. */
 export interface SyncState {
   /** The account's sync level: units can't rise above what it opens. */
@@ -8,12 +9,7 @@ export interface SyncState {
 
 /** The sync centre: an account-wide level, and a link that strengthens every unit. */
 export class syncData {
-  private static instance?: syncData;
-
-  static getInstance(): syncData {
-    syncData.instance ??= new syncData();
-    return syncData.instance;
-  }
+  static readonly getInstance = once(() => new syncData());
 
   private state: SyncState = {};
 

@@ -112,13 +112,13 @@ test('errors are queued short and without secrets, at most fifty', () => {
   logger.error(new TypeError('no such unit'));
   logger.error('x'.repeat(2000));
   expect(JSON.stringify(errLogList)).not.toContain('s3cret');
-  expect(errLogList[1]!.logger).toEqual({ msg: { loginToken: '***', id: 1 } });
+  expect(errLogList[1].logger).toEqual({ msg: { loginToken: '***', id: 1 } });
   expect(errLogList[2]).toMatchObject({ uid: 'ann', userId: 7, logger: 'TypeError|no such unit' });
-  expect(errLogList[3]!.logger).toHaveLength(1300);
+  expect(errLogList[3].logger).toHaveLength(1300);
 
   for (let i = 0; i < 50; i++) AppMain.Invoke.addError(`error ${i}`);
   expect(errLogList).toHaveLength(50);
-  expect(errLogList[0]!.logger).toBe('error 0');
+  expect(errLogList[0].logger).toBe('error 0');
 });
 
 test('without an endpoint nothing is queued', () => {

@@ -30,7 +30,7 @@ test('a listener that throws is logged and stops nobody', () => {
   bus.on('netMsg://on_bag_change', next);
   bus.emit('netMsg://on_bag_change');
   expect(next).toHaveBeenCalledOnce();
-  expect(error.mock.calls[0]![0]).toContain('broken');
+  expect(error.mock.calls[0][0]).toContain('broken');
 });
 
 test('a registration belongs to its key, handler and target', () => {

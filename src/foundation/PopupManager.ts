@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import type { Node } from '../engine/node/Node';
 
 /** Start-up popups in order of priority, the first one first. */
@@ -12,12 +13,7 @@ export type PopupType = (typeof PopupType)[keyof typeof PopupType];
 
 /** Where features offer popups for the start. None is shown: nobody may count an offer as seen. */
 export class PopupManager {
-  private static instance: PopupManager | undefined;
-
-  static getInstance(): PopupManager {
-    PopupManager.instance ??= new PopupManager();
-    return PopupManager.instance;
-  }
+  static readonly getInstance = once(() => new PopupManager());
 
   private openPopup = false;
 

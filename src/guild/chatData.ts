@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 /** One message. Types 1 (private), 2, 4 and 5 come from players, 6 is the system's. */
 export interface ChatMessage {
   id?: number;
@@ -11,12 +12,7 @@ export interface ChatMessage {
 
 /** The chat's messages, oldest first, and the tab that is open. */
 export class chatData {
-  private static instance?: chatData;
-
-  static getInstance(): chatData {
-    chatData.instance ??= new chatData();
-    return chatData.instance;
-  }
+  static readonly getInstance = once(() => new chatData());
 
   private messages: ChatMessage[] = [];
   /** 0 is the private tab. */

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 export interface FriendInfo {
   /** Missing until the lists were asked for. */
   friendList?: { userId: number; [field: string]: unknown }[];
@@ -6,12 +7,7 @@ export interface FriendInfo {
 
 /** The player's friends and blacklist, as last fetched. */
 export class friendData {
-  private static instance?: friendData;
-
-  static getInstance(): friendData {
-    friendData.instance ??= new friendData();
-    return friendData.instance;
-  }
+  static readonly getInstance = once(() => new friendData());
 
   private info: FriendInfo = {};
 

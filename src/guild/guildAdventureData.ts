@@ -1,13 +1,9 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 
 /** Settings of the guild adventure. */
 export class guildAdventureData {
-  private static instance?: guildAdventureData;
-
-  static getInstance(): guildAdventureData {
-    guildAdventureData.instance ??= new guildAdventureData();
-    return guildAdventureData.instance;
-  }
+  static readonly getInstance = once(() => new guildAdventureData());
 
   /** The guild level that opens the adventure. */
   getAdventureUnlockLv(): number {

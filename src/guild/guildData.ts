@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { mergeData } from '../data/mergeData';
 import { AppMain } from '../foundation/AppMain';
 
@@ -15,12 +16,7 @@ export interface GuildRecord {
 
 /** The player's guild and the guild war. */
 export class guildData {
-  private static instance?: guildData;
-
-  static getInstance(): guildData {
-    guildData.instance ??= new guildData();
-    return guildData.instance;
-  }
+  static readonly getInstance = once(() => new guildData());
 
   private record: GuildRecord | null = null;
   private level = 0;

@@ -1,5 +1,6 @@
-import { ActivityHelper, type ActivityInfo } from '../activity/ActivityHelper';
+import { ActivityHelper } from '../activity/ActivityHelper';
 import type { ReminderProfessionType } from '../data/ReminderProfessionType';
+import type { ActivityInfo } from '../net/protocol';
 
 /** The red-dot kinds of activities and, beside them, the activities' ids. Activities without a dot are left out. */
 export function activityReminders(activities: ActivityInfo[]): { kinds: ReminderProfessionType[]; ids: number[] } {

@@ -8,7 +8,7 @@ export interface SessionFeatures {
   notifyBattle(battle: PushBody<'on_battle'>): void;
   /** Registers every red dot; acts once. */
   registerReminder(): void;
-  /** Asks for what the home screen shows beside the player's own state; ends when it is there, or was refused. */
+  /** Asks for what the home screen shows beside the player's own state; ends when it is there, or was refused. The login doesn't wait long. */
   loadLists(): Promise<void>;
   /** The reward popup; `cbClick` runs when the player closes it. */
   showItems(options: { getItemList: ItemEntry[]; cbClick?: () => void }): void;

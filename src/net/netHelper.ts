@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import type { CarrierInfo } from '../fleet/carrierData';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -15,6 +16,8 @@ import type { PushBody, PushName } from './protocol';
 
 /** From the open socket to the last login data. */
 const loginTime = 15_000;
+/** The home screen can do without its lists for a while. */
+const listTime = 3000;
 
 type LoginOutcome = 'entered' | 'refused' | 'unreachable';
 
@@ -96,7 +99,7 @@ export class netHelper {
     await stateIsMerged;
     AppMain.Invoke.userData.setUid(request.uid);
     AppMain.Invoke.userData.setGameId(request.gameId);
-    await features.loadLists();
+    await Promise.race([features.loadLists(), delay(listTime)]);
     return 'entered';
   }
 

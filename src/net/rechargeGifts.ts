@@ -1,6 +1,7 @@
 import { orderBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
+import { numberIn } from '../foundation/config/Tables';
 import { logger } from '../foundation/tools/logger';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { features } from './features';
@@ -22,7 +23,12 @@ export type GiftTable = (typeof seenTables)[number] | typeof openTable | 'rechar
 /** The gifts that the player may see, new ones first. */
 export function listGifts(tableName: GiftTable): RechargeGiftEntry[] {
   return orderBy(
-    giftRows(tableName).map(({ row, bNew }) => ({ id: cell(row, 'id'), sort: cell(row, 'sort'), tableName, bNew })),
+    giftRows(tableName).map(({ row, bNew }) => ({
+      id: numberIn(row, 'id'),
+      sort: numberIn(row, 'sort'),
+      tableName,
+      bNew,
+    })),
     [({ bNew }) => (bNew ? 0 : 1), 'sort'],
     ['asc', 'asc'],
   );
@@ -33,9 +39,9 @@ function giftRows(tableName: GiftTable): { row: ConfigRow; bNew: boolean }[] {
   const seen = hasNews && (seenGifts(tableName) ?? {});
   const rows: { row: ConfigRow; bNew: boolean }[] = [];
   AppMain.Invoke.Config.forEachTable(tableName, (row) => {
-    const pay = cell(row, 'pay');
+    const pay = numberIn(row, 'pay');
     if (tableName !== openTable && !payRow(pay)) logger.error(`--------pay表找不到支付ID， ${tableName}表，id:${pay}`);
-    else if (isOpen(row)) rows.push({ row, bNew: !!seen && !seen[cell(row, 'id')] });
+    else if (isOpen(row)) rows.push({ row, bNew: !!seen && !seen[numberIn(row, 'id')] });
   });
   return rows;
 }
@@ -43,10 +49,10 @@ function giftRows(tableName: GiftTable): { row: ConfigRow; bNew: boolean }[] {
 function isOpen(row: ConfigRow): boolean {
   const { userData, PrincipalLineMgr } = AppMain.Invoke;
   const level = userData.getLevel();
-  const highest = cell(row, 'level_top');
-  if (level < cell(row, 'level_bottom') || (highest && level > highest)) return false;
+  const highest = numberIn(row, 'level_top');
+  if (level < numberIn(row, 'level_bottom') || (highest && level > highest)) return false;
 
-  const vip = cell(row, 'vip_limit');
+  const vip = numberIn(row, 'vip_limit');
   const [chapter, stage] = row.getValFromColName<number[] | null>('main_limit') ?? [];
   const [subMode, floor] = row.getValFromColName<number[] | null>('virtual_limit') ?? [];
   if (!vip && stage === undefined && floor === undefined) return true;
@@ -65,7 +71,7 @@ const seenKey = (tableName: GiftTable) => `${tableName}_${AppMain.Invoke.userDat
 export const seenGifts = (tableName: GiftTable) => StorageEx.getObject<Record<string, 1>>(seenKey(tableName));
 
 export function markSeen(tableName: GiftTable): void {
-  const seen = Object.fromEntries(giftRows(tableName).map(({ row }) => [cell(row, 'id'), 1]));
+  const seen = Object.fromEntries(giftRows(tableName).map(({ row }) => [numberIn(row, 'id'), 1]));
   StorageEx.set(seenKey(tableName), JSON.stringify(seen));
 }
 
@@ -74,9 +80,9 @@ export function markSeen(tableName: GiftTable): void {
 /** 1 when the list, or only the row named, holds a free gift with purchases left. */
 export function countFreeGifts(tableName: GiftTable, rowId?: unknown): number {
   const hasFree = giftRows(tableName).some(({ row }) => {
-    if (rowId && cell(row, 'id') !== Number(rowId)) return false;
-    const pay = cell(row, 'pay');
-    return priceOf(pay) === 0 && countPurchases(pay) < cell(row, 'limit_buy');
+    if (rowId && numberIn(row, 'id') !== Number(rowId)) return false;
+    const pay = numberIn(row, 'pay');
+    return priceOf(pay) === 0 && countPurchases(pay) < numberIn(row, 'limit_buy');
   });
   return hasFree ? 1 : 0;
 }
@@ -87,12 +93,9 @@ export function countOpenServerGifts(): number {
   const { endTime = 0, rewardMap = {} } = userData.getUserInfo().createRoleGiftData ?? {};
   if (endTime <= userData.getServerTime()) return 0;
   const hasFree = giftRows(openTable).some(({ row }) => {
-    const pay = cell(row, 'pay');
+    const pay = numberIn(row, 'pay');
     const isFree = !pay || (!!payRow(pay) && priceOf(pay) === 0);
-    return isFree && (rewardMap[cell(row, 'id')] ?? 0) < cell(row, 'limit_buy');
+    return isFree && (rewardMap[numberIn(row, 'id')] ?? 0) < numberIn(row, 'limit_buy');
   });
   return hasFree ? 1 : 0;
 }
-
-/** A number of the row, 0 for an empty cell. */
-const cell = (row: ConfigRow, column: string) => row.getValFromColName<number | null>(column) ?? 0;

@@ -7,6 +7,8 @@ import { diamondPacks } from '../../content/gifts';
 import { tables } from '../../content/index';
 import type { Faults } from '../../server/socket/Faults';
 import { type RunningServer, startServer } from '../../server/start';
+import { ActivityHelper } from '../activity/ActivityHelper';
+import { netTaskHelper } from '../activity/netTaskHelper';
 import { services } from '../app/services';
 import { sessionFeatures } from '../app/sessionFeatures';
 import { AppConst } from '../foundation/AppConst';
@@ -292,6 +294,24 @@ test('login data that never comes fails the login after a while; the next one wo
   expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_loginFailed']);
   faults.lostPushes = [];
   expect(await login()).toBe(false);
+});
+
+test('a login does without the list of events when that is late', async () => {
+  setFeatures(sessionFeatures);
+  faults.replies = { 'game.activityHandler.getActivityList': { delay: 30_000 } };
+  expect(await login()).toBe(false);
+  const redraw = vi.fn();
+  Event.on('unlock_cfgids', redraw);
+  await pass(30_000);
+  Event.off('unlock_cfgids', redraw);
+  expect([ActivityHelper.getActivitList().length > 0, redraw.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('a late answer to what the client reports by itself keeps no player waiting', async () => {
+  await login();
+  faults.replies = { 'game.attrHandler.updateUserCombat': { delay: 30_000 } };
+  netTaskHelper.updateUserCombat([], 12_000);
+  expect(Wait.isShown).toBe(false);
 });
 
 test('a login that breaks off after its data leaves nothing to the next account', async () => {

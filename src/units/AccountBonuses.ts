@@ -1,10 +1,24 @@
-import { cell, type Tables } from '../equipment/powerScore';
+import { sumBy } from 'es-toolkit';
+import { scoreForUnit } from '../equipment/powerScore';
 import { getSinglePilotAttr, mergeMaps, type PilotSpecialBonus } from '../fleet/pilotAttributes';
+import type { ConfigRow } from '../foundation/config/ConfigTable';
+import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import type { ChipData, EquipData, PilotData } from '../net/protocol';
 import { type AttrMap, addAttributes, getPropertyAddThousand } from './attributes';
 
+/** The fields of the player record that strengthen units. */
+export interface AccountRecord {
+  /** Title to its end in server ms, or to another number for one without end. */
+  titleMap?: Record<string, number>;
+  /** Reform group to its level. */
+  reformData?: Record<string, { groupId: number; level?: number }>;
+  /** The handbook's data level, and by unit type how many of each training item were used. */
+  atlasData?: { level?: number; data?: Record<string, { userProMap?: Record<string, number> }> };
+  commandKnowledgeData?: { commandTypeMap?: Record<string, number>; knowledgeTypeMap?: Record<string, number> };
+}
+
 /** What a player's account brings into the attributes of every unit. */
-export interface Account {
+export interface Account extends AccountRecord {
   serverTime: number;
   guildLevel: number;
   syncLinkLevel: number;
@@ -16,19 +30,13 @@ export interface Account {
   chipMap: Record<string, ChipData>;
   /** Bond to how many times it is active. */
   bonds: Record<string, number>;
-  /** Title to its end in server ms, or to another number for one without end. */
-  titleMap?: Record<string, number>;
-  /** Reform group to its level. */
-  reformData?: Record<string, { groupId: number; level?: number }>;
-  /** The handbook's data level, and by unit type how many of each training item were used. */
-  atlasData?: { level?: number; data?: Record<string, { userProMap?: Record<string, number> }> };
-  commandKnowledgeData?: { commandTypeMap?: Record<string, number>; knowledgeTypeMap?: Record<string, number> };
 }
 
 /** The bonuses that units share. Each is worked out once, however many units a calculation goes through. */
 export class AccountBonuses {
-  private readonly beforeSyncByJob = new Map<number, AttrMap>();
-  private forAll?: AttrMap;
+  private readonly firstByJob = new Map<number, AttrMap>();
+  private second?: AttrMap;
+  private combatOfPilots?: number;
 
   constructor(
     private readonly tables: Tables,
@@ -37,7 +45,7 @@ export class AccountBonuses {
 
   /** What joins a unit's own attributes in the first stage; the role matters. */
   firstStage(job: number): AttrMap {
-    let sum = this.beforeSyncByJob.get(job);
+    let sum = this.firstByJob.get(job);
     if (!sum) {
       sum = {};
       addAttributes(sum, this.getGuildAdded());
@@ -45,19 +53,19 @@ export class AccountBonuses {
       addAttributes(sum, this.getStudyProAdded(job));
       addAttributes(sum, this.getFetterAdded());
       addAttributes(sum, this.getHonorAdded());
-      this.beforeSyncByJob.set(job, sum);
+      this.firstByJob.set(job, sum);
     }
     return sum;
   }
 
   /** What comes on top in the second stage. */
   secondStage(): AttrMap {
-    if (!this.forAll) {
-      this.forAll = this.getSyncAdded();
-      addAttributes(this.forAll, this.getAllPilotAdded());
-      addAttributes(this.forAll, this.getReformAttrAdded());
+    if (!this.second) {
+      this.second = this.getSyncAdded();
+      addAttributes(this.second, this.getAllPilotAdded());
+      addAttributes(this.second, this.getReformAttrAdded());
     }
-    return this.forAll;
+    return this.second;
   }
 
   getGuildAdded(): AttrMap {
@@ -84,9 +92,7 @@ export class AccountBonuses {
     const sum: AttrMap = {};
     for (const [bond, count] of Object.entries(this.account.bonds)) {
       const row = this.tables.get('heroFettersattr')?.getRowFromColName('id', bond);
-      for (const attr of ['hp_max', 'atk', 'speed', 'def']) {
-        addAttributes(sum, { [attr]: row?.getValFromColName<number | null>(attr) ?? 0 }, count);
-      }
+      addAttributes(sum, columnsOf(row, 'hp_max', 'atk', 'speed', 'def'), count);
     }
     return sum;
   }
@@ -103,9 +109,7 @@ export class AccountBonuses {
       if (row.getValFromColName('time') && end <= serverTime) continue;
       groups.add(row.getValFromColName('group'));
       if (carrierOnly && !row.getValFromColName('is_add_leader_attr')) continue;
-      for (const attr of ['hp_max', 'hp_max_per', 'atk', 'atk_per', 'speed']) {
-        addAttributes(sum, { [attr]: row.getValFromColName<number | null>(attr) ?? 0 });
-      }
+      addAttributes(sum, columnsOf(row, 'hp_max', 'hp_max_per', 'atk', 'atk_per', 'speed'));
     }
     return getPropertyAddThousand(sum);
   }
@@ -132,9 +136,7 @@ export class AccountBonuses {
     const sum: AttrMap = {};
     for (const { groupId, level } of Object.values(this.account.reformData ?? {})) {
       const row = this.tables.get('reform')?.getRowFrom2ColName('group', groupId, 'lev', level ?? 0);
-      for (const attr of ['atk', 'hp_max', 'def', 'speed']) {
-        addAttributes(sum, { [attr]: row?.getValFromColName<number | null>(attr) ?? 0 });
-      }
+      addAttributes(sum, columnsOf(row, 'atk', 'hp_max', 'def', 'speed'));
     }
     return sum;
   }
@@ -145,7 +147,7 @@ export class AccountBonuses {
     const sum: AttrMap = {};
     for (const [item, count] of Object.entries(used)) {
       const row = this.tables.get('heroDataItem')?.getRowFromColName('item_id', item);
-      const limit = row?.getValFromColName<number | null>('add_limit') || Number.POSITIVE_INFINITY;
+      const limit = numberIn(row, 'add_limit') || Number.POSITIVE_INFINITY;
       addAttributes(sum, mergeMaps(row?.getValFromColName('add_stats')), Math.min(count, limit));
     }
     return getPropertyAddThousand(sum);
@@ -156,14 +158,11 @@ export class AccountBonuses {
     const { isPilotOpen, pilotMap } = this.account;
     if (!isPilotOpen) return 0;
     const own = pilotMap[aboard];
-    this.combatOfPilots ??= Object.values(pilotMap).reduce((sum, { id, star }) => {
-      const row = this.tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1);
-      return row?.getValFromColName('ability_type') === 2 ? sum + row.getValFromColName<number>('score') : sum;
-    }, 0);
-    return this.combatOfPilots + (own ? cell(this.tables, 'pilot', 'id', own.id, 'score') : 0);
+    this.combatOfPilots ??= sumBy(Object.values(pilotMap), ({ id, star }) =>
+      scoreForUnit(this.tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1)),
+    );
+    return this.combatOfPilots + (own ? numberOf(this.tables, 'pilot', 'id', own.id, 'score') : 0);
   }
-
-  private combatOfPilots?: number;
 
   /** The one attribute map that a level's cell holds, as a list; nothing at level 0. */
   private bonusAt(table: string, key: string, level: number, column: string): AttrMap {
@@ -176,4 +175,9 @@ export class AccountBonuses {
     const row = this.tables.get(table)?.getRowFrom2ColName('type', type, 'lev', level);
     return row?.getValFromColName<AttrMap[] | null>('atr')?.[0];
   }
+}
+
+/** Attributes that stand in columns of their own. */
+function columnsOf(row: ConfigRow | null | undefined, ...attributes: string[]): AttrMap {
+  return Object.fromEntries(attributes.map((attr) => [attr, numberIn(row, attr)]));
 }

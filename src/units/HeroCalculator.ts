@@ -1,7 +1,8 @@
 import { sumBy } from 'es-toolkit';
 import { toSnakeCase } from '../data/attrKeys';
-import { chipPowerForWearer, equipPowerForWearer, scoreTypeOf, steady, type Tables } from '../equipment/powerScore';
+import { chipPowerForWearer, equipPowerForWearer, scoreForUnit, scoreTypeOf, steady } from '../equipment/powerScore';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
+import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import type { HeroData } from '../net/protocol';
 import { type Account, AccountBonuses } from './AccountBonuses';
 import {
@@ -26,9 +27,8 @@ export type HeroRecord = HeroData & {
 };
 
 /** A unit in the sync centre counts with the level and step that it has there. */
-export const effectiveLevel = ({ syncLevel, level }: Pick<HeroData, 'syncLevel' | 'level'>) => syncLevel || level;
-export const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHeroSteps' | 'steps'>) =>
-  syncHeroSteps || steps;
+const effectiveLevel = ({ syncLevel, level }: Pick<HeroData, 'syncLevel' | 'level'>) => syncLevel || level;
+const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHeroSteps' | 'steps'>) => syncHeroSteps || steps;
 
 /** The skill groups of a unit type; reforms address a skill by its place in this list. */
 export function skillGroupsOf(hero: ConfigRow | null | undefined): number[] {
@@ -64,7 +64,7 @@ export class HeroCalculator {
   getHeroAllAttrAdded(hero: HeroRecord): AttrMap {
     const skills = new PassiveSkills(this.tables, effectiveLevel(hero));
     hero.skillPassiveGroup = skills.skillPassiveGroup;
-    const job = this.tables.get('hero')?.getRowFromColName('id', hero.id)?.getValFromColName<number>('job') ?? 0;
+    const job = numberOf(this.tables, 'hero', 'id', hero.id, 'job');
 
     const own = this.getHeroPropertyAdded(hero, skills);
     const worn = this.getHeroEquipAndChipAttr(hero, skills);
@@ -87,9 +87,7 @@ export class HeroCalculator {
       const weight = weights.get(toSnakeCase(attr)) ?? 0;
       ofAttributes += weight * (attr === 'critRatio' ? points - BASE_CRIT_RATIO : points);
     }
-    const ofReforms = sumBy(this.reforms(hero), ({ row }) =>
-      row?.getValFromColName('ability_type') === 2 ? row.getValFromColName<number>('score') : 0,
-    );
+    const ofReforms = sumBy(this.reforms(hero), ({ row }) => scoreForUnit(row));
     return Math.floor(
       Math.ceil(steady(ofAttributes)) +
         sumBy(this.equipsOf(hero), (equip) => equipPowerForWearer(this.tables, equip)) +
@@ -105,12 +103,12 @@ export class HeroCalculator {
     const star = this.tables.get('hero_star')?.getRowFrom2ColName('bid', hero.id, 'star', hero.star);
     const level = effectiveLevel(hero);
     const base: AttrMap = {
-      critRatio: number(grow, 'crit_ratio') / 10_000,
-      hitRate: number(grow, 'hit_rate') / 10_000,
+      critRatio: numberIn(grow, 'crit_ratio') / 10_000,
+      hitRate: numberIn(grow, 'hit_rate') / 10_000,
     };
     for (const [attr, column, growth, promotion] of grownAttributes) {
-      const flat = number(grow, column) + number(step, column) + number(star, column);
-      const factors = [number(grow, growth), number(step, promotion), number(star, promotion)];
+      const flat = numberIn(grow, column) + numberIn(step, column) + numberIn(star, column);
+      const factors = [numberIn(grow, growth), numberIn(step, promotion), numberIn(star, promotion)];
       base[attr] = flat + factors.reduce((product, factor) => (product * factor) / 10_000, level);
     }
 
@@ -127,9 +125,9 @@ export class HeroCalculator {
   private getReformWearAttrAddedSkillUp(hero: HeroRecord, skills: PassiveSkills, running: AttrMap): AttrMap {
     const raised: AttrMap = {};
     for (const { row, level } of this.reforms(hero, 3)) {
-      const group = this.skillGroups(hero)[(row?.getValFromColName<number>('lev_type') ?? 0) - 1];
+      const group = this.skillGroups(hero)[numberIn(row, 'lev_type') - 1];
       if (!group || !this.isPassive(group)) continue;
-      const own = this.ownPassive(group, effectiveLevel(hero))?.getValFromColName<number>('lev') ?? 0;
+      const own = numberIn(this.ownPassive(group, effectiveLevel(hero)), 'lev');
       const skill = this.tables.get('skill_lev')?.getRowFrom2ColName('skill_group_id', group, 'lev', own + level);
       if (skill) addAttributes(raised, skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), running));
     }
@@ -213,7 +211,3 @@ const grownAttributes = [
   ['def', 'def', 'defGrow', 'defPro'],
   ['speed', 'speed', 'speedGrow', 'speedPro'],
 ] as const;
-
-function number(row: ConfigRow | null | undefined, column: string): number {
-  return row?.getValFromColName<number | null>(column) ?? 0;
-}

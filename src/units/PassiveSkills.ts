@@ -1,4 +1,4 @@
-import type { Tables } from '../equipment/powerScore';
+import { numberIn, type Tables } from '../foundation/config/Tables';
 import { type AttrMap, addAttributes } from './attributes';
 
 export interface CountedSkill {
@@ -26,8 +26,8 @@ export class PassiveSkills {
     const values = this.valuesOf(skillId);
     if (!values) return {};
     const row = this.tables.get('skill_lev')?.getRowFromColName('skill_id', skillId);
-    const group = row?.getValFromColName<number>('skill_group_id') ?? 0;
-    const num = row?.getValFromColName<number>('first') ?? 0;
+    const group = numberIn(row, 'skill_group_id');
+    const num = numberIn(row, 'first');
     const counted = this.skillPassiveGroup[group];
     if (counted && counted.num >= num) return {};
     if (counted && running) this.takeOut(counted.skill_id, running);

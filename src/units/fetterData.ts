@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 export interface FetterInfo {
   /** Bond to how many times it is active now. */
   starActiveCountMap?: Record<string, number>;
@@ -5,12 +6,7 @@ export interface FetterInfo {
 
 /** The bonds between owned unit types, as the server counts them. */
 export class fetterData {
-  private static instance?: fetterData;
-
-  static getInstance(): fetterData {
-    fetterData.instance ??= new fetterData();
-    return fetterData.instance;
-  }
+  static readonly getInstance = once(() => new fetterData());
 
   private info: FetterInfo = {};
 

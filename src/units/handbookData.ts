@@ -1,4 +1,4 @@
-import { cloneDeep } from 'es-toolkit';
+import { cloneDeep, once } from 'es-toolkit';
 import { baseData } from '../data/baseData';
 import { mergeData } from '../data/mergeData';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
@@ -20,12 +20,7 @@ export type HandBookState = (typeof HandBookState)[keyof typeof HandBookState];
 
 /** The handbook of unit types; empty until its list was asked for. */
 export class handbookData extends baseData<{ id: number; idAlias: string }> {
-  private static instance?: handbookData;
-
-  static getInstance(): handbookData {
-    handbookData.instance ??= new handbookData();
-    return handbookData.instance;
-  }
+  static readonly getInstance = once(() => new handbookData());
 
   private readonly handbookInfo: HandbookInfo = {};
 

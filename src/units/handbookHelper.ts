@@ -30,6 +30,6 @@ export class handbookHelper {
     if (!hero || !handbookHelper.isOpen()) return false;
     const { handbookData, heroData } = AppMain.Invoke;
     const heroId = typeof hero === 'number' ? hero : heroData.getMap(true)[hero]?.id;
-    return Boolean(heroId) && handbookData.getHandBookState(heroId!) === HandBookState.rewardWaits;
+    return Boolean(heroId) && handbookData.getHandBookState(heroId) === HandBookState.rewardWaits;
   }
 }

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { reportBadData } from '../data/badData';
 import { OwnedMap } from '../data/OwnedMap';
 import { UnlockManager } from '../data/UnlockManager';
@@ -5,22 +6,15 @@ import { pilotHelper } from '../fleet/pilotHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import type { Account } from './AccountBonuses';
+import type { Account, AccountRecord } from './AccountBonuses';
 import type { AttrMap } from './attributes';
 import { HeroCalculator, type HeroRecord } from './HeroCalculator';
-
-export type { HeroRecord };
 
 const PILOTS = 178;
 
 /** The owned units. Each record carries its attributes and combat power, worked out anew whenever something changes. */
 export class heroData extends OwnedMap<HeroRecord> {
-  private static instance?: heroData;
-
-  static getInstance(): heroData {
-    heroData.instance ??= new heroData();
-    return heroData.instance;
-  }
+  static readonly getInstance = once(() => new heroData());
 
   protected get live(): Record<string, HeroRecord> {
     return AppMain.Invoke.bagData.getBagData().heroMap;
@@ -109,7 +103,7 @@ export class heroData extends OwnedMap<HeroRecord> {
 function account(): Account {
   const { userData, guildData, syncData, fetterData, bagData } = AppMain.Invoke;
   const { pilotMap, equipMap, chipMap } = bagData.getBagData();
-  const { titleMap, reformData, atlasData, commandKnowledgeData } = userData.getUserInfo();
+  const { titleMap, reformData, atlasData, commandKnowledgeData } = userData.getUserInfo() as AccountRecord;
   return {
     serverTime: userData.getServerTime(),
     guildLevel: guildData.getGuildLevel(),
@@ -124,5 +118,5 @@ function account(): Account {
     reformData,
     atlasData,
     commandKnowledgeData,
-  } as Account;
+  };
 }

@@ -1,4 +1,3 @@
-import type { AppMain } from '../../src/foundation/AppMain';
 import { atMost, type Figure } from './figures';
 import type { Workbench } from './Workbench';
 
@@ -23,7 +22,6 @@ export async function download(bench: Workbench): Promise<Figure[]> {
 
 /** Runs in the page. */
 function isLoginShown(): boolean {
-  const { AppMain: app } = globalThis as { AppMain?: AppMain };
-  const login = app?.Loader.getNodeTop()?.parent?.getChildByName('_loginRoot');
+  const login = globalThis.AppMain?.Loader.getNodeTop()?.parent?.getChildByName('_loginRoot');
   return login?.activeInHierarchy === true && login.children.length > 0;
 }

@@ -113,6 +113,6 @@ for (const [index, column] of columns.entries()) {
     topName: 'dev',
     twoName: 'dev',
     head: ['id', column],
-    data: Object.entries(devTexts).map(([key, text]) => [key, text[index]!]),
+    data: Object.entries(devTexts).map(([key, text]) => [key, text[index]]),
   });
 }

@@ -52,7 +52,7 @@ async function load(kind: 'browser' | 'native', faults: typeof files): Promise<s
   machine = Object.assign(new NodeDevice(), { kind });
   machine.fetch = async (url) => {
     const known = [...Object.entries(faults), ...Object.entries(files)];
-    const [, body] = known.find(([end]) => url.split('?')[0]!.endsWith(end)) ?? [];
+    const [, body] = known.find(([end]) => url.split('?')[0].endsWith(end)) ?? [];
     return new Response(body as BodyInit, { status: body ? 200 : 404 });
   };
   setDevice(machine);

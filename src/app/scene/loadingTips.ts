@@ -27,6 +27,6 @@ for (const [index, language] of (['CN', 'EN', 'VI'] as const).entries()) {
     topName: 'Y-语言配置表',
     twoName: '加载',
     head: ['id', language],
-    data: Object.entries(tips).map(([tip, texts]) => [tip, texts[index]!]),
+    data: Object.entries(tips).map(([tip, texts]) => [tip, texts[index]]),
   };
 }

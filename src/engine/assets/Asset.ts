@@ -2,6 +2,9 @@
 export class Asset {
   /** What the view made of it: a texture, a buffer. */
   view: unknown = undefined;
+  /** Told when the asset is freed; the bundle forgets it and the view drops its texture. */
+  onFree: ((asset: Asset) => void)[] = [];
+
   private users = 0;
   private freed = false;
 
@@ -14,10 +17,6 @@ export class Asset {
     return this.freed;
   }
 
-  get refCount(): number {
-    return this.users;
-  }
-
   addRef(): this {
     this.users++;
     return this;
@@ -27,9 +26,6 @@ export class Asset {
     this.users = Math.max(0, this.users - 1);
     if (this.users === 0) this.free();
   }
-
-  /** Told when the asset is freed; the bundle forgets it and the view drops its texture. */
-  onFree: ((asset: Asset) => void)[] = [];
 
   private free(): void {
     if (this.freed) return;

@@ -43,10 +43,6 @@ export class Bundle {
     return download(this.address(`${folder}/index.json`), (response) => response.json() as Promise<string[]>);
   }
 
-  get assetCount(): number {
-    return this.assets.size;
-  }
-
   /** Where one of its files lies. */
   address(path: string): string {
     const version = this.version && `?V=${encodeURIComponent(this.version)}`;

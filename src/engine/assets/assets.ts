@@ -40,10 +40,6 @@ class Assets {
     return this.prefabs.has(path);
   }
 
-  get prefabPaths(): string[] {
-    return [...this.prefabs.keys()];
-  }
-
   async loadPrefab(path: string, onProgress?: Progress): Promise<Prefab> {
     const known = this.loaded.get(path);
     if (known && !known.isFreed) return known;

@@ -77,7 +77,7 @@ export const pictures = {
 };
 
 /** Loads one of the files of an asset, told by its ending. */
-export type LoadFile = <T>(ending: string, read: (response: Response) => Promise<T>) => Promise<T>;
+type LoadFile = <T>(ending: string, read: (response: Response) => Promise<T>) => Promise<T>;
 
 export const readers: { [K in AssetKind]: (bundle: string, path: string, load: LoadFile) => Promise<AssetKinds[K]> } = {
   async picture(bundle, path, load) {

@@ -6,10 +6,14 @@ export interface Voice {
   stop(): void;
 }
 
+export interface PlayOptions {
+  volume: number;
+  loop: boolean;
+  onEnd: () => void;
+}
+
 /** How the machine makes sound; the view puts the browser's way here. Without one everything is silent. */
-export const speaker: {
-  play: (clip: AudioClip, options: { volume: number; loop: boolean; onEnd: () => void }) => Voice;
-} = {
+export const speaker: { play: (clip: AudioClip, options: PlayOptions) => Voice } = {
   play: () => ({ setVolume() {}, stop() {} }),
 };
 

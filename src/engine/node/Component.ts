@@ -69,10 +69,6 @@ export abstract class Component {
     timers.remove(this, handler);
   }
 
-  unscheduleAll(): void {
-    timers.removeAll(this);
-  }
-
   getComponent<C extends Component>(type: ComponentClass<C> | string): C | null {
     return this.node.getComponent(type);
   }

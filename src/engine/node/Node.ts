@@ -177,15 +177,6 @@ export class Node extends Shape {
     return found as C[];
   }
 
-  removeComponent(component: Component): void {
-    const index = this.components.indexOf(component);
-    if (index < 0) return;
-    this.components.splice(index, 1);
-    delete (this as unknown as Record<string, Component>)[`$${component.className}`];
-    this.finishComponent(component);
-    this.mark(Change.picture);
-  }
-
   componentSwitched(component: Component): void {
     this.mark(Change.picture);
     if (!this.live) return;

@@ -13,8 +13,6 @@ export interface Matrix {
   ty: number;
 }
 
-export const unit: Readonly<Matrix> = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
-
 const radians = Math.PI / 180;
 
 export function place(x: number, y: number, angle: number, scaleX: number, scaleY: number): Matrix {

@@ -90,10 +90,6 @@ export class Slot {
     return this.attachment === null ? undefined : this.regions.get(this.attachment);
   }
 
-  hasAttachment(name: string): boolean {
-    return this.regions.has(name);
-  }
-
   rest(held: number): void {
     if (held & Held.attachment) this.attachment = this.setup.attachment;
     if (held & Held.alpha) this.alpha = this.setup.alpha;
@@ -122,10 +118,6 @@ export class SkeletonPose {
 
   constructor(data?: SkeletonData) {
     if (data) this.load(data);
-  }
-
-  get isLoaded(): boolean {
-    return this.rig !== null;
   }
 
   /** Gives back the names of animations that were asked for and aren't there. */
@@ -207,15 +199,6 @@ export class SkeletonPose {
 
   hasAnimation(name: string): boolean {
     return this.rig?.clips.has(name) ?? false;
-  }
-
-  get animations(): string[] {
-    return [...(this.rig?.clips.keys() ?? [])];
-  }
-
-  /** The events of an animation, by time. */
-  eventsOf(name: string): readonly SkeletonEvent[] {
-    return this.rig?.clips.get(name)?.events ?? [];
   }
 
   findBone(name: string): Bone | null {

@@ -1,5 +1,5 @@
 import type { ModelClip, ModelData, ModelPart, Vec3 } from './ModelData';
-import { apply3D, combine3D, identity, type Matrix3D, place3D } from './matrix3d';
+import { apply3D, combine3D, identity, type Matrix3D, type Point3, place3D } from './matrix3d';
 
 /** What moves as one: a part that some clip moves, with every part on it that none does. The first is the model itself. */
 export interface Joint {
@@ -17,6 +17,13 @@ export interface Solid {
   normals: Float32Array;
   /** Red, green, blue and glow of each corner, 0 to 255. */
   colors: Uint8Array;
+}
+
+/** The same while it is gathered. */
+interface Triangles {
+  corners: number[];
+  normals: number[];
+  colors: number[];
 }
 
 const rigs = new WeakMap<ModelData, Joint[]>();
@@ -55,11 +62,11 @@ export function placeAt(clip: ModelClip | null, time: number, part: ModelPart): 
 function build(data: ModelData): Joint[] {
   const moving = new Set(Object.values(data.clips ?? {}).flatMap((clip) => Object.keys(clip.parts)));
   const parts = new Map(data.parts.map((part) => [part.name, part]));
-  const joints: { joint: Omit<Joint, 'solid'>; corners: number[]; normals: number[]; colors: number[] }[] = [];
+  const joints: { joint: Omit<Joint, 'solid'>; triangles: Triangles }[] = [];
   const known = new Map<ModelPart, { joint: number; matrix: Matrix3D }>();
 
   const open = (part: ModelPart | null, parent: number, base: Matrix3D): number =>
-    joints.push({ joint: { part, parent, base }, corners: [], normals: [], colors: [] }) - 1;
+    joints.push({ joint: { part, parent, base }, triangles: { corners: [], normals: [], colors: [] } }) - 1;
   open(null, -1, identity());
 
   /** The joint that a part belongs to and its place there. */
@@ -77,26 +84,12 @@ function build(data: ModelData): Joint[] {
 
   for (const part of data.parts) {
     const { joint, matrix } = find(part);
-    const { corners, normals, colors } = joints[joint];
     for (const face of part.faces ?? []) {
       const spots = face.corners.map((corner) => apply3D(matrix, point(part.corners![corner])));
-      if (mirrors(matrix)) spots.reverse();
-      const color = Number.parseInt(face.color.slice(1), 16);
-      for (let i = 2; i < spots.length; i++) {
-        const [a, b, c] = [spots[0], spots[i - 1], spots[i]];
-        const [ux, uy, uz] = [b.x - a.x, b.y - a.y, b.z - a.z];
-        const [vx, vy, vz] = [c.x - a.x, c.y - a.y, c.z - a.z];
-        const normal = [uy * vz - uz * vy, uz * vx - ux * vz, ux * vy - uy * vx];
-        const length = Math.hypot(...normal) || 1;
-        for (const spot of [a, b, c]) {
-          corners.push(spot.x, spot.y, spot.z);
-          normals.push(normal[0] / length, normal[1] / length, normal[2] / length);
-          colors.push(color >> 16, (color >> 8) & 255, color & 255, (face.glow ?? 0) * 255);
-        }
-      }
+      addFace(joints[joint].triangles, mirrors(matrix) ? spots.reverse() : spots, face.color, face.glow);
     }
   }
-  return joints.map(({ joint, corners, normals, colors }) => ({
+  return joints.map(({ joint, triangles: { corners, normals, colors } }) => ({
     ...joint,
     solid: {
       positions: new Float32Array(corners),
@@ -104,6 +97,22 @@ function build(data: ModelData): Joint[] {
       colors: new Uint8Array(colors),
     },
   }));
+}
+
+function addFace({ corners, normals, colors }: Triangles, spots: Point3[], hex: string, glow = 0): void {
+  const color = Number.parseInt(hex.slice(1), 16);
+  for (let i = 2; i < spots.length; i++) {
+    const [a, b, c] = [spots[0], spots[i - 1], spots[i]];
+    const [ux, uy, uz] = [b.x - a.x, b.y - a.y, b.z - a.z];
+    const [vx, vy, vz] = [c.x - a.x, c.y - a.y, c.z - a.z];
+    const normal = [uy * vz - uz * vy, uz * vx - ux * vz, ux * vy - uy * vx];
+    const length = Math.hypot(...normal) || 1;
+    for (const spot of [a, b, c]) {
+      corners.push(spot.x, spot.y, spot.z);
+      normals.push(normal[0] / length, normal[1] / length, normal[2] / length);
+      colors.push(color >> 16, (color >> 8) & 255, color & 255, glow * 255);
+    }
+  }
 }
 
 /** Whether a matrix turns left hands into right ones, and so every face inside out. */

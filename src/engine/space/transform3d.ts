@@ -5,7 +5,7 @@ import { apply3D, combine3D, identity, type Matrix3D, type Point3, place3D, unap
  * Where nodes stand in space. The space of a stage begins under the node that carries its Viewport3D. A node is scaled,
  * then turned about z (`angle`), x (`angleX`) and y (`angleY`), in degrees, then moved.
  */
-export function spaceMatrix(node: Node): Matrix3D {
+function spaceMatrix(node: Node): Matrix3D {
   if ('$Viewport3D' in node) return identity();
   const own = place3D(
     node,

@@ -7,8 +7,6 @@ import type { Weight } from './measure';
 import { fillLines, type RichRun, widthOf } from './richLines';
 import { parseRich } from './richMarkup';
 
-export type { RichRun } from './richLines';
-
 /**
  * Text with markup (see parseRich), broken at `maxWidth`; the node takes the size of what is drawn. A stretched one is
  * broken at the width that the node has, and takes the height alone.

@@ -8,7 +8,7 @@ export interface FontStyle {
 }
 
 /** Tells how wide a text is drawn. */
-export type Measure = (text: string, style: FontStyle) => number;
+type Measure = (text: string, style: FontStyle) => number;
 
 const isWide = (code: number) => code >= 0x2e80;
 

@@ -16,7 +16,7 @@ export interface RichRun {
 }
 
 /** How what no tag covers looks. */
-export type PlainLook = Pick<RichRun, 'size' | 'weight' | 'color'>;
+type PlainLook = Pick<RichRun, 'size' | 'weight' | 'color'>;
 
 /** Puts the parts of a rich text into lines no wider than `limit` (0: only written line breaks count). */
 export function fillLines(parts: RichPart[], plain: PlainLook, limit: number): RichRun[][] {

@@ -32,7 +32,7 @@ const halves =
     t < 0.5 ? first(2 * t) / 2 : 0.5 + second(2 * t - 1) / 2;
 
 /** In the order of their numbers: 1 linear, 2 smooth, 3 fade, 4 constant, then In, Out, InOut, OutIn of each family. */
-export const easings: Record<string, Curve> = {
+const easings: Record<string, Curve> = {
   linear: (t) => t,
   smooth: (t) => t * t * (3 - 2 * t),
   fade: (t) => t * t * t * (t * (t * 6 - 15) + 10),

@@ -114,3 +114,12 @@ test('a pull past the top is told once, and a list that is switched off stays', 
   game.touch.end(1, { x: 0, y: 40 });
   expect(scroll.offset.y).toBe(0);
 });
+
+test('a view that grows or shrinks still shows the same first line', () => {
+  const scroll = scrollView(2000);
+  scroll.node.setSize(100, 60);
+  expect(scroll.offset.y).toBe(0);
+  scroll.scrollToOffset({ y: 300 });
+  scroll.node.setSize(100, 140);
+  expect(scroll.offset.y).toBe(300);
+});

@@ -41,6 +41,8 @@ export class ScrollView extends Component {
   /** How far the content was dragged since the last frame. */
   private dragged: Point = { x: 0, y: 0 };
   private moving: { tween: Tween<Point>; goal: Point } | null = null;
+  /** The offset at which the content was placed last. */
+  private placed: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     this.node.blocksTouch = true;
@@ -48,7 +50,7 @@ export class ScrollView extends Component {
     this.node.on(capture(Touch.move), this.onTouchMove, this);
     for (const type of [Touch.end, Touch.cancel]) this.node.on(capture(type), this.onTouchEnd, this);
     this.node.on(Touch.wheel, this.onWheel, this);
-    this.node.on(NodeEvent.sizeChanged, this.keepInside, this);
+    this.node.on(NodeEvent.sizeChanged, this.keepPlace, this);
     this.content.on(NodeEvent.sizeChanged, this.keepInside, this);
     // Content grows and shrinks at its right and lower ends.
     this.content.setAnchor(0, 1);
@@ -226,6 +228,12 @@ export class ScrollView extends Component {
     return { x: x - clamp(x, max.x), y: y - clamp(y, max.y) };
   }
 
+  /** A view grows and shrinks around its middle; what it shows first stays first. */
+  private keepPlace(): void {
+    this.place(this.placed);
+    this.keepInside();
+  }
+
   private keepInside(): void {
     if (this.dragging || this.gliding || this.moving?.tween.isRunning) return;
     const now = this.offset;
@@ -236,6 +244,7 @@ export class ScrollView extends Component {
   private place(offset: Point): void {
     const { content, node } = this;
     const past = this.elastic ? { x: 0, y: 0 } : this.past(offset);
+    this.placed = { x: offset.x - past.x, y: offset.y - past.y };
     const x = -node.anchorX * node.width - offset.x + past.x + content.anchorX * content.width;
     const y = (1 - node.anchorY) * node.height + offset.y - past.y - (1 - content.anchorY) * content.height;
     if (x === content.x && y === content.y) return;

@@ -59,9 +59,9 @@ export class NodeView {
   }
 
   private update(renderable: Renderable, painter: Painter): boolean {
-    this.picture ??= painter.create(this.node, renderable as never);
+    this.picture ??= painter.create(this.node, renderable);
     Object.assign(this.fit, { x: 1, y: 1, hidden: false });
-    return painter.update(this.node, renderable as never, this.picture, this.fit);
+    return painter.update(this.node, renderable, this.picture, this.fit);
   }
 
   private dropPicture(): void {

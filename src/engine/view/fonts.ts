@@ -55,7 +55,7 @@ function wantFaces(text: string, weight: Weight): void {
   }
 }
 
-export async function loadFont({ family: name, url, weight, letters }: FontFile): Promise<void> {
+async function loadFont({ family: name, url, weight, letters }: FontFile): Promise<void> {
   const face = new FontFace(name, `url(${url})`, { weight, ...(letters && { unicodeRange: letters }) });
   document.fonts.add(await face.load());
 }
@@ -63,7 +63,7 @@ export async function loadFont({ family: name, url, weight, letters }: FontFile)
 /** Counts the faces that have arrived: texts drawn before the last one are drawn again. */
 export const arrived = { faces: 0 };
 
-export function measureAgain(): void {
+function measureAgain(): void {
   arrived.faces++;
   for (const label of [...liveLabels]) label.layOut();
 }

@@ -1,4 +1,4 @@
-import { type Container, ImageSource, Sprite as PixiSprite, Texture } from 'pixi.js';
+import { ImageSource, Sprite as PixiSprite, Texture } from 'pixi.js';
 import type { DrawCommand, Graphics } from '../draw/Graphics';
 import type { Node } from '../node/Node';
 import type { Fit, Painter } from './painters';
@@ -16,7 +16,7 @@ interface Bounds {
 
 /** Drawn on a canvas, where edges are smooth; the screen's own are not. */
 export const graphicsPainter: Painter = {
-  create(): Container {
+  create(): PixiSprite {
     return new PixiSprite();
   },
 
@@ -37,8 +37,8 @@ export const graphicsPainter: Painter = {
     return true;
   },
 
-  free(picture: Container): void {
-    dropTexture(picture as PixiSprite);
+  free(picture: PixiSprite): void {
+    dropTexture(picture);
   },
 };
 

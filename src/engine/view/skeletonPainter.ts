@@ -1,4 +1,4 @@
-import { Buffer, BufferUsage, type Container, Geometry, Mesh, Shader, Texture } from 'pixi.js';
+import { Buffer, BufferUsage, Geometry, Mesh, Shader, Texture } from 'pixi.js';
 import type { Node } from '../node/Node';
 import { cornerFloats, quadIndices, writePose } from '../skeleton/quads';
 import type { Skeleton } from '../skeleton/Skeleton';
@@ -95,7 +95,7 @@ class Figure extends Mesh<Geometry, Shader> {
 }
 
 export const skeletonPainter: Painter = {
-  create(_node: Node, skeleton: Skeleton): Container {
+  create(_node: Node, skeleton: Skeleton): Figure {
     return new Figure(Math.max(1, skeleton.pose.slots.length));
   },
 
@@ -109,7 +109,7 @@ export const skeletonPainter: Painter = {
     return true;
   },
 
-  free(figure: Container): void {
-    (figure as Figure).free();
+  free(figure: Figure): void {
+    figure.free();
   },
 };

@@ -1,12 +1,4 @@
-import {
-  type Container,
-  Mesh,
-  MeshGeometry,
-  NineSliceSprite,
-  Sprite as PixiSprite,
-  Texture,
-  TilingSprite,
-} from 'pixi.js';
+import { Mesh, MeshGeometry, NineSliceSprite, Sprite as PixiSprite, Texture, TilingSprite } from 'pixi.js';
 import type { Sprite, SpriteType } from '../draw/Sprite';
 import type { Node } from '../node/Node';
 import type { Fit, Painter } from './painters';
@@ -22,7 +14,7 @@ const make: Record<SpriteType, () => Picture> = {
 };
 
 export const spritePainter: Painter = {
-  create(_node: Node, { type }: Sprite): Container {
+  create(_node: Node, { type }: Sprite): Picture {
     const picture = make[type]();
     picture.label = type;
     return picture;
@@ -56,7 +48,7 @@ export const spritePainter: Painter = {
     return true;
   },
 
-  free(picture: Container): void {
+  free(picture: Picture): void {
     if (picture instanceof Mesh) picture.geometry.destroy(true);
   },
 };

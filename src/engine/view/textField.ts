@@ -9,33 +9,9 @@ export function useTextFields(game: Game, host: HTMLElement): void {
 
   textField.open = (box) => {
     open?.box.blur();
-    const field = document.createElement('input');
-    field.value = box.string;
-    field.type = box.kind === 'password' ? 'password' : 'text';
-    field.inputMode = box.kind === 'number' ? 'numeric' : 'text';
-    field.autocomplete = 'off';
-    follow(field, box);
+    const field = fieldFor(box);
     open = { box, field };
-
-    let composing = false;
-    const tell = () => {
-      if (composing) return;
-      box.type(field.value);
-      if (field.value !== box.string) field.value = box.string;
-    };
-    field.addEventListener('compositionstart', () => {
-      composing = true;
-    });
-    field.addEventListener('compositionend', () => {
-      composing = false;
-      tell();
-    });
-    field.addEventListener('input', tell);
-    field.addEventListener('keydown', (event) => {
-      // Some browsers end the composition before they tell the Enter that did it; it has this code then.
-      if (event.key === 'Enter' && !composing && event.keyCode !== 229) box.enter();
-    });
-    field.addEventListener('blur', () => box.blur());
+    lay(field, box, host, game.screen.scale);
     host.append(field);
     // At once: phones open their keyboard only while they handle a tap.
     field.focus();
@@ -49,27 +25,56 @@ export function useTextFields(game: Game, host: HTMLElement): void {
 
   // The box may move, and the window change, while the player types.
   game.onFrame.push(() => {
-    if (open) follow(open.field, open.box);
+    if (open) lay(open.field, open.box, host, game.screen.scale);
   });
+}
 
-  function follow(field: HTMLInputElement, { node, label }: EditBox): void {
-    const { scale } = game.screen;
-    const corner = node.toWorld({ x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height });
-    const text = label?.getComponent(Label);
-    Object.assign(field.style, {
-      position: 'absolute',
-      left: `${host.clientWidth / 2 + corner.x * scale}px`,
-      top: `${host.clientHeight / 2 - corner.y * scale}px`,
-      width: `${node.width * scale}px`,
-      height: `${node.height * scale}px`,
-      padding: `0 ${14 * scale}px`,
-      boxSizing: 'border-box',
-      border: '0',
-      outline: 'none',
-      background: 'transparent',
-      color: text?.color ?? '#e8eef4',
-      font: cssFont((text?.fontSize ?? 20) * scale, text?.weight ?? 500),
-      textAlign: text?.align ?? 'left',
-    });
-  }
+function fieldFor(box: EditBox): HTMLInputElement {
+  const field = document.createElement('input');
+  field.value = box.string;
+  field.type = box.kind === 'password' ? 'password' : 'text';
+  field.inputMode = box.kind === 'number' ? 'numeric' : 'text';
+  field.autocomplete = 'off';
+
+  let composing = false;
+  const tell = () => {
+    if (composing) return;
+    box.type(field.value);
+    if (field.value !== box.string) field.value = box.string;
+  };
+  field.addEventListener('compositionstart', () => {
+    composing = true;
+  });
+  field.addEventListener('compositionend', () => {
+    composing = false;
+    tell();
+  });
+  field.addEventListener('input', tell);
+  field.addEventListener('keydown', (event) => {
+    // Some browsers end the composition before they tell the Enter that did it; it has this code then.
+    if (event.key === 'Enter' && !composing && event.keyCode !== 229) box.enter();
+  });
+  field.addEventListener('blur', () => box.blur());
+  return field;
+}
+
+/** Where the box shows on the page, and in its letters. */
+function lay(field: HTMLInputElement, { node, label }: EditBox, host: HTMLElement, scale: number): void {
+  const corner = node.toWorld({ x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height });
+  const text = label?.getComponent(Label);
+  Object.assign(field.style, {
+    position: 'absolute',
+    left: `${host.clientWidth / 2 + corner.x * scale}px`,
+    top: `${host.clientHeight / 2 - corner.y * scale}px`,
+    width: `${node.width * scale}px`,
+    height: `${node.height * scale}px`,
+    padding: `0 ${14 * scale}px`,
+    boxSizing: 'border-box',
+    border: '0',
+    outline: 'none',
+    background: 'transparent',
+    color: text?.color ?? '#e8eef4',
+    font: cssFont((text?.fontSize ?? 20) * scale, text?.weight ?? 500),
+    textAlign: text?.align ?? 'left',
+  });
 }

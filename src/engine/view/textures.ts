@@ -4,7 +4,7 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Finish } from '../draw/Sprite';
 
 /** The picture as it is, or one of the changed copies that are kept beside it. */
-export type Variant = Finish | `gray+${Finish}`;
+type Variant = Finish | `gray+${Finish}`;
 
 interface Drawn {
   canvas: HTMLCanvasElement;

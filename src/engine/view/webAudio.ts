@@ -1,67 +1,84 @@
 import type { AudioClip } from '../assets/kinds';
-import { speaker, type Voice } from '../audio/AudioSource';
+import { type PlayOptions, speaker, type Voice } from '../audio/AudioSource';
 
 /** Browsers let a page sound only after the first touch; what was asked for before starts then. */
 export function useWebAudio(): void {
-  let context: AudioContext | undefined;
-  const waiting = new Set<() => void>();
+  let player: AudioContext | undefined;
+  const waiting = new Set<WebVoice>();
   const wake = () => {
-    context ??= new AudioContext();
-    if (context.state !== 'running') void context.resume();
-    for (const start of waiting) start();
+    player ??= new AudioContext();
+    if (player.state !== 'running') void player.resume();
+    for (const voice of waiting) void voice.start(player);
     waiting.clear();
   };
   // A finger counts when it leaves the screen, a mouse when it is pressed.
   for (const event of ['pointerdown', 'pointerup', 'keydown'] as const)
     window.addEventListener(event, wake, { capture: true });
 
-  const decoded = new WeakMap<AudioClip, Promise<AudioBuffer>>();
-  const bufferOf = (clip: AudioClip, player: AudioContext) => {
-    let buffer = decoded.get(clip);
-    if (!buffer) {
-      buffer = player.decodeAudioData(clip.bytes.slice(0));
-      decoded.set(clip, buffer);
-    }
-    return buffer;
-  };
-
-  speaker.play = (clip, { volume, loop, onEnd }): Voice => {
-    let level = volume;
-    let stopped = false;
-    let gain: GainNode | undefined;
-    let source: AudioBufferSourceNode | undefined;
-    const start = async () => {
-      const player = context!;
-      const buffer = await bufferOf(clip, player).catch(() => null);
-      if (stopped || !buffer) {
-        onEnd();
-        return;
-      }
-      gain = player.createGain();
-      gain.gain.value = level;
-      source = player.createBufferSource();
-      Object.assign(source, { buffer, loop });
-      source.connect(gain).connect(player.destination);
-      source.onended = () => {
-        gain?.disconnect();
-        onEnd();
-      };
-      source.start();
-    };
-    if (context) void start();
+  speaker.play = (clip, options) => {
+    const voice = new WebVoice(clip, options);
+    if (player) void voice.start(player);
+    else if (options.loop) waiting.add(voice);
     // A short sound of before the first touch is past by then.
-    else if (loop) waiting.add(start);
-    else setTimeout(onEnd, 0);
-    return {
-      setVolume(next) {
-        level = next;
-        if (gain) gain.gain.value = next;
-      },
-      stop() {
-        stopped = true;
-        waiting.delete(start);
-        if (source) source.stop();
-      },
-    };
+    else setTimeout(options.onEnd, 0);
+    return voice;
   };
+}
+
+/** A clip that sounds as soon as it is decoded, unless it was stopped by then. */
+class WebVoice implements Voice {
+  private volume: number;
+  private stopped = false;
+  private gain: GainNode | undefined;
+  private source: AudioBufferSourceNode | undefined;
+
+  constructor(
+    private readonly clip: AudioClip,
+    private readonly options: PlayOptions,
+  ) {
+    this.volume = options.volume;
+  }
+
+  async start(player: AudioContext): Promise<void> {
+    if (this.stopped) return;
+    const { loop, onEnd } = this.options;
+    const buffer = await bufferOf(this.clip, player).catch(() => null);
+    if (this.stopped || !buffer) {
+      onEnd();
+      return;
+    }
+    const gain = player.createGain();
+    gain.gain.value = this.volume;
+    const source = player.createBufferSource();
+    Object.assign(source, { buffer, loop });
+    source.connect(gain).connect(player.destination);
+    source.onended = () => {
+      gain.disconnect();
+      onEnd();
+    };
+    source.start();
+    this.gain = gain;
+    this.source = source;
+  }
+
+  setVolume(volume: number): void {
+    this.volume = volume;
+    if (this.gain) this.gain.gain.value = volume;
+  }
+
+  stop(): void {
+    this.stopped = true;
+    this.source?.stop();
+  }
+}
+
+const decoded = new WeakMap<AudioClip, Promise<AudioBuffer>>();
+
+function bufferOf(clip: AudioClip, player: AudioContext): Promise<AudioBuffer> {
+  let buffer = decoded.get(clip);
+  if (!buffer) {
+    buffer = player.decodeAudioData(clip.bytes.slice(0));
+    decoded.set(clip, buffer);
+  }
+  return buffer;
 }

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { assets } from '../../engine/assets/assets';
 import type { AudioClip } from '../../engine/assets/kinds';
 import type { AudioSource } from '../../engine/audio/AudioSource';
@@ -16,7 +17,7 @@ const { SETTING_MUSIC, SETTING_SOUND, SETTING_DUBBERSOUND } = Constants.StorageN
 
 /** Music that changes with a fade, short sounds, and voices, each with the player's own volume. */
 export class AudioManager {
-  private static instance: AudioManager | undefined;
+  static readonly getInstance = once(() => new AudioManager());
 
   soundVolume = 1;
   dubberSoundVolume = 1;
@@ -31,11 +32,6 @@ export class AudioManager {
   private isAway = false;
   /** Counts music changes: of two, the one asked for last plays, whichever loads first. */
   private change = 0;
-
-  static getInstance(): AudioManager {
-    AudioManager.instance ??= new AudioManager();
-    return AudioManager.instance;
-  }
 
   init(music: AudioSource, sound: AudioSource, voice: AudioSource): void {
     this.soundVolume = this.getSoundConfiguration();

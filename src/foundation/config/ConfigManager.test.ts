@@ -74,7 +74,7 @@ test('a table file that is not whole fails the loading with a clear error', asyn
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const good = packTables(file);
   const bent = good.slice();
-  bent[good.length - 3]! ^= 1;
+  bent[good.length - 3] ^= 1;
   const newer = good.slice();
   newer[7] = 9;
 

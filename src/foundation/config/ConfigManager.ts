@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { download } from '../../engine/assets/download';
 import { AppConst } from '../AppConst';
 import { errorText } from '../errorLog';
@@ -11,12 +12,7 @@ const packaged = { version: 'cliCfg/cfg_version.json', tables: 'cliCfg/clientCfg
 
 /** All static game data: loaded once, read-only afterwards. */
 export class ConfigManager {
-  private static instance: ConfigManager | undefined;
-
-  static getInstance(): ConfigManager {
-    ConfigManager.instance ??= new ConfigManager();
-    return ConfigManager.instance;
-  }
+  static readonly getInstance = once(() => new ConfigManager());
 
   private readonly tables = new Map<string, ConfigTable>();
   private readonly reported = new Set<string>();

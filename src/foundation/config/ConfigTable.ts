@@ -45,7 +45,7 @@ export class ConfigTable {
   }
 
   getRow(index: number): ConfigRow {
-    return this.rows[index]!;
+    return this.rows[index];
   }
 
   getRowFromColName(column: string, value: ConfigKey): ConfigRow | null {

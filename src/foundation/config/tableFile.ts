@@ -79,7 +79,7 @@ function unpackRows({ columns, cells }: PackedTable): Record<string, unknown>[] 
   const rows: Record<string, unknown>[] = [];
   for (let first = 0; first < cells.length; first += columns.length) {
     const row: Record<string, unknown> = {};
-    for (let i = 0; i < columns.length; i++) row[columns[i]!] = cells[first + i];
+    for (let i = 0; i < columns.length; i++) row[columns[i]] = cells[first + i];
     rows.push(row);
   }
   return rows;
@@ -94,6 +94,6 @@ const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
 /** CRC-32. */
 function checksum(bytes: Uint8Array): number {
   let crc = 0xffffffff;
-  for (let i = 0; i < bytes.length; i++) crc = (crc >>> 8) ^ crcTable[(crc ^ bytes[i]!) & 0xff]!;
+  for (let i = 0; i < bytes.length; i++) crc = (crc >>> 8) ^ crcTable[(crc ^ bytes[i]) & 0xff];
   return ~crc >>> 0;
 }

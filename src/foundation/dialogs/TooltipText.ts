@@ -9,8 +9,8 @@ const usualSeconds = 2;
 const most = 3;
 const gap = 8;
 const longestLine = 760;
-/** Where the newest one stands. */
-const lowest = 150;
+/** Where the newest one stands: below most dialogs, and off the faces of machines and people. */
+const lowest = -180;
 
 const toast = framed('toast', 'ui/toast', { width: 440, height: 38 }, [
   richText('text', { size: 19, align: 'center' }),

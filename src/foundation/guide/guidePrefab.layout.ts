@@ -16,15 +16,16 @@ export default screen(guidePrefab, [
     box('_arrow', {}, [picture('picture', 'ui/arrow', { width: 32, height: 32 })]),
     box('_hint', {}, [clickTips]),
     framed('_speech', 'ui/panelOn', { width: 430, height: 104 }, [
-      picture('speaker', '$bundleRes/public/userImageBust/quartermaster', {
-        left: 8,
-        bottom: 4,
-        width: 84,
-        height: 96,
+      picture('speaker', '$bundleRes/public/pilotBustMin/quartermaster', {
+        left: 14,
+        bottom: 1,
+        width: 80,
+        height: 100,
       }),
       richText('_labText', { left: 104, size: 19, maxWidth: 310 }),
     ]),
-    framed('_btnSkip', 'ui/button', { right: 16, top: 16, width: 120, height: 46, safe: true, with: has(Button) }, [
+    // Between the title and the counters of the screens below.
+    framed('_btnSkip', 'ui/button', { top: 10, width: 120, height: 44, safe: true, with: has(Button) }, [
       text('label', { key: '3_guide1', size: 18, weight: 600, width: 104, color: color.text }),
     ]),
   ]),

@@ -49,6 +49,7 @@ export const pictureNames = [
   'ui/next',
   'ui/close',
   'ui/check',
+  'ui/chosen',
   'ui/box',
   'ui/knob',
   'ui/hand',

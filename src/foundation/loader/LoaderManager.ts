@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import type { Asset } from '../../engine/assets/Asset';
 import { assets } from '../../engine/assets/assets';
 import type { Bundle } from '../../engine/assets/Bundle';
@@ -60,7 +61,7 @@ const rendererStates = new WeakMap<Renderable, boolean>();
 
 /** Loads screens and pictures, places screens in their layers, and lets go of what no node uses any more. */
 export class LoaderManager {
-  private static instance: LoaderManager | undefined;
+  static readonly getInstance = once(() => new LoaderManager());
 
   lastSinglePrefabPath = '';
   readonly openPrefabPathMap = new Set<string>();
@@ -75,11 +76,6 @@ export class LoaderManager {
 
   private constructor() {
     inlinePictures.load = (path, node) => this.loadInline(path, node);
-  }
-
-  static getInstance(): LoaderManager {
-    LoaderManager.instance ??= new LoaderManager();
-    return LoaderManager.instance;
   }
 
   /** A new launch of the scene begins with nothing open. */

@@ -1,3 +1,5 @@
+import { once } from 'es-toolkit';
+
 /** A step in the tree of blocked words. */
 class WordNode {
   /** The path from the root to here spells a whole word. */
@@ -19,12 +21,7 @@ class WordNode {
 
 /** Finds blocked words in what players write. */
 export class SensitiveWordFilter {
-  private static instance: SensitiveWordFilter | undefined;
-
-  static getInstance(): SensitiveWordFilter {
-    SensitiveWordFilter.instance ??= new SensitiveWordFilter();
-    return SensitiveWordFilter.instance;
-  }
+  static readonly getInstance = once(() => new SensitiveWordFilter());
 
   readonly treeRoot = new WordNode();
 
@@ -56,7 +53,7 @@ export class SensitiveWordFilter {
     let length = 0;
     let node: WordNode | undefined = this.treeRoot;
     for (let i = start; i < characters.length; i++) {
-      node = node.getChild(characters[i]!);
+      node = node.getChild(characters[i]);
       if (!node) break;
       if (node.isEnd) length = i - start + 1;
     }

@@ -11,6 +11,9 @@ import { bagHelper } from './bagHelper';
 export abstract class UseDialog extends ItemDialog<BagEntry> {
   static override readonly className: string = 'UseDialog';
 
+  /** What the amount counts. */
+  protected readonly amountKey: string = '3_20003';
+
   override setData(item: BagEntry): void {
     super.setData(item);
     this.showAmount();
@@ -32,7 +35,7 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
 
   private showAmount(): void {
     if (!this.is_start || !this.data) return;
-    this.$ui._amount.$amountPicker.setData(this.mostUses);
+    this.$ui._amount.$amountPicker.setData(this.mostUses, this.amountKey);
     lightAmber(this.$ui._btnUse, this.mostUses > 0);
   }
 

@@ -6,6 +6,8 @@ import { costOfUse, UseDialog } from './UseDialog';
 export class itemPiece extends UseDialog {
   static override readonly className: string = 'itemPiece';
 
+  protected override readonly amountKey = '3_20009';
+
   protected override show(item: BagEntry): void {
     super.show(item);
     const { Bag, Card, Config, Loader } = AppMain.Invoke;

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { ActivityHelper, type ActivityInfo, ActivityTag, ActivityType } from '../../activity/ActivityHelper';
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { ActivityTag, ActivityType } from '../../activity/activities';
 import { netTaskHelper } from '../../activity/netTaskHelper';
 import { taskData } from '../../activity/taskData';
 import { hooks } from '../../app/services';
@@ -13,6 +14,7 @@ import { tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import type { ActivityInfo } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import type { GiftOffer } from '../../shop/specialGiftHelper';
 import { isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
@@ -25,7 +27,7 @@ let home: Node;
 
 beforeAll(async () => {
   client = await startTestClient();
-  const root = game.root.getChildByName('Canvas')!;
+  const root = game.root.getChildByName('Canvas');
   home = (await AppMain.Invoke.Loader.promiseLoadPrefab('mainScene/prefabs/basePrefab', root)).prefabNode;
   await client.pass(() => home.find('_hero3d')!.active);
 });

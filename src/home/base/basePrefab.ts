@@ -1,4 +1,5 @@
-import { ActivityHelper, ActivityType } from '../../activity/ActivityHelper';
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { ActivityType } from '../../activity/activities';
 import { netTaskHelper } from '../../activity/netTaskHelper';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { Unlock } from '../../data/Unlock';
@@ -144,8 +145,8 @@ export class basePrefab extends Thor {
         node.$Reminder.refreshReminder(kinds, ids, true);
       }
       if (name === '_btn_xsjt' && node.active) {
-        this._xsjtActivityId = running[0]!.activityId;
-        this._countdownXsjt = AppMain.Invoke.userData.getActivityTime(running[0]!.endTime ?? []);
+        this._xsjtActivityId = running[0].activityId;
+        this._countdownXsjt = AppMain.Invoke.userData.getActivityTime(running[0].endTime ?? []);
         this.showXsjt();
       }
     }
@@ -362,7 +363,7 @@ export class basePrefab extends Thor {
   }
 
   private widget<W extends Thor>(holder: string, type: new () => W): W {
-    return this.$ui[holder].getComponentsInChildren(type)[0]!;
+    return this.$ui[holder].getComponentsInChildren(type)[0];
   }
 }
 

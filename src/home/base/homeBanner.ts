@@ -1,4 +1,5 @@
-import { ActivityHelper, type ActivityInfo, ActivityType } from '../../activity/ActivityHelper';
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { ActivityType } from '../../activity/activities';
 import { JumpManager } from '../../data/JumpManager';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
@@ -6,6 +7,7 @@ import type { ConfigRow } from '../../foundation/config/ConfigTable';
 import { picture } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { SCROLL_END } from '../../foundation/widgets/ScrollViewLoop';
+import type { ActivityInfo } from '../../net/protocol';
 
 const bannerPictures = 'mainScene/img/basePrefab/';
 const turnSeconds = 5;
@@ -63,7 +65,7 @@ export class homeBanner extends Thor {
     _node_dotList.$TVRPageViewIndicator.setPages(this.activityMainData.length);
     pages.startLoop();
     if (!this.activityMainData.length) return;
-    _txt_label.$i18nLabel.init(this.activityMainData[0]!.getValFromColName('desc'));
+    _txt_label.$i18nLabel.init(this.activityMainData[0].getValFromColName('desc'));
     if (!pages.selectEvents.length) pages.selectEvents.push((...event) => this.scrollToPageView(...event));
   }
 

@@ -1,8 +1,10 @@
-import { ActivityHelper, type ActivityInfo, ActivityTag } from '../../activity/ActivityHelper';
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { ActivityTag } from '../../activity/activities';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { CharTool } from '../../foundation/tools/CharTool';
 import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { ActivityInfo } from '../../net/protocol';
 import type { GiftOffer } from '../../shop/specialGiftHelper';
 
 interface ActivityButton {

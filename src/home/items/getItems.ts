@@ -3,11 +3,13 @@ import { ItemType } from '../../data/itemKinds';
 import { farewell } from '../../engine/farewell';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
+import { pilotKey } from '../../fleet/pilotAttributes';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
 import type { ItemIconOptions } from './itemFace';
+import { itemInfoPrefab } from './itemInfoPrefab';
 
 export interface GetItemsOptions {
   getItemList?: ItemEntry[];
@@ -74,6 +76,8 @@ export class getItems extends Thor {
     this.entries = entries.map((entry, i) => ({
       ...entry,
       isClickShowInfo: true,
+      // With nothing to tell, a tap on it goes on as anywhere else.
+      isAllowPreventSwallow: !itemInfoPrefab.canShow(entry),
       isPlayColorEffect: true,
       arriveAfter: i * pace,
     }));
@@ -89,6 +93,8 @@ export class getItems extends Thor {
     const rows = Math.min(mostRows, Math.ceil(this.entries.length / mostColumns));
     _band.height += (rows - 1) * rowHeight;
     _scrollview.$ScrollViewE.itemCellCount = Math.min(mostColumns, Math.ceil(this.entries.length / rows));
+    // The light of arriving rewards spills over, unless there is something to scroll.
+    _scrollview.$Mask.enabled = this.entries.length > mostRows * mostColumns;
     _scrollview.$ScrollViewE.initScrollview(this.entries, 'rewardItem');
     // What is scrolled to later stands there already.
     for (const entry of this.entries) entry.arriveAfter = undefined;
@@ -120,7 +126,7 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
   const { Config, pilotData } = AppMain.Invoke;
   const known = pilotData.getLastMap();
   const isKnown = ({ id }: ItemEntry) =>
-    Object.hasOwn(known, `js_${id}`) &&
+    Object.hasOwn(known, pilotKey(id)) &&
     Config.getRowAttr<number | null>('item', 'id', id, 'itemType', true) === ItemType.pilot;
   const copies = entries.filter(isKnown).flatMap(({ id, num }) => {
     const value = Config.getRowAttr<ItemEntry[] | null>('pilot', 'id', id, 'unlock_cost') ?? [];

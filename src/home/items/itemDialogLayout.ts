@@ -8,7 +8,7 @@ import itemInfo from './itemInfo.layout';
 export function itemPopup(type: ScreenClass, titleKey: string, right: Piece[]): Piece {
   return screen(type, [
     popup(titleKey, { width: 990, height: 580 }, [
-      placed('_info', itemInfo, { left: -23, width: 402, top: -16, bottom: 0 }),
+      placed('_info', itemInfo, { left: -12, width: 402, top: -4, bottom: 0 }),
       box('right', { left: 402, right: 0, top: 0, bottom: 0 }, right),
     ]),
   ]);

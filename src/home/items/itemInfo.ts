@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { ItemType } from '../../data/itemKinds';
+import { BagType, ItemType } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -89,7 +89,9 @@ export function typeKeyOf(id: number | string): string {
   const itemType = Config.getRowAttr<number | null>('item', 'id', id, 'itemType');
   const bagType = Config.getRowAttr<number | null>('item', 'id', id, 'bagType') ?? 0;
   const isUnit = itemType === ItemType.unit || itemType === ItemType.unitOfStar;
-  const type = isUnit ? UNIT : itemType === GIFT ? GIFT : bagType;
+  // Accessories go by the name of props.
+  const kind = bagType === BagType.accessories ? BagType.props : bagType;
+  const type = isUnit ? UNIT : itemType === GIFT ? GIFT : kind;
   return type >= 1 && type <= 7 ? `3_1001${type}` : '';
 }
 

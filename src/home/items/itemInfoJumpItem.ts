@@ -32,7 +32,7 @@ export class itemInfoJumpItem extends DataThor<number> {
 
   _onTouchEnd(): void {
     logger.log(`jumpId= ${this.data}`);
-    JumpManager.jump(this.data!);
+    JumpManager.jump(this.data);
     Event.emit(EventKeyEnum.itemInfoOther_close);
   }
 }

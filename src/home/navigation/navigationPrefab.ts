@@ -1,4 +1,5 @@
-import { ActivityHelper, ActivityTag } from '../../activity/ActivityHelper';
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { ActivityTag } from '../../activity/activities';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { AppMain } from '../../foundation/AppMain';

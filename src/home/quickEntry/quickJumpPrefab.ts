@@ -50,7 +50,7 @@ export class quickJumpPrefab extends Thor {
 
   private refresh(): void {
     for (const group of Object.keys(entries)) {
-      this.$ui[`_${group}`].getChildByName('ReminderBadge')!.active = hasWork(redPointMap[group]!);
+      this.$ui[`_${group}`].getChildByName('ReminderBadge')!.active = hasWork(redPointMap[group]);
     }
   }
 }

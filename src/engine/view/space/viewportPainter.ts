@@ -1,4 +1,4 @@
-import { type Container, RenderContainer, type WebGLRenderer } from 'pixi.js';
+import { RenderContainer, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../../node/Node';
 import type { Viewport3D } from '../../space/Viewport3D';
 import type { Painter } from '../painters';
@@ -27,7 +27,7 @@ class StageWindow extends RenderContainer {
 export const viewportPainter: Painter = {
   showsChildren: true,
 
-  create(_node: Node, viewport: Viewport3D): Container {
+  create(_node: Node, viewport: Viewport3D): StageWindow {
     return new StageWindow(viewport);
   },
 
@@ -35,7 +35,7 @@ export const viewportPainter: Painter = {
     return true;
   },
 
-  free(window: Container): void {
-    (window as StageWindow).close();
+  free(window: StageWindow): void {
+    window.close();
   },
 };
