@@ -68,20 +68,20 @@ export const ui = texts({
     'Cất xong rồi. Ta về nhà chứa thôi.',
   ],
   ui_whatNext: ['接下来', 'What next?', 'Tiếp theo'],
-  ui_nextBuild: [
-    '<color=#4fd1e8>建造</c>新的机体。第一批图纸已经在你的仓库里。',
-    '<color=#4fd1e8>Build</c> new units. The first blueprints are in your bag already.',
-    '<color=#4fd1e8>Chế tạo</c> cơ giáp mới. Bản thiết kế đầu tiên đã có trong kho.',
+  ui_nextPack: [
+    '右上角的<color=#4fd1e8>充值</c>里，每天都有一份免费礼包。别让它落灰。',
+    'A free pack waits for you every day behind the <color=#4fd1e8>card</c> at the top right.',
+    'Mỗi ngày có một gói miễn phí sau <color=#4fd1e8>tấm thẻ</c> ở góc trên bên phải.',
   ],
-  ui_nextGrow: [
-    '在<color=#4fd1e8>机体</c>中提升等级、换上装备。队伍最多六台。',
-    'Raise and equip your <color=#4fd1e8>units</c>. Up to six of them fight in a team.',
-    'Nâng cấp và trang bị <color=#4fd1e8>cơ giáp</c>. Một đội có tối đa sáu cơ giáp.',
+  ui_nextFragments: [
+    '攒够<color=#4fd1e8>碎片</c>，就能在仓库里拼出一台新机体。',
+    'Enough <color=#4fd1e8>fragments</c> make a new unit: put them together in the bag.',
+    'Đủ <color=#4fd1e8>mảnh</c> là ghép được cơ giáp mới: hãy ghép trong kho đồ.',
   ],
-  ui_nextTasks: [
-    '每天早上五点，<color=#4fd1e8>任务</c>都会焕然一新。咖啡请自备。',
-    'Every morning at five, new <color=#4fd1e8>tasks</c> are ready. Bring your own coffee.',
-    'Mỗi sáng lúc năm giờ sẽ có <color=#4fd1e8>nhiệm vụ</c> mới. Cà phê tự chuẩn bị nhé.',
+  ui_nextLevel: [
+    '暗着的舱门会随你的<color=#4fd1e8>等级</c>打开，数字写在门上。',
+    'Dark doors open as your <color=#4fd1e8>level</c> rises. The number on each tells when.',
+    'Những cánh cửa còn tối sẽ mở theo <color=#4fd1e8>cấp</c> của bạn. Con số trên đó cho biết khi nào.',
   ],
   // Bag
   ui_amount: ['数 量', 'Amount', 'Số lượng'],

@@ -37,9 +37,9 @@ export const guide: GuideRow[] = [
   step(5, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
     keep: 1,
     pages: [
-      ['ui/icon/build', 'ui_nextBuild'],
-      ['ui/icon/units', 'ui_nextGrow'],
-      ['ui/icon/tasks', 'ui_nextTasks'],
+      ['ui/icon/recharge', 'ui_nextPack'],
+      ['ui/icon/bag', 'ui_nextFragments'],
+      ['ui/icon/lock', 'ui_nextLevel'],
     ],
   }),
 ];

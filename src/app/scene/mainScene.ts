@@ -4,6 +4,7 @@ import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { workShopLoginTips } from '../../campaign/workShopLoginTips';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { device } from '../../engine/device';
+import { farewell } from '../../engine/farewell';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
@@ -81,6 +82,7 @@ export class mainScene extends Thor {
     const { _baseRoot, _loginBg, _loginRoot, _createRoleRoot } = this.$ui;
     const { AudioMgr, userData, chatData } = AppMain.Invoke;
     HVRSDKHelper.slectServe();
+    if (_loginRoot.active) farewell.show(this.node);
     _baseRoot.active = true;
     _loginBg.active = false;
     _loginRoot.active = false;

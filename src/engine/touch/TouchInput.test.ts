@@ -156,3 +156,24 @@ test('of two nested scroll views each takes the drags of its own direction', () 
   drag(0, 8);
   expect(outer.offset.y).toBeGreaterThan(0);
 });
+
+test('a finger beside a small button taps it; between others, on a large one or with the mouse it does not', () => {
+  const panel = area('panel', game.root, 400);
+  panel.blocksTouch = true;
+  area('cross', panel, 24, Touch.end, Touch.cancel);
+  area('card', panel, 120, Touch.end).setPosition(100, 0);
+  const layer = area('layer', game.root, 0, Touch.end);
+  layer.setSize(game.root.width, game.root.height);
+  layer.on(Touch.start, (event: TouchEvent) => event.pass());
+  const touch = (x: number, y: number, reach: number) => {
+    log = [];
+    game.touch.begin(1, { x, y }, reach);
+    game.touch.end(1, { x, y });
+    return log.filter((line) => !line.startsWith('layer'));
+  };
+  expect(touch(-24, 0, 18)).toEqual(['cross end']);
+  expect(touch(-24, 0, 0)).toEqual([]);
+  expect(touch(-40, 0, 18)).toEqual([]);
+  expect(touch(100, 70, 18)).toEqual([]);
+  expect(touch(45, 0, 18)).toEqual(['card end']);
+});

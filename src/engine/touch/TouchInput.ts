@@ -4,10 +4,23 @@ import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 
 const longPressSeconds = 0.5;
 const longPressDrift = 20;
+/** Straight ones first. */
+const directions = [
+  [0, 1],
+  [0, -1],
+  [1, 0],
+  [-1, 0],
+  [0.7, 0.7],
+  [-0.7, 0.7],
+  [0.7, -0.7],
+  [-0.7, -0.7],
+] as const;
 
 /** One finger on the screen: the event that it carries and who hears it, the topmost first. */
 interface Finger {
   event: TouchEvent;
+  /** From where the finger is to where it means to be. */
+  shift: Point;
   takers: Taker[];
   held: number;
 }
@@ -29,10 +42,12 @@ export class TouchInput {
 
   constructor(private readonly root: Node) {}
 
-  begin(id: number, point: Point): void {
+  /** A finger is wide: with a `reach`, a small button so near to the point counts as touched. */
+  begin(id: number, at: Point, reach = 0): void {
     this.cancel(id);
+    const point = this.aim(at, reach);
     const event = new TouchEvent(id, point);
-    const finger: Finger = { event, takers: [], held: 0 };
+    const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], held: 0 };
     this.fingers.set(id, finger);
     const heard = new Set<Node>();
     let keeper: Node | undefined;
@@ -53,18 +68,19 @@ export class TouchInput {
 
   move(id: number, point: Point): void {
     const finger = this.fingers.get(id);
-    if (!finger || !this.follow(finger.event, point)) return;
+    if (!finger || !this.follow(finger, point)) return;
     for (const taker of [...finger.takers]) {
       // One of them may take the finger for itself.
       if (finger.takers.includes(taker)) this.send(finger.event, Touch.move, taker.path);
     }
   }
 
-  end(id: number, point: Point): void {
+  end(id: number, at: Point): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
-    this.follow(finger.event, point);
+    this.follow(finger, at);
     this.lift(id, finger);
+    const { point } = finger.event;
     for (const { path, pressed } of finger.takers) {
       // Every node decides for itself whether the finger was lifted over it.
       const isTap = (node: Node) => !pressed && node.activeInHierarchy && node.contains(point);
@@ -143,7 +159,8 @@ export class TouchInput {
   }
 
   /** False when the finger hasn't moved. */
-  private follow(event: TouchEvent, point: Point): boolean {
+  private follow({ event, shift }: Finger, at: Point): boolean {
+    const point = { x: at.x + shift.x, y: at.y + shift.y };
     event.delta = { x: point.x - event.point.x, y: point.y - event.point.y };
     event.point = point;
     return event.delta.x !== 0 || event.delta.y !== 0;
@@ -163,6 +180,28 @@ export class TouchInput {
     event.stopped = false;
     for (const node of [...path].reverse()) hear(node, capture);
     for (const node of path) hear(node);
+  }
+
+  /** The point itself when it hits something to tap, else one around it that hits a small button. */
+  private aim(point: Point, reach: number): Point {
+    if (!reach || this.tappableAt(point)) return point;
+    for (const distance of [reach / 2, reach]) {
+      for (const [x, y] of directions) {
+        const near = { x: point.x + x * distance, y: point.y + y * distance };
+        const node = this.tappableAt(near);
+        if (node && Math.min(node.width, node.height) <= 4 * reach) return near;
+      }
+    }
+    return point;
+  }
+
+  /** Layers as wide as the screen don't count: they listen everywhere. */
+  private tappableAt(point: Point): Node | undefined {
+    for (const node of this.nodesUnder(point)) {
+      if (node.has(Touch.end) && node.width < this.root.width) return node;
+      if (node.blocksTouch) break;
+    }
+    return undefined;
   }
 
   /** Every node under the point that takes touches, from the topmost down. */

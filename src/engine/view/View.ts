@@ -22,6 +22,9 @@ addPainter('graphics', graphicsPainter);
 addPainter('skeleton', skeletonPainter);
 addPainter('viewport3D', viewportPainter);
 
+/** How far beside a small button a finger still means it, in pixels of the page. */
+const fingerReach = 10;
+
 /** Shows the running tree in a page: draws what changed, runs the clock, and brings touches and keys. */
 export class View {
   readonly renderer = new WebGLRenderer();
@@ -138,7 +141,8 @@ export class View {
     canvas.addEventListener('pointerdown', (event) => {
       (document.activeElement as HTMLElement | null)?.blur();
       canvas.setPointerCapture(event.pointerId);
-      touch.begin(event.pointerId, this.pointOf(event));
+      const reach = event.pointerType === 'touch' ? fingerReach / this.game.screen.scale : 0;
+      touch.begin(event.pointerId, this.pointOf(event), reach);
     });
     canvas.addEventListener('pointermove', (event) => touch.move(event.pointerId, this.pointOf(event)));
     canvas.addEventListener('pointerup', (event) => touch.end(event.pointerId, this.pointOf(event)));

@@ -27,8 +27,17 @@ interface Look {
   spacing?: number;
 }
 
-/** On whole pixels letters are sharp; the first one may reach beyond its own width. */
-const newText = () => new Text({ text: '', roundPixels: true, style: { padding: 2 } });
+/** Letters may reach a little beyond their own widths. */
+const padding = 2;
+
+/** On whole pixels letters are sharp. */
+const newText = () => new Text({ text: '', roundPixels: true, style: { padding } });
+
+/** How long a side of a text becomes when it is drawn in whole pixels. */
+function drawnSize(measured: number, pixels: number): number {
+  const margin = 2 * padding;
+  return Math.ceil(Math.ceil(Math.max(1, measured) + margin) * pixels) / pixels - margin;
+}
 
 /** With which faces a text was drawn last. */
 const drawnWith = new WeakMap<Text, number>();
@@ -82,11 +91,11 @@ export const labelPainter: Painter = {
     // The text stands by its side of the box; its anchor moves the box's origin there.
     const across = parts[label.align];
     const down = parts[label.verticalAlign];
-    // As the text itself measures, in whole pixels: in a wide box every difference would count many times.
+    // As the text itself is drawn: in a wide box every difference would count many times.
     const { width, height } = CanvasTextMetrics.measureText(text.text, text.style);
     text.anchor.set(
-      across + ((node.anchorX - across) * node.width) / Math.max(1, Math.ceil(width)),
-      down + ((1 - node.anchorY - down) * node.height) / Math.max(1, Math.ceil(height)),
+      across + ((node.anchorX - across) * node.width) / drawnSize(width, text.resolution),
+      down + ((1 - node.anchorY - down) * node.height) / drawnSize(height, text.resolution),
     );
     return true;
   },

@@ -34,7 +34,10 @@ export default screen(
     box('_grid', { left: 208, right: 432, top: 84, bottom: 84, safe: true }, [
       list('_things', { ...whole, cell: bagItem }),
       list('_sales', { ...whole, cell: bagItemSales, active: false }),
-      text('_empty', { key: 'ui_bagEmpty', size: 20, width: 500, color: color.dim, active: false }),
+      box('_empty', { ...whole, active: false }, [
+        picture('icon', 'ui/icon/bag', { centerY: 40, width: 72, height: 72, color: color.line }),
+        text('words', { key: 'ui_bagEmpty', size: 20, centerY: -24, width: 500, color: color.dim }),
+      ]),
     ]),
     text('_labCount', { left: 210, bottom: 44, width: 180, size: 16, color: color.dim, safe: true }),
     button('_btnSales', 'ui_sellSeveral', { right: 432, bottom: 30, height: 44, size: 18, safe: true }),

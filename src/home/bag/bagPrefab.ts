@@ -21,6 +21,8 @@ import { openBagEntry } from './useDialogs';
 
 const cellWidth = 100;
 const leastGap = 8;
+/** How far it reaches beyond the grid. */
+const detailWidth = 416;
 const chipMerge = 'mainScene/prefabs/CardDetails/cardChip/cardChipCompoundPrefab';
 
 /** The bag: tabs by kind, the things in a grid, the chosen one on the right, or what is chosen for sale. */
@@ -69,8 +71,10 @@ export class bagPrefab extends Thor {
     _sale.active = isSelling;
     _detail.active = !isSelling && entries.length > 0;
     _empty.active = !entries.length;
+    // Without anything to tell about, the whole width is free.
+    _empty.$Widget.place = { left: 0, right: isSelling ? 0 : -detailWidth, top: 0, bottom: 0 };
     _btnSales.active = !isSelling && entries.some(isForSale);
-    _btnChipCompound.active = !isSelling && this.tab === BagType.chips;
+    _btnChipCompound.active = !isSelling && entries.length > 0 && this.tab === BagType.chips;
     _labCount.$i18nLabel.init('ui_itemCount', [entries.length]);
     if (isSelling) return this.showSales();
     this.showThings();
