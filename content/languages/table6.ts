@@ -5,7 +5,7 @@ export const table6 = texts({
   '6_activity_10002': ['{0}小时{1}分', '{0}h {1}m', '{0} giờ {1} phút'],
   '6_activity_10003': ['{0}分{1}秒', '{0}m {1}s', '{0} phút {1} giây'],
   '6_activity_10004': ['￥{0}', '￥{0}', '￥{0}'],
-  '6_aihelp_10001': ['客 服', 'Support', 'Hỗ trợ'],
+  '6_aihelp_10001': ['客服', 'Support', 'Hỗ trợ'],
   '6_bag_10001': ['芯片合成', 'Merge chips', 'Ghép chip'],
   // Pilot recruitment
   '6_build_10001': ['机师招募', 'Pilots', 'Chiêu mộ phi công'],

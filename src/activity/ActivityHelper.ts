@@ -59,7 +59,7 @@ export class ActivityHelper {
       ({ type, activityId, dataList }) => {
         const rewards = dataList.sevenDay?.length;
         const state = ActivityHelper.getActivityData(type, activityId);
-        return type !== ActivityType.sevenActivity || !rewards || !state || (state.exchargeArr?.length ?? 0) < rewards;
+        return type !== ActivityType.sevenActivity || !rewards || !state || (state.exchangeArr?.length ?? 0) < rewards;
       },
     );
   }
@@ -83,8 +83,8 @@ export class ActivityHelper {
   }
 
   /** The player's state in an activity, out of the player record. */
-  static getActivityData(type: number, activityId: number): { exchargeArr?: number[] } | null {
-    const states = AppMain.Invoke.userData.getUserInfo().activityData as Record<string, { exchargeArr?: number[] }>;
+  static getActivityData(type: number, activityId: number): { exchangeArr?: number[] } | null {
+    const states = AppMain.Invoke.userData.getUserInfo().activityData as Record<string, { exchangeArr?: number[] }>;
     return states?.[`${type}-${activityId}`] ?? null;
   }
 

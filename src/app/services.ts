@@ -48,7 +48,7 @@ import { heroData } from '../units/heroData';
 export const services: ServiceMakers = {
   i18n: () => i18nMgr,
   Net: () => netHelper,
-  Loader: () => LoaderManager.getInstance(),
+  Loader: () => Object.assign(LoaderManager.getInstance(), { checkNet: connectorHelper.checkNet }),
   Config: () => ConfigManager.getInstance(),
   Chip: () => ChipManager.getInstance(),
   Carrier: () => CarrierManager.getInstance(),

@@ -1,5 +1,6 @@
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { errorStack } from '../foundation/errorLog';
 import { logger } from '../foundation/tools/logger';
 import type { ReminderProfessionType } from './ReminderProfessionType';
 
@@ -130,7 +131,7 @@ export class ReminderProxy {
       try {
         run(callback);
       } catch (error) {
-        logger.error(`a badge of red-dot kind ${kind} failed`, error);
+        logger.error(`a badge of red-dot kind ${kind} failed: ${errorStack(error)}`);
       }
     }
   }
@@ -141,7 +142,7 @@ function count(kind: ReminderProfessionType, command: ReminderCount, param: Remi
   try {
     return Number(command(param)) || 0;
   } catch (error) {
-    logger.error(`the count of red-dot kind ${kind} failed`, error);
+    logger.error(`the count of red-dot kind ${kind} failed: ${errorStack(error)}`);
     return 0;
   }
 }

@@ -1,4 +1,5 @@
 import type { EventArguments, EventKey } from './EventKeyEnum';
+import { errorStack } from './errorLog';
 import { logger } from './tools/logger';
 
 type Arguments<Key extends EventKey> = Key extends keyof EventArguments ? EventArguments[Key] : unknown[];
@@ -29,7 +30,7 @@ export class EventManager {
       try {
         registration.handler.apply(registration.target, args);
       } catch (error) {
-        logger.error(`a listener of "${key}" failed: ${error instanceof Error ? error.stack : error}`);
+        logger.error(`a listener of "${key}" failed: ${errorStack(error)}`);
       }
     }
   }

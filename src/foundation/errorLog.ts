@@ -55,3 +55,8 @@ export function captureErrors(add: (error: unknown) => void): void {
 export function errorText(error: unknown): unknown {
   return error instanceof Error ? `${error.name}|${error.message}` : error;
 }
+
+/** The same with the place where it happened, for faults of the client itself. */
+export function errorStack(error: unknown): unknown {
+  return error instanceof Error ? error.stack : error;
+}

@@ -5,6 +5,7 @@ import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { Event } from '../foundation/EventManager';
+import { errorStack, errorText } from '../foundation/errorLog';
 import { restart } from '../foundation/restart';
 import { logger } from '../foundation/tools/logger';
 import { hideSecrets } from '../foundation/tools/secrets';
@@ -106,10 +107,7 @@ export class connectorHelper {
       cb(err, info);
     };
     const timer = setTimeout(() => report(true), entryQueryTime);
-    const onAnswer = (answer?: EntryAnswer) => {
-      // Without any answer the limit decides: so four reconnects outlast a restart of the server.
-      if (answer !== undefined) report(answer.code !== 200, answer.result);
-    };
+    const onAnswer = (answer?: EntryAnswer) => report(answer?.code !== 200, answer?.result);
     // Without a mask of its own, which would outlive the limit above by far.
     const url = `${AppConst.HTTP_URL_HEAD}/api/query_entry`;
     AppMain.Invoke.Http.postRequest(url, { uid, gameId }, onAnswer, undefined, false, true);
@@ -140,7 +138,7 @@ export class connectorHelper {
         onPush: (name, msg) => connectorHelper.receivePush(name, msg),
       });
     } catch (error) {
-      logger.error('socket refused by the page:', error);
+      logger.error(`socket refused by the page: ${errorText(error)}`);
       connectorHelper.loseConnection();
     }
   }
@@ -308,12 +306,13 @@ export class connectorHelper {
   }
 
   private static deliver(name: string, msg: unknown): void {
-    const listeners = connectorHelper.subscriptions.filter((one) => one.name === name);
+    const living = connectorHelper.subscriptions.filter(({ target }) => !isDestroyed(target));
+    const listeners = living.filter((one) => one.name === name);
+    connectorHelper.subscriptions = living.filter((one) => !one.once || one.name !== name);
     if (!listeners.length) return;
     if (listeners.some(({ once }) => !once)) announce(`netMsg://${name}`);
     const decoded = EmojTool.decodeJson(msg);
     logger.notify(`on eventName:${name}:`, decoded);
-    connectorHelper.subscriptions = connectorHelper.subscriptions.filter((one) => !one.once || one.name !== name);
     for (const { cb, target } of listeners) run(cb, decoded, target);
   }
 
@@ -365,6 +364,9 @@ export class connectorHelper {
   }
 }
 
+/** A screen listens for as long as it lives. */
+const isDestroyed = (target: unknown) => (target as { isValid?: boolean }).isValid === false;
+
 /** The reply if it fits its route, else a refusal of our own. */
 function checkedReply(route: RouteName, reply: NetReply): NetReply {
   const fault = checkReply(route, reply);
@@ -388,6 +390,6 @@ function run(handler: (msg: never) => void, msg: unknown, target?: unknown): voi
   try {
     handler.call(target, msg as never);
   } catch (error) {
-    logger.error(error instanceof Error ? error.stack : error);
+    logger.error(errorStack(error));
   }
 }

@@ -71,6 +71,15 @@ const recordParts: SessionFeatures['recordParts'] = {
   passData: (pass) => Event.emit(EventKeyEnum.CHANGE_WARORDER, pass),
 };
 
+/** A login's record is whole: a part that it doesn't bring is one that this player doesn't have. */
+function clearRecordParts(): void {
+  const { carrierData, fetterData, syncData } = AppMain.Invoke;
+  PushedState.clearAll();
+  carrierData.setData({});
+  fetterData.setFetterInfo({});
+  syncData.initData({});
+}
+
 /** Merges the pushed player state into the stores and announces each change. */
 export class netGameDataHelper {
   static bAddEvents = false;
@@ -140,9 +149,10 @@ export class netGameDataHelper {
     const { userData, guildData, bagData } = AppMain.Invoke;
     for (const key of Object.keys(data)) {
       if (key === 'userData' && data.userData) {
-        if (netGameDataHelper.isNewLogin) PushedState.clearAll();
+        if (netGameDataHelper.isNewLogin) clearRecordParts();
         netGameDataHelper.isNewLogin = false;
         userData.setUserInfo(data.userData, false);
+        if (!userData.getUserInfo().guildId) guildData.setGuildLevel(0);
         netGameDataHelper.handleRecordParts(data.userData, false);
         Event.emit(EventKeyEnum.notify_updateThreadProgress);
       } else if (key === 'guildData' && data.guildData) {

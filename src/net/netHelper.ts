@@ -5,6 +5,7 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { errorStack } from '../foundation/errorLog';
 import { logger } from '../foundation/tools/logger';
 import { TASDKManager } from '../sdk/TASDKManager';
 import { type Account, connectorHelper, type LoginRequest, noReply, type Reply } from './connectorHelper';
@@ -16,6 +17,8 @@ import type { PushBody, PushName } from './protocol';
 
 /** From the open socket to the last login data. */
 const loginTime = 15_000;
+/** A server that restarts refuses at once: a vain reconnect takes so long that the few of them outlast that. */
+const leastReconnectTime = 3000;
 /** The home screen can do without its lists for a while. */
 const listTime = 3000;
 
@@ -50,10 +53,12 @@ export class netHelper {
     if (connectorHelper.logging) return cb?.(true);
     connectorHelper.logging = true;
     const mask = Wait.show('login');
+    const leastTime = isReconnect && delay(leastReconnectTime);
     const outcome = await netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
-      logger.error('the login broke off:', error);
+      logger.error(`the login broke off: ${errorStack(error)}`);
       return 'unreachable';
     });
+    if (outcome !== 'entered') await leastTime;
     Wait.hide(mask);
     connectorHelper.logging = false;
     if (outcome === 'entered') netHelper.completeLogin();

@@ -1,9 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { userData } from '../data/userData';
 import { device } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { ConfigManager } from '../foundation/config/ConfigManager';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { platform } from '../sdk/platformObjects';
 import { setFeatures } from './features';
 import { netPayHelper } from './netPayHelper';
@@ -38,6 +42,10 @@ beforeEach(() => {
         { id: 14, sort: 0, pay: 1, limit_buy: 1, level_bottom: 50 },
         { id: 15, sort: 0, pay: 99, limit_buy: 1 },
         { id: 16, sort: 3, pay: 1, limit_buy: 1, virtual_limit: [1, 9] },
+      ],
+      rechargeOpen: [
+        { id: 31, limit_buy: 1 },
+        { id: 32, pay: 1, limit_buy: 1 },
       ],
     },
   });
@@ -76,6 +84,19 @@ test('a gift list holds what the player may see, unseen gifts first', () => {
   ]);
   netPayHelper.saveShowIds();
   expect(list().some(([, bNew]) => bNew)).toBe(false);
+});
+
+test('a free pack of the opening days has a dot until it is claimed; one with a price has none', () => {
+  netPayHelper.registerReminder();
+  const dots = () => [0, 31, 32].map((row) => ReminderProxy.getReminderCount(ReminderProfessionType.rechargeOpen, row));
+  user().setUserInfo({ createRoleGiftData: { endTime: now + hour, rewardMap: {} } });
+  expect(dots()).toEqual([1, 1, 0]);
+  const mark = vi.spyOn(ReminderProxy, 'changeValue');
+  const claim = { createRoleGiftData: { rewardMap: { 31: 1 } } };
+  user().setUserInfo(claim);
+  Event.emit(EventKeyEnum.change_userData, claim);
+  expect(dots()).toEqual([0, 0, 0]);
+  expect(mark).toHaveBeenCalledWith(ReminderProfessionType.rechargeOpen);
 });
 
 test('a paid order goes to the channel of the build, a free one does not', () => {

@@ -77,10 +77,14 @@ export function markSeen(tableName: GiftTable): void {
 
 // --- red dots
 
+const countedRows = (tableName: GiftTable, rowId: unknown) =>
+  giftRows(tableName)
+    .map(({ row }) => row)
+    .filter((row) => !rowId || numberIn(row, 'id') === Number(rowId));
+
 /** 1 when the list, or only the row named, holds a free gift with purchases left. */
 export function countFreeGifts(tableName: GiftTable, rowId?: unknown): number {
-  const hasFree = giftRows(tableName).some(({ row }) => {
-    if (rowId && numberIn(row, 'id') !== Number(rowId)) return false;
+  const hasFree = countedRows(tableName, rowId).some((row) => {
     const pay = numberIn(row, 'pay');
     return priceOf(pay) === 0 && countPurchases(pay) < numberIn(row, 'limit_buy');
   });
@@ -88,11 +92,11 @@ export function countFreeGifts(tableName: GiftTable, rowId?: unknown): number {
 }
 
 /** The same for the gifts of the opening days, which end at a time and count their claims themselves. */
-export function countOpenServerGifts(): number {
+export function countOpenServerGifts(rowId?: unknown): number {
   const { userData } = AppMain.Invoke;
   const { endTime = 0, rewardMap = {} } = userData.getUserInfo().createRoleGiftData ?? {};
   if (endTime <= userData.getServerTime()) return 0;
-  const hasFree = giftRows(openTable).some(({ row }) => {
+  const hasFree = countedRows(openTable, rowId).some((row) => {
     const pay = numberIn(row, 'pay');
     const isFree = !pay || (!!payRow(pay) && priceOf(pay) === 0);
     return isFree && (rewardMap[numberIn(row, 'id')] ?? 0) < numberIn(row, 'limit_buy');

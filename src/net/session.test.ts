@@ -1,4 +1,6 @@
 import { mkdtemp, rm } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
@@ -11,6 +13,7 @@ import { ActivityHelper } from '../activity/ActivityHelper';
 import { netTaskHelper } from '../activity/netTaskHelper';
 import { services } from '../app/services';
 import { sessionFeatures } from '../app/sessionFeatures';
+import { assets } from '../engine/assets/assets';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
@@ -95,6 +98,11 @@ const stop = async () => {
   await until(() => closed);
 };
 
+const listen = (gateway: Server) =>
+  new Promise<string>((resolve) =>
+    gateway.listen(0, '127.0.0.1', () => resolve(`http://127.0.0.1:${(gateway.address() as AddressInfo).port}`)),
+  );
+
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
   folder = await mkdtemp(join(tmpdir(), 'session-'));
@@ -122,6 +130,22 @@ test('a login fills the stores before anybody hears of it, and tells its secrets
   expect(heard.mock.results[0].value).toBeGreaterThan(0);
   expect([netHelper.isLogin(), Wait.isShown]).toEqual([true, false]);
   expect(JSON.stringify([lines, mask.mock.calls])).not.toContain('S3CRET');
+});
+
+test('a screen hears pushes for as long as it lives', async () => {
+  await login();
+  const screen = { isValid: true };
+  const heard = vi.fn();
+  netHelper.on('on_bag_change', heard, screen);
+  const codes: number[] = [];
+  const give = () =>
+    netHelper.request('game.testHandler.giveItems', { items: [{ id: 2, num: 1 }] }, ({ code }) => codes.push(code));
+  give();
+  await until(() => codes.length === 1);
+  screen.isValid = false;
+  give();
+  await until(() => codes.length === 2);
+  expect([codes, heard.mock.calls.length]).toEqual([[200, 200], 1]);
 });
 
 test('200 requests in one second on one route are all answered, in order', async () => {
@@ -190,7 +214,11 @@ describe('when the connection breaks', () => {
     expect(codes[4]).toBe(200);
   });
 
-  test('a server that was away for ten seconds has the player back', async () => {
+  test.each([
+    ['nobody answers', ''],
+    ['a gateway answers', 'Bad Gateway'],
+    ['only the entry service answers', '{"code":200,"result":{"host":"127.0.0.1","port":1,"bWSS":false}}'],
+  ])('a server that was away for ten seconds, while %s, has the player back', async (_case, answer) => {
     await login();
     const { userId } = AppMain.Invoke.userData.getUserInfo();
     const codes: number[] = [];
@@ -200,7 +228,10 @@ describe('when the connection breaks', () => {
     await pass(200);
     await stop();
     await until(() => codes.length === 2);
+    const gateway = createServer((_request, response) => response.end(answer));
+    if (answer) AppConst.HTTP_URL_HEAD = await listen(gateway);
     await pass(10_000);
+    gateway.close();
     faults.replies = {};
     await start();
     const redraw = vi.fn();
@@ -210,6 +241,16 @@ describe('when the connection breaks', () => {
     expect(redraw).toHaveBeenCalledOnce();
     expect(codes).toEqual([lost, lost]);
     expect([AppMain.Invoke.userData.getUserInfo().userId, connectorHelper.reconnectTimes]).toEqual([userId, 0]);
+  });
+
+  test('a screen that fails to load tells of it, though nothing else is asked', async () => {
+    await login();
+    assets.addPrefabs({ far: () => Promise.reject(new Error('lost')) });
+    faults.replies = { 'game.currencyHandler.heartbeat': { delay: 60_000 } };
+    // Other tests have let the clock run ahead.
+    connectorHelper.lastCheckNetTime = 0;
+    AppMain.Invoke.Loader.loadPrefab('far');
+    await until(() => !netHelper.isLogin());
   });
 
   test('four vain reconnects end in a dialog', async () => {
@@ -315,7 +356,7 @@ test('a late answer to what the client reports by itself keeps no player waiting
 });
 
 test('a login that breaks off after its data leaves nothing to the next account', async () => {
-  const { bagData } = AppMain.Invoke;
+  const { bagData, guildData, syncData } = AppMain.Invoke;
   await login('rich');
   const items = [{ id: 23401, num: 1 }];
   let given = false;
@@ -329,7 +370,11 @@ test('a login that breaks off after its data leaves nothing to the next account'
   expect(await login('rich')).toBe(true);
   faults.replies = {};
   pveVirtualDrillHelper.mergeBattleData({ battleData: { 1: { floor: 9 } } });
+  syncData.initData({ linkLevel: 9 });
+  guildData.setGuildLevel(9);
   expect(await login('poor')).toBe(false);
   expect(Object.keys(bagData.getBagData().heroMap)).toHaveLength(units - 1);
-  expect(pveVirtualDrillHelper.getPveProgress(1)).toBe(1);
+  expect([pveVirtualDrillHelper.getPveProgress(1), syncData.getSyncLinkLevel(), guildData.getGuildLevel()]).toEqual([
+    1, 0, 0,
+  ]);
 });

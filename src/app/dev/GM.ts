@@ -65,12 +65,13 @@ export class GM extends Thor {
   }
 
   _onBtnPiecesTouchEnd(): void {
-    this.open('testScene/prefabs/layoutPieces', 'TopFullScreen');
+    this.open('testScene/prefabs/layoutPieces');
   }
 
-  private open(path: string, layer = 'Canvas'): void {
+  /** Not as a full screen: that would put the login screen away for good. */
+  private open(path: string): void {
     this.close();
-    AppMain.Invoke.Loader.loadPrefab(path, layer);
+    AppMain.Invoke.Loader.loadPrefab(path, 'Canvas');
   }
 
   /** What stands in the boxes; nothing for an empty one. One that holds no number stops the command. */

@@ -51,7 +51,17 @@ function wantFaces(text: string, weight: Weight): void {
     const file = files.find((one) => Number(one.weight) >= weight) ?? files[files.length - 1];
     if (!file || later.asked.has(file.url)) continue;
     later.asked.add(file.url);
-    void loadFont(file).then(measureAgain);
+    void loadLater(file);
+  }
+}
+
+/** Until it has come: the network may be away when its first letter shows. */
+async function loadLater(file: FontFile): Promise<void> {
+  try {
+    await loadFont(file);
+    measureAgain();
+  } catch {
+    setTimeout(loadLater, 5000, file);
   }
 }
 

@@ -54,6 +54,15 @@ test('a track that arrives while the application is in the background begins on 
   expect(music.playing).toBe(true);
 });
 
+test('after a track that fails to load the old one stays silent, and the volume can be set as before', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(assets, 'getBundle').mockReturnValueOnce({ load: () => Promise.reject(new Error('gone')) } as never);
+  audio.playMusic('nowhere');
+  await pass(2);
+  audio.setMusicVolume(0.8);
+  expect([music.playing, music.volume]).toEqual([false, 0.8]);
+});
+
 test('volumes stay between silence and full', () => {
   audio.setSoundVolume(1.5);
   audio.setDubberSoundVolume(-1);

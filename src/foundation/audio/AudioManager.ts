@@ -55,9 +55,12 @@ export class AudioManager {
     const load = async () => {
       this.music.stop();
       const clip = await this.load(AppConst.APP_AUDIO_MUSIC + name);
-      if (!clip || change !== this.change) return;
-      Object.assign(this.music, { clip, loop });
-      if (!this.isAway) this.music.play();
+      if (change !== this.change) return;
+      if (clip) {
+        Object.assign(this.music, { clip, loop });
+        if (!this.isAway) this.music.play();
+      }
+      // Also without a new track: the player's volume counts again.
       this.fade(1);
     };
     this.fade(0, load);

@@ -64,7 +64,9 @@ test('the same screen does not open twice in a row; a full screen replaces its o
   const first = await open('a', 'TopFullScreen');
   await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
   await open('b', 'Canvas');
+  const emit = vi.spyOn(Event, 'emit');
   const second = await open('a', 'TopFullScreen');
+  expect(emit).not.toHaveBeenCalledWith(EventKeyEnum.switch_main, 'basePrefab_opacity_255');
   expect([first.isValid, second.isValid, loader.isOpenPrefab('a')]).toEqual([false, true, true]);
   await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
 });

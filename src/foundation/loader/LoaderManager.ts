@@ -188,17 +188,22 @@ export class LoaderManager {
       Wait.hide(waitId);
       this.forget(path);
     });
-    const last = this.lastSinglePrefabPath;
-    older?.destroy();
-    // The older copy's end forgot the path that the new one now holds.
-    this.openPrefabPathMap.add(path);
-    this.lastSinglePrefabPath = last;
     beforeAdd?.(node, prefab);
     layer.addChild(node);
+    // Only now: the home screen would show for a moment.
+    if (older) this.replace(older, path);
     const screen = node.getComponent<Thor>('Thor');
     if (screen) screen.setWaitId(waitId);
     else Wait.hide(waitId);
     onOk?.(node, prefab);
+  }
+
+  /** The older copy's end forgets the path, which the new one now holds. */
+  private replace(older: Node, path: string): void {
+    const last = this.lastSinglePrefabPath;
+    older.destroy();
+    this.openPrefabPathMap.add(path);
+    this.lastSinglePrefabPath = last;
   }
 
   private forget(path: string): void {

@@ -14,6 +14,10 @@ export abstract class AlertBase extends Thor {
     tween(node).to(0.2, { scale: 1, opacity: 255 }, 'cubicOut').start();
   }
 
+  override close(): void {
+    this.onClose();
+  }
+
   onClose(): void {
     if (this.closing || !this.isValid) return;
     this.closing = true;

@@ -30,26 +30,28 @@ export const isComponentValid: Guard = guarded(
   (method, self, args) => (self.isValid ? method.apply(self, args) : undefined),
 );
 
-/** The first call runs; those within `ms` after it are dropped. */
+/** The first call runs; those within `ms` after it are dropped. A clock that was set back blocks nothing. */
 export function throttle(ms: number): Guard {
   return guarded(
     () => ({ last: Number.NEGATIVE_INFINITY }),
     (method, self, args, state) => {
       const now = device.now();
-      if (now - state.last < ms) return undefined;
+      if (Math.abs(now - state.last) < ms) return undefined;
       state.last = now;
       return method.apply(self, args);
     },
   );
 }
 
-/** A burst of calls runs once, `ms` after the last of them. */
+/** A burst of calls runs once, `ms` after the last of them, if the component is still there. */
 export function debounce(ms: number): Guard {
   return guarded(
     () => ({ timer: undefined as ReturnType<typeof setTimeout> | undefined }),
     (method, self, args, state) => {
       clearTimeout(state.timer);
-      state.timer = setTimeout(() => method.apply(self, args), ms);
+      state.timer = setTimeout(() => {
+        if (self.isValid) method.apply(self, args);
+      }, ms);
     },
   );
 }

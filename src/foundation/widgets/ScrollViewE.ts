@@ -132,21 +132,21 @@ export class ScrollViewE extends Component {
 
   // ---- both
 
-  /** Builds the whole list anew; the place in it is kept as far as it still exists. */
+  /** Builds the whole list anew, and its cells enter; the place in it is kept as far as it still exists. */
   refresh(): void {
-    if (!this.source || !this.loaded || !this.isValid) return;
-    // The first cell is taken again first: nothing changes where the entries haven't.
-    for (const [, cell] of [...this.live].sort(([a], [b]) => b - a)) this.putAside(cell);
-    this.live.clear();
-    this.measure();
     this.entering = this.actionType !== CellAction.none;
-    this.showVisible();
+    this.refreshScrollview();
     this.entering = false;
   }
 
   /** Draws the visible cells from their entries again. */
   refreshScrollview(): void {
-    this.refresh();
+    if (!this.source || !this.loaded || !this.isValid) return;
+    // The first cell is taken again first: nothing changes where the entries haven't.
+    for (const [, cell] of [...this.live].sort(([a], [b]) => b - a)) this.putAside(cell);
+    this.live.clear();
+    this.measure();
+    this.showVisible();
   }
 
   /** Brings a cell into view. */
@@ -170,7 +170,7 @@ export class ScrollViewE extends Component {
   }
 
   private onSizeChange(): void {
-    if (this.stretch) this.refresh();
+    if (this.stretch) this.refreshScrollview();
     else this.showVisible();
   }
 

@@ -63,7 +63,7 @@ export class ScrollViewLoop extends Component {
   }
 
   private onDrag(event: TouchEvent): void {
-    if (!this.isScrollDrag || event.distance < dragStart) return;
+    if (!this.isScrollDrag || this.pages.length < 2 || event.distance < dragStart) return;
     this.at -= event.delta.x / (this.node.width + this.deltaX);
     this.place();
   }

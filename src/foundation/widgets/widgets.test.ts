@@ -7,7 +7,7 @@ import { box, has, row } from '../layout/pieces';
 import { comTab } from './comTab';
 import createTab from './comTab1.layout';
 import { rotation3DNode } from './rotation3DNode';
-import { ScrollViewE } from './ScrollViewE';
+import { CellAction, ScrollViewE } from './ScrollViewE';
 import { ShakeNode } from './ShakeNode';
 
 afterEach(() => game.root.destroyAllChildren());
@@ -116,4 +116,17 @@ test('cells that stretch share the width of their list, also when it changes', (
     [100, 200],
     [310, 200],
   ]);
+});
+
+test('cells fade in when their list is built, and stay when it is only drawn again', () => {
+  const piece = list('list', { width: 100, height: 120, cell: box('row', { width: 100, height: 40 }) })();
+  game.root.addChild(piece);
+  const cells = piece.getComponent(ScrollViewE)!;
+  cells.actionType = CellAction.fade;
+  const cell = () => cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab());
+  cells.setScrollview(() => 1, null, cell, null);
+  expect(cells.content.children[0].opacity).toBe(0);
+  game.run(1);
+  cells.refreshScrollview();
+  expect(cells.content.children[0].opacity).toBe(255);
 });

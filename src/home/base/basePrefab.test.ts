@@ -35,6 +35,7 @@ afterAll(() => client.stop());
 
 const at = (name: string) => home.find(name) as BoundNode;
 const info = () => AppMain.Invoke.userData.getUserInfo();
+const running = { activityId: 7, name: '', limitTime: 0, btnSort: 0, createTime: 0, dataList: {} };
 const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
   giftid: 1,
   time: AppMain.Invoke.userData.getServerTime() + timeLeft,
@@ -95,15 +96,10 @@ test('the button of a limited-time unit tells the time left and goes with it', (
   const clock = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(now);
   const end = AppMain.Invoke.userData.getServerMomentBy(now + 25 * hour);
   const activity: ActivityInfo = {
-    activityId: 7,
+    ...running,
     type: ActivityType.limitTimeHero,
     tag: ActivityTag.limitTimeHero,
-    name: '',
     endTime: [end.year(), end.month() + 1, end.date(), end.hour(), end.minute()],
-    limitTime: 0,
-    btnSort: 0,
-    createTime: 0,
-    dataList: {},
   };
   vi.spyOn(serverListHelper, 'getOpenServerDay').mockReturnValue(1);
   ActivityHelper.ChangeActivityList({ activityList: [activity] });
@@ -115,9 +111,23 @@ test('the button of a limited-time unit tells the time left and goes with it', (
   Event.emit(EventKeyEnum.unlock_cfgids, []);
   expect([shown(25 * hour), shown(hour), shown(0)]).toEqual(['3_time7', '01:00:00', false]);
   clock.mockRestore();
-  info().activityData = { [`${activity.type}-7`]: { exchargeArr: [1, 2, 3, 4] } };
+  ActivityHelper.ChangeActivityList({ activityList: [{ ...activity, endTime: undefined }] });
+  Event.emit(EventKeyEnum.unlock_cfgids, []);
+  expect([at('_btn_xsjt').active, at('_xsjtTime').active]).toEqual([true, false]);
+  info().activityData = { [`${activity.type}-7`]: { exchangeArr: [1, 2, 3, 4] } };
   Event.emit(EventKeyEnum.unlock_cfgids, []);
   expect(at('_btn_xsjt').active).toBe(false);
+});
+
+test('a login gift leaves the limited-time events with its last reward', () => {
+  const type = ActivityType.sevenActivity;
+  const gift = { ...running, type, tag: ActivityTag.limitTimeActivity, dataList: { sevenDay: [{}, {}] } };
+  ActivityHelper.ChangeActivityList({ activityList: [gift] });
+  const isListed = (claimed: number[]) => {
+    info().activityData = { [`${type}-7`]: { exchangeArr: claimed } };
+    return ActivityHelper.getLimitTimeActivityList().length > 0;
+  };
+  expect([isListed([1]), isListed([1, 2])]).toEqual([true, false]);
 });
 
 test('the chat line shows what others write, as they wrote it', () => {

@@ -145,8 +145,9 @@ export class basePrefab extends Thor {
         node.$Reminder.refreshReminder(kinds, ids, true);
       }
       if (name === '_btn_xsjt' && node.active) {
-        this._xsjtActivityId = running[0].activityId;
-        this._countdownXsjt = AppMain.Invoke.userData.getActivityTime(running[0].endTime ?? []);
+        const [{ activityId, endTime }] = running;
+        this._xsjtActivityId = activityId;
+        this._countdownXsjt = endTime?.length ? AppMain.Invoke.userData.getActivityTime(endTime) : Infinity;
         this.showXsjt();
       }
     }
@@ -167,7 +168,8 @@ export class basePrefab extends Thor {
     if (!_btn_xsjt.active) return;
     const state = ActivityHelper.getActivityData(ActivityType.limitTimeHero, this._xsjtActivityId);
     const left = this._countdownXsjt - AppMain.Invoke.userData.getServerTime();
-    if (left <= 0 || (state?.exchargeArr?.length ?? 0) >= claimsOfLimitedUnit) {
+    _xsjtTime.active = left < Infinity;
+    if (left <= 0 || (state?.exchangeArr?.length ?? 0) >= claimsOfLimitedUnit) {
       _btn_xsjt.active = false;
     } else if (left > day) {
       const { str, params } = getActivityTime(left);

@@ -57,6 +57,19 @@ test('a server list that did not come is asked for again by a tap', async () => 
   expect(find('_tagFluent').active).toBe(true);
 });
 
+test('a tap that leaves the account box logs in who was typed', async () => {
+  const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
+  const find = within(await client.open(`${folder}loginPrefab`));
+  await client.pass(() => find('_tagFluent').active);
+  const { $EditBox } = find('_editUid');
+  $EditBox.focus();
+  $EditBox.type('newcomer');
+  $EditBox.blur();
+  game.touch.tap(find('_btnLogin'));
+  expect(login.mock.lastCall?.[0].uid).toBe('newcomer');
+  login.mockRestore();
+});
+
 test('a server chosen in the dialog stands in the server line', async () => {
   const login = await client.open(`${folder}loginPrefab`);
   await client.pass(() => within(login)('_tagFluent').active);

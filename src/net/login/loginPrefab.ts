@@ -69,8 +69,11 @@ export class loginPrefab extends Thor {
   /** Another name is another account, with servers of its own. */
   private onUidEntered(): void {
     const uid = this.$ui._editUid.$EditBox.string.trim();
-    // The tap that left the box may be one on a button: the waiting mask must not come before it.
-    if (uid && this.isUidTyped) this.scheduleOnce(() => this.useAccount(uid));
+    if (uid && this.isUidTyped) {
+      // The tap that left the box may be one on a button: it logs this account in, and no waiting mask comes before it.
+      AppMain.Invoke.userData.setUid(uid);
+      this.scheduleOnce(() => this.useAccount(uid));
+    }
     this.isUidTyped = false;
   }
 
