@@ -103,3 +103,23 @@ test('one panel remains however often tabs are asked for, and a tab without a pa
   rechargePrefab.show(2);
   expect([toast.mock.lastCall, text('_labTitle', content)]).toEqual([['ui_notOpen'], 'recharge_monthly']);
 });
+
+test('two fingers on one thing buy it once', async () => {
+  const screen = await openPacks();
+  game.touch.tap(screen.find('_toggle3')!);
+  await client.pass(() => true);
+  const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
+  const point = cardOf(1002).toWorld();
+  for (const finger of [1, 2]) game.touch.begin(finger, point);
+  for (const finger of [1, 2]) game.touch.end(finger, point);
+  expect(request).toHaveBeenCalledOnce();
+  await closeRewards();
+});
+
+test('the question whether to buy goes with its shop', async () => {
+  const screen = await openPacks();
+  game.touch.tap(cardOf(1103));
+  await client.pass(() => open('rechargeGiftBuy').length);
+  screen.destroy();
+  expect(open('rechargeGiftBuy')).toEqual([]);
+});

@@ -13,7 +13,7 @@ export const downloads = {
 };
 
 /** The server has answered, but not with the file. */
-class Refusal extends Error {}
+export class Refusal extends Error {}
 
 let running = 0;
 const queue: (() => void)[] = [];

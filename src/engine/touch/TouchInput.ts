@@ -38,6 +38,9 @@ interface Taker {
  * passed on. Who heard the start hears everything up to the end, each event once, wherever it hangs by then.
  */
 export class TouchInput {
+  /** What runs now was caused by a finger that left the screen. */
+  isLifting = false;
+
   private readonly fingers = new Map<number, Finger>();
 
   constructor(private readonly root: Node) {}
@@ -81,11 +84,13 @@ export class TouchInput {
     this.follow(finger, at);
     this.lift(id, finger);
     const { point } = finger.event;
+    this.isLifting = true;
     for (const { path, pressed } of finger.takers) {
       // Every node decides for itself whether the finger was lifted over it.
       const isTap = (node: Node) => !pressed && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
     }
+    this.isLifting = false;
   }
 
   cancel(id: number): void {

@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { color } from '../layout/look';
@@ -52,6 +53,8 @@ export class Wait {
     const node = mask();
     Wait.node = node;
     layer.addChild(node);
+    // A second finger on the same button would ask, or pay, a second time.
+    if (game.touch.isLifting) game.touch.cancelAll();
     const sign = node.getChildByName('_sign')!;
     tween(node.getChildByName('_shade')!).delay(quietSeconds).to(0.2, { opacity: 110 }).start();
     tween(sign).delay(quietSeconds).to(0.2, { opacity: 255 }).start();

@@ -16,11 +16,13 @@ import { LoaderManager } from './LoaderManager';
 const loader = LoaderManager.getInstance();
 /** Answers that wait for the test to let them go, by the file's path. */
 const held = new Map<string, () => void>();
+let isOffline = false;
 
 beforeAll(() => {
   AppMain.use({ Loader: () => loader });
   const machine = new NodeDevice();
   machine.fetch = async (url) => {
+    if (isOffline) throw new TypeError('Failed to fetch');
     if (url.endsWith('bundle.json')) return new Response('{}');
     await new Promise<void>((go) => held.set(url.replace('/bundles/resources/', ''), go));
     return new Response(
@@ -117,4 +119,20 @@ test('a picture asked for again replaces what was put there since; a flip card t
   flip.node.destroy();
   await arrive();
   expect(onFail).toHaveBeenCalledOnce();
+});
+
+test('a picture that a lost network kept away comes as soon as the network is back', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const sprite = new Node('icon').addComponent(Sprite);
+  const onFail = vi.fn();
+  isOffline = true;
+  loader.loadSpriteFrame('late', sprite, undefined, onFail);
+  await vi.advanceTimersByTimeAsync(15_000);
+  isOffline = false;
+  await vi.advanceTimersByTimeAsync(30_000);
+  held.get('late.svg')?.();
+  await vi.advanceTimersByTimeAsync(1);
+  vi.useRealTimers();
+  expect([sprite.spriteFrame?.path, onFail.mock.calls.length]).toEqual(['late', 1]);
 });

@@ -2,6 +2,7 @@ import { once } from 'es-toolkit';
 import type { Asset } from '../../engine/assets/Asset';
 import { assets } from '../../engine/assets/assets';
 import type { Bundle } from '../../engine/assets/Bundle';
+import { Refusal } from '../../engine/assets/download';
 import type { AssetKind, AssetKinds, Prefab, SkeletonAsset } from '../../engine/assets/kinds';
 import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { device } from '../../engine/device';
@@ -42,6 +43,8 @@ const severalCopies = ['quickEntryPrefab', 'asToastPrefab'];
 const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
 const modalOrder = 999;
 const slowLoad = 5000;
+/** Until a picture that didn't come is asked for again; each time twice as long (ms). */
+const firstWait = 5000;
 
 /** What a screen's node remembers of how it was opened. */
 export interface ScreenNode extends Node {
@@ -337,10 +340,17 @@ export class LoaderManager {
       target.spriteFrame = frame;
       onOk?.();
     };
-    this.load('picture', path).then(show, (error: unknown) => {
-      logFailure(path, error);
-      onFail?.();
-    });
+    const isWanted = () => target.isValid && target.___lastLoadPath_ === path && !target.spriteFrame;
+    const ask = (wait: number) =>
+      this.load('picture', path).then(show, (error: unknown) => {
+        if (wait === firstWait) {
+          logFailure(path, error);
+          onFail?.();
+        }
+        // A screen that stays open gets what a lost network kept away.
+        if (!(error instanceof Refusal)) setTimeout(() => isWanted() && ask(2 * wait), wait);
+      });
+    ask(firstWait);
   }
 
   loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {

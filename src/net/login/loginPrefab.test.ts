@@ -64,8 +64,12 @@ test('a tap that leaves the account box logs in who was typed', async () => {
   const { $EditBox } = find('_editUid');
   $EditBox.focus();
   $EditBox.type('newcomer');
+  game.run(1);
+  const button = find('_btnLogin').toWorld();
+  game.touch.begin(1, button);
   $EditBox.blur();
-  game.touch.tap(find('_btnLogin'));
+  game.run(0.1);
+  game.touch.end(1, button);
   expect(login.mock.lastCall?.[0].uid).toBe('newcomer');
   login.mockRestore();
 });

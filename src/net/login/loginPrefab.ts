@@ -150,11 +150,11 @@ export class loginPrefab extends Thor {
     const uid = _editUid.$EditBox.string.trim();
     if (!uid) return;
     const gameId = _editGameId.$EditBox.string.trim() || '1';
-    serverListHelper.requestServerList(uid, () => {
+    const login = () =>
       this.login({ uid, gameId }, () => {
         this.node.active = false;
       });
-    });
+    serverListHelper.requestServerList(uid, login, () => TooltipText.i18nShow('ui_loginFailed'));
   }
 
   private login(request: LoginRequest, onSuccess: () => void): void {

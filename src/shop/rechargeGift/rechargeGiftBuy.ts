@@ -24,6 +24,8 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
 
   override start(): void {
     Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);
+    // One of its items may have led away, and back into another copy of the shop.
+    Event.on('closeUI://rechargePrefab', this.close, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     super.start();
   }
