@@ -1,10 +1,11 @@
 import * as id from '../content/itemIds';
 import { items } from '../content/rows';
 import { giftpush } from '../content/tables/recharge';
+import { emptyBag } from '../src/data/emptyBag';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';
 import { Player, type Surroundings } from './players/Player';
-import { emptyBag, type PlayerRecord } from './players/PlayerRecord';
+import type { PlayerRecord } from './players/PlayerRecord';
 import { give } from './rules/inventory';
 
 const openingDays = 7;

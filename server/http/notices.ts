@@ -16,9 +16,9 @@ const entries: Entry[] = [
     time: Date.parse('2025-06-01T02:00:00Z'),
     title: ['欢迎登舰', 'Welcome aboard', 'Chào mừng lên tàu'],
     content: [
-      '机库的灯已经亮了，舰长。\n新兵补给箱在仓库里，打开它，再去建造你的第一台机体。\n每天早上五点，任务与补给会重新备好。',
-      'The hangar lights are on, Captain.\nYour recruit’s crate waits in the bag: open it, then go and build your first unit.\nTasks and supplies are fresh every morning at five.',
-      'Đèn nhà chứa đã sáng, thưa Hạm trưởng.\nThùng tân binh đang ở trong kho: hãy mở nó rồi chế tạo cơ giáp đầu tiên.\nNhiệm vụ và tiếp tế được làm mới lúc năm giờ sáng mỗi ngày.',
+      '机库的灯已经亮了，舰长。\n新兵补给箱在仓库里，打开它，再用碎片拼出一台新机体。\n每天早上五点，充值里会有新的免费礼包。',
+      'The hangar lights are on, Captain.\nYour recruit’s crate waits in the bag: open it, then put a new unit together from fragments.\nA new free pack is ready every morning at five.',
+      'Đèn nhà chứa đã sáng, thưa Hạm trưởng.\nThùng tân binh đang ở trong kho: hãy mở nó rồi ghép một cơ giáp mới từ các mảnh.\nMỗi ngày lúc năm giờ sáng sẽ có một gói miễn phí mới.',
     ],
   },
   {

@@ -5,8 +5,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { emptyBag } from '../../src/data/emptyBag';
 import { PlayerFiles } from './PlayerFiles';
-import { emptyBag, type PlayerRecord } from './PlayerRecord';
+import type { PlayerRecord } from './PlayerRecord';
 
 let folder: string;
 

@@ -42,17 +42,6 @@ export interface BagRecord {
   heroBagNum: number;
 }
 
-export const emptyBag = (heroBagNum: number): BagRecord => ({
-  heroMap: {},
-  equipMap: {},
-  chipMap: {},
-  pilotMap: {},
-  reinforceMap: {},
-  propMap: {},
-  heroCountMap: {},
-  heroBagNum,
-});
-
 const map = v.record(v.string(), v.unknown());
 
 /** Enough to tell a player's file from a damaged one. */

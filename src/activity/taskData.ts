@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 export interface TaskProgress {
   id: number;
   /** What is counted: column "type" of the table "task". */

@@ -8,6 +8,7 @@ import { Event } from '../foundation/EventManager';
 import type { BagDelta, PropData, RobotData } from '../net/protocol';
 import type { HeroRecord } from '../units/HeroCalculator';
 import { reportBadData } from './badData';
+import { emptyBag } from './emptyBag';
 import { mergeData } from './mergeData';
 
 /** One owned stackable item; its key is the id as text. */
@@ -98,19 +99,6 @@ export class bagData {
     Object.assign(this.bagData, emptyBag());
     this.isNewLogin = false;
   }
-}
-
-function emptyBag(): BagRecord {
-  return {
-    heroMap: {},
-    equipMap: {},
-    chipMap: {},
-    pilotMap: {},
-    reinforceMap: {},
-    propMap: {},
-    heroCountMap: {},
-    heroBagNum: 0,
-  };
 }
 
 const lists = ['reinforceList', 'heroList', 'equipList', 'chipList', 'propList', 'pilotList'] as const;

@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 /** Red-dot flags that the server computes for features whose own data the client hasn't loaded yet. */
 export interface ServerRedMaps {
   guildRedMap?: Partial<

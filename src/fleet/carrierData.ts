@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 export interface CarrierInfo {
   combat?: number;
   level?: number;

@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 /** The sync centre's state as the server sends it. */
 export interface SyncState {
   /** The account's sync level: units can't rise above what it opens. */

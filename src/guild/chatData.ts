@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 /** One message. Types 1 (private), 2, 4 and 5 come from players, 6 is the system's. */
 export interface ChatMessage {
   id?: number;

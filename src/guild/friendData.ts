@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 export interface FriendInfo {
   /** Missing until the lists were asked for. */
   friendList?: { userId: number; [field: string]: unknown }[];

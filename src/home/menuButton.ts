@@ -59,7 +59,7 @@ export function lockCover(unlockId: number): Piece {
   return framed('lock', 'ui/panel', { ...whole, color: '#3b4a58', opacity: 150, active: false }, [levelTag(unlockId)]);
 }
 
-/** The commander's level that a feature waits for, or a lock where it waits for something else. */
+/** The player's level that a feature waits for, or a lock where it waits for something else. */
 function levelTag(unlockId: number): Piece {
   const place = { right: 5, top: 3, height: 16 };
   return () => {

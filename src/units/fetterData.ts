@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+
 export interface FetterInfo {
   /** Bond to how many times it is active now. */
   starActiveCountMap?: Record<string, number>;

@@ -4,6 +4,7 @@ import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
+import { Wait } from '../../foundation/dialogs/Wait';
 import { platform } from '../../sdk/platformObjects';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { serverListHelper } from '../serverListHelper';
@@ -60,7 +61,8 @@ test('a server list that did not come is asked for again by a tap', async () => 
 test('a tap that leaves the account box logs in who was typed', async () => {
   const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
   const find = within(await client.open(`${folder}loginPrefab`));
-  await client.pass(() => find('_tagFluent').active);
+  // The list of the proposed account is on its way, and the mask above takes every tap.
+  await client.pass(() => find('_tagFluent').active && !Wait.isShown);
   const { $EditBox } = find('_editUid');
   $EditBox.focus();
   $EditBox.type('newcomer');

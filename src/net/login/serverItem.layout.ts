@@ -1,5 +1,6 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
+import { tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { serverItem } from './serverItem';
@@ -32,9 +33,7 @@ export default widget(
     plate('_open', '#a9bccd'),
     plate('_closed', '#1b2836'),
     text('_labServer', { size: 20, weight: 600, left: 16, width: 144 }),
-    framed('_new', 'ui/tag', { left: 0, top: 0, width: 44, height: 18, active: false }, [
-      text('label', { key: 'ui_new', size: 13, bold: true, color: color.onAmber, width: 36 }),
-    ]),
+    tag('_new', 'ui_new', { left: 0, top: 0, width: 44, height: 20, active: false }),
     picture('_role', 'ui/icon/user', { right: 112, width: 22, height: 22, color: color.ink, active: false }),
     box('state', { right: 8, width: 100, height: 28 }, [
       framed('well', 'ui/well', whole),

@@ -2,7 +2,7 @@ import { Reminder } from '../../data/Reminder';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { list, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, clipped, column, framed, has, picture, screen, text } from '../../foundation/layout/pieces';
+import { box, clipped, column, framed, has, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { rechargeGift } from './rechargeGift';
 import rechargeGiftItem from './rechargeGiftItem.layout';
 import rechargeShopItem from './rechargeShopItem.layout';
@@ -11,7 +11,6 @@ const shelf = (name: string) => tab(name, { width: 160, height: 50, with: has(Re
 const pictures = 'mainScene/img/rechargePrefab/banner_';
 const banner = (name: string, period: string) =>
   picture(name, pictures + period, { right: 0, top: 0, width: 700, height: 110, active: false });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default screen(rechargeGift, [
   // Beneath the cell of the menu that opened it.

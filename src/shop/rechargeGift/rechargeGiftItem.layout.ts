@@ -1,6 +1,6 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
-import { redDot } from '../../foundation/layout/controls';
+import { redDot, tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { pricePlate } from './offerPieces';
@@ -18,9 +18,7 @@ export default widget(
       row('_contents', { top: 14, height: 50, gap: 16, fit: true }),
     ]),
     pricePlate,
-    framed('_imgNew', 'ui/tag', { left: 18, top: 12, width: 60, height: 26, active: false }, [
-      text('word', { key: 'ui_new', size: 16, bold: true, left: 6, right: 6, align: 'center', color: color.onAmber }),
-    ]),
+    tag('_imgNew', 'ui_new', { left: 18, top: 12, width: 60, height: 26, active: false }),
     framed('_imgNullBg', 'ui/panelBig', { ...whole, opacity: 200, active: false }, [
       text('word', { key: '3_rechargeGift5', size: 28, bold: true, left: 12, right: 12, top: 280, align: 'center' }),
     ]),

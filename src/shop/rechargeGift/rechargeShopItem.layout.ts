@@ -1,4 +1,5 @@
 import { Button } from '../../engine/ui/Button';
+import { tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { pricePlate } from './offerPieces';
@@ -22,17 +23,7 @@ export default widget(
       color: color.cyan,
     }),
     pricePlate,
-    framed('_imgFirst', 'ui/tag', { left: 10, top: 10, width: 96, height: 26, active: false }, [
-      text('word', {
-        key: 'recharge_firstDouble',
-        size: 16,
-        bold: true,
-        left: 6,
-        right: 6,
-        align: 'center',
-        color: color.onAmber,
-      }),
-    ]),
+    tag('_imgFirst', 'recharge_firstDouble', { left: 10, top: 10, width: 96, height: 26, active: false }),
   ],
   { with: has(Button) },
 );
