@@ -161,7 +161,7 @@ describe('skeletons', () => {
     }
   });
 
-  it.each(['23401', '21501'])('%s ends each attack with one last hit', (unit) => {
+  it.each(['23401', '21401'])('%s ends each attack with one last hit', (unit) => {
     const { animations } = skeleton(`spine/heroSpine/${unit}`).data;
     for (const name of ['skill0', 'skill1', 'skill2', 'skill3']) {
       const hits = animations[name]

@@ -3,7 +3,7 @@ import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
 import { circle, cutPath, downGradient, group, line, path, svg } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
-import { campColor } from '../units/build';
+import { campColor } from '../units/paints';
 
 /** Signs of the camps 1 to 6 on a field of 24 x 24: crystal, reactor, hydrocarbon, wing, engine and net. */
 const campSigns = [

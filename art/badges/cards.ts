@@ -3,7 +3,7 @@ import { seedOf } from '../draw/random';
 import { circle, cutPath, downGradient, group, line, path, rightGradient, svg } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
 import { shipShapes } from '../ships/ship';
-import { campColor } from '../units/build';
+import { campColor } from '../units/paints';
 import { unitShapes } from '../units/portrait';
 import { emblemShapes } from './badges';
 

@@ -1,11 +1,18 @@
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { grow, mirror, move, type Solid, turning } from '../solids/solid';
-import { backs, weapons } from './arms';
 import { type UnitBuild, unitBuild } from './build';
-import { heads } from './heads';
-import { foreArm, hand, legs, shoulders, upperArm } from './limbs';
+import { gears } from './gear';
 import type { Piece } from './pieces';
-import { chests, hips } from './torsos';
+import { beamNet } from './schools/beamNet';
+import { blackEngine } from './schools/blackEngine';
+import { crystalCore } from './schools/crystalCore';
+import { hydrocarbon } from './schools/hydrocarbon';
+import { lightFrame } from './schools/lightFrame';
+import type { School } from './schools/school';
+import { subReactor } from './schools/subReactor';
+
+/** The schools of the camps 1 to 6. */
+const schools: readonly School[] = [crystalCore, subReactor, hydrocarbon, lightFrame, blackEngine, beamNet];
 
 /** R is the unit's own right hand, which holds the weapon and stands left in a picture from the front. */
 export type PartName =
@@ -36,7 +43,24 @@ export interface BodyPart {
   solids: Solid[];
 }
 
-const shape = (pieces: readonly Piece[], build: UnitBuild) => pieces.flatMap((piece) => piece(build.paints));
+/** Support robots have a large head on a small body. */
+export const headSize = ({ kind }: UnitBuild) => (kind === 'robot' ? 1.35 : 1);
+
+/** How much larger than its school draws them a unit's parts are, as width, height and depth. */
+function sizes(build: UnitBuild): Record<'head' | 'arm' | 'pad' | 'leg', Vec3> {
+  const { kind, rarity, bulk, stature } = build;
+  const little = kind === 'robot';
+  const head = headSize(build);
+  const arm = little ? bulk * 0.9 : bulk;
+  // Shoulders grow with the rarity.
+  const pad = bulk * (0.72 + 0.08 * rarity);
+  return {
+    head: [head, head, head],
+    arm: [arm, 1, arm],
+    pad: [pad, pad, pad],
+    leg: [1, little ? stature * 0.62 : stature, 1],
+  };
+}
 
 const bodies = new Map<string, BodyPart[]>();
 
@@ -45,50 +69,52 @@ export function unitBody(unit: string): BodyPart[] {
   const known = bodies.get(unit);
   if (known) return known;
   const build = unitBuild(unit);
-  const leg = legs[build.legs];
-  const arm = shape(upperArm, build);
-  const pad = shape(shoulders[build.shoulders], build);
-  const weapon = shape(weapons[build.weapon], build);
-  const right = (x: number, y: number): Vec3 => [-x, y, 0];
-  const left = (x: number, y: number): Vec3 => [x, y, 0];
-  const parts: BodyPart[] = [
-    { name: 'hips', joint: [0, 330, 0], solids: shape(hips, build) },
-    { name: 'thighL', parent: 'hips', joint: left(50, 320), solids: shape(leg.thigh, build) },
-    { name: 'shinL', parent: 'thighL', joint: left(78, 186), solids: shape(leg.shin, build) },
-    { name: 'footL', parent: 'shinL', joint: left(92, 46), solids: shape(leg.foot, build) },
-    { name: 'thighR', parent: 'hips', joint: right(50, 320), solids: mirror(shape(leg.thigh, build)) },
-    { name: 'shinR', parent: 'thighR', joint: right(78, 186), solids: mirror(shape(leg.shin, build)) },
-    { name: 'footR', parent: 'shinR', joint: right(92, 46), solids: mirror(shape(leg.foot, build)) },
-    { name: 'chest', parent: 'hips', joint: [0, 372, 0], solids: shape(chests[build.chest], build) },
-    { name: 'back', parent: 'chest', joint: [0, 500, -60], solids: shape(backs[build.back], build) },
-    { name: 'head', parent: 'chest', joint: [0, 546, 0], solids: shape(heads[build.head], build) },
-    { name: 'padL', parent: 'chest', joint: left(128, 502), solids: pad },
-    { name: 'armL', parent: 'chest', joint: left(128, 502), solids: arm },
-    { name: 'foreArmL', parent: 'armL', joint: left(148, 404), solids: shape([...foreArm, ...hand], build) },
-    { name: 'padR', parent: 'chest', joint: right(128, 502), solids: mirror(pad) },
-    { name: 'armR', parent: 'chest', joint: right(128, 502), solids: mirror(arm) },
-    { name: 'foreArmR', parent: 'armR', joint: right(148, 404), solids: mirror(shape([...foreArm, ...hand], build)) },
-    { name: 'weapon', parent: 'foreArmR', joint: right(166, 262), solids: mirror(weapon) },
-  ];
-  if (build.weapon === 'pistols')
-    parts.push({ name: 'weaponL', parent: 'foreArmL', joint: left(166, 262), solids: weapon });
-  const sized = parts.map((part) => size(part, build));
-  bodies.set(unit, sized);
-  return sized;
-}
-
-/** Bulk widens the arms and what hangs on them; stature lengthens what lies below the hips. */
-function size(part: BodyPart, { bulk, stature }: UnitBuild): BodyPart {
-  const arm = /^(pad|arm|foreArm|weapon)/.test(part.name);
-  const leg = /^(thigh|shin|foot)/.test(part.name);
-  const lift = 330 * (stature - 1);
-  const sizedSolids = (solids: readonly Solid[]) => {
-    if (leg) return grow(solids, [1, stature, 1]);
-    return move(arm ? grow(solids, [bulk * 0.96 + 0.04, 1, bulk]) : solids, [0, lift, 0]);
+  const school = schools[build.camp - 1];
+  const { frame, pad } = school;
+  const { weapon, other, back } = gears[build.role](school);
+  const size = sizes(build);
+  const shape = (pieces: readonly Piece[], scale: Vec3 = [1, 1, 1]) =>
+    grow(
+      pieces.flatMap((piece) => piece(build.paints, build.rarity)),
+      scale,
+    );
+  // Longer legs lift all that stands on them.
+  const long = size.leg[1];
+  const low = ([x, y, z]: Vec3): Vec3 => [x, y * long, z];
+  const high = ([x, y, z]: Vec3, wide = 1): Vec3 => [x * wide, y + frame.hips[1] * (long - 1), z];
+  const part = (name: PartName, parent: PartName | undefined, joint: Vec3, solids: Solid[]): BodyPart => ({
+    name,
+    parent,
+    joint,
+    solids: move(solids, joint),
+  });
+  const limbs = (side: 'L' | 'R'): BodyPart[] => {
+    const limb = (name: PartName, parent: PartName, [x, y, z]: Vec3, solids: Solid[]) =>
+      side === 'L' ? part(name, parent, [x, y, z], solids) : part(name, parent, [-x, y, z], mirror(solids));
+    const shoulder = 'left' in pad ? pad[side === 'L' ? 'left' : 'right'] : pad;
+    const held = side === 'L' ? other : weapon;
+    return [
+      limb(`thigh${side}`, 'hips', low(frame.thigh), shape(school.thigh, size.leg)),
+      limb(`shin${side}`, `thigh${side}`, low(frame.shin), shape(school.shin, size.leg)),
+      limb(`foot${side}`, `shin${side}`, low(frame.foot), shape(school.foot, size.leg)),
+      limb(`pad${side}`, 'chest', high(frame.arm), shape(shoulder, size.pad)),
+      limb(`arm${side}`, 'chest', high(frame.arm), shape(school.arm, size.arm)),
+      limb(`foreArm${side}`, `arm${side}`, high(frame.foreArm, size.arm[0]), shape(school.foreArm, size.arm)),
+      ...(held
+        ? [limb(side === 'L' ? 'weaponL' : 'weapon', `foreArm${side}`, high(frame.hand, size.arm[0]), shape(held))]
+        : []),
+    ];
   };
-  const [x, y, z] = part.joint;
-  const joint: Vec3 = leg ? [x, y * stature, z] : [arm ? x * (bulk * 0.96 + 0.04) : x, y + lift, z];
-  return { ...part, joint, solids: sizedSolids(part.solids) };
+  const parts = [
+    part('hips', undefined, low(frame.hips), shape(school.hips, size.leg)),
+    part('chest', 'hips', high(frame.chest), shape(school.chest)),
+    part('back', 'chest', high(frame.back), shape(back)),
+    part('head', 'chest', high(frame.head), shape(school.head, size.head)),
+    ...limbs('L'),
+    ...limbs('R'),
+  ];
+  bodies.set(unit, parts);
+  return parts;
 }
 
 /** Degrees about x, y and z by which a part is turned at its joint. */
@@ -110,6 +136,3 @@ export function posedParts(parts: readonly BodyPart[], pose: Pose): BodyPart[] {
     };
   });
 }
-
-export const posed = (parts: readonly BodyPart[], pose: Pose): Solid[] =>
-  posedParts(parts, pose).flatMap(({ solids }) => solids);

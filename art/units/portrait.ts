@@ -1,11 +1,13 @@
+import { ASSAULT, CONTROL, DEFENCE, MOBILITY, SUPPORT } from '../../content/cast';
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { mixColors } from '../draw/palette';
-import { downGradient, group, polygon, svg } from '../draw/svg';
+import { downGradient, group, polygon, short, svg } from '../draw/svg';
 import type { Outline } from '../solids/outline';
 import { drawSolids } from '../solids/render';
-import { type Solid, turn } from '../solids/solid';
-import { type Pose, posed, unitBody } from './body';
-import { campColor, campOf, fightsClose } from './build';
+import { type Solid, turn, turning } from '../solids/solid';
+import { headSize, type Pose, posedParts, unitBody } from './body';
+import { campOf, unitBuild } from './build';
+import { campColor } from './paints';
 
 /** How a unit stands for its picture: weight on both legs, the weapon hand a little forward. */
 const stance: Pose = {
@@ -24,23 +26,39 @@ const stance: Pose = {
   armR: [-4, 0, -11],
   foreArmR: [-26, 0, 4],
 };
-const holds = { far: [-20, 0, -6], close: [0, 0, -158] } satisfies Record<string, Vec3>;
 
-export const unitPose = (unit: string): Pose => ({
-  ...stance,
-  weapon: fightsClose(unit) ? holds.close : holds.far,
-  weaponL: holds.far,
-});
+/** What each role does with its hands. */
+const holds: Record<number, Pose> = {
+  [CONTROL]: { weapon: [-24, 0, -8] },
+  [MOBILITY]: {
+    armR: [0, 0, -15],
+    foreArmR: [-10, 0, -4],
+    weapon: [-8, 70, 0],
+    armL: [0, 0, 15],
+    foreArmL: [-10, 0, 4],
+    weaponL: [-8, -70, 0],
+  },
+  [ASSAULT]: { weapon: [-14, 0, -10] },
+  [DEFENCE]: { weapon: [10, 40, -8], armL: [-14, 0, 6], weaponL: [34, 0, 0] },
+  [SUPPORT]: { armR: [-10, 0, -22], foreArmR: [-70, 0, 0], weapon: [-100, -32, 0] },
+};
+
+export const unitPose = (unit: string): Pose => ({ ...stance, ...holds[unitBuild(unit).role] });
 
 const view: Vec3 = [7, 18, 0];
-const standing = new Map<string, Solid[]>();
+const standing = new Map<string, { solids: Solid[]; neck: Vec3 }>();
 
-const unitSolids = (unit: string): Solid[] => {
+/** The unit as its pictures see it, and where its head stands on the neck. */
+const unitSeen = (unit: string) => {
   const known = standing.get(unit);
   if (known) return known;
-  const solids = turn(posed(unitBody(unit), unitPose(unit)), view);
-  standing.set(unit, solids);
-  return solids;
+  const parts = posedParts(unitBody(unit), unitPose(unit));
+  const seen = {
+    solids: parts.flatMap(({ solids }) => turn(solids, view)),
+    neck: turning(view)(parts.find(({ name }) => name === 'head')!.joint),
+  };
+  standing.set(unit, seen);
+  return seen;
 };
 
 /** Left, top, width and height in the unit's space; feet stand at 0, the top is negative. */
@@ -55,7 +73,7 @@ const corners = ([left, top, width, height]: Crop): Outline => [
 
 /** A unit as SVG shapes; only what lies within the outline, when there is one. */
 export function unitShapes(unit: string, within?: Outline, edge?: number): string {
-  const solids = unitSolids(unit);
+  const { solids } = unitSeen(unit);
   if (!within) return drawSolids(solids, { edge });
   const [left, right] = [Math.min(...within.map(([x]) => x)), Math.max(...within.map(([x]) => x))];
   const [top, bottom] = [Math.min(...within.map(([, y]) => y)), Math.max(...within.map(([, y]) => y))];
@@ -76,16 +94,18 @@ export function unitPicture(unit: string, width = 640, height = 760): string {
   return svg({ width, height, view }, unitShapes(unit, corners(view)));
 }
 
-/** The upper half of a unit, filling its picture; the ground stays clear. */
+/** Head, shoulders and chest of a unit, filling its picture; the ground stays clear. */
 export function unitBust(unit: string, width: number, height: number): string {
-  const tall = 400;
+  const head = headSize(unitBuild(unit));
+  const tall = 250 + 80 * head;
   const wide = (tall * width) / height;
-  const view: Crop = [-wide / 2 - 4, -690, wide, tall];
+  const [x, y] = unitSeen(unit).neck;
+  const view: Crop = [x - wide / 2, -y - 136 * head, wide, tall];
   return svg({ width, height, view }, unitShapes(unit, corners(view), 0.8));
 }
 
 /** A unit's head in front of its camp's colour, to lie in an item frame: its foot bar stays free. */
-export function unitHead(unit: string, size = 100, framed = true): string {
+export function unitHead(unit: string, width = 100, framed = true): string {
   const tint = campColor(campOf(unit));
   const outline: Outline = framed
     ? [
@@ -97,12 +117,15 @@ export function unitHead(unit: string, size = 100, framed = true): string {
         [2, 11],
       ]
     : corners([0, 0, 100, 100]);
-  const scale = 1.76;
-  const head: Outline = outline.map(([x, y]) => [x * scale - 88, y * scale - 664]);
+  const size = headSize(unitBuild(unit));
+  const scale = 1.76 * size;
+  const [x, y] = unitSeen(unit).neck;
+  const [left, top] = [x - 50 * scale, -y - 118 * size];
+  const head: Outline = outline.map(([px, py]) => [px * scale + left, py * scale + top]);
   return svg(
-    { width: size, height: size, view: [0, 0, 100, 100] },
+    { width, height: width, view: [0, 0, 100, 100] },
     downGradient('b', [0, mixColors('#1a2736', tint, 0.34)], [1, mixColors('#1a2736', tint, 0.08)]) +
       polygon(outline, 'url(#b)') +
-      group(`scale(${(1 / scale).toFixed(4)}) translate(88 664)`, unitShapes(unit, head, 0.8)),
+      group(`scale(${(1 / scale).toFixed(4)}) translate(${short(-left)} ${short(-top)})`, unitShapes(unit, head, 0.8)),
   );
 }

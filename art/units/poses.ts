@@ -12,7 +12,9 @@ import type { PartName } from './body';
 export type Joints = Record<PartName, readonly [x: number, y: number]>;
 
 /** Turns in degrees, counter-clockwise: positive lifts an arm forward and leans the chest back. */
-type Turns = Partial<Record<Exclude<PartName, `${'thigh' | 'shin' | 'foot' | 'pad'}${'L' | 'R'}`> | 'body', number>>;
+type Turns = Partial<
+  Record<Exclude<PartName, `${'thigh' | 'shin' | 'foot' | 'pad'}${'L' | 'R'}` | 'weaponL'> | 'body', number>
+>;
 
 /**
  * A pose names the turns of the upper body and where the feet stand; the legs follow from that, so that feet stay on
@@ -23,6 +25,8 @@ export interface UnitPose extends Turns {
   sink?: number;
   shift?: number;
   fly?: readonly [x: number, y: number];
+  /** A shield stays upright, whatever the arm does that holds it. */
+  weaponL?: number | 'upright';
   /** A foot's place beside its hip, its height and its turn. */
   footL?: readonly [x: number, y?: number, turn?: number];
   footR?: readonly [x: number, y?: number, turn?: number];
@@ -56,10 +60,12 @@ function leg(
 
 /** The turn of every bone in a pose, and how far the hips and the whole unit are moved. */
 export function solve(joints: Joints, pose: UnitPose) {
-  const { sink = 0, shift = 0, fly = [0, 0], footL = [22], footR = [-20], ...turns } = pose;
+  const { sink = 0, shift = 0, fly = [0, 0], footL = [22], footR = [-20], weaponL = 0, ...turns } = pose;
   const [left, right] = [leg(joints, 'L', pose, footL), leg(joints, 'R', pose, footR)];
   // Shoulder pads follow the arm a little.
-  const bones: BoneTurns = { ...turns, padR: (turns.armR ?? 0) * 0.3, padL: (turns.armL ?? 0) * 0.3 };
+  const { armR = 0, chest = 0, armL = 0, foreArmL = 0 } = turns;
+  const bones: BoneTurns = { ...turns, padR: armR * 0.3, padL: armL * 0.3 };
+  bones.weaponL = weaponL === 'upright' ? -chest - armL - foreArmL : weaponL;
   for (const [side, { thigh, shin, foot }] of [
     ['L', left],
     ['R', right],

@@ -3,13 +3,12 @@ import type { Vec3 } from '../../src/engine/space/ModelData';
 import { packAtlas, type Sprite } from '../draw/atlas';
 import { drawSolids } from '../solids/render';
 import { turn, turning } from '../solids/solid';
-import { muzzles } from './arms';
 import { type BodyPart, type PartName, unitBody } from './body';
 import { fightsClose, unitBuild } from './build';
 import { unitMoves } from './moves';
 import { type Joints, solve } from './poses';
 import { flashes } from './sparks';
-import { closeRest, farRest } from './stances';
+import { restOf } from './stances';
 
 /** Battle units look to the right, a little towards the viewer, and are about 300 units high. */
 const view: Vec3 = [5, 50, 0];
@@ -74,7 +73,7 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     return [x * battleScale, y * battleScale] as const;
   };
   const joints = Object.fromEntries(parts.map(({ name, joint }) => [name, place(joint)])) as Joints;
-  const rest = fightsClose(unit) ? closeRest : farRest;
+  const rest = restOf(build.role);
   const setup = solve(joints, rest);
 
   const bones: BoneData[] = [{ name: 'root' }, { name: 'body', parent: 'root' }];
@@ -83,9 +82,8 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     const [px, py] = parent ? joints[parent] : [-setup.hips[0], -setup.hips[1]];
     bones.push({ name, parent: parent ?? 'body', x: x - px, y: y - py, rotation: setup.bones[name] ?? 0 });
   }
-  const [muzzleY, muzzleZ] = muzzles[build.weapon];
-  const hand = parts.find(({ name }) => name === 'weapon')!.joint;
-  const tip = place([hand[0], muzzleY + hand[1] - 262, muzzleZ]);
+  const weapon = parts.find(({ name }) => name === 'weapon')!.solids.flatMap(({ corners }) => corners);
+  const tip = place(weapon.reduce((lowest, corner) => (corner[1] < lowest[1] ? corner : lowest)));
   const grip = joints.weapon;
   bones.push(
     { name: 'muzzle', parent: 'weapon', x: tip[0] - grip[0], y: tip[1] - grip[1], rotation: -90 },

@@ -1,7 +1,8 @@
+import { DEFENCE, MOBILITY } from '../../content/cast';
 import type { UnitPose } from './poses';
 
 /** Ready to shoot: both hands at the weapon, barrel forward and down. */
-export const farRest: UnitPose = {
+const farRest: UnitPose = {
   sink: 8,
   footL: [26],
   footR: [-24],
@@ -10,13 +11,12 @@ export const farRest: UnitPose = {
   armR: 14,
   foreArmR: 46,
   weapon: 8,
-  armL: 30,
+  armL: 6,
   foreArmL: 56,
-  weaponL: 0,
 };
 
-/** Ready to strike: blade up, the free hand forward. */
-export const closeRest: UnitPose = {
+/** Ready to strike: one blade up, the other one forward. */
+const closeRest: UnitPose = {
   sink: 10,
   footL: [30],
   footR: [-28],
@@ -27,4 +27,10 @@ export const closeRest: UnitPose = {
   weapon: 76,
   armL: 34,
   foreArmL: 50,
+  weaponL: 10,
 };
+
+/** Behind the shield, the ram drawn back. */
+const guardedRest: UnitPose = { ...closeRest, sink: 12, armL: 38, foreArmL: 46, weaponL: 'upright' };
+
+export const restOf = (role: number) => (role === MOBILITY ? closeRest : role === DEFENCE ? guardedRest : farRest);
