@@ -1,10 +1,10 @@
-import { cloneDeep, mapValues, sumBy } from 'es-toolkit';
+import { cloneDeep, sumBy } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import type { HeroData } from '../../src/net/protocol';
 import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/attributes';
-import { HeroCalculator } from '../../src/units/HeroCalculator';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
+import { calculatorFor } from '../rules/calculator';
 import { configTables } from '../rules/tables';
 
 /** Attributes of owned units and equipment, by the rules that the client shows them with. */
@@ -33,22 +33,4 @@ function attributesOf(player: Player, idAlias: string): AttrMap {
 
 function unitAttributes(player: Player, hero: HeroData): AttrMap {
   return calculatorFor(player).getHeroAllAttrAdded(cloneDeep(hero));
-}
-
-function calculatorFor({ user, bag, now }: Player): HeroCalculator {
-  return new HeroCalculator(configTables, {
-    serverTime: now,
-    // Guild, sync link and pilots bring nothing until this server answers their requests.
-    guildLevel: 0,
-    syncLinkLevel: 0,
-    isPilotOpen: false,
-    pilotMap: {},
-    pilotBonus: () => {
-      throw new Error('no pilot counts here');
-    },
-    bonds: {},
-    equipMap: mapValues(bag.equipMap, (equip) => ({ ...equip, attr: equipMainAttributes(configTables, equip) })),
-    chipMap: bag.chipMap,
-    titleMap: user.titleMap,
-  });
 }

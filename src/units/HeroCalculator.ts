@@ -27,8 +27,9 @@ export type HeroRecord = HeroData & {
 };
 
 /** A unit in the sync centre counts with the level and step that it has there. */
-const effectiveLevel = ({ syncLevel, level }: Pick<HeroData, 'syncLevel' | 'level'>) => syncLevel || level;
-const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHeroSteps' | 'steps'>) => syncHeroSteps || steps;
+export const effectiveLevel = ({ syncLevel, level }: Pick<HeroData, 'syncLevel' | 'level'>) => syncLevel || level;
+export const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHeroSteps' | 'steps'>) =>
+  syncHeroSteps || steps;
 
 /** The skill groups of a unit type; reforms address a skill by its place in this list. */
 export function skillGroupsOf(hero: ConfigRow | null | undefined): number[] {

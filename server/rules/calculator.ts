@@ -1,0 +1,31 @@
+import { mapValues } from 'es-toolkit';
+import { equipMainAttributes } from '../../src/equipment/powerScore';
+import type { AccountRecord } from '../../src/units/AccountBonuses';
+import { HeroCalculator } from '../../src/units/HeroCalculator';
+import type { Player } from '../players/Player';
+import { configTables } from './tables';
+
+/** Attributes and combat power of a player's units, by the rules that the client shows them with. */
+export function calculatorFor({ user, bag, now }: Player): HeroCalculator {
+  const { titleMap, reformData, atlasData, commandKnowledgeData, heroFettersData } = user as AccountRecord & {
+    heroFettersData?: { starActiveCountMap?: Record<string, number> };
+  };
+  return new HeroCalculator(configTables, {
+    serverTime: now,
+    // Guild, sync link and pilots bring nothing until this server answers their requests.
+    guildLevel: 0,
+    syncLinkLevel: 0,
+    isPilotOpen: false,
+    pilotMap: {},
+    pilotBonus: () => {
+      throw new Error('no pilot counts here');
+    },
+    bonds: heroFettersData?.starActiveCountMap ?? {},
+    equipMap: mapValues(bag.equipMap, (equip) => ({ ...equip, attr: equipMainAttributes(configTables, equip) })),
+    chipMap: bag.chipMap,
+    titleMap,
+    reformData,
+    atlasData,
+    commandKnowledgeData,
+  });
+}
