@@ -9,6 +9,7 @@ import { rivalRoutes } from './protocol/rivalRoutes';
 import { socialRoutes } from './protocol/socialRoutes';
 
 export type { ActivityInfo } from './protocol/activityRoutes';
+export type * from './protocol/battleRecord';
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';

@@ -1,3 +1,4 @@
+import { battleInfo } from './battleRecord';
 import {
   any,
   bit,
@@ -17,11 +18,6 @@ import {
   shape,
   text,
 } from './shapes';
-
-const battleResult = shape({ uuid: text, winTeamId: int, recordArr: list(any) });
-
-/** A whole battle as the server has computed it; the client only plays it. */
-export const battleInfo = shape({ mapId: text, winTeamId: int, beginTimestamp: num, result: list(battleResult) });
 
 /** One team of a lineup. */
 const queue = shape({

@@ -1,4 +1,4 @@
-import { battleInfo } from './battleRoutes';
+import { battleInfo } from './battleRecord';
 import { bagDelta, loginData, userChange } from './records';
 import { any, id, int, items, list, map, maybe, noFields, num, shape, text } from './shapes';
 
