@@ -1,4 +1,5 @@
 import { device } from './device';
+import { Emitter } from './node/Emitter';
 import type { Node } from './node/Node';
 
 export type FitPolicy =
@@ -7,8 +8,11 @@ export type FitPolicy =
   /** The design area and nothing more, with bars where the window's shape differs. */
   | 'showAll';
 
+/** Told by the screen. The design's size may be the same as before, while a notch takes more or less of it. */
+export const windowChanged = 'window-changed';
+
 /** How the window shows the design: its size in design units decides the size of the root and of all that hangs on it. */
-export class Screen {
+export class Screen extends Emitter {
   designWidth = 1280;
   designHeight = 720;
   policy: FitPolicy = 'fixedHeight';
@@ -17,6 +21,7 @@ export class Screen {
   private windowHeight = 720;
 
   constructor(private readonly root: Node) {
+    super();
     this.fit();
   }
 
@@ -55,6 +60,7 @@ export class Screen {
     this.windowWidth = width;
     this.windowHeight = height;
     this.fit();
+    this.emit(windowChanged);
   }
 
   private fit(): void {

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { Component } from '../engine/node/Component';
+import { Node } from '../engine/node/Node';
 import { EventManager } from './EventManager';
 
 test('listeners may come and go during an emit', () => {
@@ -54,4 +56,16 @@ test('a registration belongs to its key, handler and target', () => {
   bus.emit('updateData', 'y');
   expect(a.heard).toEqual(['js_1', 'x']);
   expect(b.heard).toEqual(['js_1', 'js_2']);
+});
+
+test('a component that was destroyed before it ever showed hears nothing', () => {
+  class Popup extends Component {
+    hear = vi.fn();
+  }
+  const popup = new Node('popup').addComponent(Popup);
+  const bus = new EventManager();
+  bus.on('updateData', popup.hear, popup);
+  popup.node.destroy();
+  bus.emit('updateData', 'x');
+  expect(popup.hear).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { Component } from '../engine/node/Component';
 import type { EventArguments, EventKey } from './EventKeyEnum';
 import { errorStack } from './errorLog';
 import { logger } from './tools/logger';
@@ -27,6 +28,11 @@ export class EventManager {
     if (!registrations) return;
     for (const registration of [...registrations]) {
       if (registration.removed) continue;
+      // A component that went before it was ever shown hears of no end, so it couldn't take its registrations away.
+      if (registration.target instanceof Component && registration.target.ended) {
+        this.remove(registration);
+        continue;
+      }
       try {
         registration.handler.apply(registration.target, args);
       } catch (error) {

@@ -42,8 +42,15 @@ export class TouchEvent {
   simulate_click = false;
   jumpUI = false;
 
+  /** A handler sets it to leave out the sound that taps on buttons make. */
+  off_sound_click = false;
+  /** Runs when everybody has heard the end of the touch. */
+  afterwards: (() => void) | null = null;
+
   stopped = false;
   readonly passedBy = new Set<Node>();
+  /** Nodes around those that act on the touch. */
+  private readonly outer = new Set<Node>();
 
   constructor(
     readonly id: number,
@@ -61,6 +68,18 @@ export class TouchEvent {
   /** Lets the touch also reach the nodes beneath. Only a start can be passed on. */
   pass(): void {
     this.passedBy.add(this.currentTarget);
+  }
+
+  /**
+   * Whether the node may act on this touch: of nodes inside one another only the innermost does. It takes the touch with
+   * its start, unless it passes the touch on.
+   */
+  isFor(node: Node): boolean {
+    return !this.outer.has(node);
+  }
+
+  takeFor(node: Node): void {
+    for (let one = node.parent; one; one = one.parent) this.outer.add(one);
   }
 
   get distance(): number {

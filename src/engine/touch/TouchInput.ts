@@ -90,6 +90,7 @@ export class TouchInput {
       const isTap = (node: Node) => !pressed && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
     }
+    finger.event.afterwards?.();
     this.isLifting = false;
   }
 
@@ -139,6 +140,7 @@ export class TouchInput {
     this.send(event, Touch.start, path);
     event.ended = true;
     this.send(event, Touch.end, path);
+    event.afterwards?.();
   }
 
   tick(dt: number): void {
@@ -148,7 +150,7 @@ export class TouchInput {
       if (before >= longPressSeconds || finger.held < longPressSeconds) continue;
       if (finger.event.distance > longPressDrift) continue;
       for (const taker of [...finger.takers]) {
-        taker.pressed = taker.path.some((node) => node.has(Touch.long));
+        taker.pressed = taker.path.some((node) => node.has(Touch.long) && finger.event.isFor(node));
         if (taker.pressed) this.send(finger.event, Touch.long, taker.path);
       }
     }

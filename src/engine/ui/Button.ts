@@ -7,7 +7,7 @@ import { capture, Touch, type TouchEvent } from '../touch/TouchEvent';
 export class Button extends Component {
   static override readonly className: string = 'Button';
 
-  /** Hears every tap on a button; for the sound that they share. */
+  /** Hears every tap on a button, unless a handler set `off_sound_click` on the touch; for the sound that they share. */
   static onTap: () => void = () => {};
 
   pressedScale = 0.95;
@@ -45,6 +45,7 @@ export class Button extends Component {
       event.stopPropagation();
       return;
     }
+    if (!this.isInnermost(event)) return;
     const { scaleX, scaleY } = this.node;
     // Pressed again before it has grown back: what it grows back to stays.
     this.rest ??= { scaleX, scaleY };
@@ -52,9 +53,17 @@ export class Button extends Component {
   }
 
   private lift(event: TouchEvent): void {
-    if (this.interactable) Button.onTap();
-    else event.stopPropagation();
+    if (!this.interactable) event.stopPropagation();
+    else if (this.isInnermost(event)) event.afterwards = () => event.off_sound_click || Button.onTap();
     this.release();
+  }
+
+  /** A button on a button is pressed alone. */
+  private isInnermost({ target }: TouchEvent): boolean {
+    for (let node: Node | null = target; node && node !== this.node; node = node.parent) {
+      if (node.getComponent(Button)?.running) return false;
+    }
+    return true;
   }
 
   private release(): void {

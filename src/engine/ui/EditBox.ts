@@ -1,7 +1,7 @@
 import { Component } from '../node/Component';
 import type { Node } from '../node/Node';
 import { Label } from '../text/Label';
-import { Touch } from '../touch/TouchEvent';
+import { Touch, type TouchEvent } from '../touch/TouchEvent';
 
 export const EditEvent = {
   changed: 'text-changed',
@@ -33,6 +33,7 @@ export class EditBox extends Component {
 
   override onLoad(): void {
     this.node.on(Touch.end, this.focus, this);
+    this.node.on(Touch.start, (event: TouchEvent) => event.takeFor(this.node));
     this.show();
   }
 

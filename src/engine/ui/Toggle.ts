@@ -1,6 +1,6 @@
 import { Component } from '../node/Component';
 import type { Node } from '../node/Node';
-import { Touch } from '../touch/TouchEvent';
+import { Touch, type TouchEvent } from '../touch/TouchEvent';
 
 export const toggled = 'toggle';
 
@@ -19,6 +19,7 @@ export class Toggle extends Component {
   override onLoad(): void {
     // Before the screen's own touch handlers: they read what it is now.
     this.node.onFirst(Touch.end, this.onTap, this);
+    this.node.on(Touch.start, (event: TouchEvent) => event.takeFor(this.node));
     this.show();
   }
 

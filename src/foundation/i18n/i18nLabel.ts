@@ -16,6 +16,8 @@ export class i18nLabel extends Component implements Localised {
   private values: (string | number)[] = [];
   private colored = false;
   private tint = '#2A2926';
+  /** What the layout wrote there, while something else shows: it comes back with an empty key. */
+  private own: string | undefined;
 
   override onLoad(): void {
     i18nMgr._addOrDelLabel(this, true);
@@ -27,9 +29,8 @@ export class i18nLabel extends Component implements Localised {
   }
 
   init(key: string, params: (string | number)[] = []): void {
-    this.key = key;
     this.values = params;
-    this._resetValue();
+    this.string = key;
   }
 
   /** A text that stands in no table, the same in every language. */
@@ -44,7 +45,8 @@ export class i18nLabel extends Component implements Localised {
 
   set string(key: string) {
     this.key = key;
-    this._resetValue();
+    if (key) this._resetValue();
+    else this.restore();
   }
 
   get params(): (string | number)[] {
@@ -84,14 +86,21 @@ export class i18nLabel extends Component implements Localised {
     this.write(i18nMgr._getLabel(this.key, this.values));
   }
 
+  private get target(): Label | RichText | null {
+    return this.getComponent(Label) ?? this.getComponent(RichText);
+  }
+
   private write(text: string): void {
-    const label = this.node.getComponent(Label);
-    if (label) {
-      label.string = text;
-      return;
-    }
-    const rich = this.node.getComponent(RichText);
-    if (rich) rich.string = this.colored ? `<color=${this.tint}>${text}</color>` : text;
+    const { target } = this;
+    if (!target) return;
+    this.own ??= target.string;
+    target.string = this.colored && target instanceof RichText ? `<color=${this.tint}>${text}</color>` : text;
+  }
+
+  private restore(): void {
+    const { target } = this;
+    if (target && this.own !== undefined) target.string = this.own;
+    this.own = undefined;
   }
 }
 

@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { device, NodeDevice, setDevice } from '../../engine/device';
+import { game } from '../../engine/Game';
+import { Label } from '../../engine/text/Label';
 import { parseRich } from '../../engine/text/richMarkup';
 import { AppConst } from '../AppConst';
 import { AppMain } from '../AppMain';
+import { text } from '../layout/pieces';
 import { LoaderManager } from '../loader/LoaderManager';
 import { escapeText } from './escapeText';
+import { i18nLabel } from './i18nLabel';
 import { i18nMgr } from './i18nMgr';
 import type { LanguageTable } from './LanguageTable';
 
@@ -78,6 +82,17 @@ test('a change of language is kept and redraws what is live', () => {
   i18nMgr.setLanguage('en');
   expect(drawn).toEqual(['friend', 'bạn']);
   expect(device.storage.getItem('cur_language')).toBe('en');
+});
+
+test('a label without a key shows what its layout wrote', () => {
+  const node = text('price', { text: '0' })();
+  game.root.addChild(node);
+  const shown = ['friend', '', 'friend'].map((key) => {
+    node.getComponent(i18nLabel)!.init(key);
+    return node.getComponent(Label)!.string;
+  });
+  node.destroy();
+  expect(shown).toEqual(['friend', '0', 'friend']);
 });
 
 test('tables of other languages and malformed ones change nothing that was there', () => {

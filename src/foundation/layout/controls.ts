@@ -1,3 +1,4 @@
+import { Reminder } from '../../data/Reminder';
 import type { Node } from '../../engine/node/Node';
 import { type Align, Label } from '../../engine/text/Label';
 import { Button } from '../../engine/ui/Button';
@@ -137,7 +138,7 @@ interface TabLook extends Box {
   align?: Align;
 }
 
-/** One of several tabs, lit while chosen; put them under a node with a ToggleGroup. */
+/** One of several tabs, lit while chosen, with a red dot (`$Reminder`); put them under a node with a ToggleGroup. */
 export function tab(name: string, look: TabLook = {}): Piece {
   const { key, icon, size = 20, align = 'left' } = look;
   const edge = align === 'center' ? 8 : 18;
@@ -145,7 +146,10 @@ export function tab(name: string, look: TabLook = {}): Piece {
     ...(icon ? [picture('icon', icon, { left: 14, width: 26, height: 26, color: ink })] : []),
     text('label', { key, size, align, weight: 600, color: ink, left: icon ? 50 : edge, right: Math.min(edge, 12) }),
   ];
-  const place = dressed({ width: 176, height: 54, ...look }, addToggle);
+  const place = dressed({ width: 176, height: 54, ...look }, (node) => {
+    addToggle(node);
+    node.addComponent(Reminder);
+  });
   return box(name, place, [
     framed('off', 'ui/panel', whole, face(color.text)),
     framed('on', 'ui/panelOn', whole, face(color.cyan)),

@@ -6,6 +6,7 @@ import { Sprite } from '../../engine/draw/Sprite';
 import { game } from '../../engine/Game';
 import { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../AppMain';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
@@ -60,6 +61,18 @@ test('a full screen hides what lies beneath it, the home screen included, until 
   expect([popup, above].map(isSeen)).toEqual([true, true]);
   expect(switches).toEqual(['basePrefab_opacity_0', 'basePrefab_opacity_255']);
   Event.off(EventKeyEnum.switch_main, note);
+});
+
+test('a popup that a full screen covers while it fades in shows when that screen closes', async () => {
+  const popup = await open('a', 'Canvas');
+  popup.opacity = 0;
+  tween(popup).to(0.2, { opacity: 255 }).start();
+  game.run(0.1);
+  const full = await open('b', 'TopFullScreen');
+  game.run(0.2);
+  expect(isSeen(popup)).toBe(false);
+  full.destroy();
+  expect(isSeen(popup)).toBe(true);
 });
 
 test('the same screen does not open twice in a row; a full screen replaces its older copy', async () => {

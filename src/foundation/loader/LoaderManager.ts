@@ -50,6 +50,8 @@ const firstWait = 5000;
 export interface ScreenNode extends Node {
   __prefabPath?: string;
   TopFullScreen?: boolean;
+  /** Hidden by a full screen above it. */
+  isCovered?: boolean;
 }
 
 /** A picture or skeleton remembers what was last asked for it: the newest request wins, whichever arrives first. */
@@ -277,8 +279,9 @@ export class LoaderManager {
   }
 
   private cover(node: ScreenNode, covered: boolean): void {
+    if (covered === (node.isCovered ?? false)) return;
     const opacity = covered ? 0 : 255;
-    if (node.opacity === opacity) return;
+    node.isCovered = covered;
     node.opacity = opacity;
     this.setAllRenderable2dEnable(node, !covered);
     const screen = node.getComponent<Thor>('Thor');

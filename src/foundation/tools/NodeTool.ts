@@ -1,4 +1,5 @@
 import { Renderable } from '../../engine/draw/Renderable';
+import type { Point } from '../../engine/node/matrix';
 import type { Node } from '../../engine/node/Node';
 
 const ofNode = ['opacity', 'x', 'y', 'width', 'height', 'zIndex', 'scale', 'anchorX'] as const;
@@ -8,6 +9,7 @@ interface NodeAdapter extends Pick<Node, (typeof ofNode)[number]> {
   /** Of the node's picture. */
   color: string;
   eulerAnglesZ: number;
+  position: Point;
 }
 
 /** A node's looks under one roof, its picture's colour included; tweens take it as a target. */
@@ -20,6 +22,12 @@ export function NodeTool(node: Node): NodeAdapter {
     set color(value) {
       const picture = node.getComponent(Renderable);
       if (picture) picture.color = value;
+    },
+    get position() {
+      return { x: node.x, y: node.y };
+    },
+    set position({ x, y }) {
+      node.setPosition(x, y);
     },
     get eulerAnglesZ() {
       return node.angle;

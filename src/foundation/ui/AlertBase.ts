@@ -1,17 +1,25 @@
-import { tween, tweens } from '../../engine/time/Tween';
+import type { Node } from '../../engine/node/Node';
+import { type Tween, tween, tweens } from '../../engine/time/Tween';
 import { Thor } from './Thor';
 
 /** A popup that grows in when it opens and shrinks when it closes. */
 export abstract class AlertBase extends Thor {
   static override readonly className: string = 'AlertBase';
 
+  private opening: Tween<Node> | null = null;
   private closing = false;
 
   onStart(): void {
     const { node } = this;
     node.scale = 0.92;
     node.opacity = 0;
-    tween(node).to(0.2, { scale: 1, opacity: 255 }, 'cubicOut').start();
+    this.opening = tween(node).to(0.2, { scale: 1, opacity: 255 }, 'cubicOut').start();
+  }
+
+  /** Covered while it still grows in: it stands when it is seen again. */
+  override onOpacityByFullScreen(_opacity: 0 | 255): void {
+    this.opening?.stop();
+    if (!this.closing) this.node.scale = 1;
   }
 
   override close(): void {

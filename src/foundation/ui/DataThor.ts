@@ -23,7 +23,7 @@ export abstract class DataThor<Data> extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    if (this.is_start && this.data) this.show(this.data);
+    if (this.is_start && this.data !== null && this.data !== undefined) this.show(this.data);
   }
 
   protected abstract show(data: Data): void;

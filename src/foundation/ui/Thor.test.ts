@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { NodeDevice, setDevice } from '../../engine/device';
 import { game } from '../../engine/Game';
 import { cloneNode } from '../../engine/node/cloneNode';
 import { Node } from '../../engine/node/Node';
+import { box, whole } from '../layout/pieces';
 import { Thor } from './Thor';
 
 class Counter extends Thor {
@@ -24,4 +26,50 @@ test('the copy of a widget that is in use hears its own taps', () => {
   game.root.addChild(copy);
   game.touch.tap(copy.getChildByName('_btn')!);
   expect([counter.taps, copy.getComponent(Counter)!.taps]).toEqual([0, 1]);
+});
+
+test('a tap on a button is not a tap on the row that holds it, even when the button closes', () => {
+  const taps: string[] = [];
+  class buyRow extends Thor {
+    _onTouchEnd(): void {
+      taps.push('row');
+    }
+    _onBtnTouchEnd(node: Node): void {
+      taps.push('button');
+      node.destroy();
+    }
+    _onGlassTouchStart(): boolean {
+      return false;
+    }
+    _onClickAllTouchStart(): void {
+      taps.push('any');
+    }
+  }
+  const root = new Node('row');
+  root.setSize(100, 100);
+  for (const name of ['_btn', '_glass']) {
+    const node = new Node(name);
+    node.setSize(10, 10);
+    root.addChild(node);
+  }
+  root.addComponent(buyRow);
+  game.root.addChild(root);
+  for (const child of [...root.children]) game.touch.tap(child);
+  expect(taps).toEqual(['any', 'button', 'any', 'row']);
+});
+
+test('what keeps clear of a notch does so in every window', () => {
+  const device = new NodeDevice();
+  setDevice(Object.assign(device, { notch: { left: 40, right: 0 } }));
+  const bar = box('bar', { left: 10, width: 100, height: 10 })();
+  const screen = box('screen', whole, [() => bar])();
+  game.root.addChild(screen);
+  screen.addComponent(Counter).fitScreenDigging(bar);
+  const distances = [1280, 640].map((width) => {
+    game.screen.setWindow(width, (width * 9) / 16);
+    return bar.x - bar.width / 2 + screen.width / 2;
+  });
+  expect(distances).toEqual([50, 90]);
+  game.screen.setWindow(1280, 720);
+  setDevice(new NodeDevice());
 });

@@ -1,6 +1,7 @@
 import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
 import type { BoundNode, Node } from '../../engine/node/Node';
+import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../AppMain';
 import { Wait } from '../dialogs/Wait';
 import { Event } from '../EventManager';
@@ -43,16 +44,19 @@ export abstract class Thor extends Component {
   }
 
   fitScreenDigging(node: Node): void {
-    if (node.x < 0) this.fitScreenDiggingLeft(node);
+    const keeper = node.getComponent(Widget);
+    const isWide = keeper?.place.left !== undefined && keeper.place.right !== undefined;
+    if (isWide) keeper.place = { ...keeper.place, safe: true };
+    else if (node.x < 0) this.fitScreenDiggingLeft(node);
     else this.fitScreenDiggingRight(node);
   }
 
   fitScreenDiggingLeft(node: Node): void {
-    node.x += game.screen.notch.left;
+    keepClear(node, 'left');
   }
 
   fitScreenDiggingRight(node: Node): void {
-    node.x -= game.screen.notch.right;
+    keepClear(node, 'right');
   }
 
   close(): void {
@@ -90,4 +94,12 @@ export abstract class Thor extends Component {
     Wait.hide(this.waitId);
     this.waitId = 0;
   }
+}
+
+/** For good, also when the window changes, as far as the node is kept at the edges of its parent. */
+function keepClear(node: Node, side: 'left' | 'right'): void {
+  const keeper = node.getComponent(Widget);
+  const { notch } = game.screen;
+  if (keeper) keeper.place = { ...keeper.place, safe: keeper.place.safe === true || side };
+  else node.x += side === 'left' ? notch.left : -notch.right;
 }

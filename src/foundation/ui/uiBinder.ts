@@ -1,9 +1,9 @@
 import type { BoundNode, Node } from '../../engine/node/Node';
-import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
+import { capture, Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import type { Thor } from './Thor';
 
+/** Without the start, which also settles whose touch it is. */
 const endings = {
-  [Touch.start]: 'TouchStart',
   [Touch.move]: 'TouchMove',
   [Touch.end]: 'TouchEnd',
   [Touch.cancel]: 'TouchCancel',
@@ -18,6 +18,8 @@ type Handler = (node: Node, event: TouchEvent) => unknown;
  */
 export function bindUI(component: Thor): void {
   hook(component, component.node, '_on');
+  const onAnyTouch = methodOf(component, '_onClickAllTouchStart');
+  if (onAnyTouch) component.node.on(capture(Touch.start), (event) => onAnyTouch(component.node, event));
   bindBelow(component, component.node);
 }
 
@@ -31,12 +33,27 @@ function bindBelow(component: Thor, parent: Node): void {
   }
 }
 
+/** Of bound nodes inside one another the innermost has the touch, unless its start handler answers false. */
 function hook(component: Thor, node: Node, prefix: string): void {
+  const onStart = methodOf(component, `${prefix}TouchStart`);
+  let listens = onStart !== undefined;
   for (const [type, ending] of Object.entries(endings)) {
-    const handler = (component as unknown as Record<string, Handler | undefined>)[prefix + ending];
-    if (typeof handler !== 'function') continue;
+    const handler = methodOf(component, prefix + ending);
+    if (!handler) continue;
+    listens = true;
     node.on(type, (event: TouchEvent) => {
-      if (handler.call(component, node, event) === false && type === Touch.start) event.pass();
+      if (event.isFor(node)) handler(node, event);
     });
   }
+  if (!listens) return;
+  node.on(Touch.start, (event: TouchEvent) => {
+    if (!event.isFor(node)) return;
+    if (onStart?.(node, event) === false) event.pass();
+    else event.takeFor(node);
+  });
+}
+
+function methodOf(component: Thor, name: string): Handler | undefined {
+  const method = (component as unknown as Record<string, Handler | undefined>)[name];
+  return typeof method === 'function' ? method.bind(component) : undefined;
 }

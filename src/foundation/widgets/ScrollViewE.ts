@@ -7,10 +7,11 @@ import type { Thor } from '../ui/Thor';
 
 /** A row component as the list calls it. */
 interface Row extends Thor {
-  setData(entry: unknown, index: number, all: unknown[]): void;
+  setData(entry: unknown, index: number, all: unknown[], extra?: unknown): void;
   updateUI?(): void;
 }
 
+type CellPiece = () => Node;
 type SizeOf = (index: number, list: ScrollViewE) => number;
 
 interface Source {
@@ -26,9 +27,10 @@ const beat = 0.03;
 /**
  * A list of any length with no more live cells than fit: a cell that leaves the view is used again for one that enters.
  *
- * Data form: `initScrollview(list, rowComponent)`; each row gets `setData(entry, index, list)`.
+ * Data form: `initScrollview(list, rowComponent)`; each row gets `setData(entry, index, list, extra)`.
  * Callback form: `setScrollview(count, size, cell, target)`; `cell` takes a node by `dequeueCell`, or makes one by
- * `newCell`, and fills it.
+ * `newCell`, and fills it. A list may mix several kinds of cells: each kind is told by the piece it is made of, and both
+ * calls take that piece.
  */
 export class ScrollViewE extends Component {
   static override readonly className: string = 'ScrollViewE';
@@ -43,13 +45,16 @@ export class ScrollViewE extends Component {
   /** Cells of a row share the whole width of the list (in a horizontal one, its height) instead of keeping their own. */
   stretch = false;
   /** Builds what a cell holds. */
-  itemPrefab: (() => Node) | null = null;
+  itemPrefab: CellPiece | null = null;
 
   private scroll!: ScrollView;
   private source: Source | null = null;
   private datas: unknown[] = [];
+  private extra: unknown;
   private readonly live = new Map<number, Node>();
-  private readonly spare: Node[] = [];
+  /** Cells that left the view, by what they are made of. */
+  private readonly spare = new Map<CellPiece | null, Node[]>();
+  private readonly madeOf = new WeakMap<Node, CellPiece>();
   /** Where each line begins, and where the last one ends. */
   private lines: number[] = [0];
   private cellSize: { width: number; height: number } | null = null;
@@ -65,6 +70,10 @@ export class ScrollViewE extends Component {
     if (this.firstIndex) this.scrollToIndex(this.firstIndex);
   }
 
+  override onDestroy(): void {
+    for (const cell of this.spares()) cell.destroy();
+  }
+
   get content(): Node {
     return this.node.getChildByName('content')!;
   }
@@ -77,9 +86,9 @@ export class ScrollViewE extends Component {
       count: () => this.datas.length,
       size,
       cell: (index) => {
-        const cell = this.dequeueCell() ?? this.newCell(this.getItemPrefab());
+        const cell = this.dequeueCell() ?? this.newCell();
         const component = cell?.getComponentsInChildren<Row>(row)[0];
-        if (component) component.setData(this.datas[index], index, this.datas);
+        if (component) component.setData(this.datas[index], index, this.datas, this.extra);
         else logger.error(`the cells of the list ${this.node.name} hold no ${row}`);
         return cell;
       },
@@ -87,8 +96,10 @@ export class ScrollViewE extends Component {
     this.refresh();
   }
 
-  setScrollviewDatas(list: unknown[]): void {
+  /** What all rows need besides their own entry is the `extra`. */
+  setScrollviewDatas(list: unknown[], extra?: unknown): void {
     this.datas = list ?? [];
+    this.extra = extra;
   }
 
   getScrollviewDatas(): unknown[] {
@@ -111,22 +122,23 @@ export class ScrollViewE extends Component {
     this.refresh();
   }
 
-  getItemPrefab(): (() => Node) | null {
+  getItemPrefab(): CellPiece | null {
     return this.itemPrefab;
   }
 
   /** A cell that left the view, to be filled again. */
-  dequeueCell(): Node | null {
-    return this.spare.pop() ?? null;
+  dequeueCell(type = this.itemPrefab): Node | null {
+    return this.spare.get(type)?.pop() ?? null;
   }
 
-  newCell(create: (() => Node) | null): Node | null {
-    if (!create) return null;
+  newCell(type = this.itemPrefab): Node | null {
+    if (!type) return null;
     const cell = new Node('cell');
-    const item = create();
+    const item = type();
     item.scale = this.cellScale;
     cell.setSize(item.width * this.cellScale, item.height * this.cellScale);
     cell.addChild(item);
+    this.madeOf.set(cell, type);
     return cell;
   }
 
@@ -162,7 +174,7 @@ export class ScrollViewE extends Component {
   }
 
   get liveCellCount(): number {
-    return this.live.size + this.spare.length;
+    return this.live.size + this.spares().length;
   }
 
   private get isHorizontal(): boolean {
@@ -218,6 +230,8 @@ export class ScrollViewE extends Component {
       this.putAside(cell);
     }
     for (let index = first; index <= last; index++) if (!this.live.has(index)) this.showCell(index, index - first);
+    // Only now: most cells that leave are taken again at once and never notice.
+    for (const cell of this.spares()) cell.removeFromParent();
   }
 
   private showCell(index: number, order: number): void {
@@ -225,7 +239,6 @@ export class ScrollViewE extends Component {
     if (!cell) return;
     this.live.set(index, cell);
     this.placeCell(cell, index);
-    cell.active = true;
     if (cell.parent !== this.content) this.content.addChild(cell);
     if (this.entering) this.enter(cell, order);
   }
@@ -257,8 +270,14 @@ export class ScrollViewE extends Component {
   }
 
   private putAside(cell: Node): void {
-    cell.active = false;
-    this.spare.push(cell);
+    const type = this.madeOf.get(cell) ?? this.itemPrefab;
+    const others = this.spare.get(type);
+    if (others) others.push(cell);
+    else this.spare.set(type, [cell]);
+  }
+
+  private spares(): Node[] {
+    return [...this.spare.values()].flat();
   }
 
   /** The line at a distance from the start. */

@@ -3,7 +3,8 @@ import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
 import { Node } from '../../engine/node/Node';
 import { list } from '../layout/controls';
-import { box, has, row } from '../layout/pieces';
+import { box, has, row, widget } from '../layout/pieces';
+import { DataThor } from '../ui/DataThor';
 import { comTab } from './comTab';
 import createTab from './comTab1.layout';
 import { rotation3DNode } from './rotation3DNode';
@@ -58,7 +59,7 @@ test('a screen may fill its list and choose what shows before the list is loaded
     override onLoad(): void {
       const cells = this.node.getComponentsInChildren(ScrollViewE)[0];
       const cell = (index: number) => {
-        const node = cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab())!;
+        const node = cells.dequeueCell() ?? cells.newCell()!;
         shown.set(node, index);
         return node;
       };
@@ -78,7 +79,7 @@ test('an entry with a length of its own makes its cell longer, and no other', ()
   const node = piece();
   game.root.addChild(node);
   const cells = node.getComponent(ScrollViewE)!;
-  const cell = () => cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab());
+  const cell = () => cells.dequeueCell() ?? cells.newCell();
   const lengths = () => cells.content.children.filter(({ active }) => active).map(({ height }) => height);
   let open = 1;
   cells.setScrollview(
@@ -102,7 +103,7 @@ test('cells that stretch share the width of their list, also when it changes', (
   cells.setScrollview(
     () => 2,
     null,
-    () => cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab()),
+    () => cells.dequeueCell() ?? cells.newCell(),
     null,
   );
   const rows = () =>
@@ -123,10 +124,61 @@ test('cells fade in when their list is built, and stay when it is only drawn aga
   game.root.addChild(piece);
   const cells = piece.getComponent(ScrollViewE)!;
   cells.actionType = CellAction.fade;
-  const cell = () => cells.dequeueCell() ?? cells.newCell(cells.getItemPrefab());
+  const cell = () => cells.dequeueCell() ?? cells.newCell();
   cells.setScrollview(() => 1, null, cell, null);
   expect(cells.content.children[0].opacity).toBe(0);
   game.run(1);
   cells.refreshScrollview();
   expect(cells.content.children[0].opacity).toBe(255);
+});
+
+test('kinds of cells stay apart, and only those that show hang in the list', () => {
+  const [title, unit] = ['title', 'unit'].map((name) => box(name, { width: 100, height: 40 }));
+  const piece = list('list', { width: 100, height: 120, gap: 0, cell: unit })();
+  game.root.addChild(piece);
+  const cells = piece.getComponent(ScrollViewE)!;
+  let titles = [0, 3];
+  cells.setScrollview(
+    () => 9,
+    null,
+    (index) => {
+      const type = titles.includes(index) ? title : unit;
+      return cells.dequeueCell(type) ?? cells.newCell(type);
+    },
+    null,
+  );
+  const shown = () => [...cells.content.children].sort((a, b) => b.y - a.y).map((cell) => cell.children[0].name);
+  expect(shown()).toEqual(['title', 'unit', 'unit', 'title']);
+  titles = [1];
+  cells.refresh();
+  expect(shown()).toEqual(['unit', 'title', 'unit', 'unit']);
+  cells.scrollToIndex(6);
+  expect(shown()).toEqual(['unit', 'unit', 'unit']);
+});
+
+test('every row gets its entry, its place, the list and what they all share, also 0 and empty ones', () => {
+  const got: unknown[][] = [];
+  class shopRow extends DataThor<unknown> {
+    static override readonly className: string = 'shopRow';
+    override setData(...data: [unknown, ...unknown[]]): void {
+      got.push(data);
+      super.setData(data[0]);
+    }
+    protected override show(entry: unknown): void {
+      got.push(['drawn', entry]);
+    }
+  }
+  const piece = list('list', { width: 100, height: 120, cell: widget(shopRow, 100, 40, []) })();
+  game.root.addChild(piece);
+  const cells = piece.getComponent(ScrollViewE)!;
+  const entries = [0, ''];
+  cells.setScrollviewDatas(entries, { isFree: true });
+  cells.initScrollview(entries, 'shopRow');
+  game.run(0.1);
+  expect(got).toEqual([
+    [0, 0, entries, { isFree: true }],
+    ['', 1, entries, { isFree: true }],
+    ['drawn', 0],
+    ['drawn', ''],
+  ]);
 });

@@ -25,7 +25,7 @@ export default screen(
       { left: 16, top: 84, width: 176, height: 400, align: 'start', safe: true, with: has(ToggleGroup) },
       [
         tab('_tab2', { key: '3_10002' }),
-        tab('_tab3', { key: '3_10003', with: has(Reminder) }),
+        tab('_tab3', { key: '3_10003' }),
         tab('_tab4', { key: '3_10004' }),
         tab('_tab1', { key: '3_10001' }),
         tab('_tab7', { key: '3_10007' }),

@@ -132,7 +132,7 @@ export class bagPrefab extends Thor {
     list.itemCellCount = columns;
     list.intervalAdd = list.interval = (width - columns * cellWidth) / (columns - 1);
     const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell(list.getItemPrefab());
+      const cell = list.dequeueCell() ?? list.newCell();
       if (cell) show(cell, entries[index]);
       return cell;
     };

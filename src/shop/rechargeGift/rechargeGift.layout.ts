@@ -1,4 +1,3 @@
-import { Reminder } from '../../data/Reminder';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { list, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -7,7 +6,7 @@ import { rechargeGift } from './rechargeGift';
 import rechargeGiftItem from './rechargeGiftItem.layout';
 import rechargeShopItem from './rechargeShopItem.layout';
 
-const shelf = (name: string) => tab(name, { width: 160, height: 50, with: has(Reminder) });
+const shelf = (name: string) => tab(name, { width: 160, height: 50 });
 const pictures = 'mainScene/img/rechargePrefab/banner_';
 const banner = (name: string, period: string) =>
   picture(name, pictures + period, { right: 0, top: 0, width: 700, height: 110, active: false });

@@ -28,7 +28,7 @@ export class picturesSheet extends Thor {
       () => ids.length,
       null,
       (index, list) => {
-        const cell = list.dequeueCell() ?? list.newCell(list.getItemPrefab());
+        const cell = list.dequeueCell() ?? list.newCell();
         const icon = cell?.getComponentsInChildren<itemIconPrefab>('itemIconPrefab')[0];
         icon?.setData({
           id: ids[index],
