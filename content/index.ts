@@ -29,7 +29,7 @@ import * as units from './tables/units';
 export { languages } from './languages';
 
 /** Every config table by its name: each value that a file of tables/ exports is one. */
-export const tables: Record<string, object[]> = {
+export const tables = {
   ...item,
   ...drops,
   ...equipment,

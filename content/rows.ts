@@ -12,14 +12,18 @@ export function items(...entries: [id: number, num: number][]): ItemEntry[] {
   return entries.map(([id, num]) => ({ id, num }));
 }
 
-/** Rows of a table that holds one setting a row: `settings('name', 'value', { offtime: [1800] })`. */
-export function settings<Key extends string, Value extends string>(
+/** The rows of a table that holds one setting a row; each keeps its own name and type. */
+type SettingRow<Key extends string, Value extends string, Rows> = {
+  [Name in keyof Rows & string]: Record<Key, Name> & Record<Value, Rows[Name]>;
+}[keyof Rows & string];
+
+/** `settings('name', 'value', { offtime: [1800] })` */
+export function settings<Key extends string, Value extends string, Rows extends Record<string, unknown[]>>(
   key: Key,
   value: Value,
-  rows: Record<string, unknown[]>,
-): (Record<Key, string> & Record<Value, unknown[]>)[] {
-  type Row = Record<Key, string> & Record<Value, unknown[]>;
-  return Object.entries(rows).map(([name, cell]) => ({ [key]: name, [value]: cell }) as Row);
+  rows: Rows,
+): SettingRow<Key, Value, Rows>[] {
+  return Object.entries(rows).map(([name, cell]) => ({ [key]: name, [value]: cell }) as SettingRow<Key, Value, Rows>);
 }
 
 /** `range(1, 3)` is [1, 2, 3]. */

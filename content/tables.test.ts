@@ -7,7 +7,8 @@ import { tables } from '.';
 import { texts } from './languages';
 
 type Row = Record<string, unknown>;
-const rowsOf = (table: string) => tables[table] as Row[];
+const allTables: Record<string, object[]> = tables;
+const rowsOf = (table: string) => allTables[table] as Row[];
 
 /** Every plain value of a cell, however deep its lists. */
 const values = (cell: unknown): unknown[] => (Array.isArray(cell) ? cell.flatMap(values) : [cell]);
@@ -247,7 +248,7 @@ describe('config tables', () => {
         ),
       ]
         .map(([, table]) => table)
-        .filter((table) => !tables[table])
+        .filter((table) => !allTables[table])
         .map((table) => `${table} in ${file}`),
     );
     expect(unknown).toEqual([]);

@@ -62,11 +62,14 @@ export const pvp_qualifying_crank = inLeagues((share, league) => ({
 
 // elite tournament
 
+/** Weekday (1 Monday to 7 Sunday), hour, minute, second. */
+type MatchDay = [weekday: number, hour: number, minute: number, second: number];
+
 export const pveEliteConfig = settings('id', 'value', {
   pveElite_serverDay: [7],
   pveElite_serverDay_cross: [30],
-  pveElite_dayTime: [[6, 20, 0, 0]],
-  pveElite_dayTime_cross: [[7, 20, 0, 0]],
+  pveElite_dayTime: [[6, 20, 0, 0]] as MatchDay[],
+  pveElite_dayTime_cross: [[7, 20, 0, 0]] as MatchDay[],
   pveElite_enrollRank: [256],
   pveElite_enrollRank_cross: [256],
   pveElite_data1_2: [5],

@@ -3,7 +3,7 @@ import { type AttrMap, type ItemEntry, items, range, tidy } from '../rows';
 import { equipmentTraits } from '../traits';
 
 /** Main attributes stand in columns of their own (atk, hp_max, crit_rate ...). */
-export interface ItemEquipRow {
+export interface ItemEquipRow extends EquipAttributes {
   id: number;
   job: number;
   star: number;
@@ -15,7 +15,6 @@ export interface ItemEquipRow {
   /** Experience that the piece gives when it is fed to another. */
   upgrade_exp: number;
   recast_cost: ItemEntry[];
-  [attribute: string]: number | number[] | ItemEntry[];
 }
 
 export interface EquipConfigRow {
@@ -43,7 +42,8 @@ const mainAttributes: AttrMap[] = [
   { hp_max: 2400, atk: 160 },
 ];
 /** Every piece has all of these columns, most of them 0. */
-const noAttributes: AttrMap = {
+type EquipAttributes = Record<keyof typeof noAttributes, number>;
+const noAttributes = {
   atk: 0,
   hp_max: 0,
   crit_rate: 0,

@@ -1,3 +1,4 @@
+import type { EventKey } from '../../src/foundation/EventKeyEnum';
 import { STARTER_CRATE } from '../itemIds';
 
 export interface GuideRow {
@@ -10,7 +11,7 @@ export interface GuideRow {
   item: number;
   text: string;
   /** What ends the step on the event bus; empty: a tap on the node. */
-  end: string;
+  end: EventKey | '';
   /** 1: done for good, the next login goes on behind it. */
   keep: 0 | 1;
   /** 1: no battle in the background is settled meanwhile. */
@@ -24,7 +25,7 @@ const step = (
   screen: string,
   node: string,
   text: string,
-  end: string,
+  end: GuideRow['end'],
   more: Partial<GuideRow> = {},
 ): GuideRow => ({ id, screen, node, item: 0, text, end, keep: 0, event: 0, pages: [], ...more });
 

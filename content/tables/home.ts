@@ -1,3 +1,4 @@
+import type { ActivityType } from '../../src/activity/activities';
 import { RENAME_CARD } from '../itemIds';
 import * as to from '../jumpIds';
 import { items, range, settings } from '../rows';
@@ -70,7 +71,7 @@ export interface MainShowRow {
   desc: string;
   jump_id: number;
   system_open_id: number;
-  event_type: number;
+  event_type: ActivityType | 0;
   event_param: number;
 }
 

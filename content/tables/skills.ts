@@ -202,7 +202,7 @@ export const skillActive: SkillActiveRow[] = skillGroups.flatMap(({ id, strike }
 );
 
 /** Attribute name to a number, or to a formula that begins with the unit's level. */
-export const skillPassive: { id: number; value: AttrMap }[] = [
+export const skillPassive: { id: number; value: Record<string, number | string> }[] = [
   ...skillGroups.flatMap(({ id, value }) =>
     value
       ? skillLevels.map(({ lev, share }) => ({

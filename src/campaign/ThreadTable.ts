@@ -19,7 +19,7 @@ export class ThreadTable {
     const current = this.curThreadId();
     let finished: ChapterLev = [0, 0];
     AppMain.Invoke.Config.forEachTable('principal_chapter', (row) => {
-      if (row.getValFromColName<number>('id') >= current) return false;
+      if (row.getValFromColName('id') >= current) return false;
       finished = [row.getValFromColName('chapter'), row.getValFromColName('lev')];
       return true;
     });

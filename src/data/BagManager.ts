@@ -1,7 +1,8 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow, ConfigTable } from '../foundation/config/ConfigTable';
-import { numberIn } from '../foundation/config/Tables';
+import type { ConfigTable } from '../foundation/config/ConfigTable';
+import { numberIn, type TableRow } from '../foundation/config/Tables';
+import type { RowOf } from '../foundation/config/tableTypes';
 import type { ItemEntry } from '../net/protocol';
 import { reportBadData } from './badData';
 import { BagType, ItemType, unitOfItem } from './itemKinds';
@@ -37,7 +38,7 @@ export class BagManager {
     const { heroMap, equipMap, chipMap, pilotMap } = AppMain.Invoke.bagData.getBagData();
     if (heroMap[idAlias] || equipMap[idAlias] || chipMap[idAlias] || pilotMap[idAlias]) return 1;
     const id = Number(itemId);
-    switch (this.column<number>(id, 'itemType', 0)) {
+    switch (this.column(id, 'itemType', 0)) {
       case ItemType.equipment:
         return countOf(equipMap, (equip) => equip.id === id);
       case ItemType.chip:
@@ -102,7 +103,7 @@ export class BagManager {
 
   /** The quality, 0 to 5. */
   GetColorById(itemId: number | string): number {
-    return this.column<number>(itemId, 'color', 0);
+    return this.column(itemId, 'color', 0);
   }
 
   /** The colour of the item's quality; with `onColor`, one to read on the ground that item info gives it. */
@@ -112,21 +113,21 @@ export class BagManager {
   }
 
   GetUseTypeById(itemId: number | string): number {
-    return this.column<number>(itemId, 'useType', 0);
+    return this.column(itemId, 'useType', 0);
   }
 
   /** What selling one gives; empty when it can't be sold. */
   GetitemMoneyById(itemId: number | string): ItemEntry[] {
-    return this.column<ItemEntry[]>(itemId, 'sales', []);
+    return this.column(itemId, 'sales', []);
   }
 
   /** The role that an equipment fits, and its place on the unit, 1 to 6. */
   GetEquipJobById(itemId: number | string): number {
-    return this.column<number>(itemId, 'job', 0);
+    return this.column(itemId, 'job', 0);
   }
 
   GetEquipPosById(itemId: number | string): number {
-    return this.column<number>(itemId, 'pos', 0);
+    return this.column(itemId, 'pos', 0);
   }
 
   /** How many main and secondary attributes an equipment type has, and its skill group. */
@@ -142,10 +143,10 @@ export class BagManager {
   /** Everything that a drop group can give, in new entries at every call. */
   getRewardsByDropGroupId(groupId: number | string): ItemEntry[] {
     const { Config } = AppMain.Invoke;
-    const draws = Config.getRowAttr<number[] | null>('dropGroup', 'id', groupId, 'drop') ?? [];
+    const draws = Config.getRowAttr('dropGroup', 'id', groupId, 'drop') ?? [];
     const rewards: ItemEntry[] = [];
     for (let draw = 1; draw < draws.length; draw += 2) {
-      const choices = Config.getRowAttr<(number | string)[] | null>('drop', 'id', draws[draw], 'drop') ?? [];
+      const choices = Config.getRowAttr('drop', 'id', draws[draw], 'drop') ?? [];
       for (let choice = 1; choice < choices.length; choice += 3) {
         const num = Math.trunc(Number(choices[choice + 1]));
         if (num) rewards.push({ id: Number(choices[choice]), num });
@@ -154,17 +155,17 @@ export class BagManager {
     return rewards;
   }
 
-  private column<T>(itemId: number | string, column: string, missing: T): T {
-    return rowOf(itemId, itemTable())?.getValFromColName<T | null>(column) ?? missing;
+  private column<C extends keyof RowOf<'item'>>(itemId: number | string, column: C, missing: RowOf<'item'>[C]) {
+    return rowOf(itemId, itemTable())?.getValFromColName(column) ?? missing;
   }
 }
 
-function itemTable(): ConfigTable | null {
+function itemTable(): ConfigTable<RowOf<'item'>> | null {
   return AppMain.Invoke.Config.get('item');
 }
 
 /** The item's row; that there is none is told once. */
-function rowOf(itemId: number | string, items: ConfigTable | null): ConfigRow | null {
+function rowOf(itemId: number | string, items: ConfigTable<RowOf<'item'>> | null): TableRow<'item'> | null {
   const row = items?.getRowFromColName('id', itemId) ?? null;
   if (!row) reportBadData(`there is no item ${itemId}`);
   return row;

@@ -3,7 +3,7 @@ import { game } from '../engine/Game';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
+import type { TableRow } from '../foundation/config/Tables';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -41,7 +41,7 @@ export class JumpManager {
       return UnlockManager.getInstance().showUnlockTips(unlockId);
     }
     if (JumpManager.filterJumpId(Number(jumpId))) return;
-    const path = row?.getValFromColName<string | null>('prefabPath');
+    const path = row?.getValFromColName('prefabPath');
     if (!row || !path) return logger.warn('-------------------跳转配置有误');
 
     JumpManager.destroyLastUIList();
@@ -90,7 +90,7 @@ export class JumpManager {
     });
   }
 
-  private static open(row: ConfigRow, path: string): void {
+  private static open(row: TableRow<'jump'>, path: string): void {
     const parent = String(row.getValFromColName('parentType') || '0');
     AppMain.Invoke.Loader.loadPrefab(path, parent === '0' ? 'Canvas' : parent, (node) => {
       if (node && row.getValFromColName('componentName')) armTarget(node, row, path);
@@ -99,8 +99,8 @@ export class JumpManager {
 }
 
 /** Lets the opened screen start first, then taps its node or calls its method, as the jump's row says. */
-function armTarget(node: Node, row: ConfigRow, path: string): void {
-  const componentName = row.getValFromColName<string>('componentName');
+function armTarget(node: Node, row: TableRow<'jump'>, path: string): void {
+  const componentName = row.getValFromColName('componentName');
   const where = `jump.id:${row.getValFromColName('id')},  prefabPath:${path},  componentName:${componentName}`;
   const component = node.getComponent<JumpTarget>(componentName);
   if (!component) return logger.error(`${where} is null`);
@@ -112,14 +112,14 @@ function armTarget(node: Node, row: ConfigRow, path: string): void {
   };
 }
 
-function runTarget(component: JumpTarget, row: ConfigRow, where: string): void {
-  const clickNodeName = row.getValFromColName<string | null>('clickNodeName');
+function runTarget(component: JumpTarget, row: TableRow<'jump'>, where: string): void {
+  const clickNodeName = row.getValFromColName('clickNodeName');
   if (clickNodeName) {
     const target = component.$ui?.[clickNodeName];
     if (target) game.touch.tap(target, { simulate_click: true, jumpUI: true });
     return;
   }
-  const funName = row.getValFromColName<string | null>('funName');
+  const funName = row.getValFromColName('funName');
   if (!funName) return;
   const method = component[funName];
   if (typeof method !== 'function') return logger.error(`${where}, funName:${funName} is null`);

@@ -112,7 +112,7 @@ export class PropertyManager {
   }
 }
 
-function emptyTexts(attrs: string[]): AttrTexts {
+function emptyTexts(attrs: readonly string[]): AttrTexts {
   return Object.fromEntries(attrs.map((attr) => [attr, '']));
 }
 

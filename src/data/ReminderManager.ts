@@ -1,10 +1,9 @@
 import { countBy, once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { Constants } from '../foundation/Constants';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
+import type { TableRow } from '../foundation/config/Tables';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
-import type { ItemEntry } from '../net/protocol';
 import { BagType, UseType } from './itemKinds';
 import { ReminderProfessionType } from './ReminderProfessionType';
 import { type ReminderCount, type ReminderParam, ReminderProxy } from './ReminderProxy';
@@ -43,7 +42,7 @@ function hasUsableFragments(): boolean {
   const { Bag, Config } = AppMain.Invoke;
   for (const { id, num = 0 } of Bag.owned(BagType.fragments)) {
     if (Bag.GetUseTypeById(id) !== UseType.unitFragment) continue;
-    const needed = Config.getRowAttr<number | null>('itemPiece', 'id', id, 'heroCostNum');
+    const needed = Config.getRowAttr('itemPiece', 'id', id, 'heroCostNum');
     if (needed && num >= needed) return true;
   }
   return false;
@@ -71,13 +70,13 @@ function hasVipPack(packId?: ReminderParam): boolean {
   const { Bag, Config, userData } = AppMain.Invoke;
   const bought = userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
   const { vip } = userData.getVip();
-  const canBuy = (pack: ConfigRow) => {
-    const [price] = pack.getValFromColName<ItemEntry[]>('cost');
+  const canBuy = (pack: TableRow<'vipPack'>) => {
+    const [price] = pack.getValFromColName('cost');
     return pack.getValFromColName('limit_vip') <= vip && Bag.getItemCount(price.id) >= price.num;
   };
   let found = false;
   Config.forEachTable('vipPack', (pack) => {
-    const id = pack.getValFromColName<number>('id');
+    const id = pack.getValFromColName('id');
     if (packId && id !== Number(packId)) return true;
     found = !bought.includes(id) && canBuy(pack);
     return !found;
@@ -88,7 +87,7 @@ function hasVipPack(packId?: ReminderParam): boolean {
 /** Reached and not claimed: the day's top-up stands in the record with nothing taken. */
 function isDailyRechargeWaiting(): boolean {
   const { Config, userData } = AppMain.Invoke;
-  const reward = Config.get('DailyRecharge')?.getRow(0).getValFromColName<number>('id') ?? 0;
+  const reward = Config.get('DailyRecharge')?.getRow(0).getValFromColName('id') ?? 0;
   const claims = userData.getUserInfo().dailyRechargeMap ?? {};
   return reward in claims && !claims[reward];
 }

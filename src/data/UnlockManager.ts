@@ -1,7 +1,7 @@
 import { isEqual, once } from 'es-toolkit';
 import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
+import type { TableRow } from '../foundation/config/Tables';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -12,7 +12,7 @@ type UnlockPopup = Component & { setData(unlockIds: number[]): void };
 
 /** What a row of the table "unlock" can ask for; an empty column asks for nothing. */
 interface Condition {
-  column: string;
+  column: 'level' | 'chapter' | 'day' | 'vip';
   isMet(needed: never): boolean;
 }
 
@@ -50,11 +50,11 @@ export class UnlockManager {
   getI18nUnlockTips(unlockId: number): { string: string; params: string[] } | null {
     const row = this.row(unlockId);
     if (!row) return null;
-    const needed = conditions.flatMap(({ column }) => row.getValFromColName<number | number[] | null>(column) || []);
+    const needed = conditions.flatMap(({ column }) => row.getValFromColName(column) || []);
     return { string: row.getValFromColName('text'), params: needed.map(String) };
   }
 
-  private row(unlockId: number): ConfigRow | null {
+  private row(unlockId: number): TableRow<'unlock'> | null {
     return AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlockId) ?? null;
   }
 
@@ -86,9 +86,10 @@ export class UnlockManager {
   }
 }
 
-function isMet(row: ConfigRow, { column, isMet }: Condition): boolean {
+function isMet(row: TableRow<'unlock'>, { column, isMet }: Condition): boolean {
   const needed = row.getValFromColName(column);
-  return !needed || needed.length === 0 || isMet(needed as never);
+  const asksForNothing = Array.isArray(needed) ? !needed.length : !needed;
+  return asksForNothing || isMet(needed as never);
 }
 
 function isChapterFinished([chapter, level]: [number, number]): boolean {

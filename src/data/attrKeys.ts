@@ -28,11 +28,42 @@ function remembered(names: Map<string, string>, key: string, convert: (key: stri
 }
 
 /** The attributes of a unit and the main attributes that an equipment can have, in the order in which they show. */
-export const unitAttributes =
-  'hp_max speed atk def crit_rate crit_ratio hit_magic dodge_magic res dam res_p res_s dam_p dam_s block_per hit_rate be_cure cure crit_res'.split(
-    ' ',
-  );
-export const equipAttributes =
-  'atk hp_max crit_rate crit_ratio dam res res_s res_p hit_magic dodge_magic crit_res def_per def speed atk_per hp_max_per'.split(
-    ' ',
-  );
+export const unitAttributes = [
+  'hp_max',
+  'speed',
+  'atk',
+  'def',
+  'crit_rate',
+  'crit_ratio',
+  'hit_magic',
+  'dodge_magic',
+  'res',
+  'dam',
+  'res_p',
+  'res_s',
+  'dam_p',
+  'dam_s',
+  'block_per',
+  'hit_rate',
+  'be_cure',
+  'cure',
+  'crit_res',
+] as const;
+export const equipAttributes = [
+  'atk',
+  'hp_max',
+  'crit_rate',
+  'crit_ratio',
+  'dam',
+  'res',
+  'res_s',
+  'res_p',
+  'hit_magic',
+  'dodge_magic',
+  'crit_res',
+  'def_per',
+  'def',
+  'speed',
+  'atk_per',
+  'hp_max_per',
+] as const;

@@ -155,7 +155,7 @@ export class userData {
 
   /** The experience that completes the level; 0 at the top level. */
   getExpmaxByLevel(level: number): number {
-    return AppMain.Invoke.Config.getRowAttr<number>('playerLevel', 'lev', level, 'exp', true) ?? 0;
+    return AppMain.Invoke.Config.getRowAttr('playerLevel', 'lev', level, 'exp', true) ?? 0;
   }
 
   getUpLevelNeedExp(): number {
@@ -190,7 +190,7 @@ export class userData {
 
   getVipRightValue(right: number): number {
     const { vip } = this.getVip();
-    const rights = AppMain.Invoke.Config.getRowAttr<number[]>('vip', 'id', vip, 'client_right', true) ?? [];
+    const rights = AppMain.Invoke.Config.getRowAttr('vip', 'id', vip, 'client_right', true) ?? [];
     for (let i = 0; i + 1 < rights.length; i += 3) if (Number(rights[i]) === right) return Number(rights[i + 1]) || 0;
     return 0;
   }

@@ -2,6 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { equipAttributes, toCamelCase, toSnakeCase } from '../data/attrKeys';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
+import type { Column } from '../foundation/config/tableTypes';
 import type { AttrEntry, ChipData, EquipData } from '../net/protocol';
 
 /** An equipment's main attributes at its strengthening level, not rounded. */
@@ -27,7 +28,9 @@ export function equipPower(tables: Tables, equip: EquipData, main: AttrEntry[], 
 
 /** What an equipment's skills add to the power of its wearer. */
 export function equipPowerForWearer(tables: Tables, equip: EquipData): number {
-  return wearerScore(tables, equip.skill, 'equip_skill_score', 'id', 'val');
+  return wearerScore(equip.skill, (skill) =>
+    scoreForUnit(tables.get('equip_skill_score')?.getRowFromColName('id', skill), 'val'),
+  );
 }
 
 export function chipPower(tables: Tables, chip: ChipData, heroId?: number): number {
@@ -38,7 +41,9 @@ export function chipPower(tables: Tables, chip: ChipData, heroId?: number): numb
 }
 
 export function chipPowerForWearer(tables: Tables, chip: ChipData): number {
-  return wearerScore(tables, chip.skill, 'tactics_chip_skill', 'skill', 'score');
+  return wearerScore(chip.skill, (skill) =>
+    scoreForUnit(tables.get('tactics_chip_skill')?.getRowFromColName('skill', skill), 'score'),
+  );
 }
 
 /** The weight set of a unit type. */
@@ -54,16 +59,18 @@ function attributeWeight(tables: Tables, heroId?: number): (attr: string) => num
     numberIn(weights?.getRowFrom2ColName('scoreType', scoreType, 'name', toSnakeCase(attr)), 'scoreEquip');
 }
 
-function wearerScore(tables: Tables, skills: number[], table: string, key: string, column: string): number {
-  const score = sumBy(skills ?? [], (skill) => scoreForUnit(tables.get(table)?.getRowFromColName(key, skill), column));
-  return Math.floor(steady(score));
+function wearerScore(skills: number[] | undefined, score: (skill: number) => number): number {
+  return Math.floor(steady(sumBy(skills ?? [], score)));
 }
 
 const COUNTS_FOR_UNIT = 2;
 
 /** What an ability adds to the combat power of its unit beside the attributes; most kinds add nothing. */
-export function scoreForUnit(row: ConfigRow | null | undefined, column = 'score'): number {
-  return numberIn(row, 'ability_type') === COUNTS_FOR_UNIT ? numberIn(row, column) : 0;
+export function scoreForUnit<Row extends { ability_type: number }>(
+  row: ConfigRow<Row> | null | undefined,
+  column: Column<Row>,
+): number {
+  return numberIn(row, 'ability_type' as Column<Row>) === COUNTS_FOR_UNIT ? numberIn(row, column) : 0;
 }
 
 /** Without the dust that sums of binary fractions gather, which would tip a sum over to the next whole number. */

@@ -8,6 +8,6 @@ export class CarrierManager {
 
   /** What the captain gets for reaching a rank. */
   getStepRewards(step: number | string): ItemEntry[] {
-    return AppMain.Invoke.Config.getRowAttr<ItemEntry[] | null>('player_upgrade', 'step', step, 'reward', true) ?? [];
+    return AppMain.Invoke.Config.getRowAttr('player_upgrade', 'step', step, 'reward', true) ?? [];
   }
 }

@@ -37,12 +37,12 @@ export function getPilotFetterInfos(tables: Tables, pilotId: number, owned: Reco
   const fetterAttr: AttrMap = {};
   const fetterDescArr: PilotFetter[] = [];
   const row = tables.get('pilot')?.getRowFromColName('id', pilotId);
-  const group = row?.getValFromColName<number[] | null>('fetter_pilot_id') ?? [];
+  const group = row?.getValFromColName('fetter_pilot_id') ?? [];
   const partners = group.filter((id) => id !== pilotId).map((id) => owned[pilotKey(id)]);
   const lowestStar = Math.min(...partners.map((partner) => (partner ? partner.star || 1 : 0)));
-  const bond = row?.getValFromColName<number | null>('fetterid');
+  const bond = row?.getValFromColName('fetterid');
   for (const line of (bond && tables.get('pilot_fetter')?.getRowsFromColName('id', bond)) || []) {
-    const isFetterUp = partners.every(Boolean) && lowestStar >= line.getValFromColName<number>('star');
+    const isFetterUp = partners.every(Boolean) && lowestStar >= line.getValFromColName('star');
     fetterDescArr.push({ desc: line.getValFromColName('desc'), isFetterUp });
     const [attr, value] = String(line.getValFromColName('attr_up') ?? '').split(',');
     if (isFetterUp && attr) addAttributes(fetterAttr, { [attr]: Number(value) - (fetterAttr[attr] ?? 0) });

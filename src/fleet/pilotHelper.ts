@@ -24,10 +24,10 @@ const deeds: Record<number, ((param: number) => number) | undefined> = {
 export class pilotHelper {
   static getPilotSpecAdd({ id, star }: PilotData): PilotSpecialBonus {
     const row = AppMain.Invoke.Config.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1);
-    const deed = deeds[row?.getValFromColName<number>('effect_type') ?? 0];
+    const deed = deeds[row?.getValFromColName('effect_type') ?? 0];
     if (!row || !deed) return { haveNum: 0, maxNum: 0, attrMap: {} };
     return {
-      haveNum: Math.floor(deed(row.getValFromColName('param1')) / row.getValFromColName<number>('param2')),
+      haveNum: Math.floor(deed(row.getValFromColName('param1')) / row.getValFromColName('param2')),
       maxNum: row.getValFromColName('max_num'),
       attrMap: mergeMaps(row.getValFromColName('attr')),
     };

@@ -133,7 +133,7 @@ export class AppMain {
 
   /** Hour of the server's day at which a game day starts. */
   get refreshTimeDelay(): number {
-    const [hour = 0] = this.Config.getRowAttr<number[] | null>('public', 'name', 'refreshTimeDelay', 'value') ?? [];
+    const [hour = 0] = this.Config.getRowAttr('public', 'name', 'refreshTimeDelay', 'value') ?? [];
     return hour;
   }
 

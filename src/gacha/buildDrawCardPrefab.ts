@@ -16,7 +16,7 @@ export const buildDrawCardPrefab = {
   setPopReward(entries: ItemEntry[]): number {
     const { Bag, Config } = AppMain.Invoke;
     kept = entries.filter(({ id }) => {
-      const type = Config.getRowAttr<number | null>('item', 'id', id, 'itemType', true);
+      const type = Config.getRowAttr('item', 'id', id, 'itemType', true);
       return type === ItemType.pilot || (type === ItemType.unit && Bag.getItemCount(id) === 1);
     });
     return kept.length;

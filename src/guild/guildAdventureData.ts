@@ -8,6 +8,6 @@ export class guildAdventureData {
   /** The guild level that opens the adventure. */
   getAdventureUnlockLv(): number {
     const { Config } = AppMain.Invoke;
-    return Config.getRowAttr<number[] | null>('guildConfig', 'id', 'adventure_unlock_lv', 'value')?.[0] ?? 0;
+    return Config.getRowAttr('guildConfig', 'id', 'adventure_unlock_lv', 'value')?.[0] ?? 0;
   }
 }

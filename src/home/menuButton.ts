@@ -63,7 +63,7 @@ export function lockCover(unlockId: number): Piece {
 function levelTag(unlockId: number): Piece {
   const place = { right: 5, top: 3, height: 16 };
   return () => {
-    const level = AppMain.Invoke.Config.getRowAttr<number | null>('unlock', 'id', unlockId, 'level');
+    const level = AppMain.Invoke.Config.getRowAttr('unlock', 'id', unlockId, 'level');
     const tag = level
       ? text('level', { ...place, text: `Lv.${level}`, size: 13, weight: 600 })
       : picture('icon', 'ui/lock', { ...place, width: 16 });

@@ -1,9 +1,9 @@
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
+import type { TableRow } from '../foundation/config/Tables';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { boughtCount, countPurchase } from './purchaseCounts';
 
-export const payRow = (payId: number): ConfigRow | null | undefined =>
+export const payRow = (payId: number): TableRow<'pay'> | null | undefined =>
   AppMain.Invoke.Config.get('pay')?.getRowFromColName('id', payId);
 
 /** In cents; 0 is free, and so is a row that doesn't exist. */
@@ -15,7 +15,7 @@ export const countPurchases = (payId: number): number => boughtCount(buyer(), pa
 /** Counts a purchase in the player record before the server's own count arrives. */
 export const addPurchase = (payId: number): void => countPurchase(buyer(), payType(payId));
 
-const payType = (payId: number) => ({ id: payId, type: payRow(payId)?.getValFromColName<number>('type') ?? 0 });
+const payType = (payId: number) => ({ id: payId, type: payRow(payId)?.getValFromColName('type') ?? 0 });
 
 function buyer() {
   const { userData } = AppMain.Invoke;

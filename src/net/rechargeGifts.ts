@@ -1,7 +1,6 @@
 import { orderBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
-import { numberIn } from '../foundation/config/Tables';
+import { numberIn, type TableRow } from '../foundation/config/Tables';
 import { logger } from '../foundation/tools/logger';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { features } from './features';
@@ -20,6 +19,8 @@ export const seenTables = ['rechargeDaily', 'rechargeWeekly', 'rechargeMonthly']
 const openTable = 'rechargeOpen';
 export type GiftTable = (typeof seenTables)[number] | typeof openTable | 'rechargeShop';
 
+type GiftRow = TableRow<GiftTable>;
+
 /** The gifts that the player may see, new ones first. */
 export function listGifts(tableName: GiftTable): RechargeGiftEntry[] {
   return orderBy(
@@ -34,10 +35,10 @@ export function listGifts(tableName: GiftTable): RechargeGiftEntry[] {
   );
 }
 
-function giftRows(tableName: GiftTable): { row: ConfigRow; bNew: boolean }[] {
+function giftRows(tableName: GiftTable): { row: GiftRow; bNew: boolean }[] {
   const hasNews = (seenTables as readonly string[]).includes(tableName);
   const seen = hasNews && (seenGifts(tableName) ?? {});
-  const rows: { row: ConfigRow; bNew: boolean }[] = [];
+  const rows: { row: GiftRow; bNew: boolean }[] = [];
   AppMain.Invoke.Config.forEachTable(tableName, (row) => {
     const pay = numberIn(row, 'pay');
     if (tableName !== openTable && !payRow(pay)) logger.error(`--------pay表找不到支付ID， ${tableName}表，id:${pay}`);
@@ -46,15 +47,15 @@ function giftRows(tableName: GiftTable): { row: ConfigRow; bNew: boolean }[] {
   return rows;
 }
 
-function isOpen(row: ConfigRow): boolean {
+function isOpen(row: GiftRow): boolean {
   const { userData, PrincipalLineMgr } = AppMain.Invoke;
   const level = userData.getLevel();
   const highest = numberIn(row, 'level_top');
   if (level < numberIn(row, 'level_bottom') || (highest && level > highest)) return false;
 
   const vip = numberIn(row, 'vip_limit');
-  const [chapter, stage] = row.getValFromColName<number[] | null>('main_limit') ?? [];
-  const [subMode, floor] = row.getValFromColName<number[] | null>('virtual_limit') ?? [];
+  const [chapter, stage] = row.getValFromColName('main_limit') ?? [];
+  const [subMode, floor] = row.getValFromColName('virtual_limit') ?? [];
   if (!vip && stage === undefined && floor === undefined) return true;
   if (vip && userData.getVip().vip >= vip) return true;
   if (floor !== undefined && features.getPveProgress(subMode) >= floor) return true;

@@ -36,7 +36,7 @@ export class pveFortHelper {
     const { isEndBattle, progressMap } = pveFortHelper.getPveFortData();
     const { finishFbId = 0, unfinishFbId = 0 } = progressMap?.[corridor] ?? {};
     const stage = isEndBattle ? unfinishFbId : finishFbId || unfinishFbId;
-    const floor = AppMain.Invoke.Config.getRowAttr<number | null>('fb_fort_floor', 'fb_id', stage, 'floor', true) ?? 1;
+    const floor = AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', stage, 'floor', true) ?? 1;
     return Math.max(0, finishFbId === unfinishFbId ? floor : floor - 1);
   }
 }

@@ -6,6 +6,10 @@ import { serverListHelper } from '../net/serverListHelper';
 
 const ELITE_TOURNAMENT = 50;
 
+/** Settings: how many matches each part of the tournament has, and how long the parts of a match last. */
+const matches = ['pveElite_data1_2', 'pveElite_data2_2', 'pveElite_data3_2'] as const;
+const phases = ['pveElite_readyTime', 'pveElite_adjustTime', 'pveElite_battleTime', 'pveElite_accountsTime'] as const;
+
 /** Weekday (1 Monday to 7 Sunday), hour, minute, second of a match. */
 type MatchDay = [weekday: number, hour: number, minute: number, second: number];
 
@@ -23,13 +27,14 @@ export class pvpEliteHelper {
     const firstDay = setting('pveElite_serverDay');
     if (!firstDay || serverDay() <= firstDay) return [];
     const isCross = serverDay() > setting('pveElite_serverDay_cross');
-    return settings<MatchDay>(isCross ? 'pveElite_dayTime_cross' : 'pveElite_dayTime');
+    const days = isCross ? 'pveElite_dayTime_cross' : 'pveElite_dayTime';
+    return AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', days, 'value') ?? [];
   }
 
   /** The stage of the match that runs now. */
   static getMatchProgressByCfg(): EliteMatchStage {
     if (!pvpEliteHelper.isOpen()) return 0;
-    const [selection, top64, finals] = ['pveElite_data1_2', 'pveElite_data2_2', 'pveElite_data3_2'].map(setting);
+    const [selection, top64, finals] = matches.map(setting);
     const round = roundTime();
     const length = round * (selection + top64 + finals || 12) + 3000;
     const now = AppMain.Invoke.userData.getServerTime();
@@ -65,7 +70,6 @@ function startThisWeek([weekday, hour = 0, minute = 0, second = 0]: MatchDay): n
 
 /** One round in ms, from its preparation to its settlement. */
 function roundTime(): number {
-  const phases = ['pveElite_readyTime', 'pveElite_adjustTime', 'pveElite_battleTime', 'pveElite_accountsTime'];
   return (sum(phases.map(setting)) || 30) * 1000;
 }
 
@@ -73,10 +77,6 @@ function serverDay(): number {
   return serverListHelper.getOpenServerDay(AppMain.Invoke.userData.getGameId());
 }
 
-function settings<T>(id: string): T[] {
-  return AppMain.Invoke.Config.getRowAttr<T[] | null>('pveEliteConfig', 'id', id, 'value') ?? [];
-}
-
-function setting(id: string): number {
-  return settings<number>(id)[0] ?? 0;
+function setting(id: 'pveElite_serverDay' | 'pveElite_serverDay_cross' | (typeof matches | typeof phases)[number]) {
+  return AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', id, 'value')?.[0] ?? 0;
 }

@@ -26,8 +26,8 @@ export function describeRole() {
   return { serverId: gameId, serverName, roleId: userId, roleName: nickname, roleLevel: level, vipLevel: vip };
 }
 
-/** A column of the purchase's row in the pay table. */
-export const productColumn = (payId: number, column: string): string =>
-  AppMain.Invoke.Config.getRowAttr('pay', 'id', payId, column, true) ?? '';
+/** What the channels call a purchase; each version of an app's package may have a column of its own. */
+export const productColumn = (payId: number, column: 'info' | 'android1' | `ios${string}`): string =>
+  AppMain.Invoke.Config.getRowAttr('pay', 'id', payId, column as 'info', true) ?? '';
 
 export const centsToText = (cents: number): string => (cents / 100).toFixed(2);

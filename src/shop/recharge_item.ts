@@ -28,7 +28,7 @@ export class recharge_item extends DataThor<TabCellData> {
     const { Config, Loader } = AppMain.Invoke;
     const { _labTitle, _img1, _img2 } = this.$ui;
     this.getComponent(Reminder)!.refreshReminder(dots[id] ?? []);
-    _labTitle.$i18nLabel.init(Config.getRowAttr('rechargeShopConfig', 'id', id, 'menu_1_text'));
+    _labTitle.$i18nLabel.init(Config.getRowAttr('rechargeShopConfig', 'id', id, 'menu_1_text') ?? '');
     _img1.active = id !== curId;
     _img2.active = id === curId;
     Loader.loadSpriteFrame(`${pictures}${id}_1`, _img1.$Sprite);

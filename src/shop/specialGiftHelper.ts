@@ -43,7 +43,7 @@ export class specialGiftHelper {
   private static popupByScene(scene: number): void {
     const { Config, Loader } = AppMain.Invoke;
     for (const { giftid } of specialGiftHelper.getGiftMapList()) {
-      const scenes = Config.getRowAttr<number[] | null>('giftpush', 'giftid', giftid, 'scene') ?? [];
+      const scenes = Config.getRowAttr('giftpush', 'giftid', giftid, 'scene') ?? [];
       if (!scenes.includes(scene)) continue;
       PopupManager.getInstance().addPopupList(PopupType.specialGiftPopup, (onDone) =>
         Loader.loadPrefab(offerScreen, 'Canvas', onDone),

@@ -2,7 +2,8 @@ import { sumBy } from 'es-toolkit';
 import { scoreForUnit } from '../equipment/powerScore';
 import { getSinglePilotAttr, mergeMaps, type PilotSpecialBonus } from '../fleet/pilotAttributes';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
-import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
+import { numberIn, numberOf, type TableRow, type Tables } from '../foundation/config/Tables';
+import type { Column, RowOf } from '../foundation/config/tableTypes';
 import type { ChipData, EquipData, PilotData } from '../net/protocol';
 import { type AttrMap, addAttributes, getPropertyAddThousand } from './attributes';
 
@@ -69,13 +70,13 @@ export class AccountBonuses {
   }
 
   getGuildAdded(): AttrMap {
-    return this.bonusAt('guildLevel', 'id', this.account.guildLevel, 'stats_bonus');
+    return bonusOf(this.rowAt('guildLevel', this.account.guildLevel)?.getValFromColName('stats_bonus'));
   }
 
   getDataCollectAdded(): AttrMap {
     const level = this.account.atlasData?.level ?? 0;
-    const amounts = this.bonusAt('heroDataLevel', 'id', level, 'add_stats');
-    return addAttributes(amounts, this.bonusAt('heroDataLevel', 'id', level, 'add_hpper'));
+    const row = this.rowAt('heroDataLevel', level);
+    return addAttributes(bonusOf(row?.getValFromColName('add_stats')), bonusOf(row?.getValFromColName('add_hpper')));
   }
 
   getStudyProAdded(job: number): AttrMap {
@@ -159,25 +160,33 @@ export class AccountBonuses {
     if (!isPilotOpen) return 0;
     const own = pilotMap[aboard];
     this.combatOfPilots ??= sumBy(Object.values(pilotMap), ({ id, star }) =>
-      scoreForUnit(this.tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1)),
+      scoreForUnit(this.tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1), 'score'),
     );
     return this.combatOfPilots + (own ? numberOf(this.tables, 'pilot', 'id', own.id, 'score') : 0);
   }
 
-  /** The one attribute map that a level's cell holds, as a list; nothing at level 0. */
-  private bonusAt(table: string, key: string, level: number, column: string): AttrMap {
-    const row = level ? this.tables.get(table)?.getRowFromColName(key, level) : null;
-    return getPropertyAddThousand(addAttributes({}, row?.getValFromColName<AttrMap[] | null>(column)?.[0]));
+  /** Nothing at level 0. */
+  private rowAt<Table extends 'guildLevel' | 'heroDataLevel'>(table: Table, level: number): TableRow<Table> | null {
+    return (level && this.tables.get(table)?.getRowFromColName('id' as Column<RowOf<Table>>, level)) || null;
   }
 
-  private studied(table: string, type: string | number, level: number): AttrMap | undefined {
+  private studied(
+    table: 'command_knowledge' | 'command_upgrade',
+    type: string | number,
+    level: number,
+  ): AttrMap | undefined {
     if (!level) return undefined;
     const row = this.tables.get(table)?.getRowFrom2ColName('type', type, 'lev', level);
-    return row?.getValFromColName<AttrMap[] | null>('atr')?.[0];
+    return row?.getValFromColName('atr')?.[0];
   }
 }
 
+/** The one attribute map that a cell holds, as a list. */
+function bonusOf(cell: AttrMap[] | null | undefined): AttrMap {
+  return getPropertyAddThousand(addAttributes({}, cell?.[0]));
+}
+
 /** Attributes that stand in columns of their own. */
-function columnsOf(row: ConfigRow | null | undefined, ...attributes: string[]): AttrMap {
+function columnsOf<Row>(row: ConfigRow<Row> | null | undefined, ...attributes: Column<Row>[]): AttrMap {
   return Object.fromEntries(attributes.map((attr) => [attr, numberIn(row, attr)]));
 }

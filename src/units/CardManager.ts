@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
+import type { TableRow } from '../foundation/config/Tables';
 import { skillGroupsOf } from './HeroCalculator';
 
 /** The one reader of the table of unit types. A type without a row has no camp and no role, and an unknown name. */
@@ -43,13 +43,13 @@ export class CardManager {
 
   /** The quality colour of a star count. */
   GetHeroColoreByStar(star: number): number {
-    const pairs = AppMain.Invoke.Config.getRowAttr<number[] | null>('public', 'name', 'jiti_color', 'value') ?? [];
+    const pairs = AppMain.Invoke.Config.getRowAttr('public', 'name', 'jiti_color', 'value') ?? [];
     let color = 1;
     for (let i = 0; i < pairs.length; i += 2) if (Number(pairs[i]) === Number(star)) color = Number(pairs[i + 1]);
     return color;
   }
 
-  private row(heroId: number): ConfigRow | null {
+  private row(heroId: number): TableRow<'hero'> | null {
     return AppMain.Invoke.Config.get('hero')?.getRowFromColName('id', heroId) ?? null;
   }
 }

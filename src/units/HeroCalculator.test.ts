@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ConfigTable } from '../foundation/config/ConfigTable';
+import { testTables } from '../foundation/config/testTables';
 import type { Account } from './AccountBonuses';
 import { HeroCalculator, type HeroRecord } from './HeroCalculator';
 import { amountAt } from './PassiveSkills';
@@ -13,7 +13,7 @@ const passive = (id: number, group: number, unlock_lev: number, lev: number, fir
   first,
 });
 
-const rows: Record<string, object[]> = {
+const config = testTables({
   hero: [{ id: 21201, job: 2, activeSkill: [10], passiveSkill: [11] }],
   heroGrow: [{ heroID: 21201, atk: 100, atkGrow: 20_000, crit_ratio: 15_000 }],
   heroPromotion: [{ break_lev: 1, atk: 10, atkPro: 10_000 }],
@@ -56,9 +56,7 @@ const rows: Record<string, object[]> = {
     { scoreType: 1, name: 'atk', scoreCom: 2 },
     { scoreType: 1, name: 'crit_ratio', scoreCom: 1 },
   ],
-};
-const tables = new Map(Object.entries(rows).map(([name, table]) => [name, ConfigTable.of(table)]));
-const config = { get: (name: string) => tables.get(name) ?? null };
+});
 
 const nobody: Account = {
   serverTime: 1000,

@@ -1,8 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { toSnakeCase } from '../data/attrKeys';
 import { chipPowerForWearer, equipPowerForWearer, scoreForUnit, scoreTypeOf, steady } from '../equipment/powerScore';
-import type { ConfigRow } from '../foundation/config/ConfigTable';
-import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
+import { numberIn, numberOf, type TableRow, type Tables } from '../foundation/config/Tables';
 import type { HeroData } from '../net/protocol';
 import { type Account, AccountBonuses } from './AccountBonuses';
 import {
@@ -32,10 +31,10 @@ export const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHer
   syncHeroSteps || steps;
 
 /** The skill groups of a unit type; reforms address a skill by its place in this list. */
-export function skillGroupsOf(hero: ConfigRow | null | undefined): number[] {
+export function skillGroupsOf(hero: TableRow<'hero'> | null | undefined): number[] {
   if (!hero) return [];
-  const list = (column: string) => hero.getValFromColName<number[] | null>(column) || [];
-  const extra = hero.getValFromColName<number | null>('activeSkill1');
+  const list = (column: 'activeSkill' | 'passiveSkill') => hero.getValFromColName(column) || [];
+  const extra = hero.getValFromColName('activeSkill1');
   return [...list('activeSkill'), ...(extra ? [extra] : []), ...list('passiveSkill')];
 }
 
@@ -88,7 +87,7 @@ export class HeroCalculator {
       const weight = weights.get(toSnakeCase(attr)) ?? 0;
       ofAttributes += weight * (attr === 'critRatio' ? points - BASE_CRIT_RATIO : points);
     }
-    const ofReforms = sumBy(this.reforms(hero), ({ row }) => scoreForUnit(row));
+    const ofReforms = sumBy(this.reforms(hero), ({ row }) => scoreForUnit(row, 'score'));
     return Math.floor(
       Math.ceil(steady(ofAttributes)) +
         sumBy(this.equipsOf(hero), (equip) => equipPowerForWearer(this.tables, equip)) +
@@ -157,8 +156,8 @@ export class HeroCalculator {
   }
 
   /** The unit's reform slots whose group the account has raised, with the row of that level. */
-  private reforms(hero: HeroRecord, type?: number): { row: ConfigRow | undefined; level: number }[] {
-    const found: { row: ConfigRow | undefined; level: number }[] = [];
+  private reforms(hero: HeroRecord, type?: number): { row: TableRow<'reform'> | undefined; level: number }[] {
+    const found: { row: TableRow<'reform'> | undefined; level: number }[] = [];
     for (const { reformType, groupId } of Object.values(hero.reformMap ?? {})) {
       const level = (groupId && this.account.reformData?.[groupId]?.level) || 0;
       if (!groupId || !level || (type && reformType !== type)) continue;
@@ -186,7 +185,7 @@ export class HeroCalculator {
   }
 
   /** The highest skill of a passive group that the level has unlocked. */
-  private ownPassive(group: number, level: number): ConfigRow | undefined {
+  private ownPassive(group: number, level: number): TableRow<'skill_lev'> | undefined {
     if (!this.isPassive(group)) return undefined;
     const rows = this.tables.get('skill_lev')?.getRowsFromColName('skill_group_id', group) ?? [];
     return rows.findLast((row) => row.getValFromColName('unlock_lev') <= level);

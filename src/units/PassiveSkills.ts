@@ -41,10 +41,7 @@ export class PassiveSkills {
   }
 
   private valuesOf(skillId: number): AttrMap | null {
-    const cell = this.tables
-      .get('skillPassive')
-      ?.getRowFromColName('id', skillId)
-      ?.getValFromColName<Record<string, number | string> | null>('value');
+    const cell = this.tables.get('skillPassive')?.getRowFromColName('id', skillId)?.getValFromColName('value');
     const values = Object.entries(cell || {});
     if (!values.length) return null;
     return Object.fromEntries(values.map(([attr, value]) => [attr, amountAt(this.level, value)]));

@@ -10,22 +10,22 @@ export interface DebugEntry {
   picture?: string;
 }
 
-/** What a table tells, by the column of names and the picture's folder and column. */
-const table = (name: string, folder: string, pictureColumn: string) => (): DebugEntry[] => {
+/** What a table tells, and the folder of its pictures. */
+const table = (name: 'item' | 'hero', folder: string) => (): DebugEntry[] => {
   const entries: DebugEntry[] = [];
   AppMain.Invoke.Config.forEachTable(name, (row) => {
     entries.push({
       id: String(row.getValFromColName('id')),
       name: i18nMgr._getLabel(row.getValFromColName('name')),
-      picture: `$bundleRes/public/${folder}/${row.getValFromColName(pictureColumn)}`,
+      picture: `$bundleRes/public/${folder}/${row.getValFromColName('img') ?? row.getValFromColName('head')}`,
     });
   });
   return entries;
 };
 
 const lists: Record<string, () => DebugEntry[]> = {
-  _tabItems: table('item', 'itemIconMin', 'img'),
-  _tabUnits: table('hero', 'heroHead', 'head'),
+  _tabItems: table('item', 'itemIconMin'),
+  _tabUnits: table('hero', 'heroHead'),
   _tabTexts: () => i18nMgr.getKeys().map((id) => ({ id, name: i18nMgr._getLabel(id).replaceAll('\n', ' ') })),
 };
 

@@ -6,10 +6,10 @@ import { packTables, type TableFile, tableFileVersion, unpackTables } from './ta
 
 const file: TableFile = {
   tables: {
-    hero_star: [
-      { id: 21, star: 1, cost: [{ id: 2, num: 100 }], name: 'first' },
+    item: [
+      { id: 21, star: 1, sales: [{ id: 2, num: 100 }], name: 'first' },
       { id: '21', star: 2, name: 'second' },
-      { id: 22, star: 2, name: '机体', limit: [3, 4] },
+      { id: 22, star: 2, name: '机体', obtain: [3, 4] },
     ],
     empty: [],
   },
@@ -33,37 +33,39 @@ test('lookups answer the first row in table order, for a number as for its text'
   const config = (await load(packTables(file))) as ConfigManager;
   const names = (id: string | number) =>
     config
-      .get('hero_star')
+      .get('item')
       ?.getRowsFromColName('id', id)
       .map((row) => row.getValFromColName('name'));
 
   expect([names(21), names('21'), names(9)]).toEqual([['first', 'second'], ['first', 'second'], []]);
-  expect(config.getRowAttr('hero_star', 'id', '21', 'cost')).toEqual([{ id: 2, num: 100 }]);
-  expect(config.getRowAttr('hero_star', 'id', [22] as never, 'limit')).toEqual([3, 4]);
-  expect(config.getRowAttr('hero_star', 'id', 22, 'cost')).toBeNull();
-  expect(config.getRowAttrByKey2('hero_star', 'id', 21, 'star', '2', 'name')).toBe('second');
-  expect(config.getRowAttrByPrimaryKey2('hero_star', 'star', 2, 'id', 22, 'name')).toBe('机体');
-  expect(config.get('hero_star')?.getRowFrom2ColName('id', 22, 'star', 1)).toBeNull();
+  expect(config.getRowAttr('item', 'id', '21', 'sales')).toEqual([{ id: 2, num: 100 }]);
+  expect(config.getRowAttr('item', 'id', [22] as never, 'obtain')).toEqual([3, 4]);
+  expect(config.getRowAttr('item', 'id', 22, 'sales')).toBeNull();
+  expect(config.getRowAttrByKey2('item', 'id', 21, 'star', '2', 'name')).toBe('second');
+  expect(config.getRowAttrByPrimaryKey2('item', 'star', 2, 'id', 22, 'name')).toBe('机体');
+  expect(config.get('item')?.getRowFrom2ColName('id', 22, 'star', 1)).toBeNull();
   expect(i18nMgr._getLabel('unit_1')).toBe('Anvil');
 });
 
 test('only a miss that was not expected is reported, and once', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const config = (await load(packTables(file))) as ConfigManager;
-  expect(config.getRowAttr('hero_star', 'id', 99, 'name', true)).toBeNull();
+  expect(config.getRowAttr('item', 'id', 99, 'name', true)).toBeNull();
   expect(warn).not.toHaveBeenCalled();
-  expect(config.getRowAttr('hero_star', 'id', 99, 'name')).toBeNull();
-  expect(config.getRowAttr('hero_star', 'id', 99, 'name')).toBeNull();
-  expect(config.get('nothing')).toBeNull();
-  expect(config.getRowAttr('hero_star', 'id', 22, 'cost')).toBeNull();
-  expect(config.getRowAttr('hero_star', 'id', 22, 'nmae')).toBeNull();
-  expect(warn.mock.calls).toEqual([['hero_star: no row whose id is 99'], ['hero_star: no column nmae']]);
+  expect(config.getRowAttr('item', 'id', 99, 'name')).toBeNull();
+  expect(config.getRowAttr('item', 'id', 99, 'name')).toBeNull();
+  // @ts-expect-error a misspelt table doesn't compile
+  expect(config.get('itme')).toBeNull();
+  expect(config.getRowAttr('item', 'id', 22, 'sales')).toBeNull();
+  // @ts-expect-error nor does a misspelt column
+  expect(config.getRowAttr('item', 'id', 22, 'nmae')).toBeNull();
+  expect(warn.mock.calls).toEqual([['item: no row whose id is 99'], ['item: no column nmae']]);
 });
 
 test('a walk ends with the row whose callback returns false', async () => {
   const config = (await load(packTables(file))) as ConfigManager;
   const seen: number[] = [];
-  config.forEachTable('hero_star', (_row, index) => {
+  config.forEachTable('item', (_row, index) => {
     seen.push(index);
     return index < 1;
   });

@@ -6,6 +6,7 @@ import { i18nMgr } from '../i18n/i18nMgr';
 import { logger } from '../tools/logger';
 import { type ConfigKey, type ConfigRow, ConfigTable } from './ConfigTable';
 import { type TableFile, type TableFileVersion, tableFileVersion, unpackTables } from './tableFile';
+import type { Cell, Column, KeyIn, RowAt, RowOf, TableName } from './tableTypes';
 
 /** Builds without config addresses carry the tables in their own package. */
 const packaged = { version: 'cliCfg/cfg_version.json', tables: 'cliCfg/clientCfg.bin' };
@@ -14,62 +15,62 @@ const packaged = { version: 'cliCfg/cfg_version.json', tables: 'cliCfg/clientCfg
 export class ConfigManager {
   static readonly getInstance = once(() => new ConfigManager());
 
-  private readonly tables = new Map<string, ConfigTable>();
+  private readonly tables = new Map<string, ConfigTable<object>>();
   private readonly reported = new Set<string>();
   /** The build is under review and takes the review's tables. */
   private review = false;
 
-  get(table: string): ConfigTable | null {
-    return this.tables.get(table) ?? null;
+  get<Table extends TableName>(table: Table): ConfigTable<RowOf<Table>> | null {
+    return (this.tables.get(table) as ConfigTable<RowOf<Table>> | undefined) ?? null;
   }
 
   /** The flags mark a lookup that may find nothing; any other miss is reported once. */
-  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
-  getRowAttr<T = any>(
-    table: string,
-    keyColumn: string,
-    key: ConfigKey,
-    column: string,
+  getRowAttr<
+    Table extends TableName,
+    KeyColumn extends Column<RowOf<Table>>,
+    const Key extends KeyIn<RowOf<Table>, KeyColumn>,
+    C extends Column<RowOf<Table>>,
+  >(
+    table: Table,
+    keyColumn: KeyColumn,
+    key: Key,
+    column: C,
     optional = false,
     optional2 = false,
-  ): T {
-    const row = this.tables.get(table)?.getRowFromColName(keyColumn, key);
-    const cell = row?.getValFromColName<T>(column) ?? null;
+  ): Cell<RowAt<RowOf<Table>, KeyColumn, Key>, C> | null {
+    const row = this.get(table)?.getRowFromColName(keyColumn, key);
+    const cell = row?.getValFromColName(column) ?? null;
     if (cell === null && !optional && !optional2) this.reportMiss(table, row, column, `${keyColumn} is ${key}`);
-    return cell as T;
+    return cell as Cell<RowAt<RowOf<Table>, KeyColumn, Key>, C> | null;
   }
 
-  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
-  getRowAttrByKey2<T = any>(
-    table: string,
-    column1: string,
+  getRowAttrByKey2<Table extends TableName, C extends Column<RowOf<Table>>>(
+    table: Table,
+    column1: Column<RowOf<Table>>,
     key1: ConfigKey,
-    column2: string,
+    column2: Column<RowOf<Table>>,
     key2: ConfigKey,
-    column: string,
+    column: C,
     optional = false,
-  ): T {
-    const row = this.tables.get(table)?.getRowFrom2ColName(column1, key1, column2, key2);
-    const cell = row?.getValFromColName<T>(column) ?? null;
+  ): Cell<RowOf<Table>, C> | null {
+    const row = this.get(table)?.getRowFrom2ColName(column1, key1, column2, key2);
+    const cell = row?.getValFromColName(column) ?? null;
     if (cell === null && !optional) {
       this.reportMiss(table, row, column, `${column1} is ${key1} and ${column2} is ${key2}`);
     }
-    return cell as T;
+    return cell;
   }
 
   /** For tables whose rows are keyed by that pair of columns. */
-  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
-  getRowAttrByPrimaryKey2<T = any>(...lookup: Parameters<ConfigManager['getRowAttrByKey2']>): T {
-    return this.getRowAttrByKey2<T>(...lookup);
-  }
+  getRowAttrByPrimaryKey2 = this.getRowAttrByKey2;
 
   /** Walks the rows in table order until the callback returns false. */
-  forEachTable(
-    name: string,
-    callback: (row: ConfigRow, index: number, table: ConfigTable) => unknown,
+  forEachTable<Table extends TableName>(
+    name: Table,
+    callback: (row: ConfigRow<RowOf<Table>>, index: number, table: ConfigTable<RowOf<Table>>) => unknown,
     receiver?: unknown,
   ): void {
-    const table = this.tables.get(name);
+    const table = this.get(name);
     if (!table) return;
     for (let i = 0; i < table.size(); i++) {
       if (callback.call(receiver, table.getRow(i), i, table) === false) return;
@@ -98,7 +99,7 @@ export class ConfigManager {
 
   /** Puts tables and their texts in place; tests hand in a few rows. */
   take({ tables, languages }: Partial<TableFile>): void {
-    for (const [name, rows] of Object.entries(tables ?? {})) this.tables.set(name, ConfigTable.of(rows));
+    for (const [name, rows] of Object.entries(tables ?? {})) this.tables.set(name, ConfigTable.of<object>(rows));
     for (const table of languages ?? []) i18nMgr.addLanguageJson(table);
   }
 
@@ -124,7 +125,7 @@ export class ConfigManager {
   }
 
   /** An empty cell is no miss. */
-  private reportMiss(name: string, row: ConfigRow | null | undefined, column: string, keys: string): void {
+  private reportMiss(name: string, row: object | null | undefined, column: string, keys: string): void {
     const table = this.tables.get(name);
     if (!table) this.report(`no table ${name}`);
     else if (!row) this.report(`${name}: no row whose ${keys}`);

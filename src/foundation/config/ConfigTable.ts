@@ -1,14 +1,15 @@
+import type { Cell, Column } from './tableTypes';
+
 /** What a key column can be asked for; a number and its decimal text mean the same rows. */
 export type ConfigKey = string | number;
 
-/** One row; cells arrive typed. */
-export class ConfigRow {
+/** One row; `Row` is what the table's file in content/ says of it. */
+export class ConfigRow<Row> {
   constructor(private readonly cells: Record<string, unknown>) {}
 
-  /** The cell's type is the caller's knowledge of the table; a column that the row lacks gives null. */
-  // biome-ignore lint/suspicious/noExplicitAny: each column has a type of its own
-  getValFromColName<T = any>(column: string): T {
-    return (this.cells[column] ?? null) as T;
+  /** A column that only some rows have gives null for the others. */
+  getValFromColName<C extends Column<Row>>(column: C): Cell<Row, C> {
+    return (this.cells[column] ?? null) as Cell<Row, C>;
   }
 
   get columns(): string[] {
@@ -19,19 +20,19 @@ export class ConfigRow {
 type Index<Found> = Map<unknown, Found>;
 
 /** One config table, in the order of its file. A column is indexed when the first lookup needs it. */
-export class ConfigTable {
-  private readonly firstRows = new Map<string, Index<ConfigRow>>();
-  private readonly groups = new Map<string, Index<ConfigTable>>();
+export class ConfigTable<Row> {
+  private readonly firstRows = new Map<string, Index<ConfigRow<Row>>>();
+  private readonly groups = new Map<string, Index<ConfigTable<Row>>>();
   /** Nearly every table is asked by the same column again and again. */
   private lastColumn = '';
-  private lastIndex: Index<ConfigRow> = new Map();
+  private lastIndex: Index<ConfigRow<Row>> = new Map();
 
   private columns: Set<string> | undefined;
 
-  constructor(private readonly rows: ConfigRow[]) {}
+  constructor(private readonly rows: ConfigRow<Row>[]) {}
 
-  static of(rows: object[]): ConfigTable {
-    return new ConfigTable(rows.map((row) => new ConfigRow(row as Record<string, unknown>)));
+  static of<Row>(rows: readonly Row[]): ConfigTable<Row> {
+    return new ConfigTable(rows.map((row) => new ConfigRow<Row>(row as Record<string, unknown>)));
   }
 
   size(): number {
@@ -44,11 +45,11 @@ export class ConfigTable {
     return this.columns.has(column);
   }
 
-  getRow(index: number): ConfigRow {
+  getRow(index: number): ConfigRow<Row> {
     return this.rows[index];
   }
 
-  getRowFromColName(column: string, value: ConfigKey): ConfigRow | null {
+  getRowFromColName(column: Column<Row>, value: ConfigKey): ConfigRow<Row> | null {
     if (column !== this.lastColumn) {
       this.lastIndex = this.firstRows.get(column) ?? this.indexFirstRows(column);
       this.lastColumn = column;
@@ -56,26 +57,36 @@ export class ConfigTable {
     return this.lastIndex.get(keyOf(value)) ?? null;
   }
 
-  getRowsFromColName(column: string, value: ConfigKey): ConfigRow[] {
+  getRowsFromColName(column: Column<Row>, value: ConfigKey): ConfigRow<Row>[] {
     return this.group(column, value)?.rows.slice() ?? [];
   }
 
-  getRowFrom2ColName(column1: string, value1: ConfigKey, column2: string, value2: ConfigKey): ConfigRow | null {
+  getRowFrom2ColName(
+    column1: Column<Row>,
+    value1: ConfigKey,
+    column2: Column<Row>,
+    value2: ConfigKey,
+  ): ConfigRow<Row> | null {
     return this.group(column1, value1)?.getRowFromColName(column2, value2) ?? null;
   }
 
-  getRowsFrom2ColName(column1: string, value1: ConfigKey, column2: string, value2: ConfigKey): ConfigRow[] {
+  getRowsFrom2ColName(
+    column1: Column<Row>,
+    value1: ConfigKey,
+    column2: Column<Row>,
+    value2: ConfigKey,
+  ): ConfigRow<Row>[] {
     return this.group(column1, value1)?.getRowsFromColName(column2, value2) ?? [];
   }
 
   /** The rows with that value as a table of their own. */
-  private group(column: string, value: ConfigKey): ConfigTable | undefined {
+  private group(column: Column<Row>, value: ConfigKey): ConfigTable<Row> | undefined {
     const index = this.groups.get(column) ?? this.indexGroups(column);
     return index.get(keyOf(value));
   }
 
-  private indexFirstRows(column: string): Index<ConfigRow> {
-    const index: Index<ConfigRow> = new Map();
+  private indexFirstRows(column: Column<Row>): Index<ConfigRow<Row>> {
+    const index: Index<ConfigRow<Row>> = new Map();
     for (const row of this.rows) {
       const text = textOf(row, column);
       if (text !== null && !index.has(text)) put(index, text, row);
@@ -84,8 +95,8 @@ export class ConfigTable {
     return index;
   }
 
-  private indexGroups(column: string): Index<ConfigTable> {
-    const index: Index<ConfigTable> = new Map();
+  private indexGroups(column: Column<Row>): Index<ConfigTable<Row>> {
+    const index: Index<ConfigTable<Row>> = new Map();
     for (const row of this.rows) {
       const text = textOf(row, column);
       if (text === null) continue;
@@ -98,8 +109,8 @@ export class ConfigTable {
   }
 }
 
-function textOf(row: ConfigRow, column: string): string | null {
-  const cell = row.getValFromColName<unknown>(column);
+function textOf<Row>(row: ConfigRow<Row>, column: Column<Row>): string | null {
+  const cell: unknown = row.getValFromColName(column);
   return cell === null ? null : String(cell);
 }
 

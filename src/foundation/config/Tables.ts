@@ -1,15 +1,26 @@
 import type { ConfigManager } from './ConfigManager';
 import type { ConfigKey, ConfigRow } from './ConfigTable';
+import type { Column, RowOf, TableName } from './tableTypes';
 
 /** Where a rule reads its tables: the client's ConfigManager, or the server's own. */
 export type Tables = Pick<ConfigManager, 'get'>;
 
+/** A row of one table: `TableRow<'item'>`. */
+export type TableRow<Table extends TableName> = ConfigRow<RowOf<Table>>;
+
 /** A number of a row; a missing row or an empty cell counts as 0. */
-export function numberIn(row: ConfigRow | null | undefined, column: string): number {
-  return row?.getValFromColName<number | null>(column) ?? 0;
+export function numberIn<Row>(row: ConfigRow<Row> | null | undefined, column: Column<Row>): number {
+  const cell: unknown = row?.getValFromColName(column);
+  return typeof cell === 'number' ? cell : 0;
 }
 
 /** The same of the row that has `value` in its column `key`. */
-export function numberOf(tables: Tables, table: string, key: string, value: ConfigKey, column: string): number {
+export function numberOf<Table extends TableName>(
+  tables: Tables,
+  table: Table,
+  key: Column<RowOf<Table>>,
+  value: ConfigKey,
+  column: Column<RowOf<Table>>,
+): number {
   return numberIn(tables.get(table)?.getRowFromColName(key, value), column);
 }

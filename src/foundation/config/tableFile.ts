@@ -3,7 +3,7 @@ import type { LanguageTable } from '../i18n/LanguageTable';
 
 /** Everything that the config tables file carries. A column that a row lacks reads as an empty value. */
 export interface TableFile {
-  tables: Record<string, Record<string, unknown>[]>;
+  tables: Record<string, object[]>;
   languages: LanguageTable[];
 }
 
@@ -66,11 +66,11 @@ export function tableFileVersion(bytes: Uint8Array): TableFileVersion {
   return { version: check, size: bytes.length, check };
 }
 
-function packRows(rows: Record<string, unknown>[]): PackedTable {
+function packRows(rows: object[]): PackedTable {
   const columns = [...new Set(rows.flatMap((row) => Object.keys(row)))];
   const cells: unknown[] = [];
   for (const row of rows) {
-    for (const column of columns) cells.push(row[column] ?? null);
+    for (const column of columns) cells.push((row as Record<string, unknown>)[column] ?? null);
   }
   return { columns, cells };
 }

@@ -1,9 +1,9 @@
-import type { ConfigRow } from '../config/ConfigTable';
+import type { TableRow } from '../config/Tables';
 import type { EventKey } from '../EventKeyEnum';
 
 /** One row of the table "guide". */
 export class GuideStep {
-  constructor(private readonly row: ConfigRow) {}
+  constructor(private readonly row: TableRow<'guide'>) {}
 
   get id(): number {
     return this.row.getValFromColName('id');

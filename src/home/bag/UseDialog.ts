@@ -54,5 +54,5 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
 
 /** How many pieces one use takes. */
 export function costOfUse(itemId: number): number {
-  return AppMain.Invoke.Config.getRowAttr<number | null>('itemPiece', 'id', itemId, 'heroCostNum', true) || 1;
+  return AppMain.Invoke.Config.getRowAttr('itemPiece', 'id', itemId, 'heroCostNum', true) || 1;
 }

@@ -11,7 +11,7 @@ export class itemPiece extends UseDialog {
   protected override show(item: BagEntry): void {
     super.show(item);
     const { Bag, Card, Config, Loader } = AppMain.Invoke;
-    const hero = Config.getRowAttr<number | null>('itemPiece', 'id', item.id, 'hero') ?? 0;
+    const hero = Config.getRowAttr('itemPiece', 'id', item.id, 'hero') ?? 0;
     Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${Card.GetIconById(hero)}`, this.$ui._unit.$Sprite);
     this.$ui._labUnit.$i18nLabel.init(Card.GetNameById(hero));
     const [owned, needed] = [Bag.getPropertyCount(item.id), costOfUse(item.id)];

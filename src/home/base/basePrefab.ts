@@ -206,7 +206,7 @@ export class basePrefab extends Thor {
     if (counted >= combat || this.reportedCombat === combat) return;
     let isReached = false;
     Config.forEachTable('task', (row) => {
-      isReached = row.getValFromColName('type') === totalCombatTask && row.getValFromColName<number>('num') <= combat;
+      isReached = row.getValFromColName('type') === totalCombatTask && row.getValFromColName('num') <= combat;
       return !isReached;
     });
     if (!isReached) return;

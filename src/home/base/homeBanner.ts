@@ -3,7 +3,7 @@ import { ActivityType } from '../../activity/activities';
 import { JumpManager } from '../../data/JumpManager';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import type { ConfigRow } from '../../foundation/config/ConfigTable';
+import type { TableRow } from '../../foundation/config/Tables';
 import { picture } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { SCROLL_END } from '../../foundation/widgets/ScrollViewLoop';
@@ -18,11 +18,11 @@ export class homeBanner extends Thor {
   static override readonly className: string = 'homeBanner';
 
   /** The rows of the table "activity_main_show" behind the slides. */
-  activityMainData: ConfigRow[] = [];
+  activityMainData: TableRow<'activity_main_show'>[] = [];
 
   /** The slides are built anew only when their number has changed. */
   updateActivityMainPageView(): void {
-    const rows: ConfigRow[] = [];
+    const rows: TableRow<'activity_main_show'>[] = [];
     AppMain.Invoke.Config.forEachTable('activity_main_show', (row) => {
       if (isOn(row)) rows.push(row);
     });
@@ -47,7 +47,7 @@ export class homeBanner extends Thor {
       this.$ui._node_dotList.$TVRPageViewIndicator.current = page;
       return;
     }
-    const unlock = row.getValFromColName<number>('system_open_id');
+    const unlock = row.getValFromColName('system_open_id');
     if (isOpen(unlock)) JumpManager.jump(row.getValFromColName('jump_id'));
     else UnlockManager.getInstance().showUnlockTips(unlock);
   }
@@ -56,7 +56,7 @@ export class homeBanner extends Thor {
     const { _pageView, _node_dotList, _txt_label } = this.$ui;
     const pages = _pageView.$ScrollViewLoop;
     for (const row of this.activityMainData) {
-      const slide = picture('slide', bannerPictures + row.getValFromColName<string>('pic'), {
+      const slide = picture('slide', bannerPictures + row.getValFromColName('pic'), {
         width: _pageView.width,
         height: _pageView.height,
       });
@@ -78,9 +78,9 @@ export class homeBanner extends Thor {
 
 const isOpen = (unlock: number) => !unlock || UnlockManager.getInstance().isUnlockByCfgId(unlock);
 
-function isOn(row: ConfigRow): boolean {
-  const type = row.getValFromColName<ActivityType | 0 | ''>('event_type');
-  const pool = row.getValFromColName<number | ''>('event_param');
+function isOn(row: TableRow<'activity_main_show'>): boolean {
+  const type = row.getValFromColName('event_type');
+  const pool = row.getValFromColName('event_param');
   if (!isOpen(row.getValFromColName('system_open_id'))) return false;
   return !type || Boolean(ActivityHelper.getEnableActivityByType(type, (activity) => !pool || builds(activity, pool)));
 }

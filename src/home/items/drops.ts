@@ -12,7 +12,7 @@ export interface DropEntry {
 
 export function dropsOf(itemId: number | string): DropEntry[] {
   const { Bag, Config } = AppMain.Invoke;
-  const group = Config.getRowAttr<number | null>('itemPiece', 'id', itemId, 'drop', true);
+  const group = Config.getRowAttr('itemPiece', 'id', itemId, 'drop', true);
   if (!group) return [];
   return Bag.getRewardsByDropGroupId(group).map(({ id, num }) => ({
     itemUse_type: 1,

@@ -126,10 +126,9 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
   const { Config, pilotData } = AppMain.Invoke;
   const known = pilotData.getLastMap();
   const isKnown = ({ id }: ItemEntry) =>
-    Object.hasOwn(known, pilotKey(id)) &&
-    Config.getRowAttr<number | null>('item', 'id', id, 'itemType', true) === ItemType.pilot;
+    Object.hasOwn(known, pilotKey(id)) && Config.getRowAttr('item', 'id', id, 'itemType', true) === ItemType.pilot;
   const copies = entries.filter(isKnown).flatMap(({ id, num }) => {
-    const value = Config.getRowAttr<ItemEntry[] | null>('pilot', 'id', id, 'unlock_cost') ?? [];
+    const value = Config.getRowAttr('pilot', 'id', id, 'unlock_cost') ?? [];
     return Array.from({ length: num }, () => value.map((entry) => ({ ...entry }))).flat();
   });
   const rest = entries.filter((entry) => !isKnown(entry));

@@ -25,7 +25,7 @@ export class headPrefab extends DataThor<HeadOptions> {
 
   protected override show({ flag, gender, headFrame, level = 0, showLevel = false }: HeadOptions): void {
     const { Config, Loader } = AppMain.Invoke;
-    const name = flag && Config.getRowAttr<string | null>('avatarConfig', 'id', flag, 'name');
+    const name = flag && Config.getRowAttr('avatarConfig', 'id', flag, 'name');
     // Whoever chose no picture has the first one of their gender.
     Loader.loadSpriteFrame(heads + (name || `head${gender || 1}`), this.$ui._picture.$Sprite);
     Loader.loadSpriteFrame(`${heads}kuang${headFrame || 1}`, this.$ui._frame.$Sprite);

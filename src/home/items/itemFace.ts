@@ -1,7 +1,7 @@
 import { reportBadData } from '../../data/badData';
 import { BagType, ItemType, UseType, unitOfItem } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
-import type { ConfigRow } from '../../foundation/config/ConfigTable';
+import type { TableRow } from '../../foundation/config/Tables';
 
 /** What an item icon is told. */
 export interface ItemIconOptions {
@@ -86,14 +86,14 @@ const plain: ItemFace = {
 
 export function faceOf(options: ItemIconOptions): ItemFace {
   const id = Number(options.id);
-  const table = options.isMonsterId ? 'monster' : 'item';
-  const row = AppMain.Invoke.Config.get(table)?.getRowFromColName(options.isMonsterId ? 'bid' : 'id', id);
-  if (!row) {
-    reportBadData(`there is no ${table} ${options.id}`);
-    return { ...plain, isUnknown: true };
+  const { Config } = AppMain.Invoke;
+  if (options.isMonsterId) {
+    const monster = Config.get('monster')?.getRowFromColName('bid', id);
+    return monster ? monsterFace(options, monster) : unknownFace('monster', options);
   }
-  if (options.isMonsterId) return monsterFace(options, row);
-  const type = row.getValFromColName<number>('itemType');
+  const row = Config.get('item')?.getRowFromColName('id', id);
+  if (!row) return unknownFace('item', options);
+  const type = row.getValFromColName('itemType');
   if (type === ItemType.unit || type === ItemType.unitOfStar) return unitFace(options, id, type);
   const face = thingFace(options, row);
   if (row.getValFromColName('bagType') === BagType.equipment) return { ...face, ...equipmentMarks(options, id) };
@@ -101,8 +101,13 @@ export function faceOf(options: ItemIconOptions): ItemFace {
   return face;
 }
 
-function monsterFace(options: ItemIconOptions, row: ConfigRow): ItemFace {
-  const star = options.fixedStar || row.getValFromColName<number>('star');
+function unknownFace(kind: string, { id }: ItemIconOptions): ItemFace {
+  reportBadData(`there is no ${kind} ${id}`);
+  return { ...plain, isUnknown: true };
+}
+
+function monsterFace(options: ItemIconOptions, row: TableRow<'monster'>): ItemFace {
+  const star = options.fixedStar || row.getValFromColName('star');
   return {
     ...plain,
     frame: AppMain.Invoke.Card.GetHeroColoreByStar(star),
@@ -145,8 +150,8 @@ function unitGlow(star: number): Glow | null {
   return { skeleton: 'UI_0095_jtkp_wp', animation: `skill${Math.min(2, star - glowingStar)}`, loop: true };
 }
 
-function thingFace(options: ItemIconOptions, row: ConfigRow): ItemFace {
-  const color = row.getValFromColName<number>('color') ?? 0;
+function thingFace(options: ItemIconOptions, row: TableRow<'item'>): ItemFace {
+  const color = row.getValFromColName('color') ?? 0;
   const isUnitFragment = row.getValFromColName('useType') === UseType.unitFragment;
   const skeleton = options.isPlayColorEffect && qualityGlows[color];
   return {
@@ -166,15 +171,15 @@ function equipmentMarks(options: ItemIconOptions, id: number): Partial<ItemFace>
   return {
     job: row?.getValFromColName('job') ?? 0,
     strong: owned?.strong ?? 0,
-    star: shownStar(options, row),
+    star: shownStar(options, row?.getValFromColName('star')),
   };
 }
 
 function pieceMarks(options: ItemIconOptions, id: number): Partial<ItemFace> {
   const row = AppMain.Invoke.Config.get('itemPiece')?.getRowFromColName('id', id);
-  return { star: shownStar(options, row), race: row?.getValFromColName('race') ?? 0 };
+  return { star: shownStar(options, row?.getValFromColName('star')), race: row?.getValFromColName('race') ?? 0 };
 }
 
-function shownStar({ bHideStar, fixedStar }: ItemIconOptions, row: ConfigRow | null | undefined): number {
-  return bHideStar ? 0 : fixedStar || (row?.getValFromColName('star') ?? 0);
+function shownStar({ bHideStar, fixedStar }: ItemIconOptions, ofType = 0): number {
+  return bHideStar ? 0 : fixedStar || ofType;
 }

@@ -15,7 +15,7 @@ export class itemIconMin extends DataThor<ItemCount> {
   protected override show({ id, num }: ItemCount): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _picture, _labNum } = this.$ui;
-    const img = Config.getRowAttr<string | null>('item', 'id', id, 'img');
+    const img = Config.getRowAttr('item', 'id', id, 'img');
     _picture.active = Boolean(img);
     if (img) Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _picture.$Sprite);
     _labNum.$Label.string = num === undefined ? '' : CoinTool.overLength(num);

@@ -35,12 +35,12 @@ export class itemInfo extends DataThor<ItemRef> {
     const typeKey = typeKeyOf(id);
     $ui._labType.active = typeKey !== '';
     $ui._labType.$i18nLabel.init(typeKey);
-    const limit = Config.getRowAttr<number | null>('item', 'id', id, 'maxLimit') ?? 0;
+    const limit = Config.getRowAttr('item', 'id', id, 'maxLimit') ?? 0;
     $ui._labOwned.$Label.string = CoinTool.carry(Bag.getItemCount(id, idAlias)) + (limit > 0 ? ` (${limit})` : '');
     $ui._labText.$i18nLabel.init(Bag.GetItemText(id));
     this.showAttributes(idAlias);
     this.showContents(id);
-    const sources = Config.getRowAttr<number[] | null>('item', 'id', id, 'obtain') ?? [];
+    const sources = Config.getRowAttr('item', 'id', id, 'obtain') ?? [];
     $ui._labSources.active = $ui._sources.active = sources.length > 0;
     // What is open comes first.
     fillRows($ui._sources, jumpItem, partition(sources, (jumpId) => !lockOf(jumpId)).flat());
@@ -86,8 +86,8 @@ const UNIT = 6;
 /** The language key of an item's kind; empty for currencies, which have none. */
 export function typeKeyOf(id: number | string): string {
   const { Config } = AppMain.Invoke;
-  const itemType = Config.getRowAttr<number | null>('item', 'id', id, 'itemType');
-  const bagType = Config.getRowAttr<number | null>('item', 'id', id, 'bagType') ?? 0;
+  const itemType = Config.getRowAttr('item', 'id', id, 'itemType');
+  const bagType = Config.getRowAttr('item', 'id', id, 'bagType') ?? 0;
   const isUnit = itemType === ItemType.unit || itemType === ItemType.unitOfStar;
   // Accessories go by the name of props.
   const kind = bagType === BagType.accessories ? BagType.props : bagType;

@@ -39,7 +39,7 @@ export class itemInfoJumpItem extends DataThor<number> {
 
 /** What the place behind a jump still waits for; null when it is open. */
 export function lockOf(jumpId: number): { string: string; params: string[] } | null {
-  const unlockId = AppMain.Invoke.Config.getRowAttr<number | null>('jump', 'id', jumpId, 'unlock_id');
+  const unlockId = AppMain.Invoke.Config.getRowAttr('jump', 'id', jumpId, 'unlock_id');
   const unlocks = UnlockManager.getInstance();
   return unlockId && !unlocks.isUnlockByCfgId(unlockId) ? unlocks.getI18nUnlockTips(unlockId) : null;
 }

@@ -38,7 +38,7 @@ export const itemInfoPrefab = {
 function screenOf(item: ItemRef): { folder: string; component: string; data: unknown } {
   const { id, idAlias } = item;
   const { Bag, Config } = AppMain.Invoke;
-  const type = Config.getRowAttr<number | null>('item', 'id', id, 'itemType');
+  const type = Config.getRowAttr('item', 'id', id, 'itemType');
   if (idAlias && type === ItemType.equipment) {
     const folder = 'mainScene/prefabs/CardDetails/cardEquip/';
     return { folder, component: 'equip_details', data: { equipdata: item, type: 4 } };

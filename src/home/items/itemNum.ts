@@ -27,7 +27,7 @@ export class itemNum extends DataThor<ItemNumOptions> {
 
   protected override show({ id, num }: ItemNumOptions): void {
     const { Bag, Config, Loader } = AppMain.Invoke;
-    const img = Config.getRowAttr<string | null>('item', 'id', id, 'img');
+    const img = Config.getRowAttr('item', 'id', id, 'img');
     if (img) Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._icon.$Sprite);
     this.$ui._labNum.$Label.string = wholeText(num || Bag.getPropertyCount(id));
   }

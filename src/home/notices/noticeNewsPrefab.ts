@@ -2,7 +2,7 @@ import { JumpManager } from '../../data/JumpManager';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import type { ConfigRow } from '../../foundation/config/ConfigTable';
+import type { TableRow } from '../../foundation/config/Tables';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Announcement } from '../../net/protocol';
@@ -24,7 +24,7 @@ export class noticeNewsPrefab extends Thor {
   /** Passes done. */
   private _index = 0;
   private _isClick = false;
-  private row: ConfigRow | null = null;
+  private row: TableRow<'wanderingText'> | null = null;
 
   override start(): void {
     this.runNext();
@@ -40,7 +40,7 @@ export class noticeNewsPrefab extends Thor {
   _onText1TouchEnd(): void {
     if (this._isClick) return;
     this._isClick = true;
-    JumpManager.jump(this.row?.getValFromColName<number>('superlink'));
+    JumpManager.jump(this.row?.getValFromColName('superlink'));
   }
 
   private runNext(): void {
@@ -122,7 +122,7 @@ export class noticeNewsPrefab extends Thor {
     const { chatData, userData } = AppMain.Invoke;
     chatData.addSortChatInfo({
       ...chatCell,
-      type: this.row!.getValFromColName<number[]>('sendToChannel')?.[0] === 1 ? 2 : 6,
+      type: this.row!.getValFromColName('sendToChannel')?.[0] === 1 ? 2 : 6,
       senderInfo: { nickname: this._nowData!.nickname },
       content: _text.$RichText.string,
       createTime: userData.getServerTime(),

@@ -1,6 +1,6 @@
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import type { ConfigRow } from '../../foundation/config/ConfigTable';
+import type { TableRow } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import unlockItem from './unlockItem.layout';
@@ -9,7 +9,7 @@ import unlockItem from './unlockItem.layout';
 export class unlockPrefab extends Thor {
   static override readonly className: string = 'unlockPrefab';
 
-  private features: ConfigRow[] = [];
+  private features: TableRow<'jump'>[] = [];
 
   setData(unlockIds: number[]): void {
     this.features = unlockIds.flatMap((id) => placeOf(id) ?? []);
@@ -32,6 +32,6 @@ export class unlockPrefab extends Thor {
 }
 
 /** The feature's name and picture stand with the jump that leads there. */
-function placeOf(unlockId: number): ConfigRow | null {
+function placeOf(unlockId: number): TableRow<'jump'> | null {
   return AppMain.Invoke.Config.get('jump')?.getRowFromColName('unlock_id', unlockId) ?? null;
 }

@@ -117,7 +117,7 @@ export class createRolePrefab extends Thor {
 }
 
 /** Half of a name by chance: Chinese for Chinese players, else English. */
-function namePart(table: string): string {
+function namePart(table: 'name1' | 'name2'): string {
   const { Config, i18n } = AppMain.Invoke;
   const column = i18n.getLanguage() === EnumLanguage.CN ? 'CN' : 'EN';
   const names: string[] = [];

@@ -1,10 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { ConfigRow } from '../../foundation/config/ConfigTable';
+import type { TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { priceOf } from '../../net/purchases';
-import type { RechargeGiftEntry } from '../../net/rechargeGifts';
+import type { GiftTable, RechargeGiftEntry } from '../../net/rechargeGifts';
 
 export const packPictures = 'mainScene/img/rechargePrefab/rechargeGift/';
 
@@ -17,7 +17,7 @@ export abstract class OfferItem extends DataThor<RechargeGiftEntry> {
 
   declare data: RechargeGiftEntry | null;
 
-  protected row!: ConfigRow;
+  protected row!: TableRow<GiftTable>;
 
   override start(): void {
     Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);

@@ -88,7 +88,7 @@ export class rechargeGift extends Thor {
   /** Shows one shelf. */
   switchGift(giftId: number): void {
     this.curGiftId = giftId;
-    const giftIds = AppMain.Invoke.Config.getRowAttr<number[] | null>('rechargeShopConfig', 'id', 1, 'menu_2') ?? [];
+    const giftIds = AppMain.Invoke.Config.getRowAttr('rechargeShopConfig', 'id', 1, 'menu_2') ?? [];
     const index = giftId ? giftIds.indexOf(giftId) : 0;
     if (!giftIds.length || index < 0) return logger.error(`no gift packs ${giftId} among ${giftIds}`);
     const { $ui } = this;
@@ -127,5 +127,5 @@ export class rechargeGift extends Thor {
 
 /** A list that stands in one cell of the tab's row. */
 function columnOf(column: 'menu_2_text' | 'config_id'): string[] {
-  return (AppMain.Invoke.Config.getRowAttr<string | null>('rechargeShopConfig', 'id', 1, column) ?? '').split(',');
+  return (AppMain.Invoke.Config.getRowAttr('rechargeShopConfig', 'id', 1, column) ?? '').split(',');
 }

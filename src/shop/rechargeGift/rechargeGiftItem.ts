@@ -28,7 +28,7 @@ export class rechargeGiftItem extends OfferItem {
   protected override show(entry: RechargeGiftEntry): void {
     super.show(entry);
     const { _labLeft, _imgNew, _imgNullBg, _icon, _contents } = this.$ui;
-    const limit = this.row.getValFromColName<number>('limit_buy');
+    const limit = this.row.getValFromColName('limit_buy');
     this.levelBuy = clamp(limit - netPayHelper.getBuyNum(this.payId), 0, limit);
     _labLeft.$i18nLabel.init('3_rechargeGift2', [this.levelBuy]);
     _imgNew.active = entry.bNew;
@@ -50,7 +50,7 @@ export class rechargeGiftItem extends OfferItem {
       price,
       levelNum: this.levelBuy,
       itemList: this.contents,
-      addVipExp: payRow(payId)?.getValFromColName<ItemEntry[] | null>('vipExp')?.[0]?.num ?? 0,
+      addVipExp: payRow(payId)?.getValFromColName('vipExp')?.[0]?.num ?? 0,
     };
     AppMain.Invoke.Loader.loadPrefab(buyPopup, 'Canvas', (node) => {
       node.getComponent<rechargeGiftBuy>('rechargeGiftBuy')?.setData(offer);
@@ -67,7 +67,7 @@ export class rechargeGiftItem extends OfferItem {
 
   /** One thing after the other, so that a whole list of packs isn't made in a single frame. */
   private showContents(): void {
-    const drop = this.row.getValFromColName<number>('drop');
+    const drop = this.row.getValFromColName('drop');
     if (drop === this.shownDrop) return;
     this.shownDrop = drop;
     const { _contents } = this.$ui;

@@ -13,14 +13,14 @@ export class rechargeShopItem extends OfferItem {
 
   protected override show(entry: RechargeGiftEntry): void {
     super.show(entry);
-    const { row } = this;
     const { _labDiamond, _labDiamondAdd, _imgFirst } = this.$ui;
-    const [diamonds] = AppMain.Invoke.Bag.getRewardsByDropGroupId(row.getValFromColName('drop'));
+    const [diamonds] = AppMain.Invoke.Bag.getRewardsByDropGroupId(this.row.getValFromColName('drop'));
     _labDiamond.$i18nLabel.init('3_rechargeGift3', [diamonds?.num ?? 0]);
-    const extra = row.getValFromColName<number | null>('extra');
+    const pack = AppMain.Invoke.Config.get('rechargeShop')?.getRowFromColName('id', entry.id);
+    const extra = pack?.getValFromColName('extra');
     _labDiamondAdd.active = Boolean(extra);
     if (extra) _labDiamondAdd.$i18nLabel.init('3_rechargeGift4', [extra]);
-    _imgFirst.active = netPayHelper.isFirstBuy(this.payId) && row.getValFromColName('firstTimes') === double;
+    _imgFirst.active = netPayHelper.isFirstBuy(this.payId) && pack?.getValFromColName('firstTimes') === double;
   }
 
   _onTouchEnd(): void {
