@@ -64,7 +64,7 @@ export class GrowthRules {
   }
 
   levelCost(level: number): ItemEntry[] {
-    return this.itemsOf('heroLv', 'lv', level);
+    return this.tables.get('heroLv')?.getRowFromColName('lv', level)?.getValFromColName('need') ?? [];
   }
 
   canLevelUp(hero: HeroData): boolean {
@@ -81,7 +81,7 @@ export class GrowthRules {
   }
 
   stepCost(steps: number): ItemEntry[] {
-    return this.itemsOf('heroPromotion', 'break_lev', steps);
+    return this.tables.get('heroPromotion')?.getRowFromColName('break_lev', steps)?.getValFromColName('need') ?? [];
   }
 
   canStepUp(hero: HeroData): boolean {
@@ -100,8 +100,11 @@ export class GrowthRules {
 
   starNeeds(heroId: number, star: number): StarNeeds {
     const row = this.starRow(heroId, star);
-    const list = <T>(column: string) => row?.getValFromColName<T[] | null>(column) || [];
-    return { need1: list('need1'), need2: list('need2'), need3: list('need3') };
+    return {
+      need1: row?.getValFromColName('need1') ?? [],
+      need2: row?.getValFromColName('need2') ?? [],
+      need3: row?.getValFromColName('need3') ?? [],
+    };
   }
 
   /** `countLocked` also counts copies that the player would have to release first. */
@@ -131,8 +134,8 @@ export class GrowthRules {
   substituteFor({ camp, star }: Pick<CampNeed, 'camp' | 'star'>): number {
     const setting = (name: string) =>
       this.tables.get('massProduceConfig')?.getRowFromColName('id', `camp_common_${camp}_${name}`);
-    const stars = setting('star')?.getValFromColName<number[] | null>('name') ?? [];
-    const substitutes = setting('item')?.getValFromColName<ItemEntry[] | null>('name') ?? [];
+    const stars = (setting('star')?.getValFromColName('name') ?? []) as number[];
+    const substitutes = (setting('item')?.getValFromColName('name') ?? []) as ItemEntry[];
     return substitutes[stars.lastIndexOf(star)]?.id ?? 0;
   }
 
@@ -206,10 +209,6 @@ export class GrowthRules {
   private isOpen(hero: HeroData, level: number): boolean {
     const row = this.tables.get('heroLv')?.getRowFromColName('lv', level);
     return hero.star >= numberIn(row, 'need_star') && this.account.syncLevel >= numberIn(row, 'sync_lev');
-  }
-
-  private itemsOf(table: string, key: string, value: number): ItemEntry[] {
-    return this.tables.get(table)?.getRowFromColName(key, value)?.getValFromColName<ItemEntry[] | null>('need') || [];
   }
 
   private starRow(heroId: number, star: number) {

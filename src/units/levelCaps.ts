@@ -38,7 +38,7 @@ export function lastStepOfStar(tables: Tables, star: number): number {
 }
 
 /** The last level whose row asks for no more than `owned` in that column. */
-function lastLevelOpenTo(tables: Tables, column: string, owned: number): number {
+function lastLevelOpenTo(tables: Tables, column: 'need_star' | 'sync_lev', owned: number): number {
   const rows = tables.get('heroLv');
   let level = 0;
   for (let index = 0; index < (rows?.size() ?? 0); index++) {
