@@ -353,4 +353,4 @@ export class FightState {
 }
 
 const coolDown = (skillId: number): number =>
-  AppMain.Invoke.Config.getRowAttr<number | null>('skillActive', 'id', skillId, 'cd') ?? 0;
+  AppMain.Invoke.Config.getRowAttr('skillActive', 'id', skillId, 'cd') ?? 0;
