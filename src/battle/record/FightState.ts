@@ -352,5 +352,4 @@ export class FightState {
   }
 }
 
-const coolDown = (skillId: number): number =>
-  AppMain.Invoke.Config.getRowAttr('skillActive', 'id', skillId, 'cd') ?? 0;
+const coolDown = (skillId: number): number => AppMain.Invoke.Config.getRowAttr('skillActive', 'id', skillId, 'cd') ?? 0;
