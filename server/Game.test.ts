@@ -6,7 +6,7 @@ import { Calendar } from '../src/foundation/tools/Calendar';
 import type { RouteName } from '../src/net/protocol';
 import { Code, feature, refuse } from './feature';
 import { type Client, Game } from './Game';
-import { PlayerFiles } from './players/PlayerFiles';
+import { World } from './World';
 
 test('what a handler tells its player comes behind the change and before the reply, and never after a refusal', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
@@ -21,7 +21,7 @@ test('what a handler tells its player comes behind the change and before the rep
       throw refuse(Code.noSuchThing);
     },
   });
-  const game = new Game(await PlayerFiles.open(folder), mail, new Calendar(0, 0), Date.now);
+  const game = new Game(await World.open(folder), mail, new Calendar(0, 0), Date.now);
   const heard: (string | number)[] = [];
   const client: Client = { isOpen: true, push: (name) => heard.push(name), kick: () => {} };
   const ask = async (route: RouteName, message: object) => {

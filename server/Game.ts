@@ -12,11 +12,15 @@ import {
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
 import { newPlayer } from './newPlayer';
+import type { Brief } from './players/brief';
 import { difference } from './players/difference';
 import { Player, type Surroundings } from './players/Player';
-import type { PlayerFiles } from './players/PlayerFiles';
 import type { PlayerRecord } from './players/PlayerRecord';
+import { Turns } from './players/Turns';
 import { isOpen, servers } from './servers';
+import type { SharedRecords } from './store/SharedRecords';
+import type { Change } from './store/Vault';
+import type { World } from './World';
 
 /** One player's client, as far as the game knows it. */
 export interface Client {
@@ -43,15 +47,42 @@ const longestAccount = 64;
 /** The players who are online, and the requests that change them: for each player one at a time. */
 export class Game implements Surroundings {
   private readonly seats = new Map<number, Seat>();
-  /** The end of the last request of each player who has any running. */
-  private readonly turns = new Map<number, Promise<void>>();
+  private readonly turns = new Turns();
 
   constructor(
-    readonly players: PlayerFiles,
+    private readonly world: World,
     private readonly features: Feature,
     readonly calendar: Calendar,
     readonly now: () => number,
-  ) {}
+    readonly random: () => number = Math.random,
+  ) {
+    for (const userId of world.deeds.receivers) this.bringDeeds(userId);
+  }
+
+  // ---- what features see
+
+  get briefs(): ReadonlyMap<number, Brief> {
+    return this.world.players.briefs;
+  }
+
+  get shared(): SharedRecords {
+    return this.world.shared;
+  }
+
+  /** What everybody may know of an account's role. */
+  find(uid: string, gameId: number): Brief | undefined {
+    return this.world.players.find(uid, gameId);
+  }
+
+  isOnline(userId: number): boolean {
+    return this.seats.has(userId);
+  }
+
+  async recordOf(userId: number): Promise<PlayerRecord | undefined> {
+    return this.seats.get(userId)?.record ?? this.world.players.read(userId);
+  }
+
+  // ---- requests
 
   knows(route: RouteName): boolean {
     return route in this.features || route === 'connector.entryHandler.login';
@@ -82,8 +113,8 @@ export class Game implements Surroundings {
   }
 
   /** Ends when every request that has come in so far is answered. */
-  async settled(): Promise<void> {
-    await Promise.all(this.turns.values());
+  settled(): Promise<void> {
+    return this.turns.settled();
   }
 
   private async play<R extends RouteName>(
@@ -93,37 +124,91 @@ export class Game implements Surroundings {
     message: Message<R>,
     reply: (reply: NetReply) => void,
   ): Promise<void> {
-    await this.inTurn(userId, async () => {
+    await this.turns.take(userId, async () => {
       const seat = this.seats.get(userId);
       if (seat?.client !== client) return reply({ code: FrameCode.notLoggedIn });
-      const player = new Player(seat.record, this);
-      countDay(player);
       const handler = this.features[route] as unknown as Handler<R>;
-      const answer = { code: FrameCode.ok, result: await handler(player, message) };
-      const fault = checkReply(route, answer);
-      if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
-      await this.save(seat, player);
-      for (const { name, body } of player.pushes) client.push(name, body);
+      let answer: NetReply = { code: FrameCode.ok };
+      await this.change(seat.record, async (player) => {
+        countDay(player);
+        answer = { code: FrameCode.ok, result: await handler(player, message) };
+        const fault = checkReply(route, answer);
+        if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
+      });
       reply(answer);
       this.tellRecharges(userId, seat);
-      if (player.news.length) this.announce(player.user.gameId, player.news);
     });
   }
 
-  private async save(seat: Seat, player: Player): Promise<void> {
-    const { record } = player;
-    const user = difference(seat.record.user, record.user);
-    const bag = difference(seat.record.bag, record.bag);
-    const isQuiet = isEqual(seat.record.notes, record.notes) && isEqual(seat.record.own, record.own);
-    if (!user && !bag && isQuiet) return;
-    await this.players.write(record);
-    seat.record = record;
-    if (user) {
-      for (const part of wholeParts) if (part in user) user[part] = record.user[part];
-      seat.client.push('on_user_change', user);
+  /**
+   * Lets `work` change a player, in that player's turn. Everything that it changed is saved together, or nothing when it
+   * throws; then the clients concerned are told. Returns the player's new state.
+   */
+  private async change(
+    last: PlayerRecord,
+    work: (player: Player) => void | Promise<void>,
+    alsoSaved: Change[] = [],
+  ): Promise<PlayerRecord> {
+    const player = new Player(last, this);
+    try {
+      await work(player);
+      const { record } = player;
+      const user = difference(last.user, record.user);
+      const bag = difference(last.bag, record.bag);
+      const isChanged = user || bag || !isEqual(last.notes, record.notes) || !isEqual(last.own, record.own);
+      await this.world.save(player, isChanged ? record : undefined, alsoSaved);
+      const seat = this.seats.get(record.user.userId);
+      if (seat) {
+        seat.record = record;
+        tellChanges(seat, user, bag);
+      }
+      this.tellWorld(player, seat);
+      return record;
+    } finally {
+      player.shared.close();
     }
-    if (bag) seat.client.push('on_bag_change', bag);
   }
+
+  private tellWorld({ user, pushes, pushesToOthers, news, deeds }: Player, seat?: Seat): void {
+    for (const { name, body } of pushes) seat?.client.push(name, body);
+    for (const { userIds, name, body } of pushesToOthers) {
+      for (const userId of userIds) this.seats.get(userId)?.client.push(name, body);
+    }
+    if (news.length) this.announce(user.gameId, news);
+    for (const userId of new Set(deeds.map((deed) => deed.userId))) this.bringDeeds(userId);
+  }
+
+  private announce(gameId: number, list: PushBody<'on_announcement'>['list']): void {
+    for (const { record, client } of this.seats.values()) {
+      if (record.user.gameId === gameId) client.push('on_announcement', { list });
+    }
+  }
+
+  // ---- what others have done to a player
+
+  private bringDeeds(userId: number): void {
+    this.turns
+      .take(userId, async () => {
+        const record = await this.recordOf(userId);
+        if (record) await this.takeDeeds(record);
+      })
+      .catch((error) => console.error(`the deeds for player ${userId} wait:`, error));
+  }
+
+  /** What fails is tried again when the player logs in. */
+  private async takeDeeds(record: PlayerRecord): Promise<PlayerRecord> {
+    const { deeds } = this.world;
+    for (const file of deeds.waitingFor(record.user.userId)) {
+      const work = (player: Player) => deeds.carryOut(file, player);
+      record = await this.change(record, work, [deeds.done(file)]).catch((error) => {
+        console.error(`${file} waits for player ${record.user.userId}:`, error);
+        return record;
+      });
+    }
+    return record;
+  }
+
+  // ---- login
 
   private async login(
     client: Client,
@@ -135,9 +220,9 @@ export class Game implements Surroundings {
     const server = servers.find((one) => one.gameId === gameId);
     if (!server || !isOpen(server, this.now())) throw refuse(Code.serverClosed);
 
-    const userId = this.players.userIdOf(uid, gameId);
-    await this.inTurn(userId, async () => {
-      const record = await this.visit(userId, uid, gameId);
+    const userId = this.world.players.userIdOf(uid, gameId);
+    await this.turns.take(userId, async () => {
+      const record = await this.takeDeeds(await this.visit(userId, uid, gameId));
       if (!client.isOpen) return;
       this.seat(client, record);
       client.push('on_login_data', { userData: record.user });
@@ -147,41 +232,19 @@ export class Game implements Surroundings {
     });
   }
 
-  /** A purchase stays in the record until the client has heard of it, so that its rewards are always shown. */
-  private tellRecharges(userId: number, { record, client, toldOrders }: Seat): void {
-    for (const notice of record.own.recharges ?? []) {
-      const { orderNum } = notice;
-      if (toldOrders.has(orderNum)) continue;
-      toldOrders.add(orderNum);
-      client.push('on_recharge', notice, () => {
-        this.forgetRecharge(userId, orderNum).catch((error) => console.error(`order ${orderNum} is kept:`, error));
-      });
-    }
-  }
-
-  private async forgetRecharge(userId: number, orderNum: string): Promise<void> {
-    await this.inTurn(userId, async () => {
-      const seat = this.seats.get(userId);
-      const last = seat?.record ?? (await this.players.read(userId));
-      if (!last) return;
-      const recharges = last.own.recharges?.filter((notice) => notice.orderNum !== orderNum);
-      const record = { ...last, own: { ...last.own, recharges } };
-      await this.players.write(record);
-      if (seat) seat.record = record;
-    });
-  }
-
   /** The player's record, with this visit noted in it. */
   private async visit(userId: number, uid: string, gameId: number): Promise<PlayerRecord> {
-    const seat = this.seats.get(userId);
-    const last = seat?.record ?? (await this.players.read(userId)) ?? newPlayer(userId, uid, gameId, this);
-    const player = new Player(last, this);
-    countDay(player);
-    player.own.lastLogin = player.now;
-    const { record } = player;
-    await this.players.write(record);
-    if (seat) seat.record = record;
-    return record;
+    const known = await this.recordOf(userId);
+    const note = (player: Player) => {
+      countDay(player);
+      player.own.lastLogin = player.now;
+    };
+    if (!known) return this.change(newPlayer(userId, uid, gameId, this), note);
+    // On a full disk a known player can still look around.
+    return this.change(known, note).catch((error) => {
+      console.error(`the visit of player ${userId} isn't noted:`, error);
+      return known;
+    });
   }
 
   /** Only one client plays at a time: whoever sat here before is sent away. */
@@ -197,22 +260,41 @@ export class Game implements Surroundings {
     this.seats.set(userId, { record, client, toldOrders: new Set() });
   }
 
-  private announce(gameId: number, list: PushBody<'on_announcement'>['list']): void {
-    for (const { record, client } of this.seats.values()) {
-      if (record.user.gameId === gameId) client.push('on_announcement', { list });
+  // ---- purchases
+
+  /** A purchase stays in the record until the client has heard of it, so that its rewards are always shown. */
+  private tellRecharges(userId: number, { record, client, toldOrders }: Seat): void {
+    for (const notice of record.own.recharges ?? []) {
+      const { orderNum } = notice;
+      if (toldOrders.has(orderNum)) continue;
+      toldOrders.add(orderNum);
+      client.push('on_recharge', notice, () => {
+        this.forgetRecharge(userId, orderNum).catch((error) => console.error(`order ${orderNum} is kept:`, error));
+      });
     }
   }
 
-  private inTurn(userId: number, work: () => Promise<void>): Promise<void> {
-    const turn = (this.turns.get(userId) ?? Promise.resolve()).then(work);
-    const end = turn
-      .catch(() => {})
-      .then(() => {
-        if (this.turns.get(userId) === end) this.turns.delete(userId);
+  private forgetRecharge(userId: number, orderNum: string): Promise<void> {
+    return this.turns.take(userId, async () => {
+      const record = await this.recordOf(userId);
+      if (!record) return;
+      await this.change(record, ({ own }) => {
+        own.recharges = own.recharges?.filter((notice) => notice.orderNum !== orderNum);
       });
-    this.turns.set(userId, end);
-    return turn;
+    });
   }
+}
+
+function tellChanges(
+  { record, client }: Seat,
+  user?: Partial<PlayerRecord['user']>,
+  bag?: Partial<PlayerRecord['bag']>,
+): void {
+  if (user) {
+    for (const part of wholeParts) if (part in user) user[part] = record.user[part];
+    client.push('on_user_change', user);
+  }
+  if (bag) client.push('on_bag_change', bag);
 }
 
 /** The first request of a game day begins it. */

@@ -10,9 +10,9 @@ import { features } from './features/index';
 import { Game } from './Game';
 import { Web } from './http/Web';
 import { lockFolder } from './players/lockFolder';
-import { PlayerFiles } from './players/PlayerFiles';
 import { Connection } from './socket/Connection';
 import type { Faults } from './socket/Faults';
+import { World } from './World';
 
 const refreshHour = Number(settings.find(({ name }) => name === 'refreshTimeDelay')?.value[0] ?? 0);
 const project = fileURLToPath(new URL('..', import.meta.url));
@@ -31,6 +31,8 @@ export interface ServerOptions {
   /** Minutes that the server's clock is ahead of UTC; that of this computer unless told otherwise. */
   utcOffset?: number;
   clock?: () => number;
+  /** What all draws are made with, from 0 up to 1. */
+  random?: () => number;
   faults?: Faults;
 }
 
@@ -49,12 +51,12 @@ export async function startServer({
   developer = true,
   utcOffset = -new Date().getTimezoneOffset(),
   clock = Date.now,
+  random = Math.random,
   faults = {},
 }: ServerOptions = {}): Promise<RunningServer> {
-  const playerFolder = join(dataFolder, 'players');
-  const unlock = await lockFolder(playerFolder);
-  const players = await PlayerFiles.open(playerFolder);
-  const game = new Game(players, features(developer), new Calendar(utcOffset, refreshHour), clock);
+  const unlock = await lockFolder(join(dataFolder, 'players'));
+  const world = await World.open(dataFolder);
+  const game = new Game(world, features(developer), new Calendar(utcOffset, refreshHour), clock, random);
   const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'));
 
   const http = createServer((request, response) => void web.answer(request, response));

@@ -24,20 +24,15 @@ export const services: Record<string, Service> = {
   '/api/add_client_log': { method: 'POST', answer: clientLog },
 };
 
-async function serverData({ query, game }: Call): Promise<ServerData> {
+function serverData({ query, game }: Call): ServerData {
   const uid = query.get('uid') ?? '';
-  const accounts = await Promise.all(
-    servers.map(async ({ gameId }) => {
-      const record = await game.players.find(uid, gameId);
-      return record?.user.bCreateRole ? [{ gameId, lastLoginTime: record.own.lastLogin }] : [];
-    }),
-  );
+  const roles = servers.flatMap(({ gameId }) => game.find(uid, gameId) ?? []).filter(({ hasRole }) => hasRole);
   return {
     code: 200,
     utcOffset: game.calendar.utcOffset,
     nowServerTime: game.now(),
     serverList: [...servers],
-    accountList: accounts.flat(),
+    accountList: roles.map(({ gameId, lastLogin }) => ({ gameId, lastLoginTime: lastLogin })),
   };
 }
 

@@ -1,5 +1,9 @@
 import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { Announcement, PushBody, PushName } from '../../src/net/protocol';
+import { Code, refuse } from '../codes';
+import { OpenRecords, type SharedRecords } from '../store/SharedRecords';
+import type { Brief } from './brief';
+import type { Deed, SentDeed } from './deeds';
 import { lazyCopy, settled } from './lazyCopy';
 import type { PlayerRecord } from './PlayerRecord';
 
@@ -7,6 +11,19 @@ import type { PlayerRecord } from './PlayerRecord';
 export interface Surroundings {
   now(): number;
   readonly calendar: Calendar;
+  /** From 0 up to 1, as Math.random gives it. Whatever is drawn is drawn from here, so that tests can fix it. */
+  random(): number;
+  /** Every player in short: for ranks, lists and opponents. */
+  readonly briefs: ReadonlyMap<number, Brief>;
+  isOnline(userId: number): boolean;
+  /** All of another player, only to be read. */
+  recordOf(userId: number): Promise<Readonly<PlayerRecord> | undefined>;
+  readonly shared: SharedRecords;
+}
+
+interface Push {
+  name: PushName;
+  body: PushBody<PushName>;
 }
 
 /**
@@ -20,13 +37,17 @@ export class Player {
   readonly own: PlayerRecord['own'];
   readonly now: number;
   readonly calendar: Calendar;
+  /** Guilds, seasons, chat channels: what belongs to no player. */
+  readonly shared: OpenRecords;
   /** News for everyone on this player's server. */
   readonly news: Announcement[] = [];
-  readonly pushes: { name: PushName; body: PushBody<PushName> }[] = [];
+  readonly pushes: Push[] = [];
+  readonly pushesToOthers: (Push & { userIds: Iterable<number> })[] = [];
+  readonly deeds: SentDeed[] = [];
 
   constructor(
-    private readonly original: PlayerRecord,
-    game: Surroundings,
+    readonly original: PlayerRecord,
+    readonly game: Surroundings,
   ) {
     this.user = lazyCopy(original.user);
     this.bag = lazyCopy(original.bag);
@@ -34,11 +55,26 @@ export class Player {
     this.own = lazyCopy(original.own);
     this.now = game.now();
     this.calendar = game.calendar;
+    this.shared = new OpenRecords(game.shared);
   }
 
   /** For this player's client, beside the changes of `user` and `bag`, of which it hears anyway. */
   tell<P extends PushName>(name: P, body: PushBody<P>): void {
     this.pushes.push({ name, body });
+  }
+
+  /** For the clients of other players, as far as they are online. */
+  tellOthers<P extends PushName>(userIds: Iterable<number>, name: P, body: PushBody<P>): void {
+    this.pushesToOthers.push({ userIds, name, body });
+  }
+
+  /**
+   * Does something to another player, online or away: it is saved with this player, and happens exactly once, in the
+   * other's own turn, soon after this request.
+   */
+  send<Details extends object>(userId: number, { name }: Deed<Details>, details: Details): void {
+    if (!this.game.briefs.has(userId)) throw refuse(Code.noSuchThing);
+    this.deeds.push({ userId, name, details });
   }
 
   /** The state after the request. */

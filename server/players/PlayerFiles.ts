@@ -1,29 +1,31 @@
 import { createHash } from 'node:crypto';
-import { mkdir, open, readdir, readFile, rename, unlink } from 'node:fs/promises';
-import { join } from 'node:path';
 import * as v from 'valibot';
+import type { Change, Vault } from '../store/Vault';
+import { type Brief, briefOf } from './brief';
 import { type PlayerRecord, playerRecord } from './PlayerRecord';
 
+const folder = 'players';
 const firstUserId = 100_001;
-const fileName = /^(\d+)-([0-9a-f]{32})\.json/;
+const fileName = /(\d+)-([0-9a-f]{32})\.json/;
 
 /**
- * One JSON file a player, named after the user id and a digest of the account: no account name can reach another
- * path. A file is written beside the old one and then takes its place, so a crash leaves one of the two whole.
+ * One JSON file a player, named after the user id and a digest of the account: no account name can reach another path.
  */
 export class PlayerFiles {
+  /** Every player, as last saved. */
+  readonly briefs = new Map<number, Brief>();
   private readonly userIds = new Map<string, number>();
   private readonly digests = new Map<number, string>();
   private nextUserId = firstUserId;
 
-  private constructor(private readonly folder: string) {}
+  private constructor(private readonly vault: Vault) {}
 
-  static async open(folder: string): Promise<PlayerFiles> {
-    const files = new PlayerFiles(folder);
-    await mkdir(folder, { recursive: true });
-    for (const name of await readdir(folder)) {
-      if (name.endsWith('.tmp')) await unlink(join(folder, name));
-      else files.remember(name);
+  static async open(vault: Vault): Promise<PlayerFiles> {
+    const files = new PlayerFiles(vault);
+    for (const file of await vault.list(folder)) {
+      const userId = files.remember(file);
+      const record = userId && file.endsWith('.json') && (await files.read(userId));
+      if (record) files.briefs.set(userId, briefOf(record));
     }
     return files;
   }
@@ -40,73 +42,36 @@ export class PlayerFiles {
   }
 
   /** Nothing for a new player. */
-  async read(userId: number): Promise<PlayerRecord | undefined> {
-    const path = this.pathOf(userId);
-    const text = await readFile(path, 'utf8').catch((error: NodeJS.ErrnoException) => {
-      if (error.code === 'ENOENT') return undefined;
-      throw error;
-    });
-    if (text === undefined) return undefined;
-    const record = parse(text);
-    if (record) return record;
-    const aside = `${path}.damaged-${Date.now()}`;
-    await rename(path, aside);
-    console.error(`The file of player ${userId} is damaged. It was set aside as ${aside}; the player starts anew.`);
-    return undefined;
+  read(userId: number): Promise<PlayerRecord | undefined> {
+    return this.vault.read(this.fileOf(userId), (content) => v.is(playerRecord, content));
   }
 
-  /** The record of an account, only when it already has one. */
-  async find(uid: string, gameId: number): Promise<PlayerRecord | undefined> {
-    const userId = this.userIds.get(digestOf(uid, gameId));
-    return userId ? this.read(userId) : undefined;
+  /** What everybody may know of an account's role; nothing when the account has none. */
+  find(uid: string, gameId: number): Brief | undefined {
+    return this.briefs.get(this.userIds.get(digestOf(uid, gameId)) ?? 0);
   }
 
-  /** Returns when the record is safe on the disk. Callers write one player's record one at a time. */
-  async write(record: PlayerRecord): Promise<void> {
-    const path = this.pathOf(record.user.userId);
-    const file = await open(`${path}.tmp`, 'w');
-    try {
-      await file.writeFile(JSON.stringify(record));
-      await file.sync();
-    } finally {
-      await file.close();
-    }
-    await rename(`${path}.tmp`, path);
-    await syncFolder(this.folder);
+  change(record: PlayerRecord): Change {
+    const { userId } = record.user;
+    return { file: this.fileOf(userId), content: record, saved: () => this.briefs.set(userId, briefOf(record)) };
   }
 
-  private pathOf(userId: number): string {
-    return join(this.folder, `${userId}-${this.digests.get(userId)}.json`);
+  private fileOf(userId: number): string {
+    return `${folder}/${userId}-${this.digests.get(userId)}.json`;
   }
 
   /** Damaged files count too: their user ids are taken. */
-  private remember(name: string): void {
-    const [, id, digest] = fileName.exec(name) ?? [];
-    if (!id || !digest) return;
+  private remember(file: string): number | undefined {
+    const [, id, digest] = fileName.exec(file) ?? [];
+    if (!id || !digest) return undefined;
     const userId = Number(id);
     this.userIds.set(digest, userId);
     this.digests.set(userId, digest);
     this.nextUserId = Math.max(this.nextUserId, userId + 1);
+    return userId;
   }
 }
 
 function digestOf(uid: string, gameId: number): string {
   return createHash('sha256').update(`${gameId}:${uid}`).digest('hex').slice(0, 32);
-}
-
-function parse(text: string): PlayerRecord | undefined {
-  try {
-    const record = JSON.parse(text);
-    return v.is(playerRecord, record) ? (record as unknown as PlayerRecord) : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-/** The new name itself must survive a power cut; some systems can't sync a folder and don't need it. */
-async function syncFolder(folder: string): Promise<void> {
-  const handle = await open(folder, 'r').catch(() => undefined);
-  if (!handle) return;
-  await handle.sync().catch(() => {});
-  await handle.close();
 }

@@ -1,0 +1,31 @@
+import { Deeds } from './players/deeds';
+import type { Player } from './players/Player';
+import { PlayerFiles } from './players/PlayerFiles';
+import type { PlayerRecord } from './players/PlayerRecord';
+import { SharedRecords } from './store/SharedRecords';
+import { type Change, Vault } from './store/Vault';
+
+/** Everything that is kept: players, what they did to each other, and the records of nobody. */
+export class World {
+  private constructor(
+    private readonly vault: Vault,
+    readonly players: PlayerFiles,
+    readonly deeds: Deeds,
+    readonly shared: SharedRecords,
+  ) {}
+
+  static async open(folder: string): Promise<World> {
+    const vault = await Vault.open(folder);
+    return new World(vault, await PlayerFiles.open(vault), await Deeds.open(vault), await SharedRecords.open(vault));
+  }
+
+  /** What a request changed, all of it or nothing; `record` is the player's new state, when that has changed. */
+  save(player: Player, record: PlayerRecord | undefined, also: Change[]): Promise<void> {
+    return this.vault.save([
+      ...(record ? [this.players.change(record)] : []),
+      ...player.shared.changes,
+      ...player.deeds.map((deed) => this.deeds.sent(deed)),
+      ...also,
+    ]);
+  }
+}

@@ -1,0 +1,24 @@
+/** Everybody's work, one piece after the other; that of different players at the same time. */
+export class Turns {
+  /** The end of the last piece of work of each player who has any running. */
+  private readonly ends = new Map<number, Promise<void>>();
+
+  take<T>(userId: number, work: () => Promise<T>): Promise<T> {
+    const turn = (this.ends.get(userId) ?? Promise.resolve()).then(work);
+    const end = turn
+      .then(
+        () => {},
+        () => {},
+      )
+      .then(() => {
+        if (this.ends.get(userId) === end) this.ends.delete(userId);
+      });
+    this.ends.set(userId, end);
+    return turn;
+  }
+
+  /** Ends when all work is done, with everything that it led to. */
+  async settled(): Promise<void> {
+    while (this.ends.size) await Promise.all(this.ends.values());
+  }
+}

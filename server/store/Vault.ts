@@ -1,0 +1,147 @@
+import { existsSync } from 'node:fs';
+import { mkdir, open, readdir, readFile, rename, unlink } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+
+/** One file that a save changes. */
+export interface Change {
+  /** Its place in the vault: "players/100001.json". */
+  file: string;
+  /** Nothing: the file goes. */
+  content?: object;
+  /** Runs once the whole save is safe on the disk. */
+  saved?(): void;
+}
+
+/** What is left to do of a save: a finished file takes its place, or the old one goes. */
+interface Step {
+  file: string;
+  from?: string;
+}
+
+const plans = 'unfinished';
+
+/**
+ * JSON files that change together. All of a save's changes are there after a crash, or none: the new files are written
+ * beside the old ones, then a plan of what replaces what, and only then do they take their places. What a plan still
+ * holds when the server starts is finished first.
+ */
+export class Vault {
+  private saves = 0;
+  private fault: unknown;
+
+  private constructor(private readonly folder: string) {}
+
+  static async open(folder: string): Promise<Vault> {
+    const vault = new Vault(folder);
+    await mkdir(join(folder, plans), { recursive: true });
+    for (const plan of await vault.list(plans)) {
+      const steps = (plan.endsWith('.json') && (await vault.read<Step[]>(plan))) || [];
+      const left = steps.filter(({ from }) => !from || existsSync(join(folder, from)));
+      await vault.finish(left, plan);
+    }
+    for (const name of await readdir(folder, { recursive: true })) {
+      if (name.endsWith('.tmp')) await unlink(join(folder, name));
+    }
+    return vault;
+  }
+
+  /** The files of a folder, which is made when there is none. */
+  async list(name: string): Promise<string[]> {
+    await mkdir(join(this.folder, name), { recursive: true });
+    return (await readdir(join(this.folder, name))).map((file) => `${name}/${file}`);
+  }
+
+  /** Nothing when there is no such file. A damaged one is kept for whoever can mend it, out of the game's way. */
+  async read<T extends object>(file: string, isSound = (_content: unknown) => true): Promise<T | undefined> {
+    const path = join(this.folder, file);
+    const text = await readFile(path, 'utf8').catch((error: NodeJS.ErrnoException) => {
+      if (error.code !== 'ENOENT') throw error;
+    });
+    if (text === undefined) return undefined;
+    const content = parse(text);
+    if (content && isSound(content)) return content as T;
+    const aside = `${path}.damaged-${Date.now()}`;
+    await rename(path, aside);
+    console.error(`The file ${file} is damaged. It was set aside as ${aside}, and the game goes on without it.`);
+    return undefined;
+  }
+
+  /** Returns when everything is safe on the disk; when it throws, nothing has changed. A file is saved by one at a time. */
+  async save(changes: Change[]): Promise<void> {
+    if (this.fault) throw this.fault;
+    if (!changes.length) return;
+    const id = ++this.saves;
+    const steps = changes.map(({ file, content }): Step => ({ file, from: content && `${file}.${id}.tmp` }));
+    const plan = steps.length > 1 ? `${plans}/${id}.json` : undefined;
+    const drafts = steps.flatMap(({ from }) => from ?? []);
+    try {
+      await all(changes.map(({ content }, index) => content && this.write(steps[index].from!, content)));
+      if (plan) {
+        drafts.push(`${plan}.tmp`);
+        await this.write(`${plan}.tmp`, steps);
+        await this.take({ file: plan, from: `${plan}.tmp` });
+        await this.sync(plans);
+      }
+    } catch (error) {
+      if (plan) drafts.push(plan);
+      await Promise.all(drafts.map((draft) => unlink(join(this.folder, draft)).catch(() => {})));
+      throw error;
+    }
+    await this.finish(steps, plan);
+    for (const { saved } of changes) saved?.();
+  }
+
+  private async finish(steps: Step[], plan?: string): Promise<void> {
+    try {
+      await all(steps.map((step) => this.take(step)));
+      await all([...new Set(steps.map(({ file }) => dirname(file)))].map((folder) => this.sync(folder)));
+      if (!plan) return;
+      await this.take({ file: plan });
+      await this.sync(plans);
+    } catch (error) {
+      // The plan would undo what is saved after it. The next start finishes it.
+      if (plan) this.fault = error;
+      throw error;
+    }
+  }
+
+  private async take({ file, from }: Step): Promise<void> {
+    const path = join(this.folder, file);
+    if (from) return rename(join(this.folder, from), path);
+    await unlink(path).catch((error: NodeJS.ErrnoException) => {
+      if (error.code !== 'ENOENT') throw error;
+    });
+  }
+
+  private async write(file: string, content: object): Promise<void> {
+    const handle = await open(join(this.folder, file), 'w');
+    try {
+      await handle.writeFile(JSON.stringify(content));
+      await handle.sync();
+    } finally {
+      await handle.close();
+    }
+  }
+
+  /** New names must survive a power cut too; some systems can't sync a folder and don't need it. */
+  private async sync(name: string): Promise<void> {
+    const handle = await open(join(this.folder, name), 'r').catch(() => undefined);
+    if (!handle) return;
+    await handle.sync().catch(() => {});
+    await handle.close();
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Like Promise.all, but nothing runs on any more when it throws. */
+async function all(work: (Promise<void> | undefined)[]): Promise<void> {
+  const failed = (await Promise.allSettled(work)).find((one) => one.status === 'rejected');
+  if (failed) throw failed.reason;
+}

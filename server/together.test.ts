@@ -1,0 +1,194 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { mergeData } from '../src/data/mergeData';
+import { Calendar } from '../src/foundation/tools/Calendar';
+import type { RouteName, UserInfo } from '../src/net/protocol';
+import { Code, deed, feature, refuse, sharedKind } from './feature';
+import { type Client, Game } from './Game';
+import { frailDisk } from './store/frailDisk';
+import { World } from './World';
+
+vi.mock('node:fs/promises', async () => ({
+  ...(await vi.importActual('node:fs/promises')),
+  ...(await import('./store/frailDisk')),
+}));
+
+interface Guild {
+  members: number[];
+}
+const guilds = sharedKind<Guild>('guild');
+const chat = sharedKind<{ lines: number[] }>('chat', () => ({ lines: [] }));
+
+const receiveCoins = deed('testCoins', (player, { num }: { num: number }) => {
+  player.user.vipExp! += num;
+  player.tell('on_mail', { list: [] });
+});
+
+const testFeature = feature({
+  'game.friendHandler.sendGift': (player, { userIds }) => {
+    for (const userId of userIds) {
+      player.user.vipExp! -= 1;
+      player.send(Number(userId), receiveCoins, { num: 1 });
+    }
+    return {};
+  },
+  'game.chatHandler.sendPublic': async (player) => {
+    const { lines } = await player.shared.open(chat, 1);
+    lines.push(player.user.userId);
+    return {};
+  },
+  'game.guildHandler.create': async (player) => {
+    player.user.guildId = await player.shared.create(guilds, { members: [player.user.userId] });
+    return {};
+  },
+  'game.guildHandler.apply': async (player, { guildId }) => {
+    const { members } = await player.shared.open(guilds, guildId);
+    members.push(player.user.userId);
+    if (members.length > 2) throw refuse(Code.noSuchThing);
+    player.user.guildId = Number(guildId);
+    return {};
+  },
+  'game.guildHandler.dissolve': async (player) => {
+    await player.shared.remove(guilds, player.user.guildId!);
+    player.user.guildId = 0;
+    return {};
+  },
+});
+
+/** A client that merges what it hears, as the real one does. */
+class TestClient implements Client {
+  readonly user = {} as UserInfo;
+  readonly heard: string[] = [];
+  userId?: number;
+  isOpen = true;
+
+  push: Client['push'] = (name, body) => {
+    this.heard.push(name);
+    if (name === 'on_login_data') mergeData(this.user, (body as { userData: object }).userData);
+    if (name === 'on_user_change') mergeData(this.user, body);
+  };
+
+  kick(): void {}
+}
+
+let folder: string;
+let world: World;
+let game: Game;
+
+/** The server as it stands up again after its end. */
+async function start(): Promise<void> {
+  world = await World.open(folder);
+  game = new Game(world, testFeature, new Calendar(0, 0), () => Date.parse('2026-03-01'));
+}
+
+async function login(uid: string): Promise<TestClient> {
+  const client = new TestClient();
+  expect(await ask(client, 'connector.entryHandler.login', { uid, gameId: 1 })).toBe(200);
+  return client;
+}
+
+function ask(client: TestClient, route: RouteName, message: object): Promise<number> {
+  return new Promise((resolve) => {
+    void game.request(client, route, message as never, ({ code }) => resolve(code));
+  });
+}
+
+const give = (from: TestClient, ...userIds: number[]) => ask(from, 'game.friendHandler.sendGift', { userIds });
+const kept = async (userId: number) => (await world.players.read(userId))?.user.vipExp;
+
+beforeEach(async () => {
+  frailDisk.reset();
+  folder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  await start();
+});
+afterEach(async () => {
+  await game.settled();
+  await rm(folder, { recursive: true });
+});
+
+test('two players who give to each other at the same time never wait for each other, and no coin is lost', async () => {
+  const [a, b] = [await login('a'), await login('b')];
+  await Promise.all(Array.from({ length: 50 }, () => [give(a, b.userId!), give(b, a.userId!, a.userId!)]).flat());
+  await game.settled();
+  expect([a.user.vipExp, b.user.vipExp]).toEqual([50, -50]);
+  expect([await kept(a.userId!), await kept(b.userId!)]).toEqual([50, -50]);
+  expect(a.heard.filter((name) => name === 'on_mail')).toHaveLength(100);
+});
+
+test('a gift reaches who is away, who logs in meanwhile, and nobody who does not exist', async () => {
+  const [a, b] = [await login('a'), await login('b')];
+  const userId = b.userId!;
+  game.leave(b);
+  await give(a, userId);
+  const [back] = await Promise.all([login('b'), give(a, userId), give(a, userId)]);
+  await game.settled();
+  expect(back.user.vipExp).toBe(3);
+  expect(await give(a, userId, 5)).toBe(Code.noSuchThing);
+  expect(a.user.vipExp).toBe(-3);
+});
+
+test('a server that is killed at any moment of a gift neither loses nor doubles it', async () => {
+  const [a, b] = [await login('a'), await login('b')];
+  const [from, to] = [a.userId!, b.userId!];
+  const outcomes = new Set<string>();
+  for (let steps = 0, isOver = false; !isOver; steps++) {
+    await start();
+    const sender = await login('a');
+    const before = [await kept(from), await kept(to)];
+    frailDisk.stepsLeft = steps;
+    void give(sender, to);
+    await frailDisk.standsStill();
+    isOver = frailDisk.stepsLeft > 0;
+    frailDisk.reset();
+
+    await start();
+    await game.settled();
+    outcomes.add(`${(await kept(from))! - before[0]!} ${(await kept(to))! - before[1]!}`);
+  }
+  expect(outcomes).toEqual(new Set(['0 0', '-1 1']));
+});
+
+test('a deed that fails waits for the next login', async () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const [a, b] = [await login('a'), await login('b')];
+  const act = vi.spyOn(world.deeds, 'carryOut').mockRejectedValueOnce(new Error('a fault'));
+  await give(a, b.userId!);
+  await game.settled();
+  expect([await kept(b.userId!), report.mock.calls.length, act.mock.calls.length]).toEqual([0, 1, 1]);
+  expect((await login('b')).user.vipExp).toBe(1);
+});
+
+test('records of nobody are changed by one request at a time, with the player or not at all', async () => {
+  const players = await Promise.all(['a', 'b', 'c'].map(login));
+  await Promise.all(
+    players.flatMap((one) => Array.from({ length: 10 }, () => ask(one, 'game.chatHandler.sendPublic', {}))),
+  );
+  const [a, b, c] = players;
+  await ask(a, 'game.guildHandler.create', {});
+  const joined = await Promise.all([b, c].map((one) => ask(one, 'game.guildHandler.apply', { guildId: 1 })));
+  expect(joined.sort()).toEqual([200, Code.noSuchThing]);
+  expect(await ask(c, 'game.guildHandler.apply', { guildId: '../players/1' })).toBe(Code.noSuchThing);
+
+  await start();
+  expect(world.shared.all(chat).get('1')!.lines).toHaveLength(30);
+  expect(world.shared.all(guilds).get('1')!.members).toHaveLength(2);
+  expect([...world.players.briefs.values()].map(({ guildId }) => guildId).sort()).toEqual([0, 1, 1]);
+
+  // A number is never given again.
+  const founder = await login('a');
+  await ask(founder, 'game.guildHandler.dissolve', {});
+  await ask(founder, 'game.guildHandler.create', {});
+  expect([...world.shared.all(guilds).keys()]).toEqual(['2']);
+});
+
+test('a full disk lets known players in, and nobody new', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await login('a');
+  frailDisk.isFull = true;
+  await start();
+  const back = await login('a');
+  expect(back.user.userId).toBe(back.userId);
+  expect(await ask(new TestClient(), 'connector.entryHandler.login', { uid: 'b', gameId: 1 })).toBe(500);
+});
