@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { isEqual } from 'es-toolkit';
 import type { Calendar } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/frames';
@@ -9,6 +10,7 @@ import {
   type PushName,
   type RouteName,
 } from '../src/net/protocol';
+import { Random } from './battle/Random';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
 import { newPlayer } from './newPlayer';
@@ -54,7 +56,7 @@ export class Game implements Surroundings {
     private readonly features: Feature,
     readonly calendar: Calendar,
     readonly now: () => number,
-    readonly random: () => number = Math.random,
+    readonly random = new Random(randomInt(2 ** 32)),
   ) {
     for (const userId of world.deeds.receivers) this.bringDeeds(userId);
   }

@@ -6,6 +6,7 @@ import { WebSocketServer } from 'ws';
 import { publicSettings as settings } from '../content/tables/public';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import { maxFrameBytes } from '../src/net/frames';
+import type { Random } from './battle/Random';
 import { features } from './features/index';
 import { Game } from './Game';
 import { Web } from './http/Web';
@@ -31,8 +32,8 @@ export interface ServerOptions {
   /** Minutes that the server's clock is ahead of UTC; that of this computer unless told otherwise. */
   utcOffset?: number;
   clock?: () => number;
-  /** What all draws are made with, from 0 up to 1. */
-  random?: () => number;
+  /** What all draws are made with: a seed makes them the same each time. */
+  random?: Random;
   faults?: Faults;
 }
 
@@ -51,7 +52,7 @@ export async function startServer({
   developer = true,
   utcOffset = -new Date().getTimezoneOffset(),
   clock = Date.now,
-  random = Math.random,
+  random,
   faults = {},
 }: ServerOptions = {}): Promise<RunningServer> {
   const unlock = await lockFolder(join(dataFolder, 'players'));

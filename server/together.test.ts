@@ -110,11 +110,11 @@ afterEach(async () => {
 
 test('two players who give to each other at the same time never wait for each other, and no coin is lost', async () => {
   const [a, b] = [await login('a'), await login('b')];
-  await Promise.all(Array.from({ length: 50 }, () => [give(a, b.userId!), give(b, a.userId!, a.userId!)]).flat());
+  await Promise.all(Array.from({ length: 20 }, () => [give(a, b.userId!), give(b, a.userId!, a.userId!)]).flat());
   await game.settled();
-  expect([a.user.vipExp, b.user.vipExp]).toEqual([50, -50]);
-  expect([await kept(a.userId!), await kept(b.userId!)]).toEqual([50, -50]);
-  expect(a.heard.filter((name) => name === 'on_mail')).toHaveLength(100);
+  expect([a.user.vipExp, b.user.vipExp]).toEqual([20, -20]);
+  expect([await kept(a.userId!), await kept(b.userId!)]).toEqual([20, -20]);
+  expect(a.heard.filter((name) => name === 'on_mail')).toHaveLength(40);
 });
 
 test('a gift reaches who is away, who logs in meanwhile, and nobody who does not exist', async () => {

@@ -21,7 +21,7 @@ export const bag = feature({
     const gained: ItemEntry[] = [];
     for (const { id, num, choice } of useList) {
       take(player, [{ id: Number(id), num }]);
-      gained.push(...contentsOf(Number(id), num, choice));
+      gained.push(...contentsOf(player, Number(id), num, choice));
     }
     const rewards = give(player, gained);
     player.news.push(...newsOf(player, rewards));
@@ -41,7 +41,7 @@ export const bag = feature({
   },
 });
 
-function contentsOf(id: number, num: number, choice?: number): ItemEntry[] {
+function contentsOf(player: Player, id: number, num: number, choice?: number): ItemEntry[] {
   const piece = pieces.get(id);
   const uses = num / (piece?.heroCostNum ?? 1);
   if (!piece || !Number.isInteger(uses) || uses > mostUsesAtOnce) throw refuse(Code.notUsable);
@@ -55,7 +55,7 @@ function contentsOf(id: number, num: number, choice?: number): ItemEntry[] {
       return times([offer], uses);
     }
     default:
-      return Array.from({ length: uses }, () => rollDropGroup(piece.drop)).flat();
+      return Array.from({ length: uses }, () => rollDropGroup(player, piece.drop)).flat();
   }
 }
 

@@ -5,6 +5,7 @@ import { itemPiece } from '../../content/tables/item';
 import { mergeData } from '../../src/data/mergeData';
 import { FrameCode } from '../../src/net/frames';
 import { checkPush, type UserInfo } from '../../src/net/protocol';
+import { Random } from '../battle/Random';
 import { Code } from '../codes';
 import type { BagRecord } from '../players/PlayerRecord';
 import type { RunningServer } from '../start';
@@ -227,6 +228,18 @@ test('everyone on the same server hears of a rare find, nobody elsewhere', async
   expect(list).toEqual([expect.objectContaining({ trigger: 2, nickname: 'Raven' })]);
   await stranger.request('game.currencyHandler.heartbeat', {});
   expect(stranger.pushes('on_announcement')).toEqual([]);
+});
+
+test('a seed fixes what is drawn', async () => {
+  const finds = async (seed: number) => {
+    const seeded = await startTestServer({ random: new Random(seed) });
+    const lucky = await TestPlayer.login(seeded.port, 'lucky');
+    const { result } = await use(lucky, item.DAILY_CRATE, 3);
+    await seeded.close();
+    return result!.rewards;
+  };
+  expect(await finds(7)).toEqual(await finds(7));
+  expect(await finds(7)).not.toEqual(await finds(8));
 });
 
 test('the commands of the developer panel are unknown to an ordinary server', async () => {

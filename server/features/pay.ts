@@ -31,7 +31,7 @@ export const pay = feature({
     card.recode.push(today);
     const row = vip.find(({ id }) => id === (user.vip ?? 0))!;
     const group = cardId === 1 ? row.monthly_card_1_extra_drop : row.monthly_card_2_extra_drop;
-    return { rewards: give(player, rollDropGroup(group)) };
+    return { rewards: give(player, rollDropGroup(player, group)) };
   },
 
   'game.activityHandler.receiveCreateRoleGift': (player, { id }) => {
@@ -39,6 +39,6 @@ export const pay = feature({
     if (!gift || (gift.pay && payRow(gift.pay).price > 0)) throw refuse(Code.noSuchThing);
     checkOpeningGift(player, gift);
     countOpeningGift(player, gift);
-    return { rewards: give(player, rollDropGroup(gift.drop)) };
+    return { rewards: give(player, rollDropGroup(player, gift.drop)) };
   },
 });

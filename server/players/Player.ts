@@ -1,5 +1,6 @@
 import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { Announcement, PushBody, PushName } from '../../src/net/protocol';
+import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import { OpenRecords, type SharedRecords } from '../store/SharedRecords';
 import type { Brief } from './brief';
@@ -11,8 +12,8 @@ import type { PlayerRecord } from './PlayerRecord';
 export interface Surroundings {
   now(): number;
   readonly calendar: Calendar;
-  /** From 0 up to 1, as Math.random gives it. Whatever is drawn is drawn from here, so that tests can fix it. */
-  random(): number;
+  /** Whatever is drawn is drawn from here, so that tests can fix it. */
+  readonly random: Random;
   /** Every player in short: for ranks, lists and opponents. */
   readonly briefs: ReadonlyMap<number, Brief>;
   isOnline(userId: number): boolean;
@@ -37,6 +38,7 @@ export class Player {
   readonly own: PlayerRecord['own'];
   readonly now: number;
   readonly calendar: Calendar;
+  readonly random: Random;
   /** Guilds, seasons, chat channels: what belongs to no player. */
   readonly shared: OpenRecords;
   /** News for everyone on this player's server. */
@@ -55,6 +57,7 @@ export class Player {
     this.own = lazyCopy(original.own);
     this.now = game.now();
     this.calendar = game.calendar;
+    this.random = game.random;
     this.shared = new OpenRecords(game.shared);
   }
 

@@ -1,5 +1,7 @@
 import { drop, dropGroup } from '../../content/tables/drops';
 import type { ItemEntry } from '../../src/net/protocol';
+import type { Random } from '../battle/Random';
+import type { Player } from '../players/Player';
 
 type Choice = [weight: number, itemId: number, num: number];
 
@@ -13,10 +15,10 @@ const drawsByGroup = new Map(
 );
 
 /** What a drop group gives this time. */
-export function rollDropGroup(groupId: number): ItemEntry[] {
+export function rollDropGroup({ random }: Player, groupId: number): ItemEntry[] {
   return (drawsByGroup.get(groupId) ?? [])
-    .filter(({ chance, choices }) => choices.length > 0 && Math.random() * always < chance)
-    .map(({ choices }) => pick(choices));
+    .filter(({ chance, choices }) => choices.length > 0 && random.happens(chance / always))
+    .map(({ choices }) => pick(random, choices));
 }
 
 /** Everything that a chooser with this drop group offers. */
@@ -24,8 +26,8 @@ export function offersOfDropGroup(groupId: number): ItemEntry[] {
   return (drawsByGroup.get(groupId) ?? []).flatMap(({ choices }) => choices.map(([, id, num]) => ({ id, num })));
 }
 
-function pick(choices: Choice[]): ItemEntry {
-  let left = Math.random() * choices.reduce((sum, [weight]) => sum + weight, 0);
+function pick(random: Random, choices: Choice[]): ItemEntry {
+  let left = random.next() * choices.reduce((sum, [weight]) => sum + weight, 0);
   for (const [weight, id, num] of choices) {
     left -= weight;
     if (left < 0) return { id, num };

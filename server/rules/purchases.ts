@@ -64,7 +64,7 @@ export function goodsOf(player: Player, row: PayRow): ItemEntry[] {
   if (chargePrivilege.some((one) => one.id === row.id)) return startPrivilege(player);
   const opening = rechargeOpen.find((one) => one.pay === row.id);
   if (opening) countOpeningGift(player, opening);
-  const goods = rollDropGroup(row.drop);
+  const goods = rollDropGroup(player, row.drop);
   // Money is only taken for what its feature can hand out.
   if (!goods.length) throw refuse(Code.notActive);
   const diamonds = rechargeShop.find((one) => one.pay === row.id);

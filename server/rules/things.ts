@@ -1,9 +1,9 @@
-import { sampleSize } from 'es-toolkit';
 import { tactics_chip, tactics_chip_attr, tactics_chip_skill } from '../../content/tables/chips';
 import { itemEquip } from '../../content/tables/equipment';
 import { hero } from '../../content/tables/units';
 import { pilotKey } from '../../src/fleet/pilotAttributes';
 import type { AttrEntry } from '../../src/net/protocol';
+import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 
@@ -56,14 +56,17 @@ export function addEquipment(player: Player, id: number): void {
 }
 
 export function addChip(player: Player, id: number): void {
+  const { random } = player;
   const row = chipRows.get(id);
   const pools = chipAttributes.get(id);
   const idAlias = newKey(player, 'chip');
   player.bag.chipMap[idAlias] = {
     id,
     idAlias,
-    attr: (row?.attr_com ?? []).flatMap((pool) => oneOf(pool === 'fixed' ? pools?.attr_fixed : pools?.attr_per)),
-    skill: row ? chipSkills(row.quality) : [],
+    attr: (row?.attr_com ?? []).flatMap((pool) =>
+      oneOf(random, pool === 'fixed' ? pools?.attr_fixed : pools?.attr_per),
+    ),
+    skill: row ? chipSkills(random, row.quality) : [],
     reloadAttr: [],
     reloadSkill: [],
     lock: 0,
@@ -81,12 +84,12 @@ function newKey({ own }: Player, kind: string): string {
   return `${kind}_${++own.things}`;
 }
 
-function oneOf(pool: Record<string, number> = {}): AttrEntry[] {
-  return sampleSize(Object.entries(pool), Math.min(1, Object.keys(pool).length)).map(([id, value]) => ({ id, value }));
+function oneOf(random: Random, pool: Record<string, number> = {}): AttrEntry[] {
+  return random.some(Object.entries(pool), 1).map(([id, value]) => ({ id, value }));
 }
 
 /** Chips of the third level and above carry a skill, the best ones two. */
-function chipSkills(quality: number): number[] {
+function chipSkills(random: Random, quality: number): number[] {
   const fitting = tactics_chip_skill.filter((skill) => skill.quality <= Math.max(1, quality - 2));
-  return sampleSize(fitting, Math.min(fitting.length, Math.max(0, quality - 2), 2)).map(({ skill }) => skill);
+  return random.some(fitting, Math.min(quality - 2, 2)).map(({ skill }) => skill);
 }
