@@ -32,8 +32,8 @@ export const skillGroups: SkillGroup[] = [
 /** Levels of a skill: the unit level that opens each, and its strength in percent of the first. */
 export const skillLevels = [
   { lev: 1, unlock: 1, share: 100 },
-  { lev: 2, unlock: 41, share: 115 },
-  { lev: 3, unlock: 81, share: 135 },
+  { lev: 2, unlock: 21, share: 115 },
+  { lev: 3, unlock: 51, share: 135 },
 ];
-/** Passive skills open later, one after the other. */
-export const passiveUnlock = (position: number, level: number) => [1, 21, 41][position] + (level - 1) * 30;
+/** Passive skills open later, one after the other: each breakthrough up to level 71 brings something. */
+export const passiveUnlock = (position: number, level: number) => [1, 11, 31][position] + (level - 1) * 30;

@@ -32,6 +32,8 @@ export const Code = {
   notOwned: 615,
   /** There is no such thing. */
   noSuchThing: 616,
+  /** It can't rise any further for now. */
+  atItsLimit: 617,
 } as const;
 
 export class Refusal extends Error {

@@ -15,7 +15,9 @@ const openingOffer = 1;
 const newPlayerOffer = 3;
 const firstThread = 10_001;
 
-const crew = [23401, 21201, 22201, 23201, 24201, 25201, 26201, 22301];
+const crew = [23401, 22301, 21201, 22201, 25201, 23201, 24201, 26201];
+/** So many of them stand in the first team. */
+const inTeam = 5;
 
 const luggage = items(
   [id.GOLD, 50_000],
@@ -74,6 +76,8 @@ export function newPlayer(userId: number, uid: string, gameId: number, game: Sur
   const own = { lastDay: 0, lastLogin: now, giftCodes: [], orders: 0, things: 0 };
   const player = new Player({ user, bag: emptyBag(unitBag), notes: {}, own }, game);
   give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
+  const team = Object.keys(player.bag.heroMap).slice(0, inTeam);
+  player.user.commonCountData = { atkAndDefMap: { '1-1': [{ heroIdAliasList: [...team, null], formationId: 1 }] } };
   return player.record;
 }
 

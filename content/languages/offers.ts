@@ -257,4 +257,5 @@ export const offers = texts({
   code_614: ['尚未激活', 'That isn’t active', 'Chưa kích hoạt'],
   code_615: ['你没有该物品', 'You don’t own that', 'Bạn không sở hữu vật phẩm này'],
   code_616: ['不存在', 'There is no such thing', 'Không tồn tại'],
+  code_617: ['目前无法继续提升', 'It can’t rise any further for now', 'Hiện chưa thể nâng thêm'],
 });

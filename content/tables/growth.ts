@@ -11,9 +11,15 @@ export const playerLevel: { lev: number; exp: number }[] = range(1, TOP_LEVEL).m
   exp: lev === TOP_LEVEL ? 0 : tidy(60 * lev ** 1.9 + 40, 3),
 }));
 
+/** The level at which each breakthrough step ends. */
+const levelCaps = range(1, 10).map((step) => step * 10);
+
+/** The star that a unit needs for a level. */
+const starFor = (lv: number) => (lv <= 30 ? 1 : lv <= 40 ? 3 : lv <= 60 ? 4 : lv <= 80 ? 5 : 6);
+
 export interface HeroLvRow {
   lv: number;
-  /** Cost of the next level; empty at the last. */
+  /** Cost of the next level: empty where only a breakthrough leads on, and at the last. */
   need: ItemEntry[];
   need_star: number;
   sync_lev: number;
@@ -21,15 +27,17 @@ export interface HeroLvRow {
 
 export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => ({
   lv,
-  need:
-    lv === TOP_LEVEL ? [] : items([id.COMBAT_DATA, tidy(30 * lv ** 1.6 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]),
-  need_star: lv <= 30 ? 1 : lv <= 40 ? 3 : lv <= 60 ? 4 : lv <= 80 ? 5 : 6,
+  need: levelCaps.includes(lv)
+    ? []
+    : items([id.COMBAT_DATA, tidy(30 * lv ** 1.6 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]),
+  need_star: starFor(lv),
   sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
 }));
 
 export interface HeroPromotionRow {
   break_lev: number;
   max_lev: number;
+  /** The star that a unit needs to break through from here. */
   need_star: number;
   need: ItemEntry[];
   hp_max: number;
@@ -42,22 +50,15 @@ export interface HeroPromotionRow {
   speedPro: number;
 }
 
-const levelCaps = [20, 30, 40, 50, 60, 70, 80, 90, 100];
-
 export const heroPromotion: HeroPromotionRow[] = levelCaps.map((max_lev, step) => {
-  const factor = 10_000 + step * 1200;
-  const last = step === levelCaps.length - 1;
+  const factor = 10_000 + step * 1100;
+  const isLast = max_lev === TOP_LEVEL;
+  const metal: [number, number] = step < 4 ? [id.ALLOY, 10 * (step + 1) ** 2] : [id.FINE_ALLOY, 8 * (step - 2) ** 2];
   return {
     break_lev: step,
     max_lev,
-    need_star: max_lev <= 30 ? 1 : max_lev <= 40 ? 3 : max_lev <= 60 ? 4 : max_lev <= 80 ? 5 : 6,
-    need: last
-      ? []
-      : items(
-          [id.ALLOY, 20 * (step + 1) ** 2],
-          [id.GOLD, 5000 * (step + 1) ** 2],
-          ...(step > 2 ? [[id.FINE_ALLOY, 5 * (step - 2) ** 2] as [number, number]] : []),
-        ),
+    need_star: starFor(isLast ? max_lev : max_lev + 1),
+    need: isLast ? [] : items(metal, [id.GOLD, 2000 * (step + 1) ** 2]),
     hp_max: step * 260,
     atk: step * 30,
     def: step * 12,
@@ -93,10 +94,7 @@ const starUp = (unitId: number, star: number): Pick<HeroStarRow, 'hero_lev' | 'n
     hero_lev: Math.min(TOP_LEVEL, Math.max(1, (star - 3) * 10)),
     need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
     need2: [{ camp, star: star === 4 ? 4 : 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
-    need3:
-      star < 6
-        ? items([id.GOLD, 20_000 * (star - 3)])
-        : items([id.GOLD, 50_000 * (star - 4)], [id.STAR_CORE, 10 * (star - 5)]),
+    need3: star < 10 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 9)]),
   };
 };
 

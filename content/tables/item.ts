@@ -264,8 +264,11 @@ export const item: ItemRow[] = [
   ...chips,
 ];
 
-/** Most units that fit into the hangar after every extension. */
-export const bagMax: { name: string; num: number }[] = [{ name: 'hero_bag_max', num: 500 }];
+/** Most units that fit into the hangar after every extension, and the diamonds that one extension costs. */
+export const bagMax: { name: string; num: number }[] = [
+  { name: 'hero_bag_max', num: 500 },
+  { name: 'hero_bag_price', num: 50 },
+];
 
 /** Currencies that screens show with their small icon. */
 export const resources: { id: number; img: string }[] = item

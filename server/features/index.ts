@@ -6,11 +6,13 @@ import { developer } from './developer';
 import { giftCodes } from './giftCodes';
 import { notes } from './notes';
 import { pay } from './pay';
+import { reforms } from './reforms';
 import { role } from './role';
+import { units } from './units';
 import { vipPacks } from './vipPacks';
 
 /** Every feature of the server. */
-const all = [activities, attributes, bag, giftCodes, notes, pay, role, vipPacks];
+const all = [activities, attributes, bag, giftCodes, notes, pay, reforms, role, units, vipPacks];
 
 /** The answer to each route; `withDeveloper` adds the commands of the developer panel. */
 export function features(withDeveloper: boolean): Feature {

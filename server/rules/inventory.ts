@@ -72,7 +72,8 @@ function givePilot(player: Player, id: number): void {
   else addPilot(player, id);
 }
 
-function addedUp(items: ItemEntry[]): ItemEntry[] {
+/** Equal items as one entry. */
+export function addedUp(items: ItemEntry[]): ItemEntry[] {
   const counts = new Map<number, number>();
   for (const { id, num } of items) counts.set(id, (counts.get(id) ?? 0) + num);
   return [...counts].map(([id, num]) => ({ id, num }));

@@ -14,10 +14,12 @@ import { pveFortHelper } from '../pve/pveFortHelper';
 import { pveMAHelper } from '../pve/pveMAHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { pveVirtualDrillHelper } from '../pve/pveVirtualDrillHelper';
+import { cardHelper } from '../units/cardHelper';
+import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
 
 /** A kind of red dot whose feature isn't here has none. */
-const featuresWithDots = [netPayHelper, handbookHelper];
+const featuresWithDots = [netPayHelper, cardHelper, cardRedManager, handbookHelper];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {

@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once, pickBy } from 'es-toolkit';
 import { OwnedMap, type RecordChange } from '../data/OwnedMap';
 import { AppMain } from '../foundation/AppMain';
 import type { AttrEntry, EquipData } from '../net/protocol';
@@ -30,6 +30,16 @@ export class equipData extends OwnedMap<EquipRecord> {
     this.score(change);
     if (change.method === 'del' && Number(change.isWear) === 1) this.addOrModifyData(change);
     else super.updateData(change);
+  }
+
+  /** Takes over what a request answered about a piece; fields that the record lacks are none of it. */
+  updateEquipDataByIdAlia(idAlias: string, patch: Partial<EquipRecord> | null | undefined): void {
+    const equip = this.live[idAlias];
+    if (equip && patch)
+      Object.assign(
+        equip,
+        pickBy(patch, (_, field) => equip[field] !== undefined),
+      );
   }
 
   /** The main attributes at the record's strengthening level. */

@@ -5,6 +5,8 @@ export interface SyncState {
   /** The account's sync level: units can't rise above what it opens. */
   syncLevel?: number;
   linkLevel?: number;
+  /** Set once the limit is breached. */
+  breach?: number;
   [field: string]: unknown;
 }
 
@@ -20,6 +22,11 @@ export class syncData {
 
   getSyncMinLevel(): number {
     return this.state.syncLevel ?? 0;
+  }
+
+  /** Stars above the twelfth wait for the breach of the limit. */
+  isBreachLevel(): boolean {
+    return Boolean(this.state.breach);
   }
 
   getSyncLinkLevel(): number {

@@ -9,6 +9,7 @@ import { Event } from '../foundation/EventManager';
 import type { Account, AccountRecord } from './AccountBonuses';
 import type { AttrMap } from './attributes';
 import { HeroCalculator, type HeroRecord } from './HeroCalculator';
+import { nextSyncGate } from './levelCaps';
 
 const PILOTS = 178;
 
@@ -52,6 +53,11 @@ export class heroData extends OwnedMap<HeroRecord> {
 
   isHeroWearEquip(hero: HeroRecord | null | undefined, equipIdAlias: string): boolean {
     return Boolean(hero?.wearEquipMap?.[equipIdAlias]);
+  }
+
+  /** The first level that the account's sync level keeps shut, and the sync level that opens it. */
+  getHeroSyncLevel(): [level: number, syncLevel: number] {
+    return nextSyncGate(AppMain.Invoke.Config, AppMain.Invoke.syncData.getSyncMinLevel());
   }
 
   // ---- attributes and combat power

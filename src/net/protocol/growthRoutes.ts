@@ -26,7 +26,8 @@ export const growthRoutes = {
   'game.heroHandler.heroSteps': route({ heroId: text }, noFields),
   'game.heroHandler.heroUpStar': route(
     { costs: list(shape({ heroId: text, cost1: list(text), cost2: list(id) })) },
-    noFields,
+    /** What had been spent on the units that were used up. */
+    { rewards: maybe(items) },
   ),
   'game.heroHandler.lockHero': route({ heroId: text }, noFields),
   'game.heroHandler.wearEquip': route({ heroId: text, opType: bit, equipIds: list(text) }, noFields),
@@ -34,7 +35,7 @@ export const growthRoutes = {
     { heroAliasId: text, reformType: int, expend1: list(text), expend2: list(text) },
     { rewards: maybe(items) },
   ),
-  'game.reformHandler.setHeroReform': route({ heroAliasId: text }, noFields),
+  'game.reformHandler.setHeroReform': route({ heroAliasId: text, reformType: int, groupId: int }, noFields),
   'game.reformHandler.upGroupLevel': route({ groupId: int }, noFields),
   'game.reformHandler.resetReform': route(noFields, rewards),
   'game.atlasHandler.getList': route(noFields, { heroCountMap: map, data: maybe(map) }),

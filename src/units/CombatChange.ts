@@ -1,0 +1,47 @@
+import { Label } from '../engine/text/Label';
+import { tween } from '../engine/time/Tween';
+import { color } from '../foundation/layout/look';
+import { framed, text } from '../foundation/layout/pieces';
+import { layerOf } from '../foundation/loader/layers';
+
+const countingSeconds = 0.4;
+const restSeconds = 1.2;
+/** Above the middle, where no toast stands. */
+const place = 150;
+
+const band = framed('combatChange', 'ui/toast', { width: 460, height: 62 }, [
+  text('word', { key: 'ui_combatPower', size: 18, color: color.dim, width: 110, align: 'right', centerX: -140 }),
+  text('power', { size: 38, bold: true, width: 150, centerX: 0 }),
+  text('change', { size: 26, bold: true, width: 120, align: 'left', centerX: 145 }),
+]);
+
+/** Shows a new combat power: it counts up from the old one, with the difference beside it. */
+export class CombatChange {
+  static show({ combatOld, combatNew }: { combatOld: number; combatNew: number }): void {
+    const layer = layerOf('_nodeToast');
+    const change = Math.round(combatNew - combatOld);
+    if (!layer || !change) return;
+    layer.getChildByName('combatChange')?.destroy();
+
+    const node = band();
+    const label = (name: string) => node.getChildByName(name)!.getComponent(Label)!;
+    label('change').string = change > 0 ? `+${change}` : String(change);
+    label('change').color = change > 0 ? color.green : color.red;
+    node.y = place;
+    node.opacity = 0;
+    layer.addChild(node);
+
+    const shown = { value: combatOld };
+    const draw = () => {
+      label('power').string = String(Math.round(shown.value));
+    };
+    draw();
+    tween(shown).bind(node).delay(0.1).to(countingSeconds, { value: combatNew }, 'sineOut', draw).start();
+    tween(node)
+      .to(0.15, { opacity: 255 }, 'sineOut')
+      .delay(countingSeconds + restSeconds)
+      .to(0.25, { opacity: 0, y: place + 20 }, 'sineOut')
+      .call(() => node.destroy())
+      .start();
+  }
+}
