@@ -12,7 +12,7 @@ import { services } from './services';
 /** Widgets whose cells were looked at already. */
 const seen = new Set<Piece>();
 
-test('in every screen, each name that code uses belongs to one node, and each touch handler has its node', async () => {
+test('in every screen, each name and component that code uses stands in its layout, once, and each touch handler has its node', async () => {
   AppMain.use(services);
   AppMain.Invoke.Config.take({ tables: tables as never });
   const roots = await Promise.all(Object.values(prefabs).map(async (load) => (await load()).default()));
@@ -41,7 +41,25 @@ function faultsOf(screen: Thor): string[] {
     ...(Object.hasOwn(type, 'className') ? [] : [`${type.name} has no className of its own`]),
     ...[...twice].map((name) => `${type.name} has two nodes ${name}`),
     ...deaf.map((handler) => `${type.name} has no node for ${handler}`),
+    ...usesOf(screen).flatMap(([name, component]) => missing(screen, name, component)),
   ];
+}
+
+/** `$ui._labName.$Label` in the code of a screen and its bases, also where `_labName` was taken out of `$ui` before. */
+function usesOf(screen: Thor): [name: string, component?: string][] {
+  const code = classesOf(screen).join('\n');
+  const mayLack = (name: string) => code.includes(`${name}?.`);
+  const taken = [...code.matchAll(/\{([^{}]*)\} = this\.\$ui\b/g)].flatMap(([, names]) => names.match(/\b_\w+/g) ?? []);
+  const uses = [...code.matchAll(/(\$ui\.|(?<![\w.]))(_\w+)(?:\.\$(\w+)\b(?! \?\?|\?\.))?/g)]
+    .filter(([, ui, name, component]) => ui || (component && taken.includes(name)))
+    .map(([, , name, component]): [string, string?] => [name, component]);
+  return [...taken.map((name): [string] => [name]), ...uses].filter(([name]) => !mayLack(name));
+}
+
+function missing(screen: Thor, name: string, component: string | undefined): string[] {
+  const node = screen.$ui[name];
+  const what = `${screen.className} uses ${name}${component ? `.$${component}` : ''}`;
+  return !node || (component && !node.getComponent(component)) ? [what] : [];
 }
 
 /** What a nested component holds is its own. */
@@ -54,9 +72,14 @@ function namesBelow(parent: Node): string[] {
 
 /** Those that the screen brings itself, not the ones that every screen has. */
 function handlersOf(screen: Thor): string[] {
-  const names: string[] = [];
-  for (let type = Object.getPrototypeOf(screen); type !== Thor.prototype; type = Object.getPrototypeOf(type)) {
-    names.push(...Object.getOwnPropertyNames(type));
+  return classesOf(screen).flatMap((type) => Object.getOwnPropertyNames(type.prototype));
+}
+
+/** The screen's class and its bases up to the one that all share. */
+function classesOf(screen: Thor): (typeof Component)[] {
+  const classes: (typeof Component)[] = [];
+  for (let type = screen.constructor; type !== Thor; type = Object.getPrototypeOf(type)) {
+    classes.push(type as typeof Component);
   }
-  return names;
+  return classes;
 }
