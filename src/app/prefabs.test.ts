@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { tables } from '../../content/index';
 import type { Component } from '../engine/node/Component';
@@ -7,6 +9,7 @@ import type { Piece } from '../foundation/layout/pieces';
 import { Thor } from '../foundation/ui/Thor';
 import { ScrollViewE } from '../foundation/widgets/ScrollViewE';
 import { prefabs } from './prefabs';
+import { screensToCome } from './screensToCome';
 import { services } from './services';
 
 /** Widgets whose cells were looked at already. */
@@ -18,6 +21,20 @@ test('in every screen, each name and component that code uses stands in its layo
   const roots = await Promise.all(Object.values(prefabs).map(async (load) => (await load()).default()));
   expect([...new Set(roots.flatMap(faultsIn))]).toEqual([]);
 }, 120_000);
+
+test('every path in code and tables leads to a screen, or to one that is still to come', () => {
+  const source = fileURLToPath(new URL('..', import.meta.url));
+  const code = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.ts$/.test(file) && !file.endsWith('screensToCome.ts'))
+    .map((file) => readFileSync(`${source}/${file}`, 'utf8'));
+  const named = [...code, JSON.stringify(tables)].flatMap(
+    (text) => text.match(/(?<=['"`])\w+\/prefabs\/[\w/]*\w(?=['"`])/g) ?? [],
+  );
+  const known = new Set([...Object.keys(prefabs), ...screensToCome]);
+  expect([...new Set(named)].filter((path) => !known.has(path) && !path.startsWith('testScene/'))).toEqual([]);
+  // What has been built leaves the list.
+  expect(screensToCome.filter((path) => path in prefabs)).toEqual([]);
+});
 
 function faultsIn(root: Node): string[] {
   const cells = root.getComponentsInChildren(ScrollViewE).flatMap(({ itemPrefab }) => {

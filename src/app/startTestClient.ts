@@ -24,8 +24,18 @@ const frameMs = 5;
 /** A busy machine is no fault. */
 const patience = 30_000;
 
+/** What the client has reported as an error, which in the game goes to the error log. */
+const reported: string[] = [];
+/** The server may say no; what the player then sees is the test's own concern. */
+const refusal = /^response error! /;
+
 /** For tests: the client without a browser, and a server of its own. Nothing is shown yet and nobody is logged in. */
 export async function prepareTestClient(): Promise<RunningServer> {
+  reported.length = 0;
+  vi.spyOn(console, 'error').mockImplementation((...values) => {
+    const text = values.map(String).join(' ');
+    if (!refusal.test(text)) reported.push(text);
+  });
   const server = await startTestServer({ developer: true });
   const url = server.url.replace(/\/$/, '');
   AppConst.HTTP_URL_HEAD = url;
@@ -74,12 +84,14 @@ export async function startTestClient() {
       await pass(() => true);
     },
 
+    /** Fails the test when the client has reported an error; a test that provokes one silences `console.error`. */
     async stop(): Promise<void> {
       game.root.destroyAllChildren();
       connectorHelper.reset();
       clearInterval(connectorHelper.checkReconnectIntervalId);
       await server.close();
       vi.restoreAllMocks();
+      if (reported.length) throw new Error(`the client reported:\n${reported.join('\n')}`);
     },
   };
 }
