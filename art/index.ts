@@ -1,9 +1,11 @@
 import type { SkeletonData } from '../src/engine/skeleton/SkeletonData';
 import type { ModelData } from '../src/engine/space/ModelData';
 import { effectSkeleton } from './effects/effects';
-import { pilotSkeleton, shipSkeleton } from './effects/figures';
+import { numberSkeleton } from './effects/numbers';
 import { shipModel, unitModel } from './models/machines';
-import { battleMap, missile, showroom } from './models/places';
+import { battleRail, missile, showroom } from './models/places';
+import { pilotSkeleton } from './people/cutIn';
+import { shipSkeleton } from './ships/skeleton';
 import { unitSkeleton } from './units/skeleton';
 
 export { picture } from './pictures';
@@ -16,15 +18,16 @@ export function skeleton(path: string): { data: SkeletonData; picture: string } 
   const name = lastOf(path);
   if (/heroSpine\//.test(path)) return unitSkeleton(name);
   if (/pilotSpine\//.test(path)) return pilotSkeleton(name);
+  if (name === 'numbers') return numberSkeleton();
   if (/shipSpine\//.test(path)) return shipSkeleton(name);
   return effectSkeleton(name, !/uiSpine\//.test(path));
 }
 
-/** A 3D model: units by their number, the showroom, battle maps, missiles and mother ships. */
+/** A 3D model: units by their number, the showroom, the rail of battle maps, missiles and mother ships. */
 export function model(path: string): ModelData {
   const name = lastOf(path);
   if (/^\d{4,5}$/.test(name)) return unitModel(name);
   if (/missile|daodan/i.test(path)) return missile(name);
   if (/ship/i.test(path)) return shipModel(name);
-  return /hero3d|hangar|showroom|zhuanpan/i.test(path) ? showroom() : battleMap(name);
+  return /hero3d|hangar|showroom|zhuanpan/i.test(path) ? showroom() : battleRail();
 }

@@ -1,4 +1,4 @@
-import { hangar, login, scene, space, stageSky } from './backgrounds/backgrounds';
+import { hangar, login, scene, space } from './backgrounds/backgrounds';
 import { smallPlanet } from './backgrounds/sky';
 import {
   attributeIcon,
@@ -11,9 +11,12 @@ import {
   numberBadge,
   plateIcon,
   star,
-  wordPicture,
 } from './badges/badges';
 import { banner, bubble, eventCard, flagCloth, flagEmblem, infoHeader, unitCard } from './badges/cards';
+import { localizedWord } from './badges/words';
+import { deckPicture } from './battlefield/deck';
+import { horizonPicture } from './battlefield/horizon';
+import { placeOf } from './battlefield/places';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
@@ -101,7 +104,7 @@ const mapDot = (name: string) => {
 const localized: Draw = ({ caught: [language = 'en', path = ''], name }) => {
   const word = pictureWord(path, language as PictureLanguage);
   if (word && path === 'login/logo') return logo(word);
-  if (word) return wordPicture(word, /^battle\//.test(path) ? 72 : 30);
+  if (word) return localizedWord(path, word);
   return /honor/i.test(path) ? honour(name) : emblem(path, 64);
 };
 
@@ -147,8 +150,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /(skillico|heroReformIcon|SkillIcon)\//i,
     ({ name }) => (/chip(Lv|Icon)_Lv(\d)/.test(name) ? itemFrame(Number(name.at(-1)), 40) : skillPicture(name)),
   ],
-  [/iconTech\d*$/, ({ number }) => shipPicture(number, 120, 72)],
-  [/mothership|shipPic/i, ({ number }) => shipPicture(number, 320, 180)],
+  [/iconTech/, ({ name }) => shipPicture(name, 120, 72)],
+  [/mothership|shipPic/i, ({ name }) => shipPicture(name, 320, 180)],
   [
     /tacticsIcon\//,
     ({ number, name }) =>
@@ -211,7 +214,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   ],
   [/battleQueue\//, ({ number }) => numberBadge(String(number), 40, colors.amber)],
   [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade, 64)],
-  [/battle3dMap_Sky|_Sky$/, stageSky],
+  [/battle3dMap_\d+_Sky$/, ({ name }) => horizonPicture(placeOf(name))],
+  [/battle3dMap_\d+$/, ({ name }) => deckPicture(placeOf(name))],
 
   // marks
   [/arrow_(green|red)$/, ({ name }) => trend(name.endsWith('green'))],

@@ -1,6 +1,6 @@
 import { colors } from '../draw/palette';
 import { randomRow, seedOf } from '../draw/random';
-import { circle, downGradient, group, line, path, roundGradient, short, svg } from '../draw/svg';
+import { downGradient, group, line, path, roundGradient, short, svg } from '../draw/svg';
 import { shipShapes } from '../ships/ship';
 import { unitShapes } from '../units/portrait';
 import { ringedPlanet, skyDefs, smallPlanet, stars } from './sky';
@@ -60,7 +60,7 @@ export const hangar = () =>
       path(all, 'url(#sky)') +
       stars(230, [-210, -120, 1700, 680]) +
       ringedPlanet(1010, 190, 230) +
-      `<g transform="translate(335 150) scale(.13)" opacity=".5">${shipShapes(1, [10, -40, 0])}</g>` +
+      `<g transform="translate(335 150) scale(.13)" opacity=".5">${shipShapes('1', [10, -40, 0])}</g>` +
       floor() +
       girders(-1, false) +
       girders(1, false) +
@@ -88,7 +88,7 @@ export function login(): string {
   const random = randomRow(31);
   const fleet = Array.from({ length: 7 }, (_, i) => {
     const scale = 0.05 + random() * 0.07;
-    return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(1 + (i % 5), [14, -34, 0])}</g>`;
+    return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0])}</g>`;
   }).join('');
   const guards = escort.map(([unit, x, y, scale]) => group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit)));
   return svg(
@@ -109,7 +109,7 @@ export function login(): string {
       ringedPlanet(900, 330, 420, -12) +
       `<ellipse cx="520" cy="560" rx="640" ry="230" fill="url(#dawn)"/>` +
       fleet +
-      group('translate(330 175) rotate(-6) scale(.5)', shipShapes(1, [12, -30, 0])) +
+      group('translate(330 175) rotate(-6) scale(.5)', shipShapes('1', [12, -30, 0])) +
       floor() +
       girders(-1) +
       girders(1) +
@@ -144,7 +144,7 @@ export function scene(name: string): string {
     random() < 0.6
       ? group(
           `translate(${short(250 + random() * 700)} ${short(180 + random() * 120)}) scale(${short(0.2 + random() * 0.25)}) rotate(-6)`,
-          shipShapes(1 + (seed % 6), [12, -32, 0]),
+          shipShapes(String(1 + (seed % 3)), [12, -32, 0]),
         )
       : '';
   return svg(
@@ -159,14 +159,3 @@ export function scene(name: string): string {
       ridge(690, 40, `hsl(${hue} 46% 6%)`),
   ).replace('<svg ', '<svg preserveAspectRatio="xMidYMid slice" ');
 }
-
-/** All round the battle stage, as one panorama: twice as wide as it is high. */
-export const stageSky = () =>
-  svg(
-    { width: 2048, height: 1024 },
-    `<defs>${downGradient('s', [0, '#050a14'], [0.32, '#0f2236'], [0.5, '#3a6684'], [0.52, '#1b3447'], [1, '#0b141e'])}${skyDefs}<clipPath id="disc"><circle r="89"/></clipPath></defs>` +
-      path('M0 0H2048V1024H0Z', 'url(#s)') +
-      stars(420, [0, 0, 2048, 470], 5) +
-      ringedPlanet(1130, 330, 90) +
-      circle(420, 300, 26, '#a9c9d8', 'opacity=".7"'),
-  );

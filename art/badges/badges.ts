@@ -89,20 +89,6 @@ export function star(kind: 'xiao' | 'zhong' | 'da', width: number, height: numbe
   );
 }
 
-/** An amber word on clear ground, as wide as it needs. */
-export function wordPicture(text: string, size: number): string {
-  const { d, width } = letters(text, { size, x: 6, y: size * 0.98 });
-  return svg(
-    { width: Math.ceil(width + 12), height: Math.ceil(size * 1.3) },
-    downGradient('w', [0, '#ffe0a0'], [1, colors.amberEnd]) +
-      path(
-        d,
-        'url(#w)',
-        `stroke="${colors.ink}" stroke-width="${Math.max(2, size / 12)}" paint-order="stroke" stroke-linejoin="round"`,
-      ),
-  );
-}
-
 const gradeColors: Record<string, string> = {
   ur: '#ff5fa2',
   ssr: '#ffb52e',

@@ -120,7 +120,7 @@ export function eventCard(name: string, width = 210, height = 300): string {
   ][(seed >>> 3) % 12];
   const ship =
     seed % 3 === 0
-      ? `<g transform="translate(${width / 2} ${height * 0.34}) scale(${(width / 1300).toFixed(3)}) rotate(-8)" opacity=".9">${shipShapes(1 + (seed % 6))}</g>`
+      ? `<g transform="translate(${width / 2} ${height * 0.34}) scale(${(width / 1300).toFixed(3)}) rotate(-8)" opacity=".9">${shipShapes(String(1 + (seed % 3)))}</g>`
       : circle(width * 0.68, height * 0.28, width * 0.17, `hsl(${hue} 40% 56%)`, 'opacity=".85"');
   return svg(
     { width, height },

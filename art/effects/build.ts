@@ -1,12 +1,13 @@
 import type {
   AnimationData,
   BoneData,
+  BoneTimelines,
   KeyCurve as Curve,
   SkeletonData,
   SlotData,
 } from '../../src/engine/skeleton/SkeletonData';
 import { packAtlas } from '../draw/atlas';
-import { type Glow, glowDefs, type SpriteName, sprites } from './sprites';
+import { covering, type Glow, glowDefs, type SpriteName, sprites } from './sprites';
 
 /** One moment of a layer. What a key leaves out stays as in the key before; the first starts from rest. */
 export interface Key {
@@ -25,14 +26,20 @@ export interface Key {
 export interface Layer {
   sprite: SpriteName;
   keys: readonly Key[];
-  /** Covers what lies behind it, as smoke and splinters do; the others add their light. */
-  solid?: boolean;
 }
 
 export interface EffectPlan {
   glow: Glow;
   /** Animation name -> its layers. */
-  animations: Record<string, { duration: number; layers: readonly Layer[]; events?: AnimationData['events'] }>;
+  animations: Record<string, Recipe>;
+}
+
+/** One animation of an effect. */
+export interface Recipe {
+  duration: number;
+  layers: Layer[];
+  /** How high above the skeleton's own place its middle lies. */
+  lift?: number;
 }
 
 /** Turns a plan into a skeleton: each layer of each animation is a bone with one slot, hidden in all others. */
@@ -49,14 +56,20 @@ export function buildEffect({ glow, animations }: EffectPlan): { data: SkeletonD
   const done = new Map<readonly Layer[], AnimationData>();
   const built: SkeletonData['animations'] = {};
 
-  for (const [name, { duration, layers, events }] of Object.entries(animations)) {
+  for (const [name, { duration, layers, lift }] of Object.entries(animations)) {
     let animation = done.get(layers);
     if (!animation) {
-      animation = { duration, bones: {}, slots: {}, ...(events && { events }) };
-      for (const { sprite, keys, solid } of layers) {
+      animation = { duration: round(duration), bones: {}, slots: {} };
+      for (const { sprite, keys } of layers) {
         const bone = `${sprite}${slots.length}`;
-        bones.push({ name: bone, parent: 'root' });
-        slots.push({ name: bone, bone, attachment: sprite, alpha: 0, ...(!solid && { blend: 'add' as const }) });
+        bones.push({ name: bone, parent: 'root', ...(lift && { y: lift }) });
+        slots.push({
+          name: bone,
+          bone,
+          attachment: sprite,
+          alpha: 0,
+          ...(!covering.has(sprite) && { blend: 'add' as const }),
+        });
         attachments[bone] = { [sprite]: regions[sprite] };
         writeKeys(animation, bone, keys);
       }
@@ -73,10 +86,14 @@ function writeKeys(animation: AnimationData, bone: string, keys: readonly Key[])
     last = { ...last, ...key };
     return { t, curve: curve === 'linear' ? undefined : curve, ...last };
   });
-  animation.bones![bone] = {
-    rotate: whole.map(({ t, turn, curve }) => [t, turn, curve]),
-    move: whole.map(({ t, x, y, curve }) => [t, x, y, curve]),
-    scale: whole.map(({ t, size, long, curve }) => [t, size * long, size, curve]),
-  };
-  animation.slots![bone] = { alpha: whole.map(({ t, alpha, curve }) => [t, alpha, curve]) };
+  const lines: BoneTimelines = {};
+  if (whole.some(({ turn }) => turn)) lines.rotate = whole.map(({ t, turn, curve }) => [round(t), round(turn), curve]);
+  if (whole.some(({ x, y }) => x || y))
+    lines.move = whole.map(({ t, x, y, curve }) => [round(t), round(x), round(y), curve]);
+  if (whole.some(({ size, long }) => size !== 1 || long !== 1))
+    lines.scale = whole.map(({ t, size, long, curve }) => [round(t), round(size * long), round(size), curve]);
+  animation.bones![bone] = lines;
+  animation.slots![bone] = { alpha: whole.map(({ t, alpha, curve }) => [round(t), round(alpha), curve]) };
 }
+
+const round = (value: number) => Math.round(value * 1000) / 1000;

@@ -1,6 +1,7 @@
 import type { SkeletonData } from '../../src/engine/skeleton/SkeletonData';
 import { mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
+import { campGlow } from '../units/paints';
 import { buildEffect, type EffectPlan } from './build';
 import { frameGlow, plainStage, plainUi, recipes } from './recipes';
 import type { Glow } from './sprites';
@@ -21,7 +22,10 @@ const ofTier = (tier: number): Glow => ({
   bright: mixColors(tierColor(tier), '#ffffff', 0.65),
 });
 
-function glowOf(name: string, color?: string): Glow {
+function glowOf(name: string, onStage: boolean, color?: string): Glow {
+  // Weapons burn in the colour of their camp.
+  const camp = onStage && /_([1-6])(_B)?$/.exec(name);
+  if (camp) return campGlow(Number(camp[1]));
   const item = /wpcx_(\d)/.exec(name);
   if (item) return ofTier(Number(item[1]) + 1);
   const banner = /ck_0(\d)/.exec(name);
@@ -32,15 +36,21 @@ function glowOf(name: string, color?: string): Glow {
 }
 
 /** The names under which callers ask for an effect; a lone effect shows the same under each of them. */
-const callNames = ['skill0', 'skill1', 'skill2', 'skill3', 'idle', 'run', 'run1', 'run2', 'animation'];
+const calls = {
+  once: ['skill0'],
+  stage: ['skill0', 'skill1', 'skill2', 'skill3'],
+  ui: ['skill0', 'skill1', 'skill2', 'skill3', 'idle', 'run', 'run1', 'run2', 'animation'],
+};
+const callsOf = (name: string, onStage: boolean) =>
+  onStage ? calls[/^(cast|ultimate|crescent|lance)/.test(name) ? 'stage' : 'once'] : calls.ui;
 
 export function effectSkeleton(name: string, onStage: boolean): { data: SkeletonData; picture: string } {
   const seed = seedOf(name) % 1000;
   const [, make = onStage ? plainStage : plainUi, color] = recipes.find(([words]) => words.test(name)) ?? [];
   const recipe = make(seed);
   const plan: EffectPlan = {
-    glow: glowOf(name, color),
-    animations: Object.fromEntries(callNames.map((call) => [call, recipe])),
+    glow: glowOf(name, onStage, color),
+    animations: Object.fromEntries(callsOf(name, onStage).map((call) => [call, recipe])),
   };
   if (/jtkp/i.test(name)) for (const step of [0, 1, 2]) plan.animations[`skill${step}`] = frameGlow(step);
   return buildEffect(plan);

@@ -1,5 +1,6 @@
 import type { Sprite } from '../draw/atlas';
-import { roundGradient } from '../draw/svg';
+import { line, path, roundGradient, short } from '../draw/svg';
+import { fireSprites } from './fire';
 
 /** What effects are put together from, in one colour with its bright core. Each is drawn about its middle. */
 export interface Glow {
@@ -26,8 +27,48 @@ export const glowDefs = ({ color, bright }: Glow) =>
 
 type Make = (glow: Glow) => Sprite;
 
+/** A blade of light between two circles, pointed at both ends; `thick` at its middle, which lies at +x. */
+function lune(r: number, thick: number): string {
+  const [x, y] = [short(-thick / 2), Math.sqrt(r * r - (thick * thick) / 4)];
+  const arc = (sweep: 0 | 1, end: number) => `A${short(r)} ${short(r)} 0 ${sweep} ${sweep} ${x} ${short(end)}`;
+  // The outer arc is the longer part of its circle, the inner one the shorter part of the other.
+  return `M${x} ${short(-y)}${arc(1, y)}${arc(0, -y)}Z`;
+}
+
+function crescent({ color, bright }: Glow): Sprite {
+  const r = 150;
+  const thread = (at: number, from: number, to: number, stroke: string, width: number, opacity: number) => {
+    const end = (angle: number) => `${short(Math.cos(angle) * r * at - 4)} ${short(Math.sin(angle) * r * at)}`;
+    return line(
+      `M${end(from)}A${short(r * at)} ${short(r * at)} 0 0 1 ${end(to)}`,
+      stroke,
+      width,
+      `opacity="${opacity}" stroke-linecap="round"`,
+    );
+  };
+  return {
+    name: 'crescent',
+    box: [-30, -156, 164, 156],
+    detail: 0.8,
+    shapes:
+      path(lune(r, 48), color, 'opacity=".5"') +
+      path(lune(r * 0.985, 30), color, 'opacity=".9"') +
+      path(lune(r * 0.97, 17), bright) +
+      path(lune(r * 0.96, 8), '#ffffff') +
+      // Threads along the blade keep it from looking like paper.
+      [0, 1, 2, 3, 4]
+        .map((i) =>
+          thread(0.78 + i * 0.034, -0.8 + ((i * 5) % 4) * 0.2, 0.5 + ((i * 3) % 4) * 0.25, color, 1 + (i % 2), 0.7),
+        )
+        .join('') +
+      thread(0.64, -0.7, 0.9, bright, 2, 0.6) +
+      thread(1.04, -0.8, 0.7, bright, 1.6, 0.55),
+  };
+}
+
 export const sprites = {
-  glow: () => square('glow', 60, '<circle r="60" fill="url(#soft)"/>'),
+  ...fireSprites,
+  glow: () => ({ ...square('glow', 60, '<circle r="60" fill="url(#soft)"/>'), detail: 0.5 }),
   ball: () => square('ball', 20, '<circle r="20" fill="url(#ball)"/>'),
   ring: ({ color, bright }) =>
     square(
@@ -42,19 +83,35 @@ export const sprites = {
       30,
       `<ellipse rx="88" ry="26" fill="${color}" opacity=".16"/><ellipse rx="88" ry="26" fill="none" stroke="${bright}" stroke-width="2.5"/><ellipse rx="68" ry="19" fill="none" stroke="${color}" stroke-width="2" stroke-dasharray="14 8"/>`,
     ),
-  spark: ({ bright }) => wide('spark', 26, 5, `<path d="M-26 0L6 -4.5L26 0L6 4.5Z" fill="${bright}"/>`),
-  star: ({ color, bright }) =>
-    square(
-      'star',
-      50,
-      `<path d="M0 -48L8 -8L48 0L8 8L0 48L-8 8L-48 0L-8 -8Z" fill="${color}" opacity=".8"/><path d="M0 -30L5 -5L30 0L5 5L0 30L-5 5L-30 0L-5 -5Z" fill="#fff"/><path d="M-14 -14L0 -5L14 -14L5 0L14 14L0 5L-14 14L-5 0Z" fill="${bright}"/>`,
+  spark: ({ color, bright }) =>
+    wide(
+      'spark',
+      30,
+      4,
+      `<path d="M-30 0L10 -3.6L30 0L10 3.6Z" fill="${color}"/><path d="M-14 0L12 -2L28 0L12 2Z" fill="${bright}"/>`,
     ),
-  puff: () =>
-    square(
-      'puff',
-      34,
-      '<path d="M-30 -6L-20 -26L4 -32L26 -20L32 4L18 26L-8 31L-26 18Z" fill="#5d6b7a" opacity=".75"/><path d="M-20 -22L4 -30L24 -18L10 -2L-12 -4Z" fill="#93a2b2" opacity=".8"/>',
+  /** Where something strikes: a white-hot heart with uneven rays. */
+  star: ({ color, bright }) => {
+    const rays = (long: number, broad: number, turn: number, fill: string) =>
+      path(
+        `M${Array.from({ length: 16 }, (_, i) => {
+          const angle = (i / 16) * 2 * Math.PI + turn;
+          const r = i % 2 ? broad : long * [1, 0.55, 0.78, 0.5, 0.92, 0.6, 0.7, 0.48][i / 2];
+          return `${short(Math.cos(angle) * r)} ${short(Math.sin(angle) * r)}`;
+        }).join('L')}Z`,
+        fill,
+      );
+    return square('star', 60, rays(58, 13, 0, color) + rays(42, 10, 0.05, bright) + rays(24, 8, 0.2, '#ffffff'));
+  },
+  /** The cut of a blade: a hair of white in its colour. */
+  cut: ({ color, bright }) =>
+    wide(
+      'cut',
+      150,
+      12,
+      `<path d="M-150 0L-20 -11L150 0L-20 11Z" fill="${color}" opacity=".6"/><path d="M-130 0L-10 -5L140 0L-10 5Z" fill="${bright}"/><path d="M-100 0L0 -2L120 0L0 2Z" fill="#fff"/>`,
     ),
+  crescent,
   fire: ({ color, bright }) =>
     square(
       'fire',
@@ -66,22 +123,29 @@ export const sprites = {
     box: [-20, -72, 20, 6],
     shapes: `<path d="M-18 0C-20 -22 -6 -30 -4 -70C8 -50 20 -24 16 0Z" fill="${color}" opacity=".85"/><path d="M-9 0C-10 -14 0 -22 1 -42C8 -26 11 -12 8 0Z" fill="${bright}"/>`,
   }),
-  shard: () =>
-    square(
-      'shard',
-      12,
-      '<path d="M-10 -4L2 -10L10 2L-2 9Z" fill="#4b5a6b"/><path d="M-10 -4L2 -10L4 0Z" fill="#8fa3b5"/>',
-    ),
   plus: ({ color, bright }) =>
     square(
       'plus',
       14,
       `<path d="M-4 -13H4V-4H13V4H4V13H-4V4H-13V-4H-4Z" fill="${color}"/><path d="M0 -13H4V-4H13V0H0Z" fill="${bright}"/>`,
     ),
+  chevron: ({ color, bright }) =>
+    square(
+      'chevron',
+      20,
+      `<path d="M0 -14L18 4V14L0 -4L-18 14V4Z" fill="${color}"/><path d="M0 -14L18 4V8L0 -9L-18 8V4Z" fill="${bright}"/>`,
+    ),
+  /** A lance of light from its foot at the bone towards +x. */
   beam: ({ color, bright }) => ({
     name: 'beam',
-    box: [0, -30, 420, 30],
-    shapes: `<path d="M0 0L26 -26H400L420 0L400 26H26Z" fill="${color}" opacity=".45"/><path d="M0 0L20 -14H406L418 0L406 14H20Z" fill="${bright}"/><path d="M8 -5H410V5H8Z" fill="#fff"/>`,
+    box: [0, -34, 420, 34],
+    shapes: `<path d="M0 -8L420 -32V32L0 8Z" fill="${color}" opacity=".3"/><path d="M0 -5L420 -19V19L0 5Z" fill="${color}" opacity=".8"/><path d="M0 -2L420 -8V8L0 2Z" fill="${bright}"/><path d="M0 -1L420 -4V4L0 1Z" fill="#fff"/>`,
+  }),
+  /** A shot on its way: a bright head and a tail that thins out. */
+  tracer: ({ color, bright }) => ({
+    name: 'tracer',
+    box: [-150, -12, 18, 12],
+    shapes: `<path d="M-150 0L4 -11L18 0L4 11Z" fill="${color}" opacity=".35"/><path d="M-120 0L6 -5L16 0L6 5Z" fill="${color}"/><path d="M-70 0L6 -2.6L15 0L6 2.6Z" fill="#fff"/><path d="M-90 0L0 -3.4L0 3.4Z" fill="${bright}"/>`,
   }),
   streak: ({ color, bright }) =>
     wide(
@@ -92,28 +156,22 @@ export const sprites = {
     ),
   shaft: ({ color, bright }) => ({
     name: 'shaft',
-    box: [-40, -320, 40, 0],
-    shapes: `<path d="M-16 -320H16L38 0H-38Z" fill="${color}" opacity=".28"/><path d="M-6 -320H6L18 0H-18Z" fill="${bright}" opacity=".5"/>`,
+    detail: 0.6,
+    box: [-46, -340, 46, 0],
+    shapes: `<path d="M-22 -340H22L44 0H-44Z" fill="${color}" opacity=".24"/><path d="M-12 -340H12L28 0H-28Z" fill="${color}" opacity=".3"/><path d="M-4 -340H4L12 0H-12Z" fill="${bright}" opacity=".7"/>`,
   }),
   dome: ({ color, bright }) => ({
     name: 'dome',
     box: [-84, -190, 84, 10],
     shapes: `<path d="M-80 4V-96L-44 -164L0 -186L44 -164L80 -96V4L44 9H-44Z" fill="${color}" opacity=".16" stroke="${bright}" stroke-width="2"/><path d="M-44 -164L-28 -88L-44 9M44 -164L28 -88L44 9M-80 -96L-28 -88H28L80 -96M0 -186V-88" fill="none" stroke="${bright}" stroke-width="1.2" opacity=".7"/>`,
   }),
-  slash: ({ color, bright }) =>
-    wide(
-      'slash',
-      96,
-      40,
-      `<path d="M-94 26C-40 -26 40 -44 94 -30C44 -24 -20 -2 -94 26Z" fill="${color}"/><path d="M-70 16C-24 -20 36 -36 84 -28C40 -22 -16 -6 -70 16Z" fill="#fff"/><path d="M-94 26C-60 -4 -20 -24 20 -32" fill="none" stroke="${bright}" stroke-width="2"/>`,
-    ),
   bolt: ({ color, bright }) => ({
     name: 'bolt',
     box: [-34, -230, 34, 4],
     shapes: `<path d="M-8 -230L18 -150L-4 -140L26 -64L4 -58L10 4L-22 -76L0 -84L-28 -156L-6 -164L-22 -230Z" fill="${color}" opacity=".8"/><path d="M-14 -228L6 -152L-14 -144L14 -72L-6 -66L8 -2L-8 -78L10 -84L-18 -156L2 -162Z" fill="${bright}"/>`,
   }),
-  rays: ({ color, bright }) =>
-    square(
+  rays: ({ color, bright }) => ({
+    ...square(
       'rays',
       140,
       Array.from(
@@ -122,6 +180,8 @@ export const sprites = {
           `<path d="M0 0L${i % 2 ? 9 : 16} -${i % 2 ? 104 : 138}H-${i % 2 ? 9 : 16}Z" fill="${i % 2 ? bright : color}" opacity=".34" transform="rotate(${i * 30})"/>`,
       ).join(''),
     ),
+    detail: 0.6,
+  }),
   corner: ({ color, bright }) =>
     square(
       'corner',
@@ -138,3 +198,6 @@ export const sprites = {
 } satisfies Record<string, Make>;
 
 export type SpriteName = keyof typeof sprites;
+
+/** These hide what lies behind them; all others add their light to it. */
+export const covering: ReadonlySet<SpriteName> = new Set(['fireball', 'cooling', 'puff', 'shard', 'band']);

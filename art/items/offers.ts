@@ -131,7 +131,10 @@ export function offerBanner(period: string): string {
   const [width, height] = [700, 110];
   const { light, ships, goods = [] } = banners[period] ?? banners['day'];
   const fleet = Array.from({ length: ships }, (_, i) =>
-    group(`translate(${400 - i * 96} ${46 + (i % 2) * 26}) scale(${short(0.15 - i * 0.03)})`, shipShapes(2 + i)),
+    group(
+      `translate(${400 - i * 96} ${46 + (i % 2) * 26}) scale(${short(0.15 - i * 0.03)})`,
+      shipShapes(String(1 + i)),
+    ),
   ).join('');
   // Its lower right corner is that of the panel beneath.
   const shape = `M0 0H${width}V${height - 18}L${width - 18} ${height}H0Z`;

@@ -1,5 +1,5 @@
 import type { ModelData, Vec3 } from '../../src/engine/space/ModelData';
-import { shipSolids } from '../ships/ship';
+import { shipKind, shipSolids } from '../ships/ship';
 import { posedParts, unitBody } from '../units/body';
 import { unitPose } from '../units/portrait';
 import { modelPart } from './model';
@@ -33,11 +33,10 @@ export function unitModel(unit: string): ModelData {
 
 /** A mother ship about 5 long, its bow towards +x. Empty parts mark where its skills start. */
 export function shipModel(name: string): ModelData {
-  const kind = Number(name.replace(/\D/g, '')) || 1;
   const mark = (part: string, position: Vec3) => ({ name: part, parent: 'ship', position });
   return {
     parts: [
-      modelPart('ship', shipSolids(kind), { scale: 5 / 940 }),
+      modelPart('ship', shipSolids(shipKind(name)), { scale: 5 / 940 }),
       mark('normalSkill', [2.6, -0.05, 0]),
       mark('activeSkill', [1.2, 0.3, 0]),
       mark('uniqueSkill', [0, -0.5, 0]),

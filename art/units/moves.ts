@@ -54,6 +54,17 @@ function common(joints: Joints, rest: UnitPose): Record<string, AnimationData> {
       [0.2, { shift: -9, sink: low + 7, chest: 10, head: -6, fly: [-5, 0] }],
       [0.45, {}],
     ]),
+    damH: run([
+      [0, {}],
+      [
+        0.08,
+        { shift: -22, sink: low + 2, chest: 26, head: -22, armR: -20, armL: 26, foreArmL: 34, fly: [-24, 6] },
+        'out',
+      ],
+      [0.22, { shift: -20, sink: low + 20, chest: 16, head: -4, fly: [-26, 0] }, 'out'],
+      [0.42, { shift: -8, sink: low + 22, chest: -10, head: 6, fly: [-18, 0] }],
+      [0.75, {}],
+    ]),
     die: run(
       [
         [0, {}],

@@ -35,6 +35,12 @@ const liveries: readonly Pick<Paints, 'armour' | 'steel' | 'trim' | 'glow'>[] = 
   { armour: tones(40, 20, 74), steel: iron, trim: yellow, glow: glowing('#a3247e', '#ff62c8', '#ffc8ee') },
 ];
 
+/** The light of a camp's reactors and weapons. */
+export function campGlow(camp: number): { color: string; bright: string } {
+  const { mid, light } = liveries[camp - 1].glow;
+  return { color: mid, bright: light };
+}
+
 /** Enemies are put together from scrap, their leaders from black iron; the plainest units do without ornaments. */
 const rust = { armour: tones(20, 22, 42), trim: tones(26, 52, 40) };
 const blackIron = { armour: tones(228, 10, 24), trim: tones(16, 74, 50, 16) };

@@ -1,0 +1,135 @@
+import type { Layer, Recipe } from './build';
+import { burst, fire, flash, randomOf, smoke } from './layers';
+
+/**
+ * What a blow leaves on its target. It comes from the left: sparks fly on to the right. The ones that end in `_B` are for
+ * the layer behind the target, at the same moment.
+ */
+
+export const gunHit = (seed: number, size = 1): Recipe => ({
+  duration: 0.6,
+  layers: [
+    ...fire(0, 0.34 * size, 0.26),
+    flash('glow', 0, 0.34, 0.7 * size, 1.7 * size, 0.8),
+    flash('star', 0, 0.16, 0.6 * size, 1.25 * size, 1, seed * 17),
+    flash('ring', 0.03, 0.24, 0.2 * size, 0.95 * size, 0.7),
+    ...burst('spark', 12, 170 * size, 0.42, seed, { spread: 62 }),
+    ...burst('shard', 3, 120 * size, 0.55, seed + 2, { spread: 80, fall: 60, size: 0.8, tumble: true }),
+  ],
+});
+
+export const energyHit = (seed: number, size = 1): Recipe => ({
+  duration: 0.6,
+  layers: [
+    flash('glow', 0, 0.42, 0.8 * size, 2.2 * size, 0.9),
+    flash('star', 0, 0.18, 0.6 * size, 1.4 * size, 1, seed * 23),
+    flash('ring', 0, 0.3, 0.2 * size, 1.3 * size, 1),
+    flash('ring', 0.08, 0.36, 0.2 * size, 1.7 * size, 0.6),
+    flash('ball', 0, 0.3, 2.6 * size, 0.6 * size),
+    ...burst('spark', 14, 130 * size, 0.5, seed, { spread: 110 }),
+  ],
+});
+
+export const bladeHit = (seed: number, size = 1): Recipe => {
+  const lean = -34 + (seed % 3) * 32;
+  return {
+    duration: 0.55,
+    layers: [
+      flash('glow', 0, 0.3, 0.6 * size, 1.5 * size, 0.8),
+      {
+        sprite: 'cut',
+        keys: [
+          { t: 0, alpha: 1, size: 0.5 * size, long: 0.5, turn: lean },
+          { t: 0.06, alpha: 1, size: 1.15 * size, long: 1.2 },
+          { t: 0.16, alpha: 1, size: 0.8 * size, long: 1.7 },
+          { t: 0.28, alpha: 0, size: 0.2 * size, long: 6 },
+        ],
+      },
+      flash('star', 0, 0.14, 0.5 * size, 1.05 * size, 1, lean),
+      ...burst('spark', 10, 180 * size, 0.42, seed, { towards: lean, spread: 26 }),
+      ...burst('spark', 5, 110 * size, 0.36, seed + 1, { towards: lean + 180, spread: 30 }),
+      ...burst('shard', 2, 90 * size, 0.5, seed + 2, { spread: 60, fall: 60, size: 0.7, tumble: true }),
+    ],
+  };
+};
+
+export const ramHit = (seed: number, size = 1): Recipe => ({
+  duration: 0.8,
+  layers: [
+    ...smoke(5, 60 * size, 0.7, seed, 0.03, size),
+    flash('glow', 0, 0.3, 0.9 * size, 1.9 * size, 0.8),
+    flash('star', 0, 0.16, 0.8 * size, 1.6 * size, 1, seed * 11),
+    flash('ring', 0.01, 0.3, 0.3 * size, 2 * size, 1),
+    flash('ring', 0.06, 0.34, 0.2 * size, 1.4 * size, 0.7),
+    ...burst('shard', 7, 190 * size, 0.7, seed, { spread: 70, fall: 90, size: 1.1, tumble: true }),
+    ...burst('spark', 8, 170 * size, 0.4, seed + 1, { spread: 50 }),
+  ],
+});
+
+/** Lightning that runs over the target. */
+export const arcHit = (seed: number, size = 1): Recipe => {
+  const next = randomOf(seed);
+  const half = 116 * size * 0.8;
+  const bolts = Array.from({ length: 9 }, (_, i): Layer => {
+    const [start, turn] = [Math.floor(i / 3) * 0.09, (i % 3) * 60 + next() * 60];
+    const angle = (turn * Math.PI) / 180;
+    // The bolt is drawn from its foot: its middle comes to lie on the target's.
+    const place = { turn, x: Math.sin(angle) * half, y: -Math.cos(angle) * half, size: size * 0.8 };
+    return {
+      sprite: 'bolt',
+      keys: [
+        { t: 0, alpha: 0, ...place, curve: 'step' },
+        { t: start, alpha: 1, curve: 'step' },
+        { t: start + 0.06, alpha: 0.6 },
+        { t: start + 0.15, alpha: 0 },
+      ],
+    };
+  });
+  return {
+    duration: 0.6,
+    layers: [
+      flash('glow', 0, 0.45, 1 * size, 2.2 * size, 0.8),
+      ...bolts,
+      flash('star', 0, 0.14, 0.5 * size, 1.1 * size),
+      ...burst('spark', 8, 120 * size, 0.45, seed),
+    ],
+  };
+};
+
+export const blast = (seed: number, size = 1, start = 0): Recipe => ({
+  duration: start + 1.15,
+  layers: [
+    ...smoke(6, 78 * size, 0.95, seed, start + 0.1, 1.5 * size),
+    flash('glow', start, 0.5, 1.6 * size, 3.4 * size, 0.9),
+    ...fire(start, size, 0.52),
+    flash('star', start, 0.18, 1 * size, 2.1 * size, 1, 20),
+    flash('ring', start + 0.03, 0.34, 0.4 * size, 2.7 * size, 0.8),
+    ...burst('spark', 16, 230 * size, 0.55, seed + 2, { start }),
+    ...burst('shard', 7, 210 * size, 0.85, seed + 3, { start, fall: 120, tumble: true }),
+  ],
+});
+
+/** Fire and its light on the ground, for behind the target. */
+export const blastBehind = (size: number): Recipe => ({
+  duration: 0.9,
+  layers: [
+    flash('disc', 0, 0.4, 0.6 * size, 1.5 * size, 0.5, 0, -140),
+    flash('glow', 0, 0.5, 1.6 * size, 3 * size, 0.8),
+    ...fire(0, 1.12 * size, 0.5),
+  ],
+});
+
+export const lightBehind = (): Recipe => ({
+  duration: 0.5,
+  layers: [flash('glow', 0, 0.45, 1.4, 3, 0.8), flash('rays', 0, 0.3, 0.5, 1, 0.6)],
+});
+
+/** A unit breaks: nothing for the first 0.4 s, in which it falls; the smoke then covers how it vanishes. */
+export const wreck = (seed: number): Recipe => {
+  const { duration, layers } = blast(seed, 1.15, 0.4);
+  return {
+    duration: duration + 0.15,
+    lift: 130,
+    layers: [...layers, ...fire(0.62, 0.7, 0.4), ...smoke(7, 70, 0.8, seed + 9, 0.75, 2)],
+  };
+};

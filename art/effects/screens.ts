@@ -1,0 +1,94 @@
+import type { Layer, Recipe } from './build';
+import { burst, flash, randomOf } from './layers';
+
+/** What plays over a whole screen, or answers a finger. */
+
+/** Answers a tap: small, quick and quiet. */
+export const tap = (seed: number): Recipe => ({
+  duration: 0.36,
+  layers: [
+    flash('ring', 0, 0.34, 0.12, 0.62, 0.9),
+    flash('glow', 0, 0.26, 0.2, 0.5, 0.7),
+    ...burst('spark', 6, 44, 0.32, seed, { size: 0.42 }),
+  ],
+});
+
+export const reveal = (seed: number): Recipe => ({
+  duration: 0.8,
+  layers: [
+    flash('rays', 0, 0.8, 0.3, 0.9, 0.9),
+    flash('glow', 0, 0.6, 0.6, 1.7),
+    flash('corner', 0.06, 0.6, 0.9, 1.35),
+    flash('star', 0.02, 0.3, 0.5, 1.4),
+    ...burst('spark', 10, 100, 0.5, seed, { start: 0.05 }),
+  ],
+});
+
+/** Streaks that run towards the middle, where the blow will fall; it stays clear. 1280 x 720 and more. */
+export const streaks = (seed: number): Recipe => {
+  const next = randomOf(seed);
+  return {
+    duration: 1.6,
+    layers: Array.from({ length: 44 }, (): Layer => {
+      const angle = next() * 2 * Math.PI;
+      const [start, length, size] = [next() * 1.1, 0.24 + next() * 0.2, 1.4 + next() * 2.4];
+      const at = (far: number) => ({ x: Math.cos(angle) * far, y: Math.sin(angle) * far * 0.8 });
+      return {
+        sprite: 'spark',
+        keys: [
+          { t: 0, alpha: 0, curve: 'step' },
+          { t: start, alpha: 0, size, long: 4, turn: (angle * 180) / Math.PI + 180, ...at(860), curve: 'linear' },
+          { t: start + length * 0.4, alpha: 0.75, ...at(560), curve: 'linear' },
+          { t: start + length, alpha: 0, long: 1.5, ...at(250) },
+        ],
+      };
+    }),
+  };
+};
+
+/** A great skill breaks loose: light over everything, gone at once. */
+export const glare = (seed: number): Recipe => ({
+  duration: 0.7,
+  layers: [
+    flash('rays', 0, 0.6, 2, 5, 0.8),
+    flash('glow', 0, 0.5, 5, 13, 0.8),
+    flash('ring', 0.04, 0.5, 1, 8, 0.8),
+    ...burst('spark', 14, 620, 0.5, seed, { size: 2.2 }),
+  ],
+});
+
+/** A broad band that shoots across the screen behind a picture or a word. */
+export const banner = (seed: number): Recipe => ({
+  duration: 1.2,
+  layers: [
+    {
+      sprite: 'band',
+      keys: [
+        { t: 0, alpha: 0, x: -900 },
+        { t: 0.18, alpha: 1, x: 0 },
+        { t: 0.95, alpha: 1, x: 24 },
+        { t: 1.2, alpha: 0, x: 900, curve: 'in' },
+      ],
+    },
+    flash('glow', 0.1, 0.7, 1.5, 5, 0.7),
+    ...Array.from(
+      { length: 9 },
+      (_, i): Layer => ({
+        sprite: 'streak',
+        keys: [
+          { t: 0, alpha: 0, curve: 'step' },
+          {
+            t: 0.05 + i * 0.05,
+            alpha: 0.9,
+            size: 1.2 + (i % 3) * 0.4,
+            x: -700,
+            y: (((i * 37 + seed) % 9) - 4) * 15,
+            curve: 'linear',
+          },
+          { t: 0.42 + i * 0.05, alpha: 0.9, x: 700 },
+          { t: 0.44 + i * 0.05, alpha: 0 },
+        ],
+      }),
+    ),
+  ],
+});
