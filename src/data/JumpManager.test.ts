@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '../engine/assets/assets';
 import { game } from '../engine/Game';
 import { Component } from '../engine/node/Component';
 import { Node } from '../engine/node/Node';
@@ -64,6 +65,7 @@ const { userData, guildData } = useStores(
   { Loader: () => loader as never },
 );
 
+const hasScreen = vi.spyOn(assets, 'hasPrefab').mockReturnValue(true);
 const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
 const error = vi.spyOn(logger, 'error').mockImplementation(() => {});
 vi.spyOn(logger, 'log').mockImplementation(() => {});
@@ -103,6 +105,15 @@ test.each([
   JumpManager.jump(id);
   expect(toast.mock.calls).toEqual([text]);
   expect([opened, JumpManager.jumpUIList]).toEqual([[], []]);
+});
+
+test('a place that this build lacks is closed, and a jump there leaves everything open', () => {
+  JumpManager.jump(1);
+  hasScreen.mockImplementation((path) => path !== 'mainScene/prefabs/shopPrefab/shopPrefab');
+  expect([1, 20, 31].map((id) => JumpManager.lockOf(id)?.string)).toEqual([undefined, 'unlock_level', 'ui_notOpen']);
+  JumpManager.jump(31);
+  expect([open(), toast.mock.calls]).toEqual([['A'], [['ui_notOpen']]]);
+  hasScreen.mockReturnValue(true);
 });
 
 test('an id without a target does nothing', () => {

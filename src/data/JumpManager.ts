@@ -1,4 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
+import { assets } from '../engine/assets/assets';
 import { game } from '../engine/Game';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
@@ -43,6 +44,7 @@ export class JumpManager {
     if (JumpManager.filterJumpId(Number(jumpId))) return;
     const path = row?.getValFromColName('prefabPath');
     if (!row || !path) return logger.warn('-------------------跳转配置有误');
+    if (!assets.hasPrefab(JumpManager.screenOf(Number(jumpId)))) return TooltipText.i18nShow('ui_notOpen');
 
     JumpManager.destroyLastUIList();
     JumpManager.jumpUIList.push(JumpManager.getCurUIList());
@@ -50,6 +52,21 @@ export class JumpManager {
     Event.emit(EventKeyEnum.battleMain_destroy);
     if (path.startsWith(COMMAND)) JumpManager.cmdOpen(path.slice(COMMAND.length));
     else JumpManager.open(row, path);
+  }
+
+  /** What the place behind a jump still waits for, as a text with its parameters; null when it is open. */
+  static lockOf(jumpId: number): { string: string; params: string[] } | null {
+    if (!assets.hasPrefab(JumpManager.screenOf(jumpId))) return { string: 'ui_notOpen', params: [] };
+    const unlockId = AppMain.Invoke.Config.getRowAttr('jump', 'id', jumpId, 'unlock_id', true);
+    const unlocks = UnlockManager.getInstance();
+    return unlockId && !unlocks.isUnlockByCfgId(unlockId) ? unlocks.getI18nUnlockTips(unlockId) : null;
+  }
+
+  /** The screen that a jump opens, or a command for this player; empty when there is none. */
+  static screenOf(jump: number | string): string {
+    if (typeof jump === 'string') return commands[readCommand(jump)[0]]?.screen() ?? '';
+    const path = AppMain.Invoke.Config.getRowAttr('jump', 'id', jump, 'prefabPath', true);
+    return path?.startsWith(COMMAND) ? JumpManager.screenOf(path.slice(COMMAND.length)) : (path ?? '');
   }
 
   /** Whether the jump is refused by a rule of its own; the player is told. */
@@ -66,8 +83,8 @@ export class JumpManager {
   }
 
   static cmdOpen(command: string): void {
-    const [name, argument] = command.split(',').map((part) => part.trim());
-    commands[name]?.(argument);
+    const [name, argument] = readCommand(command);
+    commands[name]?.open(argument);
   }
 
   static closeExistJump(path: string): void {
@@ -130,28 +147,47 @@ function runTarget(component: JumpTarget, row: TableRow<'jump'>, where: string):
   }
 }
 
-const commands: Record<string, ((argument: string) => void) | undefined> = {
-  guild() {
-    if (!UnlockManager.getInstance().isUnlockByCfgId(GUILD_FEATURE)) return;
-    openFullScreen(isInGuild() ? guildScreens.hall : guildScreens.list);
+const readCommand = (command: string): string[] => command.split(',').map((part) => part.trim());
+
+interface Command {
+  /** What it opens for this player. */
+  screen(): string;
+  open(argument: string): void;
+}
+
+const commands: Record<string, Command | undefined> = {
+  guild: {
+    screen: () => (isInGuild() ? guildScreens.hall : guildScreens.list),
+    open() {
+      if (UnlockManager.getInstance().isUnlockByCfgId(GUILD_FEATURE)) openFullScreen(this.screen());
+    },
   },
-  guildBoss() {
-    openFullScreen(isInGuild() ? guildScreens.boss : guildScreens.list);
+  guildBoss: {
+    screen: () => (isInGuild() ? guildScreens.boss : guildScreens.list),
+    open() {
+      openFullScreen(this.screen());
+    },
   },
-  guildAdventure() {
-    if (!isInGuild()) return openFullScreen(guildScreens.list);
-    const needed = guildAdventureData.getInstance().getAdventureUnlockLv();
-    if ((AppMain.Invoke.guildData.getData()?.level ?? 0) < needed) {
-      return TooltipText.i18nShow('9_guild_41', [String(needed)]);
-    }
-    openFullScreen(guildScreens.hall, () => {
-      JumpManager.closeExistJump(guildScreens.adventure);
-      AppMain.Invoke.Loader.loadPrefab(guildScreens.adventure, 'Canvas');
-    });
+  guildAdventure: {
+    screen: () => (isInGuild() ? guildScreens.adventure : guildScreens.list),
+    open() {
+      if (!isInGuild()) return openFullScreen(guildScreens.list);
+      const needed = guildAdventureData.getInstance().getAdventureUnlockLv();
+      if ((AppMain.Invoke.guildData.getData()?.level ?? 0) < needed) {
+        return TooltipText.i18nShow('9_guild_41', [String(needed)]);
+      }
+      openFullScreen(guildScreens.hall, () => {
+        JumpManager.closeExistJump(guildScreens.adventure);
+        AppMain.Invoke.Loader.loadPrefab(guildScreens.adventure, 'Canvas');
+      });
+    },
   },
-  shop(tab) {
-    JumpManager.closeExistJump(shopPath);
-    shopPrefab.show(Number(tab));
+  shop: {
+    screen: () => shopPath,
+    open(tab) {
+      JumpManager.closeExistJump(shopPath);
+      shopPrefab.show(Number(tab));
+    },
   },
 };
 

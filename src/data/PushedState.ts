@@ -1,4 +1,4 @@
-import { mergeData } from './mergeData';
+import { DELETE_MARKER, mergeData } from './mergeData';
 
 /** A feature's part of the player record: empty until the login brings it, then merged with every change. */
 export class PushedState<T extends object = Record<string, unknown>> {
@@ -12,12 +12,16 @@ export class PushedState<T extends object = Record<string, unknown>> {
 
   /** A login's record is whole: nothing of an earlier one stays beside it. */
   static clearAll(): void {
-    for (const { record } of PushedState.all) {
-      for (const key of Object.keys(record)) delete record[key as keyof typeof record];
-    }
+    for (const state of PushedState.all) state.clear();
   }
 
-  merge(delta: Partial<T>): void {
-    mergeData(this.record, delta);
+  /** The delete marker in place of a delta empties it. */
+  merge(delta: Partial<T> | number): void {
+    if (delta === DELETE_MARKER) this.clear();
+    else mergeData(this.record, delta as Partial<T>);
+  }
+
+  private clear(): void {
+    for (const key of Object.keys(this.record)) delete this.record[key as keyof T];
   }
 }

@@ -1,7 +1,9 @@
+import { assets } from '../engine/assets/assets';
 import { Renderable } from '../engine/draw/Renderable';
 import { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { capture, Touch, type TouchEvent } from '../engine/touch/TouchEvent';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { UnlockManager } from './UnlockManager';
@@ -14,6 +16,8 @@ export class Unlock extends Component {
   static override readonly className: string = 'Unlock';
 
   cfgId = 0;
+  /** The screen behind the entry: one that this build doesn't have keeps it locked, too. */
+  screen: (() => string) | null = null;
   /** Hidden while locked; it may be the entry itself. */
   hideTarget: Node | null = null;
   grayTarget: Node | null = null;
@@ -35,7 +39,15 @@ export class Unlock extends Component {
   }
 
   get isLocked(): boolean {
+    return this.waits || this.isMissing;
+  }
+
+  private get waits(): boolean {
     return this.cfgId > 0 && !UnlockManager.getInstance().isUnlockByCfgId(this.cfgId);
+  }
+
+  private get isMissing(): boolean {
+    return this.screen !== null && !assets.hasPrefab(this.screen());
   }
 
   check(): void {
@@ -49,7 +61,9 @@ export class Unlock extends Component {
   private onTap(event: TouchEvent): void {
     if (!this.isLocked) return;
     event.stopPropagation();
-    if (this.node.contains(event.point)) UnlockManager.getInstance().showUnlockTips(this.cfgId);
+    if (!this.node.contains(event.point)) return;
+    if (this.isMissing) TooltipText.i18nShow('ui_notOpen');
+    else UnlockManager.getInstance().showUnlockTips(this.cfgId);
   }
 }
 

@@ -1,7 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import dayOfYear from 'dayjs/plugin/dayOfYear.js';
-import isoWeek from 'dayjs/plugin/isoWeek.js';
-import utc from 'dayjs/plugin/utc.js';
+import type { Dayjs } from 'dayjs';
 import { once, sumBy } from 'es-toolkit';
 import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
@@ -11,12 +8,12 @@ import type { MonthlyCard, UserInfo } from '../net/protocol';
 import type { SocketAddress } from '../net/socketClient';
 import type { HeroRecord } from '../units/HeroCalculator';
 import { mergeData } from './mergeData';
-
-dayjs.extend(utc);
-dayjs.extend(isoWeek);
-dayjs.extend(dayOfYear);
+import { ServerClock } from './ServerClock';
+import { momentAt } from './serverMoment';
 
 const CLIENT_SAVE_ID = 'clientSaveId';
+/** Keys of the record that no server sends. */
+const ofTheClient = ['userId', 'originalUserStep'];
 
 /** One level's part of an experience bar that fills from an old state to the current one. */
 export interface LevelStep {
@@ -36,8 +33,7 @@ export class userData {
   private uid = '';
   private gameId: number | string = 0;
   private connector: SocketAddress | null = null;
-  /** Server clock less device clock, in ms. */
-  private clockLead = 0;
+  private readonly clock = new ServerClock();
   private utcOffset = -new Date().getTimezoneOffset();
 
   // ---- the record
@@ -54,6 +50,13 @@ export class userData {
   setUserInfo(record: Partial<UserInfo>, isDelta = true): void {
     if (!isDelta) this.dropOld(record);
     mergeData(this.userInfo, record);
+  }
+
+  /** Before a new login's record: what isn't in it any more is gone. What the client alone writes stays. */
+  forgetRecord(): void {
+    for (const key of Object.keys(this.userInfo)) {
+      if (!ofTheClient.includes(key)) delete this.userInfo[key as keyof UserInfo];
+    }
   }
 
   private dropOld(record: Partial<UserInfo>): void {
@@ -98,11 +101,11 @@ export class userData {
   // ---- the server's clock
 
   getServerTime(): number {
-    return device.now() + this.clockLead;
+    return this.clock.now();
   }
 
   setServerTime(time: number): void {
-    this.clockLead = time - device.now();
+    this.clock.set(time);
   }
 
   /** In minutes. */
@@ -119,7 +122,7 @@ export class userData {
   }
 
   getServerMomentBy(time: number): Dayjs {
-    return dayjs.utc(time).utcOffset(this.utcOffset);
+    return momentAt(time, this.utcOffset);
   }
 
   /** Moved back by the refresh hour, so that its calendar day is the game day. */

@@ -2,6 +2,7 @@ import { ItemType } from '../data/itemKinds';
 import { assets } from '../engine/assets/assets';
 import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
+import { openSoon } from '../foundation/loader/openSoon';
 import type { ItemEntry } from '../net/protocol';
 
 const path = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
@@ -27,7 +28,7 @@ export const buildDrawCardPrefab = {
     kept = [];
     // It opens by itself: a client without the screen stays silent.
     if (!entries.length || !assets.hasPrefab(path)) return;
-    AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen', (node) => {
+    openSoon(path, 'TopFullScreen', (node) => {
       node.getComponent<RevealScreen>('buildDrawCardPrefab')?.setData(entries, undefined, onClose);
     });
   },

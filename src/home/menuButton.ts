@@ -1,6 +1,7 @@
 import { Reminder } from '../data/Reminder';
 import type { ReminderKinds } from '../data/ReminderProxy';
 import { Unlock } from '../data/Unlock';
+import { assets } from '../engine/assets/assets';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
@@ -8,11 +9,13 @@ import { redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { type Box, box, dressed, framed, type Piece, picture, text, whole } from '../foundation/layout/pieces';
 
-interface MenuButtonLook extends Box {
+export interface MenuButtonLook extends Box {
   icon: string;
   key: string;
   /** Unlock id: until then a tap tells what is missing. */
   unlock?: number;
+  /** The screen behind it; without it in this build the button looks closed. */
+  screen?: () => string;
   /** Red dots of the area behind it. */
   kinds?: ReminderKinds;
   tint?: string;
@@ -25,7 +28,7 @@ const tightIcon = { top: 7, width: 27, height: 27 };
 
 /** A way into a feature: an icon over a short name, with a lock and a red dot of its own. */
 export function menuButton(name: string, look: MenuButtonLook): Piece {
-  const { icon, key, unlock, kinds, tint = color.text, time, ...place } = look;
+  const { icon, key, unlock, screen, kinds, tint = color.text, time, ...place } = look;
   const { height = 80 } = place;
   // The icon gives way to a line for the time, and in small buttons.
   const isTight = time !== undefined || height < 70;
@@ -33,7 +36,7 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
     node.addComponent(Button);
     node.addComponent(Reminder);
     if (kinds) node.getComponent(Reminder)!.refreshReminder(kinds);
-    if (unlock) lock(node, unlock);
+    if (unlock || screen) lock(node, { unlock, screen });
   };
   return box(name, dressed({ width: 90, ...place, height }, dress), [
     framed('face', 'ui/panel', whole, [
@@ -49,31 +52,39 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
       }),
       ...(time ? [text(time, { size: 14, color: color.cyan, left: 5, right: 5, bottom: 4, align: 'center' })] : []),
     ]),
-    ...(unlock ? [lockCover(unlock)] : []),
+    ...(unlock || screen ? [lockCover({ unlock, screen })] : []),
     redDot({ right: -3, top: -5 }),
   ]);
 }
 
+/** What keeps an entry closed: a condition of the player, or a screen that this build doesn't have. */
+export interface Door {
+  unlock?: number;
+  screen?: () => string;
+}
+
 /** Shades an entry until its feature opens. */
-export function lockCover(unlockId: number): Piece {
-  return framed('lock', 'ui/panel', { ...whole, color: '#3b4a58', opacity: 150, active: false }, [levelTag(unlockId)]);
+export function lockCover(door: Door): Piece {
+  return framed('lock', 'ui/panel', { ...whole, color: '#3b4a58', opacity: 150, active: false }, [lockTag(door)]);
 }
 
 /** The player's level that a feature waits for, or a lock where it waits for something else. */
-function levelTag(unlockId: number): Piece {
-  const place = { right: 5, top: 3, height: 16 };
+function lockTag({ unlock, screen }: Door): Piece {
+  const place = { right: 5, top: 3, height: 20 };
   return () => {
-    const level = AppMain.Invoke.Config.getRowAttr('unlock', 'id', unlockId, 'level');
+    const isMissing = screen !== undefined && !assets.hasPrefab(screen());
+    const level = !isMissing && unlock && AppMain.Invoke.Config.getRowAttr('unlock', 'id', unlock, 'level');
     const tag = level
-      ? text('level', { ...place, text: `Lv.${level}`, size: 13, weight: 600 })
-      : picture('icon', 'ui/lock', { ...place, width: 16 });
+      ? text('level', { ...place, text: `Lv.${level}`, size: 16, weight: 600 })
+      : picture('icon', 'ui/lock', { ...place, width: 20 });
     return tag();
   };
 }
 
 /** Locks a node that holds a `lockCover`. */
-export function lock(node: Node, unlockId: number): void {
-  const unlock = node.addComponent(Unlock);
-  unlock.cfgId = unlockId;
-  unlock.maskTarget = node.getChildByName('lock');
+export function lock(node: Node, { unlock = 0, screen }: Door): void {
+  const lock = node.addComponent(Unlock);
+  lock.cfgId = unlock;
+  lock.screen = screen ?? null;
+  lock.maskTarget = node.getChildByName('lock');
 }

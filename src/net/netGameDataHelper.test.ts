@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DELETE_MARKER } from '../data/mergeData';
+import { PushedState } from '../data/PushedState';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { userData } from '../data/userData';
@@ -33,6 +35,8 @@ beforeEach(() => {
     bagData: () => recorder('bag') as never,
     heroData: () => recorder('heroes') as never,
     syncData: () => recorder('sync') as never,
+    carrierData: () => recorder('carrier') as never,
+    fetterData: () => recorder('fetters') as never,
     guildData: () => recorder('guild') as never,
     handbookData: () => ({ getHandBookInfo: () => ({}) }) as never,
   });
@@ -67,6 +71,20 @@ test('parts of the player record reach their features; units are recomputed only
   expect(calls.filter((call) => call.startsWith('heroes.'))).toHaveLength(1);
   // The store keeps what it is given: the whole part, not the piece that changed.
   expect(userData.getInstance().getUserInfo().heroSyncData).toEqual({ syncLevel: 3, linkLevel: 2 });
+});
+
+test('a part that is deleted whole empties its store; so does one that a new login no longer brings', () => {
+  const fort = new PushedState();
+  setFeatures({ recordParts: { pveFortData: (part) => fort.merge(part) } });
+  const record = userData.getInstance().getUserInfo();
+  push('on_user_change', { userId: 5, pveFortData: { progress: 1 }, titleMap: { 1: 0 } });
+  push('on_user_change', { pveFortData: DELETE_MARKER as never });
+  expect([fort.record, record.pveFortData]).toEqual([{}, undefined]);
+
+  push('on_user_change', { pveFortData: { progress: 2 } });
+  netGameDataHelper.expectLogin();
+  push('on_login_data', { guildData: { guildId: 4, level: 2 }, userData: { userId: 5 } });
+  expect([fort.record, record]).toEqual([{}, { userId: 5, guildId: 4 }]);
 });
 
 test('a change of items is announced after the merge, its red dots in three later groups', () => {

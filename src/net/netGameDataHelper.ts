@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
 import { PushedState } from '../data/PushedState';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
@@ -54,7 +55,7 @@ const itemReminders: [delay: number, kinds: ReminderProfessionType[]][] = [
 
 /** The merged part of the player record: the stores below keep what they are given, and a change is only a piece. */
 // biome-ignore lint/suspicious/noExplicitAny: each store knows the form of its own part
-const recordPart = (key: keyof UserChange): any => AppMain.Invoke.userData.getUserInfo()[key];
+const recordPart = (key: keyof UserChange): any => AppMain.Invoke.userData.getUserInfo()[key] ?? {};
 
 /** The keys of the player record that the shared stores take; the features name theirs in `features`. */
 const recordParts: SessionFeatures['recordParts'] = {
@@ -70,6 +71,16 @@ const recordParts: SessionFeatures['recordParts'] = {
   },
   passData: (pass) => Event.emit(EventKeyEnum.CHANGE_WARORDER, pass),
 };
+
+/** Stores merge key by key: a part that goes as a whole goes so, too. */
+function spellOut(delta: UserChange): UserChange {
+  const record: Record<string, unknown> = AppMain.Invoke.userData.getUserInfo();
+  return mapValues(delta, (part, key) => {
+    const old = record[key];
+    if ((part as unknown) !== DELETE_MARKER || typeof old !== 'object' || old === null) return part;
+    return Array.isArray(old) ? [] : mapValues(old, () => DELETE_MARKER);
+  }) as UserChange;
+}
 
 /** A login's record is whole: a part that it doesn't bring is one that this player doesn't have. */
 function clearRecordParts(): void {
@@ -147,10 +158,13 @@ export class netGameDataHelper {
   /** Each key in the order in which the message carries it. */
   private static mergeLoginData(data: LoginData): void {
     const { userData, guildData, bagData } = AppMain.Invoke;
+    if (netGameDataHelper.isNewLogin && data.userData) {
+      netGameDataHelper.isNewLogin = false;
+      clearRecordParts();
+      userData.forgetRecord();
+    }
     for (const key of Object.keys(data)) {
       if (key === 'userData' && data.userData) {
-        if (netGameDataHelper.isNewLogin) clearRecordParts();
-        netGameDataHelper.isNewLogin = false;
         userData.setUserInfo(data.userData, false);
         if (!userData.getUserInfo().guildId) guildData.setGuildLevel(0);
         netGameDataHelper.handleRecordParts(data.userData, false);
@@ -170,8 +184,9 @@ export class netGameDataHelper {
 
   private static onUserChange(delta: UserChange): void {
     if ('dailyRechargeMap' in delta) ReminderProxy.changeValue(ReminderProfessionType.DailyRecharge);
+    const parts = spellOut(delta);
     AppMain.Invoke.userData.setUserInfo(delta);
-    netGameDataHelper.handleRecordParts(delta, true);
+    netGameDataHelper.handleRecordParts(parts, true);
     Event.emit(EventKeyEnum.change_userData, delta);
   }
 

@@ -95,6 +95,11 @@ export class netPayHelper {
     seenTables.filter((tableName) => !seenGifts(tableName)).forEach(markSeen);
   }
 
+  /** Whether an offer still waits for a floor of the virtual drill. */
+  static isLimitPveVir(subMode: number, floor: number): boolean {
+    return features.getPveProgress(subMode) < floor;
+  }
+
   static openServerFreeGift(
     id: number,
     cb?: (reply: Reply<'game.activityHandler.receiveCreateRoleGift'>) => void,

@@ -129,11 +129,11 @@ test('the guide leads through its steps, finds the player again, and is remember
     touch(await until(() => (step() === id && !Wait.isShown ? find('_hole') : undefined)));
 
   // Everything but the node is covered; a tap there points back to it.
-  touch(find('_btnMail')!);
+  touch(find('_btnShezhi')!);
   expect(find('_hole')!.scale).toBeGreaterThan(1);
   await follow(1);
   const bag = await until(() => find('bagPrefab'));
-  expect(find('mailPrefab')).toBeUndefined();
+  expect(find('settingPrefab')).toBeUndefined();
   await until(() => step() === 2);
   bag.destroy();
   await follow(1);

@@ -27,11 +27,12 @@ import { TVRPageViewIndicator } from '../../foundation/widgets/TVRPageViewIndica
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import headPrefab from '../items/headPrefab.layout';
 import itemNum from '../items/itemNum.layout';
-import { menuButton } from '../menuButton';
+import { type MenuButtonLook, menuButton } from '../menuButton';
 import navigationPrefab from '../navigation/navigationPrefab.layout';
 import memo from '../notices/memo.layout';
 import noticeNewsPrefab from '../notices/noticeNewsPrefab.layout';
 import { basePrefab } from './basePrefab';
+import { screenBehind } from './doors';
 import { homeBanner } from './homeBanner';
 
 const barHeight = 104;
@@ -39,6 +40,7 @@ const barHeight = 104;
 const spot = { centerX: -80, centerY: -246 };
 const columnWidth = 286;
 const offer = { height: 76, tint: color.amber };
+const door = (name: string, look: MenuButtonLook) => menuButton(name, { ...look, screen: screenBehind(name) });
 
 const player: Piece = framed('player', 'ui/panel', { left: 16, top: 14, width: 328, height: 78, safe: true }, [
   box('_headPrefab', { left: 8, width: 62, height: 62 }, [headPrefab]),
@@ -81,29 +83,29 @@ const offers: Piece = grid(
   'offers',
   { right: 16, top: 70, width: columnWidth, height: 160, justify: 'end', safe: true },
   [
-    menuButton('_btn_xianshihuodong', { icon: 'clock', key: 'ui_limitedEvents', ...offer }),
-    menuButton('_btn_jingcaihuodong', { icon: 'gift', key: 'ui_events', ...offer }),
-    menuButton('_btn_chaozhisouchong', { icon: 'star', key: 'ui_firstTopUp', kinds: Kind.FristPayRed, ...offer }),
-    menuButton('_btn_mrcz', { icon: 'calendar', key: 'ui_dailyTopUp', kinds: Kind.DailyRecharge, ...offer }),
-    menuButton('_btn_tehuilibao', { icon: 'ticket', key: 'ui_specialOffer', time: '_specialTime', ...offer }),
-    menuButton('_btn_tehuilibao1', { icon: 'rocket', key: 'ui_openingOffer', time: '_specialTime1', ...offer }),
+    door('_btn_xianshihuodong', { icon: 'clock', key: 'ui_limitedEvents', ...offer }),
+    door('_btn_jingcaihuodong', { icon: 'gift', key: 'ui_events', ...offer }),
+    door('_btn_chaozhisouchong', { icon: 'star', key: 'ui_firstTopUp', kinds: Kind.FristPayRed, ...offer }),
+    door('_btn_mrcz', { icon: 'calendar', key: 'ui_dailyTopUp', kinds: Kind.DailyRecharge, ...offer }),
+    door('_btn_tehuilibao', { icon: 'ticket', key: 'ui_specialOffer', time: '_specialTime', ...offer }),
+    door('_btn_tehuilibao1', { icon: 'rocket', key: 'ui_openingOffer', time: '_specialTime1', ...offer }),
   ],
 );
 
 /** What leads a new commander on. */
 const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height: 244, safe: true }, [
-  menuButton('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', kinds: Kind.TaskTorvikRoad, height: 76 }),
-  menuButton('_btn_seven', { icon: 'calendar', key: 'ui_sevenDays', kinds: Kind.ActivitySeven, ...offer }),
-  menuButton('_btnLimitTimeOpenServer', { icon: 'rocket', key: 'ui_openingEvents', ...offer }),
-  menuButton('_btn_xsjt', {
+  door('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', kinds: Kind.TaskTorvikRoad, height: 76 }),
+  door('_btn_seven', { icon: 'calendar', key: 'ui_sevenDays', kinds: Kind.ActivitySeven, ...offer }),
+  door('_btnLimitTimeOpenServer', { icon: 'rocket', key: 'ui_openingEvents', ...offer }),
+  door('_btn_xsjt', {
     icon: 'mech',
     key: 'ui_limitedUnit',
     kinds: Kind.ActivitLimittimeHero,
     time: '_xsjtTime',
     ...offer,
   }),
-  menuButton('_btn_zybj', { icon: 'addUser', key: 'ui_reinforcements', ...offer }),
-  menuButton('_btn_shengdan', { icon: 'star', key: 'ui_winterEvent', ...offer }),
+  door('_btn_zybj', { icon: 'addUser', key: 'ui_reinforcements', ...offer }),
+  door('_btn_shengdan', { icon: 'star', key: 'ui_winterEvent', ...offer }),
 ]);
 
 /** In the order in which they open. */
@@ -111,7 +113,7 @@ const features: Piece = grid(
   '_features',
   { right: 16, bottom: barHeight + 14, width: columnWidth, height: 344, safe: true },
   [
-    menuButton('_btn_zhugongneng_niudan', {
+    door('_btn_zhugongneng_niudan', {
       icon: 'build',
       key: 'ui_build',
       tint: color.amber,
@@ -125,60 +127,60 @@ const features: Piece = grid(
         Kind.buildWish,
       ],
     }),
-    menuButton('_btnTask', {
+    door('_btnTask', {
       icon: 'task',
       key: 'ui_tasks',
       kinds: [Kind.TaskDay, Kind.TaskWeek, Kind.TaskAchievement],
     }),
-    menuButton('_btnMail', {
+    door('_btnMail', {
       icon: 'mail',
       key: 'ui_mail',
       kinds: [Kind.MailServerRed, Kind.MailUnread, Kind.MailReceiveEnable],
     }),
-    menuButton('_btnWarehouse', {
+    door('_btnWarehouse', {
       icon: 'bag',
       key: 'ui_bag',
       kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
     }),
-    menuButton('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
-    menuButton('_btn_tujian', {
+    door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
+    door('_btn_tujian', {
       icon: 'book',
       key: 'ui_codex',
       unlock: 162,
       kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
     }),
-    menuButton('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
-    menuButton('_btnQiyuan', {
+    door('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
+    door('_btnQiyuan', {
       icon: 'wish',
       key: 'ui_wishes',
       unlock: 15,
       kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
     }),
-    menuButton('_btn_warOrder', {
+    door('_btn_warOrder', {
       icon: 'medal',
       key: 'ui_seasonPass',
       unlock: 74,
       kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
     }),
-    menuButton('_btnSyncData', {
+    door('_btnSyncData', {
       icon: 'sync',
       key: 'ui_sync',
       unlock: 6,
       kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
     }),
-    menuButton('_btnRank', {
+    door('_btnRank', {
       icon: 'rank',
       key: 'ui_ranks',
       unlock: 7,
       kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
     }),
-    menuButton('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
+    door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
   ],
 );
 
 const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 420, height: 64, safe: true }, [
-  menuButton('_btnLiaotian', { icon: 'chat', key: 'ui_chat', width: 70, height: 64 }),
-  menuButton('_btnHaoyou', {
+  door('_btnLiaotian', { icon: 'chat', key: 'ui_chat', width: 70, height: 64 }),
+  door('_btnHaoyou', {
     icon: 'friend',
     key: 'ui_friends',
     width: 70,

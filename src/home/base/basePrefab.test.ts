@@ -7,6 +7,8 @@ import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
+import { Unlock } from '../../data/Unlock';
+import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
@@ -63,7 +65,8 @@ test('a new day asks for its events, and counts the dots anew', async () => {
   expect(recount).toHaveBeenCalledOnce();
 });
 
-test('features come in whole rows: what is open, then what opens next', () => {
+test('features come in whole rows: what is open, then what opens next; without its screen nothing is open', () => {
+  const hasScreen = vi.spyOn(assets, 'hasPrefab').mockReturnValue(true);
   const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel');
   const shown = (now: number) => {
     level.mockReturnValue(now);
@@ -71,6 +74,10 @@ test('features come in whole rows: what is open, then what opens next', () => {
     return at('_features').children.filter(({ active }) => active).length;
   };
   expect([1, 5, 8, 60].map(shown)).toEqual([9, 9, 12, 12]);
+  hasScreen.mockImplementation((path) => path.endsWith('/bagPrefab'));
+  expect(shown(60)).toBe(3);
+  expect(['_btnWarehouse', '_btnTask'].map((name) => at(name).getComponent(Unlock)!.isLocked)).toEqual([false, true]);
+  hasScreen.mockRestore();
   level.mockRestore();
 });
 

@@ -1,42 +1,51 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ParentName } from '../../foundation/loader/LoaderManager';
-import { shopPrefab } from '../../shop/openShop';
+import { shopPath, shopPrefab } from '../../shop/openShop';
 
-const door = (path: string, layer: ParentName) => () =>
-  AppMain.Invoke.Loader.loadPrefab(`mainScene/prefabs/${path}`, layer);
-const fullScreen = (path: string) => door(path, 'TopFullScreen');
-const popup = (path: string) => door(path, 'Canvas');
+const folder = 'mainScene/prefabs/';
+const fullScreen = (path: string): [string, ParentName] => [folder + path, 'TopFullScreen'];
+const popup = (path: string): [string, ParentName] => [folder + path, 'Canvas'];
 
-/** The touch handlers of the home screen's buttons that only open something. */
-export const doors: Record<`_on${string}TouchEnd`, () => void> = {
-  _onNodeTorvikRoadTouchEnd: fullScreen('torvikRoad/torvikRoad'),
-  _onBtnPilotTouchEnd: fullScreen('pilotPrefab/pilotPrefab'),
-  _onBtn_zhugongneng_niudanTouchEnd: fullScreen('buildPrefab/buildPrefab'),
-  _onBtn_tujianTouchEnd: fullScreen('handbookPrefab/handbookPrefab'),
-  _onBtnSyncDataTouchEnd: fullScreen('syncDataPrefab/syncDataPrefab'),
+/** What the home screen's buttons open. */
+const screens: Record<string, [path: string, layer: ParentName]> = {
+  _nodeTorvikRoad: fullScreen('torvikRoad/torvikRoad'),
+  _btnPilot: fullScreen('pilotPrefab/pilotPrefab'),
+  _btn_zhugongneng_niudan: fullScreen('buildPrefab/buildPrefab'),
+  _btn_tujian: fullScreen('handbookPrefab/handbookPrefab'),
+  _btnSyncData: fullScreen('syncDataPrefab/syncDataPrefab'),
+  _btnQiyuan: fullScreen('wishPrefab/wishPrefab'),
+  _btnWarehouse: fullScreen('bagPrefab/bagPrefab'),
+  _btnTask: fullScreen('taskPrefab/taskPrefab'),
+  _btnMail: fullScreen('mailPrefab/mailPrefab'),
+  _btnRank: fullScreen('rankPrefab/rankPrefab'),
+  _btnLiaotian: popup('chatPrefab/chatPrefab'),
+  _btnHaoyou: popup('friendPrefab/friendPrefab'),
+  _btnRecommendedLineup: popup('recommendedLineup/recommendedLineup'),
+  _btnShezhi: popup('settingPrefab/settingPrefab'),
+  _btn_seven: fullScreen('ActivityPrefab/activity_seven/activity_seven'),
+  _btn_xsjt: popup('ActivityPrefab/limitTimeHero/limitTimeHeroPrefab'),
+  _btn_zybj: popup('ActivityPrefab/reinforcement/reinforcementPrefab'),
+  _btn_xianshihuodong: fullScreen('ActivityPrefab/limitTimeActivities/limitTimeActivities'),
+  _btn_jingcaihuodong: fullScreen('ActivityPrefab/wonderfulActivities/wonderfulActivities'),
+  _btnLimitTimeOpenServer: fullScreen('ActivityPrefab/limitTimeOpenServerActivities/limitTimeOpenServerActivities'),
+  _btn_chaozhisouchong: popup('ActivityPrefab/firstPay/firstPay'),
+  _btn_mrcz: popup('ActivityPrefab/dailyRechargePrefab/dailyRechargePrefab'),
+  _btn_chongzhi: fullScreen('rechargePrefab/rechargePrefab'),
+  _btn_tehuilibao: popup('ActivityPrefab/specialGift/specialGift'),
+  _btn_tehuilibao1: popup('ActivityPrefab/openspecialGift/openspecialGift'),
+  _btn_warOrder: fullScreen('warOrderPrefab/warOrderPrefab'),
+  _btn_shengdan: popup('ActivityPrefab/christmas/christmasPrefab'),
+  _btnShop: [shopPath, 'TopFullScreen'],
+};
+
+/** For a button that looks closed while this build lacks its screen. */
+export const screenBehind = (button: string) => () => screens[button][0];
+
+const handlerOf = (button: string) => `_on${button.charAt(1).toUpperCase()}${button.slice(2)}TouchEnd`;
+const open = ([path, layer]: [string, ParentName]) => AppMain.Invoke.Loader.loadPrefab(path, layer);
+
+/** The touch handlers of those buttons. */
+export const doors: Record<string, () => void> = {
+  ...Object.fromEntries(Object.entries(screens).map(([button, screen]) => [handlerOf(button), () => open(screen)])),
   _onBtnShopTouchEnd: () => shopPrefab.show(1),
-  _onBtnQiyuanTouchEnd: fullScreen('wishPrefab/wishPrefab'),
-  _onBtnWarehouseTouchEnd: fullScreen('bagPrefab/bagPrefab'),
-  _onBtnTaskTouchEnd: fullScreen('taskPrefab/taskPrefab'),
-  _onBtnMailTouchEnd: fullScreen('mailPrefab/mailPrefab'),
-  _onBtnRankTouchEnd: fullScreen('rankPrefab/rankPrefab'),
-  _onBtnLiaotianTouchEnd: popup('chatPrefab/chatPrefab'),
-  _onBtnHaoyouTouchEnd: popup('friendPrefab/friendPrefab'),
-  _onBtnRecommendedLineupTouchEnd: popup('recommendedLineup/recommendedLineup'),
-  _onBtnShezhiTouchEnd: popup('settingPrefab/settingPrefab'),
-  _onBtn_sevenTouchEnd: fullScreen('ActivityPrefab/activity_seven/activity_seven'),
-  _onBtn_xsjtTouchEnd: popup('ActivityPrefab/limitTimeHero/limitTimeHeroPrefab'),
-  _onBtn_zybjTouchEnd: popup('ActivityPrefab/reinforcement/reinforcementPrefab'),
-  _onBtn_xianshihuodongTouchEnd: fullScreen('ActivityPrefab/limitTimeActivities/limitTimeActivities'),
-  _onBtn_jingcaihuodongTouchEnd: fullScreen('ActivityPrefab/wonderfulActivities/wonderfulActivities'),
-  _onBtnLimitTimeOpenServerTouchEnd: fullScreen(
-    'ActivityPrefab/limitTimeOpenServerActivities/limitTimeOpenServerActivities',
-  ),
-  _onBtn_chaozhisouchongTouchEnd: popup('ActivityPrefab/firstPay/firstPay'),
-  _onBtn_mrczTouchEnd: popup('ActivityPrefab/dailyRechargePrefab/dailyRechargePrefab'),
-  _onBtn_chongzhiTouchEnd: fullScreen('rechargePrefab/rechargePrefab'),
-  _onBtn_tehuilibaoTouchEnd: popup('ActivityPrefab/specialGift/specialGift'),
-  _onBtn_tehuilibao1TouchEnd: popup('ActivityPrefab/openspecialGift/openspecialGift'),
-  _onBtn_warOrderTouchEnd: fullScreen('warOrderPrefab/warOrderPrefab'),
-  _onBtn_shengdanTouchEnd: popup('ActivityPrefab/christmas/christmasPrefab'),
 };

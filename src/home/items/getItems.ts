@@ -1,10 +1,11 @@
-import { cloneDeep } from 'es-toolkit';
+import { cloneDeep, once } from 'es-toolkit';
 import { ItemType } from '../../data/itemKinds';
 import { farewell } from '../../engine/farewell';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { pilotKey } from '../../fleet/pilotAttributes';
 import { AppMain } from '../../foundation/AppMain';
+import { openSoon } from '../../foundation/loader/openSoon';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
@@ -38,37 +39,44 @@ const leastSeconds = 0.35;
 export class getItems extends Thor {
   static override readonly className: string = 'getItems';
 
-  /** What is on show comes first; the others wait until it has gone. */
+  /** What is on show comes first; the others wait until it has gone, or something has covered it. */
   private static readonly queue: ((popup: getItems) => void)[] = [];
 
   private entries: RewardEntry[] = [];
   private title = { key: '', params: [] as (string | number)[] };
   private cbClick: (() => void) | undefined;
   private mayClose = false;
+  private giveWay: () => void = () => {};
 
   static show(options: GetItemsOptions | null | undefined): void {
     if (!options?.getItemList?.length) return;
     const { i18nTitleString, i18nTitleParams, cbClick, isNoMerge } = options;
     const known = turnKnownPilots(options.getItemList.map((entry) => ({ ...entry })));
     const entries = isNoMerge ? known : mergeSame(known);
-    getItems.queue.push((popup) => popup.setData(entries, i18nTitleString, i18nTitleParams, cbClick));
+    getItems.queue.push((popup) => popup.setData(entries, i18nTitleString || undefined, i18nTitleParams, cbClick));
     if (getItems.queue.length === 1) getItems.openFirst();
   }
 
   private static openFirst(): void {
     const [fill] = getItems.queue;
     if (!fill) return;
-    const next = () => {
+    const next = once(() => {
       getItems.queue.shift();
       getItems.openFirst();
-    };
-    const { Loader, AudioMgr } = AppMain.Invoke;
+    });
     const show = (node: Node) => {
+      const popup = node.getComponent(getItems)!;
+      popup.giveWay = next;
       node.once(NodeEvent.destroyed, next);
-      fill(node.getComponent(getItems)!);
+      fill(popup);
     };
-    Loader.loadPrefab('public/prefabs/getItems', 'Canvas', show, next);
-    AudioMgr.playSound('receiveAward');
+    openSoon('public/prefabs/getItems', 'Canvas', show);
+    AppMain.Invoke.AudioMgr.playSound('receiveAward');
+  }
+
+  /** Under a full screen nobody sees it: later rewards come above. */
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity === 0) this.giveWay();
   }
 
   setData(entries: ItemEntry[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
@@ -127,7 +135,7 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
   const known = pilotData.getLastMap();
   const isKnown = ({ id }: ItemEntry) =>
     Object.hasOwn(known, pilotKey(id)) && Config.getRowAttr('item', 'id', id, 'itemType', true) === ItemType.pilot;
-  const copies = entries.filter(isKnown).flatMap(({ id, num }) => {
+  const copies = entries.filter(isKnown).flatMap(({ id, num = 1 }) => {
     const value = Config.getRowAttr('pilot', 'id', id, 'unlock_cost') ?? [];
     return Array.from({ length: num }, () => value.map((entry) => ({ ...entry }))).flat();
   });
@@ -136,13 +144,13 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
   return [...rest, ...copies];
 }
 
-/** Lists whose counts are texts stay as they are. */
+/** Lists whose counts are texts stay as they are; an entry without a count is one. */
 function mergeSame(entries: ItemEntry[]): ItemEntry[] {
   if (typeof entries[0]?.num !== 'number') return entries;
   const merged = new Map<number, ItemEntry>();
   for (const entry of entries) {
     const first = merged.get(Number(entry.id));
-    if (first) first.num += entry.num;
+    if (first) first.num = (first.num ?? 1) + (entry.num ?? 1);
     else merged.set(Number(entry.id), entry);
   }
   return [...merged.values()];

@@ -18,7 +18,7 @@ export default square(itemIconPrefab, [
     height: 28,
     active: false,
   }),
-  text('_labLevel', { right: 7, top: 4, width: 62, size: 16, weight: 600, outline, active: false }),
+  text('_labHeroLevel', { right: 7, top: 4, width: 62, size: 16, weight: 600, outline, active: false }),
   fill('_strong', color.ink, { right: 3, top: 3, width: 32, height: 20, active: false }, [
     text('_labStrong', { left: 1, right: 1, size: 15, weight: 600, align: 'center', color: color.cyan }),
   ]),

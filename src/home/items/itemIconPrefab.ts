@@ -52,7 +52,7 @@ export class itemIconPrefab extends DataThor<ItemIconOptions> {
     this.showMark('_race', 'race/', face?.race ?? 0);
     this.showMark('_job', 'job_min/', face?.job ?? 0);
     this.showText('_strong', '_labStrong', '+', face?.strong ?? 0);
-    this.showText('_labLevel', '_labLevel', 'Lv.', face?.level ?? 0);
+    this.showText('_labHeroLevel', '_labHeroLevel', 'Lv.', face?.level ?? 0);
     $ui._fragment.active = face?.isFragment ?? false;
     this.showSparkles(face?.special ?? false);
     this.showGlow(face?.glow ?? null);
@@ -60,7 +60,7 @@ export class itemIconPrefab extends DataThor<ItemIconOptions> {
     AppMain.Invoke.Loader.loadSpriteFrame(`${marks}common_frame/item_${face.frame}`, $ui._frame.$Sprite);
     AppMain.Invoke.Loader.loadSpriteFrame(face.picture, $ui._picture.$Sprite);
     $ui._picture.scale = face.isUnknown ? 0.45 : 1;
-    $ui._labLevel.$Label.color = face.levelColor;
+    $ui._labHeroLevel.$Label.color = face.levelColor;
     if ($ui._labNum.active) $ui._labNum.$Label.string = CoinTool.overLength(num!);
   }
 

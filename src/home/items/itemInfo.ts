@@ -1,12 +1,12 @@
 import { partition } from 'es-toolkit';
 import { BagType, ItemType } from '../../data/itemKinds';
+import { JumpManager } from '../../data/JumpManager';
 import { AppMain } from '../../foundation/AppMain';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { AttrEntry } from '../../net/protocol';
 import { dropsOf } from './drops';
-import { lockOf } from './itemInfoJumpItem';
 import jumpItem from './itemInfoJumpItem.layout';
 import type { ItemRef } from './itemInfoPrefab';
 import type { PropertyTexts, property_item } from './property_item';
@@ -43,7 +43,7 @@ export class itemInfo extends DataThor<ItemRef> {
     const sources = Config.getRowAttr('item', 'id', id, 'obtain') ?? [];
     $ui._labSources.active = $ui._sources.active = sources.length > 0;
     // What is open comes first.
-    fillRows($ui._sources, jumpItem, partition(sources, (jumpId) => !lockOf(jumpId)).flat());
+    fillRows($ui._sources, jumpItem, partition(sources, (jumpId) => !JumpManager.lockOf(jumpId)).flat());
   }
 
   private showAttributes(idAlias: string): void {

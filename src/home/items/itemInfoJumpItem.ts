@@ -1,5 +1,4 @@
 import { JumpManager } from '../../data/JumpManager';
-import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -16,7 +15,7 @@ export class itemInfoJumpItem extends DataThor<number> {
     this.node.active = Boolean(row);
     if (!row) return;
     const { _icon, _labName, _labLock, _next } = this.$ui;
-    const lock = lockOf(jumpId);
+    const lock = JumpManager.lockOf(jumpId);
     AppMain.Invoke.Loader.loadSpriteFrame(
       `$bundleRes/public/img/jumpIcon/${row.getValFromColName('icon')}`,
       _icon.$Sprite,
@@ -33,13 +32,7 @@ export class itemInfoJumpItem extends DataThor<number> {
   _onTouchEnd(): void {
     logger.log(`jumpId= ${this.data}`);
     JumpManager.jump(this.data);
-    Event.emit(EventKeyEnum.itemInfoOther_close);
+    // A closed place tells why, and what shows it stays.
+    if (!this.data || !JumpManager.lockOf(this.data)) Event.emit(EventKeyEnum.itemInfoOther_close);
   }
-}
-
-/** What the place behind a jump still waits for; null when it is open. */
-export function lockOf(jumpId: number): { string: string; params: string[] } | null {
-  const unlockId = AppMain.Invoke.Config.getRowAttr('jump', 'id', jumpId, 'unlock_id');
-  const unlocks = UnlockManager.getInstance();
-  return unlockId && !unlocks.isUnlockByCfgId(unlockId) ? unlocks.getI18nUnlockTips(unlockId) : null;
 }

@@ -6,13 +6,14 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { lock, lockCover } from '../menuButton';
-import { type AreaName, areaNames, areaOf } from './areas';
+import { type AreaName, areaNames, areaOf, areas } from './areas';
 import { navigationPrefab } from './navigationPrefab';
 
 const campaignWidth = 260;
+const campaignDoor = { screen: areas._btnReversi.screen };
 
 function toggle(name: AreaName): Piece {
-  const { icon, key, unlock } = areaOf(name);
+  const { icon, key, unlock, screen } = areaOf(name);
   const face = (ink: string): Piece[] => [
     picture('icon', `ui/icon/${icon}`, { top: 8, width: 36, height: 36, color: ink }),
     text('label', { key, size: 17, weight: 600, left: 8, right: 8, bottom: 8, align: 'center', color: ink }),
@@ -25,12 +26,12 @@ function toggle(name: AreaName): Piece {
       uncheckMark: node.getChildByName('off'),
       interactable: false,
     });
-    if (unlock) lock(node, unlock);
+    if (screen) lock(node, { unlock, screen });
   };
   return box(name, { width: 132, height: 80, with: dress }, [
     framed('off', 'ui/panel', whole, face(color.text)),
     framed('on', 'ui/panelOn', { ...whole, active: false }, face(color.cyan)),
-    ...(unlock ? [lockCover(unlock)] : []),
+    ...(screen ? [lockCover({ unlock, screen })] : []),
     redDot({ right: -3, top: -5 }),
   ]);
 }
@@ -47,6 +48,7 @@ const campaign: Piece = framed(
     with: (node) => {
       has(Button)(node);
       has(Reminder)(node);
+      lock(node, campaignDoor);
     },
   },
   [
@@ -61,6 +63,7 @@ const campaign: Piece = framed(
       align: 'center',
     }),
     text('_labChapter', { size: 17, weight: 600, left: 14, right: 14, bottom: 12, color: '#5c3c00', align: 'center' }),
+    lockCover(campaignDoor),
     redDot({ right: -2, top: -4 }),
   ],
 );

@@ -1,3 +1,4 @@
+import { JumpManager } from '../../data/JumpManager';
 import { framed, grid, whole, widget } from '../../foundation/layout/pieces';
 import { menuButton } from '../menuButton';
 import { entries, quickJumpPrefab } from './quickJumpPrefab';
@@ -16,7 +17,9 @@ export default widget(
     grid(
       'entries',
       { left: 24, right: 24, top: 24, bottom: 24 },
-      Object.entries(entries).map(([group, { icon, key, unlock }]) => menuButton(`_${group}`, { icon, key, unlock })),
+      Object.entries(entries).map(([group, { jump, ...look }]) =>
+        menuButton(`_${group}`, { ...look, screen: () => JumpManager.screenOf(jump) }),
+      ),
     ),
   ],
   { right: 0 },
