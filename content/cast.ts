@@ -1,3 +1,18 @@
+import {
+  cleanse,
+  damage,
+  gives,
+  plating,
+  pull,
+  purge,
+  push,
+  repair,
+  revive,
+  type Strike,
+  shield,
+  strike,
+  summon,
+} from './effects';
 import type { AttrMap } from './rows';
 
 /** Roles: 1 control, 2 mobility, 3 assault, 4 defence, 5 support. */
@@ -11,31 +26,8 @@ export const SUPPORT = 5;
 export const KINETIC = 1;
 export const ENERGY = 2;
 
-export type Buff =
-  | 'burn'
-  | 'stun'
-  | 'silence'
-  | 'taunt'
-  | 'shield'
-  | 'repair'
-  | 'atkUp'
-  | 'atkDown'
-  | 'defUp'
-  | 'defDown'
-  | 'speedUp'
-  | 'speedDown';
-
-export type Target = 'front' | 'weakest' | 'random' | 'row' | 'column' | 'enemies' | 'self' | 'weakestAlly' | 'team';
-
-/** What an active skill does: `power` percent of the unit's attack as damage, or as healing on its own side. */
-export interface Strike {
-  target: Target;
-  power: number;
-  /** Buff and its chance in percent. */
-  buff?: [Buff, number];
-  /** Rounds until the skill is ready again. */
-  cd: number;
-}
+/** Whom units call into battle. */
+export const MARIONETTE = 20309;
 
 export interface Unit {
   /** 2, camp 1 to 6, base star, two digits of its own. */
@@ -44,15 +36,12 @@ export interface Unit {
   harm: number;
   active: Strike;
   ultimate: Strike;
-  /** Passive skills in the order in which they open. */
+  /** Passive skills in the order in which they open: attributes, and talents of battle. */
   passives: AttrMap[];
 }
 
 export const campOf = (unitId: number) => Math.floor(unitId / 1000) % 10;
 export const baseStarOf = (unitId: number) => Math.floor(unitId / 100) % 10;
-
-const hit = (target: Target, power: number, cd: number, buff?: Buff, chance = 100): Strike =>
-  buff ? { target, power, buff: [buff, chance], cd } : { target, power, cd };
 
 const unit = (
   id: number,
@@ -61,69 +50,83 @@ const unit = (
   active: Strike,
   ultimate: Strike,
   ...passives: AttrMap[]
-): Unit => ({
-  id,
-  job,
-  harm,
-  active,
-  ultimate,
-  passives,
-});
+): Unit => ({ id, job, harm, active, ultimate, passives });
 
 /** The thirty units of the game. Names and lines stand in languages/units.ts. */
 export const cast: Unit[] = [
   // Crystal Core: patient, dark, good at making others wait
-  unit(21201, SUPPORT, ENERGY, hit('weakestAlly', 120, 2), hit('team', 90, 4, 'repair'), { hp_max_per: 600 }),
-  unit(21301, CONTROL, KINETIC, hit('front', 140, 2, 'speedDown', 70), hit('row', 150, 4, 'stun', 35), {
-    hit_magic: 800,
+  unit(21201, SUPPORT, ENERGY, strike(2, repair('weakestAlly', 150)), strike(4, repair('team', 90), gives('repair')), {
+    hp_max_per: 600,
   }),
+  unit(
+    21301,
+    CONTROL,
+    KINETIC,
+    strike(2, damage('front', 140), gives('speedDown', 70)),
+    strike(4, damage('row', 150), gives('freeze', 35)),
+    { hit_magic: 800 },
+  ),
   unit(
     21401,
     MOBILITY,
     KINETIC,
-    hit('weakest', 185, 2),
-    hit('column', 220, 4, 'defDown', 60),
+    strike(2, damage('back', 185)),
+    strike(4, damage('column', 220), gives('defDown', 60)),
     { crit_rate: 1000 },
-    { speed: 20 },
+    { speed: 20, chase: 4000 },
   ),
   unit(
     21501,
     ASSAULT,
     KINETIC,
-    hit('column', 170, 2, 'atkDown', 50),
-    hit('enemies', 190, 4, 'burn', 50),
+    strike(2, damage('column', 170), gives('atkDown', 50)),
+    strike(4, damage('enemies', 190), gives('burn', 50)),
     { atk_per: 1200 },
-    { crit_ratio: 2000 },
+    { crit_ratio: 2000, leech: 1500 },
     { dam: 800 },
   ),
   unit(
     21502,
     DEFENCE,
     ENERGY,
-    hit('self', 60, 2, 'taunt'),
-    hit('team', 110, 4, 'shield'),
-    { hp_max_per: 1500 },
-    { res: 800 },
+    strike(2, repair('self', 60), gives('taunt')),
+    strike(4, shield('team', 130)),
+    { hp_max_per: 1500, plating: 1200 },
+    { res: 800, cover: 2500 },
     { block_per: 1000 },
   ),
   // Sub-Reactor: everything is a furnace if you are brave enough
-  unit(22201, ASSAULT, ENERGY, hit('front', 150, 2, 'burn', 40), hit('row', 150, 4, 'burn', 50), { atk_per: 500 }),
-  unit(22301, DEFENCE, KINETIC, hit('self', 50, 2, 'defUp'), hit('front', 180, 4, 'stun', 40), { def_per: 900 }),
+  unit(
+    22201,
+    ASSAULT,
+    ENERGY,
+    strike(2, damage('front', 150), gives('burn', 40)),
+    strike(4, damage('row', 150), gives('burn', 50)),
+    { atk_per: 500 },
+  ),
+  unit(
+    22301,
+    DEFENCE,
+    KINETIC,
+    strike(2, plating('self', 120), gives('defUp')),
+    strike(4, damage('front', 180), gives('stun', 40)),
+    { def_per: 900, thorns: 1000 },
+  ),
   unit(
     22401,
     MOBILITY,
     ENERGY,
-    hit('random', 130, 2, 'burn', 60),
-    hit('weakest', 300, 4),
+    strike(2, damage('random', 130), gives('burn', 60)),
+    strike(4, damage('weakest', 300)),
     { speed: 18 },
-    { atk_per: 800 },
+    { atk_per: 800, chase: 5000 },
   ),
   unit(
     22501,
     SUPPORT,
     ENERGY,
-    hit('team', 70, 2, 'atkUp'),
-    hit('team', 150, 4, 'repair'),
+    strike(2, repair('team', 70), gives('atkUp')),
+    strike(4, repair('team', 150), revive(30)),
     { cure: 1200 },
     { hp_max_per: 900 },
     { atk_per: 800 },
@@ -132,21 +135,28 @@ export const cast: Unit[] = [
     22502,
     CONTROL,
     ENERGY,
-    hit('enemies', 85, 2, 'burn', 80),
-    hit('enemies', 150, 4, 'silence', 45),
+    strike(2, damage('enemies', 85), gives('burn', 80)),
+    strike(4, damage('enemies', 150), gives('silence', 45)),
     { hit_magic: 1200 },
     { dam_s: 900 },
     { speed: 15 },
   ),
   // Hydrocarbon: first up, first in, first to tell you about it
-  unit(23201, MOBILITY, KINETIC, hit('weakest', 160, 2), hit('random', 130, 4), { speed: 12 }),
-  unit(23301, SUPPORT, ENERGY, hit('team', 50, 2, 'speedUp'), hit('team', 110, 4, 'repair'), { cure: 600 }),
+  unit(23201, MOBILITY, KINETIC, strike(2, damage('weakest', 160)), strike(4, damage('random', 130)), { speed: 12 }),
+  unit(
+    23301,
+    SUPPORT,
+    ENERGY,
+    strike(2, repair('team', 50), gives('speedUp')),
+    strike(4, repair('team', 110), gives('repair')),
+    { cure: 600 },
+  ),
   unit(
     23401,
     ASSAULT,
     ENERGY,
-    hit('front', 210, 2),
-    hit('row', 240, 4, 'defDown', 60),
+    strike(2, damage('front', 75, 3)),
+    strike(4, damage('row', 240), gives('defDown', 60)),
     { atk_per: 1000 },
     { crit_rate: 800 },
   ),
@@ -154,65 +164,87 @@ export const cast: Unit[] = [
     23501,
     ASSAULT,
     ENERGY,
-    hit('front', 260, 2, 'defDown', 50),
-    hit('column', 340, 4),
+    strike(2, damage('front', 260), gives('defDown', 50)),
+    strike(4, damage('column', 90, 4)),
     { crit_rate: 1200 },
-    { crit_ratio: 2500 },
+    { crit_ratio: 2500, double_hit: 3000 },
     { atk_per: 1000 },
   ),
   unit(
     23502,
     DEFENCE,
     KINETIC,
-    hit('self', 60, 2, 'taunt'),
-    hit('row', 160, 4, 'speedDown', 90),
-    { def_per: 1400 },
+    strike(2, repair('self', 60), gives('taunt')),
+    strike(4, damage('row', 160), gives('speedDown', 90)),
+    { def_per: 1400, cover: 3000 },
     { hp_max_per: 1000 },
     { crit_res: 1000 },
   ),
   // Light Frame: they grow on you
-  unit(24201, DEFENCE, KINETIC, hit('self', 40, 2, 'defUp'), hit('front', 140, 4, 'atkDown'), { hp_max_per: 700 }),
-  unit(24301, CONTROL, ENERGY, hit('row', 90, 2, 'speedDown', 60), hit('random', 130, 4, 'silence', 40), {
-    hit_magic: 700,
-  }),
+  unit(
+    24201,
+    DEFENCE,
+    KINETIC,
+    strike(2, plating('self', 100), gives('defUp')),
+    strike(4, damage('front', 160), push()),
+    { hp_max_per: 700, thorns: 800 },
+  ),
+  unit(
+    24301,
+    CONTROL,
+    ENERGY,
+    strike(2, damage('row', 90), gives('speedDown', 60)),
+    strike(4, damage('random', 130), gives('seal', 70)),
+    { hit_magic: 700 },
+  ),
   unit(
     24401,
     ASSAULT,
     KINETIC,
-    hit('column', 150, 2, 'burn', 40),
-    hit('row', 210, 4, 'speedDown', 60),
+    strike(2, damage('column', 150), gives('burn', 40)),
+    strike(4, damage('row', 210), gives('speedDown', 60)),
     { atk_per: 900 },
-    { dam_p: 700 },
+    { dam_p: 700, thorns: 1500 },
   ),
   unit(
     24501,
     DEFENCE,
     KINETIC,
-    hit('team', 40, 2, 'defUp'),
-    hit('team', 120, 4, 'shield'),
+    strike(2, gives('defUp', 100, 'team')),
+    strike(4, shield('team', 140)),
     { hp_max_per: 1800 },
-    { def_per: 900 },
-    { be_cure: 1200 },
+    { def_per: 900, mend: 200 },
+    { be_cure: 1200, rebirth: 2500 },
   ),
   unit(
     24502,
     SUPPORT,
     ENERGY,
-    hit('weakestAlly', 190, 2, 'repair'),
-    hit('team', 170, 4, 'defUp'),
+    strike(2, repair('weakestAlly', 190), gives('repair')),
+    strike(4, repair('team', 150), cleanse('team')),
     { cure: 1500 },
     { speed: 16 },
     { hp_max_per: 800 },
   ),
   // Black Engine: they knew you would read this
-  unit(25201, MOBILITY, ENERGY, hit('weakest', 150, 2, 'silence', 20), hit('weakest', 230, 4), { dodge_magic: 600 }),
-  unit(25301, SUPPORT, ENERGY, hit('weakestAlly', 130, 2), hit('team', 80, 4, 'atkUp'), { cure: 700 }),
+  unit(
+    25201,
+    MOBILITY,
+    ENERGY,
+    strike(2, damage('weakest', 150), gives('silence', 20)),
+    strike(4, damage('weakest', 230), gives('cloak', 100, 'self')),
+    { dodge_magic: 600 },
+  ),
+  unit(25301, SUPPORT, ENERGY, strike(2, repair('weakestAlly', 130)), strike(4, repair('team', 80), gives('atkUp')), {
+    cure: 700,
+    rebirth: 2000,
+  }),
   unit(
     25401,
     CONTROL,
     ENERGY,
-    hit('front', 150, 2, 'stun', 35),
-    hit('column', 170, 4, 'atkDown'),
+    strike(2, damage('back', 140), pull()),
+    strike(4, damage('column', 160), summon(MARIONETTE, 45)),
     { hit_magic: 1000 },
     { speed: 14 },
   ),
@@ -220,8 +252,8 @@ export const cast: Unit[] = [
     25501,
     CONTROL,
     ENERGY,
-    hit('random', 140, 2, 'silence', 50),
-    hit('enemies', 160, 4, 'stun', 30),
+    strike(2, damage('random', 140), gives('silence', 50)),
+    strike(4, damage('enemies', 160), gives('stun', 30)),
     { hit_magic: 1500 },
     { dodge_magic: 900 },
     { speed: 20 },
@@ -230,52 +262,59 @@ export const cast: Unit[] = [
     25502,
     ASSAULT,
     KINETIC,
-    hit('weakest', 240, 2, 'silence', 40),
-    hit('enemies', 200, 4),
+    strike(2, damage('strongest', 240), purge()),
+    strike(4, damage('enemies', 200)),
     { def_break_per: 1500 },
     { atk_per: 1100 },
-    { crit_rate: 900 },
+    { crit_rate: 900, chase: 5000 },
   ),
   // Beam Net: paid in advance, mostly
-  unit(26201, SUPPORT, KINETIC, hit('weakestAlly', 110, 2), hit('team', 70, 4, 'shield'), { be_cure: 600 }),
-  unit(26301, MOBILITY, KINETIC, hit('random', 125, 2), hit('random', 200, 4, 'stun', 25), { crit_rate: 700 }),
+  unit(26201, SUPPORT, KINETIC, strike(2, repair('weakestAlly', 130)), strike(4, shield('team', 90)), { be_cure: 600 }),
+  unit(
+    26301,
+    MOBILITY,
+    KINETIC,
+    strike(2, damage('random', 125)),
+    strike(4, damage('random', 200), gives('stun', 25)),
+    { crit_rate: 700, double_hit: 2500 },
+  ),
   unit(
     26401,
     DEFENCE,
     KINETIC,
-    hit('self', 50, 2, 'taunt'),
-    hit('enemies', 90, 4, 'atkDown', 80),
-    { hp_max_per: 1100 },
+    strike(2, repair('self', 50), gives('taunt')),
+    strike(4, damage('enemies', 90), gives('atkDown', 80)),
+    { hp_max_per: 1100, plating: 1000 },
     { crit_res: 700 },
   ),
   unit(
     26501,
     ASSAULT,
     KINETIC,
-    hit('row', 180, 2, 'atkDown', 40),
-    hit('front', 420, 4),
+    strike(2, damage('row', 180), gives('atkDown', 40)),
+    strike(4, damage('front', 140, 3)),
     { atk_per: 1300 },
-    { dam_p: 1000 },
+    { dam_p: 1000, leech: 1200 },
     { hit_rate: 800 },
   ),
   unit(
     26502,
     CONTROL,
     KINETIC,
-    hit('random', 150, 2, 'defDown', 60),
-    hit('random', 280, 4, 'stun', 50),
+    strike(2, damage('random', 150), gives('defDown', 60)),
+    strike(4, damage('random', 140, 2), gives('stun', 25)),
     { speed: 25 },
-    { crit_rate: 900 },
+    { crit_rate: 900, double_hit: 3000 },
     { hit_magic: 900 },
   ),
 ];
 
 /** Support robots: they stand behind the team and help every few rounds. */
 export const robots = [
-  { id: 6001, strike: hit('front', 120, 3, 'defDown'), quality: 2 },
-  { id: 6002, strike: hit('weakestAlly', 140, 3), quality: 2 },
-  { id: 6003, strike: hit('row', 130, 3, 'burn', 70), quality: 3 },
-  { id: 6004, strike: hit('team', 60, 3, 'shield'), quality: 3 },
-  { id: 6005, strike: hit('enemies', 110, 4, 'speedDown'), quality: 4 },
-  { id: 6006, strike: hit('enemies', 190, 4, 'stun', 30), quality: 5 },
+  { id: 6001, strike: strike(3, damage('front', 120), gives('defDown')), quality: 2 },
+  { id: 6002, strike: strike(3, repair('weakestAlly', 140)), quality: 2 },
+  { id: 6003, strike: strike(3, damage('row', 130), gives('burn', 70)), quality: 3 },
+  { id: 6004, strike: strike(3, shield('team', 60)), quality: 3 },
+  { id: 6005, strike: strike(4, damage('enemies', 110), gives('speedDown')), quality: 4 },
+  { id: 6006, strike: strike(4, damage('enemies', 190), gives('stun', 30)), quality: 5 },
 ];

@@ -20,6 +20,7 @@ import * as recharge from './tables/recharge';
 import * as reform from './tables/reform';
 import * as robots from './tables/robots';
 import * as shops from './tables/shops';
+import * as skillShows from './tables/skillShows';
 import * as skills from './tables/skills';
 import * as social from './tables/social';
 import * as sorties from './tables/sorties';
@@ -38,6 +39,7 @@ export const tables = {
   ...growth,
   ...reform,
   ...skills,
+  ...skillShows,
   ...monsters,
   ...pilots,
   ...fleet,

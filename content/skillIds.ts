@@ -1,22 +1,28 @@
-import { cast, robots, type Strike, type Unit } from './cast';
+import { cast, robots, type Unit } from './cast';
+import { damage, gives, repair, type Strike, shield, strike } from './effects';
 import type { AttrMap } from './rows';
+
+export type SkillKind = 'normal' | 'active' | 'ultimate' | 'passive' | 'chase' | 'robot' | 'ship';
 
 /** A skill group: one skill of a unit with all its levels. */
 export interface SkillGroup {
   id: number;
   owner: number;
-  kind: 'normal' | 'active' | 'ultimate' | 'passive' | 'robot';
+  kind: SkillKind;
   strike?: Strike;
+  /** Attributes and talents. */
   value?: AttrMap;
 }
 
 /** A unit's skills are numbered in their order: 234011 is the normal attack of 23401. */
 export const skillGroup = (unitId: number, position: number) => unitId * 10 + position;
-/** One level of a skill: what battle records carry. */
-export const skillId = (group: number, level: number) => group * 10 + level;
 
-const normalAttack: Strike = { target: 'front', power: 100, cd: 0 };
+const normalAttack = strike(0, damage('front', 100));
+/** After defeating an enemy: not on any list of skills, it belongs to the talent. */
+const chase = strike(0, damage('weakest', 80));
+const CHASE = 9;
 
+/** The skills that a unit's page lists. */
 export const unitGroups = ({ id, active, ultimate, passives }: Unit): SkillGroup[] => [
   { id: skillGroup(id, 1), owner: id, kind: 'normal', strike: normalAttack },
   { id: skillGroup(id, 2), owner: id, kind: 'active', strike: active },
@@ -24,16 +30,48 @@ export const unitGroups = ({ id, active, ultimate, passives }: Unit): SkillGroup
   ...passives.map((value, index): SkillGroup => ({ id: skillGroup(id, 4 + index), owner: id, kind: 'passive', value })),
 ];
 
-export const skillGroups: SkillGroup[] = [
-  ...cast.flatMap(unitGroups),
-  ...robots.map(({ id, strike }): SkillGroup => ({ id: skillGroup(id, 1), owner: id, kind: 'robot', strike })),
+const chaseOf = ({ id, passives }: Unit): SkillGroup[] =>
+  passives.some((passive) => 'chase' in passive)
+    ? [{ id: skillGroup(id, CHASE), owner: id, kind: 'chase', strike: chase }]
+    : [];
+
+/** Skills of mother ships by their tech; each costs energy. */
+export const shipSkills: { id: number; tech: number; energy: number; strike: Strike }[] = [
+  { id: 11, tech: 1, energy: 60, strike: strike(2, damage('enemies', 90)) },
+  { id: 12, tech: 1, energy: 30, strike: strike(3, gives('defDown', 100, 'enemies')) },
+  { id: 21, tech: 2, energy: 50, strike: strike(2, shield('team', 90)) },
+  { id: 22, tech: 2, energy: 30, strike: strike(3, gives('screen', 100, 'team')) },
+  { id: 31, tech: 3, energy: 50, strike: strike(2, repair('team', 80)) },
+  { id: 32, tech: 3, energy: 30, strike: strike(3, gives('speedUp', 100, 'team')) },
 ];
 
-/** Levels of a skill: the unit level that opens each, and its strength in percent of the first. */
-export const skillLevels = [
+export const skillGroups: SkillGroup[] = [
+  ...cast.flatMap((unit) => [...unitGroups(unit), ...chaseOf(unit)]),
+  ...robots.map(({ id, strike }): SkillGroup => ({ id: skillGroup(id, 1), owner: id, kind: 'robot', strike })),
+  ...shipSkills.map(({ id, tech, strike }): SkillGroup => ({ id, owner: tech, kind: 'ship', strike })),
+];
+
+interface SkillLevel {
+  lev: number;
+  /** The unit level that opens it. */
+  unlock: number;
+  /** Its strength in percent of the first level. */
+  share: number;
+}
+
+const allLevels: SkillLevel[] = [
   { lev: 1, unlock: 1, share: 100 },
   { lev: 2, unlock: 21, share: 115 },
   { lev: 3, unlock: 51, share: 135 },
 ];
 /** Passive skills open later, one after the other: each breakthrough up to level 71 brings something. */
-export const passiveUnlock = (position: number, level: number) => [1, 11, 31][position] + (level - 1) * 30;
+const passiveUnlock = (position: number, level: number) => [1, 11, 31][position] + (level - 1) * 30;
+
+export const levelsOf = ({ id, kind }: SkillGroup): SkillLevel[] => {
+  if (kind === 'ship') return allLevels.slice(0, 1);
+  if (kind !== 'passive') return allLevels;
+  return allLevels.map((level) => ({ ...level, unlock: passiveUnlock((id % 10) - 4, level.lev) }));
+};
+
+/** One level of a skill: what battle records carry. A ship's skill has the same number everywhere. */
+export const skillId = (group: number, level: number) => (group < 100 ? group : group * 10 + level);

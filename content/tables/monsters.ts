@@ -1,6 +1,7 @@
-import { ASSAULT, CONTROL, cast, DEFENCE, MOBILITY, SUPPORT } from '../cast';
+import { ASSAULT, CONTROL, cast, DEFENCE, MARIONETTE, MOBILITY, SUPPORT } from '../cast';
 import { BOSSES, bossGroup, bossLevels, enemyGroup } from '../enemies';
-import { range } from '../rows';
+import { halos, JOINERS_NOTE } from '../halos';
+import { type AttrMap, range } from '../rows';
 import { skillGroup } from '../skillIds';
 import { hero } from './units';
 
@@ -18,9 +19,21 @@ export interface MonsterRow {
   model_scale: number;
   /** Fights with the skills of this unit type. */
   skill_show: number[];
-  /** Share of an equal unit's attributes in percent. */
+  /** It grows like this unit type: `strength` percent of it, its HP times `toughness` percent. */
+  kin: number;
   strength: number;
+  toughness: number;
+  talent: AttrMap;
 }
+
+/** Of each role one whose growth is plain. */
+const kins: Record<number, number> = {
+  [CONTROL]: 25401,
+  [MOBILITY]: 22401,
+  [ASSAULT]: 23401,
+  [DEFENCE]: 26401,
+  [SUPPORT]: 24502,
+};
 
 const monsterRow = (
   bid: number,
@@ -40,12 +53,15 @@ const monsterRow = (
   hp_pow: 0,
   model_scale: 1,
   skill_show: [1, 2, 3].map((position) => skillGroup(teacher, position)),
+  kin: kins[job],
   strength: 70,
+  toughness: 100,
+  talent: {},
   ...more,
 });
 
 const bossRow = (bid: number, race: number, job: number, teacher: number, hp_pow: number) =>
-  monsterRow(bid, race, job, teacher, { isboss: true, hp_pow, model_scale: 1.6, strength: 260 });
+  monsterRow(bid, race, job, teacher, { isboss: true, hp_pow, model_scale: 1.6, strength: 110, toughness: 500 });
 
 export const monster: MonsterRow[] = [
   monsterRow(20101, 6, MOBILITY, 23201, { model_scale: 0.8, strength: 45 }),
@@ -54,6 +70,7 @@ export const monster: MonsterRow[] = [
   monsterRow(20204, 2, DEFENCE, 24201),
   monsterRow(20305, 3, DEFENCE, 22301, { strength: 80 }),
   monsterRow(20306, 4, ASSAULT, 24401, { strength: 80 }),
+  monsterRow(MARIONETTE, 5, MOBILITY, 25201, { model_scale: 0.8 }),
   monsterRow(20407, 5, SUPPORT, 25301, { strength: 90 }),
   monsterRow(20408, 2, CONTROL, 21301, { strength: 90 }),
   bossRow(20508, 6, CONTROL, 26502, 3),
@@ -113,7 +130,7 @@ const npcRow = (group: number, formation: number, level: number, bids: number[])
   };
 };
 
-const grunts = monster.filter(({ isboss }) => !isboss).map(({ bid }) => bid);
+const grunts = monster.filter(({ bid, isboss }) => !isboss && bid !== MARIONETTE).map(({ bid }) => bid);
 
 /** The stronger the group, the more there are of them and the better they are equipped. */
 const crowd = (level: number) => {
@@ -164,36 +181,15 @@ export const robot_lev: RobotTeamRow[] = range(1, 30).map((id) => {
 });
 
 /** Halos of a lineup: exact counts of its camps (0 = any camp), tried in table order. */
-export const combat_halo: { combat_halo_show_id: number; pos_info: [race: number, count: number][] }[] = [
-  ...range(1, 6).map((camp): { combat_halo_show_id: number; pos_info: [number, number][] } => ({
-    combat_halo_show_id: camp,
-    pos_info: [[camp, 6]],
-  })),
-  { combat_halo_show_id: 7, pos_info: [[0, 5]] },
-  {
-    combat_halo_show_id: 8,
-    pos_info: [
-      [0, 4],
-      [0, 2],
-    ],
-  },
-  {
-    combat_halo_show_id: 9,
-    pos_info: [
-      [0, 3],
-      [0, 3],
-    ],
-  },
-  { combat_halo_show_id: 10, pos_info: [[0, 4]] },
-  { combat_halo_show_id: 11, pos_info: [[0, 3]] },
-  { combat_halo_show_id: 0, pos_info: [] },
-];
+export const combat_halo: { combat_halo_show_id: number; pos_info: [race: number, count: number][] }[] = halos.flatMap(
+  ({ id, ways }) => ways.map((pos_info) => ({ combat_halo_show_id: id, pos_info })),
+);
 
-export const combat_halo_show: { id: number; attr_text: string; desc: string }[] = range(1, 11).map((id) => ({
-  id,
-  attr_text: `halo_${id}`,
-  desc: `halo_${id}_text`,
-}));
+/** `value` goes to every unit of the lineup. */
+export const combat_halo_show: { id: number; attr_text: string; desc: string; value: AttrMap }[] = [
+  ...halos,
+  { id: JOINERS_NOTE, value: {} },
+].map(({ id, value }) => ({ id, attr_text: `halo_${id}`, desc: `halo_${id}_text`, value }));
 
 export const strategyLineup: {
   id: number;

@@ -1,0 +1,117 @@
+import { fightsClose } from '../../art/units/build';
+import { cast, ENERGY } from '../cast';
+import { type Effect, isHelp } from '../effects';
+import { type SkillKind, skillGroups } from '../skillIds';
+
+/** How a skill looks on the stage, a row a skill group. */
+export interface SkillShowRow {
+  id: number;
+  /** normalSkill, activeSkill, uniqueSkill or exSkill: the unit's animation skill0 to skill3. */
+  action: string;
+  ani: string;
+  ani_pos: number;
+  hitAni: string;
+  hitAni_pos: number;
+  missile: number;
+  /** 0 stays, 1 goes to the first target, 2 to the centre line, 3 to the centre line level with the target. */
+  moveTo: number;
+  moveType: number;
+  offsetXY: [number, number];
+  skillBG: string;
+  skillLight: string;
+}
+
+const ON_CASTER = 1;
+const ON_TARGET = 3;
+
+const actions: Record<SkillKind, string> = {
+  normal: 'normalSkill',
+  active: 'activeSkill',
+  ultimate: 'uniqueSkill',
+  chase: 'exSkill',
+  robot: 'normalSkill',
+  ship: 'normalSkill',
+  passive: '',
+};
+
+const harmOf = new Map(cast.map(({ id, harm }) => [id, harm]));
+
+const placeOf = ({ to }: Effect) => (to === 'enemies' ? 2 : to === 'row' || to === 'column' ? 3 : 1);
+
+export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, kind, strike }) => {
+  if (!strike) return [];
+  const [first] = strike.effects;
+  const energy = harmOf.get(owner) === ENERGY;
+  const help = isHelp(strike);
+  const stays = kind === 'ship' || help || first.does !== 'damage';
+  const aimed = kind === 'normal' || kind === 'robot' || first.to === 'random';
+  // Missiles bring the whole damage of a target at once: several hits in a row are struck by the unit itself.
+  const shoots = !stays && aimed && first.times === 1 && !fightsClose(String(owner));
+  const hitEffect = help ? 'hit_repair' : energy ? 'hit_energy' : 'hit_kinetic';
+  return {
+    id,
+    action: actions[kind],
+    ani: help ? 'cast_help' : kind === 'ultimate' ? (energy ? 'cast_beam' : 'cast_blast') : '0',
+    ani_pos: ON_CASTER,
+    hitAni: shoots ? '0' : hitEffect,
+    hitAni_pos: ON_TARGET,
+    missile: shoots ? (kind === 'ultimate' ? 3 : energy ? 2 : 1) : 0,
+    moveTo: stays || shoots ? 0 : placeOf(first),
+    moveType: 0,
+    offsetXY: [stays || shoots ? 0 : -160, 0],
+    skillBG: kind === 'ultimate' ? 'ultimate_back' : '0',
+    skillLight: kind === 'ultimate' ? 'ultimate_light' : '0',
+  };
+});
+
+export interface MissileRow {
+  id: number;
+  /** 0 skeleton, 1 3D model. */
+  type: number;
+  res: string;
+  muzzle: string;
+  offset: string;
+  flySpeed: number;
+  flyType: number;
+  attackType: number;
+  across: number;
+  parabolic: number;
+  delay: number;
+  /** Shot times in ms, and each shot's share of the damage in percent. */
+  showtime: number[];
+  damage: number[];
+  hitEffect: string;
+}
+
+const missileRow = (id: number, more: Partial<MissileRow>): MissileRow => ({
+  id,
+  type: 0,
+  res: 'missile_bullet',
+  muzzle: 'muzzle',
+  offset: '0,0',
+  flySpeed: 2400,
+  flyType: 0,
+  attackType: 1,
+  across: 0,
+  parabolic: 0,
+  delay: 0,
+  showtime: [0],
+  damage: [100],
+  hitEffect: 'hit_kinetic',
+  ...more,
+});
+
+export const missile: MissileRow[] = [
+  missileRow(1, { showtime: [0, 90, 180], damage: [30, 30, 40] }),
+  missileRow(2, { res: 'missile_beam', flySpeed: 3200, hitEffect: 'hit_energy' }),
+  missileRow(3, {
+    type: 1,
+    res: 'missile001',
+    flySpeed: 1100,
+    flyType: 1,
+    parabolic: 1,
+    showtime: [0, 120, 240, 360],
+    damage: [25, 25, 25, 25],
+    hitEffect: 'hit_blast',
+  }),
+];

@@ -1,0 +1,144 @@
+import { mapValues } from 'es-toolkit';
+import { growthAt } from '../../content/enemies';
+import { levelsOf, skillGroups, skillId } from '../../content/skillIds';
+import { type MonsterRow, monster } from '../../content/tables/monsters';
+import { skillPassive } from '../../content/tables/skills';
+import { hero } from '../../content/tables/units';
+import type { HeroData } from '../../src/net/protocol';
+import { type AttrMap, addAttributes, getPropertyAddThousand, mergeAttrAdded } from '../../src/units/attributes';
+import { HeroCalculator, type HeroRecord } from '../../src/units/HeroCalculator';
+import { amountAt } from '../../src/units/PassiveSkills';
+import { configTables } from '../rules/tables';
+import type { Combatant } from './Lineup';
+import { fractions } from './skillBook';
+
+const heroes = new Map(hero.map((row) => [row.id, row]));
+const monsters = new Map(monster.map((row) => [row.bid, row]));
+const passives = new Map(skillPassive.map((row) => [row.id, row]));
+const groups = new Map(skillGroups.map((group) => [group.id, group]));
+const CHASE = 9;
+
+/** Computer opponents have no account behind them. */
+const nobody = new HeroCalculator(configTables, {
+  serverTime: 0,
+  guildLevel: 0,
+  syncLinkLevel: 0,
+  isPilotOpen: false,
+  pilotMap: {},
+  pilotBonus: () => ({ haveNum: 0, maxNum: 0, attrMap: {} }),
+  bonds: {},
+  equipMap: {},
+  chipMap: {},
+});
+
+/** The level of each skill that a unit of that level uses. */
+function skillsAt(groupIds: number[], level: number): number[] {
+  return groupIds.map((id) => {
+    const open = levelsOf(groups.get(id)!).findLast(({ unlock }) => unlock <= level);
+    return skillId(id, open?.lev ?? 1);
+  });
+}
+
+/** A player's unit, with the attributes that the client shows and what its pilot adds in battle. */
+export function ownUnit(calculator: HeroCalculator, unit: HeroData, pilot?: { id: number; skill: number }): Combatant {
+  const record: HeroRecord = { ...unit };
+  const row = heroes.get(unit.id);
+  if (!row) throw new Error(`no unit type ${unit.id}`);
+  let attr = calculator.getHeroAllAttrAdded(record);
+  const ofPilot = pilot && passives.get(pilot.skill);
+  const level = unit.syncLevel || unit.level;
+  if (ofPilot)
+    attr = strengthened(
+      attr,
+      mapValues(ofPilot.value, (value) => amountAt(level, value)),
+    );
+  const counted = Object.values(record.skillPassiveGroup ?? {}).map(({ skill_id }) => skill_id);
+  const talent = talentsOf(ofPilot ? [...counted, ofPilot.id] : counted);
+  const { race, job, harm_type: harm, activeSkill } = row;
+  return {
+    type: 0,
+    heroId: unit.id,
+    level: unit.level,
+    syncLevel: unit.syncLevel,
+    star: unit.star,
+    steps: unit.steps,
+    pilotId: pilot?.id ?? 0,
+    ...{ race, job, harm, attr, talent },
+    skills: skillsAt(activeSkill, level),
+    ...(talent.chase && { chaseSkill: skillsAt([unit.id * 10 + CHASE], level)[0] }),
+  };
+}
+
+/** A unit as its type comes, for opponents that no player owns. */
+export function unitAt(heroId: number, level: number, star: number, steps = growthAt(level).steps): Combatant {
+  const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
+  const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
+  return ownUnit(nobody, { id: heroId, idAlias: '', level, star, steps, ...synced, ...worn });
+}
+
+const known = new Map<string, Combatant>();
+
+/** A monster of that level: a share of what a unit of its kin would be. */
+export function monsterAt(bid: number, level: number): Combatant {
+  const key = `${bid} ${level}`;
+  let combatant = known.get(key);
+  if (!combatant) {
+    const row = monsters.get(bid);
+    if (!row) throw new Error(`no monster ${bid}`);
+    combatant = grown(row, level);
+    known.set(key, combatant);
+  }
+  return { ...combatant };
+}
+
+function grown(row: MonsterRow, level: number): Combatant {
+  const { star, steps } = growthAt(level);
+  const kin = unitAt(row.kin, level, star, steps);
+  const { hpMax, atk, def } = kin.attr;
+  const share = row.strength / 100;
+  return {
+    ...kin,
+    type: 3,
+    heroId: row.bid,
+    star: row.star,
+    race: row.race,
+    job: row.job,
+    attr: { ...kin.attr, hpMax: (hpMax * share * row.toughness) / 100, atk: atk * share, def: def * share },
+    talent: fractions(row.talent),
+    skills: skillsAt(row.skill_show, level),
+    chaseSkill: undefined,
+  };
+}
+
+/** Whom a unit calls to its side: a share of itself that knows basic attacks only. */
+export function summoned(bid: number, summoner: Combatant, share: number): Combatant {
+  const row = monsters.get(bid);
+  if (!row) throw new Error(`no monster ${bid} to summon`);
+  const { hpMax, atk, def } = summoner.attr;
+  return {
+    ...summoner,
+    type: 3,
+    heroId: bid,
+    race: row.race,
+    job: row.job,
+    pilotId: 0,
+    attr: { ...summoner.attr, hpMax: hpMax * share, atk: atk * share, def: def * share },
+    talent: {},
+    skills: skillsAt(row.skill_show.slice(0, 1), summoner.syncLevel || summoner.level),
+    chaseSkill: undefined,
+    hpRate: 1,
+  };
+}
+
+/** The attributes with more on top, in table units: multipliers raise everything. */
+export function strengthened(attr: AttrMap, ...more: AttrMap[]): AttrMap {
+  const sum: AttrMap = {};
+  for (const map of more) addAttributes(sum, map);
+  return mergeAttrAdded(attr, getPropertyAddThousand(sum));
+}
+
+function talentsOf(skillIds: number[]): AttrMap {
+  const sum: AttrMap = {};
+  for (const id of skillIds) addAttributes(sum, passives.get(id)?.talent);
+  return fractions(sum);
+}

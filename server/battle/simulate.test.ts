@@ -1,0 +1,52 @@
+import { describe, expect, test } from 'vitest';
+import { range } from '../../content/rows';
+import { npc } from '../../content/tables/monsters';
+import type { BattleInfo, BattleStepKind } from '../../src/net/protocol/battleRecord';
+import { recordFaults } from './recordFaults';
+import { sampleBattle } from './sampleBattle';
+import { simulate } from './simulate';
+import { npcLineup } from './teams';
+
+const kindsIn = ({ result }: BattleInfo) => result.flatMap(({ recordArr }) => recordArr.flatMap(Object.keys));
+
+describe('battles', () => {
+  test('of all kinds keep every rule of records, and all kinds of steps come up', () => {
+    const kinds = new Set<string>();
+    for (const seed of range(1, 300)) {
+      const battle = sampleBattle(seed, { teams: (seed % 3) + 1 });
+      expect(recordFaults(battle), `seed ${seed}`).toEqual([]);
+      for (const kind of kindsIn(battle)) kinds.add(kind);
+    }
+    const expected: BattleStepKind[] = [
+      'addArmor',
+      'addShield',
+      'begin',
+      'buffAdd',
+      'buffRemove',
+      'changeEnergy',
+      'end',
+      'modifyHp',
+      'modifyPos',
+      'reinforceSkill',
+      'round',
+      'shipSkill',
+      'skill',
+      'summonRemove',
+      'summonSkill',
+    ];
+    expect([...kinds].sort()).toEqual(expected);
+  });
+
+  test('against every enemy group keep the rules, too', () => {
+    const [first, ...others] = npc.map(({ group }) => group);
+    for (const [index, group] of others.entries()) {
+      const options = { seed: index, name: `npc-${index}`, mapId: '10000', beginTimestamp: 0 };
+      expect(recordFaults(simulate(npcLineup(group), npcLineup(first), options)), `group ${group}`).toEqual([]);
+    }
+  });
+
+  test('are the same again with the same seed, and others with another', () => {
+    expect(sampleBattle(7)).toEqual(sampleBattle(7));
+    expect(sampleBattle(8).result[0].recordArr).not.toEqual(sampleBattle(7).result[0].recordArr);
+  });
+});
