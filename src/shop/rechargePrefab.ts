@@ -1,10 +1,7 @@
-import { Currency } from '../data/itemKinds';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { slideIn } from '../foundation/ui/slideIn';
 import { Thor } from '../foundation/ui/Thor';
-import { quickEntryPrefab } from '../home/quickEntry/quickEntryPrefab';
 import { rechargePanels } from './openShop';
 import type { TabCellData } from './recharge_item';
 import type { rechargeGift } from './rechargeGift/rechargeGift';
@@ -30,17 +27,7 @@ export class rechargePrefab extends Thor {
 
   override start(): void {
     this.is_start = true;
-    const { _itemNum1, _itemNum2, _scrollview } = this.$ui;
-    _itemNum1.$itemNum.setData({ id: Currency.diamond });
-    _itemNum2.$itemNum.setData({ id: Currency.gold });
     this.selectRechargeId(this.curId, this.selectSubId);
-    AppMain.Invoke.AudioMgr.playSound('common_enter');
-    quickEntryPrefab.openQuickEntryView(this.className, this.node);
-    slideIn(_scrollview, { x: -40 });
-  }
-
-  override onDestroy(): void {
-    quickEntryPrefab.closeQuickEntryView(this.className);
   }
 
   /** Shows a tab anew, also the one that is open. Before the start it is kept in mind. */
@@ -54,11 +41,6 @@ export class rechargePrefab extends Thor {
     const menu: TabCellData[] = [giftTab].filter(hasTab).map((id) => ({ id, curId: this.curId }));
     this.$ui._scrollview.$ScrollViewE.initScrollview(menu, 'recharge_item');
     this.loadPanel();
-  }
-
-  _onBtnHomeTouchEnd(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_quit');
-    Event.emit(EventKeyEnum.switch_main, 'home');
   }
 
   private loadPanel(): void {

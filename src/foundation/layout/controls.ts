@@ -8,6 +8,7 @@ import { ScrollView } from '../../engine/ui/ScrollView';
 import { Slider } from '../../engine/ui/Slider';
 import { Toggle } from '../../engine/ui/Toggle';
 import { popupDlgBg } from '../dialogs/popupDlgBg';
+import { ScrollMark } from '../widgets/ScrollMark';
 import { ScrollViewE } from '../widgets/ScrollViewE';
 import { color, type FrameName } from './look';
 import {
@@ -231,25 +232,40 @@ interface ListLook extends Box {
   horizontal?: boolean;
   /** Cells share the width of the list instead of keeping their own. */
   stretch?: boolean;
+  /** What an empty list says (a language key), and the picture above it. */
+  empty?: string;
+  emptyIcon?: string;
 }
 
 /** A recycling list; the screen fills it by `$ScrollViewE`. */
 export function list(name: string, look: ListLook): Piece {
-  const { cell, gap = 8, columns = 1, horizontal = false, stretch = false } = look;
+  const { cell, gap = 8, columns = 1, horizontal = false, stretch = false, empty, emptyIcon } = look;
   const place = dressed(look, (node) => {
     const scroll = node.addComponent(ScrollView);
     Object.assign(scroll, { content: node.getChildByName('content'), horizontal, vertical: !horizontal });
+    node.addComponent(ScrollMark).bar = node.getChildByName('mark')!;
     const cells = node.addComponent(ScrollViewE);
     const itemPrefab = cell ?? null;
     Object.assign(cells, { interval: gap, intervalAdd: gap, itemCellCount: columns, itemPrefab, stretch });
   });
-  return clipped(name, place, [box('content')]);
+  return clipped(name, place, [box('content'), scrollMark, ...(empty ? [emptyNote(empty, emptyIcon)] : [])]);
 }
 
 /** An area whose content may be longer than it shows; `content` takes the height of what it holds. */
 export function scrollArea(name: string, look: Box, content: Piece): Piece {
   const place = dressed(look, (node) => {
     node.addComponent(ScrollView).content = node.children[0];
+    node.addComponent(ScrollMark).bar = node.getChildByName('mark')!;
   });
-  return clipped(name, place, [content]);
+  return clipped(name, place, [content, scrollMark]);
+}
+
+const scrollMark = fill('mark', color.dim, { width: 3, height: 3, opacity: 150, active: false });
+
+/** What stands where there is nothing to show. A list shows and hides its own. */
+export function emptyNote(key: string, icon = 'ui/icon/bag', place: Box = {}): Piece {
+  return box('empty', { ...whole, active: false, ...place }, [
+    picture('icon', icon, { centerY: 40, width: 72, height: 72, color: color.line }),
+    text('words', { key, size: 20, centerY: -24, left: 8, right: 8, align: 'center', color: color.dim }),
+  ]);
 }

@@ -4,6 +4,7 @@ import type { BoundNode, Node } from '../../engine/node/Node';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../AppMain';
 import { Wait } from '../dialogs/Wait';
+import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { bindUI } from './uiBinder';
 
@@ -67,6 +68,12 @@ export abstract class Thor extends Component {
   _onBtnCloseTouchEnd(): void {
     AppMain.Invoke.AudioMgr.playSound('common_quit');
     this.close();
+  }
+
+  /** The button that closes every screen at once. */
+  _onBtnHomeTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_quit');
+    Event.emit(EventKeyEnum.switch_main, 'home');
   }
 
   override bind(): void {

@@ -201,6 +201,8 @@ export class ScrollViewE extends Component {
   private measure(): void {
     const { source, itemCellCount, interval } = this;
     const count = source!.count();
+    const note = this.node.getChildByName('empty');
+    if (note) note.active = count === 0;
     const { width, height } = this.sizeOfCell();
     const along = this.isHorizontal ? width : height;
     this.lines = [0];

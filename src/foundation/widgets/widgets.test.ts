@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
 import { Node } from '../../engine/node/Node';
+import { AppMain } from '../AppMain';
 import { list } from '../layout/controls';
 import { box, has, row, widget } from '../layout/pieces';
 import { DataThor } from '../ui/DataThor';
@@ -11,6 +12,8 @@ import { rotation3DNode } from './rotation3DNode';
 import { CellAction, ScrollViewE } from './ScrollViewE';
 import { ShakeNode } from './ShakeNode';
 
+// Pictures are not what these tests are about.
+beforeEach(() => AppMain.use({ Loader: () => ({ loadSpriteFrame() {} }) as never }));
 afterEach(() => game.root.destroyAllChildren());
 
 test('of the tabs on one bar a single one is lit, and a tap on a lit one says nothing', () => {

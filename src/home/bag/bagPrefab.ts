@@ -1,5 +1,5 @@
 import type { BagEntry } from '../../data/BagManager';
-import { BagType, Currency } from '../../data/itemKinds';
+import { BagType } from '../../data/itemKinds';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { type Node, NodeEvent } from '../../engine/node/Node';
@@ -13,7 +13,6 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
-import { quickEntryPrefab } from '../quickEntry/quickEntryPrefab';
 import { isForSale } from './bagHelper';
 import { bagItem } from './bagItem';
 import { bagItemSales } from './bagItemSales';
@@ -21,8 +20,8 @@ import { openBagEntry } from './useDialogs';
 
 const cellWidth = 100;
 const leastGap = 8;
-/** How far it reaches beyond the grid. */
-const detailWidth = 416;
+/** What the column on the right takes of the grid. */
+const sideWidth = 432;
 const chipMerge = 'mainScene/prefabs/CardDetails/cardChip/cardChipCompoundPrefab';
 
 /** The bag: tabs by kind, the things in a grid, the chosen one on the right, or what is chosen for sale. */
@@ -35,9 +34,7 @@ export class bagPrefab extends Thor {
   private isSelling = false;
 
   override start(): void {
-    const { _gold, _diamond, _sale, _detail, _tabs, _grid, _tab3, _btnChipCompound } = this.$ui;
-    _gold.$itemNum.setData({ id: Currency.gold });
-    _diamond.$itemNum.setData({ id: Currency.diamond });
+    const { _sale, _grid, _tab3, _btnChipCompound } = this.$ui;
     _tab3.$Reminder.refreshReminder(ReminderProfessionType.BagPieceEnableUse);
     _btnChipCompound.$Reminder.refreshReminder(ReminderProfessionType.BAGCHIPCOMPOUND);
     for (const type of Object.values(BagType)) {
@@ -50,29 +47,20 @@ export class bagPrefab extends Thor {
     Event.on(EventKeyEnum.change_bag, this.onBagChange, this);
     Event.on(EventKeyEnum.login_succ, this.onBagChange, this);
     Event.on(EventKeyEnum.bagPrefab_CloseEvent, this.close, this);
-    AppMain.Invoke.AudioMgr.playSound('common_enter');
-    quickEntryPrefab.openQuickEntryView(this.className, this.node);
-    slideIn(_tabs, { x: -40 });
-    slideIn(_detail, { x: 40 });
     this.updateUI();
-  }
-
-  override onDestroy(): void {
-    quickEntryPrefab.closeQuickEntryView(this.className);
   }
 
   @isComponentValid
   updateUI(): void {
     this.readBag();
-    const { _things, _sales, _detail, _sale, _empty, _labCount, _btnSales, _btnChipCompound } = this.$ui;
+    const { _grid, _things, _sales, _detail, _sale, _labCount, _btnSales, _btnChipCompound } = this.$ui;
     const { entries, isSelling } = this;
     _things.active = !isSelling;
     _sales.active = isSelling;
     _sale.active = isSelling;
     _detail.active = !isSelling && entries.length > 0;
-    _empty.active = !entries.length;
     // Without anything to tell about, the whole width is free.
-    _empty.$Widget.place = { left: 0, right: isSelling ? 0 : -detailWidth, top: 0, bottom: 0 };
+    _grid.$Widget.place = { ..._grid.$Widget.place, right: isSelling || entries.length ? sideWidth : 16 };
     _btnSales.active = !isSelling && entries.some(isForSale);
     _btnChipCompound.active = !isSelling && entries.length > 0 && this.tab === BagType.chips;
     _labCount.$i18nLabel.init('ui_itemCount', [entries.length]);

@@ -1,0 +1,68 @@
+import { Component } from '../engine/node/Component';
+import { Widget } from '../engine/ui/Widget';
+import { AppMain } from '../foundation/AppMain';
+import { iconButton, titleBar } from '../foundation/layout/controls';
+import { has, type Piece, picture, placed, type ScreenClass, screen } from '../foundation/layout/pieces';
+import { slideIn } from '../foundation/ui/slideIn';
+import { itemNum } from './items/itemNum';
+import itemNumLayout from './items/itemNum.layout';
+import { quickEntryPrefab } from './quickEntry/quickEntryPrefab';
+
+interface FullScreenLook {
+  /** Language key of the title. */
+  title: string;
+  /** Items whose counts stand in the bar above, from left to right. */
+  currencies?: (number | string)[];
+  /** A button that leads home at once (`_btnHome`). */
+  home?: boolean;
+  background?: string;
+}
+
+const counterWidth = 160;
+const homeWidth = 64;
+const fromSide = 40;
+
+/**
+ * The root of a screen that fills the window: background, title with the way back, currencies, the quick-jump tab and
+ * its entrance. What stands at the left or right edge slides in from there.
+ */
+export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Piece[]): Piece {
+  const { title, currencies = [], home = false, background = 'ui/bg/space' } = look;
+  const first = 16 + (home ? homeWidth : 0);
+  const counters = currencies.map((id, index) =>
+    placed(`currency${id}`, itemNumLayout, {
+      right: first + (currencies.length - 1 - index) * counterWidth,
+      safe: true,
+      with: (node) => node.getComponent(itemNum)!.setData({ id }),
+    }),
+  );
+  const wayHome = home ? [iconButton('_btnHome', 'ui/icon/home', { right: 16, safe: true })] : [];
+  return screen(
+    type,
+    [
+      picture('background', background, { width: 1700, height: 960 }),
+      titleBar(title, [...counters, ...wayHome]),
+      ...children,
+    ],
+    { blocks: true, with: has(Entrance) },
+  );
+}
+
+/** What every full screen does as it opens and closes. */
+class Entrance extends Component {
+  static override readonly className: string = 'Entrance';
+
+  override start(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    quickEntryPrefab.openQuickEntryView(this.node.name, this.node);
+    for (const part of this.node.children) {
+      const { left, right } = part.getComponent(Widget)?.place ?? {};
+      if (left !== undefined && right === undefined) slideIn(part, { x: -fromSide });
+      if (right !== undefined && left === undefined) slideIn(part, { x: fromSide });
+    }
+  }
+
+  override onDestroy(): void {
+    quickEntryPrefab.closeQuickEntryView(this.node.name);
+  }
+}
