@@ -157,6 +157,9 @@ export class Game implements Surroundings {
       const { record } = player;
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);
+      // What is worked out from a part can be remembered for as long as the part stays the same.
+      if (!user) record.user = last.user;
+      if (!bag) record.bag = last.bag;
       const isChanged = user || bag || !isEqual(last.notes, record.notes) || !isEqual(last.own, record.own);
       await this.world.save(player, isChanged ? record : undefined, alsoSaved);
       const seat = this.seats.get(record.user.userId);

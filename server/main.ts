@@ -5,11 +5,17 @@ import { startServer } from './start';
 const loopback = ['127.0.0.1', '::1', 'localhost'];
 const host = process.env.HOST || '127.0.0.1';
 const port = Number(process.env.PORT || 8080);
+const publicName = process.env.PUBLIC_NAME;
 const isOpened = !loopback.includes(host);
 
 await buildPage(fileURLToPath(new URL('..', import.meta.url))).catch(fail);
 // Whoever reaches the server may log in under any name, so others don't get the developer's commands too.
-const server = await startServer({ host, port, developer: !isOpened || process.env.DEVELOPER === '1' }).catch(fail);
+const server = await startServer({
+  host,
+  port,
+  publicName,
+  developer: !isOpened || process.env.DEVELOPER === '1',
+}).catch(fail);
 
 if (isOpened) {
   console.log(`Open to others: everyone who reaches ${host} can log in here, under any account name.`);

@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -9,6 +9,7 @@ import { maxFrameBytes } from '../src/net/frames';
 import type { Random } from './battle/Random';
 import { features } from './features/index';
 import { Game } from './Game';
+import { ownAddress } from './http/ownAddress';
 import { Web } from './http/Web';
 import { lockFolder } from './players/lockFolder';
 import { Connection } from './socket/Connection';
@@ -23,6 +24,8 @@ export interface ServerOptions {
   port?: number;
   /** This computer only, unless told otherwise. */
   host?: string;
+  /** The name under which others reach a public server. */
+  publicName?: string;
   /** Players and replays. */
   dataFolder?: string;
   /** The built page. */
@@ -47,6 +50,7 @@ export interface RunningServer {
 export async function startServer({
   port = 0,
   host = '127.0.0.1',
+  publicName,
   dataFolder = join(project, 'data'),
   pageFolder = join(project, 'dist'),
   developer = true,
@@ -58,11 +62,13 @@ export async function startServer({
   const unlock = await lockFolder(join(dataFolder, 'players'));
   const world = await World.open(dataFolder);
   const game = new Game(world, features(developer), new Calendar(utcOffset, refreshHour), clock, random);
-  const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'));
+  const isOwn = ownAddress(host, publicName);
+  const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'), isOwn);
 
   const http = createServer((request, response) => void web.answer(request, response));
+  const verifyClient = ({ req }: { req: IncomingMessage }) => isOwn(req);
   // Twice the limit of a message: what is a little too big still gets an answer in words.
-  const sockets = new WebSocketServer({ server: http, maxPayload: 2 * maxFrameBytes });
+  const sockets = new WebSocketServer({ server: http, maxPayload: 2 * maxFrameBytes, verifyClient });
   sockets.on('connection', (socket) => new Connection(socket, game, faults));
   // The HTTP server reports its errors itself.
   sockets.on('error', () => {});

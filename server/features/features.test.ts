@@ -176,6 +176,7 @@ test('gift codes and VIP packs work once a player', async () => {
 test('the first name creates the role, the next one costs', async () => {
   const rename = (nickname: string) => player.request('game.userHandler.modifyUserData', { nickname, gender: '2' });
   expect((await rename('two words')).code).toBe(Code.nameNotAllowed);
+  expect((await rename('xGAMEmasterx')).code).toBe(Code.nameNotAllowed);
   expect((await rename('晨星·Falcon7')).code).toBe(200);
   expect(state(player).user).toMatchObject({ nickname: '晨星·Falcon7', gender: '2', bCreateRole: 1 });
   const dress = (look: { headFrame?: number; title?: number }) =>
@@ -209,6 +210,8 @@ test('attributes follow the rules of the client', async () => {
   expect(ofHero!.attr).toMatchObject({ hpMax: expect.any(Number), hitRate: 1 });
   expect(ofEquip!.attr).toEqual({ atk: itemEquip.find(({ id }) => id === equip.id)!.atk });
   expect((await player.request('game.attrHandler.getAttr', { ids: ['constructor'] })).code).toBe(Code.noSuchThing);
+  const tooMany = Array.from({ length: 1000 }, () => hero.idAlias);
+  expect((await player.request('game.attrHandler.getAttr', { ids: tooMany })).code).toBe(FrameCode.badMessage);
 
   await player.request('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 1e9 });
   const { combat } = state(player).user;

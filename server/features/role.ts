@@ -4,6 +4,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
+import { wordFilter } from '../rules/wordFilter';
 
 const allowedName = /^[\u4e00-\u9fa5·A-Za-z0-9]{1,32}$/;
 /** Heads and busts are rows of tables; their ids are numbers written as text. */
@@ -29,7 +30,7 @@ export const role = feature({
 
 function rename(player: Player, nickname: string): void {
   const { user } = player;
-  if (!allowedName.test(nickname)) throw refuse(Code.nameNotAllowed);
+  if (!allowedName.test(nickname) || wordFilter.containsBadWords(nickname)) throw refuse(Code.nameNotAllowed);
   if (user.bCreateRole) take(player, renamePrice);
   user.nickname = nickname;
   user.bCreateRole = 1;

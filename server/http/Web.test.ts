@@ -8,7 +8,7 @@ import { TestPlayer } from '../TestPlayer';
 let server: RunningServer;
 
 beforeAll(async () => {
-  server = await startTestServer();
+  server = await startTestServer({ publicName: 'play.example.org' });
 });
 afterAll(() => server.close());
 
@@ -16,12 +16,17 @@ const get = (path: string, headers = {}) => fetch(server.url + path, { headers }
 const post = (path: string, body: string) => fetch(server.url + path, { method: 'POST', body });
 
 /** The status for a path that is sent exactly as written. */
-function statusOf(path: string): Promise<number | undefined> {
+function statusOf(path: string, headers = {}): Promise<number | undefined> {
   return new Promise((resolve) => {
-    request({ host: '127.0.0.1', port: server.port, path }, (answer) => {
+    const asked = request({ host: '127.0.0.1', port: server.port, path, headers }, (answer) => {
       answer.resume();
       resolve(answer.statusCode);
-    }).end();
+    });
+    asked.on('upgrade', (_, socket) => {
+      socket.destroy();
+      resolve(101);
+    });
+    asked.end();
   });
 }
 
@@ -76,6 +81,35 @@ test('the server list knows where an account has a role, and the entry leads to 
 
   const entry = await (await post('/api/query_entry', JSON.stringify({ uid: 'me', gameId: '101' }))).json();
   expect(entry).toEqual({ code: 200, result: { host: '127.0.0.1', port: server.port, bWSS: false } });
+});
+
+test.each([
+  ['the page itself', {}, 200],
+  ['the page under its other name', { Host: 'localhost:$', Origin: 'http://localhost:$' }, 200],
+  ['a proxy in front of the public name', { Origin: 'https://play.example.org' }, 200],
+  ['another website', { Origin: 'https://evil.example' }, 403],
+  ['another page of this computer', { Origin: 'http://127.0.0.1:1' }, 403],
+  ['a page without an address', { Origin: 'null' }, 403],
+  ['a file', { Origin: 'file://' }, 403],
+  ['a name that was pointed here', { Host: 'evil.example:$', Origin: 'http://evil.example:$' }, 403],
+])('%s: the services and the socket answer %o with %i', async (_, asked, status) => {
+  const headers = Object.fromEntries(
+    Object.entries(asked).map(([name, value]) => [name, value.replace('$', String(server.port))]),
+  );
+  const upgrade = {
+    Connection: 'Upgrade',
+    Upgrade: 'websocket',
+    'Sec-WebSocket-Version': '13',
+    'Sec-WebSocket-Key': 'AAAAAAAAAAAAAAAAAAAAAA==',
+  };
+  expect(await statusOf('/api/get_notice_board', headers)).toBe(status);
+  expect(await statusOf('/', { ...headers, ...upgrade })).toBe(status === 200 ? 101 : 401);
+});
+
+test('a page that was opened securely gets a secure socket', async () => {
+  const headers = { Origin: 'https://play.example.org' };
+  const answer = await fetch(`${server.url}/api/query_entry`, { method: 'POST', body: '{"gameId":1}', headers });
+  expect((await answer.json()).result).toEqual({ host: 'play.example.org', port: 443, bWSS: true });
 });
 
 test('notices come in the language of whoever asks', async () => {

@@ -6,6 +6,7 @@ import { Bundles } from './Bundles';
 import { Content, keep } from './Content';
 import { packConfig } from './configFiles';
 import { HttpError } from './HttpError';
+import type { OwnAddress } from './ownAddress';
 import { services } from './services';
 import { readSite } from './site';
 import { bundleVersion, bundleVersions } from './versions';
@@ -21,14 +22,16 @@ export class Web {
     private readonly game: Game,
     private readonly site: Map<string, Content>,
     private readonly replayFolder: string,
+    private readonly isOwn: OwnAddress,
   ) {}
 
-  static async open(game: Game, pageFolder: string, replayFolder: string): Promise<Web> {
-    return new Web(game, await readSite(pageFolder), replayFolder);
+  static async open(game: Game, pageFolder: string, replayFolder: string, isOwn: OwnAddress): Promise<Web> {
+    return new Web(game, await readSite(pageFolder), replayFolder, isOwn);
   }
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     try {
+      if (!this.isOwn(request)) throw new HttpError(403, 'only the page of this server may ask; PUBLIC_NAME names it');
       const { path, query } = addressOf(request);
       const service = Object.hasOwn(services, path) ? services[path] : undefined;
       if (request.method !== service?.method && (service || !['GET', 'HEAD'].includes(request.method ?? ''))) {

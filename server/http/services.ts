@@ -4,6 +4,7 @@ import type { Game } from '../Game';
 import { servers } from '../servers';
 import { HttpError } from './HttpError';
 import { type Language, languages, noticesIn } from './notices';
+import { addressOfPage } from './ownAddress';
 
 const mostBytes = 64 * 1024;
 const longestLog = 2000;
@@ -40,10 +41,9 @@ function serverData({ query, game }: Call): ServerData {
 async function entry({ request }: Call): Promise<EntryAnswer> {
   const { gameId } = (await readJson(request)) as { gameId?: unknown };
   if (!servers.some((server) => server.gameId === Number(gameId))) return { code: 404 };
-  const address = `http://${request.headers.host}`;
-  if (!request.headers.host || !URL.canParse(address)) throw new HttpError(400, 'the request names no host');
-  const { hostname, port } = new URL(address);
-  return { code: 200, result: { host: hostname, port: Number(port) || 80, bWSS: false } };
+  const { protocol, hostname, port } = addressOfPage(request);
+  const isSecure = protocol === 'https:';
+  return { code: 200, result: { host: hostname, port: Number(port) || (isSecure ? 443 : 80), bWSS: isSecure } };
 }
 
 function noticeBoard({ request }: Call): NoticeBoard {

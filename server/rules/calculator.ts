@@ -6,7 +6,7 @@ import type { Player } from '../players/Player';
 import { configTables } from './tables';
 
 /** Attributes and combat power of a player's units, by the rules that the client shows them with. */
-export function calculatorFor({ user, bag, now }: Player): HeroCalculator {
+export function calculatorFor({ user, bag, now }: Pick<Player, 'user' | 'bag' | 'now'>): HeroCalculator {
   const { titleMap, reformData, atlasData, commandKnowledgeData, heroFettersData } = user as AccountRecord & {
     heroFettersData?: { starActiveCountMap?: Record<string, number> };
   };

@@ -13,6 +13,8 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
+const deep = (levels: number) => JSON.parse('['.repeat(levels) + ']'.repeat(levels));
+
 test.each([
   ['no JSON', 'hello?', 'unreadable message'],
   ['a frame of no known kind', '{"t":"dance"}', 'unreadable message'],
@@ -32,6 +34,12 @@ test.each([
   ['a route whose feature is not there', 'game.guildHandler.leave', {}, FrameCode.unknownRoute],
   ['a message without its fields', 'game.bagHandler.use', {}, FrameCode.badMessage],
   ['a count below one', 'game.bagHandler.use', { useList: [{ id: 3001, num: -1 }] }, FrameCode.badMessage],
+  [
+    'a note too deep to be kept',
+    'game.userHandler.setClientData',
+    { data: { deep: deep(2000) } },
+    FrameCode.badMessage,
+  ],
   ['half an item', 'game.bagHandler.use', { useList: [{ id: 3001, num: 0.5 }] }, FrameCode.badMessage],
 ])('%s is answered with a code', async (_, route, message, code) => {
   const player = await TestPlayer.login(server.port, 'curious');

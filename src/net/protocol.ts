@@ -27,6 +27,8 @@ export const routes = {
   ...activityRoutes,
 };
 
+const mostDepth = 32;
+
 export type RouteName = keyof typeof routes;
 export type Message<R extends RouteName> = v.InferInput<(typeof routes)[R]['message']>;
 export type Result<R extends RouteName> = v.InferOutput<(typeof routes)[R]['result']>;
@@ -45,6 +47,7 @@ const isPush = (name: string): name is PushName => Object.hasOwn(pushes, name);
 
 /** What is wrong with a request's message; undefined when it fits its route. */
 export function checkMessage(route: RouteName, message: unknown): string | undefined {
+  if (isDeeperThan(mostDepth, message)) return 'message: nested too deeply';
   return fault(routes[route].message, message);
 }
 
@@ -56,6 +59,12 @@ export function checkReply(route: RouteName, reply: NetReply): string | undefine
 /** What is wrong with a push; undefined when it fits, or when this peer doesn't know its name. */
 export function checkPush(name: string, body: unknown): string | undefined {
   return isPush(name) ? fault(pushes[name], body) : undefined;
+}
+
+/** What is copied and compared later must not reach the limits of that. */
+function isDeeperThan(depth: number, value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  return depth === 0 || Object.values(value).some((part) => isDeeperThan(depth - 1, part));
 }
 
 function fault(schema: v.GenericSchema, value: unknown): string | undefined {

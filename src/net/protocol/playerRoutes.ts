@@ -15,6 +15,7 @@ import {
   route,
   shape,
   text,
+  upTo,
 } from './shapes';
 
 /** Session, player record, bag, purchases and what every feature shares. */
@@ -49,7 +50,7 @@ export const playerRoutes = {
   'game.bagHandler.addHeroBag': route(noFields, { heroBagNum: maybe(int) }),
   'game.bagHandler.itemCompose': route({ id: int, num: amount }, rewards),
 
-  'game.attrHandler.getAttr': route({ ids: list(id) }, { attrList: list(shape({ attr: mapOf(num) })) }),
+  'game.attrHandler.getAttr': route({ ids: upTo(20, id) }, { attrList: list(shape({ attr: mapOf(num) })) }),
   'game.attrHandler.getCombat': route(noFields, noFields),
   'game.attrHandler.getCombatOther': route(noFields, { combat: maybe(num) }),
   'game.attrHandler.updateUserCombat': route({ heroAliasArr: list(text), combat: num }, noFields),

@@ -24,6 +24,8 @@ export const any = v.unknown();
 export const bit = v.union([v.literal(0), v.literal(1)]);
 export const maybe = v.optional;
 export const list = v.array;
+/** A list of limited length, where each entry costs the server work. */
+export const upTo = <S extends v.GenericSchema>(most: number, entry: S) => v.pipe(list(entry), v.maxLength(most));
 export const mapOf = <S extends v.GenericSchema>(value: S) => v.record(text, value);
 export const map = mapOf(any);
 export const nullable = v.nullable;
