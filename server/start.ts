@@ -68,7 +68,13 @@ export async function startServer({
   const http = createServer((request, response) => void web.answer(request, response));
   const verifyClient = ({ req }: { req: IncomingMessage }) => isOwn(req);
   // Twice the limit of a message: what is a little too big still gets an answer in words.
-  const sockets = new WebSocketServer({ server: http, maxPayload: 2 * maxFrameBytes, verifyClient });
+  const sockets = new WebSocketServer({
+    server: http,
+    maxPayload: 2 * maxFrameBytes,
+    verifyClient,
+    // A big account's login data: packed they are a tenth.
+    perMessageDeflate: { threshold: 64 * 1024, serverNoContextTakeover: true, clientNoContextTakeover: true },
+  });
   sockets.on('connection', (socket) => new Connection(socket, game, faults));
   // The HTTP server reports its errors itself.
   sockets.on('error', () => {});

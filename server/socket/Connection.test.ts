@@ -1,6 +1,9 @@
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { FrameCode, maxFrameBytes } from '../../src/net/frames';
-import type { RunningServer } from '../start';
+import { type RunningServer, startServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
@@ -50,6 +53,30 @@ test('nothing but the login is answered before the login', async () => {
   const stranger = await TestPlayer.connect(server.port);
   const reply = await stranger.request('game.bagHandler.use', { useList: [{ id: 3001, num: 1 }] });
   expect(reply.code).toBe(FrameCode.notLoggedIn);
+});
+
+test('the biggest account logs in and plays on', async () => {
+  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  const options = { dataFolder, pageFolder: dataFolder };
+  const first = await startServer(options);
+  await TestPlayer.login(first.port, 'collector');
+  await first.close();
+  const players = join(dataFolder, 'players');
+  const path = join(players, (await readdir(players))[0]);
+  const record = JSON.parse(await readFile(path, 'utf8'));
+  const [piece] = Object.values(record.bag.equipMap) as { idAlias: string }[];
+  for (let i = 0; i < 30_000; i++) {
+    const idAlias = `${'long'.repeat(120)}${i}`;
+    record.bag.equipMap[idAlias] = { ...piece, idAlias };
+  }
+  await writeFile(path, JSON.stringify(record));
+
+  const again = await startServer(options);
+  const player = await TestPlayer.login(again.port, 'collector');
+  expect(JSON.stringify(player.pushes('on_login_other_data')).length).toBeGreaterThan(16 * 1024 * 1024);
+  expect((await player.request('game.userHandler.getClientData', { key: [] })).code).toBe(FrameCode.ok);
+  await again.close();
+  await rm(dataFolder, { recursive: true });
 });
 
 test('200 requests at once are all answered; a flood is refused and then ended, and others play on', async () => {

@@ -20,8 +20,8 @@ const framesAtOnce = 400;
 const framesPerSecond = 100;
 /** Refusals that a flooding peer gets before the connection ends. */
 const patience = 1000;
-/** A peer that asks for more without reading its answers. */
-const mostUnread = 16 * 1024 * 1024;
+/** A peer that asks for more without reading its answers is far behind in both; one that just logged in only in bytes. */
+const mostUnread = { bytes: 16 * 1024 * 1024, messages: 50 };
 
 const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
 
@@ -31,6 +31,7 @@ export class Connection implements Client {
   private greeted = false;
   private readonly unconfirmed = new Map<number, () => void>();
   private lastPushId = 0;
+  private unread = 0;
   private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
   private silence: NodeJS.Timeout;
 
@@ -120,7 +121,10 @@ export class Connection implements Client {
 
   private write(text: string): void {
     if (!this.isOpen) return;
-    if (this.socket.bufferedAmount > mostUnread) this.socket.terminate();
-    else this.socket.send(text);
+    if (this.unread > mostUnread.messages && this.socket.bufferedAmount > mostUnread.bytes) {
+      return this.socket.terminate();
+    }
+    this.unread++;
+    this.socket.send(text, () => this.unread--);
   }
 }
