@@ -277,7 +277,6 @@ export const screensToCome = [
   'public/prefabs/cardChipResolvePrefab',
   'public/prefabs/cardChipTipPrefab',
   'public/prefabs/cardSkill/skill_details',
-  'public/prefabs/itemInfo/itemInfo',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
   'public/prefabs/plotTipsPrefab',
 ];
