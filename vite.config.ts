@@ -62,6 +62,8 @@ export default defineConfig({
     },
   },
   test: {
+    // Lighter than processes, of which most tests need none.
+    pool: 'threads',
     // What a passing test logs is nobody's concern.
     silent: 'passed-only',
     // A busy machine is no fault.
