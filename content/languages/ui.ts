@@ -10,6 +10,11 @@ export const ui = texts({
   ui_retry: ['重 试', 'Try again', 'Thử lại'],
   ui_notice: ['提 示', 'Notice', 'Thông báo'],
   ui_tapToClose: ['点击任意位置继续', 'Tap anywhere to continue', 'Chạm bất kỳ để tiếp tục'],
+  ui_battleGone: [
+    '该战斗已结束，可重新出击',
+    'That battle is over. You can fight again',
+    'Trận chiến đó đã kết thúc. Bạn có thể xuất kích lại',
+  ],
   ui_notOpen: ['该功能暂未开放', 'This feature isn’t open yet', 'Tính năng này chưa mở'],
   ui_unknown: ['未知', 'Unknown', 'Không rõ'],
   ui_slow: ['网络较慢，请稍候…', 'Slow connection, one moment…', 'Mạng chậm, xin chờ…'],

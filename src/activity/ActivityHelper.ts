@@ -1,10 +1,15 @@
 import { sortBy } from 'es-toolkit';
 import type { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { UnlockManager } from '../data/UnlockManager';
+import type { Component } from '../engine/node/Component';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import type { ActivityInfo } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
 import { ActivityTag, ActivityType, reminderOfType, typesWithoutTab, unlockOfType } from './activities';
+
+const eventsScreen = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
+type EventsScreen = Component & { setData(type: number, activityId: number): void };
 
 /** The activities that the server runs, and which of them the player can see now. */
 export class ActivityHelper {
@@ -38,6 +43,19 @@ export class ActivityHelper {
 
   static getActivityInfoById(activityId: number): ActivityInfo | undefined {
     return ActivityHelper.activityList.find((activity) => activity.activityId === Number(activityId));
+  }
+
+  /** Opens the activity's tab on the screen of limited events, if it still runs; `done` comes in any case. */
+  static openUIByActivityId(activityId: number, done: () => void): void {
+    const activity = ActivityHelper.getActivityInfoById(activityId);
+    const isShown =
+      activity?.tag === ActivityTag.limitTimeActivity && ActivityHelper.isValidTimeByActivityInfo(activity);
+    if (!isShown) return done();
+    const show = (node: Node) => {
+      node.getComponent<EventsScreen>('limitTimeActivities')?.setData(activity.type, activity.activityId);
+      done();
+    };
+    AppMain.Invoke.Loader.loadPrefab(eventsScreen, 'TopFullScreen', show, done);
   }
 
   /** What one of the activity screens lists, in its order. */

@@ -1,5 +1,7 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/activityBuildHelper';
+import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
+import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { dispatchHelper } from '../campaign/dispatchHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
@@ -34,11 +36,14 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),
-  loadLists: () =>
-    ActivityHelper.requestAllActivity(() => {
+  notifyBattle: (battle) => BattleSceneStartMgr.notifyBattle(battle),
+  loadLists: async () => {
+    const events = ActivityHelper.requestAllActivity(() => {
       // A late list finds the home screen without its events.
       if (netHelper.isLogin()) Event.emit(EventKeyEnum.unlock_cfgids);
-    }),
+    });
+    await Promise.all([events, BattlingDataMgr.requestList()]);
+  },
   showItems: (options) => getItems.show(options),
   getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
 };

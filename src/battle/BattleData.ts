@@ -15,7 +15,9 @@ export class BattleData {
   /** The speed levels; the first is the normal speed. */
   static readonly timeScale1: number = 1;
   static readonly timeScale2: number = 1.5;
+  static readonly timeScale3: number = 2.2;
   static timeScale = BattleData.timeScale1;
+  static bPause = false;
 
   /** The unit and the animation whose camera events are edited; none: the battle opens without the editor. */
   static import3dCameraHeroId = '';
@@ -39,5 +41,21 @@ export class BattleData {
   static setTimeScale(factor: number): void {
     BattleData.timeScale = factor;
     Event.emit(EventKeyEnum.battle_timeScale, factor);
+  }
+
+  static pause(): void {
+    BattleData.bPause = true;
+    Event.emit(EventKeyEnum.battle_pause);
+  }
+
+  static resume(): void {
+    BattleData.bPause = false;
+    Event.emit(EventKeyEnum.battle_resume);
+  }
+
+  /** Each stage begins running, at the normal speed. */
+  static reset(): void {
+    BattleData.resume();
+    BattleData.setTimeScale(BattleData.timeScale1);
   }
 }

@@ -1,27 +1,79 @@
 import { AppMain } from '../foundation/AppMain';
+import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
+import { BattleInfoMgr } from './BattleInfoMgr';
+import { isAreaBuff } from './buffs';
+import { activateRaceConditions, getHaloByRaceArr, type HaloConditions } from './halo';
 
-/** Buff types of this class belong to a side, not to a unit. */
-const areaBuffClass = 5;
+const pvpScenes: number[] = [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_ELITE, BATTLE_SCENE.PVP_QUALIFYING];
 
-/** The scene whose battle stands on the stage. */
+/** What the stage is playing, and how. */
 export class BattleMgr {
-  private static playingScene: number | null = null;
+  private static battleProcess: BATTLE_PROCESS | null = null;
+  private static playingBattleScene: number | null = null;
+  private static bShowEndInterface = false;
 
+  static setBattleProcess(process: BATTLE_PROCESS): void {
+    BattleMgr.battleProcess = process;
+  }
+
+  static getBattleProcess(): BATTLE_PROCESS | null {
+    return BattleMgr.battleProcess;
+  }
+
+  static isPlayVideo(): boolean {
+    return BattleMgr.battleProcess === BATTLE_PROCESS.battleVideo;
+  }
+
+  /** Set from the start of a battle until its stage closes. */
   static setPlayingBattleScene(scene: number | null): void {
-    BattleMgr.playingScene = scene;
+    BattleMgr.playingBattleScene = scene;
   }
 
   static getPlayingBattleScene(): number | null {
-    return BattleMgr.playingScene;
+    return BattleMgr.playingBattleScene;
   }
 
   static isPlayingBattle(): boolean {
-    return BattleMgr.playingScene !== null;
+    return BattleMgr.playingBattleScene !== null;
+  }
+
+  static isPlayingBattleScene(scene: number): boolean {
+    return BattleMgr.isPlayingBattle() && BattleInfoMgr.getCurBattleScene() === scene;
+  }
+
+  /** Empty without a battle of the player's own on the stage. */
+  static getPlayingBattleMapId(): string {
+    if (!BattleMgr.isPlayingBattle() || BattleMgr.isPlayVideo()) return '';
+    return BattleInfoMgr.getCurBattleSceneMapId() ?? '';
+  }
+
+  static isMainLineBattle(mapId: string): boolean {
+    return BattleInfoMgr.getSceneByMapId(mapId) === BATTLE_SCENE.MAIN;
+  }
+
+  static isPvpByScene(scene: number | null): boolean {
+    return scene !== null && pvpScenes.includes(scene);
+  }
+
+  /** A victory or defeat screen is open. */
+  static setShowEndInterface(shows: boolean): void {
+    BattleMgr.bShowEndInterface = shows;
+  }
+
+  static isShowEndInterface(): boolean {
+    return BattleMgr.bShowEndInterface;
   }
 
   static isAreaBuffByBuffId(buffId: number): boolean {
-    const { Config } = AppMain.Invoke;
-    const type = Config.getRowAttr('skillBuff', 'id', buffId, 'type', true);
-    return type !== null && Config.getRowAttr('skillBuffType', 'id', type, 'type', true) === areaBuffClass;
+    return isAreaBuff(buffId);
+  }
+
+  /** The lineup's halo; 0 for none. */
+  static getHaloByRaceArr(races: number[]): number {
+    return getHaloByRaceArr(AppMain.Invoke.Config, races);
+  }
+
+  static activateRaceConditions(races: number[]): HaloConditions {
+    return activateRaceConditions(races);
   }
 }

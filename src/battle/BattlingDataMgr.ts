@@ -1,65 +1,88 @@
-import { sumBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { GuideManager } from '../foundation/guide/GuideManager';
+import type { BattlingData } from '../net/protocol';
+import { pveFortHelper } from '../pve/pveFortHelper';
+import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
+import { BattleInfoMgr } from './BattleInfoMgr';
+import { BattleMgr } from './BattleMgr';
+import { BattleSceneEndMgr } from './BattleSceneEndMgr';
+import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
+import { BattleSceneStartMgr } from './BattleSceneStartMgr';
+import { showBattleEnd } from './endScreens';
+import { ask } from './modes/BattleMode';
+import { playOnNewStage } from './playOnNewStage';
+import { RunningBattles } from './RunningBattles';
 
-/** One battle that runs on in server time after the player left the stage. */
-export interface BattlingData {
-  userId: number;
-  /** Begins with the battle scene, up to the first "_". */
-  mapId: string;
-  beginTimestamp: number;
-  /** Its fights, in the order of play. */
-  data: { uuid: string; round: number; skillCount: number; winTeamId: number }[];
-}
-
-/** How long one skill takes in the background. */
-const battleSkillUseTime = 500;
 const pollInterval = 6000;
+const noSupply = -1;
 
-/** The battles that run in the background, one a scene at most. */
-export class BattlingDataMgr {
-  /** Settles a battle that has run its course; the end of battles puts itself here. */
-  static settle: (battle: BattlingData) => void = () => {};
-
-  private static battles: BattlingData[] = [];
+/** Brings running battles back to the stage, and settles those that have ended without it. */
+export class BattlingDataMgr extends RunningBattles {
   private static poll: ReturnType<typeof setInterval> | undefined;
 
-  static setBattlingDataList(battles: BattlingData[]): void {
-    BattlingDataMgr.battles = battles;
-  }
-
-  static getBattlingDataList(): BattlingData[] {
-    return BattlingDataMgr.battles;
-  }
-
-  static isBattlingByScene(scene: number): boolean {
-    return BattlingDataMgr.battles.some(({ mapId }) => Number(mapId.split('_')[0]) === scene);
-  }
-
-  /** Asked before a mode opens: true stops it, because its battle is still running. */
+  /** Asked before a mode opens: true stops it, because its battle is still running and comes to the stage. */
   static checkBackBattling(scene: number): boolean {
-    return BattlingDataMgr.isBattlingByScene(scene);
+    const mapId = RunningBattles.getBattlingMapIdByScene(scene);
+    if (!mapId) return false;
+    if (BattleMgr.getPlayingBattleScene() !== scene) void resume(mapId);
+    return true;
   }
 
-  /** Settles one battle at a time; rests once none is left. */
   static startBattlingInterval(): void {
-    BattlingDataMgr.poll ??= setInterval(BattlingDataMgr.settleNext, pollInterval);
+    BattlingDataMgr.poll ??= setInterval(settleNext, pollInterval);
   }
-
-  private static readonly settleNext = (): void => {
-    const { battles } = BattlingDataMgr;
-    if (!battles.length) {
-      clearInterval(BattlingDataMgr.poll);
-      BattlingDataMgr.poll = undefined;
-      return;
-    }
-    if (GuideManager.getCurGuide()?.isEventGuide()) return;
-    const over = battles.find(isOver);
-    if (over) BattlingDataMgr.settle(over);
-  };
 }
 
-function isOver({ beginTimestamp, data }: BattlingData): boolean {
-  const played = Math.floor((AppMain.Invoke.userData.getServerTime() - beginTimestamp) / battleSkillUseTime);
-  return played > sumBy(data, ({ skillCount }) => skillCount);
+async function resume(mapId: string): Promise<void> {
+  const battle = await RunningBattles.recordOf(mapId);
+  if (!battle || BattleMgr.isPlayingBattle()) return;
+  playOnNewStage(battle, BATTLE_PROCESS.backBattleing, RunningBattles.calculateBattlingProgressByMapId(mapId));
+}
+
+/** One battle at a time: its result shows on a screen of its own. */
+function settleNext(): void {
+  if (!AppMain.Invoke.Net.isLogin() || GuideManager.getCurGuide()?.isEventGuide()) return;
+  const next = RunningBattles.getBattlingDataList().find((battle) => isOver(battle) && !continuesFortress(battle));
+  if (!next) return;
+  BattleSceneEndMgr.endBattle(next.data.at(-1)?.uuid ?? '', next.mapId, (end, settlement) => {
+    if (!BattleMgr.isPlayingBattle()) showBattleEnd(end, settlement, { isGameHideEnd: true });
+  });
+}
+
+/** The battle on the stage ends there. */
+function isOver({ mapId }: BattlingData): boolean {
+  const { battleScene } = BattleSceneMapIdMgr.parseMapId(mapId);
+  const isWatched = mapId === BattleMgr.getPlayingBattleMapId() || battleScene === BattleMgr.getPlayingBattleScene();
+  return !isWatched && RunningBattles.calculateBattlingProgressByMapId(mapId).bEnd;
+}
+
+// --- a fortress whose wave was won sends the next one, also while the player is away
+
+function continuesFortress({ mapId, data }: BattlingData): boolean {
+  const { fortInfo } = BattleSceneMapIdMgr.parseMapId(mapId);
+  if (!fortInfo || data.at(-1)?.winTeamId !== 1 || !BattleInfoMgr.hasWaveAfter(mapId)) return false;
+  const { pveSubType } = fortInfo;
+  if (!BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(pveSubType))) void challenge(pveSubType, mapId);
+  else if (!pveFortHelper.isBackSelectSkillTag()) waitForSupply(pveSubType, mapId);
+  return true;
+}
+
+async function challenge(pveType: number, mapId: string): Promise<void> {
+  if (!(await BattleSceneStartMgr.challengeFort(pveType))) BattleSceneEndMgr.backQuitBattle(mapId);
+}
+
+/** The choice of a supply waits for the player only so long; then the next wave comes without one. */
+function waitForSupply(pveType: number, mapId: string): void {
+  const { battleDataIndex, battleSkillCount } = RunningBattles.calculateBattlingProgressByMapId(mapId);
+  RunningBattles.setBattlingPlayProgress(mapId, battleDataIndex, battleSkillCount);
+  pveFortHelper.setBackSelectSkillTag(true);
+  const [seconds] = AppMain.Invoke.Config.getRowAttr('fb_fort_config', 'name', 'skill_choose_time', 'value') ?? [0];
+  setTimeout(async () => {
+    const isOnStage = BattleMgr.getPlayingBattleScene() === BATTLE_SCENE.PVE_FORT;
+    if (isOnStage || !pveFortHelper.isBackSelectSkillTag()) return;
+    const { code } = await ask('game.pveFortHandler.selectSkill', { pveType, skillId: noSupply });
+    if (code !== 200) return;
+    pveFortHelper.setBackSelectSkillTag(false);
+    await challenge(pveType, mapId);
+  }, seconds * 1000);
 }

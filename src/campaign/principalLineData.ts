@@ -4,4 +4,6 @@ import { CampaignState } from './CampaignState';
 /** The campaign's state behind its card-stack screens. */
 export class principalLineData extends CampaignState {
   static readonly getInstance = once(() => new principalLineData());
+  /** How the campaign battle ended from which the player comes back; whoever shows it clears it. */
+  static _settlementInfo: Record<string, unknown> | null = null;
 }

@@ -6,6 +6,7 @@ export interface Device {
   /** The maker's name of the device, such as "iPhone12,1", where the host tells it. */
   readonly model?: string;
   readonly storage: DeviceStorage;
+  readonly archive: DeviceArchive;
   /** The page's address, empty outside a page. */
   readonly address: string;
   /** Pixels of the design's width that a notch takes on each side. */
@@ -21,6 +22,29 @@ export interface DeviceStorage {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
   removeItem(key: string): void;
+}
+
+/** Holds the texts that are too long for `storage`. A full one refuses. */
+export interface DeviceArchive {
+  get(key: string): Promise<string | undefined>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+export class MemoryArchive implements DeviceArchive {
+  private readonly texts = new Map<string, string>();
+
+  async get(key: string): Promise<string | undefined> {
+    return this.texts.get(key);
+  }
+
+  async set(key: string, value: string): Promise<void> {
+    this.texts.set(key, value);
+  }
+
+  async remove(key: string): Promise<void> {
+    this.texts.delete(key);
+  }
 }
 
 export class MemoryStorage implements DeviceStorage {
@@ -44,6 +68,7 @@ export class NodeDevice implements Device {
   readonly kind: Device['kind'] = 'node';
   readonly os: Device['os'] = 'other';
   readonly storage: DeviceStorage = new MemoryStorage();
+  readonly archive: DeviceArchive = new MemoryArchive();
   address = '';
   readonly notch = { left: 0, right: 0 };
   restarts = 0;

@@ -1,3 +1,4 @@
+import { chunk } from 'es-toolkit';
 import { PushedState } from '../data/PushedState';
 import { AppMain } from '../foundation/AppMain';
 
@@ -29,6 +30,23 @@ export class pveFortHelper {
 
   static setBackSelectSkillTag(waits: boolean): void {
     pveFortHelper.choiceWaits = waits;
+  }
+
+  /** The corridor's next unfinished wave. */
+  static getNextFbId(corridor: number): number | undefined {
+    return pveFortHelper.getPveFortData().progressMap?.[corridor]?.unfinishFbId;
+  }
+
+  /** How many waves the floor of that wave has. */
+  static getMaxWave(fbId: number): number {
+    const { Config } = AppMain.Invoke;
+    const row = Config.get('fb_fort_floor')?.getRowFromColName('fb_id', fbId);
+    const corridor = `type_${row?.getValFromColName('type') as 1 | 2 | 3 | 4}_wave_num` as const;
+    const exceptions = Config.getRowAttr('fb_fort_config', 'name', corridor, 'value', true);
+    if (!row || !exceptions) return 0;
+    const floor = row.getValFromColName('floor');
+    const exception = chunk(exceptions, 2).find((pair) => pair.length === 2 && pair[0] === floor);
+    return exception?.[1] ?? Config.getRowAttr('fb_fort_config', 'name', 'wave_num', 'value')?.[0] ?? 0;
   }
 
   /** How many floors of a corridor are behind the player. */

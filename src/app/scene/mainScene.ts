@@ -1,5 +1,6 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleMgr } from '../../battle/BattleMgr';
+import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { workShopLoginTips } from '../../campaign/workShopLoginTips';
 import { ReminderProxy } from '../../data/ReminderProxy';
@@ -54,6 +55,10 @@ export class mainScene extends Thor {
     AppMain.Invoke.setCurSceneName('mainScene');
     if (device.kind !== 'native') AppMain.Invoke.AudioMgr.playMusic(connectorHelper.bLogin ? 'home' : 'login');
     Event.emit('mainScene_start');
+    const waiting = BattleSceneEndMgr.getWaitMainSceneBackGameType();
+    if (!waiting) return;
+    BattleSceneEndMgr.setWaitMainSceneBackGameType(null);
+    BattleSceneEndMgr.battleEndBackGameType(waiting.mapId, waiting.settlementInfo);
   }
 
   // ---- the tap ripple

@@ -11,7 +11,7 @@ import type {
   BattleSummon,
   BattleUnitEntry,
 } from '../../net/protocol';
-import { BattleMgr } from '../BattleMgr';
+import { isAreaBuff } from '../buffs';
 import type { PlayedBuffAdd } from './steps';
 
 /** What a fight tells before its first step, without empty places and without units that were lost before. */
@@ -222,7 +222,7 @@ export class FightState {
 
   addBuff(buff: PlayedBuffAdd): void {
     const mecha = this.mechaMap[buff.id];
-    const isArea = BattleMgr.isAreaBuffByBuffId(buff.buffId);
+    const isArea = isAreaBuff(buff.buffId);
     const held = isArea ? this.areaBuffIdList[buff.teamId] : mecha?.buffIdList;
     if (!held) return;
     const fold = foldOf(buff.buffId);
@@ -233,7 +233,7 @@ export class FightState {
 
   protected removeBuff({ id, teamId, buffId, uniqueId }: BattleBuff): void {
     const mecha = this.mechaMap[id];
-    const isArea = BattleMgr.isAreaBuffByBuffId(buffId);
+    const isArea = isAreaBuff(buffId);
     const held = isArea ? this.areaBuffIdList[teamId] : mecha?.buffIdList;
     const isIt = (buff: HeldBuff) => buff.buffId === buffId && buff.uniqueId === uniqueId;
     const index = held?.findIndex(isIt) ?? -1;

@@ -1,4 +1,5 @@
 import { type Device, type DeviceStorage, MemoryStorage } from '../device';
+import { BrowserArchive } from './BrowserArchive';
 
 /** The part of the screen that a notch leaves free, as the browser tells it. */
 function notchOf(): { left: number; right: number } {
@@ -26,6 +27,7 @@ export class BrowserDevice implements Device {
   readonly kind = 'browser';
   readonly os = /android/i.test(agent) ? 'android' : /iphone|ipad|ipod/i.test(agent) ? 'ios' : 'other';
   readonly storage = usableStorage();
+  readonly archive = new BrowserArchive();
   readonly notch = notchOf();
 
   get address(): string {

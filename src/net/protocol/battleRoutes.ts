@@ -1,3 +1,4 @@
+import type * as v from 'valibot';
 import { battleInfo } from './battleRecord';
 import {
   any,
@@ -27,6 +28,16 @@ const queue = shape({
   tacticsType: maybe(nullable(int)),
   reinforceIdList: maybe(list(nullable(id))),
 });
+export type EmbattleQueueData = v.InferOutput<typeof queue>;
+
+/** A battle that runs on by itself; `round` is the fight's `maxRound`. */
+const battling = shape({
+  userId: int,
+  mapId: text,
+  beginTimestamp: num,
+  data: list(shape({ uuid: text, round: int, skillCount: int, winTeamId: int })),
+});
+export type BattlingData = v.InferOutput<typeof battling>;
 
 /** The player may win or lose; `rewards` may come with either. */
 const outcome = { winTeamId: int, rewards: items };
@@ -39,7 +50,7 @@ export const battleRoutes = {
   'game.currencyHandler.setBattleData': route({ mode: int, scene: int, list: list(nullable(queue)) }, noFields),
   'game.currencyHandler.unlockBattleData': route({ idAlias: text }, noFields),
   'game.currencyHandler.getBattleRecord': route({ uuid: text }, noFields),
-  'game.currencyHandler.getBattlingDataList': route(noFields, { list: list(any) }),
+  'game.currencyHandler.getBattlingDataList': route(noFields, { list: list(battling) }),
   'game.currencyHandler.getBattlingDetailed': routeOf(shape({ scene: int }), battleInfo),
   'game.currencyHandler.giveUpBattle': route({ scene: int }, noFields),
   'game.currencyHandler.getOtherBattleData': route({ userId: id, mode: int, scene: int }, { list: list(any) }),

@@ -1,0 +1,174 @@
+import { compact } from 'es-toolkit';
+import { AppMain } from '../foundation/AppMain';
+import type { i18nLabel } from '../foundation/i18n/i18nLabel';
+import type { BattleInfo, BattleResult, BattleSide, BattleUnitEntry } from '../net/protocol';
+import { pveFortHelper } from '../pve/pveFortHelper';
+import { BATTLE_SCENE } from './BattleGNS';
+import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
+import { getHaloByRaceArr } from './halo';
+import { modeOf } from './modes';
+import type { PlayBattleData } from './record/PlayBattleData';
+import type { PlayBattleInfo } from './record/PlayBattleInfo';
+
+/** What a skill, or a monster of the next wave, needs on the stage. */
+export interface PreloadEntry {
+  skillBG?: string;
+  skillLight?: string;
+  ani?: string;
+  /** Names joined by "," in parts joined by "|". */
+  hitAni?: string;
+  missile?: number;
+  monsterId?: number;
+}
+
+const effects = '$bundleBattle/spine/effectSpine/';
+const units = '$bundleBattle/spine/heroSpine/';
+
+/** The battle on the stage, and what screens and stage derive from it. */
+export class BattleInfoMgr {
+  private static curPlayBattleInfo: PlayBattleInfo | null = null;
+
+  static setCurPlayBattleInfo(battle: PlayBattleInfo): void {
+    BattleInfoMgr.curPlayBattleInfo = battle;
+  }
+
+  static getCurPlayBattleInfo(): PlayBattleInfo | null {
+    return BattleInfoMgr.curPlayBattleInfo;
+  }
+
+  /** The reader of the fight being played. */
+  static getCurPlayBattleData(): PlayBattleData | null {
+    return BattleInfoMgr.curPlayBattleInfo?.getCurPlayBattleData() ?? null;
+  }
+
+  static getCurBattleData(): BattleResult | null {
+    return BattleInfoMgr.curPlayBattleInfo?.getCurBattleData() ?? null;
+  }
+
+  static getCurBattleSceneMapId(): string | null {
+    return BattleInfoMgr.curPlayBattleInfo?.getMapId() ?? null;
+  }
+
+  static getCurBattleScene(): number | null {
+    const mapId = BattleInfoMgr.getCurBattleSceneMapId();
+    return mapId === null ? null : BattleInfoMgr.getSceneByMapId(mapId);
+  }
+
+  static getSceneByMapId(mapId: string): number {
+    return BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
+  }
+
+  // --- what the fight shows
+
+  static getHaloByCurBattleDataTeamId(side: BattleSide): number {
+    const fight = BattleInfoMgr.getCurBattleData();
+    if (!fight) return 0;
+    const lineup = side === 1 ? fight.heroDataArr1 : fight.heroDataArr2;
+    return getHaloByRaceArr(AppMain.Invoke.Config, compact(lineup.map(raceOf)));
+  }
+
+  /** Writes the battle's title, the name of its mode and of the place in it. */
+  static setBattleNameByMapId(label: i18nLabel, mapId: string): void {
+    const place = BattleSceneMapIdMgr.parseMapId(mapId);
+    const title = modeOf(place.battleScene)?.title(place);
+    if (!title) return;
+    if (Array.isArray(title)) label.init(...title);
+    else label.showPlain(title.text);
+  }
+
+  /** Whether the fortress on the stage sends another wave after this one. */
+  static isExistFortNextWave(): boolean {
+    const battle = BattleInfoMgr.curPlayBattleInfo;
+    if (!battle || BattleInfoMgr.getCurBattleScene() !== BATTLE_SCENE.PVE_FORT) return false;
+    if (isFortPreview(battle.getBattleInfo())) return true;
+    return battle.getWinTeamId() === 1 && BattleInfoMgr.hasWaveAfter(battle.getMapId());
+  }
+
+  static hasWaveAfter(mapId: string): boolean {
+    const { fbId = 0 } = BattleSceneMapIdMgr.parseMapId(mapId).fortInfo ?? {};
+    const wave = AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'wave') ?? 0;
+    return wave < pveFortHelper.getMaxWave(fbId);
+  }
+
+  // --- what the stage loads before it is needed
+
+  static getBattlePreloadList(): PreloadEntry[] | undefined {
+    const reader = BattleInfoMgr.getCurPlayBattleData();
+    if (!reader) return undefined;
+    const skills = reader.getAllSkillId().map(entryOfSkill);
+    return [...skills.filter((entry) => Object.values(entry).some(Boolean)), ...nextWave()];
+  }
+
+  static preloadPaths({ skillBG, skillLight, ani, hitAni, missile, monsterId }: PreloadEntry): string[] {
+    const hits = hitAni?.split('|').flatMap((part) => part.split(',').map((name) => name.trim())) ?? [];
+    const names = [skillBG, skillLight, ani, ...hits, ...(missile ? missileEffects(missile) : [])];
+    return [...compact(names).map((name) => effects + name), ...(monsterId ? monsterSkeleton(monsterId) : [])];
+  }
+
+  /** One that can't be had is told by the log, when it is needed. */
+  static async preloadBattleRes(entry: PreloadEntry): Promise<void> {
+    await Promise.all(BattleInfoMgr.preloadPaths(entry).map(preload));
+  }
+
+  static preloadSummon(done: () => void): void {
+    const kinds = BattleInfoMgr.getCurPlayBattleData()?.getSummonHeroIds() ?? [];
+    void Promise.all(kinds.flatMap(monsterSkeleton).map(preload)).then(done);
+  }
+}
+
+/** The preview of a fortress is a battle of the client's own making. */
+export const isFortPreview = (battle: BattleInfo & { c_fortBeforeBattle?: boolean }) =>
+  Boolean(battle.c_fortBeforeBattle);
+
+async function preload(path: string): Promise<void> {
+  const { Loader } = AppMain.Invoke;
+  const asset = await Loader.load('skeleton', path).catch(() => null);
+  if (asset) Loader.letGo(asset);
+}
+
+function raceOf(unit: BattleUnitEntry | null): number | null {
+  if (!unit?.heroId) return null;
+  const { Config } = AppMain.Invoke;
+  return unit.type === 0
+    ? Config.getRowAttr('hero', 'id', unit.heroId, 'race')
+    : Config.getRowAttr('monster', 'bid', unit.heroId, 'race');
+}
+
+function entryOfSkill(skillId: number): PreloadEntry {
+  const { Config } = AppMain.Invoke;
+  const group = Config.getRowAttr('skill_lev', 'skill_id', skillId, 'skill_group_id') ?? 0;
+  const name = (column: 'skillBG' | 'skillLight' | 'ani' | 'hitAni') => {
+    const value = Config.getRowAttr('C_skillActive', 'id', group, column, true);
+    return value && value !== '0' ? value : '';
+  };
+  return {
+    skillBG: name('skillBG'),
+    skillLight: name('skillLight'),
+    ani: name('ani'),
+    hitAni: name('hitAni'),
+    missile: Config.getRowAttr('C_skillActive', 'id', group, 'missile', true) ?? 0,
+  };
+}
+
+/** Missiles with a model of their own are there before the stage. */
+function missileEffects(missile: number): string[] {
+  const { Config } = AppMain.Invoke;
+  const isSkeleton = Config.getRowAttr('missile', 'id', missile, 'type') === 0;
+  const effect = Config.getRowAttr('missile', 'id', missile, 'hitEffect');
+  return compact([isSkeleton && Config.getRowAttr('missile', 'id', missile, 'res'), effect]);
+}
+
+function monsterSkeleton(bid: number): string[] {
+  const spine = AppMain.Invoke.Config.getRowAttr('monster', 'bid', bid, 'spine');
+  return spine ? [units + spine] : [];
+}
+
+function nextWave(): PreloadEntry[] {
+  const { Config } = AppMain.Invoke;
+  const { fortInfo } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '');
+  const group = fortInfo && Config.getRowAttr('fb_fort_floor', 'fb_id', fortInfo.fbId + 1, 'unit_id', true);
+  if (!group) return [];
+  return ([1, 2, 3, 4, 5, 6] as const)
+    .map((place) => ({ monsterId: Config.getRowAttr('npc', 'group', group, `monster${place}`, true)?.[0] }))
+    .filter(({ monsterId }) => monsterId);
+}

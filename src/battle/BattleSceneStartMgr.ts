@@ -1,0 +1,199 @@
+import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { logger } from '../foundation/tools/logger';
+import type { BattleInfo, NetReply } from '../net/protocol';
+import { pveFortHelper } from '../pve/pveFortHelper';
+import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
+import { BattleInfoMgr } from './BattleInfoMgr';
+import { BattleMgr } from './BattleMgr';
+import { BattleSceneEndMgr } from './BattleSceneEndMgr';
+import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
+import { BattleStorageMgr } from './BattleStorageMgr';
+import { modeOf } from './modes';
+import { ask } from './modes/BattleMode';
+import { joinDrill } from './modes/pve';
+import { RunningBattles } from './RunningBattles';
+import { PlayBattleInfo } from './record/PlayBattleInfo';
+
+const supplyChoice = 'mainScene/prefabs/pveFortressAssault/pveFASelectSkill';
+/** The server has a battle for the player, or has failed after it made one. */
+const mayHaveBattle = [200, 500];
+
+/**
+ * Asks the server for a battle and takes in what it sends. The stage is being built meanwhile; it waits until the battle
+ * is there. Nothing of the outcome is decided here.
+ */
+export class BattleSceneStartMgr {
+  private static bNotifyBattle = false;
+  private static bNextBattle = false;
+  /** Scenes whose battle has come since they were last joined. */
+  private static readonly notified = new Set<number>();
+
+  // --- what the stage waits for
+
+  /** `nextBattle`: the battle goes on the stage that is open already. */
+  static setNotifyBattle(received: boolean, nextBattle = false): void {
+    BattleSceneStartMgr.bNotifyBattle = received;
+    BattleSceneStartMgr.bNextBattle = nextBattle;
+  }
+
+  static isNotifyBattle(): boolean {
+    return BattleSceneStartMgr.bNotifyBattle;
+  }
+
+  static isNextBattle(): boolean {
+    return BattleSceneStartMgr.bNextBattle;
+  }
+
+  static setNotifyBattleByScene(scene: number, received: boolean): void {
+    if (received) BattleSceneStartMgr.notified.add(scene);
+    else BattleSceneStartMgr.notified.delete(scene);
+  }
+
+  static isNotifyBattleByScene(scene: number): boolean {
+    return scene !== BATTLE_SCENE.TEST && BattleSceneStartMgr.notified.has(scene);
+  }
+
+  // --- the start
+
+  /** Sends the formation's units into their battle. False when they may not go, undefined while another battle plays. */
+  static goBattle(): boolean | undefined {
+    const scene = CurEmbattleMgr.getServerBattleSceneId();
+    if (scene === undefined) return false;
+    if (CurEmbattleMgr.isEmbattleLimitByAllQueue()) {
+      TooltipText.i18nShow('3_embattle8');
+      return false;
+    }
+    if (BattleMgr.isPlayingBattle()) return undefined;
+    BattleSceneStartMgr.openStage(scene);
+    void BattleSceneStartMgr.saveAndJoin(scene);
+    return true;
+  }
+
+  private static openStage(scene: number): void {
+    BattleSceneStartMgr.setNotifyBattle(false);
+    BattleMgr.setPlayingBattleScene(scene);
+    Event.emit(EventKeyEnum.switch_main, 'load_battle3d');
+  }
+
+  private static async saveAndJoin(scene: BATTLE_SCENE): Promise<void> {
+    if (scene !== BATTLE_SCENE.STORY) {
+      const mode = CurEmbattleMgr.getCurBattleMode();
+      const { code } = await ask('game.currencyHandler.setBattleData', {
+        mode,
+        scene,
+        list: CurEmbattleMgr.getCurBattleData(),
+      });
+      if (code !== 200) return;
+    }
+    if (scene === BATTLE_SCENE.PVE_FORT) await BattleSceneStartMgr.fortBeforeChallenge();
+    else await BattleSceneStartMgr.join(scene);
+  }
+
+  private static async join(scene: BATTLE_SCENE): Promise<void> {
+    BattleSceneStartMgr.setNotifyBattleByScene(scene, false);
+    const param = CurEmbattleMgr.getCurEmbattleParam();
+    const join = modeOf(scene)?.join;
+    if (!join || !param) return;
+    if (!param[join.block]) return logger.error(`_goBattleByScene err. ${join.block} is null.`);
+    const { code } = await join.send(param);
+    BattleSceneStartMgr.askAgain(scene, mayHaveBattle.includes(code) || code === 0);
+  }
+
+  /** A battle that the server made and that didn't come is asked for once more. */
+  private static askAgain(scene: number, mayHave = true): void {
+    if (BattleSceneStartMgr.isNotifyBattleByScene(scene)) return;
+    logger.warn(`no "on_battle" of scene ${scene} yet`);
+    if (mayHave) AppMain.Invoke.Net.getOnBattle(scene);
+  }
+
+  // --- the battle arrives
+
+  static notifyBattle(battle: BattleInfo): void {
+    const scene = BattleInfoMgr.getSceneByMapId(battle.mapId);
+    if (scene === BATTLE_SCENE.TEST) BattleSceneStartMgr.openStage(scene);
+    if (scene) BattleSceneStartMgr.setNotifyBattleByScene(scene, true);
+    RunningBattles.addBattlingDataByBattleInfo(battle);
+    void BattleStorageMgr.saveBattleInfo(battle);
+    Event.emit(EventKeyEnum.battleStartScene, scene);
+
+    // A battle whose player has left its stage runs on in the background.
+    if (BattleMgr.getPlayingBattleScene() !== scene) return;
+    BattleSceneStartMgr.putOnStage(battle);
+    if (scene === BATTLE_SCENE.PVE_FORT) Event.emit(EventKeyEnum.fortChallenge);
+    else if (scene === BATTLE_SCENE.PVE_VIR && BattleSceneStartMgr.bNextBattle) Event.emit(EventKeyEnum.virNextBattle);
+    else BattleSceneStartMgr.setNotifyBattle(true);
+  }
+
+  private static putOnStage(battle: BattleInfo): void {
+    BattleInfoMgr.setCurPlayBattleInfo(new PlayBattleInfo(battle));
+    BattleMgr.setBattleProcess(BATTLE_PROCESS.embattle_battle);
+  }
+
+  // --- the fortress assault: a look at both sides first, then wave after wave
+
+  static async fortBeforeChallenge(): Promise<void> {
+    const { fortInfo } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+    if (!fortInfo) return logger.error('_goBattleByScene err. fortInfo is null.');
+    const reply = await ask('game.pveFortHandler.beforeChallenge', { pveType: fortInfo.pveSubType });
+    if (reply.code !== 200) return;
+    const { battleData } = reply.result!;
+    const [first, ...others] = battleData.result;
+    const result = first ? [{ ...first, recordArr: [{ round: 1 }] }, ...others] : [];
+    BattleSceneStartMgr.putOnStage({ ...battleData, result, c_fortBeforeBattle: true } as BattleInfo);
+    BattleSceneStartMgr.setNotifyBattle(true);
+  }
+
+  /** The next wave of the fortress on the stage. */
+  static async fortChallenge(): Promise<void> {
+    const { fortInfo } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '');
+    if (!fortInfo) return;
+    const type = fortInfo.pveSubType;
+    if (BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(type))) {
+      AppMain.Invoke.Loader.loadPrefab(supplyChoice, 'Canvas');
+    } else if (!(await BattleSceneStartMgr.challengeFort(type))) BattleSceneEndMgr.quitCurPlayBattle();
+  }
+
+  /** Before some waves the player chooses a supply; the choice sends the challenge itself. */
+  static offersSupplies(fbId = 0): boolean {
+    return AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'show_skill', true) === 1;
+  }
+
+  static async challengeFort(pveType: number): Promise<boolean> {
+    BattleSceneStartMgr.setNotifyBattleByScene(BATTLE_SCENE.PVE_FORT, false);
+    const { code } = await ask('game.pveFortHandler.challenge', { pveType });
+    if (code === 200) BattleSceneStartMgr.askAgain(BATTLE_SCENE.PVE_FORT);
+    return code === 200;
+  }
+
+  // --- the virtual drill: floor after floor
+
+  /** Asks for the floor after the one of `mapId`. False when there is none. */
+  static goNextBattle(mapId: string, callback?: (reply: NetReply) => void): boolean | undefined {
+    if (!mapId) return false;
+    const { battleScene, pveInfo } = BattleSceneMapIdMgr.parseMapId(mapId);
+    BattleSceneStartMgr.setNotifyBattleByScene(battleScene, false);
+    if (battleScene !== BATTLE_SCENE.PVE_VIR) return undefined;
+    const { pveSubType: type = 0, pveFloor } = pveInfo!;
+    const floor = (pveFloor || 0) + 1;
+    const { Config } = AppMain.Invoke;
+    if (!Config.getRowAttrByKey2('Virtual_drill_floor', 'type', type, 'floor', floor, 'fb_id', true)) return false;
+    void joinDrill(type, floor).then((reply) => {
+      if (reply.code !== 200) return closeEmptyStage();
+      BattleSceneStartMgr.askAgain(battleScene);
+      callback?.(reply);
+    });
+    return true;
+  }
+}
+
+/** The player has been told why no battle comes. */
+function closeEmptyStage(): void {
+  if (BattleMgr.getPlayingBattleScene() !== BATTLE_SCENE.PVE_VIR) return;
+  BattleMgr.setPlayingBattleScene(null);
+  Event.emit(EventKeyEnum.switch_main, 'home');
+  Event.emit(EventKeyEnum.battleMain_destroy);
+}

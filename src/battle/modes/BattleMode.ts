@@ -1,0 +1,84 @@
+import type { EmbattleParam } from '../../formation/CurEmbattleMgr';
+import { AppMain } from '../../foundation/AppMain';
+import type { BattleInfo, ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
+import type { MapIdInfo } from '../BattleSceneMapIdMgr';
+
+/** A mode's own answer to the end of its battle; the result screens show parts of it. */
+export type SettlementInfo = Record<string, unknown>;
+
+/** How a battle ended, whatever its mode. */
+export interface Settled {
+  bWin: boolean;
+  rewards: ItemEntry[];
+  settlementInfo: SettlementInfo;
+  /** Points race: both players with their points. */
+  pvpPointsInfo?: { userData1: Record<string, unknown>; userData2: Record<string, unknown> };
+}
+
+type ParamBlock = Exclude<keyof EmbattleParam, 'battleScene' | 'battleMode' | 'battleData'>;
+
+/** Asks the server for a battle. */
+export interface BattleJoin {
+  /** What of the formation's parameter says where the battle takes place. */
+  block: ParamBlock;
+  send(param: EmbattleParam): Promise<NetReply>;
+}
+
+/** The way back after a battle: a screen, and the one that the player finds behind it. */
+export interface ModeScreens {
+  screen: string;
+  behind?: string;
+  /** Above the screen behind it instead of in its place. */
+  isPopup?: true;
+  onlyInGuild?: true;
+}
+
+/** What a mode's battles need of the player before they can be skipped, and what the toast says otherwise. */
+export interface SkipRule {
+  level?: number;
+  vip?: number;
+  isOpen?: () => boolean;
+  tip: string;
+}
+
+/** What sets the battles of one mode apart. */
+export interface BattleMode {
+  /** The title's language key and parameters, or a name that needs no translation. */
+  title(place: MapIdInfo): [key: string, params?: (string | number)[]] | { text: string } | null;
+  join?: BattleJoin;
+  /** Ends the battle with the server, which answers with the rewards. */
+  settle?(mapId: string, battle: BattleInfo | null): Promise<NetReply<Settled>>;
+  /** Screens to go back to; an activity's battle names its activity instead. */
+  screens?: ModeScreens;
+  activityOf?(place: MapIdInfo): number;
+  skip?: SkipRule | 'never';
+  canQuit?: true;
+  /** A part of the HUD that only this mode has. */
+  hudPart?: string;
+}
+
+/** Answers with whatever the server says, or with code 0 when the connection ends first. */
+export function ask<R extends RouteName>(route: R, message: Message<R>, isQuiet = false): Promise<NetReply<Result<R>>> {
+  return new Promise((resolve) => {
+    AppMain.Invoke.Net.request(route, message, (reply) => resolve(reply as NetReply<Result<R>>), isQuiet);
+  });
+}
+
+export function joinBy<Block extends ParamBlock>(
+  block: Block,
+  send: (place: NonNullable<EmbattleParam[Block]>) => Promise<NetReply>,
+): BattleJoin {
+  return { block, send: (param) => send(param[block] as NonNullable<EmbattleParam[Block]>) };
+}
+
+/** Reads a mode's own answer; a refusal stays what it is. */
+export function settledBy<Answer>(reply: NetReply<Answer>, read: (answer: Answer) => Settled): NetReply<Settled> {
+  return reply.code === 200 ? { code: 200, result: read(reply.result as Answer) } : { code: reply.code };
+}
+
+/** Most modes answer with the winner and the rewards. */
+export const byWinner = (answer: { winTeamId: number; rewards?: ItemEntry[] }): Settled => ({
+  bWin: answer.winTeamId === 1,
+  rewards: answer.rewards ?? [],
+  settlementInfo: answer,
+});

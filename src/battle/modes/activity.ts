@@ -1,0 +1,107 @@
+import { compact, groupBy, sumBy } from 'es-toolkit';
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { bossChallengeData } from '../../activity/bossChallengeData';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { unitsOf } from '../../formation/lineups';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import type { ItemEntry } from '../../net/protocol';
+import { BATTLE_SCENE } from '../BattleGNS';
+import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { ask, type BattleMode, joinBy, settledBy } from './BattleMode';
+
+const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
+/** What one route does for all activities: the kind of its message. */
+const message = { boss: 500, story: 509, infinite: 513 } as const;
+/** In a story or an infinite challenge: the battle begins, or ends. */
+const mode = { start: 1, end: 2 } as const;
+const untilDefeat = 2;
+
+const send = (type: number, args: Record<string, unknown>, isQuiet = false) =>
+  ask('game.activityHandler.activitySendMsg', { type, args }, isQuiet);
+
+/** One entry for each item, by rising id. */
+function merged(rewards: Partial<ItemEntry>[] = []): ItemEntry[] {
+  const sound = rewards.filter((entry): entry is ItemEntry => Boolean(entry?.id && entry.num));
+  return Object.values(groupBy(sound, ({ id }) => id)).map((same) => ({
+    id: same[0].id,
+    num: sumBy(same, ({ num }) => num),
+  }));
+}
+
+/** Whoever hurts the boss has won. */
+export const bossChallenge: BattleMode = {
+  title: ({ activityBossInfo }) => ({
+    text: ActivityHelper.getActivityInfoById(activityBossInfo?.activityId ?? 0)?.name ?? '',
+  }),
+  join: joinBy('activityBossInfo', async ({ bossType, activityId }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_BOSS, bossType, activityId);
+    const reply = await send(message.boss, { bossType, mapId }, true);
+    if (reply.code === 200) bossChallengeData.saveLastBattleTime(activityId);
+    return reply;
+  }),
+  settle: async (mapId) => {
+    const { bossType } = parseMapId(mapId).activityBossInfo!;
+    return settledBy(await send(message.boss, { bossType, mapId, del: 1 }), (answer) => ({
+      bWin: true,
+      rewards: merged(answer.rewards),
+      settlementInfo: answer,
+    }));
+  },
+  activityOf: ({ activityBossInfo }) => activityBossInfo!.activityId,
+  hudPart: 'battle3dScene/prefabs/battle3dUI/battleHpActivityBoss',
+};
+
+/** The units go along with the join: a story lends some of them, so that no lineup is saved. */
+export const storyChallenge: BattleMode = {
+  title: ({ activityStory }) => {
+    const { id = 0, order = 0 } = activityStory ?? {};
+    const name = AppMain.Invoke.Config.getRowAttrByKey2('story_challenge', 'id', id, 'order', order, 'name');
+    return ['5_battleStory', [`LAN.${name}`]];
+  },
+  join: joinBy('activityStory', ({ activityId, id, order }) => {
+    const [queue] = CurEmbattleMgr.getCurBattleData();
+    const units = unitsOf(queue).map((idAlias) => CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)?.id);
+    return send(
+      message.story,
+      {
+        ...{ activityId, id, order, mode: mode.start, battleList: compact(units), formationId: queue?.formationId },
+        mapId: mapIdOf(BATTLE_SCENE.STORY, activityId, id, order),
+      },
+      true,
+    );
+  }),
+  settle: async (mapId) => {
+    const reply = await send(message.story, { ...parseMapId(mapId).activityStory, mode: mode.end, mapId });
+    if (reply.code === 200) Event.emit(EventKeyEnum.endBattle_ActivityStory);
+    return settledBy(reply, ({ winTeamId, rewards = [] }) => {
+      const bWin = winTeamId === 1;
+      return { bWin, rewards: bWin ? rewards : [], settlementInfo: {} };
+    });
+  },
+  activityOf: ({ activityStory }) => activityStory!.activityId,
+  canQuit: true,
+};
+
+export const infiniteChallenge: BattleMode = {
+  title: ({ activityInfinite }) => [stageRow(activityInfinite)?.getValFromColName('name') ?? ''],
+  join: joinBy('activityInfinite', ({ activityId, id, order }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_INFINITE, activityId, id, order);
+    return send(message.infinite, { activityId, mapId, order, mode: mode.start }, true);
+  }),
+  settle: async (mapId) => {
+    const stage = parseMapId(mapId).activityInfinite!;
+    const { activityId, order } = stage;
+    const reply = await send(message.infinite, { activityId, mapId, order, mode: mode.end });
+    return settledBy(reply, (answer) => {
+      const bWin = answer.winTeamId === 1 || stageRow(stage)?.getValFromColName('type') === untilDefeat;
+      return { bWin, rewards: bWin ? (answer.rewards ?? []) : [], settlementInfo: answer };
+    });
+  },
+  activityOf: ({ activityInfinite }) => activityInfinite!.activityId,
+};
+
+function stageRow({ id, order } = { id: 0, order: 0 }) {
+  return AppMain.Invoke.Config.get('infi_challenge_stage')?.getRowFrom2ColName('id', id, 'order', order);
+}

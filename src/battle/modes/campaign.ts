@@ -1,0 +1,71 @@
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import type { BattleInfo, Result } from '../../net/protocol';
+import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
+import { BATTLE_SCENE } from '../BattleGNS';
+import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { reportBattleStart } from '../battleReports';
+import { ask, type BattleMode, joinBy, type Settled, settledBy } from './BattleMode';
+
+const mirrorEvent = 7;
+const firstThread = 10001;
+
+const threadRow = (threadId = 0) => AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId);
+
+/** The event that a thread has in its slot. */
+const eventOf = (threadId: number, slot: number): number =>
+  threadRow(threadId)?.getValFromColName(`event${slot === 1 || slot === 2 ? slot : 3}`)[0] ?? 0;
+
+const isMirror = (event: number) =>
+  AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'event_type', true) === mirrorEvent;
+
+/** One store build reports how far newcomers come. */
+function reportFirstBattle(threadId: number, report: () => void): void {
+  if (AppConst.PLATFORM_NAME === 'gp-zelmo2' && AppConst.GP_TEST_PASS && threadId === firstThread) report();
+}
+
+export const campaign: BattleMode = {
+  title: ({ mainInfo }) => {
+    const row = threadRow(mainInfo?.threadId);
+    const chapter = row?.getValFromColName('chapter');
+    return ['3_battleEnd14', [chapter ? `${chapter}-${row!.getValFromColName('lev_show')}` : '']];
+  },
+  join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }) => {
+    const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.MAIN, threadId, id, back ? 1 : 0);
+    reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleStart);
+    const route = isMirror(eventId ?? eventOf(threadId, id))
+      ? 'game.threadHandler.joinDimensionalMirror'
+      : 'game.threadHandler.joinThreadBattle';
+    const isReplay = AppMain.Invoke.mainLineData.getBackChapterState();
+    const reply = await ask(route, { id, mapId, ...(isReplay && { back: true }) }, true);
+    if (reply.code === 200) reportBattleStart(threadId);
+    return reply;
+  }),
+  settle: async (mapId, battle) => {
+    const { threadId, id, back } = BattleSceneMapIdMgr.parseMapId(mapId).mainInfo!;
+    reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleEnd);
+    await loadState();
+    const reply = await ask('game.threadHandler.finishEvent', { id, mapId, back });
+    return settledBy(reply, (answer) => settlementOf(answer, battle, eventOf(threadId, id)));
+  },
+  skip: { level: 15, tip: '5_skip1' },
+  canQuit: true,
+};
+
+/** The settlement is told in terms of the campaign's state before it: that has to be there. */
+async function loadState(): Promise<void> {
+  const { mainLineData } = AppMain.Invoke;
+  if (mainLineData.getMainLineInfo().threadId) return;
+  const reply = await ask('game.threadHandler.getList', {});
+  if (reply.code === 200) mainLineData.setMainLineInfo(reply.result!.model);
+}
+
+function settlementOf(
+  answer: Result<'game.threadHandler.finishEvent'>,
+  battle: BattleInfo | null,
+  event_id: number,
+): Settled {
+  const bWin = battle ? battle.winTeamId === 1 : answer.winTeam === 1;
+  const rewards = answer.rewards ?? [];
+  return { bWin, rewards, settlementInfo: { ...answer, bWin: answer.winTeam === 1, rewards, event_id } };
+}

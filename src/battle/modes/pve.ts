@@ -1,0 +1,140 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { BATTLE_SCENE } from '../BattleGNS';
+import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { ask, type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
+
+const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
+const behind = 'mainScene/prefabs/pvePrefab/pvePrefab';
+const vip3 = { vip: 3, tip: '5_skip2' };
+/** The drill of before still waits for its end; the server has to close it first. */
+const drillStillRuns = 5301;
+
+export const virtualDrill: BattleMode = {
+  title: ({ pveInfo }) => [
+    AppMain.Invoke.Config.getRowAttr('Virtual_drill_type', 'type', pveInfo?.pveSubType ?? 0, 'name') ?? '',
+  ],
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => joinDrill(pveSubType, pveFloor)),
+  settle: async (mapId) => {
+    const { pveSubType = 1 } = parseMapId(mapId).pveInfo!;
+    const reply = await ask('game.virtualDrillHandler.exit', { mapId, pveType: 1, pveSubType });
+    return settledBy(reply, (answer) => ({
+      bWin: answer.bWin === 1,
+      rewards: answer.rewards ?? [],
+      settlementInfo: answer,
+    }));
+  },
+  screens: { behind, screen: 'mainScene/prefabs/pveVirtualDrill/pveVirtualDrill' },
+  skip: vip3,
+  canQuit: true,
+};
+
+/** Asks for the battle of a floor. */
+export async function joinDrill(pveSubType: number, pveFloor: number) {
+  const mapId = mapIdOf(BATTLE_SCENE.PVE_VIR, pveSubType, pveFloor);
+  const message = { mapId, pveType: 1, pveSubType };
+  const reply = await ask('game.virtualDrillHandler.join', message, true);
+  if (reply.code === drillStillRuns) void ask('game.virtualDrillHandler.exit', message);
+  return reply;
+}
+
+/** It comes in waves; its start and its further waves go their own way. */
+export const fortressAssault: BattleMode = {
+  title: ({ fortInfo }) => [
+    AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', fortInfo?.pveSubType ?? 0, 'name') ?? '',
+  ],
+  settle: async (mapId) => {
+    const { pveSubType } = parseMapId(mapId).fortInfo!;
+    const reply = await ask('game.pveFortHandler.endChallenge', { pveType: pveSubType, giveUp: false });
+    if (reply.code === 200) Event.emit(EventKeyEnum.REFRESH_PVEFORTRESSASSAULT);
+    return settledBy(reply, (answer) => ({
+      bWin: answer.isBattleWin,
+      rewards: answer.rewards ?? [],
+      settlementInfo: answer,
+    }));
+  },
+  screens: { behind, screen: 'mainScene/prefabs/pveFortressAssault/pveFortressAssaultPrefab' },
+  skip: 'never',
+  canQuit: true,
+  hudPart: 'mainScene/prefabs/pveFortressAssault/pveFABattleWave',
+};
+
+export const annihilation: BattleMode = {
+  title: ({ pveInfo }) => {
+    const boss = AppMain.Invoke.Config.getRowAttr('fb_madestroy_lev', 'type', pveInfo?.pveSubType ?? 0, 'boss_name');
+    return ['3_battleEnd16', [`LAN.${boss}`]];
+  },
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.PVE_ANNI, pveSubType, pveFloor);
+    return ask('game.annihilationHandler.battleStart', { mapId, type: pveSubType });
+  }),
+  settle: async (mapId) => settledBy(await ask('game.annihilationHandler.battleEnd', { mapId }), byWinner),
+  screens: { behind, screen: 'mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab' },
+  skip: vip3,
+  hudPart: 'mainScene/prefabs/pveMAwarPrefab/pveMACurrentScore',
+};
+
+export const spaceTimeRifts: BattleMode = {
+  title: () => ['4_SPACE1'],
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.PVE_PLANE, pveSubType, pveFloor);
+    return ask('game.spaceTimeHandler.battleStart', { mapId, chapterId: pveSubType, lev: pveFloor });
+  }),
+  settle: async (mapId) =>
+    settledBy(await ask('game.spaceTimeHandler.battleEnd', { mapId }), (answer) => ({
+      bWin: answer.winTeamId === 1,
+      rewards: answer.rewardData ?? [],
+      settlementInfo: answer,
+    })),
+  screens: { behind, screen: 'mainScene/prefabs/pveSpaceTimePrefab/pveSpaceTimePrefab' },
+  skip: { level: 30, tip: '5_skip13' },
+};
+
+export const dimensionWar: BattleMode = {
+  title: () => ['3_battleEnd19'],
+  join: joinBy('riftInfo', ({ id, floorId, index }) =>
+    ask('game.planeHandler.battle', { mapId: mapIdOf(BATTLE_SCENE.PVE_RIFT, id, floorId, index), index }),
+  ),
+  settle: async (mapId) => {
+    const { index } = parseMapId(mapId).riftInfo!;
+    return settledBy(await ask('game.planeHandler.finish', { mapId, index }), byWinner);
+  },
+  screens: { behind, screen: 'mainScene/prefabs/pveDimensionWar/pveDimensionWar1' },
+  skip: { level: 55, tip: '5_skip14' },
+};
+
+/** A boss for everybody: whoever hurts it has won. */
+export const mobileFortress: BattleMode = {
+  title: () => ['4_FORTRESS5'],
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.PVE_FORTRESS, pveSubType, pveFloor);
+    return ask('game.mobileFortressHandler.battleStart', { mapId, type: pveSubType });
+  }),
+  settle: async (mapId) =>
+    settledBy(await ask('game.mobileFortressHandler.battleEnd', { mapId }), (answer) => ({
+      bWin: true,
+      rewards: answer.rewards ?? [],
+      settlementInfo: answer,
+    })),
+  screens: { behind, screen: 'mainScene/prefabs/pveMobileFortressPrefab/pveMobileFortressPrefab' },
+  skip: 'never',
+  hudPart: 'mainScene/prefabs/pveMobileFortressPrefab/pveMFHurtsPrefab',
+};
+
+export const everydayBattle: BattleMode = {
+  title: () => ['3_battleEnd20'],
+  join: joinBy('pveSceneParam', ({ pveFloor }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.PVE_BATTLE, pveFloor);
+    return ask('game.everydayBattleHandler.battleStart', { mapId, lev: pveFloor }, true);
+  }),
+  settle: async (mapId) => {
+    const settled = settledBy(await ask('game.everydayBattleHandler.battleEnd', { mapId }), byWinner);
+    if (settled.code === 200) Event.emit(EventKeyEnum.pveBattleUpdate);
+    if (settled.result?.bWin) Event.emit(EventKeyEnum.guide_pve_battle_win);
+    return settled;
+  },
+  screens: { behind, screen: 'mainScene/prefabs/pveBattlePrefab/pveBattlePrefab' },
+  skip: { level: 25, tip: '5_skip16' },
+  canQuit: true,
+};
