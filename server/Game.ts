@@ -11,6 +11,7 @@ import {
   type RouteName,
 } from '../src/net/protocol';
 import { Random } from './battle/Random';
+import type { Replays } from './battle/Replays';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
 import { newPlayer } from './newPlayer';
@@ -69,6 +70,10 @@ export class Game implements Surroundings {
 
   get shared(): SharedRecords {
     return this.world.shared;
+  }
+
+  get replays(): Replays {
+    return this.world.replays;
   }
 
   /** What everybody may know of an account's role. */

@@ -1,3 +1,5 @@
+import { join } from 'node:path';
+import { Replays } from './battle/Replays';
 import { Deeds } from './players/deeds';
 import type { Player } from './players/Player';
 import { PlayerFiles } from './players/PlayerFiles';
@@ -5,18 +7,25 @@ import type { PlayerRecord } from './players/PlayerRecord';
 import { SharedRecords } from './store/SharedRecords';
 import { type Change, Vault } from './store/Vault';
 
-/** Everything that is kept: players, what they did to each other, and the records of nobody. */
+/** Everything that is kept: players, what they did to each other, the records of nobody, and battles. */
 export class World {
   private constructor(
     private readonly vault: Vault,
     readonly players: PlayerFiles,
     readonly deeds: Deeds,
     readonly shared: SharedRecords,
+    readonly replays: Replays,
   ) {}
 
   static async open(folder: string): Promise<World> {
     const vault = await Vault.open(folder);
-    return new World(vault, await PlayerFiles.open(vault), await Deeds.open(vault), await SharedRecords.open(vault));
+    return new World(
+      vault,
+      await PlayerFiles.open(vault),
+      await Deeds.open(vault),
+      await SharedRecords.open(vault),
+      await Replays.open(join(folder, 'battle')),
+    );
   }
 
   /** What a request changed, all of it or nothing; `record` is the player's new state, when that has changed. */

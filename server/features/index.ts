@@ -2,6 +2,8 @@ import type { Feature } from '../feature';
 import { activities } from './activities';
 import { attributes } from './attributes';
 import { bag } from './bag';
+import { battles } from './battles';
+import { campaign } from './campaign';
 import { developer } from './developer';
 import { giftCodes } from './giftCodes';
 import { notes } from './notes';
@@ -12,7 +14,7 @@ import { units } from './units';
 import { vipPacks } from './vipPacks';
 
 /** Every feature of the server. */
-const all = [activities, attributes, bag, giftCodes, notes, pay, reforms, role, units, vipPacks];
+const all = [activities, attributes, bag, battles, campaign, giftCodes, notes, pay, reforms, role, units, vipPacks];
 
 /** The answer to each route; `withDeveloper` adds the commands of the developer panel. */
 export function features(withDeveloper: boolean): Feature {

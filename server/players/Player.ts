@@ -1,6 +1,7 @@
 import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { Announcement, PushBody, PushName } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
+import type { Replays } from '../battle/Replays';
 import { Code, refuse } from '../codes';
 import { OpenRecords, type SharedRecords } from '../store/SharedRecords';
 import type { Brief } from './brief';
@@ -20,6 +21,7 @@ export interface Surroundings {
   /** All of another player, only to be read. */
   recordOf(userId: number): Promise<Readonly<PlayerRecord> | undefined>;
   readonly shared: SharedRecords;
+  readonly replays: Replays;
 }
 
 interface Push {

@@ -9,6 +9,8 @@ import type {
   RobotData,
   UserInfo,
 } from '../../src/net/protocol';
+import type { CampaignRecord } from '../features/campaign';
+import type { PlayerBattles } from '../rules/battles';
 
 /** Everything that the server keeps of one player: one file. */
 export interface PlayerRecord {
@@ -27,6 +29,8 @@ export interface PlayerRecord {
     things: number;
     /** Purchases that the client hasn't heard of yet. */
     recharges?: PushBody<'on_recharge'>[];
+    battles?: PlayerBattles;
+    campaign?: CampaignRecord;
   };
 }
 

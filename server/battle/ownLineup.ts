@@ -1,0 +1,70 @@
+import { shipSkills, skillId } from '../../content/skillIds';
+import { pilot as pilots } from '../../content/tables/pilots';
+import { reinforce_robot_lev, reinforce_robot_skill, reinforce_robot_star } from '../../content/tables/robots';
+import { heroGrow } from '../../content/tables/units';
+import type { EmbattleQueueData } from '../../src/net/protocol';
+import type { PlayerRecord } from '../players/PlayerRecord';
+import { calculatorFor } from '../rules/calculator';
+import { ownUnit } from './combatants';
+import type { Lineup, Robot, Ship, Team } from './Lineup';
+
+type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number };
+
+/** The fleet's part of the player record, as far as it fights. */
+interface ShipData {
+  level?: number;
+  techMap?: Record<string, { useSkillMap?: Record<string, { id: number; pos: number }> } | undefined>;
+  tacticsList?: { id: number; level: number }[];
+}
+
+const pilotSkills = new Map(pilots.map(({ id, skill }) => [id, skill]));
+const robotAttack = new Map(heroGrow.map(({ heroID, atk }) => [heroID, atk]));
+
+/** A player's saved teams as they come into battle. Units that are gone leave their place empty. */
+export function ownLineup(owner: Owner, queues: (EmbattleQueueData | null)[]): Lineup {
+  const { userId, nickname = '', flag = '1', gender = '1', headFrame = 1 } = owner.user;
+  return {
+    player: { userId, nickname, flag, gender, headFrame },
+    teams: queues.flatMap((queue) => (queue ? teamOf(owner, queue) : [])),
+  };
+}
+
+function teamOf(owner: Owner, queue: EmbattleQueueData): Team {
+  const { heroMap, pilotMap } = owner.bag;
+  const calculator = calculatorFor(owner);
+  const units = (queue.heroIdAliasList ?? []).map((idAlias) => {
+    const unit = idAlias ? heroMap[idAlias] : undefined;
+    if (!unit) return null;
+    const pilot = pilotMap[unit.pilotIdAlias];
+    return ownUnit(calculator, unit, pilot && { id: pilot.id, skill: pilotSkills.get(pilot.id) ?? 0 });
+  });
+  const fleet = (owner.user.shipData ?? {}) as ShipData;
+  const tactic = fleet.tacticsList?.find(({ id }) => id === queue.tacticsType);
+  return {
+    formationId: queue.formationId ?? 1,
+    units,
+    ship: shipOf(fleet, queue.techId),
+    robots: (queue.reinforceIdList ?? []).map((id) => robotOf(owner, Number(id))),
+    tactics: tactic && { type: tactic.id, level: tactic.level },
+  };
+}
+
+/** A ship flies with the skills that its tech has set; those are used in the order of their places. */
+function shipOf({ level = 1, techMap = {} }: ShipData, techId: number | null | undefined): Ship | undefined {
+  const tech = techId ? techMap[techId] : undefined;
+  if (!techId || !tech) return undefined;
+  const set = Object.values(tech.useSkillMap ?? {}).sort((a, b) => a.pos - b.pos);
+  const known = shipSkills.filter((skill) => skill.tech === techId).map(({ id }) => id);
+  return { techId, level, skills: set.map(({ id }) => id).filter((id) => known.includes(id)) };
+}
+
+function robotOf({ bag }: Owner, robotId: number): Robot | null {
+  const robot = Object.values(bag.reinforceMap).find(({ id }) => id === robotId);
+  if (!robot) return null;
+  const { star = 1, level = 0 } = robot;
+  const ofStar = reinforce_robot_star.find((row) => row.id === robotId && row.star === star)?.base_harm ?? 0;
+  const ofLevel = reinforce_robot_lev.find((row) => row.id === robotId && row.lev === level)?.add_dam ?? 0;
+  const skill = reinforce_robot_skill.find((row) => row.id === robotId && row.star === star)?.skill;
+  if (!skill) return null;
+  return { heroId: robotId, atk: (robotAttack.get(robotId) ?? 0) + ofStar + ofLevel, skill: skillId(skill, 1) };
+}

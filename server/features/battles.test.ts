@@ -1,0 +1,107 @@
+import { strFromU8, unzipSync } from 'fflate';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { GOLD } from '../../content/itemIds';
+import type { EmbattleQueueData, PushBody } from '../../src/net/protocol';
+import { Random } from '../battle/Random';
+import { recordFaults } from '../battle/recordFaults';
+import { Code } from '../codes';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+const campaign = 1;
+const mapId = '1_10001_2_0';
+
+let server: RunningServer;
+let player: TestPlayer;
+let uid: string;
+let accounts = 0;
+
+beforeAll(async () => {
+  server = await startTestServer({ random: new Random(1) });
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  uid = `pilot ${++accounts}`;
+  player = await TestPlayer.login(server.port, uid);
+});
+
+const join = () => player.request('game.threadHandler.joinThreadBattle', { id: 2, mapId });
+const settle = () => player.request('game.threadHandler.finishEvent', { id: 2, mapId, back: false });
+const running = async () => (await player.request('game.currencyHandler.getBattlingDataList', {})).result!.list;
+const team = (): EmbattleQueueData => {
+  const { commonCountData } = player.pushes('on_login_data')[0].userData!;
+  return (commonCountData!.atkAndDefMap as Record<string, EmbattleQueueData[]>)['1-1'][0];
+};
+
+/** What every change of the bag since the login has made of the gold. */
+const gold = () => {
+  const changes: PushBody<'on_bag_change'>[] = player.pushes('on_bag_change');
+  return changes.flatMap(({ propMap }) => (propMap as Record<string, { num: number }>)?.[GOLD]?.num ?? []).at(-1);
+};
+
+test('a new player’s first fight can be joined, watched again and settled, with its rewards given once', async () => {
+  expect(await join()).toMatchObject({ code: 200 });
+  const battle = await player.push('on_battle');
+  expect(recordFaults(battle)).toEqual([]);
+  expect(battle).toMatchObject({ mapId, winTeamId: 1 });
+
+  // A page that was reloaded finds the battle running.
+  player.cut();
+  player = await TestPlayer.login(server.port, uid);
+  const [{ uuid }] = battle.result;
+  expect(await running()).toMatchObject([{ mapId, data: [{ uuid }] }]);
+  expect(await player.request('game.currencyHandler.getBattlingDetailed', { scene: campaign })).toEqual({
+    code: 200,
+    result: battle,
+  });
+  const file = await (await fetch(`${server.url}/battle/${uuid}.bin`)).arrayBuffer();
+  expect(JSON.parse(strFromU8(unzipSync(new Uint8Array(file))[`${uuid}.json`]))).toEqual(battle);
+
+  const outcome = await settle();
+  expect(outcome).toMatchObject({ code: 200, result: { winTeam: 1, threadId: 10_002 } });
+  const earned = gold();
+  expect(earned).toBeGreaterThan(0);
+  expect(await settle()).toEqual(outcome);
+  expect(gold()).toBe(earned);
+  expect(await running()).toEqual([]);
+  expect(await join()).toEqual({ code: Code.notActive });
+});
+
+test('a fight isn’t drawn anew by joining again; given up, it brings nothing', async () => {
+  await join();
+  await join();
+  const [first, second] = player.pushes('on_battle');
+  expect(second).toEqual(first);
+  await player.request('game.currencyHandler.giveUpBattle', { scene: campaign });
+  expect(await settle()).toEqual({ code: Code.notActive });
+  expect(await player.request('game.currencyHandler.getOnBattle', { scene: campaign })).toEqual({
+    code: Code.notActive,
+  });
+  await join();
+  expect(player.pushes('on_battle')[2].result[0].uuid).not.toBe(first.result[0].uuid);
+});
+
+test('a battle that ran while the story went on still ends', async () => {
+  await join();
+  await player.request('game.threadHandler.finishEvent', { id: 1 });
+  expect(await settle()).toMatchObject({ code: 200, result: { threadId: 10_002, rewards: [] } });
+});
+
+test('only lineups that can fight are saved', async () => {
+  const own = team();
+  const [first] = own.heroIdAliasList!;
+  const save = (...list: (EmbattleQueueData | null)[]) =>
+    player.request('game.currencyHandler.setBattleData', { scene: campaign, mode: 1, list });
+  const refused: [EmbattleQueueData[], number][] = [
+    [[{ ...own, heroIdAliasList: ['unit_999'] }], Code.notOwned],
+    [[{ ...own, heroIdAliasList: [first, first] }], Code.inUse],
+    [[own, { heroIdAliasList: [first] }], Code.inUse],
+    [[{ ...own, formationId: 7 }], Code.notUsable],
+    [[{ ...own, techId: 1 }, { techId: 1 }], Code.inUse],
+  ];
+  for (const [list, code] of refused) expect(await save(...list)).toEqual({ code });
+  expect(await save({ ...own, heroIdAliasList: [null, first], formationId: 2 }, null)).toMatchObject({ code: 200 });
+  await join();
+  expect((await player.push('on_battle')).result[0]).toMatchObject({ formationId1: 2, heroDataArr1: [{ pos: 2 }] });
+});

@@ -1,0 +1,56 @@
+import type { EmbattleQueueData } from '../../src/net/protocol';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { battlesOf, resendBattle, runningRecord } from '../rules/battles';
+import { ownedUnit } from '../rules/units';
+
+const mostTeams = 5;
+
+/** Saved lineups, and the battles that run, whatever mode they belong to. */
+export const battles = feature({
+  'game.currencyHandler.setBattleData': (player, { scene, mode, list }) => {
+    checkLineup(player, list);
+    const data = player.user.commonCountData ?? {};
+    player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: list } };
+    return {};
+  },
+
+  'game.currencyHandler.getOnBattle': async (player, { scene }) => {
+    if (!(await resendBattle(player, scene))) throw refuse(Code.notActive);
+    return {};
+  },
+
+  'game.currencyHandler.getBattlingDataList': (player) => ({ list: Object.values(battlesOf(player).running) }),
+
+  'game.currencyHandler.getBattlingDetailed': async (player, { scene }) => {
+    const battle = await runningRecord(player, scene);
+    if (!battle) throw refuse(Code.notActive);
+    return battle;
+  },
+
+  'game.currencyHandler.giveUpBattle': (player, { scene }) => {
+    delete battlesOf(player).running[scene];
+    return {};
+  },
+});
+
+/** Each unit stands once in a lineup, and so do ships, tactics and robots. */
+function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
+  if (list.length > mostTeams) throw refuse(Code.notUsable);
+  const taken = new Set<string>();
+  const take = (kind: string, value: unknown) => {
+    if (!value) return;
+    const key = `${kind} ${value}`;
+    if (taken.has(key)) throw refuse(Code.inUse);
+    taken.add(key);
+  };
+  for (const queue of list) {
+    if (!queue) continue;
+    const { heroIdAliasList = [], formationId = 1, techId, tacticsType, reinforceIdList = [] } = queue;
+    if (heroIdAliasList.length > 6 || formationId < 1 || formationId > 6) throw refuse(Code.notUsable);
+    for (const idAlias of heroIdAliasList) if (idAlias) take('unit', ownedUnit(player, idAlias).idAlias);
+    take('tech', techId);
+    take('tactic', tacticsType);
+    for (const robot of reinforceIdList) take('robot', robot);
+  }
+}

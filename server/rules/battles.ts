@@ -1,0 +1,120 @@
+import { randomBytes } from 'node:crypto';
+import { compact, sumBy } from 'es-toolkit';
+import { BATTLE_MODE } from '../../src/battle/BattleGNS';
+import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
+import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
+import type { Lineup } from '../battle/Lineup';
+import { ownLineup } from '../battle/ownLineup';
+import { simulate } from '../battle/simulate';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+
+/** A battle that was decided and isn't settled yet. */
+export interface RunningBattle extends BattlingData {
+  winTeamId: 1 | 2;
+  /** What the player's side has dealt. */
+  damage: number;
+}
+
+/** A mode's answer to the end of a battle, kept in case that it got lost on its way. */
+interface Settlement {
+  mapId: string;
+  answer: object;
+}
+
+export interface PlayerBattles {
+  /** By scene: each has one at most. */
+  running: Record<string, RunningBattle>;
+  settled: Record<string, Settlement>;
+}
+
+export interface BattlePlan {
+  mapId: string;
+  enemy: Lineup;
+  maxRound?: number;
+  isPvp?: boolean;
+  /** Instead of the teams saved for the scene. */
+  queues?: (EmbattleQueueData | null)[];
+}
+
+export const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
+
+export function battlesOf({ own }: Player): PlayerBattles {
+  own.battles ??= { running: {}, settled: {} };
+  return own.battles;
+}
+
+/**
+ * Lets the player's saved teams fight, one for each team of the enemy, and sends the battle. Whoever joins again before
+ * the battle is settled gets the same one again: nothing is won by trying until it ends well.
+ */
+export async function startBattle(player: Player, plan: BattlePlan): Promise<void> {
+  const { mapId, enemy, maxRound, isPvp } = plan;
+  const { running, settled } = battlesOf(player);
+  const scene = sceneOf(mapId);
+  if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
+  const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
+  const lineup = ownLineup(player, queues.slice(0, enemy.teams.length));
+  if (!lineup.teams.length || lineup.teams.some(({ units }) => !compact(units).length)) throw refuse(Code.notUsable);
+  const battle = simulate(lineup, enemy, {
+    seed: Math.floor(player.random.next() * 2 ** 32),
+    name: randomBytes(12).toString('hex'),
+    mapId,
+    beginTimestamp: player.now,
+    maxRound,
+    isPvp,
+  });
+  await player.game.replays.save(battle);
+  running[scene] = inShort(player.user.userId, battle);
+  delete settled[scene];
+  player.tell('on_battle', battle);
+}
+
+/**
+ * Ends a battle, once: `settle` gives what it brings, and its answer goes to the client. When that got lost on its way,
+ * the client asks again and gets the same answer, with nothing given twice.
+ */
+export function settleBattle<Answer extends object>(
+  player: Player,
+  mapId: string,
+  settle: (battle: RunningBattle) => Answer,
+): Answer {
+  const { running, settled } = battlesOf(player);
+  const scene = sceneOf(mapId);
+  const battle = running[scene];
+  if (battle?.mapId === mapId) {
+    delete running[scene];
+    settled[scene] = { mapId, answer: settle(battle) };
+  }
+  if (settled[scene]?.mapId !== mapId) throw refuse(Code.notActive);
+  return settled[scene].answer as Answer;
+}
+
+/** The record of the battle that runs in a scene. */
+export async function runningRecord(player: Player, scene: number): Promise<BattleInfo | undefined> {
+  const uuid = battlesOf(player).running[scene]?.data.at(-1)?.uuid;
+  return uuid ? player.game.replays.read(uuid) : undefined;
+}
+
+/** False when there is none to send. */
+export async function resendBattle(player: Player, scene: number): Promise<boolean> {
+  const battle = await runningRecord(player, scene);
+  if (battle) player.tell('on_battle', battle);
+  return battle !== undefined;
+}
+
+export function teamsOf({ user }: Player, scene: number, mode: number): (EmbattleQueueData | null)[] {
+  const lineups = user.commonCountData?.atkAndDefMap as Record<string, (EmbattleQueueData | null)[]> | undefined;
+  return lineups?.[`${scene}-${mode}`] ?? [];
+}
+
+function inShort(userId: number, { mapId, beginTimestamp, winTeamId, result }: BattleInfo): RunningBattle {
+  return {
+    userId,
+    mapId,
+    beginTimestamp,
+    winTeamId,
+    damage: sumBy(result, ({ heroDataArr1 }) => sumBy(compact(heroDataArr1), ({ atkHurt }) => atkHurt)),
+    data: result.map(({ uuid, maxRound, skillCount, winTeamId }) => ({ uuid, round: maxRound, skillCount, winTeamId })),
+  };
+}
