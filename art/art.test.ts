@@ -119,9 +119,10 @@ describe('skeletons', () => {
   ];
 
   it.each([
-    ['spine/heroSpine/23401', unitMoves],
-    ['spine/heroSpine/21501', unitMoves],
+    ['spine/heroSpine/side/23401', unitMoves],
+    ['spine/heroSpine/side/21501', unitMoves],
     ['spine/heroSpine/20508', unitMoves],
+    ['spine/heroSpine/23401', ['idle', 'aim']],
     ['spine/effectSpine/hit_kinetic', ['skill0']],
     ['spine/effectSpine/buff_burn_loop', ['skill0']],
     ['spine/uiSpine/UI_0095_jtkp_wp', ['skill0', 'skill1', 'skill2']],
@@ -162,7 +163,7 @@ describe('skeletons', () => {
   });
 
   it.each(['23401', '21401'])('%s ends each attack with one last hit', (unit) => {
-    const { animations } = skeleton(`spine/heroSpine/${unit}`).data;
+    const { animations } = skeleton(`spine/heroSpine/side/${unit}`).data;
     for (const name of ['skill0', 'skill1', 'skill2', 'skill3']) {
       const hits = animations[name]
         .events!.filter((event) => /^(hit|hit_end)$/.test(event.name))

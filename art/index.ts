@@ -6,6 +6,7 @@ import { shipModel, unitModel } from './models/machines';
 import { battleRail, missile, showroom } from './models/places';
 import { pilotSkeleton } from './people/cutIn';
 import { shipSkeleton } from './ships/skeleton';
+import { showSkeleton } from './units/showSkeleton';
 import { unitSkeleton } from './units/skeleton';
 
 export { picture } from './pictures';
@@ -16,6 +17,8 @@ const lastOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 /** A skeleton and the atlas picture of its parts. */
 export function skeleton(path: string): { data: SkeletonData; picture: string } {
   const name = lastOf(path);
+  // The player's own units turn to whoever looks at them; battles ask for the side view and for everyone else.
+  if (/heroSpine\/2[1-6]\d{3}$/.test(path)) return showSkeleton(name);
   if (/heroSpine\//.test(path)) return unitSkeleton(name);
   if (/pilotSpine\//.test(path)) return pilotSkeleton(name);
   if (name === 'numbers') return numberSkeleton();

@@ -10,6 +10,7 @@ export interface HeroRow {
   /** Language key of the role. */
   location: string;
   head: string;
+  /** Its skeleton in battles, which see it from the side. */
   spineBones: string;
   model_scale: number;
   race: number;
@@ -40,7 +41,7 @@ export const hero: HeroRow[] = [
       model_desc: `unit_${id}_text`,
       location: `role_${job}`,
       head: `${id}`,
-      spineBones: `${id}`,
+      spineBones: `side/${id}`,
       model_scale: job === DEFENCE ? 1.1 : 1,
       race: campOf(id),
       job,

@@ -86,7 +86,8 @@ export class cfgSkillCameraEvent extends Thor {
   private async importEvents(): Promise<void> {
     const { import3dCameraHeroId, import3dCameraAnimName, import3dCameraTechId, importCameraShipAni } = BattleData;
     if (import3dCameraHeroId && import3dCameraAnimName) {
-      const events = await this.read(`heroSpine/${import3dCameraHeroId}`, import3dCameraAnimName);
+      const spine = AppMain.Invoke.Config.getRowAttr('hero', 'id', import3dCameraHeroId, 'spineBones', true);
+      const events = await this.read(`heroSpine/${spine ?? import3dCameraHeroId}`, import3dCameraAnimName);
       if (events) Object.assign(BattleData, { import3dCameraEvents: events, import3dCameraEventsSucc: true });
     }
     if (import3dCameraTechId && importCameraShipAni) {

@@ -18,7 +18,7 @@ const whole = { width: 1280, height: 720 };
 export default async function stage(): Promise<Figure[]> {
   const view = await openView(whole);
   const battle = await assets.loadBundle('bundleBattle');
-  const skeletons = await Promise.all(units.map((unit) => battle.load('skeleton', `spine/heroSpine/${unit}`)));
+  const skeletons = await Promise.all(units.map((unit) => battle.load('skeleton', `spine/heroSpine/side/${unit}`)));
 
   const window = child(game.root, Viewport3D);
   window.setSize(whole.width, whole.height);

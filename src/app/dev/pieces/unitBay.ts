@@ -39,7 +39,7 @@ export class unitBay extends Thor {
     _labType.$Label.string = `HX-${unitId % 1000}`;
     _labRole.$i18nLabel.init(Config.getRowAttr('hero', 'id', unitId, 'location') ?? '');
     _labName.$i18nLabel.init(Config.getRowAttr('hero', 'id', unitId, 'name') ?? '');
-    Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${unitId}`, _unit.$Skeleton, () => this.idle());
+    Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/side/${unitId}`, _unit.$Skeleton, () => this.idle());
     if (this.$ui._model.active) this.loadModel();
   }
 
