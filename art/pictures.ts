@@ -1,4 +1,5 @@
 import { hangar, login, scene, space } from './backgrounds/backgrounds';
+import { bay, baySign, diamond, rays, stand, standRing, unitHeader } from './backgrounds/bay';
 import { smallPlanet } from './backgrounds/sky';
 import {
   attributeIcon,
@@ -129,7 +130,11 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/icon\//, ({ name }) => icon(name)],
   [/^ui\/bg\/hangar/, hangar],
   [/^ui\/bg\/login/, login],
+  [/^ui\/bg\/bay/, bay],
   [/^ui\/bg\//, space],
+  [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
+  [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
+  [/^ui\/unit\//, ({ name }) => named(unitPieces, name)?.() ?? icon(name)],
   [/^ui\//, ({ name }) => named(uiPictures, name)?.() ?? icon(name)],
   [/^i18n\/sprite\/(\w+)\/(.+)$/, localized],
 
@@ -308,6 +313,15 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/taskPrefab\/|warOrderPrefab\/|[iI]con/, signIcon(56)],
   [/(^|\/)img_(\w+)$/, ({ caught: [, what] }) => plateIcon(what, 56, tint(what))],
 ];
+
+/** What stands around a unit on show. */
+const unitPieces: Record<string, () => string> = {
+  stand,
+  standRing,
+  rays,
+  diamond: () => diamond(true),
+  diamondOff: () => diamond(false),
+};
 
 const modeSigns = ['target', 'target', 'tower', 'planet', 'boss', 'burst', 'base', 'fight'];
 

@@ -29,6 +29,7 @@ const sounds: Record<string, readonly Voice[]> = {
     { length: 0.05, from: 1900, to: 1300, volume: 0.4, decay: 2.5 },
     { length: 0.02, from: 5200, shape: 'noise', volume: 0.25 },
   ],
+  levelTick: [{ length: 0.07, from: note(12), to: note(19), volume: 0.28, attack: 0.004, decay: 2.4 }],
   common_enter: [
     { length: 0.2, from: 320, to: 760, volume: 0.3, attack: 0.02, decay: 1.6 },
     { length: 0.2, from: 1500, to: 4200, shape: 'noise', volume: 0.2, attack: 0.05, decay: 1.6 },

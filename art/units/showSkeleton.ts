@@ -1,4 +1,10 @@
-import type { AnimationData, BoneData, NumberKey, SkeletonData } from '../../src/engine/skeleton/SkeletonData';
+import type {
+  AnimationData,
+  BoneData,
+  NumberKey,
+  SkeletonData,
+  SlotData,
+} from '../../src/engine/skeleton/SkeletonData';
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { packAtlas, type Sprite } from '../draw/atlas';
 import { group } from '../draw/svg';
@@ -49,13 +55,34 @@ export function showSkeleton(unit: string): { data: SkeletonData; picture: strin
   return {
     data: {
       bones,
-      slots: shown.map(({ name }) => ({ name, bone: name, attachment: name })),
-      attachments: Object.fromEntries(shown.map(({ name }) => [name, { [name]: regions[name] }])),
-      animations: { idle: breathing, aim: breathing },
+      slots: shown.flatMap(({ name }): SlotData[] => [
+        { name, bone: name, attachment: name },
+        { name: shineOf(name), bone: name, attachment: name, blend: 'add', alpha: 0 },
+      ]),
+      attachments: Object.fromEntries(
+        shown.flatMap(({ name }) => [name, shineOf(name)].map((slot) => [slot, { [name]: regions[name] }])),
+      ),
+      animations: {
+        idle: breathing,
+        aim: breathing,
+        /** To lie over another one: all of the armour flares up. */
+        shine: {
+          duration: 0.35,
+          slots: Object.fromEntries(shown.map(({ name }) => [shineOf(name), { alpha: flare }])),
+        },
+      },
     },
     picture,
   };
 }
+
+const shineOf = (part: PartName) => `${part}Shine`;
+const flare: NumberKey[] = [
+  [0, 0],
+  [0.05, 1],
+  [0.15, 1],
+  [0.35, 0],
+];
 
 /** Lit where it stands, for the light depends on the height; then brought to its joint. */
 function sprite({ name, solids }: BodyPart, [jx, jy]: number[], view: Vec3): Sprite {

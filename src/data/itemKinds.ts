@@ -8,7 +8,7 @@ export const ItemType = { equipment: 2, unit: 3, chip: 4, unitOfStar: 6, pilot: 
 export const UseType = { box: 1, chooser: 2, unitFragment: 4, sealedFrame: 6, fragmentChooser: 14 } as const;
 
 /** The items that nearly every screen counts. */
-export const Currency = { gold: 2, diamond: 3 } as const;
+export const Currency = { gold: 2, diamond: 3, combatData: 4 } as const;
 
 /** A unit of a fixed star: five digits of unit type, then the star count. */
 export function unitOfItem(itemId: number): { heroId: number; star: number } {

@@ -13,6 +13,8 @@ export const color = {
   red: '#ff4d4f',
   green: '#5fbf77',
   tiers: ['#8fa3b5', '#5fbf77', '#4a9fe8', '#a877e8', '#ffb52e', '#ff6a4d'],
+  /** The camps 1 to 6; 0 stands for none. */
+  camps: ['#8fa3b5', '#276ebe', '#f09d0f', '#c03e2a', '#328f6d', '#b9c6d3', '#814fba'],
 } as const;
 
 /** The frames that layouts are built of, with the edges that don't stretch (left, top, right, bottom). */

@@ -39,3 +39,9 @@ export class starsPrefab extends Thor {
     }
   }
 }
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    starsPrefab: starsPrefab;
+  }
+}

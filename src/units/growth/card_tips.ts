@@ -1,0 +1,37 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { HeroRecord } from '../HeroCalculator';
+import { tipTypes } from './capReason';
+
+export interface CapTip {
+  /** The star, or the sync level, that the next levels wait for. */
+  num: number;
+  type: number;
+  info?: { heroInfo?: HeroRecord };
+}
+
+const syncCentre = 'mainScene/prefabs/syncDataPrefab/syncDataPrefab';
+
+/** Why a unit can't rise any further, with the way to what it waits for. */
+export class card_tips extends DataThor<CapTip> {
+  static override readonly className: string = 'card_tips';
+
+  protected override show({ num, type }: CapTip): void {
+    this.$ui._text.$i18nLabel.init(type === tipTypes.star ? '2_10092' : '2_10093', [num]);
+  }
+
+  _onBtnConfirmTouchEnd(): void {
+    const { type, info } = this.data ?? {};
+    if (type === tipTypes.sync) AppMain.Invoke.Loader.loadPrefab(syncCentre, 'TopFullScreen');
+    else if (info?.heroInfo) {
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroDataToHeroStarUp', info.heroInfo.idAlias);
+    } else return;
+    this.close();
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,77 @@
+import { Reminder } from '../../data/Reminder';
+import { Button } from '../../engine/ui/Button';
+import { amberButton, progressBar, redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import {
+  type Box,
+  box,
+  dressed,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  row,
+  screen,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
+import attributeCell from '../pieces/attributeCell.layout';
+import breakPips from '../pieces/breakPips.layout';
+import costCount from '../pieces/costCount.layout';
+import { figure, heading, inThousands } from '../pieces/figure';
+import { panelHead } from '../pieces/unitHead.layout';
+import { torvikHeroDataPrefab } from './torvikHeroDataPrefab';
+
+const edge = 24;
+
+/** The buttons that share one place; the unit's state tells which of them shows. */
+const wayOn = (name: string, key: string, place: Box = {}): Piece =>
+  amberButton(name, key, { left: edge, right: edge, bottom: 20, height: 58, size: 26, with: has(Reminder), ...place }, [
+    redDot(),
+  ]);
+
+const details = box('_btnChkInfo', dressed({ right: edge - 8, top: 196, width: 130, height: 40 }, has(Button)), [
+  row('words', { ...whole, gap: 6, justify: 'end' }, [
+    text('word', { key: '6_torvik_10012', size: 17, weight: 600, color: color.cyan }),
+    picture('arrow', 'ui/next', { width: 8, height: 13 }),
+    box('end', { width: 2 }),
+  ]),
+]);
+
+export default screen(torvikHeroDataPrefab, [
+  framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
+    placed('_head', panelHead, { left: 1, right: 1, top: 1 }),
+    heading('6_torvik_10038', { left: edge, top: 118 }),
+    figure('_txt_power', { size: 42, left: edge, width: 200, top: 134, height: 50 }, inThousands),
+    placed('_pips', breakPips, { right: edge - 2, top: 119 }),
+    row('level', { right: edge, top: 140, width: 160, height: 42, gap: 0, justify: 'end' }, [
+      text('word', { text: 'Lv.', size: 20, weight: 600, color: color.dim }),
+      text('_txt_level', { size: 34, bold: true }),
+      text('_txt_cap', { size: 20, weight: 600, color: color.dim }),
+    ]),
+    progressBar('_bar', { left: edge, right: edge, top: 188, height: 8 }),
+    heading('6_torvik_10005', { left: edge, top: 206 }),
+    details,
+    placed('_node_attr0', attributeCell, { left: edge, top: 232 }),
+    placed('_node_attr1', attributeCell, { right: edge, top: 232 }),
+    placed('_node_attr2', attributeCell, { left: edge, top: 284 }),
+    placed('_node_attr3', attributeCell, { right: edge, top: 284 }),
+    heading('6_torvik_10006', { left: edge, top: 342 }),
+    row('_skills', { left: edge, right: edge, top: 368, height: 60, gap: 13.5, justify: 'start' }),
+    placed('_img_costItem0', costCount, { left: edge, bottom: 88 }),
+    placed('_img_costItem1', costCount, { right: edge, bottom: 88 }),
+    framed(
+      '_btn_upgrade',
+      'ui/buttonMain',
+      dressed({ left: edge, right: edge, bottom: 20, height: 58, with: has(Reminder) }, has(Button)),
+      [
+        text('_upgradeWord', { size: 26, bold: true, left: 10, right: 10, align: 'center', color: color.onAmber }),
+        redDot(),
+      ],
+    ),
+    wayOn('_btn_break', '6_torvik_10020', { active: false }),
+    wayOn('_btn_upStar', '6_torviks_10008', { active: false }),
+    wayOn('_btn_gotoSync', '6_torviks_10009', { active: false }),
+  ]),
+]);

@@ -1,0 +1,30 @@
+import { toCamelCase } from '../../data/attrKeys';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import type { AttrMap } from '../attributes';
+
+/** One of a unit's main attributes: sign, name and value. */
+export class attributeCell extends Thor {
+  static override readonly className: string = 'attributeCell';
+
+  private attr = '';
+
+  /** `isCounting`: the value counts to its new state instead of standing there at once. */
+  show(attr: string, values: AttrMap | undefined, isCounting = false): void {
+    const { _value, _sign, _name } = this.$ui;
+    const value = Math.round(values?.[toCamelCase(attr)] ?? 0);
+    if (isCounting) _value.$UpdateLabelValue.value = value;
+    else _value.$UpdateLabelValue.jumpTo(value);
+    if (attr === this.attr) return;
+    this.attr = attr;
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
+    _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    attributeCell: attributeCell;
+  }
+}

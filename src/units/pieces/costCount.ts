@@ -1,0 +1,38 @@
+import { AppMain } from '../../foundation/AppMain';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+
+export interface Cost {
+  id: number;
+  num: number;
+  /** What there is of it, when that isn't what the bag holds. */
+  balance?: number;
+}
+
+/** What a step costs, in yellow, or in red when there isn't enough. A tap tells where more comes from. */
+export class costCount extends DataThor<Cost> {
+  static override readonly className: string = 'costCount';
+
+  private img = '';
+
+  protected override show({ id, num, balance }: Cost): void {
+    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { _icon, _amount } = this.$ui;
+    const img = Config.getRowAttr('item', 'id', id, 'img') ?? '';
+    if (img !== this.img) Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
+    this.img = img;
+    _amount.$Label.string = CoinTool.overLength(num);
+    _amount.$Label.color = num > (balance ?? Bag.getPropertyCount(id)) ? '#FF0000' : '#FFFF00';
+  }
+
+  _onTouchEnd(): void {
+    if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    costCount: costCount;
+  }
+}

@@ -1,0 +1,68 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { skill_details } from './skill_details';
+import { skillLevelOf, skillTypeOf } from './skillLevels';
+
+export interface SkillIconOptions {
+  /** Unit type, or monster. */
+  heroID?: number;
+  /** The skill's place among those of the unit type. */
+  index?: number;
+  hero_level?: number;
+  /** Above 0 it takes the place of the unit's own level. */
+  sync_level?: number;
+  isMonster?: boolean;
+  /** A monster's skill. */
+  skillId?: number;
+  showName?: boolean;
+}
+
+const detailsPath = 'public/prefabs/cardSkill/skill_details';
+const PASSIVE = 3;
+const sealed = '#4b4b4b';
+
+/** A skill with its level in the corner; dark until the unit's level opens it. A tap tells what it does. */
+export class skillPrefab extends DataThor<SkillIconOptions> {
+  static override readonly className: string = 'skillPrefab';
+
+  private skill = 0;
+
+  protected override show(options: SkillIconOptions): void {
+    const { heroID, isMonster, skillId, showName } = options;
+    if (!heroID) return;
+    const { Card, Config, Loader } = AppMain.Invoke;
+    this.skill = isMonster ? (skillId ?? 0) : (Card.GetHeroSkillArryById(heroID)[options.index ?? 0] ?? 0);
+    if (!this.skill) return;
+    const { _icon, _skill, _level, _skill_active, _skill_passive, _name } = this.$ui;
+    const isPassive = skillTypeOf(this.skill, isMonster) === PASSIVE;
+    _skill_active.active = !isPassive;
+    _skill_passive.active = isPassive;
+    const level = isMonster ? 100 : skillLevelOf(heroID, this.skill, this.unitLevel);
+    _skill.active = level > 0 && !isMonster;
+    _level.$Label.string = String(level);
+    _icon.$Sprite.color = level ? '#ffffff' : sealed;
+    const desc = Config.get('skill_desc')?.getRowFromColName('id', this.skill);
+    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.getValFromColName('icon')}`, _icon.$Sprite);
+    _name.active = Boolean(showName);
+    _name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
+  }
+
+  _onTouchEnd(): void {
+    const { heroID, isMonster } = this.data ?? {};
+    if (!this.skill || !heroID) return;
+    const asked = { SkillID: this.skill, heroID, level: this.unitLevel, isMonster };
+    AppMain.Invoke.Loader.loadPrefab(detailsPath, 'Canvas', (node) =>
+      node.getComponent<skill_details>('skill_details')?.setData(asked),
+    );
+  }
+
+  private get unitLevel(): number {
+    return this.data?.sync_level || (this.data?.hero_level ?? 1);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    skillPrefab: skillPrefab;
+  }
+}

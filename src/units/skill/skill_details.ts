@@ -1,0 +1,78 @@
+import type { Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { GrayTool } from '../../foundation/tools/GrayTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import skill_affix from './skill_affix.layout';
+import { skillLevelOf, skillTypeOf } from './skillLevels';
+
+export interface SkillDetails {
+  /** A unit's skill group, or a monster's skill. */
+  SkillID: number;
+  heroID: number;
+  /** The unit's level. */
+  level?: number;
+  isMonster?: boolean;
+}
+
+const PASSIVE = 3;
+
+/** What a skill does, now and at its later levels. */
+export class skill_details extends DataThor<SkillDetails> {
+  static override readonly className: string = 'skill_details';
+
+  protected override show({ SkillID, heroID, level = 1, isMonster = false }: SkillDetails): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const desc = Config.get('skill_desc')?.getRowFromColName('id', SkillID);
+    if (!desc) return;
+    const { $ui } = this;
+    $ui._skill_name.$i18nLabel.init(desc.getValFromColName('name'));
+    $ui._desc_text.$i18nLabel.init(desc.getValFromColName('base_desc'));
+    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc.getValFromColName('icon')}`, $ui._icon.$Sprite);
+    const isPassive = skillTypeOf(SkillID, isMonster) === PASSIVE;
+    $ui._skill_type.$i18nLabel.init(isPassive ? '2_10049' : '2_10048');
+    const rounds = desc.getValFromColName('cd');
+    $ui._skill_cd.$i18nLabel.init(rounds > 0 ? '2_10050' : '2_10051', [rounds]);
+    const reached = isMonster ? 0 : skillLevelOf(heroID, SkillID, level);
+    $ui._skill.active = reached > 0;
+    $ui._level.$Label.string = `Lv.${reached}`;
+    this.showHint($ui._txt_skill_limit_str1, 1, isMonster || reached > 0);
+    $ui._content.active = !isMonster;
+    for (const later of [2, 3] as const) this.showLevel(later, reached >= later);
+    fillRows($ui._affixes, skill_affix, desc.getValFromColName('affix_id'));
+  }
+
+  /** What a later level brings; dull until it is reached. */
+  private showLevel(level: 2 | 3, isReached: boolean): void {
+    const row = this.$ui[`_level${level}`];
+    const { SkillID } = this.data!;
+    const { Config } = AppMain.Invoke;
+    row.active = Boolean(Config.get('skill_lev')?.getRowFrom2ColName('skill_group_id', SkillID, 'lev', level));
+    if (!row.active) return;
+    const column = level === 2 ? 'lev2_desc' : 'lev3_desc';
+    const text = this.$ui[`_lev${level}_text`];
+    text.$i18nLabel.init(Config.getRowAttr('skill_desc', 'id', SkillID, column) ?? '');
+    text.$Label.color = isReached ? color.text : '#959595';
+    GrayTool.grayNode(this.$ui[`_badge${level}`], !isReached);
+    this.showHint(this.$ui[`_txt_skill_limit_str${level}`], level, isReached);
+  }
+
+  private showHint(hint: Node, level: number, isReached: boolean): void {
+    hint.active = !isReached;
+    if (isReached) return;
+    const row = AppMain.Invoke.Config.get('skill_lev')?.getRowFrom2ColName(
+      'skill_group_id',
+      this.data!.SkillID,
+      'lev',
+      level,
+    );
+    this.$ui[hint.name].$i18nLabel.init('6_skill_detail_10003', [row?.getValFromColName('unlock_lev') ?? 0]);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    skill_details: skill_details;
+  }
+}
