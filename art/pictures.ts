@@ -13,7 +13,7 @@ import {
   plateIcon,
   star,
 } from './badges/badges';
-import { banner, bubble, eventCard, flagCloth, flagEmblem, infoHeader, unitCard } from './badges/cards';
+import { banner, bubble, cardFoot, eventCard, flagCloth, flagEmblem, infoHeader, unitCard } from './badges/cards';
 import { localizedWord } from './badges/words';
 import { deckPicture } from './battlefield/deck';
 import { horizonPicture } from './battlefield/horizon';
@@ -133,6 +133,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/bay/, bay],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
+  [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
   [/^ui\/unit\//, ({ name }) => named(unitPieces, name)?.() ?? icon(name)],
   [/^ui\//, ({ name }) => named(uiPictures, name)?.() ?? icon(name)],
@@ -141,7 +142,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   // units
   [/heroHead\//, ({ name }) => unitHead(unitIn(name))],
   [/heroPicture\//, ({ name }) => unitPicture(unitIn(name))],
-  [/heroBustMin\//, ({ name }) => unitBust(unitIn(name), 120, 150)],
+  [/heroBustMin\//, ({ name }) => unitBust(unitIn(name), 120, 150, 9)],
   [/heroBust\//, ({ name }) => unitBust(unitIn(name), 190, 260)],
   [/bossHPHead\/|reinforce\/icon\//, ({ name }) => unitHead(unitIn(name), 100, false)],
   [/reinforce\/bigImg\//, ({ name }) => unitPicture(unitIn(name), 560, 660)],

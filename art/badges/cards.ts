@@ -33,6 +33,23 @@ export function unitCard(tier: number, width: number, height: number): string {
   );
 }
 
+/** Lies over the portrait of a small card: its frame, and a foot for the unit's level. */
+export function cardFoot(tier: number): string {
+  const color = tierColor(tier);
+  const [width, height, cut, foot] = [126, 170, 11, 30];
+  return svg(
+    { width, height },
+    downGradient('f', [0, colors.ink, 0], [1, colors.ink, 0.9]) +
+      path(`M1 ${height - foot - 66}H${width - 1}V${height - foot}H1Z`, 'url(#f)') +
+      path(
+        `M1 ${height - foot}H${width - 1}V${height - cut - 1}L${width - cut - 1} ${height - 1}H1Z`,
+        mixColors(color, colors.ink, 0.68),
+      ) +
+      line(`M1 ${height - foot}H${width - 1}`, color, 2) +
+      path(cutPath(1, 1, width - 2, height - 2, cut), 'none', `stroke="${color}" stroke-width="2"`),
+  );
+}
+
 /** The head of an item's information, in its tier's colour. */
 export function infoHeader(tier: number, width = 440, height = 150): string {
   const color = tierColor(tier);

@@ -94,14 +94,22 @@ export function unitPicture(unit: string, width = 640, height = 760): string {
   return svg({ width, height, view }, unitShapes(unit, corners(view)));
 }
 
-/** Head, shoulders and chest of a unit, filling its picture; the ground stays clear. */
-export function unitBust(unit: string, width: number, height: number): string {
+/**
+ * Head, shoulders and chest of a unit, filling its picture; the ground stays clear. `cut` leaves out the upper left corner,
+ * as the frames of cards do.
+ */
+export function unitBust(unit: string, width: number, height: number, cut = 0): string {
   const head = headSize(unitBuild(unit));
   const tall = 250 + 80 * head;
   const wide = (tall * width) / height;
   const [x, y] = unitSeen(unit).neck;
   const view: Crop = [x - wide / 2, -y - 136 * head, wide, tall];
-  return svg({ width, height, view }, unitShapes(unit, corners(view), 0.8));
+  const [left, top] = view;
+  const corner = (cut * tall) / height;
+  const outline: Outline = cut
+    ? [[left + corner, top], ...corners(view).slice(1), [left, top + corner]]
+    : corners(view);
+  return svg({ width, height, view }, unitShapes(unit, outline, 0.8));
 }
 
 /** A unit's head in front of its camp's colour, to lie in an item frame: its foot bar stays free. */

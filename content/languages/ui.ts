@@ -109,6 +109,7 @@ export const ui = texts({
   ui_hoursAgo: ['{0}小时前', '{0}h ago', '{0} giờ trước'],
   ui_daysAgo: ['{0}天前', '{0}d ago', '{0} ngày trước'],
   // Home screen
+  ui_noUnits: ['没有符合条件的机体', 'No unit of that kind yet', 'Chưa có cơ giáp nào như vậy'],
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],
   ui_pilots: ['机 师', 'Pilots', 'Phi công'],

@@ -1,4 +1,5 @@
 import type { PrefabModule } from '../engine/assets/assets';
+import { equipmentPrefabs } from '../equipment';
 import { foundationPrefabs } from '../foundation/prefabs';
 import { bagPrefabs } from '../home/bag';
 import { homePrefabs } from '../home/base';
@@ -6,6 +7,7 @@ import { itemPrefabs } from '../home/items';
 import { settingPrefabs } from '../home/setting';
 import { loginPrefabs } from '../net/login';
 import { shopPrefabs } from '../shop';
+import { unitPrefabs } from '../units';
 
 /** Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. */
 export const prefabs: Record<string, () => Promise<PrefabModule>> = {
@@ -16,4 +18,6 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...loginPrefabs,
   ...settingPrefabs,
   ...shopPrefabs,
+  ...unitPrefabs,
+  ...equipmentPrefabs,
 };

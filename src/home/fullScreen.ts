@@ -15,7 +15,8 @@ interface FullScreenLook {
   currencies?: (number | string)[];
   /** A button that leads home at once (`_btnHome`). */
   home?: boolean;
-  background?: string;
+  /** The path of a picture, or whatever stands behind the bar above. */
+  background?: string | Piece;
 }
 
 const counterWidth = 160;
@@ -40,7 +41,7 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
   return screen(
     type,
     [
-      picture('background', background, { width: 1700, height: 960 }),
+      typeof background === 'string' ? picture('background', background, { width: 1700, height: 960 }) : background,
       titleBar(title, [...counters, ...wayHome]),
       ...children,
     ],

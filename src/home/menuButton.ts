@@ -5,7 +5,7 @@ import { assets } from '../engine/assets/assets';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
-import { redDot } from '../foundation/layout/controls';
+import { addToggle, redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { type Box, box, dressed, framed, type Piece, picture, text, whole } from '../foundation/layout/pieces';
 
@@ -53,6 +53,23 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
       ...(time ? [text(time, { size: 14, color: color.cyan, left: 5, right: 5, bottom: 4, align: 'center' })] : []),
     ]),
     ...(unlock || screen ? [lockCover({ unlock, screen })] : []),
+    redDot({ right: -3, top: -5 }),
+  ]);
+}
+
+/** One of several pages, in the shape of a menu button; put them under a node with a ToggleGroup. */
+export function menuTab(name: string, { icon, key, ...place }: Pick<MenuButtonLook, 'icon' | 'key'> & Box): Piece {
+  const face = (ink: string): Piece[] => [
+    picture('icon', `ui/icon/${icon}`, { top: 11, width: 30, height: 30, color: ink }),
+    text('label', { key, size: 16, weight: 600, left: 5, right: 5, bottom: 8, align: 'center', color: ink }),
+  ];
+  const dress = (node: Node) => {
+    addToggle(node);
+    node.addComponent(Reminder);
+  };
+  return box(name, dressed({ width: 90, height: 76, ...place }, dress), [
+    framed('off', 'ui/panel', whole, face(color.text)),
+    framed('on', 'ui/panelOn', whole, face(color.cyan)),
     redDot({ right: -3, top: -5 }),
   ]);
 }

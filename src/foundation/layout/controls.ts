@@ -165,7 +165,8 @@ export function checkBox(name: string, place: Box = {}): Piece {
   ]);
 }
 
-function addToggle(node: Node): void {
+/** Shows the child "on" or the child "off". */
+export function addToggle(node: Node): void {
   const toggle = node.addComponent(Toggle);
   toggle.checkMark = node.getChildByName('on');
   toggle.uncheckMark = node.getChildByName('off');

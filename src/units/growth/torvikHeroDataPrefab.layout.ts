@@ -41,6 +41,7 @@ const details = box('_btnChkInfo', dressed({ right: edge - 8, top: 196, width: 1
 
 export default screen(torvikHeroDataPrefab, [
   framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
+    picture('_headGround', '', { left: 1, right: 1, top: 1, height: 106 }),
     placed('_head', panelHead, { left: 1, right: 1, top: 1 }),
     heading('6_torvik_10038', { left: edge, top: 118 }),
     figure('_txt_power', { size: 42, left: edge, width: 200, top: 134, height: 50 }, inThousands),

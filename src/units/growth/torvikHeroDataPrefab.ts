@@ -59,7 +59,9 @@ export class torvikHeroDataPrefab extends Thor {
   @isComponentValid
   updateUI(before: HeroRecord | null = null): void {
     const hero = this.hero!;
-    const { _head, _btn_upgrade, _btn_break, _btn_upStar } = this.$ui;
+    const { _head, _headGround, _btn_upgrade, _btn_break, _btn_upStar } = this.$ui;
+    const { Card, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(`ui/unit/header${Card.GetRaceById(hero.id)}`, _headGround.$Sprite);
     _head.$unitHead.setData(hero);
     this.showFigures(before !== null);
     if (before && effectiveLevel(hero) > effectiveLevel(before)) this.popLevel();

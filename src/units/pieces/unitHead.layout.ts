@@ -13,17 +13,14 @@ const signs: Piece[] = [
   placed('_stars', starRow(25)),
   picture('_race', '', { width: 27, height: 27 }),
   picture('_job', '', { width: 27, height: 27 }),
+  text('_words', { size: 17, weight: 600, width: 176, align: 'left' }),
 ];
 
 /** At the top of a panel, on the camp's colour. */
 export const panelHead = widget(unitHead, 400, 106, [
-  picture('_ground', '', { left: 0, right: 0, top: 0, bottom: 0 }),
   picture('_rarity', '', { left: 22, top: 20, width: 64, height: 30 }),
   text('_labName', { size: 30, bold: true, left: 96, right: 70, top: 16 }),
-  row('signs', { left: 20, right: 16, bottom: 12, height: 30, gap: 6 }, [
-    ...signs,
-    text('_words', { size: 17, weight: 600, width: 176, align: 'left' }),
-  ]),
+  row('signs', { left: 20, right: 16, bottom: 12, height: 30, gap: 6 }, signs),
   ...lockButtons({ right: 18, top: 14 }),
 ]);
 

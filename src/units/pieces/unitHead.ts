@@ -15,14 +15,13 @@ export class unitHead extends DataThor<HeroRecord> {
 
   protected override show({ id, star, lock }: HeroRecord): void {
     const { Card, Config, Loader } = AppMain.Invoke;
-    const { _labName, _stars, _race, _job, _words, _rarity, _ground } = this.$ui;
+    const { _labName, _stars, _race, _job, _words, _rarity } = this.$ui;
     const [camp, role] = [Card.GetRaceById(id), Card.GetJobById(id)];
     _labName.$i18nLabel.init(Card.GetNameById(id));
     _stars.$starsPrefab.setStar(star);
     Loader.loadSpriteFrame(`${preload}cardProperty/race${camp}`, _race.$Sprite);
     Loader.loadSpriteFrame(`${preload}job/${role}`, _job.$Sprite);
-    _words?.$i18nLabel.showPlain([campName(camp), roleName(role)].map((key) => i18nMgr._getLabel(key)).join(' · '));
-    if (_ground) Loader.loadSpriteFrame(`ui/unit/header${camp}`, _ground.$Sprite);
+    _words.$i18nLabel.showPlain([campName(camp), roleName(role)].map((key) => i18nMgr._getLabel(key)).join(' · '));
     const rarity = Config.getRowAttr('hero', 'id', id, 'rarity', true);
     _rarity.active = Boolean(rarity);
     if (rarity) Loader.loadSpriteFrame(`$bundleRes/public/heroRarity/${rarity}`, _rarity.$Sprite);

@@ -1,0 +1,16 @@
+import type { PrefabModule } from '../engine/assets/assets';
+
+const folder = 'mainScene/prefabs/torvikPrefab/';
+const growth = 'mainScene/prefabs/CardDetails/cardProperty/';
+
+/** The unit screen, its panels and the popups of growing units. */
+export const unitPrefabs: Record<string, () => Promise<PrefabModule>> = {
+  [`${folder}torvikPrefab`]: () => import('./torvikPrefab.layout'),
+  [`${folder}torvikHeroSelectPrefab`]: () => import('./roster/torvikHeroSelectPrefab.layout'),
+  [`${folder}torvikSelectRacePrefab`]: () => import('./roster/torvikSelectRacePrefab.layout'),
+  [`${folder}torvikSelectJobPrefab`]: () => import('./roster/torvikSelectJobPrefab.layout'),
+  [`${folder}torvikHeroDataPrefab`]: () => import('./growth/torvikHeroDataPrefab.layout'),
+  [`${folder}torvikHeroAttrPrefab`]: () => import('./growth/torvikHeroAttrPrefab.layout'),
+  [`${growth}card_tips`]: () => import('./growth/card_tips.layout'),
+  'public/prefabs/cardSkill/skill_details': () => import('./skill/skill_details.layout'),
+};

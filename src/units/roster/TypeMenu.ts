@@ -1,0 +1,49 @@
+import { toggled } from '../../engine/ui/Toggle';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+
+/** A menu of camps or roles; a choice goes to whoever lists units. */
+abstract class TypeMenu extends Thor {
+  static override readonly className: string = 'TypeMenu';
+
+  protected abstract readonly count: number;
+  protected abstract readonly toggle: string;
+  protected abstract readonly announces: string;
+
+  override start(): void {
+    for (let number = 1; number <= this.count; number++) {
+      this.$ui[this.toggle + number].on(toggled, () =>
+        Event.emit(EventKeyEnum.TORVIKUPDATELISTSEL, this.announces, number),
+      );
+    }
+  }
+
+  /** 0 marks none. */
+  check(number: number): void {
+    for (let each = 1; each <= this.count; each++) {
+      this.$ui[this.toggle + each].$Toggle.isChecked = each === number;
+    }
+  }
+}
+
+export class torvikSelectRacePrefab extends TypeMenu {
+  static override readonly className: string = 'torvikSelectRacePrefab';
+  protected readonly count = 6;
+  protected readonly toggle = '_toggleRace_';
+  protected readonly announces = 'setSelectRace';
+}
+
+export class torvikSelectJobPrefab extends TypeMenu {
+  static override readonly className: string = 'torvikSelectJobPrefab';
+  protected readonly count = 5;
+  protected readonly toggle = '_toggleJob_';
+  protected readonly announces = 'setSelectJob';
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    torvikSelectRacePrefab: torvikSelectRacePrefab;
+    torvikSelectJobPrefab: torvikSelectJobPrefab;
+  }
+}

@@ -1,0 +1,196 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { NodeEvent } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { cardHelper } from '../cardHelper';
+import type { HeroRecord } from '../HeroCalculator';
+import { campName, roleName } from '../pieces/typeNames';
+import { ItemTouch, type RosterEntry, torvikItem } from './torvikItem';
+
+const cardWidth = 134;
+const menus = ['race', 'job'] as const;
+type Menu = (typeof menus)[number];
+
+/** The owned units as cards. Whoever is chosen here is the unit of the whole unit screen. */
+export class torvikHeroSelectPrefab extends Thor {
+  static override readonly className: string = 'torvikHeroSelectPrefab';
+
+  /** The chosen unit. */
+  idAlias = '';
+
+  private heroDatas: RosterEntry[] = [];
+  private selectIndex = 0;
+  private readonly filter: Record<Menu, number> = { race: 0, job: 0 };
+
+  override start(): void {
+    const { _list, _btn_recycle } = this.$ui;
+    Event.on(EventKeyEnum.TORVIKUPDATEGETLISTDATA, this.onList, this);
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
+    Event.on(EventKeyEnum.TORVIKUPDATELISTSEL, this.onFilter, this);
+    Event.on(EventKeyEnum.TORVIKUPDATEACROSSPAGE, this.onStep, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.updateBagNumUI, this);
+    _list.on(NodeEvent.sizeChanged, this.showList, this);
+    _btn_recycle.$Reminder.refreshReminder(ReminderProfessionType.TORVIKHERORECYCLE);
+    this.showFilter();
+    this.ask();
+    this.updateBagNumUI();
+  }
+
+  // ---- what others say
+
+  private ask(idAlias?: string): void {
+    const { race, job } = this.filter;
+    const asked = { selectRace: race, selectJob: job, ...(idAlias === undefined ? {} : { idAlias }) };
+    Event.emit(EventKeyEnum.TORVIKUPDATEGETLISTDATA, 'getHeroBaseData', asked);
+  }
+
+  private onList(change: string, { heroDatas, idAlias }: { heroDatas: HeroRecord[]; idAlias?: string }): void {
+    if (change !== 'setHeroBaseData') return;
+    this.heroDatas = heroDatas;
+    this.showList();
+    this.select(idAlias ?? '');
+  }
+
+  private onUpdate(change: string, idAlias = ''): void {
+    if (change === 'updateSelectHeroScollView') this.select(idAlias);
+    if (change === 'updateDataSelectHeroScollView') {
+      this.ask(idAlias);
+      this.updateBagNumUI();
+    }
+    if (change === 'updateScrollviewMechaRedPoint') for (const card of this.cards) card.refreshReminder();
+    if (change === 'updateScrollviewMechaInfo') this.readAgain(idAlias);
+  }
+
+  private onFilter(change: string, value: number): void {
+    if (change === 'setSelectRace') this.setFilter({ race: value });
+    if (change === 'setSelectJob') this.setFilter({ job: value });
+  }
+
+  private onStep(change: string, step: number): void {
+    if (change !== 'updateHeroSelect_acrossPage') return;
+    cardHelper.setTorvikCleanReformRecord();
+    const index = Math.min(this.heroDatas.length - 1, Math.max(0, this.selectIndex + step));
+    const next = this.heroDatas[index];
+    if (!next) return;
+    this.select(next.idAlias);
+    this.$ui._list.$ScrollViewE.scrollToIndex(index);
+  }
+
+  // ---- the list
+
+  private get cards(): torvikItem[] {
+    return this.$ui._list.getComponentsInChildren(torvikItem);
+  }
+
+  private showList(): void {
+    const { _list } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor((_list.width + 8) / cardWidth));
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      const card = cell?.getComponentsInChildren(torvikItem)[0];
+      if (card) card.showRedPoint = true;
+      card?.setData(this.heroDatas[index], ItemTouch.roster);
+      return cell;
+    };
+    list.setScrollview(() => this.heroDatas.length, null, cellAt, this);
+  }
+
+  /** The asked unit, or the first one when it isn't in the list. */
+  private select(idAlias: string): void {
+    const { heroDatas } = this;
+    this.selectIndex = Math.max(
+      0,
+      heroDatas.findIndex((hero) => hero.idAlias === idAlias),
+    );
+    const chosen = heroDatas[this.selectIndex];
+    if (!chosen) return;
+    for (const hero of heroDatas) hero.select = hero === chosen;
+    for (const card of this.cards) card.showChosen(card.getData() === chosen);
+    this.idAlias = chosen.idAlias;
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateBaseInfo', chosen.idAlias);
+    ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE);
+  }
+
+  private readAgain(idAlias: string): void {
+    const index = this.heroDatas.findIndex((hero) => hero.idAlias === idAlias);
+    const fresh = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
+    if (index < 0 || !fresh) return;
+    this.heroDatas[index] = { ...fresh, select: index === this.selectIndex };
+    this.$ui._list.$ScrollViewE.refreshScrollview();
+  }
+
+  // ---- filters
+
+  _onBtnSelectRaceTouchEnd(): void {
+    this.toggleMenu('race');
+  }
+
+  _onBtnSelectJobTouchEnd(): void {
+    this.toggleMenu('job');
+  }
+
+  _onBtnAllHeroTouchEnd(): void {
+    this.setFilter({ race: 0, job: 0 });
+  }
+
+  private toggleMenu(menu: Menu): void {
+    const wasOpen = this.menuNode(menu).active;
+    for (const each of menus) this.menuNode(each).active = each === menu && !wasOpen;
+    this.arrangeBar();
+  }
+
+  private menuNode(menu: Menu) {
+    return menu === 'race' ? this.$ui._menuRace : this.$ui._menuJob;
+  }
+
+  private setFilter(change: Partial<Record<Menu, number>>): void {
+    Object.assign(this.filter, change);
+    for (const menu of menus) this.menuNode(menu).active = false;
+    this.showFilter();
+    this.ask();
+    this.$ui._list.$ScrollView.scrollToTop();
+  }
+
+  private showFilter(): void {
+    const { race, job } = this.filter;
+    const { _labelSelectRace, _labelSelectJob, _btnAllHero } = this.$ui;
+    _labelSelectRace.$i18nLabel.init(campName(race));
+    _labelSelectJob.$i18nLabel.init(roleName(job));
+    _btnAllHero.opacity = race || job ? 255 : 110;
+    this.arrangeBar();
+  }
+
+  /** An open menu stands in the bar itself, in place of the buttons behind it: it hides no card. */
+  private arrangeBar(): void {
+    const { _menuRace, _menuJob, _btnSelectJob, _btnAllHero } = this.$ui;
+    _menuRace.$torvikSelectRacePrefab.check(this.filter.race);
+    _menuJob.$torvikSelectJobPrefab.check(this.filter.job);
+    _btnSelectJob.active = !_menuRace.active;
+    _btnAllHero.active = !_menuRace.active && !_menuJob.active;
+  }
+
+  // ---- room
+
+  private updateBagNumUI(): void {
+    const { heroData, userData } = AppMain.Invoke;
+    const owned = Object.keys(heroData.getMap(true)).length;
+    this.$ui._txt_bagNum.$Label.string = `${owned}/${userData.getHeroBagNum()}`;
+  }
+
+  _onBtnBuyTouchEnd(): void {
+    const { Config, Loader, bagData } = AppMain.Invoke;
+    const most = Config.getRowAttr('bagMax', 'name', 'hero_bag_max', 'num');
+    if (bagData.getBagData().heroBagNum === most) return TooltipText.i18nShow('2_10054');
+    const onBought = () => this.updateBagNumUI();
+    Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikAddHeroBag', 'Canvas', onBought);
+  }
+
+  _onBtn_recycleTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/assemblingPrefab/assemblingPrefab', 'TopFullScreen');
+  }
+}

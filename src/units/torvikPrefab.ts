@@ -1,0 +1,435 @@
+import { Currency } from '../data/itemKinds';
+import { JumpManager } from '../data/JumpManager';
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { type Node, NodeEvent } from '../engine/node/Node';
+import { tween, tweens } from '../engine/time/Tween';
+import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
+import { slideIn } from '../foundation/ui/slideIn';
+import { Thor } from '../foundation/ui/Thor';
+import { navigationPrefab } from '../home/navigation/navigationPrefab';
+import { cardHelper } from './cardHelper';
+import type { HeroRecord } from './HeroCalculator';
+import { openPopup } from './openPopup';
+import { isReformable } from './reforms';
+import { type PageViewType, pageViewType, type UnitPage, unitPages } from './unitPages';
+
+const alloy = 1001;
+const PILOTS = 61;
+const slideSeconds = 0.5;
+const ringPause = 0.3;
+/** The room that the tabs take on the left. */
+const tabsWidth = 114;
+const entriesWidth = 116;
+const rosterWidth = 694;
+const cardWidth = 134;
+const mostUnitScale = 1.25;
+const growthKinds = [
+  Kind.MainHeroLevelUpByHeroIdAlias,
+  Kind.MainHeroStepUpByHeroIdAlias,
+  Kind.MainHeroEquipByHeroIdAlias,
+  Kind.MainHeroChipByHeroIdAlias,
+  Kind.AddPilotByMainHeroIdAlias,
+];
+
+type Panel = Thor & { setData?(data: unknown): void; updateUI?(): void };
+
+/** The units: the roster beside one unit large on its stand, and the pages on which it grows. */
+export class torvikPrefab extends Thor {
+  static override readonly className: string = 'torvikPrefab';
+
+  private selectHeroInfo: HeroRecord | null = null;
+  private page: PageViewType = pageViewType.HeroNormal;
+  private readonly panels = new Map<string, Node>();
+  private selectRace = 0;
+  private selectJob = 0;
+  /** From where the next unit comes in. */
+  private step: -1 | 0 | 1 = 0;
+  private lastRing = 0;
+
+  override start(): void {
+    const { _navigationPrefab } = this.$ui;
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
+    Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
+    Event.on(EventKeyEnum.TORVIKUPDATEGETLISTDATA, this.onListAsked, this);
+    Event.on(EventKeyEnum.TORVIKUPDATEUPDATERESOURCE, this.onBalances, this);
+    Event.on(EventKeyEnum.TORVIKHEROUPGRADEEFFECT, this.onLevelUp, this);
+    Event.on(EventKeyEnum.UPDATEHEROSTEPS, this.onStepUp, this);
+    Event.on(EventKeyEnum.PILOT_SELECT, this.readAgain, this);
+    Event.on(EventKeyEnum.login_succ, this.onLogin, this);
+    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    _navigationPrefab.getComponentsInChildren(navigationPrefab)[0].switch('_btnJijia');
+    this.showBalances();
+    this.arrange();
+    const first = cardHelper.getTorvikJumpType() as PageViewType;
+    AppMain.Invoke.Loader.loadPrefab(
+      'mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab',
+      this.$ui._node_content,
+      () => first && this.isValid && this.goTo(first),
+    );
+  }
+
+  override onDestroy(): void {
+    cardHelper.setTorvikJumpType(pageViewType.HeroNormal);
+  }
+
+  // ---- what others say
+
+  private onUpdate(change: string, idAlias?: string): void {
+    switch (change) {
+      case 'updateBaseInfo':
+        return this.select(idAlias ?? '');
+      case 'updateHeroData':
+        return this.readAgain(this.selectHeroInfo?.idAlias);
+      case 'updateHeroDataToHeroStarUp':
+        return this.goTo(pageViewType.HeroUpgradeStar);
+      case 'onToggle1TouchEnd':
+        return this.goTo(pageViewType.HeroEquipAndUpgrade);
+      case 'updateHeroLockState':
+        if (idAlias === this.selectHeroInfo?.idAlias) this.readAgain(idAlias);
+        return;
+      case 'refreshReminderBtnDevelop':
+      case 'refreshReminderBtnHandbookData':
+      case 'refreshReminderBtnReform':
+        return this.showDots();
+    }
+  }
+
+  private onHandbook(change: string): void {
+    if (change !== 'updateHandBookScollView') return;
+    this.showDots();
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateScrollviewMechaRedPoint');
+  }
+
+  private onListAsked(change: string, filter?: { selectRace: number; selectJob: number; idAlias?: string }): void {
+    if (change !== 'getHeroBaseData') return;
+    if (filter) [this.selectRace, this.selectJob] = [filter.selectRace, filter.selectJob];
+    const { selectRace, selectJob } = this;
+    const heroDatas = cardHelper.getCalcHeroEmbattleData({ selectRace, selectJob });
+    const idAlias = filter ? filter.idAlias : '0';
+    Event.emit(EventKeyEnum.TORVIKUPDATEGETLISTDATA, 'setHeroBaseData', { heroDatas, idAlias });
+  }
+
+  /** The record as the store has it now; the unit stays on its stand. */
+  private readAgain(idAlias?: string): void {
+    const hero = AppMain.Invoke.heroData.getDataByIdAlias(idAlias ?? '');
+    if (!hero) return;
+    this.selectHeroInfo = hero;
+    this.updateBaseInfo();
+  }
+
+  /** After a lost line: the bag came anew. */
+  private onLogin(): void {
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.selectHeroInfo?.idAlias ?? '-1');
+  }
+
+  private onLevelUp(isHeld?: boolean): void {
+    const now = Date.now();
+    if (isHeld && now - this.lastRing < ringPause * 1000) return;
+    this.lastRing = now;
+    this.$ui._stand.$unitStand.runRing();
+  }
+
+  private onStepUp(): void {
+    AppMain.Invoke.AudioMgr.playSound('heroStep');
+    this.$ui._stand.$unitStand.lightUp();
+  }
+
+  // ---- the unit
+
+  private select(idAlias: string): void {
+    const hero = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
+    if (!hero) return;
+    this.selectHeroInfo = hero;
+    this.$ui._stand.$unitStand.showUnit(hero.id, this.step);
+    this.step = 0;
+    this.updateBaseInfo();
+    Event.emit(EventKeyEnum.HANDBOOKPREFAB, 'updatHeroCollect', idAlias);
+    if (this.page === pageViewType.HeroHandBookInfo) this.fillPanels();
+  }
+
+  private updateBaseInfo(): void {
+    const hero = this.selectHeroInfo;
+    if (!hero) return;
+    this.$ui._head.$unitHead.setData(hero);
+    this.$ui._toggle3.active = isReformable(hero.id);
+    if (this.page === pageViewType.HeroReform && !isReformable(hero.id)) this.goTo(pageViewType.HeroEquipAndUpgrade);
+    this.showDots();
+  }
+
+  private showDots(): void {
+    const hero = this.selectHeroInfo;
+    if (!hero) return;
+    const { $ui } = this;
+    const { id, idAlias } = hero;
+    for (const way of [$ui._btn_develop, $ui._toggle1]) way.$Reminder.refreshReminder(growthKinds, idAlias);
+    for (const way of [$ui._btn_handbook, $ui._toggle5]) {
+      way.$Reminder.refreshReminder(Kind.HANDBOOKPREFABBYNEWHEROID, id);
+    }
+    for (const way of [$ui._btn_handbookData, $ui._toggle4]) {
+      way.$Reminder.refreshReminder(Kind.MainHeroByHeroIdAliasHeroData);
+    }
+    $ui._toggle2.$Reminder.refreshReminder(Kind.MainHeroStarUpBySingleHeroIdAlias, idAlias);
+    $ui._toggle3.$Reminder.refreshReminder(Kind.TORVIKREFORMBYHEROALLSKILL, { heroInfo: hero });
+  }
+
+  // ---- what it can spend
+
+  /** While levels run up, the panel tells what is left of each. */
+  private onBalances(change: string, { torvikExp = 0, gold = 0 } = {}): void {
+    if (change === 'updatePivotResource') this.showBalances(torvikExp, gold);
+  }
+
+  private showBalances(torvikExp = 0, gold = 0): void {
+    const { _res1, _res2 } = this.$ui;
+    const isStarUp = this.page === pageViewType.HeroUpgradeStar;
+    _res1.opacity = isStarUp ? 0 : 255;
+    _res1.$itemNum.setData({ id: Currency.combatData, num: torvikExp });
+    _res2.$itemNum.setData(isStarUp ? { id: alloy } : { id: Currency.gold, num: gold });
+  }
+
+  // ---- pages
+
+  private get isRoster(): boolean {
+    return this.page === pageViewType.HeroNormal;
+  }
+
+  private goTo(page: PageViewType): void {
+    if (page === this.page || !this.selectHeroInfo) return;
+    const wasRoster = this.isRoster;
+    const before = this.page;
+    this.page = page;
+    AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
+    this.showBalances();
+    this.moveStand();
+    if (before) this.leave(unitPages[before]);
+    if (page) this.enter(unitPages[page]);
+    if (wasRoster !== this.isRoster) this.turnPage();
+  }
+
+  /** The roster and the growth pages change places. */
+  private turnPage(): void {
+    const { _node_Page1, _node_Page2, _navigationPrefab } = this.$ui;
+    const { isRoster } = this;
+    const [comes, goes]: Node[] = isRoster ? [_node_Page1, _node_Page2] : [_node_Page2, _node_Page1];
+    _navigationPrefab.active = isRoster;
+    for (const node of [comes, goes]) tweens.stop(node);
+    comes.active = true;
+    comes.opacity = 0;
+    tween(comes).to(slideSeconds, { opacity: 255 }, 'sineIn').start();
+    const away = -this.node.width;
+    if (isRoster) _node_Page1.x = away;
+    tween<Node>(_node_Page1)
+      .to(slideSeconds, { x: isRoster ? 0 : away }, 'cubicInOut')
+      .start();
+    tween(goes)
+      .to(isRoster ? 0.1 : slideSeconds, { opacity: 0 })
+      .call(() => {
+        goes.active = false;
+      })
+      .start();
+  }
+
+  private enter(page: UnitPage): void {
+    this.$ui[page.tab].$Toggle.isChecked = true;
+    for (const { path, holder } of page.panels) {
+      const place = this.$ui[holder];
+      place.active = true;
+      if (this.panels.has(path)) slideIn(place, { x: 40 });
+      else AppMain.Invoke.Loader.loadPrefab(path, place, (node) => this.takePanel(page, path, node));
+    }
+    this.fillPanels();
+  }
+
+  /** A panel that comes when its page has been left already isn't wanted any more. */
+  private takePanel(page: UnitPage, path: string, node: Node): void {
+    if (!this.isValid || this.panels.has(path) || (this.page && unitPages[this.page] !== page && !page.isKept)) {
+      node.destroy();
+      return;
+    }
+    this.panels.set(path, node);
+    this.fillPanel(node);
+    slideIn(node, { x: 40 });
+  }
+
+  private leave(page: UnitPage): void {
+    for (const { path, holder } of page.panels) {
+      this.$ui[holder].active = false;
+      if (page.isKept) continue;
+      this.panels.get(path)?.destroy();
+      this.panels.delete(path);
+    }
+  }
+
+  private fillPanels(): void {
+    if (!this.page) return;
+    for (const { path } of unitPages[this.page].panels) {
+      const panel = this.panels.get(path);
+      if (panel) this.fillPanel(panel);
+    }
+  }
+
+  private fillPanel(node: Node): void {
+    const hero = this.selectHeroInfo;
+    const panel = node.getComponent<Panel>('Thor');
+    if (!hero || !panel?.setData) return;
+    const isInfo = this.page === pageViewType.HeroHandBookInfo;
+    panel.setData(
+      isInfo ? { config: AppMain.Invoke.Config.get('heroIndex')?.getRowFromColName('id', hero.id) } : hero.idAlias,
+    );
+  }
+
+  // ---- places
+
+  private arrange(): void {
+    const { _node_content, _room } = this.$ui;
+    const width = this.listWidth;
+    _node_content.width = width;
+    _room.$Widget.place = { ..._room.$Widget.place, left: width };
+    this.moveStand(0);
+  }
+
+  /** A wider window has room for one more card in a row. */
+  private get listWidth(): number {
+    return rosterWidth + (this.node.width >= 1500 ? cardWidth : 0);
+  }
+
+  /** The unit stands in the middle of the room that its page leaves. */
+  private moveStand(seconds = slideSeconds): void {
+    const { _stand } = this.$ui;
+    const { width, height } = this.node;
+    const [left, right] = this.page
+      ? [tabsWidth, width - unitPages[this.page].width - 16]
+      : [this.listWidth, width - entriesWidth];
+    const place = {
+      x: (left + right) / 2 - width / 2,
+      y: (this.isRoster ? 146 : 98) - height / 2,
+      scale: Math.min(mostUnitScale, height / 720) * (this.isRoster ? 0.88 : 1),
+    };
+    tweens.stop(_stand);
+    if (!seconds) Object.assign(_stand, place);
+    else tween<Node>(_stand).to(seconds, place, 'cubicInOut').start();
+  }
+
+  // ---- touches
+
+  override _onBtnCloseTouchEnd(): void {
+    if (this.isRoster) return super._onBtnCloseTouchEnd();
+    cardHelper.setTorvikJumpType(pageViewType.HeroNormal);
+    this.goTo(pageViewType.HeroNormal);
+  }
+
+  _onBtn_developTouchEnd(): void {
+    this.goTo(pageViewType.HeroEquipAndUpgrade);
+  }
+
+  _onBtn_starUpTouchEnd(): void {
+    this.goTo(pageViewType.HeroUpgradeStar);
+  }
+
+  _onBtn_handbookDataTouchEnd(): void {
+    this.goTo(pageViewType.HeroHandBookCollect);
+  }
+
+  _onBtn_handbookTouchEnd(): void {
+    this.goTo(pageViewType.HeroHandBookInfo);
+  }
+
+  _onToggle1TouchEnd(): void {
+    this.goTo(pageViewType.HeroEquipAndUpgrade);
+  }
+
+  _onToggle2TouchEnd(): void {
+    this.goTo(pageViewType.HeroUpgradeStar);
+  }
+
+  _onToggle3TouchEnd(): void {
+    this.goTo(pageViewType.HeroReform);
+  }
+
+  _onToggle4TouchEnd(): void {
+    this.goTo(pageViewType.HeroHandBookCollect);
+  }
+
+  _onToggle5TouchEnd(): void {
+    this.goTo(pageViewType.HeroHandBookInfo);
+  }
+
+  @throttle(500)
+  _onBtn_frontTouchEnd(): void {
+    this.stepTo(-1);
+  }
+
+  @throttle(500)
+  _onBtn_nextTouchEnd(): void {
+    this.stepTo(1);
+  }
+
+  private stepTo(step: -1 | 1): void {
+    this.step = step;
+    Event.emit(EventKeyEnum.TORVIKUPDATEACROSSPAGE, 'updateHeroSelect_acrossPage', step);
+    this.step = 0;
+  }
+
+  _onBtn_pilotTouchEnd(): void {
+    JumpManager.jump(PILOTS);
+  }
+
+  _onBtn_eqResTouchEnd(): void {
+    if (this.selectHeroInfo) {
+      openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_resonate', { info: this.selectHeroInfo });
+    }
+  }
+
+  _onBtnChkInfoTouchEnd(): void {
+    this.$ui._node_attr.active = true;
+  }
+
+  _onNode_attrTouchEnd(): void {
+    this.$ui._node_attr.active = false;
+  }
+
+  // ---- starting over
+
+  /** Only who has a second one as high can take one apart. */
+  _onBtn_starResetTouchEnd(): void {
+    const hero = this.selectHeroInfo;
+    if (!hero) return;
+    if (hero.syncLevel) return TooltipText.i18nShow('6_torvik_10024');
+    const alike = AppMain.Invoke.heroData.getDatasById(hero.id).filter(({ star }) => star >= 6);
+    if (alike.length < 2) return TooltipText.i18nShow('massproduce_initial_tips');
+    const path = 'mainScene/prefabs/assemblingPrefab/asInitPreviewPrefab';
+    this.openPreview(path, { _freeTime: setting('reset_free_chance'), type: 1 });
+  }
+
+  _onBtn_levelResetTouchEnd(): void {
+    const hero = this.selectHeroInfo;
+    if (!hero) return;
+    if (hero.syncLevel) return TooltipText.i18nShow('6_torvik_10024');
+    if (hero.level <= 1) return TooltipText.i18nShow('6_torvik_10022');
+    AppMain.Invoke.Net.request('game.assemblyCenterHandler.getList', {}, ({ code, result }) => {
+      if (code !== 200 || !result?.data || !this.isValid) return;
+      this.openPreview('mainScene/prefabs/assemblingPrefab/asRePreviewPrefab', {
+        freeTime: result.data.freeNum,
+        _freeTime: setting('reset_free_chance'),
+        type: 0,
+        level: setting('reset_free_limit'),
+      });
+    });
+  }
+
+  @isComponentValid
+  private openPreview(path: string, options: object): void {
+    type Preview = Thor & { init(hero: HeroRecord | null, options: object): void };
+    AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) => {
+      node.getComponent<Preview>('Thor')?.init(this.selectHeroInfo, options);
+    });
+  }
+}
+
+function setting(name: 'reset_free_chance' | 'reset_free_limit'): number {
+  return Number(AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', name, 'name')?.[0] ?? 0);
+}
