@@ -221,7 +221,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/battleQueue\//, ({ number }) => numberBadge(String(number), 40, colors.amber)],
   [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade, 64)],
   [/battle3dMap_\d+_Sky$/, ({ name }) => horizonPicture(placeOf(name))],
-  [/battle3dMap_\d+$/, ({ name }) => deckPicture(placeOf(name))],
+  [/battle3dMap_\d+(_ground)?$/, ({ name }) => deckPicture(placeOf(name))],
 
   // marks
   [/arrow_(green|red)$/, ({ name }) => trend(name.endsWith('green'))],

@@ -2,8 +2,8 @@ import type { Layer, Recipe } from './build';
 import { burst, fire, flash, randomOf, smoke } from './layers';
 
 /**
- * What a blow leaves on its target. It comes from the left: sparks fly on to the right. The ones that end in `_B` are for
- * the layer behind the target, at the same moment.
+ * What a blow leaves on its target. They are made for a blow from the right, whose sparks fly on to the left: the stage
+ * mirrors what the other side does. The ones that end in `_B` are for the layer behind the target, at the same moment.
  */
 
 export const gunHit = (seed: number, size = 1): Recipe => ({
@@ -13,8 +13,8 @@ export const gunHit = (seed: number, size = 1): Recipe => ({
     flash('glow', 0, 0.34, 0.7 * size, 1.7 * size, 0.8),
     flash('star', 0, 0.16, 0.6 * size, 1.25 * size, 1, seed * 17),
     flash('ring', 0.03, 0.24, 0.2 * size, 0.95 * size, 0.7),
-    ...burst('spark', 12, 170 * size, 0.42, seed, { spread: 62 }),
-    ...burst('shard', 3, 120 * size, 0.55, seed + 2, { spread: 80, fall: 60, size: 0.8, tumble: true }),
+    ...burst('spark', 12, 170 * size, 0.42, seed, { towards: 180, spread: 62 }),
+    ...burst('shard', 3, 120 * size, 0.55, seed + 2, { towards: 180, spread: 80, fall: 60, size: 0.8, tumble: true }),
   ],
 });
 
@@ -26,12 +26,12 @@ export const energyHit = (seed: number, size = 1): Recipe => ({
     flash('ring', 0, 0.3, 0.2 * size, 1.3 * size, 1),
     flash('ring', 0.08, 0.36, 0.2 * size, 1.7 * size, 0.6),
     flash('ball', 0, 0.3, 2.6 * size, 0.6 * size),
-    ...burst('spark', 14, 130 * size, 0.5, seed, { spread: 110 }),
+    ...burst('spark', 14, 130 * size, 0.5, seed, { towards: 180, spread: 110 }),
   ],
 });
 
 export const bladeHit = (seed: number, size = 1): Recipe => {
-  const lean = -34 + (seed % 3) * 32;
+  const lean = 146 + (seed % 3) * 32;
   return {
     duration: 0.55,
     layers: [
@@ -48,7 +48,7 @@ export const bladeHit = (seed: number, size = 1): Recipe => {
       flash('star', 0, 0.14, 0.5 * size, 1.05 * size, 1, lean),
       ...burst('spark', 10, 180 * size, 0.42, seed, { towards: lean, spread: 26 }),
       ...burst('spark', 5, 110 * size, 0.36, seed + 1, { towards: lean + 180, spread: 30 }),
-      ...burst('shard', 2, 90 * size, 0.5, seed + 2, { spread: 60, fall: 60, size: 0.7, tumble: true }),
+      ...burst('shard', 2, 90 * size, 0.5, seed + 2, { towards: 180, spread: 60, fall: 60, size: 0.7, tumble: true }),
     ],
   };
 };
@@ -61,8 +61,8 @@ export const ramHit = (seed: number, size = 1): Recipe => ({
     flash('star', 0, 0.16, 0.8 * size, 1.6 * size, 1, seed * 11),
     flash('ring', 0.01, 0.3, 0.3 * size, 2 * size, 1),
     flash('ring', 0.06, 0.34, 0.2 * size, 1.4 * size, 0.7),
-    ...burst('shard', 7, 190 * size, 0.7, seed, { spread: 70, fall: 90, size: 1.1, tumble: true }),
-    ...burst('spark', 8, 170 * size, 0.4, seed + 1, { spread: 50 }),
+    ...burst('shard', 7, 190 * size, 0.7, seed, { towards: 180, spread: 70, fall: 90, size: 1.1, tumble: true }),
+    ...burst('spark', 8, 170 * size, 0.4, seed + 1, { towards: 180, spread: 50 }),
   ],
 });
 

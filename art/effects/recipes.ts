@@ -28,7 +28,7 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/hit_arc/i, arcHit, 'violet'],
   [/hit_blast/i, (seed) => blast(seed, 0.8), 'fire'],
   [/hit_energy/i, energyHit, 'cyan'],
-  [/wreck|die/i, wreck, 'fire'],
+  [/unit_boom|wreck|die/i, wreck, 'fire'],
   [/revive|fuhuo/i, revive, 'gold'],
 
   // what flies

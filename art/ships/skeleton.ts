@@ -14,9 +14,9 @@ const floating = (length: number, more: PairKey[] = []): PairKey[] => [
   [length, 0, 0],
 ];
 
-/** The order comes over the radio until 0.7 s; then the ship fires, once for each time, and each shot throws it back. */
+/** The guns load, then the ship fires so often; each shot throws it back. */
 function broadside(shots: number): AnimationData {
-  const times = Array.from({ length: shots }, (_, i) => 0.7 + i * 0.24);
+  const times = Array.from({ length: shots }, (_, i) => 0.4 + i * 0.2);
   const last = times.at(-1)!;
   const end = last + 0.9;
   const frame = (time: number) => Math.round(time * 30);
@@ -25,7 +25,7 @@ function broadside(shots: number): AnimationData {
     bones: {
       ship: {
         move: floating(end, [
-          [0.6, 8, 2],
+          [0.34, 8, 2],
           ...times.flatMap((t): PairKey[] => [
             [t, 8, 2, 'out'],
             [t + 0.07, -16, 0, 'out'],
@@ -35,7 +35,7 @@ function broadside(shots: number): AnimationData {
       gun: {
         scale: [
           [0, 0.2, 0.2],
-          [0.62, 1.5, 1.5, 'out'],
+          [0.36, 1.5, 1.5, 'out'],
           ...times.flatMap((t): PairKey[] => [
             [t, 2.4, 2.4, 'out'],
             [t + 0.2, 0.8, 0.8],
@@ -43,7 +43,7 @@ function broadside(shots: number): AnimationData {
         ],
       },
     },
-    slots: { charge: fade([0, 0], [0.6, 1], [last + 0.1, 1], [last + 0.4, 0]) },
+    slots: { charge: fade([0, 0], [0.34, 1], [last + 0.1, 1], [last + 0.4, 0]) },
     events: events(
       [3, 'sound', 'ship_charge'],
       ...times.flatMap((time, i): [number, string, string?][] => [
@@ -58,25 +58,25 @@ function broadside(shots: number): AnimationData {
 
 /** A field or repair drones for the own side: the light swells and goes out to them. */
 const gift: AnimationData = {
-  duration: 1.9,
+  duration: 1.5,
   bones: {
     ship: {
-      move: floating(1.9, [
-        [0.7, 0, 10, 'smooth'],
-        [1.2, 0, 4, 'smooth'],
+      move: floating(1.5, [
+        [0.4, 0, 10, 'smooth'],
+        [0.9, 0, 4, 'smooth'],
       ]),
     },
     gun: {
       move: [[0, -170, 60]],
       scale: [
         [0, 0.2, 0.2],
-        [0.7, 1.6, 1.6, 'out'],
-        [1.2, 4.4, 4.4],
+        [0.4, 1.6, 1.6, 'out'],
+        [0.9, 4.4, 4.4],
       ],
     },
   },
-  slots: { charge: fade([0, 0], [0.6, 1], [0.8, 1], [1.2, 0]) },
-  events: events([3, 'sound', 'ship_charge'], [23, 'sound', 'shield'], [25, 'hit_end']),
+  slots: { charge: fade([0, 0], [0.34, 1], [0.5, 1], [0.9, 0]) },
+  events: events([2, 'sound', 'ship_charge'], [13, 'sound', 'shield'], [15, 'hit_end']),
 };
 
 /** A mother ship in flight, its bow towards +x and its middle at the origin. Its beams are effects of their own. */

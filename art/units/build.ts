@@ -1,4 +1,4 @@
-import { DEFENCE, MOBILITY, SUPPORT } from '../../content/cast';
+import { DEFENCE, KINETIC, MOBILITY, SUPPORT } from '../../content/cast';
 import { monster } from '../../content/tables/monsters';
 import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
@@ -8,6 +8,8 @@ import { type Paints, paintsOf } from './paints';
 export interface UnitBuild {
   camp: number;
   role: number;
+  /** Kind of its damage. */
+  harm: number;
   /** The base star, 2 to 5. */
   rarity: number;
   kind: 'unit' | 'robot' | 'enemy' | 'boss';
@@ -52,6 +54,7 @@ export function unitBuild(unit: string): UnitBuild {
   const build: UnitBuild = {
     ...looks,
     role,
+    harm: heroes.get(digits)?.harm_type ?? KINETIC,
     bulk: (bulks[role] ?? 1) + random() * 0.06,
     stature: (statures[role] ?? 0.98) + random() * 0.04,
     paints: paintsOf(looks, random),

@@ -1,19 +1,21 @@
+import { ASSAULT, CONTROL, DEFENCE, MOBILITY, SUPPORT } from '../../content/cast';
 import type { BoneData, SkeletonData, SlotData } from '../../src/engine/skeleton/SkeletonData';
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { packAtlas, type Sprite } from '../draw/atlas';
+import { circle, roundGradient } from '../draw/svg';
+import { glowDefs } from '../effects/sprites';
 import { drawSolids } from '../solids/render';
-import { turn, turning } from '../solids/solid';
+import { type Solid, turn, turning } from '../solids/solid';
 import { type BodyPart, type PartName, unitBody } from './body';
-import { fightsClose, unitBuild } from './build';
-import { unitMoves } from './moves';
-import { type Joints, solve } from './poses';
+import { unitBuild } from './build';
+import { unitMoves } from './motion/moves';
+import { type Joints, solve } from './motion/poses';
 import { flashes } from './sparks';
-import { restOf } from './stances';
 
 /** Battle units look to the right, a little towards the viewer, and are about 300 units high. */
 const view: Vec3 = [5, 50, 0];
 const battleScale = 0.46;
-const density = 1.5;
+const density = 2;
 
 /** Back to front. */
 const drawOrder: readonly PartName[] = [
@@ -53,58 +55,112 @@ function sprite(part: BodyPart): Sprite {
       box[3] = Math.max(box[3], -y + 2);
     }
   }
-  return { name: part.name, box, shapes: drawSolids(placed, { edge: 0.35 }) };
+  const shine = lamps.has(part.name) ? placed.filter(({ paint }) => paint.glow).map(lampLight) : [];
+  for (const { x, y, r } of shine) {
+    box[0] = Math.min(box[0], x - r);
+    box[1] = Math.min(box[1], y - r);
+    box[2] = Math.max(box[2], x + r);
+    box[3] = Math.max(box[3], y + r);
+  }
+  const halos = shine.map(({ x, y, r }) => circle(x, y, r, 'url(#lamp)'));
+  return { name: part.name, box, shapes: drawSolids(placed, { edge: 0.35 }) + halos.join('') };
 }
+
+/** Eyes and the reactor's window shine beyond their edges. */
+const lamps: ReadonlySet<PartName> = new Set(['head', 'chest']);
+
+function lampLight({ corners }: Solid): { x: number; y: number; r: number } {
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => -y)];
+  const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  return { x: (left + right) / 2, y: (top + bottom) / 2, r: 5 + Math.max(right - left, bottom - top) * 0.8 };
+}
+
+const lampDefs = (color: string) =>
+  roundGradient('lamp', [
+    [0, color, 0.5],
+    [0.4, color, 0.24],
+    [1, color, 0],
+  ]);
 
 const shadow: Sprite = {
   name: 'touying',
   box: [-92, -16, 92, 16],
+  detail: 0.3,
   shapes:
     '<ellipse rx="90" ry="14" fill="#04080d" opacity=".28"/><ellipse rx="66" ry="9" fill="#04080d" opacity=".3"/>',
 };
 
-/** A unit's skeleton: the parts of its portrait on bones, with sparks for what its weapon does. */
+/** The slots that only add light, with their bones; `flare` belongs to the weapon. */
+const lights: readonly SlotData[] = [
+  { name: 'charge', bone: 'core', attachment: 'charge', blend: 'add', alpha: 0 },
+  { name: 'guard', bone: 'front', attachment: 'guard', blend: 'add', alpha: 0 },
+  { name: 'cannon', bone: 'cannon', attachment: 'flash', blend: 'add', alpha: 0 },
+  { name: 'flash', bone: 'muzzle', attachment: 'flash', blend: 'add', alpha: 0 },
+  { name: 'flare', bone: 'flare', attachment: 'flare', blend: 'add', alpha: 0 },
+];
+
+/** Where each role's flare starts: at the weapon's end, at the shoulder that swings it, or on the ground before the unit. */
+const flareBones: Record<number, BoneData> = {
+  [ASSAULT]: { name: 'flare', parent: 'muzzle' },
+  [CONTROL]: { name: 'flare', parent: 'muzzle', rotation: -90 },
+  [MOBILITY]: { name: 'flare', parent: 'body', x: 14, y: 160 },
+  [DEFENCE]: { name: 'flare', parent: 'body', x: 130, y: 4 },
+  [SUPPORT]: { name: 'flare', parent: 'muzzle' },
+};
+
+type Point = readonly [x: number, y: number];
+
+/** A unit's skeleton: the parts of its portrait on bones, with the lights of its weapon. */
 export function unitSkeleton(unit: string): { data: SkeletonData; picture: string } {
   const parts = unitBody(unit);
   const build = unitBuild(unit);
   const seen = turning(view);
-  const place = (point: Vec3) => {
+  const place = (point: Vec3): Point => {
     const [x, y] = seen(point);
-    return [x * battleScale, y * battleScale] as const;
+    return [x * battleScale, y * battleScale];
   };
   const joints = Object.fromEntries(parts.map(({ name, joint }) => [name, place(joint)])) as Joints;
-  const rest = restOf(build.role);
+  const [handX, handY, handZ] = parts.find(({ name }) => name === 'weapon')!.joint;
+  joints.handL = place([-handX, handY, handZ]);
+  const { rest, animations } = unitMoves(joints, build);
   const setup = solve(joints, rest);
 
-  const bones: BoneData[] = [{ name: 'root' }, { name: 'body', parent: 'root' }];
+  const bones: BoneData[] = [{ name: 'root' }, { name: 'body', parent: 'root', x: setup.body[0], y: setup.body[1] }];
   for (const { name, parent } of parts) {
     const [x, y] = joints[name];
     const [px, py] = parent ? joints[parent] : [-setup.hips[0], -setup.hips[1]];
     bones.push({ name, parent: parent ?? 'body', x: x - px, y: y - py, rotation: setup.bones[name] ?? 0 });
   }
-  const weapon = parts.find(({ name }) => name === 'weapon')!.solids.flatMap(({ corners }) => corners);
-  const tip = place(weapon.reduce((lowest, corner) => (corner[1] < lowest[1] ? corner : lowest)));
-  const grip = joints.weapon;
+  /** The corner of a part that lies farthest in a direction, as its bone sees it. */
+  const tipOf = (part: PartName, far: (point: Point) => number): Point => {
+    const corners = parts.find(({ name }) => name === part)!.solids.flatMap((solid) => solid.corners.map(place));
+    const [x, y] = corners.reduce((best, corner) => (far(corner) > far(best) ? corner : best));
+    return [x - joints[part][0], y - joints[part][1]];
+  };
+  const [muzzle, cannon] = [tipOf('weapon', ([, y]) => -y), tipOf('back', ([x, y]) => x + y * 0.4)];
   bones.push(
-    { name: 'muzzle', parent: 'weapon', x: tip[0] - grip[0], y: tip[1] - grip[1], rotation: -90 },
+    { name: 'muzzle', parent: 'weapon', x: muzzle[0], y: muzzle[1], rotation: -90 },
+    { name: 'cannon', parent: 'back', x: cannon[0], y: cannon[1], rotation: 12 },
     { name: 'aim', parent: 'body', x: 60, y: 170 },
-    { name: 'core', parent: 'chest', x: 24, y: 52 },
+    { name: 'core', parent: 'chest', x: 24, y: 52, scaleX: 1.2, scaleY: 1.2 },
     { name: 'front', parent: 'body', x: 122, y: 150 },
     { name: 'jet', parent: 'chest', x: -46, y: 30, rotation: -100 },
+    flareBones[build.role],
   );
 
-  const sparks = flashes(build.paints.glow.mid, build.paints.glow.light);
+  const { mid, light } = build.paints.glow;
+  const glow = { color: mid, bright: light };
   const shown = drawOrder.flatMap((name) => parts.filter((part) => part.name === name));
   const slots: SlotData[] = [
     { name: 'touying', bone: 'root', attachment: 'touying' },
     { name: 'jet', bone: 'jet', attachment: 'jet', blend: 'add', alpha: 0 },
     ...shown.map(({ name }): SlotData => ({ name, bone: name, attachment: name })),
-    { name: 'charge', bone: 'core', attachment: 'charge', blend: 'add', alpha: 0 },
-    { name: 'flash', bone: 'muzzle', attachment: 'flash', blend: 'add', alpha: 0 },
-    { name: 'slash', bone: 'front', attachment: 'slash', blend: 'add', alpha: 0 },
-    { name: 'guard', bone: 'front', attachment: 'guard', alpha: 0 },
+    ...lights,
   ];
-  const { picture, regions } = packAtlas([shadow, ...shown.map(sprite), ...sparks], density);
-  const attachments = Object.fromEntries(slots.map(({ name }) => [name, { [name]: regions[name] }]));
-  return { data: { bones, slots, attachments, animations: unitMoves(joints, rest, fightsClose(unit)) }, picture };
+  const sprites = [shadow, ...shown.map(sprite), ...flashes(glow, build.role)];
+  const { picture, regions } = packAtlas(sprites, density, glowDefs(glow) + lampDefs(mid));
+  const attachments = Object.fromEntries(
+    slots.map(({ name, attachment }) => [name, { [attachment!]: regions[attachment!] }]),
+  );
+  return { data: { bones, slots, attachments, animations }, picture };
 }

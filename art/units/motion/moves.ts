@@ -1,0 +1,31 @@
+import { ASSAULT, CONTROL, DEFENCE, ENERGY, MOBILITY, SUPPORT } from '../../../content/cast';
+import type { AnimationData } from '../../../src/engine/skeleton/SkeletonData';
+import type { UnitBuild } from '../build';
+import { Actor } from './Actor';
+import { arcGun, arcRest } from './arcGun';
+import { blades, bladesRest } from './blades';
+import { common } from './common';
+import type { Joints, UnitPose } from './poses';
+import { ram, ramRest } from './ram';
+import { rifle, rifleRest } from './rifle';
+import { staff, staffRest } from './staff';
+import { temperOf } from './temper';
+
+/** How a role stands with its weapon, and its four skills. */
+const arts: Record<number, { rest: UnitPose; skills: (actor: Actor, harm: number) => Record<string, AnimationData> }> =
+  {
+    [ASSAULT]: { rest: rifleRest, skills: (actor, harm) => rifle(actor, harm === ENERGY ? 1 : 3) },
+    [CONTROL]: { rest: arcRest, skills: arcGun },
+    [MOBILITY]: { rest: bladesRest, skills: blades },
+    [DEFENCE]: { rest: ramRest, skills: ram },
+    [SUPPORT]: { rest: staffRest, skills: staff },
+  };
+
+/** All animations of a unit, and the pose that they start from. */
+export function unitMoves(joints: Joints, { role, camp, harm }: UnitBuild) {
+  const { rest, skills } = arts[role];
+  const actor = new Actor(joints, rest, temperOf(camp), camp);
+  const own = skills(actor, harm);
+  const animations: Record<string, AnimationData> = { ...common(actor), ...own, attack: own['skill0'] };
+  return { rest: actor.rest, animations };
+}
