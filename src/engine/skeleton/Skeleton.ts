@@ -1,8 +1,18 @@
 import type { SkeletonAsset } from '../assets/kinds';
 import { Renderable } from '../draw/Renderable';
-import { type Look, tint } from './quads';
+import { type Look, newLook, type Rgb, setRgb } from './quads';
 import { type Bone, SkeletonPose, type Slot } from './SkeletonPose';
 import type { SkeletonEvent, TrackEntry } from './TrackEntry';
+
+/** How light falls on a figure; heights and distances count in the skeleton's own units. */
+export interface Lighting {
+  /** Its outline in one colour, a little to one side behind it: the light along its edge. */
+  rims?: { color: string; x: number; y: number }[];
+  /** Mixes it towards a colour, by `amount` (0 to 255) at the height `from` and below, and not at all at `to`. */
+  shade?: { color: string; amount: number; from: number; to: number };
+  /** On a stage: its outline on the ground. Each unit of its height lies so far to the right and up. */
+  shadow?: { color: string; alpha: number; right: number; up: number };
+}
 
 /**
  * A skeletal animation on a node, flat in a screen or standing in space. Animations may be asked for before the data
@@ -21,7 +31,11 @@ export class Skeleton extends Renderable {
   private shown = 255;
   private light = 255;
   private turned = false;
-  private readonly tinted: Look = { red: 1, green: 1, blue: 1, alpha: 1, gray: 0 };
+  private goal = '#ffffff';
+  private mixed = 0;
+  private lit: Lighting = {};
+  private readonly shownLook = newLook();
+  private readonly shadeColor: Rgb = { red: 0, green: 0, blue: 0 };
 
   override copied(original: Skeleton): void {
     this.asset = null;
@@ -122,6 +136,35 @@ export class Skeleton extends Renderable {
     this.redraw();
   }
 
+  /** What `mix` mixes the figure towards. */
+  get mixColor(): string {
+    return this.goal;
+  }
+
+  set mixColor(color: string) {
+    this.goal = color;
+    this.redraw();
+  }
+
+  /** 0 (as drawn) to 255 (its outline filled with `mixColor`); a flash is a tween of it down to 0. */
+  get mix(): number {
+    return this.mixed;
+  }
+
+  set mix(value: number) {
+    this.mixed = Math.min(255, Math.max(0, value));
+    this.redraw();
+  }
+
+  get lighting(): Lighting {
+    return this.lit;
+  }
+
+  set lighting(lighting: Lighting) {
+    this.lit = lighting;
+    this.redraw();
+  }
+
   /** In space: turns its face to the camera, whatever its node's own turn. */
   get billboard(): boolean {
     return this.turned;
@@ -134,10 +177,15 @@ export class Skeleton extends Renderable {
 
   /** For the painters. */
   get look(): Look {
-    const look = this.tinted;
-    tint(look, this.color, this.light / 255);
+    const look = this.shownLook;
+    setRgb(look.tint, this.color, this.light / 255);
     look.alpha = this.shown / 255;
     look.gray = this.gray ? 1 : 0;
+    setRgb(look.goal, this.goal);
+    look.mix = this.mixed / 255;
+    const { shade } = this.lit;
+    look.shade = shade ? { ...shade, color: this.shadeColor, amount: shade.amount / 255 } : null;
+    if (shade) setRgb(this.shadeColor, shade.color);
     return look;
   }
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { cornerFloats, writePose } from './quads';
+import { newLook, placeFloats, Quads, type Spot, writePose } from './quads';
 import type { SkeletonData } from './SkeletonData';
 import { SkeletonPose } from './SkeletonPose';
 
@@ -164,12 +164,35 @@ describe('a skeleton in motion', () => {
 });
 
 test('the limbs of a translucent figure hide each other: the front one comes first and is nearer', () => {
-  const corners = new Float32Array(2 * 4 * cornerFloats);
-  const look = { red: 1, green: 1, blue: 1, alpha: 0.5, gray: 0 };
+  const quads = new Quads();
   const atlas = { width: 20, height: 10 };
-  const first = () => [corners[3], corners[2], corners[4 * cornerFloats + 2]];
-  expect(writePose(corners, posed(), look, atlas)).toBe(2);
-  expect(first()).toEqual([0, 0, 0]);
-  writePose(corners, posed(), look, atlas, true);
-  expect(first()).toEqual([0.5, 0, 1]);
+  const spot: Spot = { right: [1, 0, 0], up: [0, 1, 0], origin: [0, 0, 0], depth: 0.5, picture: 0 };
+  /** Of each quad where in the atlas it begins, and how deep it lies. */
+  const written = (ghost: boolean) => {
+    quads.count = 0;
+    writePose(quads, posed(), { ...newLook(), alpha: 0.5 }, atlas, spot, { ghost });
+    return [0, 1].map((quad) => [4, 3].map((part) => quads.places[quad * 4 * placeFloats + part]));
+  };
+  expect(written(false)).toEqual([
+    [0, 0.5],
+    [0.5, 0.5],
+  ]);
+  const [hand, shadow] = written(true);
+  expect([hand[0], shadow[0], shadow[1] > hand[1]]).toEqual([0.5, 0, true]);
+});
+
+test('a figure is mixed towards a colour; further down more of it', () => {
+  const quads = new Quads();
+  quads.reserve(1);
+  const spot: Spot = { right: [1, 0, 0], up: [0, 1, 0], origin: [0, 0, 0], depth: 0, picture: 0 };
+  const half = { ...newLook(), goal: { red: 1, green: 0, blue: 0 }, mix: 0.6 };
+  const shade = { color: { red: 0, green: 0, blue: 1 }, amount: 0.5, from: 0, to: 10 };
+  quads.add([0, 0, 10, 0, 10, 10, 0, 10], [0, 1, 1, 0], spot, { ...half, shade }, 1, false);
+  const bytes = new Uint8Array(quads.tones.buffer);
+  /** How much of the picture is left, and what is added to it. */
+  const corner = (i: number) => [bytes[i * 8], ...bytes.slice(i * 8 + 4, i * 8 + 7)];
+  expect([corner(0), corner(2)]).toEqual([
+    [51, 153, 0, 51],
+    [102, 153, 0, 0],
+  ]);
 });

@@ -7,6 +7,9 @@ export function isDrawnByProcessor(gl: WebGL2RenderingContext): boolean {
   return /swiftshader|llvmpipe|softpipe|software|basic render/i.test(name);
 }
 
+/** Into how many pictures one draw in space looks: every chip can do 16, and a processor is faster with a draw for each. */
+export const picturesAtOnce = (gl: WebGL2RenderingContext) => (isDrawnByProcessor(gl) ? 1 : 16);
+
 /** Opens the 2D library's renderer on a canvas of its own. */
 export async function openRenderer(renderer: WebGLRenderer): Promise<void> {
   await renderer.init({

@@ -1,7 +1,8 @@
 import { Buffer, BufferUsage, Geometry, Mesh, Shader, Texture } from 'pixi.js';
 import type { Node } from '../node/Node';
-import { cornerFloats, quadIndices, writePose } from '../skeleton/quads';
+import { placeFloats, Quads, quadIndices, type Spot } from '../skeleton/quads';
 import type { Skeleton } from '../skeleton/Skeleton';
+import { quadsOf, writeSkeleton } from '../skeleton/writeSkeleton';
 import type { Fit, Painter } from './painters';
 import { textureOf } from './textures';
 
@@ -9,11 +10,11 @@ const vertex = `
 in vec2 aPosition;
 in vec2 aUV;
 in vec4 aTone;
-in float aGray;
+in vec4 aGoal;
 
 out vec2 vUV;
 out vec4 vTone;
-out float vGray;
+out vec4 vGoal;
 
 uniform mat3 uProjectionMatrix;
 uniform mat3 uWorldTransformMatrix;
@@ -25,14 +26,15 @@ void main(void) {
   vec3 place = uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(aPosition, 1.0);
   gl_Position = vec4(place.xy, 0.0, 1.0);
   vUV = aUV;
-  vTone = aTone * uColor * uWorldColorAlpha;
-  vGray = aGray;
+  vec4 shown = uColor * uWorldColorAlpha;
+  vTone = aTone * shown;
+  vGoal = vec4(aGoal.rgb * shown.rgb, step(0.4, aGoal.a));
 }`;
 
 const fragment = `
 in vec2 vUV;
 in vec4 vTone;
-in float vGray;
+in vec4 vGoal;
 
 out vec4 finalColor;
 
@@ -41,51 +43,55 @@ uniform sampler2D uTexture;
 void main(void) {
   vec4 texel = texture(uTexture, vUV);
   float light = dot(texel.rgb, vec3(0.2126, 0.7152, 0.0722));
-  finalColor = vec4(mix(texel.rgb, vec3(light), vGray), texel.a) * vTone;
+  finalColor = vec4(mix(texel.rgb, vec3(light), vGoal.a), texel.a) * vTone + vec4(vGoal.rgb * texel.a, 0.0);
 }`;
 
-/** A whole skeleton as one mesh: four corners for each slot, in draw order, additive ones among the others. */
-class Figure extends Mesh<Geometry, Shader> {
-  readonly corners: Float32Array;
-  private readonly buffer: Buffer;
+/** As it lies in its node. */
+const inPlace: Spot = { right: [1, 0, 0], up: [0, 1, 0], origin: [0, 0, 0], depth: 0, picture: 0 };
 
-  constructor(readonly slots: number) {
-    const corners = new Float32Array(slots * 4 * cornerFloats);
-    const buffer = new Buffer({ data: corners, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST });
-    const part = (format: 'float32' | 'float32x2' | 'float32x4', offset: number) => ({
-      buffer,
-      format,
-      stride: cornerFloats * 4,
-      offset: offset * 4,
-    });
+/** A whole skeleton as one mesh, in draw order, additive parts among the others. */
+class Figure extends Mesh<Geometry, Shader> {
+  constructor(
+    private readonly quads: Quads,
+    private readonly buffers = [quads.places, quads.tones].map(
+      (data) => new Buffer({ data, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST }),
+    ),
+  ) {
+    const [places, tones] = buffers;
+    const place = { buffer: places, format: 'float32x2', stride: placeFloats * 4 } as const;
+    const tone = { buffer: tones, format: 'unorm8x4', stride: 8 } as const;
     super({
       geometry: new Geometry({
         attributes: {
-          aPosition: part('float32x2', 0),
-          aUV: part('float32x2', 3),
-          aTone: part('float32x4', 5),
-          aGray: part('float32', 9),
+          aPosition: { ...place, offset: 0 },
+          aUV: { ...place, offset: 16 },
+          aTone: { ...tone, offset: 0 },
+          aGoal: { ...tone, offset: 4 },
         },
-        indexBuffer: quadIndices(slots),
+        indexBuffer: quadIndices(quads.capacity),
       }),
       shader: Shader.from({
         gl: { vertex, fragment },
         resources: { uTexture: Texture.EMPTY.source, uSampler: Texture.EMPTY.source.style },
       }),
     });
-    this.corners = corners;
-    this.buffer = buffer;
+  }
+
+  get capacity(): number {
+    return this.quads.capacity;
   }
 
   show(skeleton: Skeleton): void {
+    const { quads } = this;
     const { atlas } = skeleton.skeletonData!;
     const { source } = textureOf(atlas);
     this.shader!.resources.uTexture = source;
     this.shader!.resources.uSampler = source.style;
-    const count = writePose(this.corners, skeleton.pose, skeleton.look, atlas);
+    quads.count = 0;
+    writeSkeleton(quads, skeleton, atlas, inPlace);
     // Slots that show nothing now lie at the end as quads without a size.
-    this.corners.fill(0, count * 4 * cornerFloats);
-    this.buffer.update();
+    quads.places.fill(0, quads.count * 4 * placeFloats);
+    for (const buffer of this.buffers) buffer.update();
   }
 
   free(): void {
@@ -96,7 +102,9 @@ class Figure extends Mesh<Geometry, Shader> {
 
 export const skeletonPainter: Painter = {
   create(_node: Node, skeleton: Skeleton): Figure {
-    return new Figure(Math.max(1, skeleton.pose.slots.length));
+    const quads = new Quads();
+    quads.reserve(quadsOf(skeleton));
+    return new Figure(quads);
   },
 
   update(_node: Node, skeleton: Skeleton, figure: Figure, fit: Fit): boolean {
@@ -104,7 +112,7 @@ export const skeletonPainter: Painter = {
     fit.y = -1;
     fit.hidden = !data || data.isFreed || data.atlas.isFreed;
     if (fit.hidden) return true;
-    if (figure.slots !== Math.max(1, skeleton.pose.slots.length)) return false;
+    if (figure.capacity !== quadsOf(skeleton)) return false;
     figure.show(skeleton);
     return true;
   },

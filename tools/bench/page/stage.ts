@@ -36,7 +36,7 @@ export default async function stage(): Promise<Figure[]> {
     unit.$Skeleton.setAnimation(0, 'idle', true);
   });
   // The 3D part arrives after the first frame.
-  while (spaceMemory().geometries < units.length) {
+  while (spaceMemory().textures < units.length) {
     passFrame(view);
     await new Promise((resolve) => setTimeout(resolve));
   }

@@ -17,8 +17,6 @@ import type { Shape } from './Standing';
 /** A model: one mesh for each part that a clip can move, all with one material. */
 export class Body implements Shape {
   readonly object = new Object3D();
-  readonly isFlat = false;
-  depth = 0;
 
   private data: ModelData | null = null;
   private joints: { joint: Joint; object: Mesh<BufferGeometry> }[] = [];

@@ -1,123 +1,102 @@
-import {
-  BufferAttribute,
-  BufferGeometry,
-  DynamicDrawUsage,
-  InterleavedBuffer,
-  InterleavedBufferAttribute,
-  type Matrix4,
-  Mesh,
-  Sphere,
-  Vector3,
-} from 'three';
+import { type Matrix4, type Object3D, type PerspectiveCamera, Vector3 } from 'three';
 import type { SpriteFrame } from '../../assets/SpriteFrame';
-import { cornerFloats, type Look, quadIndices, tint, writePose, writeQuad } from '../../skeleton/quads';
+import { newLook, type Spot, setRgb } from '../../skeleton/quads';
 import { Skeleton } from '../../skeleton/Skeleton';
+import { writeShadow, writeSkeleton } from '../../skeleton/writeSkeleton';
 import type { SpacePicture } from '../../space/SpacePicture';
-import type { Materials } from './Materials';
+import type { Flats } from './Flats';
 import type { Shape } from './Standing';
 
-const wholePicture = [0, 1, 1, 0] as const;
+const wholePicture = [0, 1, 1, 0];
 const at = new Vector3();
 const size = new Vector3();
+/** So much nearer than it stands a figure counts, so that the ground doesn't cut its feet. */
+const lift = 1;
 
-/** A skeleton or a picture that stands in space, drawn in one go. */
+/** A skeleton or a picture that stands in space, flat. */
 export class Figure implements Shape {
-  readonly object = new Mesh<BufferGeometry>();
-  readonly isFlat = true;
-  depth = 0;
+  readonly object = null;
+  /** How far away it counts where figures are put in order. */
+  distance = 0;
 
-  private quads = 0;
-  private corners = new Float32Array();
-  private buffer: InterleavedBuffer | null = null;
-  private alpha = -1;
-  private fade = 1;
-  private readonly look: Look = { red: 1, green: 1, blue: 1, alpha: 1, gray: 0 };
+  private alpha = 1;
+  private readonly pictureLook = newLook();
 
   constructor(
     private readonly source: Skeleton | SpacePicture,
-    private readonly materials: Materials,
-  ) {
-    this.object.matrixAutoUpdate = false;
-    // It changes with every frame; to measure it would cost more than to draw it.
-    this.object.frustumCulled = false;
-  }
+    private readonly place: Object3D,
+  ) {}
 
-  /** Everything is written anew before the next frame. */
-  update(): void {
-    this.alpha = -1;
-  }
+  update(): void {}
 
   show(alpha: number): void {
-    const fade = this.materials.fade.value;
-    if (this.alpha === alpha && this.fade === fade) return;
     this.alpha = alpha;
-    this.fade = fade;
-    const picture = this.picture;
-    this.object.visible = picture !== null && !picture.isFreed && alpha > 0 && this.source.enabled;
-    if (!this.object.visible) return;
-    this.reserve(this.source instanceof Skeleton ? this.source.pose.slots.length : 1);
-    const count = this.write(picture!, alpha);
-    this.object.geometry.setDrawRange(0, count * 6);
-    this.buffer!.clearUpdateRanges();
-    this.buffer!.addUpdateRange(0, count * 4 * cornerFloats);
-    this.buffer!.needsUpdate = true;
   }
 
-  /** Turns it to the camera where its component asks for that; mirrored and scaled as its node is. */
-  face(camera: Matrix4): void {
-    if (!this.source.billboard) return;
-    const world = this.object.parent!.matrixWorld;
-    at.setFromMatrixPosition(world);
-    size.setFromMatrixScale(world);
-    if (world.determinant() < 0) size.x *= -1;
-    this.object.matrixWorld.extractRotation(camera).scale(size).setPosition(at);
+  free(): void {}
+
+  /** What lies on the ground, under all figures. */
+  writeGround(flats: Flats, camera: PerspectiveCamera): void {
+    const { source, picture, alpha } = this;
+    if (!(source instanceof Skeleton) || !source.lighting.shadow || !picture) return;
+    const spot = this.spotFor(camera, flats.open(picture, true));
+    writeShadow(flats.quads, source, picture, spot, alpha * (source.alpha / 255));
   }
 
-  free(): void {
-    this.object.removeFromParent();
-    this.object.geometry.dispose();
+  write(flats: Flats, camera: PerspectiveCamera, fade: number): void {
+    const { source, picture, alpha } = this;
+    if (!picture) return;
+    const ghost = source instanceof Skeleton && (source.alpha / 255) * alpha * fade < 1;
+    const spot = this.spotFor(camera, flats.open(picture, ghost));
+    if (source instanceof Skeleton) writeSkeleton(flats.quads, source, picture, spot, alpha, ghost);
+    else this.writePicture(source, flats, spot);
   }
 
+  /** Null: there is nothing to show. */
   private get picture(): SpriteFrame | null {
-    return this.source instanceof Skeleton ? (this.source.skeletonData?.atlas ?? null) : this.source.spriteFrame;
+    const { source } = this;
+    const picture = source instanceof Skeleton ? source.skeletonData?.atlas : source.spriteFrame;
+    return picture && !picture.isFreed && source.enabled && this.alpha > 0 ? picture : null;
   }
 
-  private write(picture: SpriteFrame, alpha: number): number {
-    const { source, look } = this;
-    if (source instanceof Skeleton) {
-      Object.assign(look, source.look);
-      look.alpha *= alpha;
-      const ghost = look.alpha * this.materials.fade.value < 1;
-      this.object.material = this.materials.figure(picture, ghost);
-      return writePose(this.corners, source.pose, look, picture, ghost);
-    }
-    this.object.material = this.materials.figure(picture, false);
-    tint(look, source.color);
-    look.alpha = alpha;
+  private writePicture(source: SpacePicture, { quads }: Flats, spot: Spot): void {
+    const look = this.pictureLook;
+    setRgb(look.tint, source.color);
+    look.alpha = this.alpha;
     look.gray = source.gray ? 1 : 0;
     const { width, height, anchorX, anchorY } = source.node;
     const left = -anchorX * width;
     const bottom = -anchorY * height;
     const corners = [left, bottom, left + width, bottom, left + width, bottom + height, left, bottom + height];
-    writeQuad(this.corners, 0, 0, corners, wholePicture, look, 1, source.additive);
-    return 1;
+    quads.reserve(quads.count + 1);
+    quads.add(corners, wholePicture, spot, look, 1, source.additive);
   }
 
-  private reserve(quads: number): void {
-    if (this.quads === quads && this.buffer) return;
-    this.quads = quads;
-    this.object.geometry.dispose();
-    this.corners = new Float32Array(Math.max(1, quads) * 4 * cornerFloats);
-    const buffer = new InterleavedBuffer(this.corners, cornerFloats);
-    buffer.setUsage(DynamicDrawUsage);
-    const geometry = new BufferGeometry();
-    geometry.setAttribute('position', new InterleavedBufferAttribute(buffer, 3, 0));
-    geometry.setAttribute('uv', new InterleavedBufferAttribute(buffer, 2, 3));
-    geometry.setAttribute('tone', new InterleavedBufferAttribute(buffer, 4, 5));
-    geometry.setAttribute('gray', new InterleavedBufferAttribute(buffer, 1, 9));
-    geometry.setIndex(new BufferAttribute(quadIndices(Math.max(1, quads)), 1));
-    geometry.boundingSphere = new Sphere();
-    this.buffer = buffer;
-    this.object.geometry = geometry;
+  /** Turned to the camera where the component asks for that; mirrored and scaled as its node is. */
+  private spotFor(camera: PerspectiveCamera, picture: number): Spot {
+    const world = this.place.matrixWorld;
+    const axes = this.source.billboard ? camera.matrixWorld.elements : world.elements;
+    let [across, up] = [1, 1];
+    if (this.source.billboard) {
+      size.setFromMatrixScale(world);
+      across = world.determinant() < 0 ? -size.x : size.x;
+      up = size.y;
+    }
+    const [, , , , , , , , , , , , x, y, z] = world.elements;
+    return {
+      right: [axes[0] * across, axes[1] * across, axes[2] * across],
+      up: [axes[4] * up, axes[5] * up, axes[6] * up],
+      origin: [x, y, z],
+      depth: depthOf(world, camera),
+      picture,
+    };
   }
+}
+
+/** As the depth buffer holds it. */
+function depthOf(world: Matrix4, camera: PerspectiveCamera): number {
+  at.setFromMatrixPosition(world).applyMatrix4(camera.matrixWorldInverse);
+  const away = Math.max(0.2, -at.z - lift);
+  const { elements } = camera.projectionMatrix;
+  return (elements[14] - elements[10] * away) / away;
 }

@@ -14,7 +14,7 @@ import {
   Vector4,
 } from 'three';
 import type { SpriteFrame } from '../../assets/SpriteFrame';
-import { figure, shadow, sky, solid } from './shaders';
+import { figuresOf, shadow, sky, solid } from './shaders';
 
 /** Sphere lights that count at a time. */
 export const lampCount = 4;
@@ -27,12 +27,6 @@ export const covering = {
   blendDst: OneMinusSrcAlphaFactor,
   depthWrite: false,
 } as const;
-
-interface Picture {
-  texture: Texture;
-  plain?: ShaderMaterial;
-  ghost?: ShaderMaterial;
-}
 
 /** What everything on one stage is drawn with. Its lights and haze are shared by all solids. */
 export class Materials {
@@ -72,7 +66,12 @@ export class Materials {
     polygonOffsetUnits: -2,
   });
 
-  private readonly pictures = new Map<SpriteFrame, Picture>();
+  private readonly textures = new Map<SpriteFrame, Texture>();
+  private readonly plains: ShaderMaterial[] = [];
+  private readonly ghosts: ShaderMaterial[] = [];
+
+  /** Into how many pictures one draw of figures can look. */
+  constructor(readonly picturesAtOnce: number) {}
 
   /** The look of one model; tint, opacity and grey are its own. */
   solid(): ShaderMaterial {
@@ -89,55 +88,52 @@ export class Materials {
     });
   }
 
-  /** For all figures of one atlas. A ghost is translucent as a whole: its front parts hide those behind. */
-  figure(frame: SpriteFrame, ghost: boolean): ShaderMaterial {
-    const picture = this.picture(frame);
-    const kind = ghost ? 'ghost' : 'plain';
-    picture[kind] ??= new ShaderMaterial({
-      ...figure,
+  /**
+   * For the draw of that number in a frame. Ghosts are translucent as a whole: their front parts hide those behind. So
+   * few materials are needed that they are kept for the next frames.
+   */
+  figures(draw: number, frames: SpriteFrame[], ghost: boolean): ShaderMaterial {
+    const kept = ghost ? this.ghosts : this.plains;
+    kept[draw] ??= new ShaderMaterial({
+      ...figuresOf(this.picturesAtOnce),
       ...covering,
       defines: ghost ? { GHOST: 1 } : {},
       depthWrite: ghost,
       side: DoubleSide,
-      uniforms: { picture: { value: picture.texture }, fade: this.fade, lift: { value: 1 } },
+      uniforms: { pictures: { value: [] }, fade: this.fade },
     });
-    return picture[kind];
+    const pictures: Texture[] = kept[draw].uniforms.pictures.value;
+    for (let i = 0; i < this.picturesAtOnce; i++) pictures[i] = this.texture(frames[i] ?? frames[0]);
+    return kept[draw];
   }
 
   texture(frame: SpriteFrame): Texture {
-    return this.picture(frame).texture;
+    let texture = this.textures.get(frame);
+    if (!texture) {
+      texture = new CanvasTexture(frame.image as HTMLCanvasElement);
+      texture.flipY = false;
+      texture.premultiplyAlpha = true;
+      texture.minFilter = LinearMipmapNearestFilter;
+      this.textures.set(frame, texture);
+    }
+    return texture;
   }
 
   /** Drops the textures of pictures that nobody uses any more. */
   sweep(): void {
-    for (const frame of this.pictures.keys()) if (frame.isFreed) this.drop(frame);
+    for (const frame of this.textures.keys()) if (frame.isFreed) this.drop(frame);
   }
 
   free(): void {
-    for (const frame of this.pictures.keys()) this.drop(frame);
+    for (const frame of this.textures.keys()) this.drop(frame);
+    for (const material of [...this.plains, ...this.ghosts]) material?.dispose();
     this.sky.dispose();
     this.shadow.dispose();
   }
 
-  private picture(frame: SpriteFrame): Picture {
-    let picture = this.pictures.get(frame);
-    if (!picture) {
-      const texture = new CanvasTexture(frame.image as HTMLCanvasElement);
-      texture.flipY = false;
-      texture.premultiplyAlpha = true;
-      texture.minFilter = LinearMipmapNearestFilter;
-      picture = { texture };
-      this.pictures.set(frame, picture);
-    }
-    return picture;
-  }
-
   private drop(frame: SpriteFrame): void {
-    const picture = this.pictures.get(frame);
-    picture?.texture.dispose();
-    picture?.plain?.dispose();
-    picture?.ghost?.dispose();
-    this.pictures.delete(frame);
+    this.textures.get(frame)?.dispose();
+    this.textures.delete(frame);
   }
 }
 

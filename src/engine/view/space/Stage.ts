@@ -2,9 +2,11 @@ import type { Container, WebGLRenderer } from 'pixi.js';
 import { type Matrix4, Mesh, PerspectiveCamera, PlaneGeometry, Scene, Vector3 } from 'three';
 import type { Camera3D } from '../../space/Camera3D';
 import type { Viewport3D } from '../../space/Viewport3D';
+import { Figure } from './Figure';
+import { Flats } from './Flats';
 import { lampCount, Materials, setColor } from './Materials';
 import { type Box, drawScene, freeLayer } from './renderer';
-import { hang, type Shape, Standing } from './Standing';
+import { hang, Standing } from './Standing';
 
 const at = new Vector3();
 const forward = new Vector3();
@@ -13,18 +15,26 @@ const forward = new Vector3();
 export class Stage {
   private readonly scene = new Scene();
   private readonly camera = new PerspectiveCamera();
-  private readonly materials = new Materials();
-  private readonly sky = new Mesh(new PlaneGeometry(2, 2), this.materials.sky);
+  private readonly materials: Materials;
+  private readonly flats: Flats;
+  private readonly sky: Mesh;
   private readonly all = new Set<Standing>();
   private children: Standing[] = [];
-  private flats: Shape[] = [];
+  /** The farthest first. */
+  private readonly figures: Figure[] = [];
 
-  constructor(private readonly viewport: Viewport3D) {
+  constructor(
+    private readonly viewport: Viewport3D,
+    picturesAtOnce: number,
+  ) {
+    this.materials = new Materials(picturesAtOnce);
+    this.flats = new Flats(this.materials);
+    this.sky = new Mesh(new PlaneGeometry(2, 2), this.materials.sky);
     this.scene.matrixWorldAutoUpdate = false;
     this.camera.matrixWorldAutoUpdate = false;
     this.sky.frustumCulled = false;
     this.sky.renderOrder = -1;
-    this.scene.add(this.sky);
+    this.scene.add(this.sky, this.flats.object);
   }
 
   draw(pixi: WebGLRenderer, window: Container): void {
@@ -42,18 +52,27 @@ export class Stage {
     this.look(eye, eye.node.view.object.matrixWorld, box);
     this.shine();
     this.paintSky(eye);
-    this.flats.length = 0;
+    this.figures.length = 0;
     for (const child of this.children) this.show(child, 1, null);
-    this.flats.sort((a, b) => b.depth - a.depth);
-    for (let i = 0; i < this.flats.length; i++) this.flats[i].object.renderOrder = i + 1;
+    this.writeFigures();
     drawScene(pixi, scene, this.camera, box);
   }
 
   free(): void {
     for (const standing of [...this.all]) standing.free();
     this.sky.geometry.dispose();
+    this.flats.free();
     this.materials.free();
     freeLayer();
+  }
+
+  private writeFigures(): void {
+    const { figures, flats, camera, materials } = this;
+    figures.sort((a, b) => b.distance - a.distance);
+    flats.begin();
+    for (const figure of figures) figure.writeGround(flats, camera);
+    for (const figure of figures) figure.write(flats, camera, materials.fade.value);
+    flats.end();
   }
 
   /** Opacity and depth come down the tree; flat shapes of the same depth keep its order. */
@@ -68,10 +87,9 @@ export class Stage {
     const depth = '$DepthGroup' in node ? this.depthOf(object.matrixWorld) : groupDepth;
     if (shape) {
       shape.show(alpha);
-      shape.face?.(this.camera.matrixWorld);
-      if (shape.isFlat) {
-        shape.depth = depth ?? this.depthOf(object.matrixWorld);
-        this.flats.push(shape);
+      if (shape instanceof Figure) {
+        shape.distance = depth ?? this.depthOf(object.matrixWorld);
+        this.figures.push(shape);
       }
     }
     for (const child of standing.children) this.show(child, alpha, depth);

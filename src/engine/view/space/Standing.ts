@@ -1,4 +1,4 @@
-import { type Matrix4, Object3D } from 'three';
+import { Object3D } from 'three';
 import { Renderable } from '../../draw/Renderable';
 import { Change } from '../../node/changes';
 import type { Node } from '../../node/Node';
@@ -11,24 +11,21 @@ import type { Materials } from './Materials';
 
 /** What one renderable looks like in space. */
 export interface Shape {
-  readonly object: Object3D;
-  /** Flat ones are drawn after the solids, the farthest first. */
-  readonly isFlat: boolean;
-  depth: number;
+  /** What the scene draws of it; flat figures are drawn together and have none. */
+  readonly object: Object3D | null;
   /** The component has changed. */
   update(): void;
   /** Called before each frame with the opacity of the node and all above it, 0 to 1. */
   show(alpha: number): void;
-  face?(camera: Matrix4): void;
   /** Its node has moved. */
   moved?(): void;
   free(): void;
 }
 
-const shapes: Record<string, (renderable: Renderable, materials: Materials) => Shape> = {
-  skeleton: (renderable, materials) => new Figure(renderable as Skeleton, materials),
-  spacePicture: (renderable, materials) => new Figure(renderable as SpacePicture, materials),
-  model: (renderable, materials) => new Body(renderable as Model, materials),
+const shapes: Record<string, (renderable: Renderable, place: Object3D, materials: Materials) => Shape> = {
+  skeleton: (renderable, place) => new Figure(renderable as Skeleton, place),
+  spacePicture: (renderable, place) => new Figure(renderable as SpacePicture, place),
+  model: (renderable, _place, materials) => new Body(renderable as Model, materials),
 };
 
 const radians = Math.PI / 180;
@@ -80,8 +77,8 @@ export class Standing {
     if (renderable !== this.renderable) {
       this.shape?.free();
       this.renderable = renderable;
-      this.shape = renderable ? (shapes[renderable.kind]?.(renderable, this.materials) ?? null) : null;
-      if (this.shape) this.object.add(this.shape.object);
+      this.shape = renderable ? (shapes[renderable.kind]?.(renderable, this.object, this.materials) ?? null) : null;
+      if (this.shape?.object) this.object.add(this.shape.object);
     }
     this.shape?.update();
   }

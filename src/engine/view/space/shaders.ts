@@ -41,45 +41,56 @@ export const solid = {
     }`,
 };
 
+/** Looks into one of several pictures. Without the given slopes a chip couldn't tell how fine to read it. */
+const pick = (pictures: number) =>
+  pictures === 1
+    ? 'vec4 texel = texture2D(pictures[0], spot);'
+    : `vec4 texel;
+      vec2 across = dFdx(spot);
+      vec2 down = dFdy(spot);
+      ${Array.from({ length: pictures }, (_, i) => `if (number < ${i}.5) texel = textureGrad(pictures[${i}], spot, across, down);`).join(' else ')}`;
+
 /**
  * Skeletons and pictures are flat figures. They take the depth of the place where they stand, a little towards the
  * camera, so that the ground doesn't cut their feet.
  */
-export const figure = {
+export const figuresOf = (pictures: number) => ({
   vertexShader: `
+    attribute float depth;
     attribute vec4 tone;
-    attribute float gray;
-    uniform float lift;
+    attribute vec4 goal;
     varying vec2 spot;
     varying vec4 shade;
-    varying float grayness;
+    varying vec4 added;
+    varying float number;
 
     void main() {
-      gl_Position = projectionMatrix * modelViewMatrix * vec4(position.xy, 0.0, 1.0);
-      vec4 foot = modelViewMatrix * vec4(0.0, 0.0, 0.0, 1.0);
-      foot.z = min(foot.z + lift, -0.2);
-      foot = projectionMatrix * foot;
-      gl_Position.z = (foot.z / foot.w + position.z * 2e-6) * gl_Position.w;
+      gl_Position = projectionMatrix * viewMatrix * vec4(position, 1.0);
+      gl_Position.z = depth * gl_Position.w;
       spot = uv;
       shade = tone;
-      grayness = gray;
+      float gray = step(0.5, goal.a);
+      added = vec4(goal.rgb, gray);
+      number = goal.a * 255.0 - gray * 128.0;
     }`,
   fragmentShader: `
-    uniform sampler2D picture;
+    uniform sampler2D pictures[${pictures}];
     uniform float fade;
     varying vec2 spot;
     varying vec4 shade;
-    varying float grayness;
+    varying vec4 added;
+    varying float number;
 
     void main() {
-      vec4 texel = texture2D(picture, spot);
+      ${pick(pictures)}
       #ifdef GHOST
         if (texel.a < 0.1) discard;
       #endif
       float light = dot(texel.rgb, vec3(0.2126, 0.7152, 0.0722));
-      gl_FragColor = vec4(mix(texel.rgb, vec3(light), grayness), texel.a) * shade * fade;
+      vec4 own = vec4(mix(texel.rgb, vec3(light), added.a), texel.a) * shade;
+      gl_FragColor = (own + vec4(added.rgb * texel.a, 0.0)) * fade;
     }`,
-};
+});
 
 /** A soft dark spot on the ground. */
 export const shadow = {

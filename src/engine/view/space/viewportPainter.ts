@@ -1,21 +1,28 @@
 import { RenderContainer, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../../node/Node';
 import type { Viewport3D } from '../../space/Viewport3D';
+import { picturesAtOnce } from '../graphicsDevice';
 import type { Painter } from '../painters';
 import type { Stage } from './Stage';
 
 /** The place of a 3D stage between the 2D layers. What draws it is loaded when the first one opens. */
 class StageWindow extends RenderContainer {
+  private open: ((picturesAtOnce: number) => Stage) | undefined;
   private stage: Stage | undefined;
   private closed = false;
 
   constructor(viewport: Viewport3D) {
-    super({ render: (renderer) => this.stage?.draw(renderer as WebGLRenderer, this) });
+    super({ render: (renderer) => this.draw(renderer as WebGLRenderer) });
     import('./Stage').then(({ Stage }) => {
       if (this.closed) return;
-      this.stage = new Stage(viewport);
+      this.open = (picturesAtOnce) => new Stage(viewport, picturesAtOnce);
       viewport.redraw();
     });
+  }
+
+  private draw(renderer: WebGLRenderer): void {
+    this.stage ??= this.open?.(picturesAtOnce(renderer.gl));
+    this.stage?.draw(renderer, this);
   }
 
   close(): void {
