@@ -46,8 +46,15 @@ const fetchClientEarly: Plugin = {
   },
 };
 
+/** By this an open page learns that the server has a newer one. */
+const markBuild: Plugin = {
+  name: 'mark-build',
+  apply: 'build',
+  transformIndexHtml: () => [{ tag: 'meta', attrs: { name: 'build', content: Date.now().toString(36) } }],
+};
+
 export default defineConfig({
-  plugins: [fetchClientEarly],
+  plugins: [markBuild, fetchClientEarly],
   build: {
     target: 'es2022',
     // Once the preload of a module has failed, the browser never asks for it again: the screen would stay shut.

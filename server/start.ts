@@ -66,6 +66,7 @@ export async function startServer({
   const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'), isOwn);
 
   const http = createServer((request, response) => void web.answer(request, response));
+  const { pageBuild } = web;
   const verifyClient = ({ req }: { req: IncomingMessage }) => isOwn(req);
   // Twice the limit of a message: what is a little too big still gets an answer in words.
   const sockets = new WebSocketServer({
@@ -75,7 +76,7 @@ export async function startServer({
     // A big account's login data: packed they are a tenth.
     perMessageDeflate: { threshold: 64 * 1024, serverNoContextTakeover: true, clientNoContextTakeover: true },
   });
-  sockets.on('connection', (socket) => new Connection(socket, game, faults));
+  sockets.on('connection', (socket) => new Connection(socket, game, faults, pageBuild));
   // The HTTP server reports its errors itself.
   sockets.on('error', () => {});
 

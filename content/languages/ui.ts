@@ -27,6 +27,11 @@ export const ui = texts({
     'Can’t reach the server, please try again',
     'Không thể kết nối máy chủ, hãy thử lại',
   ],
+  ui_updated: [
+    '游戏已更新，点击确定重新载入',
+    'The game has been updated. It will now load anew',
+    'Trò chơi đã được cập nhật và sẽ tải lại',
+  ],
   // Login and role creation
   ui_gameName: ['夜航机库', 'NIGHT HANGAR', 'NIGHT HANGAR'],
   ui_enterGame: ['进入游戏', 'Start', 'Bắt đầu'],

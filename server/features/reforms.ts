@@ -1,10 +1,11 @@
 import { type ReformRow, reform } from '../../content/tables/reform';
+import { addedUp } from '../../src/data/addedUp';
 import type { ItemEntry } from '../../src/net/protocol';
 import { fitsSlotCost, isSlotUnlocked, slotCost } from '../../src/units/reformSlots';
 import type { ReformGroup } from '../../src/units/reforms';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { addedUp, give, take } from '../rules/inventory';
+import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { growthRulesFor, ownedUnit, useUp } from '../rules/units';
 

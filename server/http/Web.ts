@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { buildOf } from '../../src/foundation/pageBuild';
 import type { Game } from '../Game';
 import { Bundles } from './Bundles';
 import { Content, keep } from './Content';
@@ -27,6 +28,11 @@ export class Web {
 
   static async open(game: Game, pageFolder: string, replayFolder: string, isOwn: OwnAddress): Promise<Web> {
     return new Web(game, await readSite(pageFolder), replayFolder, isOwn);
+  }
+
+  /** The build of the page that is served, if there is one. */
+  get pageBuild(): string {
+    return buildOf(this.site.get('/')?.body.toString() ?? '');
   }
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -1,6 +1,7 @@
 import { PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
 import { item } from '../../content/tables/item';
 import { pilot } from '../../content/tables/pilots';
+import { addedUp } from '../../src/data/addedUp';
 import { ItemType, unitOfItem } from '../../src/data/itemKinds';
 import { pilotKey } from '../../src/fleet/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
@@ -70,13 +71,6 @@ function giveOne(player: Player, id: number, num: number): void {
 function givePilot(player: Player, id: number): void {
   if (Object.hasOwn(player.bag.pilotMap, pilotKey(id))) give(player, pilotRows.get(id)?.unlock_cost ?? []);
   else addPilot(player, id);
-}
-
-/** Equal items as one entry. */
-export function addedUp(items: ItemEntry[]): ItemEntry[] {
-  const counts = new Map<number, number>();
-  for (const { id, num } of items) counts.set(id, (counts.get(id) ?? 0) + num);
-  return [...counts].map(([id, num]) => ({ id, num }));
 }
 
 /** For things that are each a record of their own: a typing slip in the developer panel mustn't fill the memory. */

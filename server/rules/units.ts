@@ -1,10 +1,11 @@
 import { hero } from '../../content/tables/units';
+import { addedUp } from '../../src/data/addedUp';
 import type { SavedLineups } from '../../src/formation/lineups';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { GrowthRules } from '../../src/units/GrowthRules';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { addedUp, owned } from './inventory';
+import { owned } from './inventory';
 import { configTables } from './tables';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));

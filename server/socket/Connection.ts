@@ -4,6 +4,7 @@ import {
   clientFrame,
   FrameCode,
   maxFrameBytes,
+  oldPage,
   readFrame,
   type ServerFrame,
 } from '../../src/net/frames';
@@ -39,6 +40,7 @@ export class Connection implements Client {
     private readonly socket: WebSocket,
     private readonly game: Game,
     private readonly faults: Faults,
+    private readonly pageBuild: string,
   ) {
     this.silence = setTimeout(() => this.kick('no hello'), helloTime);
     socket.on('message', (data, isBinary) => this.receive(data, isBinary));
@@ -82,6 +84,7 @@ export class Connection implements Client {
   private handle(frame: ClientFrame): void {
     switch (frame.t) {
       case 'hello':
+        if (this.isOld(frame.version)) return this.kick(oldPage);
         this.greeted = true;
         clearTimeout(this.silence);
         this.silence = setTimeout(() => this.socket.terminate(), longestSilence);
@@ -96,6 +99,12 @@ export class Connection implements Client {
         this.unconfirmed.get(frame.id)?.();
         this.unconfirmed.delete(frame.id);
     }
+  }
+
+  /** Clients that aren't pages of this server tell no build. */
+  private isOld(version: string): boolean {
+    const build = version.split('+')[1];
+    return Boolean(build && this.pageBuild) && build !== this.pageBuild;
   }
 
   private ask(route: string, message: unknown, reply: (reply: NetReply) => void): void {

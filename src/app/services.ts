@@ -28,6 +28,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { LoaderManager } from '../foundation/loader/LoaderManager';
+import { checkPage } from '../foundation/pageUpdate';
 import { restart } from '../foundation/restart';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { SensitiveWordFilter } from '../foundation/wordFilter/SensitiveWordFilter';
@@ -48,7 +49,7 @@ import { heroData } from '../units/heroData';
 export const services: ServiceMakers = {
   i18n: () => i18nMgr,
   Net: () => netHelper,
-  Loader: () => Object.assign(LoaderManager.getInstance(), { checkNet: connectorHelper.checkNet }),
+  Loader: () => Object.assign(LoaderManager.getInstance(), { checkNet }),
   Config: () => ConfigManager.getInstance(),
   Chip: () => ChipManager.getInstance(),
   Carrier: () => CarrierManager.getInstance(),
@@ -104,6 +105,11 @@ export const hooks: AppHooks = {
     ZELIOSSDKHelper,
   },
 };
+
+function checkNet(): void {
+  connectorHelper.checkNet();
+  void checkPage();
+}
 
 /** Activities come and go with the day, and what could be claimed once a day can be claimed again. */
 function beginDay(): void {

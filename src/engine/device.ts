@@ -9,6 +9,8 @@ export interface Device {
   readonly archive: DeviceArchive;
   /** The page's address, empty outside a page. */
   readonly address: string;
+  /** Which build the page is of; empty where nobody has marked it. */
+  readonly build: string;
   /** Pixels of the design's width that a notch takes on each side. */
   readonly notch: { left: number; right: number };
   now(): number;
@@ -70,6 +72,7 @@ export class NodeDevice implements Device {
   readonly storage: DeviceStorage = new MemoryStorage();
   readonly archive: DeviceArchive = new MemoryArchive();
   address = '';
+  build = '';
   readonly notch = { left: 0, right: 0 };
   restarts = 0;
   copied = '';

@@ -1,4 +1,3 @@
-import { device } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
@@ -6,11 +5,12 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { Event } from '../foundation/EventManager';
 import { errorStack, errorText } from '../foundation/errorLog';
+import { tellOfUpdate } from '../foundation/pageUpdate';
 import { restart } from '../foundation/restart';
 import { logger } from '../foundation/tools/logger';
 import { hideSecrets } from '../foundation/tools/secrets';
 import { EmojTool } from './EmojTool';
-import { FrameCode } from './frames';
+import { FrameCode, oldPage } from './frames';
 import {
   checkPush,
   checkReply,
@@ -84,7 +84,7 @@ export class connectorHelper {
   /** When the request in flight on a route was sent. */
   static readonly requestLock = new Map<RouteName, number>();
   static readonly requestQueue = new Map<RouteName, PendingRequest[]>();
-  static lastCheckNetTime = 0;
+  static lastCheckNetTime = Number.NEGATIVE_INFINITY;
 
   private static subscriptions: Subscription[] = [];
 
@@ -151,7 +151,13 @@ export class connectorHelper {
         connectorHelper.loseConnection();
       });
     }
-    connectorHelper.on('onKick', (reason) => logger.notify('the server closes the connection:', reason));
+    connectorHelper.on('onKick', (reason) => {
+      logger.notify('the server closes the connection:', reason);
+      if (reason !== oldPage) return;
+      connectorHelper.isKick = true;
+      clearInterval(connectorHelper.checkReconnectIntervalId);
+      tellOfUpdate();
+    });
     connectorHelper.on('on_kick_user', () => {
       connectorHelper.isKick = true;
     });
@@ -212,7 +218,7 @@ export class connectorHelper {
     const sentAt = connectorHelper.requestLock.get(request.route);
     if (sentAt === undefined || !connectorHelper.isAddRequestLock(request.route)) return connectorHelper.send(request);
 
-    if (device.now() - sentAt < 1000) {
+    if (performance.now() - sentAt < 1000) {
       logger.warn(`------route-----------1秒内多次请求，route：${request.route}`);
     }
     const queue = connectorHelper.requestQueue.get(request.route);
@@ -232,7 +238,7 @@ export class connectorHelper {
 
   private static send(request: PendingRequest): void {
     const { route, data = {}, bNotShowWait } = request;
-    const sentAt = device.now();
+    const sentAt = performance.now();
     connectorHelper.requestLock.set(route, sentAt);
     const msg = EmojTool.encodeJson(data);
     const description = JSON.stringify(hideSecrets(msg));
@@ -248,7 +254,7 @@ export class connectorHelper {
       const next = connectorHelper.requestQueue.get(route)?.shift();
       if (next) connectorHelper.send(next);
       const reply = connectorHelper.readReply(route, description, raw);
-      if (device.now() - sentAt >= lateReplyTime) {
+      if (performance.now() - sentAt >= lateReplyTime) {
         logger.warn(`------route----------请求超过3秒，route：${route}`);
       }
       Wait.hide(mask);
@@ -320,7 +326,7 @@ export class connectorHelper {
 
   static checkNet(): void {
     const socket = connectorHelper.socket;
-    const now = device.now();
+    const now = performance.now();
     if (!socket?.isOpen || now - connectorHelper.lastCheckNetTime < livenessTime) return;
     connectorHelper.lastCheckNetTime = now;
 

@@ -5,6 +5,7 @@ const body = v.optional(v.unknown());
 
 /** What travels on the socket: one JSON object a frame, with exactly one of these shapes. */
 export const clientFrame = v.variant('t', [
+  /** `version` may end in "+" and the page's build. */
   v.object({ t: v.literal('hello'), version: text }),
   v.object({ t: v.literal('beat') }),
   v.object({ t: v.literal('request'), id: int, route: text, msg: body }),
@@ -49,5 +50,8 @@ export const FrameCode = {
   tooMany: 429,
   failed: 500,
 } as const;
+
+/** The reason of a kick that only a newer page helps against. */
+export const oldPage = 'the server has a newer page';
 
 export const maxFrameBytes = 256 * 1024;

@@ -76,7 +76,8 @@ export class netHelper {
     const stateIsMerged = loginData();
 
     showStep('ui_loginConnect');
-    if (!(await connect(request))) return 'unreachable';
+    // An old page has been told why.
+    if (!(await connect(request))) return connectorHelper.isKick ? 'refused' : 'unreachable';
     let timer: ReturnType<typeof setTimeout> | undefined;
     const ended = new Promise<LoginOutcome>((resolve) => {
       connectorHelper.cbLost = () => resolve('unreachable');

@@ -1,3 +1,5 @@
+import { debounce } from 'es-toolkit';
+import { addedUp } from '../data/addedUp';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { assets } from '../engine/assets/assets';
@@ -9,7 +11,7 @@ import { payChannel } from '../sdk/channels';
 import { ZELASDKHelper } from '../sdk/ZELASDKHelper';
 import type { Reply } from './connectorHelper';
 import { features } from './features';
-import type { PushBody } from './protocol';
+import type { ItemEntry, PushBody } from './protocol';
 import { addPurchase, countPurchases, payRow, priceOf } from './purchases';
 import { countFreeGifts, countOpenServerGifts, listGifts, markSeen, seenGifts, seenTables } from './rechargeGifts';
 
@@ -26,6 +28,13 @@ export class netPayHelper {
   /** The VIP level when the last purchase began. */
   static payBeforeVip = 0;
   private static readonly shownOrders = new Set<string>();
+  private static bought: ItemEntry[] = [];
+  /** What was paid while the player was away arrives together, and shows as one. */
+  private static readonly showBought = debounce(() => {
+    const getItemList = addedUp(netPayHelper.bought);
+    netPayHelper.bought = [];
+    features.showItems({ getItemList, cbClick: netPayHelper.showVipUpgrade });
+  }, 50);
 
   static addEvents(): void {
     if (netPayHelper.bAddEvents) return;
@@ -66,7 +75,8 @@ export class netPayHelper {
       reportPayment(notice);
       Event.emit(EventKeyEnum.recharge_succ, notice.payId, notice);
     }
-    features.showItems({ getItemList: notice.itemList, cbClick: netPayHelper.showVipUpgrade });
+    netPayHelper.bought.push(...notice.itemList);
+    netPayHelper.showBought();
   }
 
   private static showVipUpgrade(): void {

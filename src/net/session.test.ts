@@ -1,4 +1,4 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -14,6 +14,7 @@ import { netTaskHelper } from '../activity/netTaskHelper';
 import { services } from '../app/services';
 import { sessionFeatures } from '../app/sessionFeatures';
 import { assets } from '../engine/assets/assets';
+import { device, type NodeDevice } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
@@ -248,7 +249,7 @@ describe('when the connection breaks', () => {
     assets.addPrefabs({ far: () => Promise.reject(new Error('lost')) });
     faults.replies = { 'game.currencyHandler.heartbeat': { delay: 60_000 } };
     // Other tests have let the clock run ahead.
-    connectorHelper.lastCheckNetTime = 0;
+    connectorHelper.lastCheckNetTime = Number.NEGATIVE_INFINITY;
     AppMain.Invoke.Loader.loadPrefab('far');
     await until(() => !netHelper.isLogin());
   });
@@ -298,6 +299,40 @@ test('a purchase whose connection ends before the answer shows its rewards once,
   await login();
   await pass(1000);
   expect(showItems).toHaveBeenCalledTimes(1);
+});
+
+test('what was paid while the player was away shows as one list', async () => {
+  const showItems = vi.fn();
+  setFeatures({ ...sessionFeatures, showItems });
+  await login();
+  faults.lostPushes = ['on_recharge'];
+  const answered = vi.fn();
+  for (let bought = 0; bought < 5; bought++) netPayHelper.pay(diamondPacks[0].id, answered);
+  await until(() => answered.mock.calls.length === 5);
+  faults.lostPushes = [];
+  connectorHelper.disconnect();
+  await login();
+  await pass(1000);
+  expect(showItems.mock.calls).toEqual([
+    [expect.objectContaining({ getItemList: [{ id: 3, num: expect.any(Number) }] })],
+  ]);
+});
+
+test('a page that is older than the server is told so once, and tries no more', async () => {
+  await login();
+  await stop();
+  await mkdir(join(folder, 'page'));
+  await writeFile(join(folder, 'page/index.html'), '<meta name="build" content="new">');
+  (device as NodeDevice).build = 'old';
+  await start();
+  await until(() => dialog.mock.calls.length > 0);
+  await pass(10_000);
+  expect(dialog.mock.calls.map(([{ strTip }]) => strTip)).toEqual(['ui_updated']);
+  expect(await login()).toBe(true);
+  expect(toast).not.toHaveBeenCalledWith('ui_loginFailed');
+  (device as NodeDevice).build = 'new';
+  expect(await login()).toBe(false);
+  (device as NodeDevice).build = '';
 });
 
 test('rewards that were shown just before the connection ended are not shown again', async () => {

@@ -1,3 +1,4 @@
+import { device } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { type ClientFrame, readFrame, serverFrame } from './frames';
 import type { NetReply } from './protocol';
@@ -41,7 +42,7 @@ export class SocketClient {
     private readonly owner: SocketOwner,
   ) {
     this.socket = SocketClient.createSocket(`${address.wss ? 'wss' : 'ws'}://${address.host}:${address.port}`);
-    this.socket.onopen = () => this.send({ t: 'hello', version: AppConst.VERSION });
+    this.socket.onopen = () => this.send({ t: 'hello', version: `${AppConst.VERSION}+${device.build}` });
     this.socket.onmessage = (event) => this.receive(event.data);
     this.socket.onerror = () => this.owner.onEvent('io-error');
     this.socket.onclose = () => this.owner.onEvent('close');

@@ -67,7 +67,6 @@ test.each([
   ['native', 'bundleHash.json', '{"bundleRes":"1"}', '[LOAD_BUNDLE_CFG], , err->配置表bundle有误'],
   ['browser', 'bundleAudio/bundle.json', '', '[LOAD_BUNDLEAUDIO], , err->404'],
   ['browser', 'clientCfg.bin', '<!doctype html>', '[LOAD_CFG], , err->配置表加载失败'],
-  ['browser', 'SFL.zip', '<!doctype html>', '[LOAD_SFL], , err->invalid zip data'],
 ] as const)(
   'on a %s build a bad %s (%s) is told, logged and followed by a restart',
   async (kind, file, body, logged) => {
@@ -81,6 +80,10 @@ test.each([
     expect(machine.restarts).toBe(1);
   },
 );
+
+test.each(['SFL.zip', 'preload/index.json'])('without %s the game starts all the same', async (file) => {
+  expect(await load('browser', { [file]: '<!doctype html>' })).toContain('[LOAD_SFL_SUCC], [LOAD_GUIDE]');
+});
 
 test('with sound files the chain fills the word list and goes on to the screens', async () => {
   expect(await load('browser', {})).toContain('[LOAD_SFL_SUCC], [LOAD_GUIDE]');

@@ -6,8 +6,10 @@ import { device } from '../../engine/device';
 import type { Node } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
+import { errorText } from '../../foundation/errorLog';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { Parent } from '../../foundation/loader/LoaderManager';
+import { logger } from '../../foundation/tools/logger';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { loadFonts } from '../fonts';
 import { hotManager } from './hotManager';
@@ -85,8 +87,8 @@ function stepsFor(screen: loadGamePrefab): Step[] {
     },
     { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
     { tip: 'LOAD_IMG', bar: 0.3, work: () => Promise.race([keepFolder('public/preload'), pause(preloadLimit)]) },
-    { tip: 'LOAD_TTF', bar: 0.4, work: loadFonts },
-    { tip: 'LOAD_SFL', bar: 0.45, work: loadWordList },
+    { tip: 'LOAD_TTF', bar: 0.4, work: () => orWithout(loadFonts()) },
+    { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(loadWordList()) },
     {
       tip: 'LOAD_GUIDE',
       bar: 0.5,
@@ -127,6 +129,10 @@ function stepsFor(screen: loadGamePrefab): Step[] {
     },
   ];
 }
+
+/** For what the game can be played without. */
+const orWithout = (work: Promise<void>) =>
+  work.catch((error) => logger.error(`the game starts without a part: ${errorText(error)}`));
 
 // ---- native builds
 
@@ -191,11 +197,11 @@ function loadTables(): Promise<void> {
 async function keepFolder(folder: string): Promise<void> {
   const bundle = assets.getBundle('bundleRes')!;
   const paths = await bundle.list(folder).catch(() => []);
-  const begin = device.now();
+  const begin = performance.now();
   const keep = async (path: string) => {
     const frame = await bundle.load('picture', path).catch(() => null);
     // What arrives after the step has gone on is not kept.
-    if (device.now() - begin < preloadLimit) frame?.addRef();
+    if (performance.now() - begin < preloadLimit) frame?.addRef();
   };
   await Promise.all(paths.map(keep));
 }

@@ -29,6 +29,7 @@ export class BrowserDevice implements Device {
   readonly storage = usableStorage();
   readonly archive = new BrowserArchive();
   readonly notch = notchOf();
+  readonly build = document.querySelector<HTMLMetaElement>('meta[name=build]')?.content ?? '';
 
   get address(): string {
     return window.location.href;

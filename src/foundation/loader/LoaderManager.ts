@@ -114,7 +114,7 @@ export class LoaderManager {
     if (layerName && !severalCopies.some((name) => path.includes(name))) this.lastSinglePrefabPath = path;
     const waits = layerName && layers[layerName].wait;
     const waitId = waits ? Wait.show(`_loadPrefab path:${path} parentNode:${layer!.name}`) : 0;
-    const begin = device.now();
+    const begin = performance.now();
 
     const fail = () => {
       this.forget(path);
@@ -122,7 +122,7 @@ export class LoaderManager {
       onFail?.();
     };
     const warnIfSlow = () => {
-      if (device.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
+      if (performance.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
     };
     const place = (prefab: Prefab) => {
       if (layer && !layer.isValid) {

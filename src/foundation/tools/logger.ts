@@ -1,4 +1,3 @@
-import { device } from '../../engine/device';
 import { hideSecrets } from './secrets';
 
 const starts = new Map<string, number>();
@@ -16,12 +15,12 @@ export const logger = {
   /** With false as `end` a timing starts; the next call with the same label ends it and logs the time. */
   performance(label: string, end = true): void {
     if (!end) {
-      starts.set(label, device.now());
+      starts.set(label, performance.now());
       return;
     }
     const start = starts.get(label);
     if (start === undefined) return;
     starts.delete(label);
-    console.debug(`${hideSecrets(label)}: ${device.now() - start} ms`);
+    console.debug(`${hideSecrets(label)}: ${Math.round(performance.now() - start)} ms`);
   },
 };

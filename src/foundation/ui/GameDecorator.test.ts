@@ -35,9 +35,10 @@ test('quick taps count once, on each popup by itself, also after the clock was s
   const [popup, other] = [open(), open()];
   for (const card of ['first', 'second']) popup.draw(card);
   other.draw('its own');
-  vi.setSystemTime(10_000_500);
+  vi.advanceTimersByTime(500);
   popup.draw('third');
   vi.setSystemTime(5_000_000);
+  vi.advanceTimersByTime(500);
   popup.draw('fourth');
   expect([popup.calls, other.calls]).toEqual([['first', 'third', 'fourth'], ['its own']]);
 });

@@ -1,4 +1,3 @@
-import { device } from '../../engine/device';
 import type { Component } from '../../engine/node/Component';
 
 // biome-ignore lint/suspicious/noExplicitAny: guards fit methods of every shape
@@ -30,13 +29,13 @@ export const isComponentValid: Guard = guarded(
   (method, self, args) => (self.isValid ? method.apply(self, args) : undefined),
 );
 
-/** The first call runs; those within `ms` after it are dropped. A clock that was set back blocks nothing. */
+/** The first call runs; those within `ms` after it are dropped. */
 export function throttle(ms: number): Guard {
   return guarded(
     () => ({ last: Number.NEGATIVE_INFINITY }),
     (method, self, args, state) => {
-      const now = device.now();
-      if (Math.abs(now - state.last) < ms) return undefined;
+      const now = performance.now();
+      if (now - state.last < ms) return undefined;
       state.last = now;
       return method.apply(self, args);
     },

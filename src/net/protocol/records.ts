@@ -1,8 +1,6 @@
 import * as v from 'valibot';
-import { DELETE_MARKER } from '../../data/mergeData';
-import { any, bit, either, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
-
-const deleted = v.literal(DELETE_MARKER);
+import { changeOf, changesOf } from './changes';
+import { any, bit, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
 
 const monthlyCard = shape({ id: int, sTime: num, eTime: num, recode: list(int) });
 export type MonthlyCard = v.InferOutput<typeof monthlyCard>;
@@ -133,7 +131,7 @@ const chipFields = {
 const pilotFields = { id: int, idAlias: text, star: maybe(int), level: maybe(int), heroIdAlias: maybe(text) };
 const robotFields = { idAlias: text, id: maybe(int), level: maybe(int), star: maybe(int) };
 /** A count that is none must not cost the player the rest of the bag: the bag's store mends it. */
-const propFields = { id: int, num: v.fallback(num, 0) };
+const propFields = { id: int, num: v.fallback(num, 0), idAlias: maybe(text) };
 
 const hero = shape({
   ...heroFields,
@@ -154,9 +152,6 @@ export type PilotData = v.InferOutput<typeof pilot>;
 export type RobotData = v.InferOutput<typeof robot>;
 export type PropData = v.InferOutput<typeof prop>;
 
-/** A map of changed records: only the fields that changed, or the mark of a record that is gone. */
-const changes = <F extends v.ObjectEntries>(fields: F) => mapOf(either([deleted, v.partial(v.looseObject(fields))]));
-
 /** The bag in the login data comes as lists, its changes as maps. */
 export const bagDelta = shape({
   heroList: maybe(
@@ -174,21 +169,19 @@ export const bagDelta = shape({
   pilotList: maybe(list(pilot)),
   reinforceList: maybe(list(robot)),
   propList: maybe(list(prop)),
-  heroMap: maybe(changes(heroFields)),
-  equipMap: maybe(changes(equipFields)),
-  chipMap: maybe(changes(chipFields)),
-  pilotMap: maybe(changes(pilotFields)),
-  reinforceMap: maybe(changes(robotFields)),
-  propMap: maybe(changes(propFields)),
+  heroMap: maybe(changesOf(hero)),
+  equipMap: maybe(changesOf(equip)),
+  chipMap: maybe(changesOf(chip)),
+  pilotMap: maybe(changesOf(pilot)),
+  reinforceMap: maybe(changesOf(robot)),
+  propMap: maybe(changesOf(prop)),
   heroCountMap: maybe(mapOf(num)),
   heroBagNum: maybe(int),
 });
 export type BagDelta = v.InferOutput<typeof bagDelta>;
 
-/** Any part of the player record; a key that is gone carries the mark instead of its value. */
-export const userChange = shape(
-  Object.fromEntries(Object.entries(userFields).map(([key, field]) => [key, maybe(either([deleted, field]))])),
-) as unknown as typeof userInfo;
+/** Any part of the player record. */
+export const userChange = changeOf(userInfo);
 
 export const loginData = shape({
   userData: maybe(userInfo),
