@@ -25,7 +25,7 @@ import { circle, cutPath, line, path as shape, svg } from './draw/svg';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
-import { framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
+import { dossier, framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
@@ -128,6 +128,7 @@ const honour = (name: string) => {
  */
 const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/icon\//, ({ name }) => icon(name)],
+  [/^ui\/iconBig\//, ({ name }) => icon(name, 192)],
   [/^ui\/bg\/hangar/, hangar],
   [/^ui\/bg\/login/, login],
   [/^ui\/bg\/bay/, bay],
@@ -173,6 +174,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
 
   // items
   [/itemIcon\/7\d{3}$/, ({ name }) => framedHead(name)],
+  [/itemIcon\/dossier(7\d{3})/, ({ caught: [pilot], number }) => dossier(pilot, tierColor(number))],
+  [/itemIconMin\/dossier(7\d{3})/, ({ caught: [pilot], number }) => dossier(pilot, tierColor(number), 44, 1.5)],
   [/itemIconMin\/7\d{3}$/, ({ name }) => headPicture(name, 44)],
   [/itemIconMin\//, ({ name }) => (isUnit(name) ? unitHead(name, 44, false) : itemPicture(name, 44, 0.92))],
   [/itemIcon\//, ({ name }) => (isUnit(name) ? unitHead(name) : itemPicture(name))],
@@ -273,7 +276,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   ],
   [/(mainLine|principalLine)\/(img_event_)?plot/, ({ name }) => eventCard(name)],
   [/mainLine(Chapter|Map)\w*\//, ({ path }) => scene(path)],
-  [/jumpIcon\//, signIcon(48)],
+  [/jumpIcon\//, signIcon(96)],
 
   // guild
   [

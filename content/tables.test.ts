@@ -316,7 +316,9 @@ describe('config tables', () => {
 
   it('show pictures that are drawn', () => {
     const drawn = (value: unknown, { id }: Row) => {
-      const [kind, tier] = String(value).split('_');
+      const [name, tier] = String(value).split('_');
+      const [, ofPilot] = /^dossier(\d+)$/.exec(name) ?? [];
+      const kind = ofPilot && has('pilot', 'id', Number(ofPilot)) ? 'photo' : name;
       return (itemKinds as readonly string[]).includes(kind)
         ? Number(tier) >= 0 && Number(tier) <= 5
         : has('hero', 'head', value) || value === `${id}`;

@@ -231,4 +231,5 @@ export function iconStrokes(name: string, color: string, width = 1.8): string {
     .join('');
 }
 
-export const icon = (name: string) => svg({ width: 48, height: 48, view: [0, 0, 24, 24] }, iconStrokes(name, '#fff'));
+export const icon = (name: string, size = 48) =>
+  svg({ width: size, height: size, view: [0, 0, 24, 24] }, iconStrokes(name, '#fff'));

@@ -1,5 +1,6 @@
 import { joints, mixColors, type Tones } from '../draw/palette';
 import { circle, group, line, path } from '../draw/svg';
+import { iconStrokes } from '../icons/icons';
 import type { ItemKind } from './kinds';
 
 /** A glyph is drawn around the origin in a field of 44 x 44, in the tier's colour with white and steel beside it. */
@@ -14,6 +15,15 @@ const p = (points: string, fill: string) => path(`M${points}Z`, fill);
 const turned = (angle: number, body: string) => group(`rotate(${angle})`, body);
 const sides = (list: readonly number[], d: (at: number) => string) => list.map(d).join('');
 
+/** A chip whose face tells what its family raises. */
+const familyChip =
+  (sign: string): Glyph =>
+  (t) =>
+    sides([-9, 0, 9], (v) => line(`M${v} -15V-21M${v} 15V21M-15 ${v}H-21M15 ${v}H21`, t.mid, 2.5)) +
+    path('M-16 -16H16V16H-16Z', '#22384b', `stroke="${t.mid}" stroke-width="2"`) +
+    p('-16 -16H16L-16 16', t.dark) +
+    group('translate(-13.2 -13.2) scale(1.1)', iconStrokes(sign, t.light, 2.3));
+
 export const glyphs: Record<ItemKind, Glyph> = {
   core: (t) =>
     p('0 -20L17 -10L0 0L-17 -10', t.light) +
@@ -27,6 +37,11 @@ export const glyphs: Record<ItemKind, Glyph> = {
     p('-7 -7H7V7H-7', t.mid) +
     p('-7 -7H7L-7 7', t.light) +
     line('M-11 -11H-8M8 11H11', t.mid, 1.5),
+  chip1: familyChip('attack'),
+  chip2: familyChip('heal'),
+  chip3: familyChip('defense'),
+  chip4: familyChip('speed'),
+  chip5: familyChip('target'),
   can: (t) =>
     p('-8 -20H8V-14H-8', '#4b5a6b') +
     p('-12 -14H12V19H-12', white.mid) +

@@ -3,6 +3,12 @@ export const itemKinds = [
   // what units and their parts are grown with
   'core',
   'chip',
+  // a chip of each family
+  'chip1',
+  'chip2',
+  'chip3',
+  'chip4',
+  'chip5',
   'can',
   'card',
   'gear2',

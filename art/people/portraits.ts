@@ -1,6 +1,6 @@
 import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
-import { circle, cutPath, downGradient, line, path, short, svg } from '../draw/svg';
+import { circle, cutPath, downGradient, group, line, path, short, svg } from '../draw/svg';
 import { unitBust, unitHead } from '../units/portrait';
 import { personShapes } from './person';
 
@@ -20,6 +20,24 @@ export function framedHead(name: string): string {
   return svg(
     { width: 100, height: 100 },
     `<clipPath id="f"><path d="M11 2H98V77L89 86H2V11Z"/></clipPath><g clip-path="url(#f)">${headShapes(name)}</g>`,
+  );
+}
+
+/** A person's file: a folder in its tier's colour, and on it their photograph. */
+export function dossier(name: string, tier: string, size = 100, scale = 1): string {
+  return svg(
+    { width: size, height: size, view: [0, 0, 100, 100] },
+    `<clipPath id="p"><path d="M0 0H100V100H0Z"/></clipPath>` +
+      group(
+        `translate(50 46) scale(${scale}) translate(-50 -46)`,
+        path('M20 14H44L49 20H80V80H20Z', mixColors(tier, colors.ink, 0.35)) +
+          path('M20 26H80V80H20Z', tier) +
+          group(
+            'translate(30 28) rotate(-4)',
+            path('M0 0H42V48H0Z', '#f6f9fb') +
+              group('translate(3 3) scale(.36)', `<g clip-path="url(#p)">${headShapes(name)}</g>`),
+          ),
+      ),
   );
 }
 

@@ -46,7 +46,7 @@ export const ui = texts({
   ui_news: ['公 告', 'News', 'Thông báo'],
   ui_ageTip: ['适龄提示', 'Age notice', 'Độ tuổi'],
   ui_ageText: [
-    '<b>适合12岁及以上玩家。</b>\n\n本游戏的世界、人物与战争皆为虚构，机甲只在星海间交锋。游戏中有回合制战斗，没有流血画面，也没有真实历史的内容。\n\n<b>未成年人须知</b>\n· 未满8周岁：不能充值。\n· 8至15周岁：单次充值不超过50元，每月累计不超过200元。\n· 16至17周岁：单次充值不超过100元，每月累计不超过400元。\n· 请在监护人同意后充值，并合理安排游戏时间。\n\n舰长也需要睡眠。机库会等你。',
+    '<b>适合12岁及以上玩家。</b>\n\n本游戏的世界、人物与战争皆为虚构，机甲只在星海间交锋。游戏中有回合制战斗，没有流血画面，也没有真实历史的内容。\n\n<b>未成年人须知</b>\n· 未满8周岁：不能充值。\n· 8至15周岁：单次充值不超过￥50，每月累计不超过￥200。\n· 16至17周岁：单次充值不超过￥100，每月累计不超过￥400。\n· 请在监护人同意后充值，并合理安排游戏时间。\n\n舰长也需要睡眠。机库会等你。',
     '<b>For players aged 12 and up.</b>\n\nIts world, its people and its wars are fiction: machines meet among the stars, and nowhere else. Battles are fought in turns. There is no blood in them and no real history.\n\n<b>For younger players</b>\n· Under 8: no purchases.\n· 8 to 15: at most ￥50 at a time and ￥200 a month.\n· 16 and 17: at most ￥100 at a time and ￥400 a month.\n· Ask a parent before you pay, and take breaks.\n\nCaptains need sleep, too. The hangar will wait.',
     '<b>Dành cho người chơi từ 12 tuổi trở lên.</b>\n\nThế giới, nhân vật và chiến tranh trong trò chơi đều là hư cấu: cơ giáp chỉ giao tranh giữa các vì sao. Trận đấu diễn ra theo lượt, không có cảnh máu me hay lịch sử có thật.\n\n<b>Dành cho người chơi nhỏ tuổi</b>\n· Dưới 8 tuổi: không được nạp.\n· Từ 8 đến 15 tuổi: tối đa ￥50 mỗi lần và ￥200 mỗi tháng.\n· 16 và 17 tuổi: tối đa ￥100 mỗi lần và ￥400 mỗi tháng.\n· Hãy hỏi ý kiến phụ huynh trước khi nạp và nghỉ ngơi hợp lý.\n\nHạm trưởng cũng cần ngủ. Nhà chứa sẽ đợi bạn.',
   ],

@@ -46,7 +46,7 @@ const every = families.flatMap((pools, index) => range(1, 5).map((level) => ({ p
 
 export const tactics_chip: TacticsChipRow[] = every.map(({ family, level }) => ({
   id: chipId(family, level),
-  icon: `chip_${level}`,
+  icon: `chip${family}_${level}`,
   quality: level,
   attr_com: level < 3 ? ['fixed'] : ['fixed', 'per'],
   ref_expend: items([GOLD, 5000 * level], [SOLDER, level]),

@@ -38,9 +38,9 @@ export const guide: GuideRow[] = [
   step(5, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
     keep: 1,
     pages: [
-      ['ui/icon/recharge', 'ui_nextPack'],
-      ['ui/icon/bag', 'ui_nextFragments'],
-      ['ui/icon/lock', 'ui_nextLevel'],
+      ['ui/iconBig/recharge', 'ui_nextPack'],
+      ['ui/iconBig/bag', 'ui_nextFragments'],
+      ['ui/iconBig/lock', 'ui_nextLevel'],
     ],
   }),
 ];

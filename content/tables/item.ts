@@ -136,7 +136,7 @@ const pilotItems = pilot.flatMap(({ id: pilotId, quality }) => [
     itemType: 7,
     bagType: 0,
   }),
-  { ...accessory(id.dossierOf(pilotId), 'photo', quality), text: 'item_dossier_text' },
+  { ...accessory(id.dossierOf(pilotId), `dossier${pilotId}`, quality), text: 'item_dossier_text' },
 ]);
 
 const robotItems = robots.map(({ id: robotId, quality }) =>
@@ -167,7 +167,7 @@ const equipment = range(1, 5).flatMap((job) =>
 
 const chips = range(1, 5).flatMap((family) =>
   range(1, 5).map((level) =>
-    row(id.chipId(family, level), `chip_${level}`, level, {
+    row(id.chipId(family, level), `chip${family}_${level}`, level, {
       itemType: 4,
       bagType: 7,
       useType: 3,

@@ -43,6 +43,8 @@ export interface PayRow {
 
 export interface RechargeGiftRow {
   id: number;
+  /** Language key; diamonds have none. */
+  name: string;
   sort: number;
   pay: number;
   drop: number;
@@ -90,6 +92,7 @@ export const pay: PayRow[] = [
 
 const giftRow = ({ id, limit, level, price }: Gift, index: number): RechargeGiftRow => ({
   id,
+  name: `pack_${id}`,
   sort: index + 1,
   pay: id,
   drop: id,
@@ -110,6 +113,7 @@ export const rechargeOpen = openingGifts.map(giftRow);
 export const rechargeShop: (RechargeGiftRow & { extra: number; firstTimes: number })[] = diamondPacks.map(
   ({ id, price, extra }, index) => ({
     ...giftRow({ id, price, limit: 0, period: ONCE, contents: [] }, index),
+    name: '',
     packImg: `diamond_${index + 1}`,
     extra,
     firstTimes: 2,

@@ -6,7 +6,7 @@ import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import { wordFilter } from '../rules/wordFilter';
 
-const allowedName = /^[\u4e00-\u9fa5·A-Za-z0-9]{1,32}$/;
+const allowedName = /^[\u4e00-\u9fa5·\p{Script=Latin}0-9]{1,32}$/u;
 /** Heads and busts are rows of tables; their ids are numbers written as text. */
 const pictureId = /^\d{1,8}$/;
 const renamePrice = setupConfig.find(({ id }) => id === 'rename_cost')?.resource_name as ItemEntry[];

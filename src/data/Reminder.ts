@@ -1,6 +1,7 @@
 import { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { type ReminderKinds, type ReminderParam, ReminderProxy } from './ReminderProxy';
+import type { Unlock } from './Unlock';
 
 /** The red dot of a button, tab or row: shows while one of its kinds counts. */
 export class Reminder extends Component {
@@ -36,11 +37,12 @@ export class Reminder extends Component {
     ReminderProxy.removeReminder(this);
   }
 
-  private show(): void {
+  /** What is still locked has nothing to do. */
+  show(): void {
     // A badge whose screen went before it was ever shown hears of no end.
     if (!this.isValid) return ReminderProxy.removeReminder(this);
     this.reminderNode ??= this.node.getChildByName('ReminderBadge');
-    const isOn = this.count() > 0;
+    const isOn = this.count() > 0 && !this.getComponent<Unlock>('Unlock')?.isLocked;
     if (this.reminderNode) this.reminderNode.active = isOn;
   }
 }

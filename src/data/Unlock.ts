@@ -6,6 +6,7 @@ import { capture, Touch, type TouchEvent } from '../engine/touch/TouchEvent';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import type { Reminder } from './Reminder';
 import { UnlockManager } from './UnlockManager';
 
 /**
@@ -55,6 +56,7 @@ export class Unlock extends Component {
     if (hideTarget) hideTarget.active = !isLocked;
     if (maskTarget) maskTarget.active = isLocked;
     if (grayTarget && isLocked !== this.wasLocked) setGray(grayTarget, isLocked);
+    if (isLocked !== this.wasLocked) this.getComponent<Reminder>('Reminder')?.show();
     this.wasLocked = isLocked;
   }
 

@@ -24,7 +24,7 @@ export interface MenuButtonLook extends Box {
 }
 
 const roomyIcon = { top: 11, width: 32, height: 32 };
-const tightIcon = { top: 7, width: 27, height: 27 };
+const tightIcon = { top: 6, width: 26, height: 26 };
 
 /** A way into a feature: an icon over a short name, with a lock and a red dot of its own. */
 export function menuButton(name: string, look: MenuButtonLook): Piece {
@@ -47,10 +47,12 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
         weight: 600,
         left: 5,
         right: 5,
-        bottom: time ? 20 : isTight ? 6 : 10,
+        bottom: time ? 24 : isTight ? 6 : 10,
         align: 'center',
       }),
-      ...(time ? [text(time, { size: 14, color: color.cyan, left: 5, right: 5, bottom: 4, align: 'center' })] : []),
+      ...(time
+        ? [text(time, { size: 18, weight: 600, color: color.cyan, left: 4, right: 4, bottom: 3, align: 'center' })]
+        : []),
     ]),
     ...(unlock || screen ? [lockCover({ unlock, screen })] : []),
     redDot({ right: -3, top: -5 }),
@@ -93,7 +95,7 @@ function lockTag({ unlock, screen }: Door): Piece {
     const level = !isMissing && unlock && AppMain.Invoke.Config.getRowAttr('unlock', 'id', unlock, 'level');
     const tag = level
       ? text('level', { ...place, text: `Lv.${level}`, size: 16, weight: 600 })
-      : picture('icon', 'ui/lock', { ...place, width: 20 });
+      : picture('icon', 'ui/lock', { right: 5, top: 5, width: 16, height: 16 });
     return tag();
   };
 }

@@ -108,6 +108,8 @@ test('two fingers on one thing buy it once', async () => {
   const screen = await openPacks();
   game.touch.tap(screen.find('_toggle3')!);
   await client.pass(() => true);
+  // The cards have come in.
+  game.run(1);
   const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
   const point = cardOf(1002).toWorld();
   for (const finger of [1, 2]) game.touch.begin(finger, point);

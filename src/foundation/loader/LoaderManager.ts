@@ -8,7 +8,7 @@ import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { device } from '../../engine/device';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
-import type { Sprite } from '../../engine/draw/Sprite';
+import { Sprite } from '../../engine/draw/Sprite';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import type { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inlinePictures } from '../../engine/text/inlinePictures';
@@ -354,6 +354,13 @@ export class LoaderManager {
         if (!(error instanceof Refusal)) setTimeout(() => isWanted() && ask(2 * wait), wait);
       });
     ask(firstWait);
+  }
+
+  /** Whether something below a node waits for its picture. */
+  isLoadingPictures(root: Node): boolean {
+    return root
+      .getComponentsInChildren(Sprite)
+      .some((sprite) => !sprite.spriteFrame && Boolean((sprite as Asked<Sprite>).___lastLoadPath_));
   }
 
   loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {

@@ -1,14 +1,26 @@
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Widget } from '../../engine/ui/Widget';
+import { AppMain } from '../AppMain';
 
 const seconds = 0.25;
+const look = 0.05;
+const longestWait = 0.5;
 
-/** Lets a part of a screen come to its place from so far away. */
+/** Lets a part of a screen come to its place from so far away, its pictures all at once. */
 export function slideIn(node: Node, { x = 0, y = 0 }: { x?: number; y?: number }): void {
   tweens.stop(node);
   node.getComponent(Widget)?.align();
   const place = { x: node.x, y: node.y, opacity: 255 };
   Object.assign(node, { x: place.x + x, y: place.y + y, opacity: 0 });
-  tween(node).to(seconds, place, 'cubicOut').start();
+  const enter = (waited: number) => {
+    if (waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(node)) wait(waited + look);
+    else tween(node).to(seconds, place, 'cubicOut').start();
+  };
+  const wait = (waited: number) =>
+    tween(node)
+      .delay(look)
+      .call(() => enter(waited))
+      .start();
+  wait(look);
 }

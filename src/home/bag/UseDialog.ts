@@ -19,6 +19,11 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
     this.showAmount();
   }
 
+  protected override show(item: BagEntry): void {
+    super.show(item);
+    lightAmber(this.$ui._btnUse, this.isReady);
+  }
+
   override start(): void {
     super.start();
     this.showAmount();
@@ -36,14 +41,17 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
   private showAmount(): void {
     if (!this.is_start || !this.data) return;
     this.$ui._amount.$amountPicker.setData(this.mostUses, this.amountKey);
-    lightAmber(this.$ui._btnUse, this.mostUses > 0);
   }
 
   private followBag(): void {
     if (!this.data) return;
     this.updateUI();
     this.$ui._amount.$amountPicker.setMost(this.mostUses);
-    lightAmber(this.$ui._btnUse, this.mostUses > 0);
+  }
+
+  /** There is something to use. */
+  protected get isReady(): boolean {
+    return this.mostUses > 0;
   }
 
   private get mostUses(): number {

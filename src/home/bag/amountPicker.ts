@@ -1,8 +1,10 @@
+import { EditEvent } from '../../engine/ui/EditBox';
 import { slid } from '../../engine/ui/Slider';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { Hold } from './Hold';
 
-/** Chooses how many: by slider, one more, one less, or all. At least one, unless there is none to take. */
+/** Chooses how many: by slider, by number, one more, one less, or all. At least one, unless there is none to take. */
 export class amountPicker extends Thor {
   static override readonly className: string = 'amountPicker';
 
@@ -11,6 +13,7 @@ export class amountPicker extends Thor {
   private most = 0;
   private caption = '3_20003';
   private is_start = false;
+  private readonly hold = new Hold();
 
   /** The amount begins anew at one. */
   setData(most: number, caption?: string): void {
@@ -27,26 +30,50 @@ export class amountPicker extends Thor {
 
   override start(): void {
     this.is_start = true;
-    this.$ui._slider.on(slid, () => this.choose(Math.round(this.$ui._slider.$Slider.progress * this.most)));
+    const { _slider, _editAmount } = this.$ui;
+    _slider.on(slid, () => this.choose(Math.round(_slider.$Slider.progress * this.most)));
+    _editAmount.on(EditEvent.ended, () => this.choose(Math.trunc(Number(_editAmount.$EditBox.string)) || 1));
     this.updateUI();
+  }
+
+  override update(seconds: number): void {
+    const more = this.hold.pass(seconds);
+    if (more) this.choose(this.amount + more);
   }
 
   @isComponentValid
   updateUI(): void {
     if (!this.is_start) return;
     const { amount, most } = this;
-    const { _labCaption, _labAmount, _slider } = this.$ui;
+    const { _labCaption, _editAmount, _labMost, _slider } = this.$ui;
     _labCaption.$i18nLabel.init(this.caption);
-    _labAmount.$Label.string = `${amount}/${most}`;
+    _editAmount.$EditBox.string = String(amount);
+    _labMost.$Label.string = `/ ${most}`;
     _slider.$Slider.progress = most ? amount / most : 0;
   }
 
+  _onBtnMinusTouchStart(): void {
+    this.hold.begin(-1);
+  }
+
   _onBtnMinusTouchEnd(): void {
-    this.choose(this.amount - 1);
+    if (this.hold.end()) this.choose(this.amount - 1);
+  }
+
+  _onBtnMinusTouchCancel(): void {
+    this.hold.end();
+  }
+
+  _onBtnPlusTouchStart(): void {
+    this.hold.begin(1);
   }
 
   _onBtnPlusTouchEnd(): void {
-    this.choose(this.amount + 1);
+    if (this.hold.end()) this.choose(this.amount + 1);
+  }
+
+  _onBtnPlusTouchCancel(): void {
+    this.hold.end();
   }
 
   _onBtnMaxTouchEnd(): void {

@@ -1,8 +1,9 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { DAILY_CRATE, FINE_ALLOY, FRAGMENT_CHOOSER, fragmentOf, GOLD } from '../../../content/itemIds';
+import { DAILY_CRATE, FINE_ALLOY, FRAGMENT_CHOOSER, fragmentOf, GOLD, GOLD_POUCH } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
+import { EditEvent } from '../../engine/ui/EditBox';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -12,6 +13,7 @@ import { bagDrop } from './bagDrop';
 import { bagItem } from './bagItem';
 import { bagItemSales } from './bagItemSales';
 import { itemPiece } from './itemPiece';
+import { itemUse } from './itemUse';
 
 const folder = 'mainScene/prefabs/bagPrefab/';
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -125,11 +127,12 @@ test('fragments build as many units as they suffice for', async () => {
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   const dialog = await client.open(`${folder}itemPiece`, 'Canvas');
   dialog.getComponent(itemPiece)!.setData(entry);
-  const amount = () => text('_labAmount', dialog);
-  expect(amount()).toBe('1/2');
+  const amount = (within = dialog) =>
+    `${(within.find('_editAmount') as BoundNode).$EditBox.string} ${text('_labMost', within)}`;
+  expect(amount()).toBe('1 / 2');
   tap('_btnPlus', dialog);
   tap('_btnPlus', dialog);
-  expect(amount()).toBe('2/2');
+  expect(amount()).toBe('2 / 2');
   tap('_btnUse', dialog);
   expect(request.mock.lastCall!.slice(0, 2)).toEqual([
     'game.bagHandler.use',
@@ -141,10 +144,36 @@ test('fragments build as many units as they suffice for', async () => {
   const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
   const short = await client.open(`${folder}itemPiece`, 'Canvas');
   short.getComponent(itemPiece)!.setData({ ...entry, num: 5 });
-  expect(text('_labAmount', short)).toBe('0/0');
+  expect(amount(short)).toBe('0 / 0');
   request.mockClear();
   tap('_btnUse', short);
   expect([toast.mock.lastCall, request.mock.calls]).toEqual([['3_200010'], []]);
+});
+
+test('an amount is held, slid or typed, never beyond what there is', async () => {
+  await client.give({ id: GOLD_POUCH, num: 300 - owned(GOLD_POUCH) });
+  const dialog = await client.open(`${folder}itemUse`, 'Canvas');
+  dialog.getComponent(itemUse)!.setData({ id: GOLD_POUCH, idAlias: String(GOLD_POUCH), num: 300 });
+  const picker = dialog.getComponentsInChildren(amountPicker)[0];
+  const heldFor = (name: string, seconds: number) => {
+    game.touch.begin(1, dialog.find(name)!.toWorld());
+    game.run(seconds);
+    game.touch.end(1, dialog.find(name)!.toWorld());
+    return picker.amount;
+  };
+  const [brief, long] = [heldFor('_btnPlus', 1), heldFor('_btnPlus', 3)];
+  expect([brief > 3, long > 5 * brief, heldFor('_btnPlus', 9), heldFor('_btnMinus', 9)]).toEqual([true, true, 300, 1]);
+  for (const [typed, taken] of [
+    ['120', 120],
+    ['999', 300],
+    ['', 1],
+  ] as const) {
+    const box = (dialog.find('_editAmount') as BoundNode).$EditBox;
+    box.string = typed;
+    box.node.emit(EditEvent.ended);
+    expect(picker.amount).toBe(taken);
+  }
+  dialog.destroy();
 });
 
 test('a chooser wants a choice first', async () => {

@@ -5,6 +5,10 @@ import { UseDialog } from './UseDialog';
 export class itemUseSelect extends UseDialog {
   static override readonly className: string = 'itemUseSelect';
 
+  protected override get isReady(): boolean {
+    return super.isReady && this.chosen !== undefined;
+  }
+
   override _onBtnUseTouchEnd(): void {
     if (this.chosen) super._onBtnUseTouchEnd();
     else TooltipText.i18nShow('ui_chooseFirst');

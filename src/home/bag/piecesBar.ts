@@ -4,10 +4,10 @@ import { type Box, box, text } from '../../foundation/layout/pieces';
 
 /** How many of a unit's fragments are there. */
 export const piecesCount = (place: Box) =>
-  box('_pieces', { height: 20, ...place }, [
-    progressBar('_piecesBar', { left: 0, right: 0, height: 20, tint: '#23708a' }),
-    text('_labPieces', { width: 80, size: 15, weight: 600, outline: { color: color.ink, width: 2 } }),
+  box('_pieces', { height: 22, ...place }, [
+    progressBar('_piecesBar', { left: 0, right: 0, height: 22, tint: '#23708a' }),
+    text('_labPieces', { width: 88, size: 18, weight: 600, outline: { color: color.ink, width: 2 } }),
   ]);
 
-/** The same over the foot of their icon. */
-export const piecesBar = piecesCount({ width: 96, bottom: 13, active: false });
+/** The same in place of their icon's foot: the face stays free. */
+export const piecesBar = piecesCount({ left: 2, width: 86, bottom: 2, active: false });

@@ -45,15 +45,15 @@ const door = (name: string, look: MenuButtonLook) => menuButton(name, { ...look,
 const player: Piece = framed('player', 'ui/panel', { left: 16, top: 14, width: 328, height: 78, safe: true }, [
   box('_headPrefab', { left: 8, width: 62, height: 62 }, [headPrefab]),
   text('_nickName', { size: 21, weight: 600, left: 82, right: 14, top: 9 }),
-  text('_level', { size: 16, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
+  text('_level', { size: 18, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
   progressBar('_ProgressBar', { left: 134, bottom: 19, width: 108, height: 7 }),
   // Lit from the start, so that a new level doesn't begin with an empty track.
   fill('levelStart', color.cyan, { left: 134, bottom: 19, width: 4, height: 7 }),
   box('_imgVIPdengjidi', { right: 6, bottom: 2, width: 74, height: 44, with: has(Button) }, [
-    framed('tag', 'ui/tag', { left: 6, right: 6, height: 22 }, [
+    framed('tag', 'ui/tag', { left: 4, right: 4, height: 26 }, [
       row('words', { gap: 4, justify: 'center', ...whole }, [
-        text('word', { text: 'VIP', size: 15, bold: true, color: color.onAmber }),
-        text('_vipLevel', { text: '0', size: 15, bold: true, color: color.onAmber }),
+        text('word', { text: 'VIP', size: 18, bold: true, color: color.onAmber }),
+        text('_vipLevel', { text: '0', size: 18, bold: true, color: color.onAmber }),
       ]),
     ]),
   ]),
@@ -62,7 +62,7 @@ const player: Piece = framed('player', 'ui/panel', { left: 16, top: 14, width: 3
 const rolling = has(UpdateLabelValue, { seconds: 0.5, write: (value) => value.toLocaleString('en-US') });
 
 const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52, safe: true }, [
-  text('title', { key: 'ui_combatPower', size: 14, weight: 600, color: color.dim, left: 0, right: 0, top: 0 }),
+  text('title', { key: 'ui_combatPower', size: 16, weight: 600, color: color.dim, left: 0, right: 0, top: 0 }),
   text('_txt_combat', { text: '0', size: 30, bold: true, left: 0, right: 0, bottom: 0, with: rolling }),
 ]);
 
@@ -189,7 +189,7 @@ const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 4
   }),
   framed('_chatLine', 'ui/row', { width: 250, height: 32, active: false }, [
     clipped('window', { left: 12, right: 12, top: 0, bottom: 0 }, [
-      richText('_txt_chat', { left: 0, size: 15, color: color.dim }),
+      richText('_txt_chat', { left: 0, size: 16, color: color.dim }),
     ]),
   ]),
 ]);

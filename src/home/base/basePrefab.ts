@@ -2,6 +2,7 @@ import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
 import { netTaskHelper } from '../../activity/netTaskHelper';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { shownUnitOf } from '../../data/shownUnit';
 import { Unlock } from '../../data/Unlock';
 import { UnlockManager } from '../../data/UnlockManager';
 import { application } from '../../engine/device';
@@ -34,9 +35,6 @@ const gold = 2;
 const diamond = 3;
 const vipTab = 3;
 const totalCombatTask = 1003;
-/** Roles begin with one of two looks, which share a unit. */
-const firstUnit = 23401;
-const firstLooks = [1, 2];
 const day = 86_400_000;
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
@@ -229,8 +227,7 @@ export class basePrefab extends Thor {
   // ---- the unit on show
 
   private showUnit(): void {
-    const bust = Number(AppMain.Invoke.userData.getUserInfo().bust ?? 1);
-    const unit = firstLooks.includes(bust) ? firstUnit : bust;
+    const unit = shownUnitOf(AppMain.Invoke.userData.getUserInfo().bust);
     if (unit === this.shownUnit) return;
     this.shownUnit = unit;
     const { _hero, _hero3d } = this.$ui;

@@ -1,5 +1,5 @@
 import { cloneDeep, once } from 'es-toolkit';
-import { ItemType } from '../../data/itemKinds';
+import { ItemType, unitOfItem } from '../../data/itemKinds';
 import { farewell } from '../../engine/farewell';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
@@ -9,6 +9,7 @@ import { openSoon } from '../../foundation/loader/openSoon';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
+import { arrivingUnit } from './arrivingUnit';
 import type { ItemIconOptions } from './itemFace';
 import { itemInfoPrefab } from './itemInfoPrefab';
 
@@ -27,6 +28,7 @@ export type RewardEntry = ItemEntry & ItemIconOptions & { arriveAfter?: number }
 
 const mostColumns = 9;
 const mostRows = 2;
+const mostUnits = 3;
 const rowHeight = 164;
 /** From one icon to the next; long lists hurry. */
 const beat = 0.1;
@@ -100,6 +102,7 @@ export class getItems extends Thor {
     _labTitle.$i18nLabel.init(this.title.key, this.title.params);
     const rows = Math.min(mostRows, Math.ceil(this.entries.length / mostColumns));
     _band.height += (rows - 1) * rowHeight;
+    if (rows === 1) this.showUnits();
     _scrollview.$ScrollViewE.itemCellCount = Math.min(mostColumns, Math.ceil(this.entries.length / rows));
     // The light of arriving rewards spills over, unless there is something to scroll.
     _scrollview.$Mask.enabled = this.entries.length > mostRows * mostColumns;
@@ -112,6 +115,18 @@ export class getItems extends Thor {
     this.scheduleOnce(() => {
       this.mayClose = true;
     }, leastSeconds);
+  }
+
+  /** Above the band, which makes room for them. */
+  private showUnits(): void {
+    const { _units, _band } = this.$ui;
+    const units = this.entries.filter(({ id }) => unitBehind(Number(id))).slice(0, mostUnits);
+    if (!units.length) return;
+    _units.active = true;
+    for (const { id, arriveAfter = 0 } of units) {
+      _units.addChild(arrivingUnit(AppMain.Invoke.Card.GetIconById(unitBehind(Number(id))), arriveAfter));
+    }
+    _band.$Widget.place = { left: 0, right: 0, centerY: -210 };
   }
 
   override onDestroy(): void {
@@ -127,6 +142,13 @@ export class getItems extends Thor {
   _onScrollviewTouchEnd(): void {
     this._onMaskTouchEnd();
   }
+}
+
+/** The unit that an item is; 0 for anything else. */
+function unitBehind(itemId: number): number {
+  const type = AppMain.Invoke.Config.getRowAttr('item', 'id', itemId, 'itemType', true);
+  if (type === ItemType.unitOfStar) return unitOfItem(itemId).heroId;
+  return type === ItemType.unit ? itemId : 0;
 }
 
 /** A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards. */

@@ -16,7 +16,7 @@ export default square(headPrefab, [
     picture('_picture', '', { width: 90, height: 90 }),
   ]),
   picture('_frame', '', { width: 102, height: 102 }),
-  fill('_level', color.ink, { bottom: -2, width: 40, height: 20, active: false }, [
-    text('_labLevel', { left: 2, right: 2, size: 16, weight: 600, align: 'center' }),
+  fill('_level', color.ink, { bottom: -2, width: 42, height: 22, active: false }, [
+    text('_labLevel', { left: 2, right: 2, size: 18, weight: 600, align: 'center' }),
   ]),
 ]);

@@ -18,11 +18,11 @@ export default square(itemIconPrefab, [
     height: 28,
     active: false,
   }),
-  text('_labHeroLevel', { right: 7, top: 4, width: 62, size: 16, weight: 600, outline, active: false }),
-  fill('_strong', color.ink, { right: 3, top: 3, width: 32, height: 20, active: false }, [
-    text('_labStrong', { left: 1, right: 1, size: 15, weight: 600, align: 'center', color: color.cyan }),
+  text('_labHeroLevel', { right: 6, top: 4, width: 66, size: 18, weight: 600, outline, active: false }),
+  fill('_strong', color.ink, { right: 3, top: 3, width: 36, height: 22, active: false }, [
+    text('_labStrong', { left: 1, right: 1, size: 18, weight: 600, align: 'center', color: color.cyan }),
   ]),
-  text('_labNum', { right: 8, bottom: 14, width: 84, size: 20, weight: 600, outline, active: false }),
+  text('_labNum', { right: 7, bottom: 13, width: 86, size: 22, weight: 600, outline, active: false }),
   box('_stars', { width: 100, height: 18, bottom: 1, active: false }),
   box('_glow', { width: 100, height: 100, active: false }),
 ]);

@@ -35,6 +35,7 @@ export class itemIconPrefab extends DataThor<ItemIconOptions> {
   }
 
   override start(): void {
+    this.$ui._stars.$Widget.align();
     const { x, y } = this.$ui._stars;
     this.starsAt = { x, y };
     super.start();

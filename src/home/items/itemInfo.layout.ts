@@ -9,9 +9,9 @@ import { itemInfo } from './itemInfo';
 
 const width = 354;
 const caption = (name: string, key: string) =>
-  text(name, { key, size: 15, weight: 600, width, height: 24, align: 'left', color: color.dim });
+  text(name, { key, size: 16, weight: 600, width, height: 24, align: 'left', color: color.dim });
 const smallCells = (node: Node) => {
-  node.getComponent(ScrollViewE)!.cellScale = 0.72;
+  node.getComponent(ScrollViewE)!.cellScale = 0.84;
 };
 
 export default screen(itemInfo, [
@@ -25,12 +25,12 @@ export default screen(itemInfo, [
   ]),
   scrollArea(
     '_more',
-    { left: 24, right: 24, top: 162, bottom: 0 },
+    { left: 24, right: 12, top: 162, bottom: 0 },
     column('content', { width, gap: 10, fit: true, align: 'start' }, [
       text('_labText', { width, size: 18, flow: 'wrap', align: 'left' }),
       column('_attributes', { width, gap: 2, fit: true, active: false }),
       caption('_labContents', '3_20007'),
-      list('_contents', { width, height: 72, cell: bagDrop, horizontal: true, gap: 8, with: smallCells }),
+      list('_contents', { width, height: 84, cell: bagDrop, horizontal: true, gap: 8, with: smallCells }),
       caption('_labSources', '3_20008'),
       column('_sources', { width, fit: true }),
     ]),

@@ -23,7 +23,7 @@ export class itemInfoJumpItem extends DataThor<number> {
     _icon.$Sprite.gray = Boolean(lock);
     _labName.$i18nLabel.init(row.getValFromColName('name'));
     _labName.$Label.color = lock ? color.dim : color.text;
-    _labName.$Widget.place = { left: 52, centerY: lock ? 9 : 0 };
+    _labName.$Widget.place = { left: 52, centerY: lock ? 10 : 0 };
     _next.active = !lock;
     _labLock.active = Boolean(lock);
     if (lock) _labLock.$i18nLabel.init(lock.string, lock.params);

@@ -10,7 +10,7 @@ export default widget(property_item, 354, 32, [
   row('values', { right: 8, width: 180, height: 32, gap: 6, justify: 'end' }, [
     text('_labNum', { size: 18, weight: 600 }),
     picture('_arrow', '', { width: 16, height: 16, active: false }),
-    text('_labDiff', { size: 15, active: false }),
+    text('_labDiff', { size: 18, active: false }),
   ]),
   touchArea('_btnEquip'),
 ]);

@@ -3,6 +3,6 @@ import itemIcon from './itemIconPrefab.layout';
 import { rewardItem } from './rewardItem';
 
 export default widget(rewardItem, 120, 164, [
-  placed('_icon', itemIcon, { top: 20 }),
-  text('_labName', { bottom: 2, width: 118, height: 38, size: 16, weight: 600, flow: 'fit', valign: 'top' }),
+  placed('_icon', itemIcon, { top: 16 }),
+  text('_labName', { bottom: 0, width: 122, height: 44, size: 18, weight: 600, flow: 'fit', valign: 'top' }),
 ]);

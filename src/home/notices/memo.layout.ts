@@ -11,7 +11,7 @@ export default widget(
     framed('_bg', 'ui/panelOn', { ...whole, active: false, with: has(Button) }, [
       picture('icon', 'ui/icon/sword', { left: 14, width: 28, height: 28, color: color.cyan }),
       text('_lab1', { size: 18, weight: 600, left: 54, right: 36, top: 4 }),
-      text('_lab2', { size: 15, color: color.cyan, left: 54, right: 36, bottom: 5 }),
+      text('_lab2', { size: 16, color: color.cyan, left: 54, right: 36, bottom: 5 }),
       picture('next', 'ui/next', { right: 14, width: 10, height: 17 }),
     ]),
   ],

@@ -13,7 +13,7 @@ const quickEntry = 174;
 const tab = 'mainScene/prefabs/quickEntryPrefab';
 const menu = 'mainScene/prefabs/quickJumpPrefab/quickJumpPrefab';
 
-/** The tab at a screen's edge that unfolds the quick-jump menu. */
+/** The button in a screen's title bar that unfolds the quick-jump menu. */
 export class quickEntryPrefab extends Thor {
   static override readonly className: string = 'quickEntryPrefab';
 

@@ -1,4 +1,5 @@
 import { JumpManager } from '../../data/JumpManager';
+import { Unlock } from '../../data/Unlock';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -50,7 +51,9 @@ export class quickJumpPrefab extends Thor {
 
   private refresh(): void {
     for (const group of Object.keys(entries)) {
-      this.$ui[`_${group}`].getChildByName('ReminderBadge')!.active = hasWork(redPointMap[group]);
+      const entry = this.$ui[`_${group}`];
+      const isOpen = !entry.getComponent(Unlock)?.isLocked;
+      entry.getChildByName('ReminderBadge')!.active = isOpen && hasWork(redPointMap[group]);
     }
   }
 }

@@ -1,3 +1,5 @@
+import { JumpManager } from '../../data/JumpManager';
+import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
@@ -31,7 +33,8 @@ export class unlockPrefab extends Thor {
   }
 }
 
-/** The feature's name and picture stand with the jump that leads there. */
+/** The feature's name and picture stand with the jump that leads there. What has no screen yet isn't announced. */
 function placeOf(unlockId: number): TableRow<'jump'> | null {
-  return AppMain.Invoke.Config.get('jump')?.getRowFromColName('unlock_id', unlockId) ?? null;
+  const place = AppMain.Invoke.Config.get('jump')?.getRowFromColName('unlock_id', unlockId);
+  return place && assets.hasPrefab(JumpManager.screenOf(place.getValFromColName('id'))) ? place : null;
 }

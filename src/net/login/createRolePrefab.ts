@@ -1,4 +1,5 @@
 import { sample } from 'es-toolkit';
+import { shownUnitOf } from '../../data/shownUnit';
 import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
 import { EditEvent } from '../../engine/ui/EditBox';
@@ -9,16 +10,17 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import { EnumLanguage } from '../../foundation/i18n/i18nMgr';
+import { color } from '../../foundation/layout/look';
+import { fill, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { personalHelper } from '../../guild/personalHelper';
 import { channel } from '../../sdk/channels';
 
 const plotTips = 'public/prefabs/plotTipsPrefab';
-const allowedName = /^[\u4e00-\u9fa5·A-Za-z0-9]+$/;
+const allowedName = /^[\u4e00-\u9fa5·\p{Script=Latin}0-9]+$/u;
 const firstBattle = { threadId: 10001, id: 2 };
-const lit = '#ffffff';
-const unlit = '#3b4c5e';
 const female = '1';
 const male = '2';
 
@@ -36,6 +38,7 @@ export class createRolePrefab extends Thor {
     _editName.on(EditEvent.changed, this.onNameChanged, this);
     // The first battle begins with it.
     if (assets.hasPrefab(plotTips)) assets.loadPrefab(plotTips).catch(() => {});
+    this.showUnit();
     this.choose(female);
     this.proposeName();
     AppMain.Invoke.AudioMgr.playSound('createRole');
@@ -57,7 +60,8 @@ export class createRolePrefab extends Thor {
   }
 
   _onBtnConfirmTouchEnd(): void {
-    const nickname = this.$ui._editName.$EditBox.string;
+    // Some keyboards write a letter and its accents one by one.
+    const nickname = this.$ui._editName.$EditBox.string.normalize();
     if (this.isChanged && AppMain.Invoke.SensitiveWordFilter.containsBadWords(nickname)) {
       TooltipText.i18nShow('6_creatorole_10001');
       return;
@@ -80,20 +84,18 @@ export class createRolePrefab extends Thor {
 
   private choose(bust: string): void {
     this.bust = bust;
-    const { _femaleOn, _maleOn, _imgFemale, _imgMale, _machineFemale, _machineMale } = this.$ui;
+    const { _femaleOn, _maleOn, _imgFemale, _imgMale } = this.$ui;
     _femaleOn.active = bust === female;
     _maleOn.active = bust === male;
-    for (const [portrait, machine, id] of [
-      [_imgFemale, _machineFemale, female],
-      [_imgMale, _machineMale, male],
+    for (const [portrait, id] of [
+      [_imgFemale, female],
+      [_imgMale, male],
     ] as const) {
       const isChosen = id === bust;
       const scale = isChosen ? 1.04 : 0.96;
       tween(portrait)
         .to(0.2, { opacity: isChosen ? 255 : 120, scale }, 'cubicOut')
         .start();
-      tween(machine).to(0.4, { scale }, 'cubicOut').start();
-      machine.$Sprite.color = isChosen ? lit : unlit;
     }
   }
 
@@ -104,15 +106,38 @@ export class createRolePrefab extends Thor {
     Event.emit(EventKeyEnum.CHANGE_USERINFO);
     GuideManager.startServerGuide();
     this.$ui._btnConfirm.$Button.interactable = false;
-    tween(this.node)
-      .to(1, { opacity: 0 })
+    this.leave();
+    channel()?.reportNewRole?.();
+  }
+
+  /** The lights go out here, and on in the hangar. */
+  private leave(): void {
+    const night = fill('night', color.ink, { ...whole, opacity: 0, blocks: true })();
+    this.node.parent!.addChild(night);
+    tween(night)
+      .to(1, { opacity: 255 })
       .delay(0.2)
       .call(() => {
         this.close();
+        night.blocksTouch = false;
+        Event.emit(EventKeyEnum.basePrefab_playAnim);
         CurEmbattleMgr.goMainEmbattle(firstBattle);
+        tween(night)
+          .to(0.5, { opacity: 0 }, 'sineOut')
+          .call(() => night.destroy())
+          .start();
       })
       .start();
-    channel()?.reportNewRole?.();
+  }
+
+  /** The one that the new commander finds in the hangar. */
+  private showUnit(): void {
+    const { $Skeleton } = this.$ui._unit;
+    const path = `$bundleBattle/spine/heroSpine/${shownUnitOf(female)}`;
+    AppMain.Invoke.Loader.loadSpineSkeleton(path, $Skeleton, () => {
+      $Skeleton.setAnimation(0, 'idle', true);
+      slideIn(this.$ui._stand, { x: -60 });
+    });
   }
 }
 

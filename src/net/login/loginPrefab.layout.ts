@@ -21,12 +21,12 @@ import { serverTags } from './serverLine';
 const sideButton = (name: string, icon: string, key: string): Piece =>
   framed(name, 'ui/panel', { width: 76, height: 62, with: has(Button) }, [
     picture('icon', icon, { width: 26, height: 26, top: 8 }),
-    text('label', { key, size: 14, weight: 600, width: 68, bottom: 6 }),
+    text('label', { key, size: 16, weight: 600, width: 70, bottom: 5 }),
   ]);
 
 const link = (name: string, key: string): Piece =>
   box(name, { width: 150, height: 44, with: has(Button) }, [
-    text('label', { key, size: 15, color: color.dim, width: 150, align: 'right' }),
+    text('label', { key, size: 16, color: color.dim, width: 150, align: 'right' }),
   ]);
 
 const way = box('_way', { bottom: 0, width: 440, height: 220 }, [
@@ -43,7 +43,7 @@ const way = box('_way', { bottom: 0, width: 440, height: 220 }, [
 
 /** Test builds know players by the name that they type. */
 const testAccount = framed('_testAccount', 'ui/panel', { left: 16, bottom: 16, width: 388, height: 100, safe: true }, [
-  text('title', { key: 'ui_testAccount', size: 15, weight: 600, color: color.dim, left: 14, top: 8, width: 250 }),
+  text('title', { key: 'ui_testAccount', size: 16, weight: 600, color: color.dim, left: 14, top: 8, width: 250 }),
   row('fields', { left: 14, bottom: 12, width: 360, height: 48 }, [
     input('_editUid', { hint: 'ui_accountName', width: 186, maxLength: 40 }),
     input('_editGameId', { hint: 'ui_serverNumber', width: 70, maxLength: 6, kind: 'number' }),
@@ -79,7 +79,7 @@ export default screen(loginPrefab, [
     [
       link('_btnPolicy', 'ui_userPolicy'),
       link('_btnPrivacy', 'ui_privacyPolicy'),
-      text('_labVersion', { size: 15, color: color.dim, width: 200, align: 'right' }),
+      text('_labVersion', { size: 16, color: color.dim, width: 200, align: 'right' }),
     ],
   ),
 ]);

@@ -9,5 +9,5 @@ export const rewardHolder = box('holder', { width: size, height: size });
 
 export default widget(giftReward, size, size, [
   placed('_icon', itemIcon, { width: size, height: size }),
-  text('_labNum', { bottom: -24, width: size + 10, size: 17, weight: 600 }),
+  text('_labNum', { bottom: -24, width: size + 10, size: 18, weight: 600 }),
 ]);

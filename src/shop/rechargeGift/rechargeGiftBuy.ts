@@ -8,6 +8,8 @@ import { packPictures, priceText } from './OfferItem';
 
 export interface GiftBuyData {
   payId: number;
+  /** Language key. */
+  name: string;
   packImg: string;
   /** In cents. */
   price: number;
@@ -30,9 +32,10 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
     super.start();
   }
 
-  protected override show({ packImg, price, levelNum, itemList, addVipExp }: GiftBuyData): void {
-    const { _icon, _items, _labLeft, _labVipExp, _labPrice } = this.$ui;
+  protected override show({ name, packImg, price, levelNum, itemList, addVipExp }: GiftBuyData): void {
+    const { _popupTitle, _icon, _items, _labLeft, _labVipExp, _labPrice } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(packPictures + packImg, _icon.$Sprite);
+    _popupTitle.$i18nLabel.init(name);
     const items = itemList.map((item) => ({ ...item, isClickShowInfo: true }));
     _items.$ScrollViewE.initScrollview(items, 'rewardItem');
     _labLeft.$Label.string = String(levelNum);
@@ -42,6 +45,10 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
 
   _onBtnBuyTouchEnd(): void {
     if (this.data) netPayHelper.pay(this.data.payId);
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
   }
 
   private onRecharge(payId: number): void {

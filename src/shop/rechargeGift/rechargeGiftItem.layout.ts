@@ -12,15 +12,16 @@ export default widget(
   492,
   [
     framed('ground', 'ui/panelBig', whole),
-    picture('_icon', '', { top: 56, width: 220, height: 220 }),
-    text('_labLeft', { right: 16, top: 14, width: 140, size: 17, weight: 600, color: color.dim }),
+    picture('_icon', '', { top: 76, width: 220, height: 220 }),
+    text('_labName', { left: 18, right: 18, top: 18, size: 24, bold: true, align: 'center' }),
+    text('_labLeft', { left: 18, right: 18, top: 50, size: 18, weight: 600, align: 'center', color: color.dim }),
     framed('shelf', 'ui/well', { left: 12, right: 12, bottom: 66, height: 102 }, [
       row('_contents', { top: 14, height: 50, gap: 16, fit: true }),
     ]),
     pricePlate,
     tag('_imgNew', 'ui_new', { left: 18, top: 12, width: 60, height: 26, active: false }),
     framed('_imgNullBg', 'ui/panelBig', { ...whole, opacity: 200, active: false }, [
-      text('word', { key: '3_rechargeGift5', size: 28, bold: true, left: 12, right: 12, top: 280, align: 'center' }),
+      text('_labGone', { size: 28, bold: true, left: 12, right: 12, top: 280, align: 'center' }),
     ]),
     redDot({ top: 0 }),
   ],

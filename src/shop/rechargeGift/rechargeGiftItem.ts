@@ -27,10 +27,12 @@ export class rechargeGiftItem extends OfferItem {
 
   protected override show(entry: RechargeGiftEntry): void {
     super.show(entry);
-    const { _labLeft, _imgNew, _imgNullBg, _icon, _contents } = this.$ui;
+    const { _labName, _labLeft, _imgNew, _imgNullBg, _labGone, _icon, _contents } = this.$ui;
     const limit = this.row.getValFromColName('limit_buy');
     this.levelBuy = clamp(limit - netPayHelper.getBuyNum(this.payId), 0, limit);
     _labLeft.$i18nLabel.init('3_rechargeGift2', [this.levelBuy]);
+    _labName.$i18nLabel.init(this.row.getValFromColName('name'));
+    _labGone.$i18nLabel.init(this.price ? '3_rechargeGift5' : '1_handbook_100021');
     _imgNew.active = entry.bNew;
     _imgNullBg.active = this.isSoldOut;
     this.showContents();
@@ -46,6 +48,7 @@ export class rechargeGiftItem extends OfferItem {
     if (!price) return netPayHelper.pay(payId);
     const offer: GiftBuyData = {
       payId,
+      name: this.row.getValFromColName('name'),
       packImg: this.row.getValFromColName('packImg'),
       price,
       levelNum: this.levelBuy,
