@@ -1,6 +1,7 @@
 import { colors } from '../draw/palette';
 import { circle, cutPath, line, path, polygon, roundGradient, svg } from '../draw/svg';
 import { panelPictures } from './panels';
+import { stagePieces } from './stagePieces';
 
 const square = (size: number, body: string) => svg({ width: size, height: size }, body);
 
@@ -171,4 +172,4 @@ const plain: Record<string, () => string> = {
 };
 
 /** Everything under `ui/` but icons and backgrounds. */
-export const uiPictures: Record<string, () => string> = { ...panelPictures, ...plain };
+export const uiPictures: Record<string, () => string> = { ...panelPictures, ...plain, ...stagePieces };

@@ -1,3 +1,4 @@
+import { stagePrefabs } from '../battle/stage';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
 import { foundationPrefabs } from '../foundation/prefabs';
@@ -20,4 +21,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...shopPrefabs,
   ...unitPrefabs,
   ...equipmentPrefabs,
+  ...stagePrefabs,
 };

@@ -1,15 +1,10 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'battle3dScene/prefabs/battle3dMask',
-  'battle3dScene/prefabs/battle3dPlay',
-  'battle3dScene/prefabs/battle3dRoot',
   'battle3dScene/prefabs/battle3dUI/battle3dBuffList',
-  'battle3dScene/prefabs/battle3dUI/battle3dLoad',
   'battle3dScene/prefabs/battle3dUI/battle3dStatus',
   'battle3dScene/prefabs/battle3dUI/battle3dUI',
   'battle3dScene/prefabs/battle3dUI/battleBossHp',
   'battle3dScene/prefabs/battle3dUI/battleHpActivityBoss',
-  'battle3dScene/prefabs/battle3dUI/node2dFollowNode3dRoot',
   'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier',
   'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierList',
   'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierSupport',

@@ -1,3 +1,4 @@
+import { type CameraAction, parseCameraAction } from '../battle/stage/camera/cameraAction';
 import type { Point3 } from '../engine/space/matrix3d';
 
 type Side = 1 | 2;
@@ -58,6 +59,8 @@ export class FormationCfg {
   static readonly CAMERA_SRC_POS: Readonly<Point3> = { x: 0, y: 5.7, z: 11.4 };
   static readonly CAMERA_SRC_ANGLE: Readonly<Point3> = { x: -16.2, y: 0, z: 0 };
   static readonly CAMERA_FIELD = 38;
+  /** How units gather speed and stop on their way to a target and back. */
+  static readonly MOVE_EASING = 'quadInOut';
 
   static getFormationPosList(layout: number): readonly number[] {
     return layouts[layout] ?? layouts[1];
@@ -79,6 +82,11 @@ export class FormationCfg {
   static getTeamCenter3DPos(side: Side): Point3 {
     const { x } = FormationCfg.TEAM_POS_MAP[side][5];
     return { x, y: 0, z: FormationCfg.TEAM_POS_MAP[side][2].z };
+  }
+
+  /** What a "camera" event of a skill asks for; null when it can't be read. */
+  static parseEventString(value: string): CameraAction | null {
+    return parseCameraAction(value);
   }
 
   static getCenter3DPos(): Point3 {

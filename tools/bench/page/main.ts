@@ -9,6 +9,7 @@ const benches = {
   list: () => import('./list'),
   stage: () => import('./stage'),
   screens: () => import('./screens'),
+  battle: () => import('./battle'),
 };
 
 export type Benches = { [Name in keyof typeof benches]: Awaited<ReturnType<(typeof benches)[Name]>> };

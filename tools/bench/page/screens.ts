@@ -9,15 +9,15 @@ import { textureCount } from '../../../src/engine/view/textures';
 import type { View } from '../../../src/engine/view/View';
 import { AppMain } from '../../../src/foundation/AppMain';
 import { Event } from '../../../src/foundation/EventManager';
-import { openView, passFrame } from './draw';
+import { openView, passFrame, small } from './draw';
 
 let view: View;
 /** Every screen that was opened and closed; none of them may be held by anything. */
 const closed: WeakRef<Node>[] = [];
 
 /** Starts the client, logs in and waits on the home screen. */
-export async function enter(uid: string): Promise<void> {
-  view = await openView();
+export async function enter(uid: string, size = small): Promise<View> {
+  view = await openView(size);
   await startClient();
   const layer = (name: string) => game.root.getChildByName('Canvas')?.getChildByName(name);
   await until(() => layer('_loginRoot')?.activeInHierarchy === true);
@@ -30,6 +30,7 @@ export async function enter(uid: string): Promise<void> {
   });
   await until(() => refused !== undefined);
   if (refused) throw new Error('the login failed');
+  return view;
 }
 
 export async function openAndClose(path: string, times: number): Promise<void> {

@@ -1,0 +1,13 @@
+import type { PrefabModule } from '../../engine/assets/assets';
+
+const folder = 'battle3dScene/prefabs/';
+
+/** The loading screen and the parts of the stage that it puts together. */
+export const stagePrefabs: Record<string, () => Promise<PrefabModule>> = {
+  [`${folder}battle3dUI/battle3dLoad`]: () => import('./load/battle3dLoad.layout'),
+  [`${folder}battle3dUI/node2dFollowNode3dRoot`]: () => import('./world/followLayer.layout'),
+  [`${folder}battle3dRoot`]: () => import('./world/battle3dRoot.layout'),
+  [`${folder}battle3dMap/battle3dMap_007`]: () => import('./world/battle3dMap_007.layout'),
+  [`${folder}battle3dMask`]: () => import('./world/battle3dMask.layout'),
+  [`${folder}battle3dPlay`]: () => import('./play/battle3dPlay.layout'),
+};

@@ -1,0 +1,176 @@
+import type { Component } from '../../../engine/node/Component';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import type { PlayedSkill, PlayedTarget } from '../../record/steps';
+import { stageLog } from '../stageLog';
+import type { hero3dPfb } from '../unit/hero3dPfb';
+import type { Damage } from '../unit/UnitHealth';
+import type { Cast } from './Cast';
+import { type Deal, type HitLedger, lossBetween, partBetween } from './HitLedger';
+import type { StageEffects } from './StageEffects';
+import type { SkillShow } from './skillRows';
+
+/** How far apart the numbers of one hit rise, at normal speed. */
+const numberSeconds = 0.1;
+/** For so long a blow holds those who strike and who are struck. */
+const holdSeconds = { usual: 0.05, heavy: 0.09 };
+
+type Lists = Pick<
+  PlayedTarget,
+  | 'defSubHpArr'
+  | 'defSubHpShieldArr'
+  | 'defSubHpArmorArr'
+  | 'defAddHpArr'
+  | 'atkSubHpArr'
+  | 'atkSubHpShieldArr'
+  | 'atkSubHpArmorArr'
+  | 'atkAddHpArr'
+>;
+
+/** Losses and heals that follow a hit, one after the other. */
+interface Aftermath {
+  subHp: number[];
+  subShield: number[];
+  subArmor: number[];
+  addHp: number[];
+}
+
+const aftermathOf = (who: 'def' | 'atk', lists: Lists): Aftermath => ({
+  subHp: lists[`${who}SubHpArr`] ?? [],
+  subShield: lists[`${who}SubHpShieldArr`] ?? [],
+  subArmor: lists[`${who}SubHpArmorArr`] ?? [],
+  addHp: lists[`${who}AddHpArr`] ?? [],
+});
+
+const sumUp = (lists: readonly number[][], amount = (value: number) => value): number[] =>
+  Array.from({ length: Math.max(0, ...lists.map(({ length }) => length)) }, (_, i) =>
+    lists.reduce((sum, list) => sum + amount(list[i] ?? 0), 0),
+  );
+
+const lossOf = ({ hp, hpShield, hpArmor }: PlayedTarget): number =>
+  -(Math.min(0, hp) + Math.min(0, hpShield) + Math.min(0, hpArmor));
+
+export const totalLoss = (targets: readonly PlayedTarget[]): number =>
+  targets.reduce((sum, target) => sum + lossOf(target), 0);
+
+/** Shows what a hit did: numbers, bars, effects, and how those who are struck take it. */
+export class HitPlayer {
+  constructor(
+    private readonly owner: Component,
+    private readonly cast: Cast,
+    private readonly effects: StageEffects,
+  ) {}
+
+  /** One hit of a skill. `override` is the effect with which a missile strikes. */
+  playHitHeros(ledger: HitLedger, deals: readonly Deal[], row: SkillShow, index: number, override = ''): void {
+    const { payload } = ledger;
+    const isLast = deals.some(({ to }) => to === 100);
+    let isHeavy = false;
+    for (const deal of deals) {
+      this.dealTarget(payload, deal);
+      this.effects.playHitEffect(payload, deal.target, row, override, index);
+      isHeavy ||= deal.target.bCritHit === true;
+    }
+    this.effects.playHitEffectByDefIdArr(payload, row, index);
+    const isBlow = deals.some(({ target }) => lossOf(target) > 0);
+    if (isBlow) this.hold(payload, deals, isHeavy || isLast ? holdSeconds.heavy : holdSeconds.usual);
+  }
+
+  private hold(payload: PlayedSkill, deals: readonly Deal[], seconds: number): void {
+    for (const id of [payload.id, ...deals.map(({ target }) => target.id)]) {
+      const unit = this.cast.getHero(id);
+      if (unit && !unit.isDie()) unit.playDamPause(seconds);
+    }
+  }
+
+  // --- one target
+
+  private dealTarget(payload: PlayedSkill, { target, from, to }: Deal): void {
+    const unit = this.cast.getHero(target.id);
+    const isHeal = target.hp > 0;
+    if (!isHeal && target.id === payload.id) {
+      stageLog.error(`skill ${payload.skillId} strikes the one who uses it`);
+      return;
+    }
+    if (!unit) return;
+    if (isHeal) this.heal(unit, target, partBetween(target.hp, from, to));
+    else this.strike(unit, target, from, to);
+    if (target.bForbidCure) unit.health.playCustomText('5_battleForbidCure');
+    for (const share of target.shareDefHeroInfoArr ?? []) {
+      const sharer = this.cast.getHero(share.id);
+      const bCritHit = share.bCritHit || target.bCritHit;
+      const part = (value: number) => -partBetween(-value, from, to);
+      if (sharer && from === 0) sharer.playShareAnim();
+      if (share.hp) sharer?.health.playDamage({ hp: part(share.hp), bCritHit });
+      if (share.hpShield) sharer?.health.playDamage({ hp: part(share.hpShield), bShield: true });
+      if (share.hpArmor) sharer?.health.playDamage({ hp: part(share.hpArmor), bArmor: true });
+    }
+    if (to === 100) this.playAftermath(unit, aftermathOf('def', target));
+  }
+
+  private heal(unit: hero3dPfb, { restrain }: PlayedTarget, hp: number): void {
+    if (hp <= 0) return;
+    unit.health.playDamage({ hp, restrain });
+    // It may bring a dead one back.
+    if (unit.isDie()) unit.checkMechaDie(() => {});
+  }
+
+  private strike(unit: hero3dPfb, target: PlayedTarget, from: number, to: number): void {
+    const { bMiss, bCritHit, bHpCache, restrain } = target;
+    if (from === 0 || !unit.isDie()) unit.playHitAnim();
+    if (bMiss) {
+      if (from === 0) unit.health.playMiss();
+      return;
+    }
+    const { hp, hpShield, hpArmor } = lossBetween(target, from, to);
+    if (hpArmor) unit.health.playDamage({ hp: hpArmor, bArmor: true });
+    if (hpShield) unit.health.playDamage({ hp: hpShield, bShield: true });
+    if (hp) unit.health.playDamage({ hp, bHpCache, bCritHit, restrain });
+  }
+
+  // --- what follows
+
+  /** What the finished targets of a hit have brought upon the one who struck. */
+  atkSubAddHp(payload: PlayedSkill, deals: readonly Deal[]): void {
+    const unit = this.cast.getHero(payload.id);
+    const finished = deals.filter(({ to }) => to === 100).map(({ target }) => aftermathOf('atk', target));
+    if (!unit || !finished.length) return;
+    this.playAftermath(unit, {
+      subHp: sumUp(finished.map(({ subHp }) => subHp)),
+      subShield: sumUp(
+        finished.map(({ subShield }) => subShield),
+        Math.abs,
+      ),
+      subArmor: sumUp(
+        finished.map(({ subArmor }) => subArmor),
+        Math.abs,
+      ),
+      addHp: sumUp(finished.map(({ addHp }) => addHp)),
+    });
+  }
+
+  private playAftermath(unit: hero3dPfb, { subHp, subShield, subArmor, addHp }: Aftermath): void {
+    const steps = Math.max(subHp.length, subShield.length, subArmor.length, addHp.length);
+    for (let k = 0; k < steps; k++) {
+      const damages: Damage[] = [
+        { hp: -Math.abs(subShield[k] ?? 0), bShield: true },
+        { hp: -Math.abs(subArmor[k] ?? 0), bArmor: true },
+        { hp: subHp[k] ?? 0, isBuffDamage: true },
+        { hp: addHp[k] ?? 0, isBuffDamage: true },
+      ];
+      const shown = damages.filter(({ hp }) => hp !== 0);
+      if (!shown.length) continue;
+      this.owner.scheduleOnce(
+        () => {
+          if (unit.isValid) for (const damage of shown) unit.health.playDamage(damage);
+        },
+        numberSeconds * (k + 1),
+      );
+    }
+  }
+
+  /** The interface counts up from the old sum to the new one. */
+  playDamageTotal(oldValue: number, newValue: number): void {
+    if (newValue > oldValue) Event.emit(EventKeyEnum.battleShowDamageTotal, { oldValue, newValue });
+  }
+}

@@ -1,0 +1,88 @@
+import type { SkeletonEvent } from '../../../engine/skeleton/TrackEntry';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { logger } from '../../../foundation/tools/logger';
+import type { BattleSide } from '../../../net/protocol';
+import { playAnimation } from '../skeletons/playAnimation';
+import { battleDelay } from '../time/battleTime';
+import type { battle3dShip } from './battle3dShip';
+import { HitLedger } from './HitLedger';
+import { ahead, isHitEvent, tellOf } from './SkillEvents';
+import { SkillPlay } from './SkillPlay';
+import { animationOf } from './skillRows';
+
+const lightSeconds = 0.2;
+const leanSeconds = 0.4;
+const homeSeconds = 0.5;
+/** The commander gives the order before the guns speak. */
+const orderSeconds = 0.7;
+
+/** A mother ship's skill, played by its guns over the far corner of the field. */
+export class ShipSkill extends SkillPlay {
+  constructor(
+    private readonly ship: battle3dShip | null,
+    private readonly side: BattleSide,
+    ...play: ConstructorParameters<typeof SkillPlay>
+  ) {
+    super(...play);
+  }
+
+  play(): void {
+    const { stage, payload, row, ship, side } = this;
+    logger.log(`ship skill ${payload.skillId}, group ${row.id}, ${row.action}`);
+    Event.emit(EventKeyEnum.battle3d_playCaptainSpine, side, payload.skillId);
+    stage.spotlight.fadeOutOtherHero(payload, lightSeconds);
+    const animation = animationOf(row.action);
+    if (!ship) {
+      battleDelay(stage.node, orderSeconds, () => this.end());
+      return;
+    }
+    const { hits, hasCamera } = tellOf(ship.skeleton, animation);
+    this.ledger = new HitLedger(payload, hits);
+    const struck = payload.defHeroInfoArr[0]?.teamId ?? side;
+    if (!hasCamera) stage.camera.leanTo(ahead(struck) === 1 ? -1 : 1, leanSeconds);
+    battleDelay(stage.node, orderSeconds, () => {
+      if (!this.isOn) return;
+      stage.effects.playShipAttackEffect(payload, row);
+      playAnimation(
+        ship.skeleton,
+        animation,
+        false,
+        (_, event) => this.onEvent(event),
+        () => this.end(),
+      );
+    });
+  }
+
+  private onEvent(event: SkeletonEvent): void {
+    if (!this.isOn) return;
+    const { name, text } = event;
+    const { events } = this.stage;
+    events.setSpineShipCameraEvent(event, this.payload, this.side);
+    events.shakeByEvent(name, text, this.payload);
+    events.playSoundByEvent(name, text);
+    if (isHitEvent(name) && !this.row.missile) this.strikeByEvent(name);
+  }
+
+  private end(): void {
+    if (!this.isOn) return;
+    const { stage, row, ledger, ship, side } = this;
+    ship?.idle();
+    if (!row.missile || !ship) {
+      this.strikeRest();
+      this.leave();
+      return;
+    }
+    stage.missiles.playShipMissileEffect(side, ledger, row, () => {
+      if (!this.isOn) return;
+      this.showTotal();
+      this.endHits();
+      this.leave();
+    });
+  }
+
+  private leave(): void {
+    this.stage.camera.goHome(homeSeconds);
+    this.stage.spotlight.fadeInOtherHero(lightSeconds, this.done);
+  }
+}

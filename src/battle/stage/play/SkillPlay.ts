@@ -1,0 +1,70 @@
+import type { PlayedSkill } from '../../record/steps';
+import { stageLog } from '../stageLog';
+import type { battle3dPlay } from './battle3dPlay';
+import { HitLedger } from './HitLedger';
+import { totalLoss } from './HitPlayer';
+import type { SkillShow } from './skillRows';
+
+/** What skills of units, robots and ships have in common: their hits, and what comes with the last one. */
+export abstract class SkillPlay {
+  protected ledger: HitLedger;
+  protected bHitEnd = false;
+  private combIndex = 0;
+  private hitIndex = 0;
+  private shownTotal = 0;
+
+  constructor(
+    protected readonly stage: battle3dPlay,
+    protected readonly payload: PlayedSkill,
+    protected readonly row: SkillShow,
+    protected readonly done: () => void,
+  ) {
+    this.ledger = new HitLedger(payload);
+  }
+
+  abstract play(): void;
+
+  /** False once a skip or the end of the battle has cut it short. */
+  protected get isOn(): boolean {
+    return this.stage.performance === this;
+  }
+
+  /** A "combo", "hit" or "hit_end" of the animation. */
+  protected strikeByEvent(name: string): void {
+    const isLast = name === 'hit_end';
+    if (isLast && this.bHitEnd) {
+      stageLog.error(`skill ${this.payload.skillId} ends its hits twice`);
+      return;
+    }
+    this.strike(isLast, name === 'combo');
+  }
+
+  /** An animation that told of no last hit has struck by its end. */
+  protected strikeRest(): void {
+    if (!this.bHitEnd) this.strike(true, false);
+  }
+
+  private strike(isLast: boolean, isCombo: boolean): void {
+    const { stage, payload, row, ledger } = this;
+    const index = isCombo ? this.combIndex++ : this.hitIndex++;
+    const deals = ledger.hit(isLast);
+    stage.hits.playHitHeros(ledger, deals, row, index);
+    stage.hits.atkSubAddHp(payload, deals);
+    this.showTotal();
+    if (isCombo) stage.comboPlayBuff(payload, index);
+    if (isLast) this.endHits();
+  }
+
+  protected showTotal(): void {
+    const total = totalLoss(this.ledger.finished);
+    this.stage.hits.playDamageTotal(this.shownTotal, total);
+    this.shownTotal = total;
+  }
+
+  /** What the skill has caused shows with its last hit. */
+  protected endHits(): void {
+    this.bHitEnd = true;
+    this.stage.comboPlayBuff(this.payload);
+    this.stage.hitEndPlayBuff();
+  }
+}

@@ -1,0 +1,35 @@
+import type { Node } from '../../../engine/node/Node';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import type { PlayedSkill } from '../../record/steps';
+import { battleDelay } from '../time/battleTime';
+import type { hero3dPfb } from '../unit/hero3dPfb';
+import type { Cast } from './Cast';
+
+/** While somebody does something great, the stage and all who take no part lie in the dark. */
+export class Spotlight {
+  private dimmed: hero3dPfb[] = [];
+
+  constructor(
+    private readonly stage: Node,
+    private readonly cast: Cast,
+  ) {}
+
+  fadeOutOtherHero({ id, defHeroInfoArr, defIdArr = [] }: PlayedSkill, seconds: number): void {
+    Event.emit(EventKeyEnum.battle3dMask_fadeInMask, seconds);
+    const involved = new Set([id, ...defIdArr]);
+    for (const { id: target, shareDefHeroInfoArr = [] } of defHeroInfoArr) {
+      involved.add(target);
+      for (const share of shareDefHeroInfoArr) involved.add(share.id);
+    }
+    this.dimmed = this.cast.units().filter(({ heroData }) => !involved.has(heroData!.id));
+    for (const unit of this.dimmed) unit.shade.fadeOutHero(seconds);
+  }
+
+  fadeInOtherHero(seconds: number, done?: () => void): void {
+    Event.emit(EventKeyEnum.battle3dMask_fadeOutMask, seconds);
+    for (const unit of this.dimmed) if (unit.isValid) unit.shade.fadeInHero(seconds);
+    this.dimmed = [];
+    if (done) battleDelay(this.stage, seconds, done);
+  }
+}

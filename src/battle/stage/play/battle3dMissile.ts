@@ -1,0 +1,55 @@
+import { Component } from '../../../engine/node/Component';
+import { Node } from '../../../engine/node/Node';
+import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { tween } from '../../../engine/time/Tween';
+import { FormationCfg } from '../../../formation/FormationCfg';
+import { battle3dSpine } from '../skeletons/battle3dSpine';
+import { battleSpineCtrl } from '../time/battleSpineCtrl';
+import { startInBattle } from '../time/battleTime';
+import { battle3dDaodan } from './battle3dDaodan';
+import { directionOn, type Flight, pointOn } from './flight';
+import type { MissileShow } from './skillRows';
+
+/** Anything that flies from one unit to another: a drawn shot or a solid missile. */
+export class battle3dMissile extends Component {
+  static override readonly className: string = 'battle3dMissile';
+
+  private readonly way = { part: 0 };
+
+  static create({ type, res }: MissileShow, parent: Node): battle3dMissile {
+    const node = new Node(battle3dMissile.className);
+    if (type === 1) node.addComponent(battle3dDaodan).path = `effect3DMissile/${res}`;
+    else {
+      node.scale = FormationCfg.SCALE_TO_3D;
+      node.addComponent(Skeleton);
+      node.addComponent(battleSpineCtrl);
+      const look = node.addComponent(battle3dSpine);
+      look.setData({ spinePath: `$bundleBattle/spine/effectSpine/${res}` });
+      look.playAnimation('skill0', true);
+    }
+    const missile = node.addComponent(battle3dMissile);
+    parent.addChild(node);
+    return missile;
+  }
+
+  /** Gone as soon as it has arrived. */
+  fly(flight: Flight, seconds: number, onHit: () => void, onWay?: (missile: Node) => void): void {
+    const { node, way } = this;
+    const show = () => {
+      const { x, y, z } = pointOn(flight, way.part);
+      node.setPosition(x, y, z);
+      node.angle = directionOn(flight, way.part);
+      onWay?.(node);
+    };
+    show();
+    startInBattle(
+      tween(way)
+        .bind(node)
+        .to(seconds, { part: 1 }, 'linear', show)
+        .call(() => {
+          node.destroy();
+          onHit();
+        }),
+    );
+  }
+}

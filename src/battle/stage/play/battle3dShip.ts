@@ -1,0 +1,77 @@
+import type { Node } from '../../../engine/node/Node';
+import type { Skeleton } from '../../../engine/skeleton/Skeleton';
+import type { Point3 } from '../../../engine/space/matrix3d';
+import { toSpace } from '../../../engine/space/transform3d';
+import { type Tween, tween } from '../../../engine/time/Tween';
+import { AppMain } from '../../../foundation/AppMain';
+import { Thor } from '../../../foundation/ui/Thor';
+import type { BattleSide } from '../../../net/protocol';
+import { playAnimation } from '../skeletons/playAnimation';
+import { stageSkeletons } from '../skeletons/stageSkeletons';
+import { startInBattle } from '../time/battleTime';
+
+/** Over the far corner of its side, in stage units. */
+const place = { x: 9.8, y: 3.3, z: -12 };
+const dark = 110;
+
+/** A side's mother ship, which hovers behind the field. Its skills leave from its guns. */
+export class battle3dShip extends Thor {
+  static override readonly className: string = 'battle3dShip';
+
+  private light: Tween | null = null;
+
+  async show(side: BattleSide, techId: number): Promise<void> {
+    const { _ship } = this.$ui;
+    const ahead = side === 1 ? 1 : -1;
+    _ship.setPosition(-ahead * place.x, place.y, _ship.z);
+    _ship.scaleX = ahead * Math.abs(_ship.scaleX);
+    const spine = AppMain.Invoke.Config.getRowAttr('mothership_tech', 'type', techId, 'spine');
+    // The enemy's ships are of the same make in another livery.
+    const livery = side === 2 ? '_2' : '';
+    const asset = await stageSkeletons.load(`$bundleBattle/spine/shipSpine/${spine}${livery}`);
+    if (!asset || !this.isValid) return;
+    this.skeleton.skeletonData = asset;
+    this.idle();
+  }
+
+  /** Its figure: what moves and fires. */
+  get spineShip(): Node {
+    return this.$ui._spineShip;
+  }
+
+  get skeleton(): Skeleton {
+    return this.$ui._spineShip.$Skeleton;
+  }
+
+  idle(): void {
+    playAnimation(this.skeleton, 'idle', true);
+  }
+
+  /** The node under which a skill of that slot places its effects. */
+  getSkillRootNode(_side: BattleSide, action: string): Node {
+    return this.$ui[`_${action}`] ?? this.$ui._activeSkill;
+  }
+
+  getSkillRootNodeWorld(side: BattleSide, action: string): Point3 {
+    return toSpace(this.getSkillRootNode(side, action));
+  }
+
+  /** Flies in from outside to where it stands; at its own speed. */
+  flyIn(from: number, seconds: number): void {
+    const { _ship } = this.$ui;
+    const { x } = _ship;
+    _ship.x = x + Math.sign(x) * from;
+    tween<Node>(_ship).to(seconds, { x }, 'quadOut').start();
+  }
+
+  fade(seconds: number, isLit: boolean): void {
+    this.light?.stop();
+    this.light = startInBattle(tween(this.skeleton).to(seconds, { brightness: isLit ? 255 : dark }));
+  }
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    battle3dShip: battle3dShip;
+  }
+}
