@@ -20,6 +20,7 @@ import { difference } from './players/difference';
 import { Player, type Surroundings } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { Turns } from './players/Turns';
+import { beginDay, isNewDay } from './rules/gameDay';
 import { isOpen, servers } from './servers';
 import type { SharedRecords } from './store/SharedRecords';
 import type { Change } from './store/Vault';
@@ -136,8 +137,7 @@ export class Game implements Surroundings {
       if (seat?.client !== client) return reply({ code: FrameCode.notLoggedIn });
       const handler = this.features[route] as unknown as Handler<R>;
       let answer: NetReply = { code: FrameCode.ok };
-      await this.change(seat.record, async (player) => {
-        countDay(player);
+      await this.change(await this.today(seat.record), async (player) => {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
@@ -242,19 +242,27 @@ export class Game implements Surroundings {
     });
   }
 
+  /** On a full disk a known player can still look around: what only notes that they came isn't worth a refusal. */
+  private async note(record: PlayerRecord, work: (player: Player) => void): Promise<PlayerRecord> {
+    return this.change(record, work).catch((error) => {
+      console.error(`the visit of player ${record.user.userId} isn't noted:`, error);
+      return record;
+    });
+  }
+
+  private async today(record: PlayerRecord): Promise<PlayerRecord> {
+    const isNew = isNewDay({ own: record.own, calendar: this.calendar, now: this.now() });
+    return isNew ? this.note(record, beginDay) : record;
+  }
+
   /** The player's record, with this visit noted in it. */
   private async visit(userId: number, uid: string, gameId: number): Promise<PlayerRecord> {
     const known = await this.recordOf(userId);
-    const note = (player: Player) => {
-      countDay(player);
+    const arrive = (player: Player) => {
+      if (isNewDay(player)) beginDay(player);
       player.own.lastLogin = player.now;
     };
-    if (!known) return this.change(newPlayer(userId, uid, gameId, this), note);
-    // On a full disk a known player can still look around.
-    return this.change(known, note).catch((error) => {
-      console.error(`the visit of player ${userId} isn't noted:`, error);
-      return known;
-    });
+    return known ? this.note(known, arrive) : this.change(newPlayer(userId, uid, gameId, this), arrive);
   }
 
   /** Only one client plays at a time: whoever sat here before is sent away. */
@@ -305,15 +313,6 @@ function tellChanges(
     client.push('on_user_change', user);
   }
   if (bag) client.push('on_bag_change', bag);
-}
-
-/** The first request of a game day begins it. */
-function countDay({ user, own, calendar, now }: Player): void {
-  const today = calendar.startOf('day', now);
-  if (own.lastDay === today) return;
-  own.lastDay = today;
-  user.loginDayCount = (user.loginDayCount ?? 0) + 1;
-  user.payEveryDayAmount = 0;
 }
 
 /** The bag as the login carries it. */

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mergeData } from '../src/data/mergeData';
-import { Calendar } from '../src/foundation/tools/Calendar';
+import { Calendar, day } from '../src/foundation/tools/Calendar';
 import type { RouteName, UserInfo } from '../src/net/protocol';
 import { Code, deed, feature, refuse, sharedKind } from './feature';
 import { type Client, Game } from './Game';
@@ -27,6 +27,7 @@ const receiveCoins = deed('testCoins', (player, { num }: { num: number }) => {
 });
 
 const testFeature = feature({
+  'game.userHandler.getClientData': (player) => ({ data: { coins: player.user.vipExp } }),
   'game.friendHandler.sendGift': (player, { userIds }) => {
     for (const userId of userIds) {
       player.user.vipExp! -= 1;
@@ -73,6 +74,7 @@ class TestClient implements Client {
   kick(): void {}
 }
 
+let now = Date.parse('2026-03-01');
 let folder: string;
 let world: World;
 let game: Game;
@@ -80,7 +82,7 @@ let game: Game;
 /** The server as it stands up again after its end. */
 async function start(): Promise<void> {
   world = await World.open(folder);
-  game = new Game(world, testFeature, new Calendar(0, 0), () => Date.parse('2026-03-01'));
+  game = new Game(world, testFeature, new Calendar(0, 0), () => now);
 }
 
 async function login(uid: string): Promise<TestClient> {
@@ -183,12 +185,15 @@ test('records of nobody are changed by one request at a time, with the player or
   expect([...world.shared.all(guilds).keys()]).toEqual(['2']);
 });
 
-test('a full disk lets known players in, and nobody new', async () => {
+test('a full disk lets known players in to look around, and nobody new', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await login('a');
   frailDisk.isFull = true;
+  now += day;
   await start();
   const back = await login('a');
   expect(back.user.userId).toBe(back.userId);
+  expect(await ask(back, 'game.userHandler.getClientData', { key: [] })).toBe(200);
+  expect(await give(back, back.userId!)).toBe(500);
   expect(await ask(new TestClient(), 'connector.entryHandler.login', { uid: 'b', gameId: 1 })).toBe(500);
 });
