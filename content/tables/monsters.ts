@@ -61,18 +61,24 @@ const monsterRow = (
 });
 
 const bossRow = (bid: number, race: number, job: number, teacher: number, hp_pow: number) =>
-  monsterRow(bid, race, job, teacher, { isboss: true, hp_pow, model_scale: 1.6, strength: 110, toughness: 500 });
+  monsterRow(bid, race, job, teacher, {
+    isboss: true,
+    hp_pow,
+    model_scale: 1.6,
+    strength: 110,
+    toughness: job === DEFENCE ? 220 : 320,
+  });
 
 export const monster: MonsterRow[] = [
-  monsterRow(20101, 6, MOBILITY, 23201, { model_scale: 0.8, strength: 45 }),
-  monsterRow(20102, 6, ASSAULT, 22201, { model_scale: 0.85, strength: 50 }),
-  monsterRow(20203, 1, MOBILITY, 26301),
-  monsterRow(20204, 2, DEFENCE, 24201),
-  monsterRow(20305, 3, DEFENCE, 22301, { strength: 80 }),
-  monsterRow(20306, 4, ASSAULT, 24401, { strength: 80 }),
+  monsterRow(20101, 6, MOBILITY, 23201, { model_scale: 0.8, strength: 70 }),
+  monsterRow(20102, 6, ASSAULT, 22201, { model_scale: 0.85, strength: 75 }),
+  monsterRow(20203, 1, MOBILITY, 26301, { strength: 85 }),
+  monsterRow(20204, 2, DEFENCE, 24201, { strength: 85, talent: { cover: 2500 } }),
+  monsterRow(20305, 3, DEFENCE, 22301, { strength: 95, talent: { plating: 1500 } }),
+  monsterRow(20306, 4, ASSAULT, 24401, { strength: 90 }),
   monsterRow(MARIONETTE, 5, MOBILITY, 25201, { model_scale: 0.8 }),
-  monsterRow(20407, 5, SUPPORT, 25301, { strength: 90 }),
-  monsterRow(20408, 2, CONTROL, 21301, { strength: 90 }),
+  monsterRow(20407, 5, SUPPORT, 25301, { strength: 100 }),
+  monsterRow(20408, 2, CONTROL, 21301, { strength: 100 }),
   bossRow(20508, 6, CONTROL, 26502, 3),
   bossRow(20509, 1, DEFENCE, 24501, 5),
   bossRow(20510, 2, ASSAULT, 22501, 5),
@@ -134,7 +140,7 @@ const grunts = monster.filter(({ bid, isboss }) => !isboss && bid !== MARIONETTE
 
 /** The stronger the group, the more there are of them and the better they are equipped. */
 const crowd = (level: number) => {
-  const size = Math.min(6, 2 + Math.floor(level / 6));
+  const size = Math.min(6, 2 + Math.ceil(Math.sqrt(level - 1)));
   const best = Math.min(grunts.length, 2 + Math.ceil(level / 8));
   return range(0, size - 1).map((index) => grunts[(level + index * 3) % best]);
 };

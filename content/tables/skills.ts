@@ -32,7 +32,8 @@ const fixed: Deed[] = ['summon', 'revive'];
 const cellOf = ({ does, to, power, times, buff, chance, monster }: Effect, share: number): EffectCell => ({
   does,
   to,
-  power: Math.round(power * (fixed.includes(does) ? 100 : share)),
+  // Whole percents, as the texts tell them.
+  power: Math.round((power * (fixed.includes(does) ? 100 : share)) / 100) * 100,
   times,
   buff: buff ? buffId(buff) : 0,
   rate: chance * 100,

@@ -1,4 +1,4 @@
-import { BOSSES, bossGroup, enemyGroup } from '../enemies';
+import { BOSSES, bossGroup, enemyGroup, recommendedPower } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
 
@@ -70,7 +70,7 @@ export const Virtual_drill_floor: DrillFloorRow[] = Virtual_drill_type.flatMap((
       fb_id: type * 1000 + floor,
       npc_group: floor % 10 === 0 ? bossGroup(BOSSES[(floor / 10) % BOSSES.length], level) : enemyGroup(level),
       mapid: STAGE,
-      power: tidy(800 * level ** 1.35),
+      power: recommendedPower(level),
       reward: items([id.COMBAT_DATA, tidy(300 + level * 60)], [id.ALLOY, 2 + Math.floor(level / 4)]),
     };
   }),

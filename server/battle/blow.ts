@@ -4,8 +4,11 @@ import type { Random } from './Random';
 
 /** Which camp has the advantage over which. */
 const beats: Record<number, number> = { 1: 2, 2: 3, 3: 6, 6: 1, 4: 5, 5: 4 };
-const ADVANTAGE = 1.25;
+const ADVANTAGE = 1.2;
+/** No two hits are alike: each is this much weaker or stronger at most. */
+const SPREAD = 0.1;
 const BLOCKED = 0.6;
+const ARMOR = 0.7;
 /** A faster unit dodges: this share of its lead, and never more than that. */
 const DODGE = 0.4;
 const MOST_DODGED = 0.3;
@@ -55,6 +58,7 @@ export function blow(random: Random, actor: Actor, target: Fighter, attack: Atta
   if (isCrit) damage *= Math.max(1, actor.rate('critRatio'));
   if (hasAdvantage) damage *= ADVANTAGE;
   if (random.happens(target.rate('blockPer'))) damage *= BLOCKED;
+  damage *= 1 - SPREAD + 2 * SPREAD * random.next();
   return { missed, isCrit, hasAdvantage, damage: whole(damage), trueDamage: Math.round(trueDamage) };
 }
 
@@ -76,8 +80,8 @@ function bonuses(actor: Fighter, target: Fighter, { isSkill, isPvp }: Attack): n
   );
 }
 
-/** What armour lets through: half when it is as strong as the attack. */
-const armorShare = (atk: number, def: number) => atk / (atk + def);
+/** What armour lets through: the stronger it is beside the attack, the less. */
+const armorShare = (atk: number, def: number) => atk / (atk + def * ARMOR);
 
 const whole = (damage: number) => Math.max(1, Math.round(damage));
 

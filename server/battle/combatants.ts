@@ -69,8 +69,11 @@ export function ownUnit(calculator: HeroCalculator, unit: HeroData, pilot?: { id
   };
 }
 
-/** A unit as its type comes, for opponents that no player owns. */
-export function unitAt(heroId: number, level: number, star: number, steps = growthAt(level).steps): Combatant {
+/** A unit that no player owns, as far as its type can go towards that star. */
+export function unitAt(heroId: number, level: number, wanted = growthAt(level).star): Combatant {
+  const { steps } = growthAt(level);
+  const row = heroes.get(heroId);
+  const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
   const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
   const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
   return ownUnit(nobody, { id: heroId, idAlias: '', level, star, steps, ...synced, ...worn });
@@ -92,8 +95,7 @@ export function monsterAt(bid: number, level: number): Combatant {
 }
 
 function grown(row: MonsterRow, level: number): Combatant {
-  const { star, steps } = growthAt(level);
-  const kin = unitAt(row.kin, level, star, steps);
+  const kin = unitAt(row.kin, level);
   const { hpMax, atk, def } = kin.attr;
   const share = row.strength / 100;
   return {

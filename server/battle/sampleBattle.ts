@@ -1,5 +1,4 @@
 import { cast, robots } from '../../content/cast';
-import { growthAt } from '../../content/enemies';
 import { shipSkills, skillGroup, skillId } from '../../content/skillIds';
 import type { BattleInfo, BattlePlayerEntry } from '../../src/net/protocol/battleRecord';
 import { unitAt } from './combatants';
@@ -20,10 +19,10 @@ const from = (random: Random, first: number, last: number) => first + Math.floor
 /** Six units of any kind, with a ship, robots and a tactic. */
 export function randomTeam(random: Random, level: number): Team {
   const tech = from(random, 1, 3);
-  const atk = unitAt(23401, level, growthAt(level).star).attr.atk;
+  const atk = unitAt(23401, level).attr.atk;
   return {
     formationId: from(random, 1, 6),
-    units: random.some(cast, 6).map(({ id }) => unitAt(id, level, growthAt(level).star)),
+    units: random.some(cast, 6).map(({ id }) => unitAt(id, level)),
     ship: { techId: tech, level, skills: shipSkills.filter((skill) => skill.tech === tech).map(({ id }) => id) },
     robots: random.some(robots, 2).map(({ id }) => ({ heroId: id, atk, skill: skillId(skillGroup(id, 1), 1) })),
     tactics: { type: from(random, 1, 5), level: from(random, 1, 10) },

@@ -59,7 +59,7 @@ const skills = new Map(
         ...effect,
         power: power / 10_000,
         chance: rate / 10_000,
-        buff: buffKinds.get(buff),
+        buff: buff ? buffKind(buff) : undefined,
       })),
     },
   ]),
@@ -70,4 +70,10 @@ export function skillOf(skillId: number): Skill {
   const skill = skills.get(skillId);
   if (!skill) throw new Error(`no skill ${skillId}`);
   return skill;
+}
+
+export function buffKind(buffId: number): BuffKind {
+  const kind = buffKinds.get(buffId);
+  if (!kind) throw new Error(`no buff ${buffId}`);
+  return kind;
 }
