@@ -1,6 +1,7 @@
 import { setDevice } from './engine/device';
 import { game } from './engine/Game';
 import { BrowserDevice } from './engine/view/BrowserDevice';
+import { useBackButton } from './engine/view/backButton';
 import { useTextFields } from './engine/view/textField';
 import { View } from './engine/view/View';
 import { useWebAudio } from './engine/view/webAudio';
@@ -11,8 +12,9 @@ async function start(): Promise<void> {
   const host = document.getElementById('game')!;
   const view = new View(game, host);
   await view.start();
-  useTextFields(game, host);
+  useTextFields(game, view.frame.element);
   useWebAudio();
+  useBackButton();
   view.run();
   // What follows reads the device while it loads.
   const { startClient } = await import('./app/startClient');

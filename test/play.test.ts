@@ -53,6 +53,15 @@ test('a screen that a lost network kept away opens when it is asked for again', 
   await game.openPrefab(path);
 });
 
+test('on a phone held upright the game lies on its side, and taps find what they mean', async () => {
+  const { page } = game;
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.waitForFunction(() => document.querySelector('canvas')?.clientWidth === 844);
+  await game.tap('_btnClose');
+  await game.gone('_btnClose');
+  await page.setViewportSize({ width: 1280, height: 720 });
+});
+
 test('what an input method writes reaches an edit box whole, while the window changes beneath it', async () => {
   const { page } = game;
   await game.openPrefab('testScene/prefabs/layoutPieces');

@@ -116,6 +116,10 @@ function placeOf(name: string): { x: number; y: number } | null {
   });
   if (!found) return null;
   const { x, y } = found.toWorld({ x: (0.5 - found.anchorX) * found.width, y: (0.5 - found.anchorY) * found.height });
-  const scale = Math.min(innerWidth / root.width, innerHeight / root.height);
-  return { x: innerWidth / 2 + x * scale, y: innerHeight / 2 - y * scale };
+  // On a phone held upright the game lies on its side.
+  const isTurned = innerHeight > innerWidth && root.width > root.height;
+  const [width, height] = isTurned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
+  const scale = Math.min(width / root.width, height / root.height);
+  const [right, up] = isTurned ? [y, -x] : [x, y];
+  return { x: innerWidth / 2 + right * scale, y: innerHeight / 2 - up * scale };
 }

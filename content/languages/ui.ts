@@ -18,6 +18,7 @@ export const ui = texts({
   ui_notOpen: ['该功能暂未开放', 'This feature isn’t open yet', 'Tính năng này chưa mở'],
   ui_unknown: ['未知', 'Unknown', 'Không rõ'],
   ui_slow: ['网络较慢，请稍候…', 'Slow connection, one moment…', 'Mạng chậm, xin chờ…'],
+  ui_leaveGame: ['要离开游戏吗？', 'Leave the game?', 'Rời khỏi trò chơi?'],
   // Login, step by step
   ui_loginConnect: ['正在连接服务器…', 'Connecting…', 'Đang kết nối…'],
   ui_loginEnter: ['正在登录…', 'Logging in…', 'Đang đăng nhập…'],

@@ -1,8 +1,10 @@
 import { assets } from '../engine/assets/assets';
+import { application } from '../engine/device';
 import { game } from '../engine/Game';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { setUpDownloads } from '../foundation/downloadSettings';
+import { goBack } from '../foundation/goBack';
 import { GuideManager } from '../foundation/guide/GuideManager';
 import { loadKit } from '../foundation/layout/kitPictures';
 import { setFeatures } from '../net/features';
@@ -17,6 +19,7 @@ export async function startClient(): Promise<void> {
   setUpDownloads();
   AppMain.use(services, hooks);
   setFeatures(sessionFeatures);
+  application.on('back', goBack);
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(prefabs);
   if (AppConst.isWebTest() || AppConst.ENABLE_GM) assets.addPrefabs((await import('./dev')).devPrefabs);

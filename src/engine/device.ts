@@ -15,6 +15,8 @@ export interface Device {
   readonly notch: { left: number; right: number };
   now(): number;
   restart(): void;
+  /** Ends the application; a page goes back to where it was opened from. */
+  leave(): void;
   openAddress(url: string): void;
   copyText(text: string): void;
   fetch(url: string, init?: RequestInit): Promise<Response>;
@@ -75,6 +77,7 @@ export class NodeDevice implements Device {
   build = '';
   readonly notch = { left: 0, right: 0 };
   restarts = 0;
+  hasLeft = false;
   copied = '';
   opened = '';
 
@@ -84,6 +87,10 @@ export class NodeDevice implements Device {
 
   restart(): void {
     this.restarts++;
+  }
+
+  leave(): void {
+    this.hasLeft = true;
   }
 
   openAddress(url: string): void {
@@ -106,10 +113,10 @@ export function setDevice(next: Device): void {
   device = next;
 }
 
-type AppEvent = 'show' | 'hide';
-const appListeners: Record<AppEvent, Set<() => void>> = { show: new Set(), hide: new Set() };
+type AppEvent = 'show' | 'hide' | 'back';
+const appListeners: Record<AppEvent, Set<() => void>> = { show: new Set(), hide: new Set(), back: new Set() };
 
-/** The application came to the front or went to the background. */
+/** The application came to the front or went to the background, or the player pressed the phone's or browser's "back". */
 export const application = {
   on(event: AppEvent, handler: () => void): void {
     appListeners[event].add(handler);

@@ -17,6 +17,8 @@ export class Slider extends Component {
   override onLoad(): void {
     for (const type of [Touch.start, Touch.move]) this.node.on(type, this.onDrag, this);
     this.node.on(NodeEvent.sizeChanged, this.show, this);
+    // At the ends it stands out over the track.
+    if (this.handle) this.handle.blocksTouch = true;
     this.show();
   }
 

@@ -1,16 +1,6 @@
 import { type Device, type DeviceStorage, MemoryStorage } from '../device';
 import { BrowserArchive } from './BrowserArchive';
-
-/** The part of the screen that a notch leaves free, as the browser tells it. */
-function notchOf(): { left: number; right: number } {
-  const probe = document.createElement('div');
-  probe.style.cssText =
-    'position:fixed;visibility:hidden;padding-left:env(safe-area-inset-left);padding-right:env(safe-area-inset-right)';
-  document.body.append(probe);
-  const { paddingLeft, paddingRight } = getComputedStyle(probe);
-  probe.remove();
-  return { left: Number.parseFloat(paddingLeft) || 0, right: Number.parseFloat(paddingRight) || 0 };
-}
+import { leavePage } from './backButton';
 
 /** A browser that forbids pages to store anything throws at the first touch. */
 function usableStorage(): DeviceStorage {
@@ -28,7 +18,7 @@ export class BrowserDevice implements Device {
   readonly os = /android/i.test(agent) ? 'android' : /iphone|ipad|ipod/i.test(agent) ? 'ios' : 'other';
   readonly storage = usableStorage();
   readonly archive = new BrowserArchive();
-  readonly notch = notchOf();
+  readonly notch = { left: 0, right: 0 };
   readonly build = document.querySelector<HTMLMetaElement>('meta[name=build]')?.content ?? '';
 
   get address(): string {
@@ -44,6 +34,10 @@ export class BrowserDevice implements Device {
     const again = () => setTimeout(() => this.restart(), 1000);
     const reload = ({ ok }: Response) => (ok ? window.location.reload() : again());
     window.fetch(this.address, { signal: AbortSignal.timeout(5000) }).then(reload, again);
+  }
+
+  leave(): void {
+    leavePage();
   }
 
   openAddress(url: string): void {

@@ -1,10 +1,11 @@
 import { Container, WebGLRenderer } from 'pixi.js';
-import { application } from '../device';
+import { application, device } from '../device';
 import { farewell } from '../farewell';
 import type { Game } from '../Game';
 import { keys } from '../keys';
 import { Change, changed } from '../node/changes';
 import { Farewells } from './Farewells';
+import { GameFrame } from './GameFrame';
 import { openRenderer } from './graphicsDevice';
 import { graphicsPainter } from './graphicsPainter';
 import { NodeView } from './NodeView';
@@ -29,6 +30,7 @@ const fingerReach = 10;
 export class View {
   readonly renderer = new WebGLRenderer();
   readonly stage = new Container();
+  readonly frame: GameFrame;
   private readonly farewells = new Farewells(this.renderer, this.stage);
 
   private tree!: NodeView;
@@ -38,25 +40,27 @@ export class View {
 
   constructor(
     readonly game: Game,
-    private readonly host: HTMLElement,
-  ) {}
+    host: HTMLElement,
+  ) {
+    this.frame = new GameFrame(host);
+  }
 
   async start(): Promise<void> {
     await openRenderer(this.renderer);
-    this.host.append(this.renderer.canvas);
+    this.frame.element.append(this.renderer.canvas);
     readPictures();
     this.fit();
     this.tree = new NodeView(this.game.root);
     this.stage.addChild(this.tree.top);
     farewell.show = (node) => this.farewells.show(node);
-    new ResizeObserver(() => this.fit()).observe(this.host);
+    new ResizeObserver(() => this.fit()).observe(this.frame.element.parentElement!);
     this.watchPixels();
     this.listen();
   }
 
   /** Begins the clock. */
   run(): void {
-    requestAnimationFrame((time) => this.frame(time));
+    requestAnimationFrame((time) => this.next(time));
   }
 
   /** One frame: the tree, what shows it, and the picture if anything has changed. */
@@ -84,8 +88,8 @@ export class View {
     return news;
   }
 
-  private frame(time: number): void {
-    requestAnimationFrame((next) => this.frame(next));
+  private next(time: number): void {
+    requestAnimationFrame((next) => this.next(next));
     const passed = time - this.last;
     // Half a millisecond of slack: a 60 Hz screen must not drop every other frame of a 60 fps game.
     if (passed < 1000 / this.game.frameRate - 0.5) return;
@@ -94,10 +98,10 @@ export class View {
   }
 
   private fit(): void {
-    const width = this.host.clientWidth;
-    const height = this.host.clientHeight;
+    const { width, height } = this.frame.fit();
     if (!width || !height) return;
     const { screen, root } = this.game;
+    Object.assign(device.notch, this.frame.readNotch());
     screen.setWindow(width, height);
     this.renderer.resize(width, height, Math.min(2, window.devicePixelRatio));
     this.stage.position.set(width / 2, height / 2);
@@ -126,12 +130,9 @@ export class View {
   }
 
   private pointOf(event: { clientX: number; clientY: number }): { x: number; y: number } {
-    const box = this.renderer.canvas.getBoundingClientRect();
+    const { x, y } = this.frame.pointOf(event);
     const { scale } = this.game.screen;
-    return {
-      x: (event.clientX - box.left - box.width / 2) / scale,
-      y: (box.top + box.height / 2 - event.clientY) / scale,
-    };
+    return { x: x / scale, y: y / scale };
   }
 
   private listen(): void {

@@ -1,0 +1,55 @@
+import type { Point } from '../node/matrix';
+
+/** A phone held upright; on a computer a window may be as narrow as its owner likes. */
+const upright = '(orientation: portrait) and (pointer: coarse), (orientation: portrait) and (max-width: 500px)';
+
+/**
+ * The element that holds the game's canvas and its text fields. It fills the page's one for the game; on a phone held
+ * upright it lies on its side, its top to the right, as the phone does once it is tilted.
+ */
+export class GameFrame {
+  readonly element = document.createElement('div');
+
+  private readonly upright = matchMedia(upright);
+  /** Its paddings are the parts of the page that a notch takes. */
+  private readonly notch = document.createElement('div');
+
+  constructor(private readonly host: HTMLElement) {
+    this.element.style.cssText = 'position:absolute;left:50%;top:50%';
+    const sides = ['top', 'right', 'bottom', 'left'].map((side) => `padding-${side}:env(safe-area-inset-${side})`);
+    this.notch.style.cssText = `position:fixed;visibility:hidden;${sides.join(';')}`;
+    host.append(this.element, this.notch);
+  }
+
+  get isTurned(): boolean {
+    return this.upright.matches;
+  }
+
+  /** Takes the size of the page's element, its sides changed over when turned. */
+  fit(): { width: number; height: number } {
+    const { clientWidth, clientHeight } = this.host;
+    const [width, height] = this.isTurned ? [clientHeight, clientWidth] : [clientWidth, clientHeight];
+    const turn = this.isTurned ? ' rotate(90deg)' : '';
+    Object.assign(this.element.style, {
+      width: `${width}px`,
+      height: `${height}px`,
+      transform: `translate(-50%, -50%)${turn}`,
+    });
+    return { width, height };
+  }
+
+  /** What a notch takes of the game's left and right side. */
+  readNotch(): { left: number; right: number } {
+    const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(this.notch);
+    const [left, right] = this.isTurned ? [paddingTop, paddingBottom] : [paddingLeft, paddingRight];
+    return { left: Number.parseFloat(left) || 0, right: Number.parseFloat(right) || 0 };
+  }
+
+  /** A point of the page from the middle of the game, y up. */
+  pointOf({ clientX, clientY }: { clientX: number; clientY: number }): Point {
+    const box = this.element.getBoundingClientRect();
+    const right = clientX - box.left - box.width / 2;
+    const down = clientY - box.top - box.height / 2;
+    return this.isTurned ? { x: down, y: right } : { x: right, y: -down };
+  }
+}

@@ -1,0 +1,35 @@
+import { device } from '../engine/device';
+import { game } from '../engine/Game';
+import type { Node } from '../engine/node/Node';
+import { Confirm } from './dialogs/Confirm';
+import { layerOf } from './loader/layers';
+
+/** The ways out of a screen, the plainest first: its cross or arrow, "Cancel", the cover around it. */
+const exits = ['_btnClose', '_btnL', '_mask'];
+/** No real finger has it. */
+const finger = -3;
+
+/**
+ * What the phone's "back" does: it taps the way out of the topmost screen, as a finger would, so a screen that can't be
+ * left, or has a tutorial over it, stays. With no screen open it asks whether to leave the game.
+ */
+export function goBack(): void {
+  const top = (['_nodeModal', '_nodeTop'] as const).map((layer) => topmost(layerOf(layer))).find(Boolean);
+  if (!top) {
+    Confirm.show({ strTip: 'ui_leaveGame', cbClickR: () => device.leave(), isModal: true });
+    return;
+  }
+  const shown = [...top.walk()].filter((node) => node.activeInHierarchy).reverse();
+  const exit = exits.map((name) => shown.find((node) => node.name === name)).find(Boolean);
+  if (!exit) return;
+  const { width, height, anchorX, anchorY } = exit;
+  // Of a cover the corner: before its middle stands the popup.
+  const part = exit.name === '_mask' ? 0.01 : 0.5;
+  const point = exit.toWorld({ x: (part - anchorX) * width, y: (part - anchorY) * height });
+  game.touch.begin(finger, point);
+  game.touch.end(finger, point);
+}
+
+function topmost(layer: Node | null): Node | undefined {
+  return layer?.children.filter((node) => node.active && node.opacity > 0).pop();
+}
