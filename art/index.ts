@@ -2,9 +2,9 @@ import type { SkeletonData } from '../src/engine/skeleton/SkeletonData';
 import type { ModelData } from '../src/engine/space/ModelData';
 import { effectSkeleton } from './effects/effects';
 import { numberSkeleton } from './effects/numbers';
+import { clash, orderBand, pilotStrip } from './effects/strips';
 import { shipModel, unitModel } from './models/machines';
 import { battleRail, missile, showroom } from './models/places';
-import { pilotSkeleton } from './people/cutIn';
 import { shipSkeleton } from './ships/skeleton';
 import { showSkeleton } from './units/showSkeleton';
 import { unitSkeleton } from './units/skeleton';
@@ -20,7 +20,9 @@ export function skeleton(path: string): { data: SkeletonData; picture: string } 
   // The player's own units turn to whoever looks at them; battles ask for the side view and for everyone else.
   if (/heroSpine\/2[1-6]\d{3}$/.test(path)) return showSkeleton(name);
   if (/heroSpine\//.test(path)) return unitSkeleton(name);
-  if (/pilotSpine\//.test(path)) return pilotSkeleton(name);
+  if (/pilotSpine\//.test(path)) return pilotStrip(name);
+  if (/uiSpine\/(captain|reinforce)/i.test(path)) return orderBand(name);
+  if (name === 'battle_start') return clash();
   if (name === 'numbers') return numberSkeleton();
   if (/shipSpine\//.test(path)) return shipSkeleton(name);
   return effectSkeleton(name, !/uiSpine\//.test(path));

@@ -22,6 +22,7 @@ import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
 import { circle, cutPath, line, path as shape, svg } from './draw/svg';
+import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
@@ -51,31 +52,16 @@ const tint = (name: string) => tierColor(1 + (seedOf(name) % 5));
 const signIcon =
   (size: number): Draw =>
   ({ name }) =>
-    plateIcon(named(buffSigns, name) ?? name.replace(/_\d+$/, ''), size, tint(name));
+    plateIcon(named(taskSigns, name) ?? name.replace(/_\d+$/, ''), size, tint(name));
 
-const buffSigns: Record<string, string> = {
-  burn: 'fire',
-  stun: 'burst',
-  silence: 'mute',
-  taunt: 'notice',
-  shield: 'shield',
-  repair: 'heal',
-  atkUp: 'attack',
-  atkDown: 'down',
-  defUp: 'defense',
-  defDown: 'unlock',
-  speedUp: 'speed',
-  speedDown: 'clock',
+/** What tasks and jump targets are about. */
+const taskSigns: Record<string, string> = {
   level: 'up',
   power: 'energy',
   build: 'build',
   drill: 'target',
   star: 'star',
 };
-
-/** Buffs help or harm: green, or red for those that weaken. */
-const buff: Draw = ({ name }) =>
-  plateIcon(named(buffSigns, name) ?? name, 40, /burn|stun|silence|taunt|down/i.test(name) ? '#ff6a4d' : '#5fbf77');
 
 const cover = (opacity: number) =>
   svg({ width: 100, height: 100 }, shape('M0 0H100V100H0Z', '#05090e', `opacity="${opacity}"`));
@@ -169,7 +155,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
       ),
   ],
   [/iconFormation\//, ({ number }) => formationIcon(number)],
-  [/^buff\//, buff],
+  [/^buff\//, ({ name }) => buffIcon(name)],
   [/halo\//, ({ number, name }) => (number ? emblem(`halo ${name}`, 64) : plateIcon('grid', 64, colors.dim))],
 
   // items

@@ -1,6 +1,6 @@
 import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
-import { circle, cutPath, downGradient, group, line, path, short, svg } from '../draw/svg';
+import { circle, cutPath, downGradient, group, line, path, svg } from '../draw/svg';
 import { unitBust, unitHead } from '../units/portrait';
 import { personShapes } from './person';
 
@@ -47,7 +47,7 @@ function headShapes(name: string): string {
     downGradient('b', [0, tint], [1, mixColors(tint, colors.ink, 0.62)]) +
     path('M0 0H100V100H0Z', 'url(#b)') +
     path('M0 62L62 0H100L0 100Z', '#fff', 'opacity=".06"') +
-    `<svg width="100" height="100" viewBox="0 0 100 100"><g transform="translate(50 52) scale(.62)">${personShapes(name)}</g></svg>`
+    `<svg width="100" height="100" viewBox="0 0 100 100"><g transform="translate(50 54) scale(.32)">${personShapes(name)}</g></svg>`
   );
 }
 
@@ -55,12 +55,9 @@ function headShapes(name: string): string {
 export function personPicture(name: string, width: number, height: number): string {
   if (isUnit(name)) return unitBust(name, width, height);
   // A low picture shows the chest, a tall one everything to the hips.
-  const tall = height > width * 1.25 ? 310 : 215;
+  const tall = height > width * 1.25 ? 660 : 420;
   const wide = (tall * width) / height;
-  return svg(
-    { width, height, view: [short(-wide / 2), -98, short(wide), tall].map(Number) as [number, number, number, number] },
-    personShapes(name),
-  );
+  return svg({ width, height, view: [-wide / 2, -150, wide, tall] }, personShapes(name));
 }
 
 /** Frames for head pictures: a ring in its tier's colour that grows richer with its number. */

@@ -1,5 +1,6 @@
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { mixColors } from '../draw/palette';
+import { roundGradient } from '../draw/svg';
 import { backToFront } from './order';
 import { clipped, grown, type Outline } from './outline';
 import { facing, type Paint, type Solid } from './solid';
@@ -15,19 +16,58 @@ function shade(paint: Paint, normal: Vec3): string {
   return step < 0.5 ? mixColors(paint.dark, paint.mid, step * 2) : mixColors(paint.mid, paint.light, step * 2 - 1);
 }
 
+/** The light of a place: from behind on what looks away from the lamp, and from the floor on what looks down. */
+export interface PlaceLight {
+  rim: string;
+  floor: string;
+}
+
+/** Cold walls behind, a lit floor below. */
+export const hangarLight: PlaceLight = { rim: '#7fe3f5', floor: '#2b7f9a' };
+
+/** Feet stand in the dark, heads in the light; edges catch the colours of the place. */
+function inPlace(color: string, [nx, ny, nz]: Vec3, height: number, { rim, floor }: PlaceLight): string {
+  let out = mixColors(color, '#0d1a28', Math.max(0, 0.26 - height / 1300) + (ny < -0.25 ? 0.2 : 0));
+  if (ny < -0.2) out = mixColors(out, floor, Math.min(0.36, -ny * 0.4));
+  if (nx < -0.66 && nz < 0.72) out = mixColors(out, rim, Math.min(0.5, (-nx - 0.66) * 1.4 + 0.06));
+  return out;
+}
+
 const tenth = (value: number) => Math.round(value * 10) / 10;
 
 const pathOf = (corners: Outline) => `M${corners.map(([x, y]) => `${tenth(x)} ${tenth(y)}`).join('L')}Z`;
+
+/** The light that an eye or a lamp throws around itself. */
+function halo(corners: Outline, color: string): string {
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  const [left, right, top, foot] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const reach = Math.min(28, 3 + Math.min(right - left, foot - top) * 0.9);
+  return `<ellipse cx="${tenth((left + right) / 2)}" cy="${tenth((top + foot) / 2)}" rx="${tenth((right - left) / 2 + reach)}" ry="${tenth((foot - top) / 2 + reach)}" fill="url(#halo${color.slice(1)})"/>`;
+}
+
+/** The gradients of the lamps in `drawSolids` with a place, to stand in the picture's definitions. */
+export const halosOf = (solids: readonly Solid[]) =>
+  [...new Set(solids.filter(({ paint }) => paint.glow).map(({ paint }) => paint.mid))]
+    .map((color) =>
+      roundGradient(`halo${color.slice(1)}`, [
+        [0.1, color, 0.5],
+        [0.5, color, 0.16],
+        [1, color, 0],
+      ]),
+    )
+    .join('');
 
 export interface Drawing {
   /** How far each face reaches under its neighbours, so that no hairline shows between them. */
   edge?: number;
   /** Only what lies within this convex outline is drawn. */
   within?: Outline;
+  /** For large pictures: lit by the place that they stand in, and lamps shine beyond their edges. */
+  place?: PlaceLight;
 }
 
 /** Solids as SVG paths, seen along -z; y is turned to point down. */
-export function drawSolids(solids: readonly Solid[], { edge = 0.45, within }: Drawing = {}): string {
+export function drawSolids(solids: readonly Solid[], { edge = 0.45, within, place }: Drawing = {}): string {
   // Neighbours of one colour share a path: a picture is drawn the faster the fewer paths it has.
   const paths: { paint: string; d: string }[] = [];
   const add = (paint: string, corners: Outline) => {
@@ -38,16 +78,28 @@ export function drawSolids(solids: readonly Solid[], { edge = 0.45, within }: Dr
     else paths.push({ paint, d: pathOf(inside) });
   };
   for (const solid of backToFront(solids)) {
+    const { paint } = solid;
     const faces = solid.faces.flatMap((face, i) => {
       const normal = facing(solid, face);
       if (solid.covered?.has(i) || normal[2] <= 0.01) return [];
       const corners = face.map((corner) => [solid.corners[corner][0], -solid.corners[corner][1]] as const);
-      return { color: shade(solid.paint, normal), corners };
+      const color = shade(paint, normal);
+      if (!place || paint.glow) return { color, corners };
+      const height = -corners.reduce((sum, [, y]) => sum + y, 0) / corners.length;
+      return { color: inPlace(color, normal, height, place), corners };
     });
     faces.sort((a, b) => (a.color < b.color ? -1 : a.color > b.color ? 1 : 0));
-    if (solid.paint.glow)
+    if (paint.glow)
       for (const { color, corners } of faces) add(`${color}" fill-opacity=".22`, grown(corners, edge * 9));
     for (const { color, corners } of faces) add(color, grown(corners, edge));
+    if (!place || !paint.glow || faces.length === 0) continue;
+    paths.push({
+      paint: '',
+      d: halo(
+        faces.flatMap(({ corners }) => corners),
+        paint.mid,
+      ),
+    });
   }
-  return paths.map(({ paint, d }) => `<path fill="${paint}" d="${d}"/>`).join('');
+  return paths.map(({ paint, d }) => (paint ? `<path fill="${paint}" d="${d}"/>` : d)).join('');
 }

@@ -108,37 +108,30 @@ const sounds: Record<string, readonly Voice[]> = {
     { length: 0.2, from: 5200, to: 500, shape: 'noise', volume: 0.8, decay: 3 },
     { length: 0.1, from: 170, to: 70, volume: 0.6 },
   ],
-  shot_heavy: [
-    { length: 0.34, from: 240, to: 46, volume: 0.9, decay: 2 },
-    { length: 0.36, from: 3800, to: 260, shape: 'noise', volume: 1.1, decay: 2.6 },
-  ],
   slash: [
     { length: 0.24, from: 1200, to: 6800, shape: 'noise', volume: 0.7, attack: 0.06, decay: 2 },
     { at: 0.06, length: 0.3, from: 2500, to: 1700, shape: 'triangle', volume: 0.14, decay: 3 },
-  ],
-  slash_heavy: [
-    { length: 0.42, from: 700, to: 6000, shape: 'noise', volume: 0.9, attack: 0.12, decay: 1.8 },
-    ...thump(0.14, 0.9),
   ],
   beam: [
     { length: 0.7, from: 780, to: 310, shape: 'saw', volume: 0.26, vibrato: [0.04, 32], decay: 1.2 },
     { length: 0.6, from: 4200, to: 1200, shape: 'noise', volume: 0.3, decay: 1.4 },
   ],
+  ship_beam: [
+    { length: 1.1, from: 620, to: 150, shape: 'saw', volume: 0.3, vibrato: [0.05, 28], decay: 1.2 },
+    { length: 1, from: 5200, to: 600, shape: 'noise', volume: 0.5, decay: 1.6 },
+    ...thump(0.02, 1),
+  ],
+  ship_charge: [
+    { length: 0.5, from: 60, to: 480, shape: 'saw', volume: 0.26, attack: 0.34, decay: 0.5, vibrato: [0.03, 12] },
+    { length: 0.5, from: 300, to: 4200, shape: 'noise', volume: 0.24, attack: 0.4, decay: 0.5 },
+  ],
   charge: [
     { length: 0.75, from: 130, to: 920, shape: 'triangle', volume: 0.36, attack: 0.5, decay: 0.5, vibrato: [0.02, 17] },
     { length: 0.75, from: 400, to: 5200, shape: 'noise', volume: 0.16, attack: 0.6, decay: 0.5 },
   ],
-  jet: [
-    { length: 0.55, from: 1700, to: 420, shape: 'noise', volume: 0.9, attack: 0.05, decay: 1.5 },
-    { length: 0.4, from: 90, to: 60, volume: 0.4 },
-  ],
   shield: [
     { length: 0.6, from: note(3), to: note(10), volume: 0.3, attack: 0.03, decay: 1.8, vibrato: [0.015, 11] },
     { length: 0.5, from: note(15), volume: 0.16, decay: 2 },
-  ],
-  unit_break: [
-    { length: 0.4, from: 3000, to: 700, shape: 'noise', volume: 0.8, decay: 2 },
-    { length: 0.3, from: 420, to: 90, shape: 'square', volume: 0.22, decay: 1.6 },
   ],
   explode: boom(1),
   hit: [...thump(0, 0.7), { length: 0.16, from: 4200, to: 900, shape: 'noise', volume: 0.5, decay: 2.5 }],

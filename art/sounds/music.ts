@@ -16,8 +16,14 @@ interface Piece {
   /** Beats of the drum in a bar, in quarters of a beat, and those of the hiss. */
   kicks?: readonly number[];
   hats?: readonly number[];
+  snares?: readonly number[];
   bass: 'held' | 'driving';
+  /** A battle builds: its parts come in one after the other, the last quarter has them all, and the next round begins anew. */
+  builds?: boolean;
 }
+
+/** When each part of a building piece comes in, as a share of its length. */
+const entries = { kicks: 0.125, line: 0.25, snares: 0.5, run: 0.75 };
 
 const _ = null;
 
@@ -111,6 +117,8 @@ const pieces: Record<string, Piece> = {
     ],
     kicks: [0, 6, 8],
     hats: [2, 6, 10, 14],
+    snares: [4, 12],
+    builds: true,
   },
   battlePvp: {
     tempo: 126,
@@ -164,6 +172,8 @@ const pieces: Record<string, Piece> = {
     ],
     kicks: [0, 4, 8, 11, 12],
     hats: [2, 6, 10, 14],
+    snares: [4, 12],
+    builds: true,
   },
 };
 
@@ -184,7 +194,8 @@ export function music(name: string): Float32Array {
     playBass(samples, piece, chord[0], at);
   }
   playLine(samples, piece, bars);
-  for (let i = 0; i < bars; i++) playDrums(samples, piece, i * barOf(piece));
+  for (let i = 0; i < bars; i++) playDrums(samples, piece, i * barOf(piece), i / bars);
+  if (piece.builds) playRun(samples, piece, bars);
   return finish(samples, 0.55, true);
 }
 
@@ -228,20 +239,48 @@ function playLine(samples: Float32Array, piece: Piece, bars: number): void {
   const half = beatOf(piece) / 2;
   for (let i = 0; i < bars * 8; i++) {
     const step = piece.line[i % piece.line.length];
-    if (step === null) continue;
+    if (step === null || (piece.builds && i < bars * 8 * entries.line)) continue;
     const note = { length: 1.5, from: pitchIn(piece, step + 12), attack: 0.012, decay: 2.6 };
     play(samples, { ...note, at: i * half, volume: piece.lineVolume });
     play(samples, { ...note, at: i * half + half * 3, volume: piece.lineVolume * 0.35 });
   }
 }
 
-function playDrums(samples: Float32Array, piece: Piece, at: number): void {
+/** `share` is how much of the piece has gone by when the bar begins. */
+function playDrums(samples: Float32Array, piece: Piece, at: number, share: number): void {
   const quarter = beatOf(piece) / 4;
-  for (const kick of piece.kicks ?? []) {
+  const has = (part: 'kicks' | 'snares') => !piece.builds || share >= entries[part];
+  for (const kick of has('kicks') ? (piece.kicks ?? []) : []) {
     play(samples, { at: at + kick * quarter, length: 0.26, from: 130, to: 42, volume: 0.5, decay: 2 });
   }
   for (const hat of piece.hats ?? []) {
     const noise = { length: 0.07, from: 7000, to: 5000, shape: 'noise', volume: 0.07, decay: 2 } as const;
     play(samples, { ...noise, at: at + hat * quarter });
+  }
+  for (const snare of has('snares') ? (piece.snares ?? []) : []) {
+    const start = at + snare * quarter;
+    play(samples, { at: start, length: 0.16, from: 5200, to: 1400, shape: 'noise', volume: 0.24, decay: 2.4 });
+    play(samples, { at: start, length: 0.09, from: 240, to: 160, volume: 0.2 });
+  }
+}
+
+/** The last part to come in: chords broken into quick steps, and drums that roll into the next round. */
+function playRun(samples: Float32Array, piece: Piece, bars: number): void {
+  const quarter = beatOf(piece) / 4;
+  for (let i = Math.round(bars * entries.run) * 16; i < bars * 16; i++) {
+    const chord = piece.chords[Math.floor(i / 16 / piece.barsEach) % piece.chords.length];
+    const step = chord[[1, 2, 3, 2][i % 4]] + 24;
+    play(samples, {
+      at: i * quarter,
+      length: quarter * 1.6,
+      from: pitchIn(piece, step),
+      shape: 'saw',
+      volume: i % 4 === 0 ? 0.034 : 0.022,
+      decay: 2.4,
+    });
+  }
+  for (let i = 0; i < 8; i++) {
+    const at = (bars * 16 - 8 + i) * quarter;
+    play(samples, { at, length: 0.2, from: 190 - i * 12, to: 70, volume: 0.16 + i * 0.04, decay: 2 });
   }
 }

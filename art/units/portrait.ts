@@ -3,7 +3,7 @@ import type { Vec3 } from '../../src/engine/space/ModelData';
 import { mixColors } from '../draw/palette';
 import { downGradient, group, polygon, short, svg } from '../draw/svg';
 import type { Outline } from '../solids/outline';
-import { drawSolids } from '../solids/render';
+import { drawSolids, halosOf, hangarLight, type PlaceLight } from '../solids/render';
 import { type Solid, turn, turning } from '../solids/solid';
 import { headSize, type Pose, posedParts, unitBody } from './body';
 import { campOf, unitBuild } from './build';
@@ -72,7 +72,7 @@ const corners = ([left, top, width, height]: Crop): Outline => [
 ];
 
 /** A unit as SVG shapes; only what lies within the outline, when there is one. */
-export function unitShapes(unit: string, within?: Outline, edge?: number): string {
+export function unitShapes(unit: string, within?: Outline, edge?: number, place?: PlaceLight): string {
   const { solids } = unitSeen(unit);
   if (!within) return drawSolids(solids, { edge });
   const [left, right] = [Math.min(...within.map(([x]) => x)), Math.max(...within.map(([x]) => x))];
@@ -84,14 +84,14 @@ export function unitShapes(unit: string, within?: Outline, edge?: number): strin
       corners.some(([, y]) => -y > top) &&
       corners.some(([, y]) => -y < bottom),
   );
-  return drawSolids(near, { within, edge });
+  return (place ? halosOf(near) : '') + drawSolids(near, { within, edge, place });
 }
 
 /** The whole unit on clear ground; its feet stand 24 units above the lower edge. */
 export function unitPicture(unit: string, width = 640, height = 760): string {
   const scale = height / 784;
   const view: Crop = [-width / scale / 2 - 4, -760, width / scale, 784];
-  return svg({ width, height, view }, unitShapes(unit, corners(view)));
+  return svg({ width, height, view }, unitShapes(unit, corners(view), undefined, hangarLight));
 }
 
 /**
@@ -112,7 +112,10 @@ export function unitBust(unit: string, width: number, height: number, cut = 0): 
   return svg({ width, height, view }, unitShapes(unit, outline, 0.8));
 }
 
-/** A unit's head in front of its camp's colour, to lie in an item frame: its foot bar stays free. */
+/**
+ * Head and shoulders in front of the camp's colour, to lie in an item frame: its foot bar stays free. What stands over the
+ * shoulders tells the role.
+ */
 export function unitHead(unit: string, width = 100, framed = true): string {
   const tint = campColor(campOf(unit));
   const outline: Outline = framed
@@ -126,9 +129,9 @@ export function unitHead(unit: string, width = 100, framed = true): string {
       ]
     : corners([0, 0, 100, 100]);
   const size = headSize(unitBuild(unit));
-  const scale = 1.76 * size;
+  const scale = 2.7 * size;
   const [x, y] = unitSeen(unit).neck;
-  const [left, top] = [x - 50 * scale, -y - 118 * size];
+  const [left, top] = [x - 50 * scale, -y - 160 * size];
   const head: Outline = outline.map(([px, py]) => [px * scale + left, py * scale + top]);
   return svg(
     { width, height: width, view: [0, 0, 100, 100] },

@@ -8,7 +8,7 @@ import type {
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { packAtlas, type Sprite } from '../draw/atlas';
 import { group } from '../draw/svg';
-import { halosOf, litSolids } from '../solids/lit';
+import { drawSolids, halosOf, hangarLight } from '../solids/render';
 import { turn, turning } from '../solids/solid';
 import { type BodyPart, type PartName, posedParts, unitBody } from './body';
 import { unitPose } from './portrait';
@@ -92,7 +92,7 @@ function sprite({ name, solids }: BodyPart, [jx, jy]: number[], view: Vec3): Spr
   return {
     name,
     box: [Math.min(...xs) - 4, Math.min(...ys) - 4, Math.max(...xs) + 4, Math.max(...ys) + 4],
-    shapes: group(`translate(${-jx} ${jy}) scale(${scale})`, litSolids(placed)),
+    shapes: group(`translate(${-jx} ${jy}) scale(${scale})`, drawSolids(placed, { edge: 0.8, place: hangarLight })),
   };
 }
 
