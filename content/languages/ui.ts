@@ -135,7 +135,7 @@ export const ui = texts({
   ui_limitedEvents: ['限时活动', 'Limited time', 'Giới hạn'],
   ui_openingEvents: ['开服活动', 'Launch events', 'Khai mở'],
   ui_sevenDays: ['七日活动', 'Seven days', 'Bảy ngày'],
-  ui_limitedUnit: ['限时机体', 'Limited unit', 'Cơ giáp giới hạn'],
+  ui_limitedUnit: ['限时机体', 'Limited unit', 'Mẫu giới hạn'],
   ui_reinforcements: ['增援补给', 'Backup drive', 'Chi viện'],
   ui_winterEvent: ['冬日庆典', 'Winter event', 'Lễ hội đông'],
   ui_firstTopUp: ['超值首充', 'First top-up', 'Nạp lần đầu'],

@@ -4,6 +4,8 @@ import { expect, test } from 'vitest';
 import { tables } from '../../content/index';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
+import { Label } from '../engine/text/Label';
+import { RichText } from '../engine/text/RichText';
 import { AppMain } from '../foundation/AppMain';
 import type { Piece } from '../foundation/layout/pieces';
 import { Thor } from '../foundation/ui/Thor';
@@ -22,6 +24,17 @@ test('in every screen, each name and component that code uses stands in its layo
   expect([...new Set(roots.flatMap(faultsIn))]).toEqual([]);
 }, 120_000);
 
+test('nothing that must be read is smaller than 16: on a phone that is 8 points', async () => {
+  AppMain.use(services);
+  AppMain.Invoke.Config.take({ tables: tables as never });
+  const small = await Promise.all(
+    Object.entries(prefabs)
+      .filter(([path]) => !path.startsWith('testScene/'))
+      .map(async ([path, load]) => smallTexts((await load()).default()).map((text) => `${path}: ${text}`)),
+  );
+  expect(small.flat()).toEqual([]);
+}, 120_000);
+
 test('every path in code and tables leads to a screen, or to one that is still to come', () => {
   const source = fileURLToPath(new URL('..', import.meta.url));
   const code = readdirSync(source, { recursive: true, encoding: 'utf8' })
@@ -35,6 +48,18 @@ test('every path in code and tables leads to a screen, or to one that is still t
   // What has been built leaves the list.
   expect(screensToCome.filter((path) => path in prefabs)).toEqual([]);
 });
+
+/** The cells of lists included. */
+function smallTexts(root: Node, scale = 1): string[] {
+  const texts = [...root.getComponentsInChildren(Label), ...root.getComponentsInChildren(RichText)]
+    .filter(({ fontSize }) => fontSize * scale < 15.5)
+    .map(({ node, fontSize }) => `${node.name} ${fontSize * scale}`);
+  const cells = root.getComponentsInChildren(ScrollViewE);
+  return [
+    ...texts,
+    ...cells.flatMap(({ itemPrefab, cellScale }) => (itemPrefab ? smallTexts(itemPrefab(), cellScale) : [])),
+  ];
+}
 
 function faultsIn(root: Node): string[] {
   const cells = root.getComponentsInChildren(ScrollViewE).flatMap(({ itemPrefab }) => {

@@ -124,7 +124,7 @@ export function panel(place: Box, children: Piece[] = [], name = 'panel'): Piece
 
 /** A small amber mark with a word on it. */
 export function tag(name: string, key: string, place: Box): Piece {
-  const size = Math.round((place.height ?? 26) * 0.62);
+  const size = Math.max(16, Math.round((place.height ?? 26) * 0.62));
   return framed(name, 'ui/tag', place, [
     text('word', { key, size, bold: true, left: 5, right: 5, align: 'center', color: color.onAmber }),
   ]);

@@ -109,74 +109,70 @@ const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height:
 ]);
 
 /** In the order in which they open. */
-const features: Piece = grid(
-  '_features',
-  { right: 16, bottom: barHeight + 14, width: columnWidth, height: 344, safe: true },
-  [
-    door('_btn_zhugongneng_niudan', {
-      icon: 'build',
-      key: 'ui_build',
-      tint: color.amber,
-      kinds: [
-        Kind.BuildFirendEnable10,
-        Kind.BuildHighFree,
-        Kind.BuildHigh10,
-        Kind.BuildPilotNormal,
-        Kind.BuildPilotAdvance,
-        Kind.buildLimit,
-        Kind.buildWish,
-      ],
-    }),
-    door('_btnTask', {
-      icon: 'task',
-      key: 'ui_tasks',
-      kinds: [Kind.TaskDay, Kind.TaskWeek, Kind.TaskAchievement],
-    }),
-    door('_btnMail', {
-      icon: 'mail',
-      key: 'ui_mail',
-      kinds: [Kind.MailServerRed, Kind.MailUnread, Kind.MailReceiveEnable],
-    }),
-    door('_btnWarehouse', {
-      icon: 'bag',
-      key: 'ui_bag',
-      kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
-    }),
-    door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
-    door('_btn_tujian', {
-      icon: 'book',
-      key: 'ui_codex',
-      unlock: 162,
-      kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
-    }),
-    door('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
-    door('_btnQiyuan', {
-      icon: 'wish',
-      key: 'ui_wishes',
-      unlock: 15,
-      kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
-    }),
-    door('_btn_warOrder', {
-      icon: 'medal',
-      key: 'ui_seasonPass',
-      unlock: 74,
-      kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
-    }),
-    door('_btnSyncData', {
-      icon: 'sync',
-      key: 'ui_sync',
-      unlock: 6,
-      kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
-    }),
-    door('_btnRank', {
-      icon: 'rank',
-      key: 'ui_ranks',
-      unlock: 7,
-      kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
-    }),
-    door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
-  ],
-);
+const features: Piece = grid('_features', { right: 16, top: 258, width: columnWidth, height: 344, safe: true }, [
+  door('_btn_zhugongneng_niudan', {
+    icon: 'build',
+    key: 'ui_build',
+    tint: color.amber,
+    kinds: [
+      Kind.BuildFirendEnable10,
+      Kind.BuildHighFree,
+      Kind.BuildHigh10,
+      Kind.BuildPilotNormal,
+      Kind.BuildPilotAdvance,
+      Kind.buildLimit,
+      Kind.buildWish,
+    ],
+  }),
+  door('_btnTask', {
+    icon: 'task',
+    key: 'ui_tasks',
+    kinds: [Kind.TaskDay, Kind.TaskWeek, Kind.TaskAchievement],
+  }),
+  door('_btnMail', {
+    icon: 'mail',
+    key: 'ui_mail',
+    kinds: [Kind.MailServerRed, Kind.MailUnread, Kind.MailReceiveEnable],
+  }),
+  door('_btnWarehouse', {
+    icon: 'bag',
+    key: 'ui_bag',
+    kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
+  }),
+  door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
+  door('_btn_tujian', {
+    icon: 'book',
+    key: 'ui_codex',
+    unlock: 162,
+    kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
+  }),
+  door('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
+  door('_btnQiyuan', {
+    icon: 'wish',
+    key: 'ui_wishes',
+    unlock: 15,
+    kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
+  }),
+  door('_btn_warOrder', {
+    icon: 'medal',
+    key: 'ui_seasonPass',
+    unlock: 74,
+    kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
+  }),
+  door('_btnSyncData', {
+    icon: 'sync',
+    key: 'ui_sync',
+    unlock: 6,
+    kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
+  }),
+  door('_btnRank', {
+    icon: 'rank',
+    key: 'ui_ranks',
+    unlock: 7,
+    kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
+  }),
+  door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
+]);
 
 const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 420, height: 64, safe: true }, [
   door('_btnLiaotian', { icon: 'chat', key: 'ui_chat', width: 70, height: 64 }),

@@ -119,10 +119,12 @@ export class getItems extends Thor {
 
   /** Above the band, which makes room for them. */
   private showUnits(): void {
-    const { _units, _band } = this.$ui;
+    const { _units, _band, _mask } = this.$ui;
     const units = this.entries.filter(({ id }) => unitBehind(Number(id))).slice(0, mostUnits);
     if (!units.length) return;
     _units.active = true;
+    // The one on the home screen doesn't stand behind it.
+    _mask.opacity = 235;
     for (const { id, arriveAfter = 0 } of units) {
       _units.addChild(arrivingUnit(AppMain.Invoke.Card.GetIconById(unitBehind(Number(id))), arriveAfter));
     }

@@ -11,7 +11,7 @@ const width = 354;
 const caption = (name: string, key: string) =>
   text(name, { key, size: 16, weight: 600, width, height: 24, align: 'left', color: color.dim });
 const smallCells = (node: Node) => {
-  node.getComponent(ScrollViewE)!.cellScale = 0.84;
+  node.getComponent(ScrollViewE)!.cellScale = 0.9;
 };
 
 export default screen(itemInfo, [
@@ -30,7 +30,7 @@ export default screen(itemInfo, [
       text('_labText', { width, size: 18, flow: 'wrap', align: 'left' }),
       column('_attributes', { width, gap: 2, fit: true, active: false }),
       caption('_labContents', '3_20007'),
-      list('_contents', { width, height: 84, cell: bagDrop, horizontal: true, gap: 8, with: smallCells }),
+      list('_contents', { width, height: 90, cell: bagDrop, horizontal: true, gap: 8, with: smallCells }),
       caption('_labSources', '3_20008'),
       column('_sources', { width, fit: true }),
     ]),

@@ -40,6 +40,7 @@ const shelves: Partial<Record<GiftTable, Shelf>> = {
 };
 const banners = Object.values(shelves).map(({ banner }) => banner);
 const tabs = ['_toggle0', '_toggle1', '_toggle2', '_toggle3'];
+const mostIconScale = 1.5;
 const timeTexts = ['3_rechargeGift9', '3_rechargeGift10', '3_rechargeGift11'] as const;
 
 /** The gift packs by the day, week and month, and diamonds. */
@@ -56,6 +57,7 @@ export class rechargeGift extends Thor {
     netPayHelper.firstSaveShowIds();
     Event.on(EventKeyEnum.progress_vip_level, this.updateUI, this);
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);
+    this.fitCards();
     const texts = columnOf('menu_2_text');
     const tables = columnOf('config_id') as GiftTable[];
     tabs.forEach((name, index) => {
@@ -102,6 +104,26 @@ export class rechargeGift extends Thor {
     $ui._labLevelTime.active = this.refreshAt > 0;
     this.showTime();
     this.showGoods(tableName);
+  }
+
+  /** A tall screen has taller cards with bigger pictures: packs in one row, diamonds in two. */
+  private fitCards(): void {
+    const { _packs, _diamonds } = this.$ui;
+    for (const [shelf, rows] of [
+      [_packs, 1],
+      [_diamonds, 2],
+    ] as const) {
+      const list = shelf.$ScrollViewE;
+      const card = list.itemPrefab!;
+      const more = (shelf.height - (rows - 1) * list.interval) / rows - card().height;
+      if (more <= 0) continue;
+      list.itemPrefab = () => {
+        const node = card();
+        node.height += more;
+        node.find('_icon')!.scale = Math.min(mostIconScale, 1 + more / 400);
+        return node;
+      };
+    }
   }
 
   private showGoods(tableName: GiftTable): void {

@@ -11,12 +11,12 @@ export default widget(
   242,
   [
     framed('ground', 'ui/cell', whole),
-    picture('_icon', '', { top: 8, width: 120, height: 120 }),
-    text('_labDiamond', { left: 12, right: 12, top: 126, size: 24, bold: true, align: 'center' }),
+    picture('_icon', '', { centerY: 53, width: 120, height: 120 }),
+    text('_labDiamond', { left: 12, right: 12, bottom: 86, size: 24, bold: true, align: 'center' }),
     text('_labDiamondAdd', {
       left: 12,
       right: 12,
-      top: 156,
+      bottom: 66,
       size: 16,
       weight: 600,
       align: 'center',
