@@ -55,7 +55,7 @@ const plans: [name: Buff, type: number, turn: number, add: number, value: AttrMa
   ['freeze', STILL, 1, 0, { stop: 10_000, res: -1500 }],
   ['seal', CONTROL, 2, 0, { seal: 10_000 }],
   ['cloak', CLOAKED, 2, 0, { cloak: 10_000 }],
-  ['charge', CHARGING, 2, 0, { atk_per: 8000 }],
+  ['charge', CHARGING, 3, 0, { atk_per: 8000 }],
   ['screen', AREA, 2, 0, { block_per: 3000 }],
 ];
 

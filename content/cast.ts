@@ -28,6 +28,7 @@ export const ENERGY = 2;
 
 /** Whom units call into battle. */
 export const MARIONETTE = 20309;
+export const SCRAP_HOUND = 20102;
 
 export interface Unit {
   /** 2, camp 1 to 6, base star, two digits of its own. */
@@ -55,7 +56,7 @@ const unit = (
 /** The thirty units of the game. Names and lines stand in languages/units.ts. */
 export const cast: Unit[] = [
   // Crystal Core: patient, dark, good at making others wait
-  unit(21201, SUPPORT, ENERGY, strike(2, repair('weakestAlly', 180)), strike(4, repair('team', 90), gives('repair')), {
+  unit(21201, SUPPORT, ENERGY, strike(2, repair('weakestAlly', 200)), strike(4, repair('team', 90), gives('repair')), {
     hp_max_per: 600,
   }),
   unit(
@@ -70,8 +71,8 @@ export const cast: Unit[] = [
     21401,
     MOBILITY,
     KINETIC,
-    strike(2, damage('back', 215)),
-    strike(4, damage('column', 245), gives('defDown', 60)),
+    strike(2, damage('back', 235)),
+    strike(4, damage('column', 265), gives('defDown', 60)),
     { crit_rate: 1000 },
     { speed: 20, chase: 4000 },
   ),
@@ -80,9 +81,9 @@ export const cast: Unit[] = [
     ASSAULT,
     KINETIC,
     strike(2, damage('column', 170), gives('atkDown', 50)),
-    strike(4, damage('enemies', 150), gives('burn', 50)),
+    strike(4, damage('enemies', 145), gives('burn', 50)),
     { atk_per: 1200 },
-    { crit_ratio: 2000, leech: 1500 },
+    { crit_ratio: 2000, leech: 1200 },
     { dam: 800 },
   ),
   unit(
@@ -155,8 +156,8 @@ export const cast: Unit[] = [
     23401,
     ASSAULT,
     ENERGY,
-    strike(2, damage('front', 95, 3)),
-    strike(4, damage('row', 280), gives('defDown', 60)),
+    strike(2, damage('front', 105, 3)),
+    strike(4, damage('row', 310), gives('defDown', 60)),
     { atk_per: 1000 },
     { crit_rate: 800 },
   ),
@@ -201,8 +202,8 @@ export const cast: Unit[] = [
     24401,
     ASSAULT,
     KINETIC,
-    strike(2, damage('column', 175), gives('burn', 50)),
-    strike(4, damage('row', 240), gives('speedDown', 60)),
+    strike(2, damage('column', 190), gives('burn', 50)),
+    strike(4, damage('row', 255), gives('speedDown', 60)),
     { atk_per: 900 },
     { dam_p: 700, thorns: 1500 },
   ),
@@ -210,8 +211,8 @@ export const cast: Unit[] = [
     24501,
     DEFENCE,
     KINETIC,
-    strike(2, gives('defUp', 100, 'team')),
-    strike(4, damage('enemies', 110), shield('team', 100)),
+    strike(2, damage('row', 120), gives('defUp', 100, 'team')),
+    strike(4, damage('enemies', 120), shield('team', 90)),
     { hp_max_per: 1800 },
     { def_per: 900, mend: 200 },
     { be_cure: 1200, rebirth: 2500 },
@@ -243,8 +244,8 @@ export const cast: Unit[] = [
     25401,
     CONTROL,
     ENERGY,
-    strike(2, damage('back', 180), pull()),
-    strike(4, damage('column', 200), summon(MARIONETTE, 60)),
+    strike(2, damage('back', 200), pull()),
+    strike(4, damage('column', 230), summon(MARIONETTE, 60)),
     { hit_magic: 1000 },
     { speed: 14 },
   ),
@@ -269,15 +270,15 @@ export const cast: Unit[] = [
     { crit_rate: 900, chase: 5000 },
   ),
   // Beam Net: paid in advance, mostly
-  unit(26201, SUPPORT, KINETIC, strike(2, repair('weakestAlly', 160)), strike(4, shield('team', 110)), {
+  unit(26201, SUPPORT, KINETIC, strike(2, repair('weakestAlly', 185)), strike(4, shield('team', 110)), {
     be_cure: 600,
   }),
   unit(
     26301,
     MOBILITY,
     KINETIC,
-    strike(2, damage('random', 105)),
-    strike(4, damage('random', 165), gives('stun', 25)),
+    strike(2, damage('random', 100)),
+    strike(4, damage('random', 155), gives('stun', 20)),
     { crit_rate: 700, double_hit: 2500 },
   ),
   unit(
@@ -285,7 +286,7 @@ export const cast: Unit[] = [
     DEFENCE,
     KINETIC,
     strike(2, repair('self', 100), gives('taunt')),
-    strike(4, damage('enemies', 115), gives('atkDown', 80)),
+    strike(4, damage('enemies', 130), gives('atkDown', 80)),
     { hp_max_per: 1100, plating: 1000 },
     { crit_res: 700 },
   ),
@@ -309,6 +310,40 @@ export const cast: Unit[] = [
     { crit_rate: 900, double_hit: 3000 },
     { hit_magic: 900 },
   ),
+];
+
+/** Bosses fight in ways of their own. Names stand in languages/units.ts. */
+export const bosses: Pick<Unit, 'id' | 'harm' | 'active' | 'ultimate'>[] = [
+  {
+    id: 20508,
+    harm: ENERGY,
+    active: strike(3, gives('charge', 100, 'self')),
+    ultimate: strike(4, damage('enemies', 100), gives('silence', 40)),
+  },
+  {
+    id: 20509,
+    harm: KINETIC,
+    active: strike(2, damage('back', 150), pull()),
+    ultimate: strike(4, damage('row', 150), gives('speedDown', 70)),
+  },
+  {
+    id: 20510,
+    harm: ENERGY,
+    active: strike(2, damage('column', 130), gives('burn', 60)),
+    ultimate: strike(4, damage('front', 200), summon(SCRAP_HOUND, 40)),
+  },
+  {
+    id: 20511,
+    harm: KINETIC,
+    active: strike(2, plating('self', 150), gives('taunt')),
+    ultimate: strike(4, damage('enemies', 100), gives('defDown', 70)),
+  },
+  {
+    id: 20512,
+    harm: KINETIC,
+    active: strike(2, damage('strongest', 160), gives('seal', 60)),
+    ultimate: strike(4, damage('enemies', 110), gives('stun', 20)),
+  },
 ];
 
 /** Support robots: they stand behind the team and help every few rounds. */

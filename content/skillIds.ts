@@ -1,4 +1,4 @@
-import { cast, robots, type Unit } from './cast';
+import { bosses, cast, robots, type Unit } from './cast';
 import { damage, gives, repair, type Strike, shield, strike } from './effects';
 import type { AttrMap } from './rows';
 
@@ -22,12 +22,18 @@ const normalAttack = strike(0, damage('front', 100));
 const chase = strike(0, damage('weakest', 80));
 const CHASE = 9;
 
-/** The skills that a unit's page lists. */
-export const unitGroups = ({ id, active, ultimate, passives }: Unit): SkillGroup[] => [
+const strikesOf = ({ id, active, ultimate }: Pick<Unit, 'id' | 'active' | 'ultimate'>): SkillGroup[] => [
   { id: skillGroup(id, 1), owner: id, kind: 'normal', strike: normalAttack },
   { id: skillGroup(id, 2), owner: id, kind: 'active', strike: active },
   { id: skillGroup(id, 3), owner: id, kind: 'ultimate', strike: ultimate },
-  ...passives.map((value, index): SkillGroup => ({ id: skillGroup(id, 4 + index), owner: id, kind: 'passive', value })),
+];
+
+/** The skills that a unit's page lists. */
+export const unitGroups = ({ passives, ...unit }: Unit): SkillGroup[] => [
+  ...strikesOf(unit),
+  ...passives.map(
+    (value, index): SkillGroup => ({ id: skillGroup(unit.id, 4 + index), owner: unit.id, kind: 'passive', value }),
+  ),
 ];
 
 const chaseOf = ({ id, passives }: Unit): SkillGroup[] =>
@@ -47,6 +53,7 @@ export const shipSkills: { id: number; tech: number; energy: number; strike: Str
 
 export const skillGroups: SkillGroup[] = [
   ...cast.flatMap((unit) => [...unitGroups(unit), ...chaseOf(unit)]),
+  ...bosses.flatMap(strikesOf),
   ...robots.map(({ id, strike }): SkillGroup => ({ id: skillGroup(id, 1), owner: id, kind: 'robot', strike })),
   ...shipSkills.map(({ id, tech, strike }): SkillGroup => ({ id, owner: tech, kind: 'ship', strike })),
 ];

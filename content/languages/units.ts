@@ -338,6 +338,17 @@ export const units = texts({
   monster_20511: ['老铁', 'Old Iron', 'Lão Sắt'],
   monster_20512: ['房东', 'The Landlord', 'Chủ Nhà'],
 
+  skill_205082: ['翻开账册', 'Opening the Books', 'Mở Sổ Sách'],
+  skill_205083: ['终审', 'Final Audit', 'Kết Luận Kiểm Toán'],
+  skill_205092: ['暗流', 'Undertow', 'Dòng Ngầm'],
+  skill_205093: ['磁暴尾鳍', 'Magnetic Fluke', 'Vây Đuôi Từ Bão'],
+  skill_205102: ['吐渣', 'Slag Spit', 'Phun Xỉ'],
+  skill_205103: ['废铁出炉', 'Fresh Out of the Forge', 'Mới Ra Lò'],
+  skill_205112: ['再糊一层', 'One More Coat', 'Thêm Một Lớp'],
+  skill_205113: ['锈雨', 'Rust Rain', 'Mưa Gỉ'],
+  skill_205122: ['催租', 'Rent Is Due', 'Đến Hạn Tiền Nhà'],
+  skill_205123: ['换锁', 'Change of Locks', 'Thay Ổ Khóa'],
+
   // camps, roles and what they carry
   camp_1: ['晶核', 'Crystal Core', 'Tinh Hạch'],
   camp_2: ['亚炉', 'Sub-Reactor', 'Lò Phụ'],

@@ -1,4 +1,4 @@
-import { ASSAULT, CONTROL, cast, DEFENCE, MARIONETTE, MOBILITY, SUPPORT } from '../cast';
+import { ASSAULT, CONTROL, cast, DEFENCE, MARIONETTE, MOBILITY, SCRAP_HOUND, SUPPORT } from '../cast';
 import { BOSSES, bossGroup, bossLevels, enemyGroup } from '../enemies';
 import { halos, JOINERS_NOTE } from '../halos';
 import { type AttrMap, range } from '../rows';
@@ -23,6 +23,8 @@ export interface MonsterRow {
   kin: number;
   strength: number;
   toughness: number;
+  /** Attributes and talents on top. */
+  value: AttrMap;
   talent: AttrMap;
 }
 
@@ -56,22 +58,24 @@ const monsterRow = (
   kin: kins[job],
   strength: 70,
   toughness: 100,
+  value: {},
   talent: {},
   ...more,
 });
 
-const bossRow = (bid: number, race: number, job: number, teacher: number, hp_pow: number) =>
-  monsterRow(bid, race, job, teacher, {
+const bossRow = (bid: number, race: number, job: number, hp_pow: number) =>
+  monsterRow(bid, race, job, bid, {
     isboss: true,
     hp_pow,
     model_scale: 1.6,
-    strength: 110,
-    toughness: job === DEFENCE ? 220 : 320,
+    strength: 125,
+    toughness: job === DEFENCE ? 170 : 240,
+    value: { dodge_magic: 3000 },
   });
 
 export const monster: MonsterRow[] = [
   monsterRow(20101, 6, MOBILITY, 23201, { model_scale: 0.8, strength: 70 }),
-  monsterRow(20102, 6, ASSAULT, 22201, { model_scale: 0.85, strength: 75 }),
+  monsterRow(SCRAP_HOUND, 6, ASSAULT, 22201, { model_scale: 0.85, strength: 75 }),
   monsterRow(20203, 1, MOBILITY, 26301, { strength: 85 }),
   monsterRow(20204, 2, DEFENCE, 24201, { strength: 85, talent: { cover: 2500 } }),
   monsterRow(20305, 3, DEFENCE, 22301, { strength: 95, talent: { plating: 1500 } }),
@@ -79,11 +83,11 @@ export const monster: MonsterRow[] = [
   monsterRow(MARIONETTE, 5, MOBILITY, 25201, { model_scale: 0.8 }),
   monsterRow(20407, 5, SUPPORT, 25301, { strength: 100 }),
   monsterRow(20408, 2, CONTROL, 21301, { strength: 100 }),
-  bossRow(20508, 6, CONTROL, 26502, 3),
-  bossRow(20509, 1, DEFENCE, 24501, 5),
-  bossRow(20510, 2, ASSAULT, 22501, 5),
-  bossRow(20511, 4, DEFENCE, 21502, 8),
-  bossRow(20512, 5, CONTROL, 25501, 10),
+  bossRow(20508, 6, CONTROL, 3),
+  bossRow(20509, 1, DEFENCE, 5),
+  bossRow(20510, 2, ASSAULT, 5),
+  bossRow(20511, 4, DEFENCE, 8),
+  bossRow(20512, 5, CONTROL, 10),
 ];
 
 /** Where effects, hits and bars stand on a unit's skeleton. */
@@ -138,20 +142,27 @@ const npcRow = (group: number, formation: number, level: number, bids: number[])
 
 const grunts = monster.filter(({ bid, isboss }) => !isboss && bid !== MARIONETTE).map(({ bid }) => bid);
 
+/** Who stands in front, from the first place of a layout to the last. */
+const order = [DEFENCE, ASSAULT, MOBILITY, CONTROL, SUPPORT];
+const jobs = new Map(monster.map(({ bid, job }) => [bid, job]));
+const inOrder = (bids: number[]) => bids.sort((a, b) => order.indexOf(jobs.get(a)!) - order.indexOf(jobs.get(b)!));
+
 /** The stronger the group, the more there are of them and the better they are equipped. */
 const crowd = (level: number) => {
   const size = Math.min(6, 2 + Math.ceil(Math.sqrt(level - 1)));
   const best = Math.min(grunts.length, 2 + Math.ceil(level / 8));
-  return range(0, size - 1).map((index) => grunts[(level + index * 3) % best]);
+  return inOrder(range(0, size - 1).map((index) => grunts[(level * 2 + index) % best]));
+};
+
+/** The boss stands in the middle of the front, in layout 2; its escort behind, and later also beside it. */
+const court = (boss: number, level: number) => {
+  const [first, second, third, fourth] = crowd(level);
+  return level < 30 ? [0, boss, 0, first, second] : [first, boss, second, third, fourth];
 };
 
 export const npc: NpcRow[] = [
   ...range(1, 100).map((level) => npcRow(enemyGroup(level), (level % 6) + 1, level, crowd(level))),
-  ...BOSSES.flatMap((boss) =>
-    bossLevels.map((level) =>
-      npcRow(bossGroup(boss, level), 1, level, [boss, ...crowd(level).slice(0, level < 30 ? 2 : 4)]),
-    ),
-  ),
+  ...BOSSES.flatMap((boss) => bossLevels.map((level) => npcRow(bossGroup(boss, level), 2, level, court(boss, level)))),
 ];
 
 /** Computer opponents of the arena, weakest first. */

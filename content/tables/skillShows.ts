@@ -1,5 +1,5 @@
 import { fightsClose } from '../../art/units/build';
-import { cast, ENERGY } from '../cast';
+import { bosses, cast, ENERGY } from '../cast';
 import { type Effect, isHelp } from '../effects';
 import { type SkillKind, skillGroups } from '../skillIds';
 
@@ -34,7 +34,7 @@ const actions: Record<SkillKind, string> = {
   passive: '',
 };
 
-const harmOf = new Map(cast.map(({ id, harm }) => [id, harm]));
+const harmOf = new Map([...cast, ...bosses].map(({ id, harm }) => [id, harm]));
 
 const placeOf = ({ to }: Effect) => (to === 'enemies' ? 2 : to === 'row' || to === 'column' ? 3 : 1);
 

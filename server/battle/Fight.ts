@@ -25,8 +25,9 @@ const ENERGY_OF_FALLEN = 10;
 const MOST_ENERGY = 100;
 const energyOf = new Map(shipSkills.map(({ id, energy }) => [id, energy]));
 
-/** Below this share of its HP a unit is worth a repair. */
+/** Below this share of its HP a unit is worth a repair; with less plating than this it is worth some more. */
 const DAMAGED = 0.85;
+const PLATED = 0.25;
 
 interface ShipInBattle extends Actor {
   plan: Ship;
@@ -178,6 +179,8 @@ export class Fight {
     const { field, random } = this;
     return effects.some(({ does, to }) => {
       if (does === 'repair') return reached(field, random, actor, to).some(({ hp, hpMax }) => hp < hpMax * DAMAGED);
+      if (does === 'plating')
+        return reached(field, random, actor, to).some(({ armor, hpMax }) => armor < hpMax * PLATED);
       if (does === 'revive') return reached(field, random, actor, to).length > 0;
       return to !== 'same' && does !== 'cleanse';
     });

@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit';
+import { bosses } from '../../content/cast';
 import { growthAt } from '../../content/enemies';
 import { levelsOf, skillGroups, skillId } from '../../content/skillIds';
 import { type MonsterRow, monster } from '../../content/tables/monsters';
@@ -16,6 +17,7 @@ const heroes = new Map(hero.map((row) => [row.id, row]));
 const monsters = new Map(monster.map((row) => [row.bid, row]));
 const passives = new Map(skillPassive.map((row) => [row.id, row]));
 const groups = new Map(skillGroups.map((group) => [group.id, group]));
+const harmOf = new Map(bosses.map(({ id, harm }) => [id, harm]));
 const CHASE = 9;
 
 /** Computer opponents have no account behind them. */
@@ -105,7 +107,11 @@ function grown(row: MonsterRow, level: number): Combatant {
     star: row.star,
     race: row.race,
     job: row.job,
-    attr: { ...kin.attr, hpMax: (hpMax * share * row.toughness) / 100, atk: atk * share, def: def * share },
+    harm: harmOf.get(row.bid) ?? kin.harm,
+    attr: strengthened(
+      { ...kin.attr, hpMax: (hpMax * share * row.toughness) / 100, atk: atk * share, def: def * share },
+      row.value,
+    ),
     talent: fractions(row.talent),
     skills: skillsAt(row.skill_show, level),
     chaseSkill: undefined,
