@@ -15,7 +15,8 @@ const all: Record<string, Text> = { ...texts, ...devTexts };
 for (const key of compiled[0].keys()) all[key] = compiled.map((table) => table.get(key) ?? '') as Text;
 
 const rowsThat = (isBroken: (text: Text) => boolean) => Object.keys(all).filter((key) => isBroken(all[key]));
-const markers = (text: string) => [...new Set(text.match(/\{\w+\}|<LAN>/g))].sort().join();
+/** Parameters, colours, and the sign that builds turn into their own currency's. */
+const markers = (text: string) => [...new Set(text.match(/\{\w+\}|<LAN>|<color=\w*#?\w+>|[￥¥]/g))].sort().join();
 
 /** Tags that are left open, or closed without having been opened; "</c>" closes a colour, too. */
 const isUnbalanced = (text: string) => {
@@ -41,7 +42,7 @@ describe('texts', () => {
     expect(missing.filter((key) => !publicationLines.test(key))).toEqual([]);
   });
 
-  it('take the same parameters in all languages', () => {
+  it('take the same parameters, colours and currency in all languages', () => {
     expect(rowsThat((text) => new Set(text.map(markers)).size > 1)).toEqual([]);
   });
 

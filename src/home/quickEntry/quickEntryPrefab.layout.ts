@@ -4,7 +4,7 @@ import { box, fill, framed, has, picture, screen, whole } from '../../foundation
 import { quickEntryPrefab } from './quickEntryPrefab';
 
 /** Between title and currencies: the one place of a full screen where it covers nothing. */
-const centerX = -80;
+const centerX = -104;
 
 export default screen(quickEntryPrefab, [
   fill('_node_close', color.shade, { ...whole, opacity: 130, blocks: true, active: false }),
