@@ -25,9 +25,8 @@ test('in a browser, a new player takes command, sells something, and finds it so
   await game.enter();
   const before = await gold();
   await game.tap('_btnWarehouse');
-  await game.tapUntil('bagItem', '_btnSell');
+  // The first thing is chosen already. The best ones come first, and of those a sale asks again.
   await game.tap('_btnMax');
-  // The best things come first, and of those a sale asks again.
   await game.tap('_btnSell');
   await game.tapUntil('_btnR', 'getItems');
   // Beside the icons, which would tell about their items. Rewards stay for a moment, whatever is tapped.
