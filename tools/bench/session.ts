@@ -100,7 +100,8 @@ function mergeRule(): Figure {
 
 /** A badge for each kind of dot that counts: one change, of each kind in turn, against counting everything. */
 function redDots(): Figure {
-  const kinds = [...ReminderProxy['$registeredCmds'].keys()];
+  const registered = [...ReminderProxy['$registeredCmds']];
+  const kinds = quietly(() => registered.flatMap(([kind, count]) => (needsUnit(count) ? [] : kind)));
   for (const kind of kinds) {
     ReminderProxy.registerReminder({}, kind, () => void ReminderProxy.getReminderCount(kind));
   }
@@ -116,6 +117,16 @@ function redDots(): Figure {
     ),
   );
   return atMost(25, ' %', 'red dots: a batch after one change, of a full recount', (100 * batch) / recount);
+}
+
+/** The dots of a single unit can't be counted without it. */
+function needsUnit(count: unknown): boolean {
+  try {
+    if (typeof count === 'function') count();
+    return false;
+  } catch {
+    return true;
+  }
 }
 
 /** The client's log isn't what is measured here. */
