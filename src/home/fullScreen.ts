@@ -56,10 +56,13 @@ class Entrance extends Component {
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     quickEntryPrefab.openQuickEntryView(this.node.name, this.node);
-    for (const part of this.node.children) {
+    const [, , ...parts] = this.node.children;
+    for (const part of parts) {
       const { left, right } = part.getComponent(Widget)?.place ?? {};
       if (left !== undefined && right === undefined) slideIn(part, { x: -fromSide });
       if (right !== undefined && left === undefined) slideIn(part, { x: fromSide });
+      // What lies between appears with all its pictures.
+      if (right !== undefined && left !== undefined) slideIn(part);
     }
   }
 

@@ -8,11 +8,12 @@ const look = 0.05;
 const longestWait = 0.5;
 
 /** Lets a part of a screen come to its place from so far away, its pictures all at once. */
-export function slideIn(node: Node, { x = 0, y = 0 }: { x?: number; y?: number }): void {
+export function slideIn(node: Node, { x = 0, y = 0 }: { x?: number; y?: number } = {}): void {
   tweens.stop(node);
   node.getComponent(Widget)?.align();
   const place = { x: node.x, y: node.y, opacity: 255 };
-  Object.assign(node, { x: place.x + x, y: place.y + y, opacity: 0 });
+  // Barely there, not gone: a finger in haste finds it already.
+  Object.assign(node, { x: place.x + x, y: place.y + y, opacity: 1 });
   const enter = (waited: number) => {
     if (waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(node)) wait(waited + look);
     else tween(node).to(seconds, place, 'cubicOut').start();
