@@ -12,5 +12,9 @@ export const unitPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}torvikHeroDataPrefab`]: () => import('./growth/torvikHeroDataPrefab.layout'),
   [`${folder}torvikHeroAttrPrefab`]: () => import('./growth/torvikHeroAttrPrefab.layout'),
   [`${growth}card_tips`]: () => import('./growth/card_tips.layout'),
+  [`${growth}card_step_up`]: () => import('./rise/card_step_up.layout'),
+  [`${growth}card_step_success`]: () => import('./rise/card_step_success.layout'),
+  [`${growth}card_skill_success`]: () => import('./rise/card_skill_success.layout'),
+  [`${growth}card_star_success`]: () => import('./rise/card_star_success.layout'),
   'public/prefabs/cardSkill/skill_details': () => import('./skill/skill_details.layout'),
 };

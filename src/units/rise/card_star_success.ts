@@ -1,0 +1,58 @@
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { ShakeNode } from '../../foundation/widgets/ShakeNode';
+import { effectiveSteps } from '../HeroCalculator';
+import { type RiseData, RiseResult } from './RiseResult';
+
+const slots = 5;
+const starBeat = 0.05;
+const oldStarsAt = 0.2;
+const newStarAt = 0.55;
+const fallSeconds = 0.22;
+
+/** A unit has gained a star. */
+export class card_star_success extends RiseResult<RiseData> {
+  static override readonly className: string = 'card_star_success';
+  protected readonly sound = 'heroUpStar';
+  protected readonly rowsAt = 0.8;
+
+  /** What the stars allow, whatever the unit's step still asks for. */
+  protected caps({ heroInfo }: RiseData): [number, number] {
+    const byStar = (star: number) => AppMain.Invoke.Card.GetHeroLevMaxByStepAdStar(effectiveSteps(heroInfo), star)[1];
+    return [byStar(heroInfo.star), byStar(heroInfo.star + 1)];
+  }
+
+  protected showSigns({ heroInfo }: RiseData): void {
+    this.$ui._stars.$starsPrefab.setStar(heroInfo.star + 1);
+  }
+
+  protected playSigns(): void {
+    const { _stars, _flare, _shaken } = this.$ui;
+    const stars: Node[] = _stars.children[0].children;
+    const last = this.data!.heroInfo.star % slots;
+    stars.forEach((star, index) => {
+      star.opacity = 0;
+      if (index < last)
+        tween(star)
+          .delay(oldStarsAt + index * starBeat)
+          .to(0.08, { opacity: 255 })
+          .start();
+    });
+    const newest = stars[last];
+    newest.addChild(_flare);
+    newest.scale = 3;
+    tween(newest)
+      .delay(newStarAt)
+      .to(fallSeconds, { scale: 1, opacity: 255 }, 'cubicIn')
+      .call(() => {
+        _flare.active = true;
+        _shaken.getComponent(ShakeNode)!.shake(0.15);
+      })
+      .start();
+    tween<Node>(_flare)
+      .delay(newStarAt + fallSeconds)
+      .to(0.4, { scale: 2, opacity: 0 }, 'cubicOut')
+      .start();
+  }
+}

@@ -1,0 +1,34 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { openPopup } from '../openPopup';
+import type { OpenedSkill } from './openedSkills';
+
+export interface OpenedSkillOf extends OpenedSkill {
+  heroID: number;
+  /** The unit's level, by which the details count. */
+  level: number;
+}
+
+const PASSIVE = 3;
+
+/** A skill that has just opened or risen; a tap tells what it does. */
+export class openedSkillCell extends DataThor<OpenedSkillOf> {
+  static override readonly className: string = 'openedSkillCell';
+
+  protected override show({ skill_id = 0, lev, type = 0 }: OpenedSkillOf): void {
+    const { _icon, _skill_level, _skill_passive, _name } = this.$ui;
+    const desc = AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill_id);
+    AppMain.Invoke.Loader.loadSpriteFrame(
+      `$bundleRes/public/skillico/${desc?.getValFromColName('icon')}`,
+      _icon.$Sprite,
+    );
+    _name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
+    _skill_level.$Label.string = String(lev);
+    _skill_passive.active = type >= PASSIVE;
+  }
+
+  _onTouchEnd(): void {
+    const { skill_id, heroID, level } = this.data ?? {};
+    if (skill_id) openPopup('public/prefabs/cardSkill/skill_details', { SkillID: skill_id, heroID, level });
+  }
+}

@@ -1,0 +1,20 @@
+import { AppMain } from '../../foundation/AppMain';
+
+/** A skill that a level opens or raises; empty for a skill that stays as it is. */
+export interface OpenedSkill {
+  /** The skill group. */
+  skill_id?: number;
+  lev?: number;
+  type?: number;
+}
+
+/** What a level brings to each skill of a unit type, in the order of its skills. */
+export function openedSkills(heroId: number, level: number): OpenedSkill[] {
+  const { Card, Config } = AppMain.Invoke;
+  return Card.GetHeroSkillArryById(heroId).map((group) => {
+    const rows = Config.get('skill_lev')?.getRowsFromColName('skill_group_id', group) ?? [];
+    const opened = rows.findLast((row) => row.getValFromColName('unlock_lev') === level);
+    if (!opened) return {};
+    return { skill_id: group, lev: opened.getValFromColName('lev'), type: opened.getValFromColName('type') };
+  });
+}
