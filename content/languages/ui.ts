@@ -115,6 +115,11 @@ export const ui = texts({
   ui_hoursAgo: ['{0}小时前', '{0}h ago', '{0} giờ trước'],
   ui_daysAgo: ['{0}天前', '{0}d ago', '{0} ngày trước'],
   // Home screen
+  ui_useUp: [
+    '将消耗：{0}。已投入的升级材料会全部返还。确定吗？',
+    'This uses up {0}. What their levels cost comes back to you. Go on?',
+    'Sẽ tiêu hao: {0}. Nguyên liệu nâng cấp được hoàn lại hết. Tiếp tục?',
+  ],
   ui_noUnits: ['没有符合条件的机体', 'No unit of that kind yet', 'Chưa có cơ giáp nào như vậy'],
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],

@@ -234,7 +234,9 @@ export class torvikPrefab extends Thor {
   }
 
   private enter(page: UnitPage): void {
+    const { _btn_next } = this.$ui;
     this.$ui[page.tab].$Toggle.isChecked = true;
+    _btn_next.$Widget.place = { ..._btn_next.$Widget.place, right: page.width + 40 };
     for (const { path, holder } of page.panels) {
       const place = this.$ui[holder];
       place.active = true;

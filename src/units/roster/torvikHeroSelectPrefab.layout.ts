@@ -56,7 +56,7 @@ export default screen(torvikHeroSelectPrefab, [
     top: 128,
     bottom: 0,
     cell: torvikItem,
-    gap: 8,
+    gap: 0,
     empty: 'ui_noUnits',
     emptyIcon: 'ui/icon/mech',
   }),

@@ -33,6 +33,7 @@ export class torvikHeroSelectPrefab extends Thor {
     Event.on(EventKeyEnum.TORVIKUPDATELISTSEL, this.onFilter, this);
     Event.on(EventKeyEnum.TORVIKUPDATEACROSSPAGE, this.onStep, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.updateBagNumUI, this);
+    Event.on(EventKeyEnum.updateData, this.updateBagNumUI, this);
     _list.on(NodeEvent.sizeChanged, this.showList, this);
     _btn_recycle.$Reminder.refreshReminder(ReminderProfessionType.TORVIKHERORECYCLE);
     this.showFilter();
@@ -89,7 +90,7 @@ export class torvikHeroSelectPrefab extends Thor {
   private showList(): void {
     const { _list } = this.$ui;
     const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor((_list.width + 8) / cardWidth));
+    list.itemCellCount = Math.max(1, Math.floor(_list.width / cardWidth));
     const cellAt = (index: number) => {
       const cell = list.dequeueCell() ?? list.newCell();
       const card = cell?.getComponentsInChildren(torvikItem)[0];
@@ -186,8 +187,7 @@ export class torvikHeroSelectPrefab extends Thor {
     const { Config, Loader, bagData } = AppMain.Invoke;
     const most = Config.getRowAttr('bagMax', 'name', 'hero_bag_max', 'num');
     if (bagData.getBagData().heroBagNum === most) return TooltipText.i18nShow('2_10054');
-    const onBought = () => this.updateBagNumUI();
-    Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikAddHeroBag', 'Canvas', onBought);
+    Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikAddHeroBag', 'Canvas');
   }
 
   _onBtn_recycleTouchEnd(): void {

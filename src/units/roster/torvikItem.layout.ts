@@ -4,9 +4,12 @@ import { box, framed, has, picture, placed, text, whole, widget } from '../../fo
 import { starRow } from '../pieces/starRow';
 import { torvikItem } from './torvikItem';
 
-export default widget(torvikItem, 126, 170, [
-  box('_card', { ...whole, with: has(Reminder) }, [
+/** A little larger than the card itself: the frame of the chosen one and the dot reach over its edge. */
+export default widget(torvikItem, 134, 180, [
+  box('_card', { width: 126, height: 170, with: has(Reminder) }, [
     framed('_img_select_bg', 'ui/cellOn', { width: 136, height: 180, active: false }),
+    // Until the pictures are there.
+    framed('base', 'ui/panel', whole),
     picture('_img_bg', '', whole),
     picture('_img_icon', '', { top: 2, width: 122, height: 152 }),
     picture('_foot', '', whole),

@@ -1,0 +1,44 @@
+import { Currency } from '../../data/itemKinds';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { cardHelper } from '../cardHelper';
+
+/** Buys room for more units. */
+export class torvikAddHeroBag extends Thor {
+  static override readonly className: string = 'torvikAddHeroBag';
+
+  private isAsking = false;
+
+  override start(): void {
+    this.$ui._price.$costCount.setData(this.price);
+  }
+
+  private get price() {
+    const num = AppMain.Invoke.Config.getRowAttr('bagMax', 'name', 'hero_bag_price', 'num') ?? 0;
+    return { id: Currency.diamond, num };
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+
+  _onBtnConfirmTouchEnd(): void {
+    const { id, num } = this.price;
+    if (AppMain.Invoke.Bag.getPropertyCount(id) < num) return itemInfoPrefab.show({ id, idAlias: '' });
+    if (this.isAsking) return;
+    this.isAsking = true;
+    cardHelper.addHeroBag(() => {
+      Event.emit(EventKeyEnum.updateData);
+      this.end();
+    });
+  }
+
+  @isComponentValid
+  private end(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,44 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { Slot } from './StarChoice';
+
+export interface StarCost {
+  /** Unit type: of the copies, or of the first chosen unit; 0 for any unit of the camp. */
+  id: number;
+  race: number;
+  star: number;
+  num: number;
+  needNum: number;
+  selMaterType: Slot;
+}
+
+/** What one part of a star-up needs, and how many are chosen. A tap fills it from the list. */
+export class torvikUpStarCostPrefab extends DataThor<StarCost> {
+  static override readonly className: string = 'torvikUpStarCostPrefab';
+
+  protected override show({ id, race, star, num, needNum }: StarCost): void {
+    const { _icon, _race, _stars, _add, _count } = this.$ui;
+    _icon.active = id > 0;
+    if (id) _icon.$itemIconPrefab.setData({ id, bHideStar: true });
+    _race.active = !id;
+    if (!id) AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/preload/race/${race}`, _race.$Sprite);
+    _icon.opacity = num ? 255 : 110;
+    _stars.$starsPrefab.setStar(star);
+    _add.active = num < needNum;
+    _count.$Label.string = `${num}/${needNum}`;
+    _count.$Label.color = num < needNum ? color.text : color.green;
+  }
+
+  _onTouchEnd(): void {
+    if (this.data) Event.emit(EventKeyEnum.TORVIKUPDATEUPSTAR, 'updateQuickUpStarHero', this.data.selMaterType);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    torvikUpStarCostPrefab: torvikUpStarCostPrefab;
+  }
+}

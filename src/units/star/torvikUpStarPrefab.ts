@@ -1,0 +1,284 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { type Node, NodeEvent } from '../../engine/node/Node';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
+import { AppMain } from '../../foundation/AppMain';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../../home/items/getItems';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../net/protocol';
+import { cardHelper } from '../cardHelper';
+import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
+import { openPopup } from '../openPopup';
+import { isHeld, offerRelease } from './release';
+import { isUnit, type MaterialRow, type Slot, StarChoice } from './StarChoice';
+import { torvikUpStarItem } from './torvikUpStarItem';
+
+/** The camps behind the tabs, from left to right. */
+const tabCamps = [0, 2, 3, 1, 6, 4, 5];
+const cellWidth = 108;
+const LAST_STAR_BEFORE_BREACH = 12;
+const RARE_STAR = 5;
+const slots = [1, 2] as const;
+
+/** Choosing which unit gains a star, and what is used up for it. */
+export class torvikUpStarPrefab extends Thor {
+  static override readonly className: string = 'torvikUpStarPrefab';
+
+  private readonly choice = new StarChoice();
+  private rows: MaterialRow[] = [];
+  private selectRace = 0;
+  private isAsking = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.TORVIKUPDATEUPSTAR, this.onStarEvent, this);
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.showCosts, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.onUnitsChange, this);
+    this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
+    this.$ui._node_race0.$Toggle.isChecked = true;
+    this.updateUI();
+  }
+
+  /** The unit on show; one that can't rise now gives way to the list of those that can. */
+  setData(idAlias: string): void {
+    this.choice.setMain(cardHelper.isEnableHeroStarUp(idAlias, true) ? idAlias : null);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started) return;
+    this.rows = this.choice.rows(this.selectRace);
+    this.showList();
+    this.showCosts();
+  }
+
+  // ---- what others say
+
+  private onStarEvent(change: string, slot?: Slot): void {
+    if (change === 'updateUpStarHero') this.updateUI();
+    if (change === 'updateQuickUpStarHero' && slot) this.fill([slot]);
+    if (change === 'updateCancelMainHero') this.setMain(null);
+    if (change === 'updateOneKeysUpStar' || change === 'updateBuildHero') this.onUnitsChange();
+  }
+
+  private onUpdate(change: string): void {
+    if (change === 'updateHeroData') this.isAsking = false;
+  }
+
+  private onUnitsChange(): void {
+    this.choice.refresh();
+    this.updateUI();
+  }
+
+  // ---- what it shows
+
+  private showList(): void {
+    const { _list } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor(_list.width / cellWidth));
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      const item = cell?.getComponentsInChildren(torvikUpStarItem)[0];
+      if (item) {
+        item.choice = this.choice;
+        item.onTap = (row) => this.onTap(row);
+        item.setData(this.rows[index]);
+      }
+      return cell;
+    };
+    list.setScrollview(() => this.rows.length, null, cellAt, this);
+  }
+
+  private showCosts(): void {
+    const { choice } = this;
+    const { main, needs } = choice;
+    const { $ui } = this;
+    $ui._img_upStar.active = main !== null;
+    $ui._img_bigGuide.active = main === null;
+    if (!main) return;
+    const { Card } = AppMain.Invoke;
+    $ui._main.$torvikItem.setData(main, 2);
+    const [copy] = needs.need1;
+    const [camp] = needs.need2;
+    $ui._cost1.active = Boolean(copy);
+    $ui._cost2.active = Boolean(camp);
+    const chosen = (slot: Slot) => ({
+      num: choice.chosen[slot].length,
+      needNum: choice.needed(slot),
+      selMaterType: slot,
+    });
+    if (copy) $ui._cost1.$torvikUpStarCostPrefab.setData({ ...copy, race: Card.GetRaceById(copy.id), ...chosen(1) });
+    if (camp) {
+      const id = choice.chosen[2][0]?.id ?? 0;
+      $ui._cost2.$torvikUpStarCostPrefab.setData({ ...camp, id, race: camp.camp, ...chosen(2) });
+    }
+    const waitsForBreach = main.star >= LAST_STAR_BEFORE_BREACH && !AppMain.Invoke.syncData.isBreachLevel();
+    const [item] = needs.need3;
+    $ui._img_costNeed.active = Boolean(item) && !waitsForBreach;
+    if (item) $ui._img_costNeed.$costCount.setData(item);
+    $ui._txt_upStarLvLimit.active = waitsForBreach;
+    $ui._txt_upStarLvLimit.$i18nLabel.init('6_torvikupstar_10001', [effectiveLevel(main), this.neededLevel(main)]);
+    $ui._txt_starMax.active = choice.isAtTop;
+    this.showButtons(!waitsForBreach && !choice.isAtTop);
+  }
+
+  private showButtons(canRise: boolean): void {
+    const { choice } = this;
+    const { _btn_oneAdd, _btn_oneUnAdd, _txt_upStar_lb } = this.$ui;
+    _btn_oneAdd.active = canRise;
+    _btn_oneUnAdd.active = canRise && !choice.isEmpty;
+    _txt_upStar_lb.$i18nLabel.init(choice.isComplete ? '6_torvik_10033' : '6_torvik_10013');
+    _btn_oneAdd.$Reminder.refreshReminder(
+      ReminderProfessionType.MainHeroStarUpBySingleHeroIdAlias,
+      choice.main?.idAlias ?? '',
+    );
+  }
+
+  private neededLevel({ id, star }: HeroRecord): number {
+    return AppMain.Invoke.Config.getRowAttrByKey2('hero_star', 'bid', id, 'star', star, 'hero_lev') ?? 0;
+  }
+
+  // ---- choosing
+
+  private setMain(idAlias: string | null): void {
+    this.choice.setMain(idAlias);
+    this.updateUI();
+    this.$ui._list.$ScrollView.scrollToTop();
+    if (idAlias) slideIn(this.$ui._list, { y: -30 });
+  }
+
+  private onTap(row: MaterialRow): void {
+    const { choice } = this;
+    if (!choice.main) return this.setMain(isUnit(row) ? row.idAlias : null);
+    if (row.idAlias === choice.main.idAlias) return this.setMain(null);
+    if (isUnit(row) && isHeld(row)) return offerRelease(row, () => this.onUnitsChange());
+    if (!choice.toggle(row)) return TooltipText.i18nShow('6_torvik_10029');
+    this.refreshCells();
+  }
+
+  /** The list keeps its order while the player chooses. */
+  private refreshCells(): void {
+    this.$ui._list.$ScrollViewE.refreshScrollview();
+    this.showCosts();
+  }
+
+  private fill(which: readonly Slot[]): void {
+    const refused = which.map((slot) => this.choice.fill(slot, this.rows, (row) => isUnit(row) && isHeld(row)));
+    this.refreshCells();
+    const held = refused.find((one) => one !== null);
+    if (held) return offerRelease(held, () => this.onUnitsChange());
+    if (!which.every((slot) => this.choice.isFull(slot))) this.offerBuilding();
+  }
+
+  private offerBuilding(): void {
+    Confirm.show({
+      strTip: '6_torvik_10035',
+      strBtnL: '6_torvik_10036',
+      strBtnR: '6_torvik_10037',
+      isModal: true,
+      cbClickR: () => AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/buildPrefab/buildPrefab', 'TopFullScreen'),
+    });
+  }
+
+  _onBtn_oneUnAddTouchEnd(): void {
+    this.choice.clear();
+    this.refreshCells();
+  }
+
+  _onBtn_oneKeyUpTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/assemblingPrefab/assemblingOneUpPrefab', 'Canvas');
+  }
+
+  // ---- rising
+
+  _onBtn_oneAddTouchEnd(_: Node, event: TouchEvent): void {
+    const { main, needs, isComplete } = this.choice;
+    if (!main || this.isAsking) return;
+    if (!isComplete) return this.fill(slots);
+    event.off_sound_click = true;
+    if (effectiveLevel(main) < this.neededLevel(main)) return TooltipText.i18nShow('6_torvikupstar_10002');
+    const short = needs.need3.find(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) < num);
+    if (short) return itemInfoPrefab.show({ id: short.id, idAlias: '' });
+    const dear = [...this.choice.chosen[1], ...this.choice.chosen[2]].filter(isUnit).filter(isDear);
+    if (!dear.length) return this.raise(main);
+    const names = dear.map(({ id }) => i18nMgr._getLabel(AppMain.Invoke.Card.GetNameById(id)));
+    Confirm.show({ strTip: 'ui_useUp', strTipParams: [names.join(', ')], cbClickR: () => this.raise(main) });
+  }
+
+  private raise(main: HeroRecord): void {
+    const { chosen } = this.choice;
+    const keysOf = (slot: Slot) => chosen[slot].map((row) => (isUnit(row) ? row.idAlias : row.id));
+    const before = AppMain.Invoke.heroData.getDataByIdAlias(main.idAlias) ?? main;
+    this.isAsking = true;
+    cardHelper.heroUpStar(main.idAlias, keysOf(1) as string[], keysOf(2), (rewards) => this.onRisen(before, rewards));
+  }
+
+  @isComponentValid
+  private onRisen(before: HeroRecord, rewards: ItemEntry[]): void {
+    this.isAsking = false;
+    const { idAlias } = before;
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', idAlias);
+    this.choice.setMain(idAlias);
+    this.updateUI();
+    ReminderProxy.changeValue(ReminderProfessionType.MainHeroOneKeyUpStar);
+    const property_new = AppMain.Invoke.heroData.getDataByIdAlias(idAlias)?.attr ?? {};
+    const result = { heroInfo: before, property_old: before.attr ?? {}, property_new };
+    openPopup('mainScene/prefabs/CardDetails/cardProperty/card_star_success', result);
+    // What the used units had cost comes after the joy.
+    const showRewards = () => {
+      Event.off('closeUI://card_star_success', showRewards, this);
+      getItems.show({ getItemList: rewards });
+    };
+    if (rewards.length) Event.on('closeUI://card_star_success', showRewards, this);
+  }
+
+  // ---- camps
+
+  _onNode_race0TouchEnd(): void {
+    this.openTab(0);
+  }
+
+  _onNode_race1TouchEnd(): void {
+    this.openTab(1);
+  }
+
+  _onNode_race2TouchEnd(): void {
+    this.openTab(2);
+  }
+
+  _onNode_race3TouchEnd(): void {
+    this.openTab(3);
+  }
+
+  _onNode_race4TouchEnd(): void {
+    this.openTab(4);
+  }
+
+  _onNode_race5TouchEnd(): void {
+    this.openTab(5);
+  }
+
+  _onNode_race6TouchEnd(): void {
+    this.openTab(6);
+  }
+
+  private openTab(tab: number): void {
+    this.$ui[`_node_race${tab}`].$Toggle.isChecked = true;
+    this.selectRace = tabCamps[tab];
+    this.updateUI();
+    this.$ui._list.$ScrollView.scrollToTop();
+  }
+}
+
+/** Nobody shall lose one of these without having read its name. */
+const isDear = ({ id, star, level }: HeroRecord) =>
+  level > 1 || star > RARE_STAR || AppMain.Invoke.Card.GetStarById(id) >= RARE_STAR;
