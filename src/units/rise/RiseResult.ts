@@ -111,7 +111,7 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
 
   _onTouchEnd(): void {
     if (this.age < this.opensAfter + leastSeconds) return;
-    if (this.isCounted) this._onBtnCloseTouchEnd();
+    if (this.isCounted) this.close();
     else this.finish();
   }
 }

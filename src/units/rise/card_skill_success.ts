@@ -27,6 +27,6 @@ export class card_skill_success extends DataThor<SkillSuccess> {
   }
 
   _onTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
+    this.close();
   }
 }

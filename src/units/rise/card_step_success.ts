@@ -28,7 +28,7 @@ export class card_step_success extends RiseResult<StepData> {
     this.scheduleOnce(() => this.$ui._pips.$breakPips.show(this.data!.heroInfo.steps + 1, true), 0.3);
   }
 
-  override _onBtnCloseTouchEnd(): void {
+  override close(): void {
     const skill_data = this.data?.skill_data ?? [];
     if (skill_data.some(({ skill_id }) => skill_id)) {
       openPopup('mainScene/prefabs/CardDetails/cardProperty/card_skill_success', {
@@ -36,6 +36,6 @@ export class card_step_success extends RiseResult<StepData> {
         heroInfo: this.data!.heroInfo,
       });
     }
-    super._onBtnCloseTouchEnd();
+    super.close();
   }
 }
