@@ -11,10 +11,12 @@ import type { Lineup, Robot, Ship, Team } from './Lineup';
 type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number };
 
 /** The fleet's part of the player record, as far as it fights. */
-interface ShipData {
+export interface ShipData {
   level?: number;
   techMap?: Record<string, { useSkillMap?: Record<string, { id: number; pos: number }> } | undefined>;
   tacticsList?: { id: number; level: number }[];
+  /** How ships release their skills: in which order (their places), and whether one that isn't ready holds up the next. */
+  battleLineup?: { skillSort?: number[]; keepsOrder?: boolean };
 }
 
 const pilotSkills = new Map(pilots.map(({ id, skill }) => [id, skill]));
@@ -39,23 +41,29 @@ function teamOf(owner: Owner, queue: EmbattleQueueData): Team {
     return ownUnit(calculator, unit, pilot && { id: pilot.id, skill: pilotSkills.get(pilot.id) ?? 0 });
   });
   const fleet = (owner.user.shipData ?? {}) as ShipData;
-  const tactic = fleet.tacticsList?.find(({ id }) => id === queue.tacticsType);
   return {
     formationId: queue.formationId ?? 1,
     units,
     ship: shipOf(fleet, queue.techId),
     robots: (queue.reinforceIdList ?? []).map((id) => robotOf(owner, Number(id))),
-    tactics: tactic && { type: tactic.id, level: tactic.level },
+    tactics: tacticOf(fleet, queue.tacticsType),
   };
 }
 
-/** A ship flies with the skills that its tech has set; those are used in the order of their places. */
-function shipOf({ level = 1, techMap = {} }: ShipData, techId: number | null | undefined): Ship | undefined {
+export function tacticOf({ tacticsList = [] }: ShipData, type?: number | null): Team['tactics'] {
+  const tactic = tacticsList.find(({ id }) => id === type);
+  return tactic && { type: tactic.id, level: tactic.level };
+}
+
+/** A ship flies with the skills that its tech has set. */
+function shipOf({ level = 1, techMap = {}, battleLineup = {} }: ShipData, techId?: number | null): Ship | undefined {
   const tech = techId ? techMap[techId] : undefined;
   if (!techId || !tech) return undefined;
-  const set = Object.values(tech.useSkillMap ?? {}).sort((a, b) => a.pos - b.pos);
+  const { skillSort = [], keepsOrder } = battleLineup;
+  const rank = (pos: number) => (skillSort.includes(pos) ? skillSort.indexOf(pos) : skillSort.length + pos);
+  const set = Object.values(tech.useSkillMap ?? {}).sort((a, b) => rank(a.pos) - rank(b.pos));
   const known = shipSkills.filter((skill) => skill.tech === techId).map(({ id }) => id);
-  return { techId, level, skills: set.map(({ id }) => id).filter((id) => known.includes(id)) };
+  return { techId, level, skills: set.map(({ id }) => id).filter((id) => known.includes(id)), keepsOrder };
 }
 
 function robotOf({ bag }: Owner, robotId: number): Robot | null {

@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { range } from '../../content/rows';
-import { npc } from '../../content/tables/monsters';
+import { npc, robot_lev } from '../../content/tables/monsters';
 import type { BattleInfo, BattleStepKind } from '../../src/net/protocol/battleRecord';
 import { recordFaults } from './recordFaults';
 import { sampleBattle } from './sampleBattle';
 import { simulate } from './simulate';
-import { npcLineup } from './teams';
+import { npcLineup, npcTeam, robotTeam } from './teams';
 
 const kindsIn = ({ result }: BattleInfo) => result.flatMap(({ recordArr }) => recordArr.flatMap(Object.keys));
 
@@ -37,11 +37,19 @@ describe('battles', () => {
     expect([...kinds].sort()).toEqual(expected);
   });
 
-  test('against every enemy group keep the rules, too', () => {
-    const [first, ...others] = npc.map(({ group }) => group);
-    for (const [index, group] of others.entries()) {
-      const options = { seed: index, name: `npc-${index}`, mapId: '10000', beginTimestamp: 0 };
-      expect(recordFaults(simulate(npcLineup(group), npcLineup(first), options)), `group ${group}`).toEqual([]);
+  test('against every enemy group and every opponent of the arena keep the rules, too', () => {
+    const { player } = npcLineup(npc[0].group);
+    const teams = [...npc.map(({ group }) => npcTeam(group)), ...robot_lev.map(({ id }) => robotTeam(id))];
+    for (const [seed, team] of teams.entries()) {
+      const [attacker, defender] = [teams[(seed * 7) % teams.length], team].map((one) => ({ player, teams: [one] }));
+      const battle = simulate(attacker, defender, {
+        seed,
+        name: 'any',
+        mapId: '10000',
+        beginTimestamp: 0,
+        isPvp: true,
+      });
+      expect(recordFaults(battle), `team ${seed}`).toEqual([]);
     }
   });
 

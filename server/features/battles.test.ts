@@ -105,3 +105,14 @@ test('only lineups that can fight are saved', async () => {
   await join();
   expect((await player.push('on_battle')).result[0]).toMatchObject({ formationId1: 2, heroDataArr1: [{ pos: 2 }] });
 });
+
+test('who is about to fight a player sees the lineup, but nobody sees one of nobody', async () => {
+  const { userId } = player.pushes('on_login_data')[0].userData!;
+  const rival = await TestPlayer.login(server.port, `rival of ${uid}`);
+  const look = (of: number) =>
+    rival.request('game.currencyHandler.getOtherBattleData', { userId: of, scene: 1, mode: 1 });
+  const { result } = await look(userId!);
+  expect(result!.list[0]!.heroList[0]).toMatchObject({ idAlias: team().heroIdAliasList![0], heroId: 23401, level: 1 });
+  expect(await look(1)).toEqual({ code: Code.noSuchThing });
+  rival.cut();
+});

@@ -1,7 +1,9 @@
-import type { EmbattleQueueData } from '../../src/net/protocol';
+import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
+import { type ShipData, tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { battlesOf, resendBattle, runningRecord } from '../rules/battles';
+import type { PlayerRecord } from '../players/PlayerRecord';
+import { battlesOf, resendBattle, runningRecord, teamsOf } from '../rules/battles';
 import { ownedUnit } from '../rules/units';
 
 const mostTeams = 5;
@@ -13,6 +15,15 @@ export const battles = feature({
     const data = player.user.commonCountData ?? {};
     player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: list } };
     return {};
+  },
+
+  /** For whoever is about to fight that player. */
+  'game.currencyHandler.getOtherBattleData': async ({ game }, { userId, scene, mode }) => {
+    const record = await game.recordOf(Number(userId));
+    if (!record) throw refuse(Code.noSuchThing);
+    const shipData = (record.user.shipData ?? {}) as ShipData;
+    const list = teamsOf(record, scene, mode).map((queue) => queue && shownTo(record, queue));
+    return { list, shipData: { techMap: shipData.techMap ?? {} }, battleLineup: shipData.battleLineup ?? {} };
   },
 
   'game.currencyHandler.getOnBattle': async (player, { scene }) => {
@@ -33,6 +44,17 @@ export const battles = feature({
     return {};
   },
 });
+
+function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData): EnemyQueueData {
+  const tactic = tacticOf((user.shipData ?? {}) as ShipData, queue.tacticsType);
+  const heroList = (queue.heroIdAliasList ?? []).map((idAlias) => {
+    const unit = idAlias ? bag.heroMap[idAlias] : undefined;
+    if (!unit) return null;
+    const { id: heroId, level, syncLevel, star } = unit;
+    return { heroId, idAlias: unit.idAlias, level, syncLevel, star };
+  });
+  return { ...queue, tacticsLevel: tactic?.level ?? 0, heroList };
+}
 
 /** Each unit stands once in a lineup, and so do ships, tactics and robots. */
 function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {

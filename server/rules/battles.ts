@@ -8,6 +8,7 @@ import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import type { PlayerRecord } from '../players/PlayerRecord';
 
 /** A battle that was decided and isn't settled yet. */
 export interface RunningBattle extends BattlingData {
@@ -103,7 +104,11 @@ export async function resendBattle(player: Player, scene: number): Promise<boole
   return battle !== undefined;
 }
 
-export function teamsOf({ user }: Player, scene: number, mode: number): (EmbattleQueueData | null)[] {
+export function teamsOf(
+  { user }: Pick<PlayerRecord, 'user'>,
+  scene: number,
+  mode: number,
+): (EmbattleQueueData | null)[] {
   const lineups = user.commonCountData?.atkAndDefMap as Record<string, (EmbattleQueueData | null)[]> | undefined;
   return lineups?.[`${scene}-${mode}`] ?? [];
 }

@@ -10,7 +10,7 @@ import { socialRoutes } from './protocol/socialRoutes';
 
 export type { ActivityInfo } from './protocol/activityRoutes';
 export type * from './protocol/battleRecord';
-export type { BattlingData, EmbattleQueueData } from './protocol/battleRoutes';
+export type { BattlingData, EmbattleQueueData, EnemyQueueData } from './protocol/battleRoutes';
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';

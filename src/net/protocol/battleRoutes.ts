@@ -30,6 +30,14 @@ const queue = shape({
 });
 export type EmbattleQueueData = v.InferOutput<typeof queue>;
 
+/** Another player's team, with what the formation screen shows of its units. */
+const enemyQueue = shape({
+  ...queue.entries,
+  tacticsLevel: int,
+  heroList: list(nullable(shape({ heroId: int, idAlias: text, level: int, syncLevel: int, star: int }))),
+});
+export type EnemyQueueData = v.InferOutput<typeof enemyQueue>;
+
 /** A battle that runs on by itself; `round` is the fight's `maxRound`. */
 const battling = shape({
   userId: int,
@@ -53,7 +61,10 @@ export const battleRoutes = {
   'game.currencyHandler.getBattlingDataList': route(noFields, { list: list(battling) }),
   'game.currencyHandler.getBattlingDetailed': routeOf(shape({ scene: int }), battleInfo),
   'game.currencyHandler.giveUpBattle': route({ scene: int }, noFields),
-  'game.currencyHandler.getOtherBattleData': route({ userId: id, mode: int, scene: int }, { list: list(any) }),
+  'game.currencyHandler.getOtherBattleData': route(
+    { userId: id, mode: int, scene: int },
+    { list: list(nullable(enemyQueue)), shipData: map, battleLineup: shape({ skillSort: maybe(list(int)) }) },
+  ),
   'game.currencyHandler.getBattleDataHeroDetail': route(
     { userId: id, scene: int, mode: int },
     { userBattleData: shape({ heroDataArr: list(any) }) },

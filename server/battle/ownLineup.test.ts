@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { emptyBag } from '../../src/data/emptyBag';
+import type { HeroData } from '../../src/net/protocol';
+import { ownLineup, type ShipData } from './ownLineup';
+import { recordFaults } from './recordFaults';
+import { simulate } from './simulate';
+import { npcLineup } from './teams';
+
+const unit = (idAlias: string, more: Partial<HeroData> = {}): HeroData => ({
+  ...{ id: 23401, idAlias, level: 30, steps: 1, star: 5, lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' },
+  ...{ wearEquipMap: {}, wearChipMap: {}, reformMap: {} },
+  ...more,
+});
+
+const shipData: ShipData = {
+  level: 3,
+  techMap: { 1: { useSkillMap: { a: { id: 12, pos: 1 }, b: { id: 11, pos: 2 } } } },
+  tacticsList: [{ id: 1, level: 5 }],
+  battleLineup: { skillSort: [2, 1] },
+};
+
+const owner = {
+  user: { userId: 5, uid: 'me', gameId: 1, nickname: 'Me', shipData },
+  bag: {
+    ...emptyBag(10),
+    heroMap: { alone: unit('alone'), flown: unit('flown', { pilotIdAlias: 'js_7002' }) },
+    pilotMap: { js_7002: { id: 7002, idAlias: 'js_7002', star: 1, level: 1, heroIdAlias: 'flown' } },
+    reinforceMap: { helper: { idAlias: 'helper', id: 6001, star: 2, level: 10 } },
+  },
+  now: 0,
+};
+
+test('a saved team brings its pilot, ship, tactic and robots, and leaves out what the player hasn’t got', () => {
+  const queue = { heroIdAliasList: ['alone', 'gone', null, 'flown'], formationId: 3, techId: 1, tacticsType: 1 };
+  const lineup = ownLineup(owner, [{ ...queue, reinforceIdList: [6001, 6002] }]);
+  const [{ units, ship, robots, tactics }] = lineup.teams;
+  const [alone, gone, , flown] = units;
+  expect([gone, robots?.[1]]).toEqual([null, null]);
+  // "One Last Tour": 5% more HP for the unit that he boards
+  expect(flown!.attr.hpMax / alone!.attr.hpMax).toBeCloseTo(1.05);
+  expect([ship?.skills, tactics, robots?.[0]?.heroId]).toEqual([[11, 12], { type: 1, level: 5 }, 6001]);
+
+  const battle = simulate(lineup, npcLineup(1020), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+  expect(recordFaults(battle)).toEqual([]);
+  expect(battle.result[0]).toMatchObject({
+    heroDataArr1: [
+      { pos: 2, pilotId: 0 },
+      { pos: 8, pilotId: 7002 },
+    ],
+    shipData1: { techId: 1, level: 3 },
+    tacticsMap1: { tacticsType: 1, tacticsLevel: 5 },
+    reinforceDataArr1: [{ heroId: 6001 }],
+  });
+});
+
+test('a ship that keeps its order waits with the cheaper skill until the dearer one is out', () => {
+  const firstSkill = (keepsOrder: boolean) => {
+    const strict = {
+      ...owner,
+      user: { ...owner.user, shipData: { ...shipData, battleLineup: { skillSort: [2], keepsOrder } } },
+    };
+    const lineup = ownLineup(strict, [{ heroIdAliasList: ['alone'], techId: 1 }]);
+    const { result } = simulate(lineup, npcLineup(1020), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+    return result[0].recordArr.flatMap((step) => ('shipSkill' in step ? step.shipSkill.skillId : []))[0];
+  };
+  expect([firstSkill(true), firstSkill(false)]).toEqual([11, 12]);
+});
