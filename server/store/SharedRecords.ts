@@ -64,6 +64,7 @@ interface OpenRecord {
 export class OpenRecords {
   private readonly opened = new Map<string, OpenRecord>();
   private turn: Promise<void> | undefined;
+  private isOver = false;
 
   constructor(private readonly records: SharedRecords) {}
 
@@ -113,11 +114,13 @@ export class OpenRecords {
 
   /** Lets the next request open records. */
   close(): void {
+    this.isOver = true;
     void this.turn?.then(() => this.records.turn.release());
-    this.turn = undefined;
   }
 
   private takeTurn(): Promise<void> {
+    // Nobody would end a turn that is taken now.
+    if (this.isOver) throw new Error('the request is over: await what you open');
     this.turn ??= this.records.turn.acquire();
     return this.turn;
   }
