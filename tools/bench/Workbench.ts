@@ -36,7 +36,7 @@ export class Workbench {
     return { page, module };
   }
 
-  async run(name: 'tree' | 'list' | 'stage'): Promise<Figure[]> {
+  async run(name: 'tree' | 'list' | 'stage' | 'salvo'): Promise<Figure[]> {
     const { page, module } = await this.load(name);
     const figures = await (module as JSHandle<Benches['tree']>).evaluate((bench) => bench.default());
     await page.close();

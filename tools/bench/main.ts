@@ -24,6 +24,7 @@ try {
   print(await bench.run('tree'));
   print(await bench.run('list'));
   print(await bench.run('stage'));
+  print(await bench.run('salvo'));
   print(await download(bench));
   for await (const figure of leaks(bench)) print([figure]);
 } finally {

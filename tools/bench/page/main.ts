@@ -8,6 +8,7 @@ const benches = {
   tree: () => import('./tree'),
   list: () => import('./list'),
   stage: () => import('./stage'),
+  salvo: () => import('./salvo'),
   screens: () => import('./screens'),
   battle: () => import('./battle'),
 };
