@@ -57,7 +57,7 @@ test('on a phone held upright the game lies on its side, and taps find what they
   await page.setViewportSize({ width: 390, height: 844 });
   await page.waitForFunction(() => document.querySelector('canvas')?.clientWidth === 844);
   await game.tap('_btnClose');
-  await game.gone('_btnClose');
+  await game.gone('settingPrefab');
   await page.setViewportSize({ width: 1280, height: 720 });
 });
 
