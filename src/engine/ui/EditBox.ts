@@ -46,7 +46,9 @@ export class EditBox extends Component {
   }
 
   set string(value: string) {
-    this.text = this.maxLength > 0 ? [...value].slice(0, this.maxLength).join('') : value;
+    // Some keyboards send a letter and its marks one by one.
+    const letters = value.normalize('NFC');
+    this.text = this.maxLength > 0 ? [...letters].slice(0, this.maxLength).join('') : letters;
     this.show();
   }
 
