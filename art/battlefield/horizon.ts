@@ -9,9 +9,18 @@ const [left, top, right, bottom] = [-200, -360, 1480, 720];
 const band = (from: number, to: number) => `M${left} ${from}H${right}V${to}H${left}Z`;
 
 /** A row of towers with lit windows. `distance` is 0 near and 1 where everything has the colour of the air. */
-function towers({ near, far }: Place, seed: number, foot: number, tallest: number, width: number, distance: number) {
+function towers(
+  { near, far, sun }: Place,
+  seed: number,
+  foot: number,
+  tallest: number,
+  width: number,
+  distance: number,
+) {
   const random = randomRow(seed);
-  const [wall, lit] = [mixColors(near, far, distance), mixColors(mixColors(near, far, 0.14), far, distance)];
+  // What is farther off takes on the colour of the air, and its side the light of the low sun.
+  const wall = mixColors(near, far, distance);
+  const lit = mixColors(mixColors(wall, far, 0.12), sun, 0.08 + distance * 0.12);
   let [walls, sides, warm, cold] = ['', '', '', ''];
   for (let x = left - 20; x < right + 20; ) {
     const wide = width * (0.5 + random());
@@ -19,8 +28,8 @@ function towers({ near, far }: Place, seed: number, foot: number, tallest: numbe
     const rise = 0.62 + 0.38 * Math.min(1, Math.abs(x - 640) / 420);
     const high = tallest * (0.25 + 0.75 * random() ** 1.7) * rise;
     const [roof, cut] = [foot - high, wide * 0.22];
-    walls += `M${short(x)} 420V${short(roof + cut)}L${short(x + cut)} ${short(roof)}H${short(x + wide)}V${bottom}Z`;
-    sides += `M${short(x + wide * 0.62)} 420V${short(roof)}H${short(x + wide)}V${bottom}Z`;
+    walls += `M${short(x)} ${bottom}V${short(roof + cut)}L${short(x + cut)} ${short(roof)}H${short(x + wide)}V${bottom}Z`;
+    sides += `M${short(x + wide * 0.62)} ${bottom}V${short(roof)}H${short(x + wide)}V${bottom}Z`;
     if (random() < 0.35)
       sides += `M${short(x + wide * 0.5)} ${short(roof)}v${short(-high * 0.35)}h2v${short(high * 0.35)}z`;
     for (let y = roof + 12; y < foot; y += 9) {
@@ -55,8 +64,8 @@ function mountains(place: Place, seed: number, foot: number, tallest: number, wi
     const peak = x + wide * (0.4 + random() * 0.2);
     const roof = foot - high;
     const fold = short(peak + flat + wide * 0.07);
-    shade += `M${short(x)} 420L${short(peak - flat)} ${short(roof)}H${short(peak + flat)}L${short(x + wide)} 420Z`;
-    light += `M${short(peak + flat * 0.5)} ${short(roof)}H${short(peak + flat)}L${short(x + wide)} 420H${fold}Z`;
+    shade += `M${short(x)} ${bottom}L${short(peak - flat)} ${short(roof)}H${short(peak + flat)}L${short(x + wide)} ${bottom}Z`;
+    light += `M${short(peak + flat * 0.5)} ${short(roof)}H${short(peak + flat)}L${short(x + wide)} ${bottom}H${fold}Z`;
     if (sharp)
       caps += `M${short(peak)} ${short(roof)}l${short(wide * 0.1)} ${short(high * 0.28)}l${short(-wide * 0.07)} ${short(-high * 0.06)}l${short(-wide * 0.05)} ${short(high * 0.12)}l${short(-wide * 0.07)} ${short(-high * 0.12)}Z`;
   }
@@ -87,18 +96,18 @@ export function horizonPicture(place: Place): string {
         [0.6, haze, 0.18],
         [1, haze, 0],
       ]) +
-      downGradient('mist', [0, haze, 0], [0.28, haze, 0.5], [1, haze, 0.5]) +
+      downGradient('mist', [0, haze, 0], [0.28, haze, 0.62], [1, haze, 0.62]) +
       downGradient('deep', [0, place.near, 0], [1, place.near, 1]) +
       path(band(top, 1), sky[0][1]) +
       path(band(0, bottom), 'url(#night)') +
       stars(620, [left, top, right - left, 510], 5) +
       ringedPlanet(planetX, planetY, r) +
-      '<ellipse cx="640" cy="318" rx="620" ry="170" fill="url(#sun)"/>' +
+      '<ellipse cx="640" cy="318" rx="760" ry="190" fill="url(#sun)"/>' +
       (skyline === 'city' ? searchlight(300, -90) + searchlight(1010, 110) + searchlight(560, 40) : '') +
       row(place, 3, 300, 150, 34 * wide, 0.72) +
       path(band(170, bottom), 'url(#mist)') +
       row(place, 11, 318, 190, 52 * wide, 0.36) +
-      path(band(220, bottom), 'url(#mist)', 'opacity=".7"') +
+      path(band(200, bottom), 'url(#mist)', 'opacity=".9"') +
       path(band(330, bottom), 'url(#deep)'),
   );
 }

@@ -14,6 +14,61 @@ export const heal = (seed: number): Recipe => ({
   ],
 });
 
+/** The sign of what came over a unit springs up, and a ring closes round it. */
+const signed = (height: number): Layer => ({
+  sprite: 'sign',
+  keys: [
+    { t: 0, alpha: 0, size: 0.3, y: height - 16 },
+    { t: 0.12, alpha: 1, size: 1.25, y: height, curve: 'smooth' },
+    { t: 0.2, alpha: 1, size: 1, curve: 'smooth' },
+    { t: 0.62, alpha: 1, size: 1, y: height + 4, curve: 'in' },
+    { t: 0.86, alpha: 0, size: 0.9, y: height + 26 },
+  ],
+});
+
+/** A control lays its sign on the head. */
+export const control = (seed: number): Recipe => ({
+  duration: 0.9,
+  layers: [
+    flash('ring', 0, 0.3, 1.5, 0.6, 0.9, 0, 20),
+    flash('glow', 0.08, 0.4, 0.6, 1.3, 0.7, 0, 20),
+    ...burst('spark', 6, 70, 0.4, seed, { start: 0.12, size: 0.6 }),
+    signed(20),
+  ],
+});
+
+/** Something good comes over a unit: its sign before the chest, light from the ground. */
+export const favour = (seed: number): Recipe => ({
+  duration: 1,
+  layers: [
+    flash('disc', 0, 0.7, 0.6, 1.1, 0.9, 0, -140),
+    ...rising('spark', 8, 1, 140, 200, seed, 0.8).map((layer) => ({
+      ...layer,
+      keys: layer.keys.map((key) => ({ ...key, ...(key.y !== undefined && { y: key.y - 140 }) })),
+    })),
+    flash('glow', 0.05, 0.5, 0.8, 1.8, 0.6),
+    signed(0),
+  ],
+});
+
+/** Ice shoots up from the ground and holds whoever stands there. */
+export const freeze = (seed: number): Recipe => ({
+  duration: 0.9,
+  layers: [
+    flash('glow', 0, 0.5, 1, 2.4, 0.8, 0, -60),
+    {
+      sprite: 'ice',
+      keys: [
+        { t: 0, alpha: 1, size: 0.3, y: -146 },
+        { t: 0.1, alpha: 1, size: 1.15, curve: 'smooth' },
+        { t: 0.18, alpha: 1, size: 1 },
+        { t: 0.9, alpha: 1, size: 1 },
+      ],
+    },
+    ...burst('spark', 12, 150, 0.5, seed, { towards: 90, spread: 90 }),
+  ],
+});
+
 /** Strength goes up, or down. */
 export const arrows = (seed: number, up: boolean): Recipe => {
   const layers = rising('chevron', 7, 0.9, 120, 200, seed, 1.2);
@@ -25,7 +80,8 @@ export const arrows = (seed: number, up: boolean): Recipe => {
   );
   return {
     duration: 0.9,
-    layers: [flash('disc', 0, 0.7, up ? 0.6 : 1.2, up ? 1.1 : 0.6, 0.9), ...(up ? layers : turned)],
+    lift: -140,
+    layers: [flash('disc', 0, 0.7, up ? 0.6 : 1.2, up ? 1.1 : 0.6, 0.9), ...(up ? layers : turned), signed(140)],
   };
 };
 

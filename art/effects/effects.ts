@@ -1,6 +1,7 @@
 import type { SkeletonData } from '../../src/engine/skeleton/SkeletonData';
 import { mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
+import { buffColor, buffSigns } from '../icons/buffs';
 import { campGlow } from '../units/paints';
 import { buildEffect, type EffectPlan } from './build';
 import { frameGlow, plainStage, plainUi, recipes } from './recipes';
@@ -22,7 +23,17 @@ const ofTier = (tier: number): Glow => ({
   bright: mixColors(tierColor(tier), '#ffffff', 0.65),
 });
 
+/** A buff shows its sign in the colour of its icon: `buff_atkUp`. */
+function buffGlow(name: string): Glow | undefined {
+  const [, buff, kind] = /^buff_((\w+?)(?:Up|Down)?)$/.exec(name) ?? [];
+  if (!buff || !buffSigns[kind]) return undefined;
+  const color = buffColor(buff);
+  return { color, bright: mixColors(color, '#ffffff', 0.7), sign: buffSigns[kind] };
+}
+
 function glowOf(name: string, onStage: boolean, color?: string): Glow {
+  const buff = buffGlow(name);
+  if (buff) return buff;
   // Weapons burn in the colour of their camp.
   const camp = onStage && /_([1-6])(_B)?$/.exec(name);
   if (camp) return campGlow(Number(camp[1]));
@@ -42,7 +53,7 @@ const calls = {
   ui: ['skill0', 'skill1', 'skill2', 'skill3', 'idle', 'run', 'run1', 'run2', 'animation'],
 };
 const callsOf = (name: string, onStage: boolean) =>
-  onStage ? calls[/^(cast|ultimate|crescent|lance)/.test(name) ? 'stage' : 'once'] : calls.ui;
+  onStage ? calls[/^(cast|crescent|lance)/.test(name) ? 'stage' : 'once'] : calls.ui;
 
 export function effectSkeleton(name: string, onStage: boolean): { data: SkeletonData; picture: string } {
   const seed = seedOf(name) % 1000;

@@ -9,11 +9,13 @@ import { burst, fire, flash, randomOf, smoke } from './layers';
 export const gunHit = (seed: number, size = 1): Recipe => ({
   duration: 0.6,
   layers: [
-    ...fire(0, 0.34 * size, 0.26),
-    flash('glow', 0, 0.34, 0.7 * size, 1.7 * size, 0.8),
-    flash('star', 0, 0.16, 0.6 * size, 1.25 * size, 1, seed * 17),
-    flash('ring', 0.03, 0.24, 0.2 * size, 0.95 * size, 0.7),
-    ...burst('spark', 12, 170 * size, 0.42, seed, { towards: 180, spread: 62 }),
+    flash('glow', 0, 0.3, 1 * size, 2.2 * size, 0.9),
+    ...burst('fire', 4, 34 * size, 0.24, seed + 5, { size: 0.8 * size }),
+    flash('ball', 0, 0.2, 2.4 * size, 1.2 * size),
+    flash('star', 0, 0.17, 0.8 * size, 1.5 * size, 1, seed * 17),
+    flash('ring', 0.03, 0.2, 0.3 * size, 0.85 * size, 0.5),
+    ...burst('spark', 16, 190 * size, 0.42, seed, { towards: 180, spread: 66 }),
+    ...burst('spark', 6, 80 * size, 0.3, seed + 1, { size: 0.7 }),
     ...burst('shard', 3, 120 * size, 0.55, seed + 2, { towards: 180, spread: 80, fall: 60, size: 0.8, tumble: true }),
   ],
 });
@@ -109,13 +111,14 @@ export const blast = (seed: number, size = 1, start = 0): Recipe => ({
   ],
 });
 
-/** Fire and its light on the ground, for behind the target. */
-export const blastBehind = (size: number): Recipe => ({
+/** Fire behind the target, and its light on the ground. */
+export const fireBehind = (): Recipe => ({
   duration: 0.9,
   layers: [
-    flash('disc', 0, 0.4, 0.6 * size, 1.5 * size, 0.5, 0, -140),
-    flash('glow', 0, 0.5, 1.6 * size, 3 * size, 0.8),
-    ...fire(0, 1.12 * size, 0.5),
+    flash('disc', 0, 0.36, 0.8, 1.3, 0.35, 0, -140),
+    flash('glow', 0, 0.46, 1.6, 3, 0.8),
+    ...smoke(4, 70, 0.7, 4, 0.1, 1.3),
+    ...fire(0, 0.95, 0.46),
   ],
 });
 

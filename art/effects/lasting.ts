@@ -3,15 +3,35 @@ import { looping, pulse, randomOf, rising } from './layers';
 
 /** What loops for as long as it is shown: buffs, missiles in flight, the air over a deck. */
 
+/** A shell of light round a unit, from the ground up; it hangs on the middle of the body. */
 export const dome = (): Recipe => ({
   duration: 1.6,
-  layers: [pulse('dome', 1.6, 0.55, 1), pulse('disc', 1.6, 0.5, 0.9, 0.95)],
+  lift: -146,
+  layers: [pulse('dome', 1.6, 0.55, 1, 1.56), pulse('disc', 1.6, 0.5, 0.9, 1.3)],
+});
+
+/** Shells in a row before a whole side. */
+export const screen = (): Recipe => ({
+  duration: 2,
+  layers: [-250, 0, 250].map(
+    (x, i): Layer => ({
+      sprite: 'dome',
+      keys: [0, 1, 2].map((t) => ({
+        t,
+        x,
+        y: i === 1 ? -30 : 10,
+        size: 1.8,
+        alpha: t === 1 ? 0.75 : 0.4,
+        curve: 'smooth',
+      })),
+    }),
+  ),
 });
 
 export const burning = (seed: number): Recipe => {
   const next = randomOf(seed);
   const flames = Array.from({ length: 6 }, (_, i): Layer => {
-    const [x, size] = [(i - 2.5) * 24, 0.8 + next() * 0.7];
+    const [x, size] = [(i - 2.5) * 27, 1 + next() * 0.8];
     const keys = [0, 0.2, 0.4, 0.6, 0.8].map((t, k) => ({
       t,
       x,
@@ -21,12 +41,18 @@ export const burning = (seed: number): Recipe => {
     }));
     return { sprite: 'flame', keys };
   });
-  return { duration: 0.8, layers: [pulse('glow', 0.8, 0.35, 0.6, 1.7, 30), ...flames] };
+  return { duration: 0.8, lift: -96, layers: [pulse('glow', 0.8, 0.35, 0.6, 2, 30), ...flames] };
 };
 
 export const aura = (seed: number): Recipe => ({
   duration: 1.5,
   layers: [pulse('disc', 1.5, 0.6, 1), ...rising('spark', 8, 1.5, 150, 170, seed, 0.8)],
+});
+
+/** Ice that stays. */
+export const frozen = (): Recipe => ({
+  duration: 1.6,
+  layers: [{ sprite: 'ice', keys: [{ t: 0, y: -146 }, { t: 1.6 }] }, pulse('glow', 1.6, 0.1, 0.35, 1.5, -90)],
 });
 
 /** Sparks that jump round a head that can't think. */

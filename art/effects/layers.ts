@@ -63,7 +63,7 @@ export function smoke(count: number, reach: number, length: number, seed: number
 }
 
 /** Sprites that stand on the ground or lie along something: a flash must not turn them. */
-const upright = new Set<SpriteName>(['shaft', 'disc', 'corner', 'bolt', 'dome', 'fireball', 'cooling', 'cut']);
+const upright = new Set<SpriteName>(['shaft', 'disc', 'corner', 'bolt', 'dome', 'fireball', 'cooling', 'cut', 'ice']);
 
 export const flash = (
   sprite: SpriteName,

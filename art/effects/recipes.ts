@@ -1,7 +1,7 @@
 import type { Recipe } from './build';
-import { arrows, bolt, cast, charge, heal, lance, landing, revive, sweep } from './casts';
-import { arcHit, bladeHit, blast, blastBehind, energyHit, gunHit, lightBehind, ramHit, wreck } from './hits';
-import { aura, burning, dazed, dome, embers, frame, shot, spin, trail } from './lasting';
+import { arrows, bolt, cast, charge, control, favour, freeze, heal, lance, landing, revive, sweep } from './casts';
+import { arcHit, bladeHit, blast, energyHit, fireBehind, gunHit, lightBehind, ramHit, wreck } from './hits';
+import { aura, burning, dazed, dome, embers, frame, frozen, screen, shot, spin, trail } from './lasting';
 import { banner, glare, reveal, streaks, tap } from './screens';
 
 /** What an effect's name says about it, first match first; the colour goes with the meaning. */
@@ -20,7 +20,7 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/ember|air/i, embers, 'amber'],
 
   // blows
-  [/hit_(blast|kinetic|gun|ram)\w*_B$/i, (seed) => blastBehind(0.7 + (seed % 3) * 0.1), 'fire'],
+  [/hit_fire_B/i, fireBehind, 'fire'],
   [/hit_\w+_B$/i, lightBehind],
   [/hit_(kinetic|gun)/i, gunHit, 'amber'],
   [/hit_blade|slash|cut/i, bladeHit],
@@ -37,10 +37,19 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/muzzle|spark/i, (seed) => gunHit(seed, 0.7), 'amber'],
 
   // buffs and casts
+  [/^cast_help/i, heal, 'green'],
+  [/^(cast|ultimate)/i, cast],
+  [/freeze_loop/i, frozen, 'cyan'],
+  [/buff_freeze/i, freeze, 'cyan'],
+  [/(stun|silence|seal)\w*loop/i, dazed, 'gold'],
+  [/buff_(stun|silence|taunt|seal)/i, control],
+  [/buff_(charge|cloak|repair)$/i, favour],
+  [/screen/i, screen, 'cyan'],
+  [/shield_loop/i, dome, 'cyan'],
+  [/buff_shield/i, favour],
   [/(atk|def|speed|power)\w*up/i, (seed) => arrows(seed, true), 'green'],
   [/(atk|def|speed|power)\w*down/i, (seed) => arrows(seed, false), 'fire'],
   [/light|repair|heal|cure|help|recover/i, heal, 'green'],
-  [/(stun|silence)\w*loop/i, dazed, 'gold'],
   [/burn|fire|flame/i, burning, 'fire'],
   [/shield|guard|dome|armor/i, dome, 'cyan'],
   [/boom|blast|explo|bomb/i, blast, 'fire'],

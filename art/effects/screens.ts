@@ -29,17 +29,24 @@ export const streaks = (seed: number): Recipe => {
   const next = randomOf(seed);
   return {
     duration: 1.6,
-    layers: Array.from({ length: 44 }, (): Layer => {
+    layers: Array.from({ length: 90 }, (): Layer => {
       const angle = next() * 2 * Math.PI;
-      const [start, length, size] = [next() * 1.1, 0.24 + next() * 0.2, 1.4 + next() * 2.4];
+      const [start, length, size] = [next() * 1.15, 0.2 + next() * 0.2, 0.7 + next() ** 2 * 1.5];
       const at = (far: number) => ({ x: Math.cos(angle) * far, y: Math.sin(angle) * far * 0.8 });
       return {
         sprite: 'spark',
         keys: [
-          { t: 0, alpha: 0, curve: 'step' },
-          { t: start, alpha: 0, size, long: 4, turn: (angle * 180) / Math.PI + 180, ...at(860), curve: 'linear' },
-          { t: start + length * 0.4, alpha: 0.75, ...at(560), curve: 'linear' },
-          { t: start + length, alpha: 0, long: 1.5, ...at(250) },
+          {
+            t: start,
+            alpha: 0,
+            size,
+            long: 12 / size,
+            turn: (angle * 180) / Math.PI + 180,
+            ...at(1000),
+            curve: 'linear',
+          },
+          { t: start + length * 0.5, alpha: 0.7, ...at(640), curve: 'linear' },
+          { t: start + length, alpha: 0, long: 3, ...at(300) },
         ],
       };
     }),

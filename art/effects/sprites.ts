@@ -1,11 +1,13 @@
 import type { Sprite } from '../draw/atlas';
-import { line, path, roundGradient, short } from '../draw/svg';
+import { group, line, path, roundGradient, short } from '../draw/svg';
 import { fireSprites } from './fire';
 
 /** What effects are put together from, in one colour with its bright core. Each is drawn about its middle. */
 export interface Glow {
   color: string;
   bright: string;
+  /** What the sprite `sign` shows, on a field of 24 x 24. */
+  sign?: string;
 }
 
 const square = (name: string, r: number, shapes: string): Sprite => ({ name, box: [-r, -r, r, r], shapes });
@@ -123,6 +125,37 @@ export const sprites = {
     box: [-20, -72, 20, 6],
     shapes: `<path d="M-18 0C-20 -22 -6 -30 -4 -70C8 -50 20 -24 16 0Z" fill="${color}" opacity=".85"/><path d="M-9 0C-10 -14 0 -22 1 -42C8 -26 11 -12 8 0Z" fill="${bright}"/>`,
   }),
+  /** The sign of a buff, as large as a head. */
+  sign: ({ color, bright, sign = '' }) =>
+    square(
+      'sign',
+      34,
+      group(
+        'translate(-26.4 -26.4) scale(2.2)',
+        path(
+          sign,
+          bright,
+          `fill-rule="evenodd" stroke="${color}" stroke-width="2.4" paint-order="stroke" stroke-linejoin="round"`,
+        ),
+      ),
+    ),
+  /** Ice that has grown round legs and feet; the ground is at 0. */
+  ice: () => ({
+    name: 'ice',
+    box: [-92, -130, 92, 16],
+    shapes:
+      path(
+        'M-88 8L-74 -52L-58 -10L-40 -104L-18 -30L6 -124L28 -34L50 -92L62 -14L80 -58L90 8L0 14Z',
+        '#7fd0f0',
+        'opacity=".62"',
+      ) +
+      path(
+        'M-40 -104L-18 -30L-24 8L-46 8ZM6 -124L28 -34L20 10L2 12ZM50 -92L62 -14L58 8L46 9Z',
+        '#d8f6ff',
+        'opacity=".75"',
+      ) +
+      path('M-88 8L-74 -52L-66 8ZM80 -58L90 8L72 8Z', '#3f8fc0', 'opacity=".7"'),
+  }),
   plus: ({ color, bright }) =>
     square(
       'plus',
@@ -200,4 +233,12 @@ export const sprites = {
 export type SpriteName = keyof typeof sprites;
 
 /** These hide what lies behind them; all others add their light to it. */
-export const covering: ReadonlySet<SpriteName> = new Set(['fireball', 'cooling', 'puff', 'shard', 'band']);
+export const covering: ReadonlySet<SpriteName> = new Set([
+  'fireball',
+  'cooling',
+  'puff',
+  'shard',
+  'band',
+  'sign',
+  'ice',
+]);

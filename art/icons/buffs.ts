@@ -3,7 +3,7 @@ import { cutPath, group, path, svg } from '../draw/svg';
 import { iconStrokes } from './icons';
 
 /** Signs for 22 pixels over a head: filled and few, on a field of 24 x 24. */
-const signs: Record<string, string> = {
+export const buffSigns: Record<string, string> = {
   burn: 'M12 2C14 7 19 9 18.5 15C18 19.5 15 22 12 22C8.5 22 5.5 19.5 5.5 15.500C5.5 12 7.5 11 8.5 7.500C10 9 10.5 10 10.8 11.500C12.5 9 12.8 5.5 12 2Z',
   stun: 'M12 1L14.5 8.500L22 6L17 12L23 16.500L15.5 16.500L14 23L10.5 17L4 20L6.5 13.500L1 9.500L8.5 9Z',
   silence:
@@ -28,17 +28,20 @@ const control = '#c08bff';
 const harms = /^(burn|atkDown|defDown|speedDown)/;
 const controls = /^(stun|silence|taunt|freeze|seal)/;
 
+/** The colour of what a buff does to its bearer. */
+export const buffColor = (name: string) => (harms.test(name) ? harm : controls.test(name) ? control : help);
+
 /** What a buff does, told by its sign; up or down by an arrow in the corner; for whom it is good by its colour. */
 export function buffIcon(name: string): string {
-  const color = harms.test(name) ? harm : controls.test(name) ? control : help;
+  const color = buffColor(name);
   const [, kind, trend] = /^(\w+?)(Up|Down)?$/.exec(name) ?? [name, name];
   const bright = mixColors(color, '#ffffff', 0.5);
   const arrow = trend === 'Up' ? 'M31 22L39 31H34.500V39H27.500V31H23Z' : 'M31 39L23 30H27.500V22H34.500V30H39Z';
   return svg(
     { width: 40, height: 40 },
     path(cutPath(1, 1, 38, 38, 7), mixColors(color, colors.ink, 0.8), `stroke="${color}" stroke-width="2"`) +
-      (signs[kind]
-        ? group('translate(6.8 6.8) scale(1.1)', path(signs[kind], bright, 'fill-rule="evenodd"'))
+      (buffSigns[kind]
+        ? group('translate(6.8 6.8) scale(1.1)', path(buffSigns[kind], bright, 'fill-rule="evenodd"'))
         : group('translate(6.8 6.8) scale(1.1)', iconStrokes(kind, bright, 2.4))) +
       (trend ? path(arrow, color, `stroke="${colors.ink}" stroke-width="3" paint-order="stroke"`) : ''),
   );

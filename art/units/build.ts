@@ -1,4 +1,4 @@
-import { DEFENCE, KINETIC, MOBILITY, SUPPORT } from '../../content/cast';
+import { ASSAULT, CONTROL, DEFENCE, KINETIC, MOBILITY, SUPPORT } from '../../content/cast';
 import { monster } from '../../content/tables/monsters';
 import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
@@ -40,6 +40,9 @@ function kindOf(digits: string): UnitBuild['kind'] {
 const bulks: Record<number, number> = { [DEFENCE]: 1.12, [MOBILITY]: 0.94 };
 const statures: Record<number, number> = { [DEFENCE]: 0.93, [MOBILITY]: 1.03 };
 
+/** Support robots have the gear for what they do: 6001 shoots, 6002 repairs, 6003 cuts through a row, 6004 shields. */
+const robotRoles = [ASSAULT, SUPPORT, MOBILITY, DEFENCE, CONTROL, ASSAULT];
+
 const builds = new Map<string, UnitBuild>();
 
 export function unitBuild(unit: string): UnitBuild {
@@ -48,9 +51,13 @@ export function unitBuild(unit: string): UnitBuild {
   const digits = digitsOf(unit);
   const random = randomRow(Number(digits) || 0);
   const row = heroes.get(digits) ?? monsters.get(digits);
-  const role = row?.job ?? 1 + Math.floor(random() * SUPPORT);
+  const kind = kindOf(digits);
+  const role =
+    kind === 'robot'
+      ? robotRoles[(Number(digits) + 5) % robotRoles.length]
+      : (row?.job ?? 1 + Math.floor(random() * SUPPORT));
   const star = row?.star ?? (Number(digits[2]) || 3);
-  const looks = { camp: campOf(unit), rarity: Math.min(5, Math.max(2, star)), kind: kindOf(digits) };
+  const looks = { camp: campOf(unit), rarity: Math.min(5, Math.max(2, star)), kind };
   const build: UnitBuild = {
     ...looks,
     role,

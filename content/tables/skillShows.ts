@@ -1,6 +1,7 @@
-import { fightsClose } from '../../art/units/build';
-import { bosses, cast, ENERGY } from '../cast';
+import { fightsClose, unitBuild } from '../../art/units/build';
+import { ASSAULT, bosses, CONTROL, cast, DEFENCE, ENERGY, MOBILITY, SUPPORT } from '../cast';
 import { type Effect, isHelp } from '../effects';
+import { range } from '../rows';
 import { type SkillKind, skillGroups } from '../skillIds';
 
 /** How a skill looks on the stage, a row a skill group. */
@@ -36,7 +37,20 @@ const actions: Record<SkillKind, string> = {
 
 const harmOf = new Map([...cast, ...bosses].map(({ id, harm }) => [id, harm]));
 
+/** What a blow leaves is of the weapon and of the camp, `hit_blade_3`; what ends in `_B` shows behind the target. */
+const weapons = { [ASSAULT]: 'gun', [MOBILITY]: 'blade', [DEFENCE]: 'ram', [CONTROL]: 'arc', [SUPPORT]: 'energy' };
+
+function blowOf(owner: string): string {
+  const { role, camp } = unitBuild(owner);
+  const blow = `hit_${weapons[role as keyof typeof weapons]}_${camp}`;
+  return role === ASSAULT || role === DEFENCE ? `${blow},hit_fire_B` : blow;
+}
+
 const placeOf = ({ to }: Effect) => (to === 'enemies' ? 2 : to === 'row' || to === 'column' ? 3 : 1);
+
+/** Shots by their number and the camp whose colour they burn in. */
+const [BURST, BEAM, SALVO] = [1, 2, 3];
+const missileOf = (shot: number, camp: number) => shot * 10 + camp;
 
 export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, kind, strike }) => {
   if (!strike) return [];
@@ -47,18 +61,19 @@ export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, k
   const aimed = kind === 'normal' || kind === 'robot' || first.to === 'random';
   // Missiles bring the whole damage of a target at once: several hits in a row are struck by the unit itself.
   const shoots = !stays && aimed && first.times === 1 && !fightsClose(String(owner));
-  const hitEffect = help ? 'hit_repair' : energy ? 'hit_energy' : 'hit_kinetic';
+  const { camp } = unitBuild(String(owner));
+  const hitEffect = help ? 'hit_repair' : kind === 'ship' ? 'hit_blast,hit_fire_B' : blowOf(String(owner));
   return {
     id,
     action: actions[kind],
-    ani: help ? 'cast_help' : kind === 'ultimate' ? (energy ? 'cast_beam' : 'cast_blast') : '0',
+    ani: help ? 'cast_help' : kind === 'ultimate' ? `cast_${camp}` : '0',
     ani_pos: ON_CASTER,
     hitAni: shoots ? '0' : hitEffect,
     hitAni_pos: ON_TARGET,
-    missile: shoots ? (kind === 'ultimate' ? 3 : energy ? 2 : 1) : 0,
+    missile: shoots ? missileOf(kind === 'ultimate' ? SALVO : energy ? BEAM : BURST, camp) : 0,
     moveTo: stays || shoots ? 0 : placeOf(first),
     moveType: 0,
-    offsetXY: [stays || shoots ? 0 : -160, 0],
+    offsetXY: [stays || shoots ? 0 : -225, 0],
     skillBG: kind === 'ultimate' ? 'ultimate_back' : '0',
     skillLight: kind === 'ultimate' ? 'ultimate_light' : '0',
   };
@@ -101,17 +116,22 @@ const missileRow = (id: number, more: Partial<MissileRow>): MissileRow => ({
   ...more,
 });
 
-export const missile: MissileRow[] = [
-  missileRow(1, { showtime: [0, 90, 180], damage: [30, 30, 40] }),
-  missileRow(2, { res: 'missile_beam', flySpeed: 3200, hitEffect: 'hit_energy' }),
-  missileRow(3, {
+export const missile: MissileRow[] = range(1, 6).flatMap((camp) => [
+  missileRow(missileOf(BURST, camp), {
+    res: `missile_bullet_${camp}`,
+    showtime: [0, 90, 180],
+    damage: [30, 30, 40],
+    hitEffect: `hit_gun_${camp},hit_fire_B`,
+  }),
+  missileRow(missileOf(BEAM, camp), { res: `missile_beam_${camp}`, flySpeed: 3200, hitEffect: `hit_energy_${camp}` }),
+  missileRow(missileOf(SALVO, camp), {
     type: 1,
-    res: 'missile001',
+    res: `missile00${1 + (camp % 3)}`,
     flySpeed: 1100,
     flyType: 1,
     parabolic: 1,
     showtime: [0, 120, 240, 360],
     damage: [25, 25, 25, 25],
-    hitEffect: 'hit_blast',
+    hitEffect: 'hit_blast,hit_fire_B',
   }),
-];
+]);

@@ -76,7 +76,7 @@ export interface SkillBuffRow {
 
 const OVER_HEAD = 1;
 const overHead = ['stun', 'silence', 'seal', 'taunt'];
-const lasting = ['shield', 'burn'];
+const lasting = ['shield', 'burn', 'stun', 'freeze', 'screen'];
 
 export const skillBuff: SkillBuffRow[] = buffs.map(({ id, name, type, turn, add, value, isHarm }) => ({
   id,
@@ -94,7 +94,7 @@ export const skillBuff: SkillBuffRow[] = buffs.map(({ id, name, type, turn, add,
   effect_pos: overHead.includes(name) ? OVER_HEAD : 0,
   loop_effect: lasting.includes(name) ? `buff_${name}_loop` : '0',
   loop_effect_B: '0',
-  loop_effect_pos: 0,
+  loop_effect_pos: overHead.includes(name) ? OVER_HEAD : 0,
   value,
   isHarm,
 }));

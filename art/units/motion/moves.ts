@@ -10,6 +10,7 @@ import { ram, ramRest } from './ram';
 import { rifle, rifleRest } from './rifle';
 import { staff, staffRest } from './staff';
 import { temperOf } from './temper';
+import { visit } from './visit';
 
 /** How a role stands with its weapon, and its four skills. */
 const arts: Record<number, { rest: UnitPose; skills: (actor: Actor, harm: number) => Record<string, AnimationData> }> =
@@ -22,10 +23,11 @@ const arts: Record<number, { rest: UnitPose; skills: (actor: Actor, harm: number
   };
 
 /** All animations of a unit, and the pose that they start from. */
-export function unitMoves(joints: Joints, { role, camp, harm }: UnitBuild) {
+export function unitMoves(joints: Joints, { role, camp, harm, kind }: UnitBuild) {
   const { rest, skills } = arts[role];
   const actor = new Actor(joints, rest, temperOf(camp), camp);
   const own = skills(actor, harm);
   const animations: Record<string, AnimationData> = { ...common(actor), ...own, attack: own['skill0'] };
+  if (kind === 'robot') animations['skill0'] = visit(own['skill1'], camp);
   return { rest: actor.rest, animations };
 }

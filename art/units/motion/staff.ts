@@ -124,7 +124,7 @@ export function staff(actor: Actor): Record<string, AnimationData> {
       ],
       strikes: [{ at: 0.66, sound: 'blessing' }],
       end: 1.55,
-      ...lit([ring(0.62, 2.6, 0.5)]),
+      ...lit([ring(0.62, 1.5, 0.5)]),
     }),
     skill2: actor.act({
       keys: [
@@ -139,9 +139,9 @@ export function staff(actor: Actor): Record<string, AnimationData> {
         { at: 1.25, sound: 'blessing' },
       ],
       end: 2,
-      bones: lit([ring(0.93, 3.6, 0.28), ring(1.23, 4.6, 0.5)]).bones,
+      bones: lit([ring(0.93, 1.7, 0.28), ring(1.23, 2.4, 0.5)]).bones,
       slots: {
-        ...lit([ring(0.93, 3.6, 0.28), ring(1.23, 4.6, 0.5)]).slots,
+        ...lit([ring(0.93, 1.7, 0.28), ring(1.23, 2.4, 0.5)]).slots,
         charge: glow,
         jet: fade([0, 0], [0.3, 0], [0.4, 0.8], [0.86, 0.8], [0.95, 0]),
       },
