@@ -43,7 +43,10 @@ export class Fighter implements Actor {
   buffs: ActiveBuff[] = [];
   hasActed = false;
   canRestart: boolean;
-  /** What buffs on it and on its side change. */
+  /** As buffs on it and on its side make them. */
+  atk = 0;
+  def = 0;
+  speed = 0;
   private changes: AttrMap = {};
 
   constructor(
@@ -58,22 +61,11 @@ export class Fighter implements Actor {
     this.skills = unit.skills.map(skillOf);
     this.readyAt = this.skills.map(({ start }) => start);
     this.canRestart = Boolean(unit.talent.rebirth);
+    this.recount([]);
   }
 
   get isAlive(): boolean {
     return this.hp > 0;
-  }
-
-  get atk(): number {
-    return this.unit.attr.atk * Math.max(0.1, 1 + this.change('atkPer'));
-  }
-
-  get def(): number {
-    return (this.unit.attr.def ?? 0) * Math.max(0, 1 + this.change('defPer'));
-  }
-
-  get speed(): number {
-    return (this.unit.attr.speed ?? 0) * Math.max(0.1, 1 + this.change('speedPer'));
   }
 
   get shield(): number {
@@ -101,30 +93,25 @@ export class Fighter implements Actor {
     for (const { kind } of [...this.buffs, ...ofSide]) {
       for (const attr in kind.value) this.changes[attr] = this.change(attr) + kind.value[attr];
     }
+    const { atk, def = 0, speed = 0 } = this.unit.attr;
+    this.atk = atk * Math.max(0.1, 1 + this.change('atkPer'));
+    this.def = def * Math.max(0, 1 + this.change('defPer'));
+    this.speed = speed * Math.max(0.1, 1 + this.change('speedPer'));
   }
 
   /** Damage uses up the plating first, then shields, the oldest first, then hit points. */
   lose(damage: number): Loss {
-    const loss: Loss = { armor: 0, shield: 0, hp: 0 };
-    let left = damage;
-    const take = (from: number) => {
-      const part = Math.min(left, from);
-      left -= part;
-      return part;
-    };
-    const ofArmor = take(this.armor);
-    this.armor -= ofArmor;
-    loss.armor -= ofArmor;
+    const armor = Math.min(damage, this.armor);
+    this.armor -= armor;
+    let left = damage - armor;
     for (const buff of this.buffs) {
-      if (!buff.shield || !left) continue;
-      const part = take(buff.shield);
+      const part = Math.min(left, buff.shield);
       buff.shield -= part;
-      loss.shield -= part;
+      left -= part;
     }
-    const ofHp = take(this.hp);
-    this.hp -= ofHp;
-    loss.hp -= ofHp;
-    return loss;
+    const hp = Math.min(left, this.hp);
+    this.hp -= hp;
+    return { armor: 0 - armor, shield: left + armor - damage, hp: 0 - hp };
   }
 
   /** What it really gained. */

@@ -71,29 +71,30 @@ export function ownUnit(calculator: HeroCalculator, unit: HeroData, pilot?: { id
   };
 }
 
-/** A unit that no player owns, as far as its type can go towards that star. */
-export function unitAt(heroId: number, level: number, wanted = growthAt(level).star): Combatant {
-  const { steps } = growthAt(level);
-  const row = heroes.get(heroId);
-  const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
-  const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
-  const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
-  return ownUnit(nobody, { id: heroId, idAlias: '', level, star, steps, ...synced, ...worn });
+/** Worked out once: computer opponents come again and again. */
+const known = new Map<string, Combatant>();
+function once(key: string, make: () => Combatant): Combatant {
+  const combatant = known.get(key) ?? make();
+  known.set(key, combatant);
+  return { ...combatant };
 }
 
-const known = new Map<string, Combatant>();
+/** A unit that no player owns, as far as its type can go towards that star. */
+export function unitAt(heroId: number, level: number, wanted = growthAt(level).star): Combatant {
+  return once(`${heroId} ${level} ${wanted}`, () => {
+    const row = heroes.get(heroId);
+    const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
+    const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
+    const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
+    return ownUnit(nobody, { id: heroId, idAlias: '', level, star, steps: growthAt(level).steps, ...synced, ...worn });
+  });
+}
 
 /** A monster of that level: a share of what a unit of its kin would be. */
 export function monsterAt(bid: number, level: number): Combatant {
-  const key = `${bid} ${level}`;
-  let combatant = known.get(key);
-  if (!combatant) {
-    const row = monsters.get(bid);
-    if (!row) throw new Error(`no monster ${bid}`);
-    combatant = grown(row, level);
-    known.set(key, combatant);
-  }
-  return { ...combatant };
+  const row = monsters.get(bid);
+  if (!row) throw new Error(`no monster ${bid}`);
+  return once(`${bid} ${level}`, () => grown(row, level));
 }
 
 function grown(row: MonsterRow, level: number): Combatant {

@@ -79,7 +79,7 @@ class Inspection {
     for (const [index, step] of this.fight.recordArr.entries()) {
       this.index = index;
       const [kind, ...more] = Object.keys(step) as BattleStepKind[];
-      this.expect(!more.length && kind in this.checks, `unknown step ${Object.keys(step)}`);
+      this.expect(!more.length && kind in this.checks, 'unknown step #', Object.keys(step));
       this.expect(index > 0 || kind === 'round', 'the first step begins no round');
       if (this.isMoving && kind !== 'modifyPos') this.placesAreDistinct();
       this.isMoving = kind === 'modifyPos';
@@ -89,8 +89,11 @@ class Inspection {
     return this.faults;
   }
 
-  private expect(isTrue: unknown, fault: string): void {
-    if (!isTrue) this.faults.push(`${this.fight.uuid}, step ${this.index}, round ${this.round}: ${fault}`);
+  /** `values` take the places of # in the fault, and cost nothing while there is none. */
+  private expect(isTrue: unknown, fault: string, ...values: unknown[]): void {
+    if (isTrue) return;
+    const text = fault.replaceAll('#', () => String(values.shift()));
+    this.faults.push(`${this.fight.uuid}, step ${this.index}, round ${this.round}: ${text}`);
   }
 
   // ---- before the first step
@@ -100,10 +103,10 @@ class Inspection {
     for (const side of [1, 2] as const) {
       const entries = compact(fight[`heroDataArr${side}`]);
       const places = FormationCfg.getFormationPosList(fight[`formationId${side}`]);
-      this.expect(entries.length > 0 && entries.length <= 6, `side ${side} has ${entries.length} units`);
+      this.expect(entries.length > 0 && entries.length <= 6, 'side # has # units', side, entries.length);
       for (const { id, teamId, pos, hp, hpMax } of entries) {
-        this.expect(teamId === side && places.includes(pos), `unit ${id} stands wrong`);
-        this.expect(isWhole(hp) && isWhole(hpMax) && hp > 0 && hp <= hpMax, `unit ${id} starts with ${hp}/${hpMax}`);
+        this.expect(teamId === side && places.includes(pos), 'unit # stands wrong', id);
+        this.expect(isWhole(hp) && isWhole(hpMax) && hp > 0 && hp <= hpMax, 'unit # starts with #/#', id, hp, hpMax);
         this.enter({ id, side, pos, hp, hpMax });
       }
       const robots = compact(fight[`reinforceDataArr${side}`]);
@@ -119,20 +122,20 @@ class Inspection {
   }
 
   private enter(unit: Pick<Unit, 'id' | 'side' | 'pos' | 'hp' | 'hpMax' | 'summoner'>): void {
-    this.expect(!this.units.has(unit.id), `unit ${unit.id} comes twice`);
+    this.expect(!this.units.has(unit.id), 'unit # comes twice', unit.id);
     this.units.set(unit.id, { ...unit, shield: 0, armor: 0, buffs: new Map(), actedIn: 0, taken: 0, healed: 0 });
   }
 
   private placesAreDistinct(): void {
     const places = [...this.units.values()]
       .filter(({ summoner }) => !summoner)
-      .map(({ side, pos }) => `${side} ${pos}`);
+      .map(({ side, pos }) => side * 100 + pos);
     this.expect(new Set(places).size === places.length, 'two units on one place');
   }
 
   private standing(id: number): Unit | undefined {
     const unit = this.units.get(id);
-    this.expect(unit && unit.hp > 0, `no living unit ${id}`);
+    this.expect(unit && unit.hp > 0, 'no living unit #', id);
     return unit;
   }
 
@@ -144,7 +147,7 @@ class Inspection {
 
   private readonly checks: { [Kind in BattleStepKind]: (payload: BattleSteps[Kind]) => void } = {
     round: (round) => {
-      this.expect(round === this.round + 1 && round <= this.fight.maxRound, `round ${round} begins`);
+      this.expect(round === this.round + 1 && round <= this.fight.maxRound, 'round # begins', round);
       this.somethingNew();
       this.round = round;
     },
@@ -158,20 +161,20 @@ class Inspection {
     },
     skill: (skill) => this.unitActs(skill),
     shipSkill: (skill) => {
-      this.expect(this.ships.get(skill.id) === skill.teamId, `no ship ${skill.id}`);
+      this.expect(this.ships.get(skill.id) === skill.teamId, 'no ship #', skill.id);
       this.rests(skill);
       this.acts(skill);
       this.skillCount++;
     },
     reinforceSkill: (skill) => {
-      this.expect(this.robots.get(skill.id) === skill.teamId, `no robot ${skill.id}`);
+      this.expect(this.robots.get(skill.id) === skill.teamId, 'no robot #', skill.id);
       this.rests(skill);
       this.acts(skill);
     },
     buffAdd: (buff) => {
       const { id, teamId, buffId, uniqueId, hitNum, hitCount } = buff;
       const unit = this.standing(id);
-      this.expect(unit?.side === teamId && !this.uniqueIds.has(uniqueId), `buff ${uniqueId} comes wrong`);
+      this.expect(unit?.side === teamId && !this.uniqueIds.has(uniqueId), 'buff # comes wrong', uniqueId);
       this.uniqueIds.add(uniqueId);
       this.holders(buff)?.set(uniqueId, buffId);
       if (hitNum === undefined && hitCount === undefined) return;
@@ -180,7 +183,7 @@ class Inspection {
     },
     buffRemove: (buff) => {
       const held = this.holders(buff);
-      this.expect(held?.get(buff.uniqueId) === buff.buffId, `buff ${buff.uniqueId} ends that nobody has`);
+      this.expect(held?.get(buff.uniqueId) === buff.buffId, 'buff # ends that nobody has', buff.uniqueId);
       held?.delete(buff.uniqueId);
     },
     addShield: ({ id, surplusHpShield }) => this.set(id, { surplusHpShield }),
@@ -188,7 +191,7 @@ class Inspection {
     curShieldAndArmor: ({ id, ...values }) => this.set(id, values),
     modifyHp: ({ id, ...values }) => {
       const unit = this.units.get(id);
-      if (!unit) return this.expect(false, `no unit ${id}`);
+      if (!unit) return this.expect(false, 'no unit #', id);
       const before = unit.hp + unit.shield + unit.armor;
       const isBack = unit.hp <= 0;
       if (isBack) {
@@ -207,11 +210,11 @@ class Inspection {
       const unit = this.standing(id);
       if (!unit) return;
       const places = FormationCfg.getFormationPosList(this.fight[`formationId${unit.side}`]);
-      this.expect(places.includes(pos) && !unit.summoner, `unit ${id} moves to ${pos}`);
+      this.expect(places.includes(pos) && !unit.summoner, 'unit # moves to #', id, pos);
       unit.pos = pos;
     },
     changeEnergy: ({ teamId, energy }) => {
-      this.expect([...this.ships.values()].includes(teamId) && energy >= 0, `energy ${energy} of side ${teamId}`);
+      this.expect([...this.ships.values()].includes(teamId) && energy >= 0, 'energy # of side #', energy, teamId);
     },
     summonSkill: ({ id, heroInfoArr }) => {
       const summoner = this.standing(id);
@@ -222,7 +225,7 @@ class Inspection {
     },
     summonRemove: ({ id }) => {
       const summon = this.units.get(id);
-      this.expect(summon?.summoner, `${id} is no summon`);
+      this.expect(summon?.summoner, '# is no summon', id);
       if (!summon?.summoner) return;
       summon.summoner.taken += summon.taken;
       summon.summoner.healed += summon.healed;
@@ -247,10 +250,10 @@ class Inspection {
     if (!actor) return;
     const isFollowUp = skill.doubleHit || skill.chaseHit;
     if (isFollowUp) this.expect(this.lastSkill?.id === skill.id, 'a follow-up that follows nothing');
-    else this.expect(actor.actedIn < this.round, `unit ${skill.id} acts twice`);
+    else this.expect(actor.actedIn < this.round, 'unit # acts twice', skill.id);
     actor.actedIn = this.round;
     const isHeld = [...actor.buffs.values()].some((id) => buffRows.get(id)?.value.stop);
-    this.expect(!isHeld, `unit ${skill.id} acts although it can't`);
+    this.expect(!isHeld, 'unit # acts although it can’t', skill.id);
     this.expect(skill.teamId === actor.side, 'the actor is of the other side');
     const before = { ...actor };
     this.acts(skill);
@@ -277,14 +280,14 @@ class Inspection {
     this.lastSkill = skill;
     if (this.combo) this.combo.skill = skill;
     const show = shows.get(groupOf.get(skillId) ?? 0);
-    this.expect(show, `skill ${skillId} has no looks`);
-    this.expect(isWhole(hitNum) && hitNum >= 1, `${hitNum} hits`);
+    this.expect(show, 'skill # has no looks', skillId);
+    this.expect(isWhole(hitNum) && hitNum >= 1, '# hits', hitNum);
     if (defHeroInfoArr.length) this.expect(!defIdArr, 'targets are named twice');
     else this.expect(defIdArr?.length && !show?.missile, 'a skill that reaches nobody');
-    for (const id of defIdArr ?? []) this.expect(this.units.has(id), `no unit ${id}`);
+    for (const id of defIdArr ?? []) this.expect(this.units.has(id), 'no unit #', id);
     for (const target of defHeroInfoArr) this.hit(target, skill);
     const hits = countBy(defHeroInfoArr, ({ id }) => id);
-    for (const id in hits) this.expect(hits[id] <= hitNum, `unit ${id} is hit ${hits[id]} times`);
+    for (const id in hits) this.expect(hits[id] <= hitNum, 'unit # is hit # times', id, hits[id]);
   }
 
   private hit(entry: BattleTarget, { id: actorId }: BattleSkill): void {
@@ -327,7 +330,7 @@ class Inspection {
 
   private rests({ id, skillId }: BattleSkill): void {
     const key = `${id} ${skillId}`;
-    this.expect((this.readyIn.get(key) ?? 0) <= this.round, `skill ${skillId} isn't ready`);
+    this.expect((this.readyIn.get(key) ?? 0) <= this.round, 'skill # isn’t ready', skillId);
     this.readyIn.set(key, this.round + (coolDowns.get(skillId) ?? 0));
   }
 
@@ -342,15 +345,15 @@ class Inspection {
   }
 
   private agrees(unit: Unit, { surplusHp, surplusHpShield, surplusHpArmor }: Surplus): void {
-    const told = [surplusHp, surplusHpShield, surplusHpArmor];
-    const counted = [unit.hp, unit.shield, unit.armor];
-    this.expect(String(told) === String(counted), `unit ${unit.id} has ${counted}, not ${told}`);
+    const { id, hp, shield, armor } = unit;
+    const isRight = surplusHp === hp && surplusHpShield === shield && surplusHpArmor === armor;
+    this.expect(isRight, 'unit # has #/#/#', id, hp, shield, armor);
     this.inBounds(unit);
   }
 
   private inBounds({ id, hp, hpMax, shield, armor }: Unit): void {
     const isFine = [hp, shield, armor].every((value) => isWhole(value) && value >= 0) && hp <= hpMax;
-    this.expect(isFine, `unit ${id} has ${hp}/${hpMax}, ${shield}, ${armor}`);
+    this.expect(isFine, 'unit # has #/#, #, #', id, hp, hpMax, shield, armor);
   }
 
   private mayFall(unit: Unit): void {
@@ -359,7 +362,7 @@ class Inspection {
 
   private holders({ id, teamId, buffId }: BattleBuff): Map<number, number> | undefined {
     const row = buffRows.get(buffId);
-    this.expect(row, `no buff ${buffId}`);
+    this.expect(row, 'no buff #', buffId);
     return row && areaTypes.has(row.type) ? this.areas[teamId] : this.units.get(id)?.buffs;
   }
 
@@ -368,11 +371,11 @@ class Inspection {
   private closing(): void {
     const { fight } = this;
     this.expect(!this.combo, 'a combo stays open');
-    this.expect(this.round === fight.round, `${fight.round} rounds are told`);
-    this.expect(this.skillCount === fight.skillCount, `${fight.skillCount} skills are told`);
+    this.expect(this.round === fight.round, '# rounds are told', fight.round);
+    this.expect(this.skillCount === fight.skillCount, '# skills are told', fight.skillCount);
     const [first, second] = [this.isBeaten(1), this.isBeaten(2)];
     this.expect(first || second || this.round === fight.maxRound, 'it ends too early');
-    this.expect(fight.winTeamId === (second && !first ? 1 : 2), `side ${fight.winTeamId} can't have won`);
+    this.expect(fight.winTeamId === (second && !first ? 1 : 2), 'side # can’t have won', fight.winTeamId);
     this.compareStatistics();
   }
 
@@ -381,7 +384,7 @@ class Inspection {
     const entries = compact([...fight.heroDataArr1, ...fight.heroDataArr2]);
     for (const { id, defHurt, defAddHp } of entries) {
       const own = [...this.units.values()].filter((unit) => unit.id === id || unit.summoner?.id === id);
-      this.expect(defHurt === sumBy(own, ({ taken }) => taken), `unit ${id} took something else than ${defHurt}`);
+      this.expect(defHurt === sumBy(own, ({ taken }) => taken), 'unit # took something else than #', id, defHurt);
       this.expect(
         defAddHp === sumBy(own, ({ healed }) => healed),
         `unit ${id} got back something else than ${defAddHp}`,
@@ -391,6 +394,6 @@ class Inspection {
     const dealt = sumBy(actors, ({ atkHurt }) => atkHurt);
     const taken = sumBy(entries, ({ defHurt }) => defHurt);
     // What robots do stands in nobody's statistics.
-    this.expect(this.robots.size ? dealt <= taken : dealt === taken, `${dealt} dealt, ${taken} taken`);
+    this.expect(this.robots.size ? dealt <= taken : dealt === taken, '# dealt, # taken', dealt, taken);
   }
 }

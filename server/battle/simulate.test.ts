@@ -12,7 +12,7 @@ const kindsIn = ({ result }: BattleInfo) => result.flatMap(({ recordArr }) => re
 describe('battles', () => {
   test('of all kinds keep every rule of records, and all kinds of steps come up', () => {
     const kinds = new Set<string>();
-    for (const seed of range(1, 300)) {
+    for (const seed of range(1, 1000)) {
       const battle = sampleBattle(seed, { teams: (seed % 3) + 1 });
       expect(recordFaults(battle), `seed ${seed}`).toEqual([]);
       for (const kind of kindsIn(battle)) kinds.add(kind);
