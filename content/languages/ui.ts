@@ -120,6 +120,8 @@ export const ui = texts({
     'This uses up {0}. What their levels cost comes back to you. Go on?',
     'Sẽ tiêu hao: {0}. Nguyên liệu nâng cấp được hoàn lại hết. Tiếp tục?',
   ],
+  ui_noReforms: ['暂无可用的改造', 'No reform for this yet', 'Chưa có cải tạo nào'],
+  ui_noSkills: ['还没有技能', 'No skills yet', 'Chưa có kỹ năng'],
   ui_noUnits: ['没有符合条件的机体', 'No unit of that kind yet', 'Chưa có cơ giáp nào như vậy'],
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],

@@ -3,7 +3,7 @@ import { standInOf } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { AppMain } from '../../foundation/AppMain';
 import { cardHelper } from '../cardHelper';
-import { isHeld } from './release';
+import { isHeld } from '../material';
 import { isUnit, type MaterialRow, StarChoice } from './StarChoice';
 
 const FALCON = 23401;

@@ -1,5 +1,5 @@
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isHeld } from './release';
+import { isHeld } from '../material';
 import { isUnit, type MaterialRow, type StarChoice } from './StarChoice';
 
 /** A unit, or its stand-in, in the list of the star-up page. */

@@ -7,7 +7,6 @@ import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
@@ -16,8 +15,8 @@ import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
+import { confirmUse, isHeld, offerRelease } from '../material';
 import { openPopup } from '../openPopup';
-import { isHeld, offerRelease } from './release';
 import { isUnit, type MaterialRow, type Slot, StarChoice } from './StarChoice';
 import { torvikUpStarItem } from './torvikUpStarItem';
 
@@ -25,7 +24,6 @@ import { torvikUpStarItem } from './torvikUpStarItem';
 const tabCamps = [0, 2, 3, 1, 6, 4, 5];
 const cellWidth = 108;
 const LAST_STAR_BEFORE_BREACH = 12;
-const RARE_STAR = 5;
 const slots = [1, 2] as const;
 
 /** Choosing which unit gains a star, and what is used up for it. */
@@ -208,10 +206,8 @@ export class torvikUpStarPrefab extends Thor {
     if (effectiveLevel(main) < this.neededLevel(main)) return TooltipText.i18nShow('6_torvikupstar_10002');
     const short = needs.need3.find(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) < num);
     if (short) return itemInfoPrefab.show({ id: short.id, idAlias: '' });
-    const dear = [...this.choice.chosen[1], ...this.choice.chosen[2]].filter(isUnit).filter(isDear);
-    if (!dear.length) return this.raise(main);
-    const names = dear.map(({ id }) => i18nMgr._getLabel(AppMain.Invoke.Card.GetNameById(id)));
-    Confirm.show({ strTip: 'ui_useUp', strTipParams: [names.join(', ')], cbClickR: () => this.raise(main) });
+    const used = [...this.choice.chosen[1], ...this.choice.chosen[2]].filter(isUnit);
+    confirmUse(used, () => this.raise(main));
   }
 
   private raise(main: HeroRecord): void {
@@ -278,7 +274,3 @@ export class torvikUpStarPrefab extends Thor {
     this.$ui._list.$ScrollView.scrollToTop();
   }
 }
-
-/** Nobody shall lose one of these without having read its name. */
-const isDear = ({ id, star, level }: HeroRecord) =>
-  level > 1 || star > RARE_STAR || AppMain.Invoke.Card.GetStarById(id) >= RARE_STAR;

@@ -1,0 +1,42 @@
+import { netSyncDataHelper } from '../fleet/netSyncDataHelper';
+import { netBattleHelper } from '../formation/netBattleHelper';
+import { AppMain } from '../foundation/AppMain';
+import { Confirm } from '../foundation/dialogs/Confirm';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { i18nMgr } from '../foundation/i18n/i18nMgr';
+import { cardHelper } from './cardHelper';
+import type { HeroRecord } from './HeroCalculator';
+
+/** Whether the player has to let go of a unit before it can be used up. */
+export function isHeld(hero: HeroRecord): boolean {
+  return !cardHelper.rules().isFree(hero);
+}
+
+/** Asks to set a unit free: out of its sync slot, out of its team, or unlocked; whatever comes first. */
+export function offerRelease(hero: HeroRecord, onFree: () => void): void {
+  const { idAlias } = hero;
+  const done = () => {
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateScrollviewMechaInfo', idAlias);
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
+    onFree();
+  };
+  const ask = (strTip: string, cbClickR: () => void) => Confirm.show({ strTip, cbClickR });
+  if (hero.syncLevel) ask('4_wish121', () => netSyncDataHelper.delSyncHeroByIdAlias(idAlias, done));
+  else if (cardHelper.rules().isInLockedLineup(idAlias)) {
+    ask('6_torvikupstar_10003', () => netBattleHelper.unlockBattleData(idAlias, done));
+  } else ask('6_torvikupstar_10004', () => cardHelper.lockHero(idAlias, done));
+}
+
+const RARE_STAR = 5;
+
+/** Runs `use` at once, or after the player has read the names of those that nobody gives away by mistake. */
+export function confirmUse(heroes: HeroRecord[], use: () => void): void {
+  const { Card } = AppMain.Invoke;
+  const dear = heroes.filter(
+    ({ id, star, level }) => level > 1 || star > RARE_STAR || Card.GetStarById(id) >= RARE_STAR,
+  );
+  if (!dear.length) return use();
+  const names = dear.map(({ id }) => i18nMgr._getLabel(Card.GetNameById(id)));
+  Confirm.show({ strTip: 'ui_useUp', strTipParams: [names.join(', ')], cbClickR: use });
+}

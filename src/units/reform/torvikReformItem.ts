@@ -1,0 +1,144 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { color } from '../../foundation/layout/look';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../../home/items/getItems';
+import { cardHelper } from '../cardHelper';
+import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
+import { confirmUse } from '../material';
+import { openPopup } from '../openPopup';
+import { isSlotUnlocked, slotCondition, slotCost } from '../reformSlots';
+import { accountGroups } from '../reforms';
+
+/** Slot type to what it does: a new skill, better attributes, a higher skill. */
+const titles: Record<number, string> = { 1: '6_reform_10005', 2: '6_reform_10007', 3: '6_reform_10006' };
+const [starWord, levelWord] = ['LAN.6_reform_10045', 'LAN.6_reform_10046'];
+
+/** One reform slot of a unit: waiting, sealed, open, or carrying a reform. */
+export class torvikReformItem extends Thor {
+  static override readonly className: string = 'torvikReformItem';
+
+  private hero: HeroRecord | null = null;
+  private type = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.onReformUpdate, this);
+    this.updateUI();
+  }
+
+  setData(idAlias: string, type: number): void {
+    this.hero = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
+    this.type = type;
+    this.updateUI();
+  }
+
+  private onReformUpdate(change: string): void {
+    if (change === 'updateReformInfo' && this.hero) this.setData(this.hero.idAlias, this.type);
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { hero, type, $ui } = this;
+    if (!hero || !this.started) return;
+    $ui._title.$i18nLabel.init(titles[type]);
+    const asked = { heroInfo: hero, reformType: type };
+    $ui._img_grayLock.$Reminder.refreshReminder([Kind.TORVIKREFORMBYHERO, Kind.TORVIKREFORMBYHEROSKILL], asked);
+    for (const part of [$ui._waiting, $ui._sealed, $ui._img_add, $ui._carried]) part.active = false;
+    const slot = hero.reformMap[type];
+    if (!isSlotUnlocked(AppMain.Invoke.Config, hero, type)) this.showWaiting(hero);
+    else if (!slot) this.showSealed(hero);
+    else if (slot.groupId) this.showCarried(slot.groupId);
+    else $ui._img_add.active = true;
+  }
+
+  private showWaiting(hero: HeroRecord): void {
+    const condition = slotCondition(AppMain.Invoke.Config, hero.id, this.type);
+    const { _waiting, _waitingFor } = this.$ui;
+    _waiting.active = true;
+    if (!condition) return;
+    const { byStar, value } = condition;
+    const current = byStar ? hero.star : effectiveLevel(hero);
+    _waitingFor.$i18nLabel.init('6_reform_10012', [current, value, byStar ? starWord : levelWord]);
+  }
+
+  private showSealed(hero: HeroRecord): void {
+    const { type } = this;
+    const cost = slotCost(AppMain.Invoke.Config, hero.id, type);
+    const { _sealed, _material, _hint, _btn_unLock } = this.$ui;
+    _sealed.active = true;
+    if (cost) _material.$torvikReformHeroItem.setData({ cost, type, idAlias: hero.idAlias });
+    const isPicked = cardHelper.getTorvikReformRecord(type).length > 0;
+    _btn_unLock.active = isPicked;
+    _hint.$i18nLabel.init(isPicked ? '6_reform_10068' : '6_reform_10013');
+    _hint.$Label.color = isPicked ? '#ff3131' : '#B9DF1B';
+  }
+
+  private showCarried(groupId: number): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { _carried, _icon, _name, _level, _desc } = this.$ui;
+    const level = accountGroups()[groupId]?.level ?? 0;
+    const rows = Config.get('reform');
+    const first = rows?.getRowFromColName('group', groupId);
+    const now = rows?.getRowFrom2ColName('group', groupId, 'lev', level);
+    _carried.active = true;
+    Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${first?.getValFromColName('icon')}`, _icon.$Sprite);
+    _name.$i18nLabel.init(first?.getValFromColName('name') ?? '');
+    _name.$Label.color = color.green;
+    _level.$i18nLabel.init('6_reform_10016', [level]);
+    const text = now ? i18nMgr._getLabel(now.getValFromColName('desc')) : '';
+    // The texts mark what grows with the level; here they stand plain.
+    _desc.$i18nLabel.showPlain(text.replace(/<\/?lev\d>/g, ''));
+  }
+
+  // ---- touches
+
+  _onImg_grayLockTouchEnd(): void {
+    if (this.$ui._img_add.active) this.chooseGroup();
+  }
+
+  _onBtn_refreshTouchEnd(): void {
+    this.chooseGroup();
+  }
+
+  private chooseGroup(): void {
+    if (!this.hero) return;
+    const asked = { type: this.type, idAlias: this.hero.idAlias };
+    openPopup('mainScene/prefabs/torvikPrefab/torvikReformSkillPrefab', asked);
+  }
+
+  _onBtn_unLockTouchEnd(): void {
+    const { hero, type } = this;
+    const cost = hero && slotCost(AppMain.Invoke.Config, hero.id, type);
+    if (!hero || !cost) return;
+    const owned = AppMain.Invoke.heroData.getMap(true);
+    const picks = cardHelper.getTorvikReformRecord(type).filter((idAlias) => owned[idAlias]);
+    const open = () =>
+      cardHelper.reformOpen(
+        {
+          heroAliasId: hero.idAlias,
+          reformType: type,
+          expend1: cost.kind === 1 ? picks : [],
+          expend2: cost.kind === 2 ? picks : [],
+        },
+        (rewards) => {
+          getItems.show({ getItemList: rewards });
+          if (this.isValid) this.setData(hero.idAlias, type);
+          Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderBtnReform');
+        },
+      );
+    confirmUse(
+      picks.map((idAlias) => owned[idAlias]),
+      open,
+    );
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    torvikReformItem: torvikReformItem;
+  }
+}

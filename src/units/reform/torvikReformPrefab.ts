@@ -1,0 +1,52 @@
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { cardHelper } from '../cardHelper';
+import { openPopup } from '../openPopup';
+import { openReformLab } from './openReformLab';
+
+/** The three reform slots of a unit. */
+export class torvikReformPrefab extends Thor {
+  static override readonly className: string = 'torvikReformPrefab';
+
+  private idAlias = '';
+
+  override start(): void {
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
+    this.updateUI();
+  }
+
+  override onDestroy(): void {
+    cardHelper.setTorvikCleanReformRecord();
+  }
+
+  setData(idAlias: string): void {
+    this.idAlias = idAlias;
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.idAlias || !this.started) return;
+    this.$ui._img_msg_attr.$torvikReformItem.setData(this.idAlias, 2);
+    this.$ui._img_msg_info.$torvikReformItem.setData(this.idAlias, 1);
+    this.$ui._img_msg_skill.$torvikReformItem.setData(this.idAlias, 3);
+  }
+
+  private onUpdate(change: string): void {
+    if (change === 'updateReformSkill' || change === 'updateHeroData') this.updateUI();
+  }
+
+  _onBtn_skillPreviewTouchEnd(): void {
+    openPopup('mainScene/prefabs/torvikPrefab/torvikReformSkillPrePrefab', this.idAlias);
+  }
+
+  _onBtn_upPreviewTouchEnd(): void {
+    openPopup('mainScene/prefabs/torvikPrefab/torvikReformSkillUpPrePrefab', this.idAlias);
+  }
+
+  _onBtn_gotoReformTouchEnd(): void {
+    openReformLab();
+  }
+}

@@ -1,0 +1,70 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { cardHelper } from '../cardHelper';
+import type { HeroRecord } from '../HeroCalculator';
+import { isHeld, offerRelease } from '../material';
+import { reformTypes } from '../reformSlots';
+import type { ReformMaterial } from './torvikReformHeroItem';
+import { torvikReformSelHeroItem } from './torvikReformSelHeroItem';
+
+const cellWidth = 112;
+
+/** Which units are given for a reform slot: one at each opening; a second tap takes it back. */
+export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
+  static override readonly className: string = 'torvikReformSelHeroPrefab';
+
+  private heroes: HeroRecord[] = [];
+
+  protected override show({ cost, type, idAlias }: ReformMaterial): void {
+    const elsewhere = reformTypes.filter((one) => one !== type).flatMap((one) => cardHelper.getTorvikReformRecord(one));
+    this.heroes = cardHelper.GetHeroReformNeedHeros(cost, idAlias).filter((hero) => !elsewhere.includes(hero.idAlias));
+    const { _list } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor(_list.width / cellWidth));
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      const item = cell?.getComponentsInChildren(torvikReformSelHeroItem)[0];
+      const hero = this.heroes[index];
+      if (item) {
+        item.onTap = () => this.onTap(hero);
+        item.isChosen = this.picks.includes(hero.idAlias);
+        item.setData(hero);
+      }
+      return cell;
+    };
+    list.setScrollview(() => this.heroes.length, null, cellAt, this);
+  }
+
+  private get picks(): string[] {
+    return cardHelper.getTorvikReformRecord(this.data!.type);
+  }
+
+  private onTap(hero: HeroRecord): void {
+    const { cost, type } = this.data!;
+    const { picks } = this;
+    if (picks.includes(hero.idAlias)) {
+      cardHelper.setTorvikReformRecord(
+        type,
+        picks.filter((one) => one !== hero.idAlias),
+      );
+      return this.$ui._list.$ScrollViewE.refreshScrollview();
+    }
+    const current = AppMain.Invoke.heroData.getMap(true)[hero.idAlias];
+    if (current && isHeld(current)) return offerRelease(current, () => this.updateUI());
+    if (picks.length >= cost.count) return TooltipText.i18nShow('6_reform_10048');
+    cardHelper.setTorvikReformRecord(type, [...picks, hero.idAlias]);
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+
+  override close(): void {
+    super.close();
+    Event.emit(EventKeyEnum.TORVIKREFORMUPDATE, 'updateReformInfo');
+  }
+}

@@ -1,0 +1,91 @@
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { lightAmber } from '../../foundation/layout/controls';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { cardHelper } from '../cardHelper';
+import { accountGroups } from '../reforms';
+import { openReformLab } from './openReformLab';
+
+export interface ReformChoice {
+  /** The slot's type. */
+  type: number;
+  /** The unit whose slot it is. */
+  idAlias: string;
+}
+
+const filters = [0, 1, 2, 3];
+
+/** Which of the account's reforms a slot carries. */
+export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
+  static override readonly className: string = 'torvikReformSkillPrefab';
+
+  private filter = 0;
+  private rows: TableRow<'reform'>[] = [];
+
+  override start(): void {
+    Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.onReformUpdate, this);
+    cardHelper.setTorvikReformSelect(0);
+    for (const filter of filters) {
+      this.$ui[`_filter${filter}`].on(toggled, () => {
+        this.filter = filter;
+        cardHelper.setTorvikReformSelect(0);
+        this.updateUI();
+      });
+    }
+    this.$ui._filter0.$Toggle.isChecked = true;
+    super.start();
+  }
+
+  private onReformUpdate(change: string): void {
+    if (change === 'updateReformSkill' || change === 'updateReformInfo') this.updateUI();
+  }
+
+  private get chosen(): TableRow<'reform'> | undefined {
+    return this.rows[cardHelper.getTorvikReformSelect()];
+  }
+
+  protected override show({ type, idAlias }: ReformChoice): void {
+    this.rows = cardHelper.GetHeroReformSkill(this.filter, type);
+    const { _list } = this.$ui;
+    _list.$ScrollViewE.setScrollviewDatas(this.rows, { heroIdAlias: idAlias, type });
+    _list.$ScrollViewE.initScrollview(this.rows, 'torvikReformSkillItem');
+    this.showChosen();
+  }
+
+  private showChosen(): void {
+    const { chosen } = this;
+    const { _detail, _icon, _name, _desc, _btn_carry } = this.$ui;
+    _detail.active = chosen !== undefined;
+    if (!chosen) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(
+      `$bundleRes/public/heroReformIcon/${chosen.getValFromColName('icon')}`,
+      _icon.$Sprite,
+    );
+    _name.$i18nLabel.init(chosen.getValFromColName('name'));
+    _desc.$i18nLabel.showPlain(i18nMgr._getLabel(chosen.getValFromColName('desc')).replace(/<\/?lev\d>/g, ''));
+    lightAmber(_btn_carry, this.isOwned);
+  }
+
+  private get isOwned(): boolean {
+    return accountGroups()[this.chosen?.getValFromColName('group') ?? 0] !== undefined;
+  }
+
+  _onBtn_carryTouchEnd(): void {
+    const groupId = this.chosen?.getValFromColName('group');
+    if (!this.data || !groupId) return;
+    if (!this.isOwned) return openReformLab();
+    const { type, idAlias } = this.data;
+    cardHelper.setHeroReform({ heroAliasId: idAlias, reformType: type, groupId }, () => {
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateReformSkill');
+      if (this.isValid) this.close();
+    });
+  }
+
+  _onBtn_upgradeTouchEnd(): void {
+    openReformLab();
+  }
+}

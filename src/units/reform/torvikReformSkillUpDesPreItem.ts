@@ -1,0 +1,20 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+interface SkillLevel {
+  row: TableRow<'reform_skill_lev'>;
+  /** The skill group. */
+  skill: number;
+}
+
+/** What a skill does at one level. */
+export class torvikReformSkillUpDesPreItem extends DataThor<SkillLevel> {
+  static override readonly className: string = 'torvikReformSkillUpDesPreItem';
+
+  protected override show({ row, skill }: SkillLevel): void {
+    const name = AppMain.Invoke.Config.getRowAttr('skill_desc', 'id', skill, 'name') ?? '';
+    this.$ui._title.$i18nLabel.init('6_reform_10026', [row.getValFromColName('lev'), `LAN.${name}`]);
+    this.$ui._desc.$i18nLabel.init(row.getValFromColName('desc'));
+  }
+}

@@ -1,0 +1,30 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { HeroRecord } from '../HeroCalculator';
+
+interface SkillTab {
+  /** The skill's place among those of the unit. */
+  index: number;
+  heroInfo: HeroRecord;
+  isSelected: boolean;
+}
+
+/** One of a unit's skills in the preview of what reforms make of them. */
+export class torvikReformSkillUpPreItem extends DataThor<SkillTab> {
+  static override readonly className: string = 'torvikReformSkillUpPreItem';
+
+  protected override show({ index, heroInfo, isSelected }: SkillTab): void {
+    const { Card, Config, Loader } = AppMain.Invoke;
+    const group = Card.GetHeroSkillArryById(heroInfo.id)[index];
+    const desc = Config.get('skill_desc')?.getRowFromColName('id', group);
+    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.getValFromColName('icon')}`, this.$ui._icon.$Sprite);
+    this.$ui._name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
+    this.$ui._on.active = isSelected;
+  }
+
+  _onTouchEnd(): void {
+    Event.emit(EventKeyEnum.TORVIKREFORMUPDATE, 'updateSkillUpPreSel', this.data?.index);
+  }
+}

@@ -1,0 +1,53 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { cardHelper } from '../cardHelper';
+import torvikReformSkillUpDesPreItem from './torvikReformSkillUpDesPreItem.layout';
+import torvikReformSkillUpPreItem from './torvikReformSkillUpPreItem.layout';
+
+/** What the skills of a unit do at each level that reforms can reach. */
+export class torvikReformSkillUpPrePrefab extends DataThor<string> {
+  static override readonly className: string = 'torvikReformSkillUpPrePrefab';
+
+  private selected = -1;
+
+  override start(): void {
+    Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.onReformUpdate, this);
+    super.start();
+  }
+
+  private onReformUpdate(change: string, index?: number): void {
+    if (change !== 'updateSkillUpPreSel' || index === undefined) return;
+    this.selected = index;
+    this.updateUI();
+  }
+
+  protected override show(idAlias: string): void {
+    const { Card, heroData } = AppMain.Invoke;
+    const heroInfo = heroData.getDataByIdAlias(idAlias);
+    if (!heroInfo) return;
+    const skills = Card.GetHeroSkillArryById(heroInfo.id);
+    const levelsOf = (index: number) => cardHelper.GetHeroReformSkillUp(heroInfo.id, index + 1);
+    // The first one that a reform can raise.
+    if (this.selected < 0)
+      this.selected = Math.max(
+        0,
+        skills.findIndex((_, index) => levelsOf(index).length > 0),
+      );
+    const { selected } = this;
+    fillRows(
+      this.$ui._tabs,
+      torvikReformSkillUpPreItem,
+      skills.map((_, index) => ({ index, heroInfo, isSelected: index === selected })),
+    );
+    const levels = levelsOf(selected);
+    this.$ui._none.active = levels.length === 0;
+    fillRows(
+      this.$ui._levels,
+      torvikReformSkillUpDesPreItem,
+      levels.map((row) => ({ row, skill: skills[selected] })),
+    );
+  }
+}
