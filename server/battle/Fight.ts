@@ -190,9 +190,10 @@ export class Fight {
   private wear(fighter: Fighter): void {
     for (const buff of [...fighter.buffs]) {
       const { dot, hot } = buff.kind.value;
+      // Some end on the way: who falls and restarts has lost them all.
+      if (!fighter.buffs.includes(buff)) continue;
       if (dot) this.burn(fighter, buff, dot * Math.max(0, 1 - fighter.rate('resDot')));
-      if (!fighter.isAlive) return;
-      if (hot) this.mend(fighter, buff, hot);
+      else if (hot) this.mend(fighter, buff, hot);
     }
   }
 
@@ -233,7 +234,7 @@ export class Fight {
 
   private actShip(side: BattleSide): void {
     const ship = this.ships.find((one) => one.side === side);
-    if (!ship) return;
+    if (!ship || this.isOver) return;
     const { field } = this;
     const gained = ENERGY_A_ROUND + (field.fallen[side] - ship.mourned) * ENERGY_OF_FALLEN;
     ship.mourned = field.fallen[side];

@@ -215,6 +215,11 @@ class Inspection {
     },
     changeEnergy: ({ teamId, energy }) => {
       this.expect([...this.ships.values()].includes(teamId) && energy >= 0, 'energy # of side #', energy, teamId);
+      const isOver = this.isBeaten(1) || this.isBeaten(2);
+      this.expect(
+        !isOver || (this.lastSkill && this.ships.has(this.lastSkill.id)),
+        'a ship gathers energy after the end',
+      );
     },
     summonSkill: ({ id, heroInfoArr }) => {
       const summoner = this.standing(id);
