@@ -75,7 +75,8 @@ const threads: Thread[] = chapters
   .map((thread, index) => ({ ...thread, id: 10_001 + index }));
 
 const eventId = (thread: Thread, slot: number) => 1_000_000 + (thread.id - 10_000) * 10 + slot;
-const strength = (thread: Thread) => 1 + (thread.id - 10_001) * 3;
+/** Enemies rise a little slower than a team that gets what the story gives. */
+const strength = (thread: Thread) => 1 + (thread.id - 10_001);
 
 const eventRow = (event_id: number, event_type: number, more: Partial<CampaignEventRow> = {}): CampaignEventRow => ({
   event_id,
@@ -114,9 +115,9 @@ export const prcipal_event: CampaignEventRow[] = [
         event_cost: kind === PAID ? items([id.GOLD, 1000 * level]) : [],
         first_reward: thread.boss ? items([id.DIAMOND, 200]) : items([id.DIAMOND, 20 + thread.chapter * 10]),
         win_reward: items(
-          [id.GOLD, 1000 + level * 400],
-          [id.COMBAT_DATA, 200 + level * 80],
-          [id.PLAYER_EXP, 200 + level * 80],
+          [id.GOLD, 1500 + level * 500],
+          [id.COMBAT_DATA, 700 + level * 150],
+          [id.PLAYER_EXP, 300 + level * 170],
         ),
         renown_win_change: [campA, 10, campB ?? 0, campB ? -5 : 0],
         wave_change: kind === BATTLE && thread.chapter > 1 ? 5 : 0,
@@ -166,7 +167,7 @@ export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
     event1: slot(1),
     event2: slot(2),
     event3: slot(3),
-    lev_limit: thread.chapter === 0 ? 1 : thread.id - 10_002,
+    lev_limit: thread.chapter === 0 ? 1 : Math.ceil((thread.id - 10_002) * 0.8),
     is_show_camp: Number(thread.chapter > 0),
     mapid: 'battle3dMap_007',
     lev_name_default: `thread_${thread.id}`,

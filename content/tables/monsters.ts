@@ -149,7 +149,7 @@ const inOrder = (bids: number[]) => bids.sort((a, b) => order.indexOf(jobs.get(a
 
 /** The stronger the group, the more there are of them and the better they are equipped. */
 const crowd = (level: number) => {
-  const size = Math.min(6, 2 + Math.ceil(Math.sqrt(level - 1)));
+  const size = Math.min(6, 2 + Math.floor(Math.sqrt(level - 1)));
   const best = Math.min(grunts.length, 2 + Math.ceil(level / 8));
   return inOrder(range(0, size - 1).map((index) => grunts[(level * 2 + index) % best]));
 };
