@@ -17,12 +17,12 @@ export const stagePieces: Record<string, () => string> = {
     svg(
       { width: 220, height: 220, view: [-110, -110, 220, 220] },
       roundGradient('g', [
-        [0, '#03070d', 0.85],
-        [0.55, '#03070d', 0.5],
+        [0, '#03070d', 0.8],
+        [0.5, '#03070d', 0.42],
         [1, '#03070d', 0],
       ]) +
-        circle(0, 0, 106, 'url(#g)') +
-        circle(0, 0, 98, '#fff', 'fill-opacity=".14" stroke="#fff" stroke-opacity=".78" stroke-width="3"'),
+        circle(0, 0, 84, 'url(#g)') +
+        circle(0, 0, 98, '#fff', 'fill-opacity=".1" stroke="#fff" stroke-opacity=".78" stroke-width="3"'),
     ),
 
   /** Dims the edges of a whole screen. */

@@ -154,8 +154,8 @@ function entryOfSkill(skillId: number): PreloadEntry {
 function missileEffects(missile: number): string[] {
   const { Config } = AppMain.Invoke;
   const isSkeleton = Config.getRowAttr('missile', 'id', missile, 'type') === 0;
-  const effect = Config.getRowAttr('missile', 'id', missile, 'hitEffect');
-  return compact([isSkeleton && Config.getRowAttr('missile', 'id', missile, 'res'), effect]);
+  const effects = Config.getRowAttr('missile', 'id', missile, 'hitEffect')?.split(',') ?? [];
+  return compact([isSkeleton && Config.getRowAttr('missile', 'id', missile, 'res'), ...effects]);
 }
 
 function monsterSkeleton(bid: number): string[] {

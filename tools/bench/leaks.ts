@@ -18,7 +18,7 @@ const screens = {
 
 /** Opens and closes screens of the running client many times and looks for what stays behind. */
 export async function* leaks(bench: Workbench): AsyncGenerator<Figure> {
-  await createRole(bench.server.port);
+  await createRole(bench.server.port, uid);
   const { page, module } = await bench.load('screens');
   await module.evaluate((client, name) => client.enter(name), uid);
   const count = async () => {
@@ -44,7 +44,7 @@ export async function* leaks(bench: Workbench): AsyncGenerator<Figure> {
 }
 
 /** A player who has a name and has seen the tutorial: nothing opens by itself. */
-async function createRole(port: number): Promise<void> {
+export async function createRole(port: number, uid: string): Promise<void> {
   const player = await TestPlayer.login(port, uid);
   await player.request('game.userHandler.modifyUserData', { nickname: 'Leaks' });
   await player.request('game.userHandler.setClientData', { data: { guide: guide[guide.length - 1].id } });

@@ -1,3 +1,4 @@
+import { battle } from './battle';
 import { download } from './download';
 import type { Figure } from './figures';
 import { leaks } from './leaks';
@@ -26,6 +27,7 @@ try {
   print(await bench.run('stage'));
   print(await bench.run('salvo'));
   print(await download(bench));
+  for await (const figure of battle(bench)) print([figure]);
   for await (const figure of leaks(bench)) print([figure]);
 } finally {
   await bench.close();

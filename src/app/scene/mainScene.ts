@@ -44,7 +44,7 @@ export class mainScene extends Thor {
     Event.on(EventKeyEnum.loadGameSucc, this.onLoadGameSucc, this);
     Event.on(EventKeyEnum.login_succ, this.onLoginSucc, this);
     Event.on(EventKeyEnum.switch_main, this.onEventSwitchMain, this);
-    Event.on('openUIComplete://embattle', this.closePlot, this);
+    Event.on('openUIComplete://embattle', this.onEmbattle, this);
     this.setFrameRate();
     for (const name of ['_baseRoot', '_loginRoot', '_createRoleRoot']) this.$ui[name].active = false;
     AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/clickEffect', this.$ui._sp_clickEffect.$Skeleton);
@@ -166,8 +166,10 @@ export class mainScene extends Thor {
     });
   }
 
-  private closePlot(): void {
+  /** A battle is being prepared: its stage comes over meanwhile. */
+  private onEmbattle(): void {
     AppMain.Invoke.Loader.findPrefabNode(plotTips)?.destroy();
+    void import('../../battle/stage/preloadStage').then(({ preloadStage }) => preloadStage());
   }
 
   private setFrameRate(): void {

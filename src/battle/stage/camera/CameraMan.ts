@@ -37,6 +37,12 @@ const restFocus = {
 /** How near "look at" and "go to" bring the camera, as parts of its distance at rest. */
 const nearness = { f: 0.86, m: 0.62 } as const;
 
+const closeField = 36;
+/** How near a close shot comes to the foremost, and how far it stays away at most. */
+const [nearest, farthest] = [6.9, 10.4];
+/** Beside the outermost, in stage units. */
+const margin = 2;
+
 /** Moves the stage's camera in the battle's time. */
 export class CameraMan {
   private readonly shot: Shot = { ...restShot };
@@ -72,10 +78,26 @@ export class CameraMan {
     this.go(restShot, seconds, curve);
   }
 
-  /** Close to the one who acts, a little from below, leaning into the blow; `ahead` is 1 towards the right. */
-  closeOn({ x, z }: Point3, ahead: 1 | -1, seconds: number): void {
+  /**
+   * Close to those who act and are struck, a little from below, leaning into the blow; the farther they stand apart, the
+   * farther it stays away. `ahead` is 1 towards the right.
+   */
+  closeOn(points: readonly Point3[], ahead: 1 | -1, seconds: number): void {
+    const [left, right] = [Math.min(...points.map(({ x }) => x)), Math.max(...points.map(({ x }) => x))];
+    const needed = (right - left) / 2 + margin;
+    const away = Math.min(farthest, Math.max(nearest, needed / (Math.tan((closeField * Math.PI) / 360) * designRatio)));
+    const part = (away - nearest) / (farthest - nearest);
+    const between = (near: number, far: number) => near + (far - near) * part;
     this.go(
-      { x: x + 1.5 * ahead, y: 2.7, z: z + 6.9, angleX: -6.5, angleY: -2 * ahead, angle: -3 * ahead, field: 36 },
+      {
+        x: (left + right) / 2,
+        y: between(2.7, 4.6),
+        z: Math.max(...points.map(({ z }) => z)) + away,
+        angleX: between(-6.5, -13),
+        angleY: -2 * ahead,
+        angle: between(-3, -1.5) * ahead,
+        field: closeField,
+      },
       seconds,
     );
   }

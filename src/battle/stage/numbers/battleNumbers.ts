@@ -1,5 +1,6 @@
 import { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { Follow3D } from '../../../engine/space/Follow3D';
 import { tween } from '../../../engine/time/Tween';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -40,8 +41,12 @@ const kinds: Record<HP_CHANGE_TYPE, NumberKind> = {
   [HP_CHANGE_TYPE.subBuff]: 'effect',
   [HP_CHANGE_TYPE.shield]: 'shield',
 };
-/** Each further one of the same unit stands higher and a little aside. */
-const step = { x: 14, y: 22 };
+/** Neighbours stand so far aside. */
+const step = 14;
+const heights: Record<NumberKind, number> = { hit: 30, critical: 50, heal: 30, effect: 24, shield: 28 };
+const textHeight = 24;
+/** So many over one unit. */
+const most = 2;
 const textColor = '#dff3ff';
 /** Before the number of a blow that the type makes stronger. */
 const strongSign = '^';
@@ -51,7 +56,7 @@ export class battleNumbers extends Thor {
   static override readonly className: string = 'battleNumbers';
 
   /** What still shows over each unit. */
-  private readonly shown = new Map<number, number>();
+  private readonly shown = new Map<number, Follow3D[]>();
 
   override start(): void {
     Event.on(EventKeyEnum.battle3dAddHpChange, this.onEventAddHpChange, this);
@@ -68,7 +73,7 @@ export class battleNumbers extends Thor {
     node.addComponent(battleSpineCtrl);
     skeleton.skeletonData = asset;
     writeNumber(skeleton, kind, (restrain === 1 ? strongSign : '') + grouped(showAdd));
-    const leave = this.place(id, node, follow3dNode);
+    const leave = this.place(id, node, follow3dNode, heights[kind]);
     playAnimation(skeleton, kind, false, null, () => {
       leave();
       node.destroy();
@@ -87,7 +92,7 @@ export class battleNumbers extends Thor {
     })();
     const holder = new Node('text');
     holder.addChild(word);
-    const leave = this.place(id, holder, follow3dNode);
+    const leave = this.place(id, holder, follow3dNode, textHeight);
     word.scale = 0.7;
     startInBattle(
       tween<Node>(word)
@@ -101,14 +106,22 @@ export class battleNumbers extends Thor {
     );
   }
 
-  /** Gives back what is called when it has gone. */
-  private place(id: number, node: Node, follow3dNode: Node): () => void {
-    const before = this.shown.get(id) ?? 0;
-    const side = before % 2 ? -1 : 1;
-    this.shown.set(id, before + 1);
-    const offset = { x: before ? side * step.x : 0, y: before * step.y };
-    this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, offset);
-    return () => this.shown.set(id, Math.max(0, (this.shown.get(id) ?? 1) - 1));
+  /** The newest stands lowest, and lifts the earlier ones of its unit. Gives back what is called when it has gone. */
+  private place(id: number, node: Node, follow3dNode: Node, height: number): () => void {
+    const earlier = this.shown.get(id) ?? [];
+    for (const one of earlier) one.offset = { x: one.offset.x, y: one.offset.y + height };
+    // Of a hail of blows the last ones count.
+    const old = earlier.at(-most)?.node;
+    if (old) startInBattle(tween<Node>(old).to(0.1, { opacity: 0 }));
+    const aside = earlier.length ? step * (earlier.length % 2 ? 1 : -1) : 0;
+    this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: aside, y: 0 });
+    const follower = node.getComponent(Follow3D)!;
+    this.shown.set(id, [...earlier, follower]);
+    return () => {
+      const left = (this.shown.get(id) ?? []).filter((one) => one !== follower);
+      if (left.length) this.shown.set(id, left);
+      else this.shown.delete(id);
+    };
   }
 }
 

@@ -12,6 +12,8 @@ import type { SkillShow } from './skillRows';
 
 /** How far apart the numbers of one hit rise, at normal speed. */
 const numberSeconds = 0.1;
+/** Of so many numbers at once none may hide a neighbour's face. */
+const many = 3;
 /** For so long a blow holds those who strike and who are struck. */
 const holdSeconds = { usual: 0.05, heavy: 0.09 };
 
@@ -61,12 +63,14 @@ export class HitPlayer {
     private readonly effects: StageEffects,
   ) {}
 
-  /** One hit of a skill. `override` is the effect with which a missile strikes. */
+  /** One hit of a skill. `override` are the effects with which a missile strikes. */
   playHitHeros(ledger: HitLedger, deals: readonly Deal[], row: SkillShow, index: number, override = ''): void {
     const { payload } = ledger;
     const isLast = deals.some(({ to }) => to === 100);
+    const isWide = new Set(deals.map(({ target }) => target.id)).size >= many;
     let isHeavy = false;
     for (const deal of deals) {
+      this.cast.getHero(deal.target.id)?.health.placeNumbers(isWide);
       this.dealTarget(payload, deal);
       this.effects.playHitEffect(payload, deal.target, row, override, index);
       isHeavy ||= deal.target.bCritHit === true;

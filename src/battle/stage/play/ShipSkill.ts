@@ -7,6 +7,7 @@ import { playAnimation } from '../skeletons/playAnimation';
 import { battleDelay } from '../time/battleTime';
 import type { battle3dShip } from './battle3dShip';
 import { HitLedger } from './HitLedger';
+import { playLance } from './lance';
 import { ahead, isHitEvent, tellOf } from './SkillEvents';
 import { SkillPlay } from './SkillPlay';
 import { animationOf } from './skillRows';
@@ -14,8 +15,10 @@ import { animationOf } from './skillRows';
 const lightSeconds = 0.2;
 const leanSeconds = 0.4;
 const homeSeconds = 0.5;
-/** The commander gives the order before the guns speak. */
+/** Without a ship only the order is heard. */
 const orderSeconds = 0.7;
+/** Drawn from the gun to whoever is struck. */
+const beam = { 1: 'lance_1', 2: 'lance_2' };
 
 /** A mother ship's skill, played by its guns over the far corner of the field. */
 export class ShipSkill extends SkillPlay {
@@ -41,17 +44,14 @@ export class ShipSkill extends SkillPlay {
     this.ledger = new HitLedger(payload, hits);
     const struck = payload.defHeroInfoArr[0]?.teamId ?? side;
     if (!hasCamera) stage.camera.leanTo(ahead(struck) === 1 ? -1 : 1, leanSeconds);
-    battleDelay(stage.node, orderSeconds, () => {
-      if (!this.isOn) return;
-      stage.effects.playShipAttackEffect(payload, row);
-      playAnimation(
-        ship.skeleton,
-        animation,
-        false,
-        (_, event) => this.onEvent(event),
-        () => this.end(),
-      );
-    });
+    stage.effects.playShipAttackEffect(payload, row);
+    playAnimation(
+      ship.skeleton,
+      animation,
+      false,
+      (_, event) => this.onEvent(event),
+      () => this.end(),
+    );
   }
 
   private onEvent(event: SkeletonEvent): void {
@@ -61,7 +61,18 @@ export class ShipSkill extends SkillPlay {
     events.setSpineShipCameraEvent(event, this.payload, this.side);
     events.shakeByEvent(name, text, this.payload);
     events.playSoundByEvent(name, text);
+    if (name === 'lance') this.fire();
     if (isHitEvent(name) && !this.row.missile) this.strikeByEvent(name);
+  }
+
+  private fire(): void {
+    const { stage, side, row } = this;
+    const { x, y, z } = stage.camera3d;
+    const gun = this.ship!.getSkillRootNodeWorld(side, row.action);
+    for (const id of new Set(this.ledger.targets.map((target) => target.id))) {
+      const target = stage.cast.getHero(id);
+      if (target) playLance(stage.$ui._areaAtkRoot, beam[side], gun, target.aim.getHitWorldPosition(), { x, y, z });
+    }
   }
 
   private end(): void {

@@ -23,7 +23,8 @@ export class Spotlight {
       for (const share of shareDefHeroInfoArr) involved.add(share.id);
     }
     this.dimmed = this.cast.units().filter(({ heroData }) => !involved.has(heroData!.id));
-    for (const unit of this.dimmed) unit.shade.fadeOutHero(seconds);
+    const depth = Math.min(...[...involved].map((one) => this.cast.getHero(one)?.node.z ?? 0));
+    for (const unit of this.dimmed) unit.shade.fadeOutHero(seconds, unit.node.z > depth);
   }
 
   fadeInOtherHero(seconds: number, done?: () => void): void {

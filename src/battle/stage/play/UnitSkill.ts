@@ -65,12 +65,12 @@ export class UnitSkill extends SkillPlay {
 
   private callPilot(pilotId: number): void {
     const { action } = this.row;
-    if (!isGreat(action)) return;
-    const column = action === 'uniqueSkill' ? 'sound' : 'sound_ex';
+    const column = ({ uniqueSkill: 'sound', exSkill: 'sound_ex' } as const)[action];
+    if (!column) return;
     const voices = named(AppMain.Invoke.Config.getRowAttr('pilot', 'id', pilotId, column, true)).split(',');
     const voice = voices[Math.floor(Math.random() * voices.length)].trim();
     if (voice) AppMain.Invoke.AudioMgr.playDubberSound(voice);
-    if (action === 'uniqueSkill') Event.emit(EventKeyEnum.battle_playPilotSpine, this.payload.teamId, pilotId);
+    if (isGreat(action)) Event.emit(EventKeyEnum.battle_playPilotSpine, this.payload.teamId, pilotId);
   }
 
   /** Everybody else fades, and unless the animation leads the camera itself it goes to where the blow falls. */
@@ -88,7 +88,9 @@ export class UnitSkill extends SkillPlay {
         ...{ spinePath, animName: 'skill0', playLayer, bFlip: payload.teamId === 2 },
       });
     }
-    if (!hasCamera) stage.camera.closeOn(this.goal() ?? this.position, ahead(payload.teamId), closeSeconds);
+    if (hasCamera) return;
+    const struck = this.ledger.targets.flatMap(({ id }) => stage.cast.getHero(id)?.node ?? []);
+    stage.camera.closeOn([this.goal() ?? this.position, ...struck], ahead(payload.teamId), closeSeconds);
   }
 
   // --- the events of its animation

@@ -1,10 +1,8 @@
 import { Component } from '../../../engine/node/Component';
 import { Node } from '../../../engine/node/Node';
-import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween } from '../../../engine/time/Tween';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { battle3dSpine } from '../skeletons/battle3dSpine';
-import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { startInBattle } from '../time/battleTime';
 import { battle3dDaodan } from './battle3dDaodan';
 import { directionOn, type Flight, pointOn } from './flight';
@@ -19,14 +17,11 @@ export class battle3dMissile extends Component {
   static create({ type, res }: MissileShow, parent: Node): battle3dMissile {
     const node = new Node(battle3dMissile.className);
     if (type === 1) node.addComponent(battle3dDaodan).path = `effect3DMissile/${res}`;
-    else {
-      node.scale = FormationCfg.SCALE_TO_3D;
-      node.addComponent(Skeleton);
-      node.addComponent(battleSpineCtrl);
-      const look = node.addComponent(battle3dSpine);
-      look.setData({ spinePath: `$bundleBattle/spine/effectSpine/${res}` });
-      look.playAnimation('skill0', true);
-    }
+    const look = battle3dSpine.create(battle3dSpine, node);
+    look.node.scale = FormationCfg.SCALE_TO_3D;
+    // A solid missile draws fire and smoke behind it.
+    look.setData({ spinePath: `$bundleBattle/spine/effectSpine/${type === 1 ? 'missile_trail' : res}` });
+    look.playAnimation('skill0', true);
     const missile = node.addComponent(battle3dMissile);
     parent.addChild(node);
     return missile;

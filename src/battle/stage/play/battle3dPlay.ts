@@ -93,7 +93,6 @@ export class battle3dPlay extends Thor {
   }
 
   override onDestroy(): void {
-    stageSkeletons.close(this.node);
     BattleMgr.setPlayingBattleScene(null);
   }
 
@@ -102,7 +101,6 @@ export class battle3dPlay extends Thor {
   init(camera3d: Node, uiCanvas: Node, shipFollowSkillRoot: Node): void {
     Object.assign(this, { camera3d, uiCanvas, shipFollowSkillRoot });
     const { _mechaRoot, _areaAtkRoot, _areaHitRoot, _areaBuffRoot, _contentMissile } = this.$ui;
-    stageSkeletons.open(this.node);
     this.cast = new Cast(_mechaRoot, camera3d, uiCanvas);
     this.camera = new CameraMan(camera3d, camera3d.parent!.getChildByName('_horizon'));
     this.effects = new StageEffects(this.cast, { _areaAtkRoot, _areaHitRoot, _areaBuffRoot });

@@ -1,5 +1,7 @@
+import { BoneFollower } from '../../../engine/skeleton/BoneFollower';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { DepthGroup } from '../../../engine/space/DepthGroup';
+import { has } from '../../../foundation/layout/pieces';
 import { inSpace } from '../inSpace';
 import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { battle3dShip } from './battle3dShip';
@@ -9,7 +11,6 @@ import { battleSpineShip } from './battleSpineShip';
 const scale = 0.0118;
 /** It hangs far behind the field, but the dark sheet behind the units must not cover it. */
 const [far, near] = [-12, -6.2];
-const bow = [250, 0, 0] as const;
 
 export default inSpace(
   battle3dShip.className,
@@ -29,7 +30,9 @@ export default inSpace(
           node.addComponent(battleSpineShip);
         },
       }),
-      ...['normalSkill', 'activeSkill', 'uniqueSkill', 'exSkill'].map((action) => inSpace(`_${action}`, bow)),
+      ...['normalSkill', 'activeSkill', 'uniqueSkill', 'exSkill'].map((action) =>
+        inSpace(`_${action}`, [0, 0, 0], { with: has(BoneFollower, { bone: 'gun' }) }),
+      ),
     ]),
   ],
 );

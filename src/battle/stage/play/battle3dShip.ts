@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node/Node';
+import { BoneFollower } from '../../../engine/skeleton/BoneFollower';
 import type { Skeleton } from '../../../engine/skeleton/Skeleton';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { toSpace } from '../../../engine/space/transform3d';
@@ -31,6 +32,7 @@ export class battle3dShip extends Thor {
     const asset = await stageSkeletons.load(`$bundleBattle/spine/shipSpine/${spine}${livery}`);
     if (!asset || !this.isValid) return;
     this.skeleton.skeletonData = asset;
+    for (const follower of this.node.getComponentsInChildren(BoneFollower)) follower.skeleton = this.skeleton;
     this.idle();
   }
 

@@ -18,8 +18,8 @@ const animations: Record<string, string> = {
 /** The animation of a skill's slot; any other slot plays its own name. */
 export const animationOf = (action: string): string => animations[action] ?? action;
 
-/** The great ones, for which the stage darkens. */
-export const isGreat = (action: string): boolean => action === 'uniqueSkill' || action === 'exSkill';
+/** The one for which the stage darkens. */
+export const isGreat = (action: string): boolean => action === 'uniqueSkill';
 
 /** The cells of a row as an object. */
 function cellsOf<Table extends TableName>(row: TableRow<Table> | null | undefined): RowOf<Table> | null {

@@ -31,6 +31,9 @@ export interface Damage {
 }
 
 const ringColors = { 1: '#4fd1e8', 2: '#ff7a4d' };
+/** In skeleton units, and as a part of the unit's height. */
+const overBar = 58;
+const bodyPart = 0.42;
 const usualBarPlace = [0, 237] as const;
 
 /** A unit's hit points, shield and armour as they are shown, its bar, and the numbers and texts that rise from it. */
@@ -73,14 +76,16 @@ export class UnitHealth {
     this.bar.showLevel(level, syncLevel);
     this.bar.showRace(unit.rowAttr('race') ?? 0);
     this.updateHp();
+    this.placeNumbers(false);
     this.setHeadBarActive(true);
   }
 
   /** It lies over the stage and follows the unit, so that it is as large in the depth as in front. */
   private hangBar(): unitBar {
-    const node = createBar() as BoundNode;
-    followLayer(this.unit.uiCanvas!)?.follow(node, this.unit.$ui._headBar);
-    return node.$unitBar;
+    const { $unitBar } = createBar() as BoundNode;
+    followLayer(this.unit.uiCanvas!)?.node.addChild($unitBar.node);
+    $unitBar.follow(this.unit.camera3d!.getComponent(Camera3D)!, this.unit.$ui._headBar);
+    return $unitBar;
   }
 
   free(): void {
@@ -137,6 +142,12 @@ export class UnitHealth {
   }
 
   // --- changes and their numbers
+
+  /** Over the bar, or over the body where many are struck at once. */
+  placeNumbers(isWide: boolean): void {
+    const { _nodeHp, _headBar } = this.unit.$ui;
+    _nodeHp.setPosition(_headBar.x, isWide ? this.unit.heroHeight * bodyPart : _headBar.y + overBar);
+  }
 
   playDamage(damage: Damage): void {
     const { hp, bShield, bArmor } = damage;

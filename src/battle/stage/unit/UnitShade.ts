@@ -1,21 +1,68 @@
 import type { Node } from '../../../engine/node/Node';
-import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { type Lighting, Skeleton } from '../../../engine/skeleton/Skeleton';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { startInBattle } from '../time/battleTime';
 import type { hero3dPfb } from './hero3dPfb';
 
 /** Left in the dark while others act. */
 const dark = 95;
+const aside = 70;
 const whole = 255;
+/** Of 255, for each unit of the stage. */
+const hazePerUnit = 7.6;
+const flashMix = 204;
+const flashSeconds = 0.1;
 const ghostBuff = 46301;
 const ghostAlpha = 120;
 
 /** How much of a unit shows, and in what light. */
 export class UnitShade {
   private fade: Tween | null = null;
-  private light: Tween | null = null;
+  private light: Lighting = {};
+  private dimming: Tween | null = null;
+
+  private flashing: Tween | null = null;
 
   constructor(private readonly unit: hero3dPfb) {}
+
+  /**
+   * Evening light: a warm edge from the city behind, one in the side's colour, feet in the dark, and a shadow that lies
+   * towards the viewer.
+   */
+  takeLight(): void {
+    const { skeleton, node, heroData, mirror } = this.unit;
+    this.light = {
+      rims: [
+        { color: '#ffdca8', x: 1.6, y: 2.4 },
+        { color: heroData!.teamId === 1 ? '#8fe6f7' : '#ffb38a', x: -1.6, y: 0.6 },
+      ],
+      shade: { color: '#0a1426', amount: 158, from: 0, to: 190 },
+      shadow: { color: '#03070d', alpha: 60, right: (mirror * node.x) / 14, up: -0.3 },
+    };
+    skeleton.lighting = this.light;
+    this.setVisableShadow(false);
+    this.takeHaze();
+  }
+
+  /** The air between takes a part of what stands far away. */
+  private takeHaze(): void {
+    const { skeleton, node } = this.unit;
+    skeleton.mixColor = '#608caa';
+    skeleton.mix = Math.max(0, -node.z) * hazePerUnit;
+  }
+
+  /** White for a moment: it was struck. */
+  flash(): void {
+    const { skeleton } = this.unit;
+    this.flashing?.stop();
+    skeleton.mixColor = '#ffffff';
+    skeleton.mix = flashMix;
+    this.flashing = startInBattle(
+      tween(skeleton)
+        .to(flashSeconds, { mix: 0 })
+        .call(() => this.takeHaze()),
+    );
+  }
 
   /** Every skeleton of the unit, its effects included, parents first. */
   forEachSpine(handler: (skeleton: Skeleton) => void): void {
@@ -31,23 +78,28 @@ export class UnitShade {
 
   // --- light
 
-  fadeOutHero(seconds: number): void {
+  /** `isInTheWay`: what happens behind it has to be seen. */
+  fadeOutHero(seconds: number, isInTheWay = false): void {
     this.unit.health.setHeadBarActive(false);
     this.shine(seconds, dark);
+    if (isInTheWay) this.tweenOpacity(seconds, aside);
   }
 
   fadeInHero(seconds: number): void {
     if (!this.unit.isDie()) this.unit.health.setHeadBarActive(true);
     this.shine(seconds, whole);
+    if (!this.unit.isDie()) this.tweenOpacity(seconds, whole);
   }
 
   private shine(seconds: number, brightness: number): void {
     const { skeleton } = this.unit;
+    // Nothing lights the edges of what lies in the dark.
+    skeleton.lighting = { ...this.light, rims: brightness === whole ? this.light.rims : [] };
     this.forEachSpine((one) => {
       if (one !== skeleton) one.brightness = brightness;
     });
-    this.light?.stop();
-    this.light = startInBattle(tween(skeleton).to(seconds, { brightness }));
+    this.dimming?.stop();
+    this.dimming = startInBattle(tween(skeleton).to(seconds, { brightness }));
   }
 
   // --- opacity
@@ -93,8 +145,7 @@ export class UnitShade {
     this.unit.skeleton.alpha = this.getBuffType46301Opacity();
   }
 
-  // --- the shadow, which the skeleton itself draws
-
+  /** The one that the skeleton brings along, for places without light. */
   setVisableShadow(on: boolean): void {
     const slot = this.unit.skeleton.findSlot('touying');
     if (slot) slot.attachment = on ? 'touying' : null;

@@ -4,7 +4,7 @@ import { DepthGroup } from '../../../engine/space/DepthGroup';
 import { SpacePicture } from '../../../engine/space/SpacePicture';
 import { PathPicture } from '../../../foundation/layout/PathPicture';
 import { inSpace } from '../inSpace';
-import { battle3dSpine } from '../skeletons/battle3dSpine';
+import { effect } from '../skeletons/effectNode';
 import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { battleSpineGray } from './battleSpineGray';
 import { hero3dPfb } from './hero3dPfb';
@@ -20,21 +20,11 @@ const figure = (node: Node) => {
 /** Lies flat on the ground. */
 const ring = (node: Node) => {
   node.angleX = -90;
-  node.setSize(220, 220);
+  // Flatter than the ground, so that neighbours stay apart.
+  node.setSize(220, 150);
   node.addComponent(SpacePicture);
   node.addComponent(PathPicture).path = 'ui/unitRing';
 };
-
-/** A skeleton that is always the same and shows only when it plays. */
-const effect = (name: string, spine: string) =>
-  inSpace(name, origin, {
-    active: false,
-    with: (node) => {
-      node.addComponent(Skeleton);
-      node.addComponent(battleSpineCtrl);
-      node.addComponent(battle3dSpine).setData({ spinePath: `$bundleBattle/spine/effectSpine/${spine}` });
-    },
-  });
 
 /** In skeleton units, from the feet; the farthest first. */
 export default inSpace(
@@ -56,8 +46,8 @@ export default inSpace(
         inSpace('_buffShakeNode', origin, {}, [inSpace('_spine', origin, { with: figure })]),
       ]),
     ]),
-    effect('_spineBoom', 'unit_wreck'),
-    effect('_spineRevive', 'unit_revive'),
+    effect('_spineBoom', 'unit_boom', { active: false }),
+    effect('_spineRevive', 'unit_revive', { active: false }),
     inSpace('_rootNotSpine', origin, {}, [inSpace('_headBar'), inSpace('_nodeHp', [0, 210, 0])]),
     inSpace('_nodeHit'),
     inSpace('_nodeAtk'),

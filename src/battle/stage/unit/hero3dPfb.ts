@@ -193,6 +193,7 @@ export class hero3dPfb extends Thor {
         this.lastLoadSpinePath = path;
         this.isLoadSpineSkeleton = true;
         this.$ui._spine.active = true;
+        this.shade.takeLight();
       }
       const asked = this.pendingAnimInfo;
       this.pendingAnimInfo = null;
@@ -283,6 +284,7 @@ export class hero3dPfb extends Thor {
   }
 
   playHitAnim(): void {
+    this.shade.flash();
     if (!this._bDie) this.playAnimation('damL', false, null, () => this.playAnimationIdle());
   }
 

@@ -17,7 +17,7 @@ const layGround = (node: Node) => {
   // Whatever stands on it is drawn over it.
   node.setAnchor(0.5, 1 + behind / depth);
   node.addComponent(SpacePicture);
-  node.addComponent(PathPicture).path = map;
+  node.addComponent(PathPicture).path = `${map}_ground`;
 };
 
 /** A launch deck in the evening, with a rail along its far edge. */
@@ -25,7 +25,7 @@ export default inSpace('battle3dMap_007', [0, 0, 0], {}, [
   inSpace('ground', [0, 0, 0], { with: layGround }),
   inSpace('rail', [0, 0, 0], {
     with: (node) => {
-      node.addComponent(PathModel).path = map;
+      node.addComponent(PathModel).path = `${map}_rail`;
     },
   }),
 ]);

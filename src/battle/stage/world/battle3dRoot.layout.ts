@@ -6,6 +6,7 @@ import { Viewport3D } from '../../../engine/space/Viewport3D';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { box, has, picture, screen, whole } from '../../../foundation/layout/pieces';
 import { inSpace } from '../inSpace';
+import { effect } from '../skeletons/effectNode';
 import { battle3dRoot } from './battle3dRoot';
 
 const { CAMERA_SRC_POS: eye, CAMERA_SRC_ANGLE: look, CAMERA_FIELD: field } = FormationCfg;
@@ -21,9 +22,10 @@ const onSheet = (distance: number) => (node: Node) => {
   node.scale = scale;
 };
 
-/** Far behind everything; between the stage's edge and the last unit. */
+/** Far behind everything; between the stage's edge and the last unit; before everybody. */
 const skyDistance = 60;
 const sheetDistance = 19;
+const airDistance = 7;
 /** The picture reaches higher than the screen, not lower. */
 const skyLift = 180;
 
@@ -50,7 +52,10 @@ export default screen(battle3dRoot, [
           node.addComponent(Camera3D).fov = field;
         },
       },
-      [inSpace('_sheetRoot', [0, 0, 0], { with: onSheet(sheetDistance) })],
+      [
+        inSpace('_sheetRoot', [0, 0, 0], { with: onSheet(sheetDistance) }),
+        inSpace('airRoot', [0, 0, 0], { with: onSheet(airDistance) }, [effect('_air', 'embers')]),
+      ],
     ),
     // Goes along with the camera and doesn't turn with it, as all that is far away.
     inSpace('_horizon', [eye.x, eye.y, eye.z], { with: (node) => (node.angleX = look.x) }, [

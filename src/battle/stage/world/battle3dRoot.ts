@@ -3,6 +3,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { Thor } from '../../../foundation/ui/Thor';
+import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { joltNode } from '../time/jolts';
 
 /** In stage units. */
@@ -19,8 +20,17 @@ export class battle3dRoot extends Thor {
   private shaking: Tween | null = null;
 
   override onLoad(): void {
+    stageSkeletons.open(this.node);
     Event.on(EventKeyEnum.camera3d_shake, this.onEventShake, this);
     Event.on(EventKeyEnum.battleMain_destroy, this.close, this);
+  }
+
+  override start(): void {
+    this.$ui._air.$battle3dSpine.playAnimation('skill0', true);
+  }
+
+  override onDestroy(): void {
+    stageSkeletons.close(this.node);
   }
 
   /** Fails when there is no such sky. */

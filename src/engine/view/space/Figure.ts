@@ -35,10 +35,14 @@ export class Figure implements Shape {
 
   free(): void {}
 
-  /** What lies on the ground, under all figures. */
+  get throwsShadow(): boolean {
+    return this.source instanceof Skeleton && this.source.lighting.shadow !== undefined && this.picture !== null;
+  }
+
+  /** What lies on the ground, under all figures that stand on it. */
   writeGround(flats: Flats, camera: PerspectiveCamera): void {
     const { source, picture, alpha } = this;
-    if (!(source instanceof Skeleton) || !source.lighting.shadow || !picture) return;
+    if (!(source instanceof Skeleton) || !this.throwsShadow || !picture) return;
     const spot = this.spotFor(camera, flats.open(picture, true));
     writeShadow(flats.quads, source, picture, spot, alpha * (source.alpha / 255));
   }

@@ -70,8 +70,12 @@ export class Stage {
     const { figures, flats, camera, materials } = this;
     figures.sort((a, b) => b.distance - a.distance);
     flats.begin();
-    for (const figure of figures) figure.writeGround(flats, camera);
-    for (const figure of figures) figure.write(flats, camera, materials.fade.value);
+    // The ground may be a picture too: shadows fall on whatever is farther away than the first who throws one.
+    const first = figures.find((figure) => figure.throwsShadow);
+    for (const figure of figures) {
+      if (figure === first) for (const one of figures) one.writeGround(flats, camera);
+      figure.write(flats, camera, materials.fade.value);
+    }
     flats.end();
   }
 

@@ -1,0 +1,47 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { Thor } from '../../../foundation/ui/Thor';
+import { BattleInfoMgr } from '../../BattleInfoMgr';
+import { halfOf, Slides } from './slide';
+import { loadStrips, playStrip } from './strips';
+
+/** The commander's picture comes up a little as it slides in. */
+const lower = 38;
+
+/** A mother ship's commander gives the order for a skill. */
+export class battleAnimCaptain extends Thor {
+  static override readonly className: string = 'battleAnimCaptain';
+
+  private readonly slides = new Slides();
+
+  override onLoad(): void {
+    const { $ui } = this;
+    for (const half of ['L', 'R'] as const) {
+      $ui[`_nodeCaptain${half}`].active = false;
+      loadStrips({ captain: $ui[`_spineShipCaptain${half}`], captain_light: $ui[`_spineShipCaptain1${half}`] });
+    }
+    Event.on(EventKeyEnum.battle3d_playCaptainSpine, this.onEventPlay, this);
+  }
+
+  @isComponentValid
+  private onEventPlay(side: number, skillId: number): void {
+    const half = halfOf(side);
+    if (!half) return;
+    const { $ui } = this;
+    const { Config, Loader } = AppMain.Invoke;
+    const [node, image, name] = ['_nodeCaptain', '_imgUserImage', '_labShipSkillName'].map((one) => $ui[one + half]);
+    node.active = true;
+    name.$i18nLabel.init(Config.getRowAttr('mothership_skill', 'id', skillId, 'name') ?? '');
+    const fight = BattleInfoMgr.getCurBattleData();
+    const commander = side === 1 ? fight?.userData1 : fight?.userData2;
+    Loader.loadSpriteFrame(`$bundleRes/public/userImagePortrait/${commander?.gender || 1}_fierce`, image.$Sprite);
+    playStrip($ui[`_spineShipCaptain${half}`], 'skill0', () => {
+      node.active = false;
+    });
+    playStrip($ui[`_spineShipCaptain1${half}`], 'skill0');
+    this.slides.play(image, half, lower);
+    this.slides.play(name, half, lower);
+  }
+}

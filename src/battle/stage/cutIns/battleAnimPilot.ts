@@ -1,0 +1,34 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { Thor } from '../../../foundation/ui/Thor';
+import { loadStrips, playStrip } from './strips';
+
+/** A pilot looks in while the machine does its greatest skill. */
+export class battleAnimPilot extends Thor {
+  static override readonly className: string = 'battleAnimPilot';
+
+  override onLoad(): void {
+    const { $ui } = this;
+    for (const half of ['L', 'R']) {
+      $ui[`_node${half}`].active = false;
+      loadStrips({ pilot: $ui[`_spineBg${half}`] });
+    }
+    Event.on(EventKeyEnum.battle_playPilotSpine, this.onEventPlay, this);
+  }
+
+  @isComponentValid
+  private onEventPlay(side: number, pilotId: number): void {
+    const half = side === 1 ? 'L' : 'R';
+    const { $ui } = this;
+    const [node, pilot] = [$ui[`_node${half}`], $ui[`_spine${half}`]];
+    node.active = true;
+    playStrip($ui[`_spineBg${half}`], 'skill0');
+    const hide = () => {
+      node.active = false;
+    };
+    const path = `$bundleBattle/spine/pilotSpine/${pilotId}`;
+    AppMain.Invoke.Loader.loadSpineSkeleton(path, pilot.$Skeleton, () => playStrip(pilot, 'skill0', hide), hide);
+  }
+}

@@ -1,0 +1,45 @@
+import { sampleBattle } from '../../server/battle/sampleBattle';
+import { atMost, type Figure } from './figures';
+import { createRole } from './leaks';
+import type { Workbench } from './Workbench';
+
+const uid = 'battles';
+const times = 10;
+/** Less than this is the client's own life beneath; a leak comes back with each battle. */
+const fewest = times / 2;
+
+/** A battle on the stage: what it costs while it plays, and what it leaves behind. */
+export async function* battle(bench: Workbench): AsyncGenerator<Figure> {
+  await createRole(bench.server.port, uid);
+  const { page, module } = await bench.load('battle');
+  await module.evaluate((stage, uid) => stage.enter(uid, { width: 1280, height: 720 }), uid);
+  await module.evaluate((stage, battle) => stage.openBattle(battle), sampleBattle(1, { level: 60 }));
+  await module.evaluate((stage) => stage.begin());
+  await module.evaluate((stage) => stage.pass(2));
+  const draws = await module.evaluate((stage) => stage.mostDraws(15));
+  yield atMost(40, '', 'a battle without its interface: draws a frame at most', draws);
+  await module.evaluate((stage) => stage.close());
+
+  const count = async () => {
+    for (let i = 0; i < 3; i++) await page.requestGC();
+    return module.evaluate((stage) => stage.count());
+  };
+  const play = async (seed: number) => {
+    await module.evaluate((stage, battle) => stage.openBattle(battle), sampleBattle(seed, { level: 60 }));
+    await module.evaluate((stage) => stage.begin());
+    await module.evaluate((stage) => stage.playThrough());
+    await module.evaluate((stage) => stage.close());
+  };
+  await play(1);
+  const before = await count();
+  for (let i = 0; i < times; i++) await play(1);
+  const after = await count();
+  const left = Object.keys(after).filter((kind) => after[kind] - before[kind] >= fewest);
+  yield {
+    name: `what ${times} battles one after another leave`,
+    measured: left.map((kind) => `${after[kind] - before[kind]} ${kind}`).join(', ') || 'nothing',
+    limit: 'nothing',
+    ok: left.length === 0,
+  };
+  await page.close();
+}
