@@ -107,6 +107,7 @@ describe('skeletons', () => {
     'idle2',
     'attack',
     'damL',
+    'damH',
     'die',
     'shield',
     'share',
@@ -122,7 +123,12 @@ describe('skeletons', () => {
     ['spine/heroSpine/side/23401', unitMoves],
     ['spine/heroSpine/side/21501', unitMoves],
     ['spine/heroSpine/20508', unitMoves],
+    ['spine/heroSpine/6003', unitMoves],
     ['spine/heroSpine/23401', ['idle', 'aim']],
+    ['spine/effectSpine/numbers', ['hit', 'critical', 'heal', 'effect', 'shield']],
+    ['spine/effectSpine/missile_trail', ['skill0']],
+    ['spine/uiSpine/battle_start', ['skill0']],
+    ['spine/uiSpine/reinforce', ['run']],
     ['spine/effectSpine/hit_kinetic', ['skill0']],
     ['spine/effectSpine/buff_burn_loop', ['skill0']],
     ['spine/uiSpine/UI_0095_jtkp_wp', ['skill0', 'skill1', 'skill2']],
@@ -140,8 +146,11 @@ describe('skeletons', () => {
     const slots = new Set(data.slots.map(({ name }) => name));
     for (const { name, bone, attachment } of data.slots) {
       expect(bones).toContain(bone);
-      const [x, y, w, h] = data.attachments[name][attachment!].region;
-      expect(x >= 0 && y >= 0 && x + w <= width && y + h <= height, `${name} lies outside of its atlas`).toBe(true);
+      if (attachment) expect(data.attachments[name]).toHaveProperty(attachment);
+      for (const { region } of Object.values(data.attachments[name])) {
+        const [x, y, w, h] = region;
+        expect(x >= 0 && y >= 0 && x + w <= width && y + h <= height, `${name} lies outside of its atlas`).toBe(true);
+      }
     }
     expect(Object.keys(data.animations)).toEqual(expect.arrayContaining(moves));
     for (const [name, { duration, bones: moved = {}, slots: shown = {}, events = [] }] of Object.entries(
@@ -162,7 +171,10 @@ describe('skeletons', () => {
     }
   });
 
-  it.each(['23401', '21401'])('%s ends each attack with one last hit', (unit) => {
+  /** One of each role, each of another camp. */
+  const fighters = ['23401', '21401', '22301', '24301', '25301', '26501'];
+
+  it.each(fighters)('%s ends each attack with one last hit', (unit) => {
     const { animations } = skeleton(`spine/heroSpine/side/${unit}`).data;
     for (const name of ['skill0', 'skill1', 'skill2', 'skill3']) {
       const hits = animations[name]
@@ -170,6 +182,36 @@ describe('skeletons', () => {
         .map((event) => event.name);
       expect(hits.at(-1), name).toBe('hit_end');
       expect(hits.indexOf('hit_end'), name).toBe(hits.length - 1);
+    }
+  });
+
+  it('has a sound for each that a unit or a ship asks for', () => {
+    const paths = [...fighters.map((unit) => `spine/heroSpine/side/${unit}`), 'spine/shipSpine/ship_1'];
+    const asked = paths.flatMap((path) =>
+      Object.values(skeleton(path).data.animations).flatMap(({ events = [] }) =>
+        events.filter(({ name }) => name === 'sound').map(({ text }) => text!),
+      ),
+    );
+    const click = sound('audio/sound/click');
+    expect([...new Set(asked)].filter((name) => Buffer.from(sound(`audio/sound/${name}`)).equals(click))).toEqual([]);
+  });
+
+  it('paints a mother ship in the colours of its side, wherever it is shown', () => {
+    const colorsOf = (ship: string) =>
+      new Set(model(`ship/ship_${ship}`).parts.flatMap(({ faces = [] }) => faces.map(({ color }) => color)));
+    for (const [ship, other] of [
+      ['2', '2_2'],
+      ['2_2', '2'],
+    ]) {
+      const [own, theirs] = [colorsOf(ship), colorsOf(other)];
+      const shown = [
+        picture(`public/battleTechIcon/iconTech${ship}`),
+        skeleton(`spine/shipSpine/ship_${ship}`).picture,
+      ];
+      for (const drawing of shown) {
+        expect([...own].filter((color) => !theirs.has(color)).some((color) => drawing.includes(color))).toBe(true);
+        expect([...theirs].filter((color) => !own.has(color)).some((color) => drawing.includes(color))).toBe(false);
+      }
     }
   });
 });

@@ -25,6 +25,7 @@ import * as skills from './tables/skills';
 import * as social from './tables/social';
 import * as sorties from './tables/sorties';
 import * as tasks from './tables/tasks';
+import * as unitShows from './tables/unitShows';
 import * as units from './tables/units';
 
 export { languages } from './languages';
@@ -40,6 +41,7 @@ export const tables = {
   ...reform,
   ...skills,
   ...skillShows,
+  ...unitShows,
   ...monsters,
   ...pilots,
   ...fleet,

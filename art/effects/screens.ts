@@ -53,14 +53,20 @@ export const streaks = (seed: number): Recipe => {
   };
 };
 
-/** A great skill breaks loose: light over everything, gone at once. */
+/** A great skill breaks loose: a blink of light and a line across the screen, gone at once. */
 export const glare = (seed: number): Recipe => ({
-  duration: 0.7,
+  duration: 0.5,
   layers: [
-    flash('rays', 0, 0.6, 2, 5, 0.8),
-    flash('glow', 0, 0.5, 5, 13, 0.8),
-    flash('ring', 0.04, 0.5, 1, 8, 0.8),
-    ...burst('spark', 14, 620, 0.5, seed, { size: 2.2 }),
+    flash('glow', 0, 0.3, 9, 14, 0.4),
+    {
+      sprite: 'cut',
+      keys: [
+        { t: 0, alpha: 1, size: 2.4, long: 1 },
+        { t: 0.1, alpha: 1, size: 1.6, long: 4 },
+        { t: 0.4, alpha: 0, size: 0.2, long: 50 },
+      ],
+    },
+    ...burst('spark', 12, 620, 0.42, seed, { size: 1.4 }),
   ],
 });
 

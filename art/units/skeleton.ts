@@ -5,16 +5,14 @@ import { packAtlas, type Sprite } from '../draw/atlas';
 import { circle, roundGradient } from '../draw/svg';
 import { glowDefs } from '../effects/sprites';
 import { drawSolids } from '../solids/render';
-import { type Solid, turn, turning } from '../solids/solid';
+import { type Solid, turn } from '../solids/solid';
 import { type BodyPart, type PartName, unitBody } from './body';
 import { unitBuild } from './build';
 import { unitMoves } from './motion/moves';
-import { type Joints, solve } from './motion/poses';
+import { type Point, solve } from './motion/poses';
+import { battleScale, fromSide, jointsOf, view } from './sideView';
 import { flashes } from './sparks';
 
-/** Battle units look to the right, a little towards the viewer, and are about 300 units high. */
-const view: Vec3 = [5, 50, 0];
-const battleScale = 0.46;
 const density = 2;
 
 /** Back to front. */
@@ -108,20 +106,11 @@ const flareBones: Record<number, BoneData> = {
   [SUPPORT]: { name: 'flare', parent: 'muzzle' },
 };
 
-type Point = readonly [x: number, y: number];
-
 /** A unit's skeleton: the parts of its portrait on bones, with the lights of its weapon. */
 export function unitSkeleton(unit: string): { data: SkeletonData; picture: string } {
   const parts = unitBody(unit);
   const build = unitBuild(unit);
-  const seen = turning(view);
-  const place = (point: Vec3): Point => {
-    const [x, y] = seen(point);
-    return [x * battleScale, y * battleScale];
-  };
-  const joints = Object.fromEntries(parts.map(({ name, joint }) => [name, place(joint)])) as Joints;
-  const [handX, handY, handZ] = parts.find(({ name }) => name === 'weapon')!.joint;
-  joints.handL = place([-handX, handY, handZ]);
+  const joints = jointsOf(parts);
   const { rest, animations } = unitMoves(joints, build);
   const setup = solve(joints, rest);
 
@@ -133,7 +122,7 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
   }
   /** The corner of a part that lies farthest in a direction, as its bone sees it. */
   const tipOf = (part: PartName, far: (point: Point) => number): Point => {
-    const corners = parts.find(({ name }) => name === part)!.solids.flatMap((solid) => solid.corners.map(place));
+    const corners = parts.find(({ name }) => name === part)!.solids.flatMap((solid) => solid.corners.map(fromSide));
     const [x, y] = corners.reduce((best, corner) => (far(corner) > far(best) ? corner : best));
     return [x - joints[part][0], y - joints[part][1]];
   };

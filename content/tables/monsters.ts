@@ -3,7 +3,6 @@ import { BOSSES, bossGroup, bossLevels, enemyGroup } from '../enemies';
 import { halos, JOINERS_NOTE } from '../halos';
 import { type AttrMap, range } from '../rows';
 import { skillGroup } from '../skillIds';
-import { hero } from './units';
 
 export interface MonsterRow {
   bid: number;
@@ -89,28 +88,6 @@ export const monster: MonsterRow[] = [
   bossRow(20511, 4, DEFENCE, 8),
   bossRow(20512, 5, CONTROL, 10),
 ];
-
-/** Where effects, hits and bars stand on a unit's skeleton. */
-export interface SpineAnimetorRow {
-  id: string;
-  model_height: number;
-  hit_pos: [number, number];
-  hpbar_move: [number, number];
-  buff_head_pos: [number, number];
-  buff_body_pos: [number, number];
-}
-
-export const spineAnimetor: SpineAnimetorRow[] = [
-  ...hero.map(({ spineBones }) => spineBones),
-  ...monster.map(({ spine }) => spine),
-].map((id) => ({
-  id,
-  model_height: 300,
-  hit_pos: [0, 150],
-  hpbar_move: [0, 320],
-  buff_head_pos: [0, 290],
-  buff_body_pos: [0, 150],
-}));
 
 /** A monster and its level, or nothing: one place of the layout. */
 export type NpcPlace = [monsterId: number, level: number] | [];

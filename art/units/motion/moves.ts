@@ -22,11 +22,15 @@ const arts: Record<number, { rest: UnitPose; skills: (actor: Actor, harm: number
     [SUPPORT]: { rest: staffRest, skills: staff },
   };
 
+/** A unit with its weapon in hand, standing as its camp does. */
+export const actorOf = (joints: Joints, { role, camp }: UnitBuild) =>
+  new Actor(joints, arts[role].rest, temperOf(camp), camp);
+
 /** All animations of a unit, and the pose that they start from. */
-export function unitMoves(joints: Joints, { role, camp, harm, kind }: UnitBuild) {
-  const { rest, skills } = arts[role];
-  const actor = new Actor(joints, rest, temperOf(camp), camp);
-  const own = skills(actor, harm);
+export function unitMoves(joints: Joints, build: UnitBuild) {
+  const { role, camp, harm, kind } = build;
+  const actor = actorOf(joints, build);
+  const own = arts[role].skills(actor, harm);
   const animations: Record<string, AnimationData> = { ...common(actor), ...own, attack: own['skill0'] };
   if (kind === 'robot') animations['skill0'] = visit(own['skill1'], camp);
   return { rest: actor.rest, animations };

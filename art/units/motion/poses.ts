@@ -8,7 +8,7 @@ import type {
 } from '../../../src/engine/skeleton/SkeletonData';
 import type { PartName } from '../body';
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 
 /** Where the joints of a unit that faces right lie, in skeleton units; `handL` is the left hand, whatever it holds. */
 export type Joints = Record<PartName | 'handL', Point>;
@@ -47,9 +47,10 @@ export interface UnitPose extends Turns {
 
 const degrees = 180 / Math.PI;
 
-const minus = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
-const plus = (a: Point, b: Point): Point => [a[0] + b[0], a[1] + b[1]];
-const turned = ([x, y]: Point, by: number): Point => {
+export const minus = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
+export const plus = (a: Point, b: Point): Point => [a[0] + b[0], a[1] + b[1]];
+/** Turned about 0, 0 by degrees. */
+export const turned = ([x, y]: Point, by: number): Point => {
   const [sin, cos] = [Math.sin(by / degrees), Math.cos(by / degrees)];
   return [x * cos - y * sin, x * sin + y * cos];
 };

@@ -92,12 +92,12 @@ export function ram(actor: Actor): Record<string, AnimationData> {
   };
   const slam: UnitPose = {
     shift: 20,
-    sink: low + 40,
+    sink: low + 34,
     chest: -48,
     head: 28,
     armR: 58,
     foreArmR: 2,
-    weapon: -66,
+    weapon: -36,
     armL: 70,
     foreArmL: 60,
     weaponL: -76,

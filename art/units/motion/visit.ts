@@ -16,7 +16,7 @@ export function visit(deed: AnimationData, camp: number): AnimationData {
     );
   const bones = shifted(deed.bones);
   const slots = shifted(deed.slots);
-  const done = deed.duration + arrival;
+  const done = Math.round((deed.duration + arrival) * 100) / 100;
   const flight = bones['body']?.move ?? [];
   const jets = slots['jet']?.alpha ?? [];
   const move: PairKey[] = [
@@ -40,7 +40,7 @@ export function visit(deed: AnimationData, camp: number): AnimationData {
     { time: done, name: 'sound', text: `jet_${camp}` },
   ];
   return {
-    duration: done + departure,
+    duration: Math.round((done + departure) * 100) / 100,
     bones: { ...bones, body: { ...bones['body'], move } },
     slots: { ...slots, jet: { alpha } },
     events,
