@@ -40,6 +40,18 @@ export class Bundles {
     return known;
   }
 
+  /** Several pictures of a bundle as one file. One that can't be had is left out: the others come all the same. */
+  async pictures(bundle: string, paths: string[]): Promise<Content> {
+    const name = `${bundle}/pictures.json?${paths}`;
+    const known = this.cache.get(name);
+    if (known) return known;
+    const found = await Promise.allSettled(paths.map((path) => this.find(`${bundle}/${path}.svg`)));
+    const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[paths[i], `${one.value.body}`]] : []));
+    const content = new Content('pictures.json', JSON.stringify(Object.fromEntries(svgs)));
+    // Asked for at once by many, it may have been made twice; only a whole one is worth keeping.
+    return svgs.length < paths.length || this.cache.has(name) ? content : this.keep(name, content);
+  }
+
   private make(name: string): Promise<Content> {
     const made = make(name)
       .then((body) => this.keep(name, new Content(name, body)))
@@ -68,7 +80,7 @@ async function make(name: string): Promise<string | Uint8Array> {
   if (!bundle || !path || !ending || name.length > longestPath) throw new HttpError(404, 'no such asset');
   switch (ending) {
     case '.svg':
-      return picture(path);
+      return (await drawings()).picture(path);
     case '.json':
       return JSON.stringify(await data(bundle, path));
     case '.model.json':
@@ -83,16 +95,11 @@ async function make(name: string): Promise<string | Uint8Array> {
   throw new HttpError(404, 'no such asset');
 }
 
-async function picture(path: string): Promise<string> {
-  const art = await drawings();
-  return /(^|\/)spine\//.test(path) ? art.skeleton(path).picture : art.picture(path);
-}
-
 async function data(bundle: string, path: string): Promise<unknown> {
   if (path === 'bundle') return { version: await bundleVersion() };
   const folder = /^(.+)\/index$/.exec(path)?.[1];
   if (folder) return folders[`${bundle}/${folder}`] ?? [];
-  return (await drawings()).skeleton(path).data;
+  return (await drawings()).skeleton(path);
 }
 
 function font(path: string): Promise<Uint8Array> {

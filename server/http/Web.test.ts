@@ -56,8 +56,12 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
     (await get(`/bundles/resources/ui/panel.svg?V=${asked}`)).headers.get('cache-control');
   expect([await keptAs(version), await keptAs('old')]).toEqual([expect.stringContaining('immutable'), 'no-cache']);
 
+  const several = await get(`/bundles/resources/pictures.json?of=ui/panel,${'x'.repeat(300)},ui/hand&V=${version}`);
+  expect(several.headers.get('cache-control')).toContain('immutable');
+  expect(await several.json()).toEqual({ 'ui/panel': expect.stringMatching(/^<svg/), 'ui/hand': expect.any(String) });
+
   const skeleton = await get('/bundles/bundleBattle/spine/heroSpine/23401.json');
-  expect(await skeleton.json()).toHaveProperty('animations');
+  expect(await skeleton.json()).toMatchObject({ data: { animations: {} }, picture: expect.stringMatching(/^<svg/) });
   const [first] = await (await get('/bundles/bundleRes/public/preload/index.json')).json();
   expect((await get(`/bundles/bundleRes/${first}.svg`)).status).toBe(200);
   const font = await get('/bundles/resources/ttf/latin-500.woff2');

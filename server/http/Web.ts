@@ -44,7 +44,7 @@ export class Web {
         throw new HttpError(405, 'this address takes no such request');
       }
       if (service) sendJson(response, 200, await service.answer({ request, query, game: this.game }));
-      else (await this.find(path)).send(request, response, (await isVersioned(path, query)) ? keep : undefined);
+      else (await this.find(path, query)).send(request, response, (await isVersioned(path, query)) ? keep : undefined);
     } catch (error) {
       const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'the server failed');
       if (status === 500) console.error(`${request.method} ${request.url} failed:`, error);
@@ -54,7 +54,9 @@ export class Web {
     }
   }
 
-  private async find(path: string): Promise<Content> {
+  private async find(path: string, query: URLSearchParams): Promise<Content> {
+    const bundle = /^\/bundles\/([\w-]+)\/pictures\.json$/.exec(path)?.[1];
+    if (bundle) return this.bundles.pictures(bundle, (query.get('of') ?? '').split(','));
     if (path.startsWith('/bundles/')) return this.bundles.find(path.slice('/bundles/'.length));
     const page = this.site.get(path);
     if (page) return page;

@@ -1,6 +1,7 @@
 import type { Asset } from './Asset';
 import { download } from './download';
 import { type AssetKind, type AssetKinds, readers } from './kinds';
+import { encodePath, PictureOrders } from './PictureOrders';
 
 /** The file "bundle.json" of a bundle. */
 interface BundleHead {
@@ -10,6 +11,7 @@ interface BundleHead {
 /** One downloadable set of assets. An asset is loaded once however many ask for it, and again after it was freed. */
 export class Bundle {
   private readonly assets = new Map<string, Promise<Asset>>();
+  private readonly pictures = new PictureOrders((file, question) => this.address(file, question));
 
   constructor(
     readonly name: string,
@@ -29,7 +31,10 @@ export class Bundle {
     const key = `${kind}:${path}`;
     const known = this.assets.get(key);
     if (known) return known as Promise<AssetKinds[K]>;
-    const loading = readers[kind](this.name, path, (ending, read) => download(this.address(path + ending), read));
+    const loading = readers[kind](this.name, path, {
+      file: (ending, read) => download(this.address(path + ending), read),
+      picture: () => this.pictures.load(path),
+    });
     this.assets.set(key, loading);
     loading.then(
       (asset) => asset.onFree.push(() => this.assets.delete(key)),
@@ -43,9 +48,10 @@ export class Bundle {
     return download(this.address(`${folder}/index.json`), (response) => response.json() as Promise<string[]>);
   }
 
-  /** Where one of its files lies. */
-  address(path: string): string {
-    const version = this.version && `?V=${encodeURIComponent(this.version)}`;
-    return `${this.base}/${path.split('/').map(encodeURIComponent).join('/')}${version}`;
+  /** Where one of its files lies; a question is part of the address. */
+  address(path: string, question = ''): string {
+    const version = this.version && `V=${encodeURIComponent(this.version)}`;
+    const query = [question, version].filter(Boolean).join('&');
+    return `${this.base}/${encodePath(path)}${query && `?${query}`}`;
   }
 }

@@ -39,6 +39,27 @@ test('a bundle and its assets are loaded once however many ask, and again after 
   expect(await bundle.load('picture', 'a b')).not.toBe(one);
 });
 
+test('the pictures of one turn come together, in as few files as addresses allow; a missing one fails alone', async () => {
+  const lists: string[][] = [];
+  answer(async (url) => {
+    const list = new URL(url, 'http://game').searchParams.get('of');
+    if (!list) return picture(url);
+    lists.push(list.split(','));
+    const there = lists.at(-1)!.filter((path) => path !== 'gone');
+    return Response.json(Object.fromEntries(there.map((path) => [path, '<svg width="3" height="2">'])));
+  });
+  const bundle = await assets.loadBundle('icons', '7');
+  const long = 'x'.repeat(1000);
+  const paths = ['b/c d', 'gone', 'a', `${long}1`, `${long}2`, `${long}3`];
+  const frames = await Promise.allSettled(paths.map(async (path) => (await bundle.load('picture', path)).path));
+  expect(frames.map(({ status }) => status === 'fulfilled')).toEqual(paths.map((path) => path !== 'gone'));
+  expect(lists).toEqual([['a', 'b/c d', 'gone', `${long}1`, `${long}2`]]);
+  expect(asked.slice(1)).toEqual([
+    expect.stringContaining('pictures.json?of=a,b/c%20d,gone,'),
+    expect.stringContaining('3.svg?V=7'),
+  ]);
+});
+
 test.each<[string, (url: string, init?: RequestInit) => Promise<Response>, number, number]>([
   ['a lost connection is tried again once', () => Promise.reject(new Error('lost')), 2, 0],
   ['a refusal is final', async () => new Response('', { status: 404 }), 1, 0],
@@ -69,6 +90,6 @@ test('no more downloads run at a time than the page wants', async () => {
   });
   downloads.concurrency = 2;
   const bundle = await assets.loadBundle('icons');
-  await Promise.all([1, 2, 3, 4, 5].map((n) => bundle.load('picture', `${n}`)));
+  await Promise.all([1, 2, 3, 4, 5].map((n) => bundle.load('raw', `${n}`)));
   expect([most, asked.length]).toEqual([2, 6]);
 });

@@ -69,37 +69,45 @@ export type AssetKind = keyof AssetKinds;
 
 /** Decodes a picture; the view puts the browser's way here. Without one only the size is read. */
 export const pictures = {
-  async decode(response: Response): Promise<{ width: number; height: number; image: unknown }> {
-    const text = await response.text();
-    const size = (name: string) => Number(new RegExp(`<svg[^>]*\\s${name}="([\\d.]+)`).exec(text)?.[1] ?? 0);
+  async decode(svg: string): Promise<{ width: number; height: number; image: unknown }> {
+    const size = (name: string) => Number(new RegExp(`<svg[^>]*\\s${name}="([\\d.]+)`).exec(svg)?.[1] ?? 0);
     return { width: size('width'), height: size('height'), image: undefined };
   },
 };
 
-/** Loads one of the files of an asset, told by its ending. */
-type LoadFile = <T>(ending: string, read: (response: Response) => Promise<T>) => Promise<T>;
+async function frameOf(bundle: string, path: string, svg: string): Promise<SpriteFrame> {
+  const { width, height, image } = await pictures.decode(svg);
+  return new SpriteFrame(bundle, path, width, height, image);
+}
 
-export const readers: { [K in AssetKind]: (bundle: string, path: string, load: LoadFile) => Promise<AssetKinds[K]> } = {
-  async picture(bundle, path, load) {
-    const { width, height, image } = await load('.svg', (response) => pictures.decode(response));
-    return new SpriteFrame(bundle, path, width, height, image);
+/** Brings what an asset is made of. */
+interface Source {
+  /** One of its files, told by its ending. */
+  file<T>(ending: string, read: (response: Response) => Promise<T>): Promise<T>;
+  /** Its picture, which comes together with others. */
+  picture(): Promise<string>;
+}
+
+export const readers: { [K in AssetKind]: (bundle: string, path: string, source: Source) => Promise<AssetKinds[K]> } = {
+  async picture(bundle, path, source) {
+    return frameOf(bundle, path, await source.picture());
   },
-  async skeleton(bundle, path, load) {
-    const [data, atlas] = await Promise.all([
-      load('.json', (response) => response.json() as Promise<SkeletonData>),
-      readers.picture(bundle, path, load),
-    ]);
+  async skeleton(bundle, path, source) {
+    const read = (response: Response) => response.json() as Promise<{ data: SkeletonData; picture: string }>;
+    const { data, picture } = await source.file('.json', read);
+    const atlas = await frameOf(bundle, path, picture);
     const asset = new SkeletonAsset(bundle, path, data, atlas.addRef());
     asset.onFree.push(() => atlas.decRef());
     return asset;
   },
-  async model(bundle, path, load) {
-    return new ModelAsset(bundle, path, await load('.model.json', (response) => response.json() as Promise<ModelData>));
+  async model(bundle, path, source) {
+    const read = (response: Response) => response.json() as Promise<ModelData>;
+    return new ModelAsset(bundle, path, await source.file('.model.json', read));
   },
-  async audio(bundle, path, load) {
-    return new AudioClip(bundle, path, await load('.wav', (response) => response.arrayBuffer()));
+  async audio(bundle, path, source) {
+    return new AudioClip(bundle, path, await source.file('.wav', (response) => response.arrayBuffer()));
   },
-  async raw(bundle, path, load) {
-    return new RawAsset(bundle, path, new Uint8Array(await load('', (response) => response.arrayBuffer())));
+  async raw(bundle, path, source) {
+    return new RawAsset(bundle, path, new Uint8Array(await source.file('', (response) => response.arrayBuffer())));
   },
 };

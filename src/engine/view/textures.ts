@@ -25,9 +25,9 @@ const shown = new Set<SpriteFrame>();
 
 /** Vector pictures are drawn once, as sharp as the screen shows them. */
 export function readPictures(): void {
-  pictures.decode = async (response) => {
+  pictures.decode = async (svg) => {
     const canvas = document.createElement('canvas');
-    vectors.set(canvas, await response.blob());
+    vectors.set(canvas, new Blob([svg], { type: 'image/svg+xml' }));
     return { ...(await drawVector(canvas)), image: canvas };
   };
 }

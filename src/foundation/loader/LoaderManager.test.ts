@@ -26,9 +26,9 @@ beforeAll(() => {
     if (isOffline) throw new TypeError('Failed to fetch');
     if (url.endsWith('bundle.json')) return new Response('{}');
     await new Promise<void>((go) => held.set(url.replace('/bundles/resources/', ''), go));
-    return new Response(
-      url.endsWith('.svg') ? '<svg width="8" height="8">' : '{"bones":[],"slots":[],"animations":{}}',
-    );
+    const picture = '<svg width="8" height="8">';
+    const data = { bones: [], slots: [], animations: {} };
+    return new Response(url.endsWith('.svg') ? picture : JSON.stringify({ data, picture }));
   };
   setDevice(machine);
   const picture = () => box('screen', {}, [box('picture', { with: has(Sprite) })])();
@@ -95,8 +95,9 @@ test('of two requests the newest shows, whichever arrives first', async () => {
   for (const path of ['old', 'new']) {
     loader.loadSpineSkeleton(path, skeleton, () => done.push(path));
     loader.loadSpriteFrame(`${path}Icon`, sprite, () => done.push(path));
+    // Pictures of one turn come together.
+    await settle();
   }
-  await settle();
   for (const path of ['new', 'newIcon', 'old', 'oldIcon']) {
     for (const [file, go] of held) if (file.startsWith(`${path}.`)) go();
     await settle();
