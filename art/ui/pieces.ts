@@ -1,5 +1,6 @@
 import { colors } from '../draw/palette';
 import { circle, cutPath, line, path, polygon, roundGradient, svg } from '../draw/svg';
+import { hudPictures } from './hud';
 import { panelPictures } from './panels';
 import { stagePieces } from './stagePieces';
 
@@ -172,4 +173,4 @@ const plain: Record<string, () => string> = {
 };
 
 /** Everything under `ui/` but icons and backgrounds. */
-export const uiPictures: Record<string, () => string> = { ...panelPictures, ...plain, ...stagePieces };
+export const uiPictures: Record<string, () => string> = { ...panelPictures, ...hudPictures, ...stagePieces, ...plain };

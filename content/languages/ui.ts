@@ -10,6 +10,10 @@ export const ui = texts({
   ui_retry: ['重 试', 'Try again', 'Thử lại'],
   ui_notice: ['提 示', 'Notice', 'Thông báo'],
   ui_tapToClose: ['点击任意位置继续', 'Tap anywhere to continue', 'Chạm bất kỳ để tiếp tục'],
+  ui_damageDealt: ['输出', 'Damage', 'Sát thương'],
+  ui_damageTaken: ['承伤', 'Taken', 'Chịu đòn'],
+  ui_healing: ['治疗', 'Healing', 'Hồi phục'],
+  ui_halo: ['阵容光环', 'Lineup halos', 'Hào quang đội hình'],
   ui_battleGone: [
     '该战斗已结束，可重新出击',
     'That battle is over. You can fight again',

@@ -1,5 +1,6 @@
 import { COMMAND_MANUAL, DIAMOND, GOLD, HULL_PLATE, LINK_CRYSTAL, STAR_CHART, TACTICS_MANUAL } from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
+import { shipSkills } from '../skillIds';
 
 // sync centre
 
@@ -93,9 +94,35 @@ export const mothership_tech: MothershipTechRow[] = range(1, 3).map((type) => ({
   cost: items([HULL_PLATE, 20 * type]),
 }));
 
-export const mothership_skill: { id: number; name: string; desc: string; storey: number }[] = mothership_tech.flatMap(
-  ({ skills }) =>
-    skills.map((id, index) => ({ id, name: `ship_skill_${id}`, desc: `ship_skill_${id}_text`, storey: index + 1 })),
+export interface MothershipSkillRow {
+  id: number;
+  name: string;
+  desc: string;
+  storey: number;
+  /** What it costs in battle. */
+  energy: number;
+  /** A sign under ui/icon/. */
+  icon: string;
+}
+
+const shipSkillSigns: Record<number, string> = {
+  11: 'burst',
+  12: 'unlock',
+  21: 'shield',
+  22: 'defense',
+  31: 'heal',
+  32: 'speed',
+};
+
+export const mothership_skill: MothershipSkillRow[] = mothership_tech.flatMap(({ skills }) =>
+  skills.map((id, index) => ({
+    id,
+    name: `ship_skill_${id}`,
+    desc: `ship_skill_${id}_text`,
+    storey: index + 1,
+    energy: shipSkills.find((skill) => skill.id === id)?.energy ?? 0,
+    icon: shipSkillSigns[id] ?? 'skill',
+  })),
 );
 
 // tactics

@@ -1,4 +1,5 @@
 import { stagePrefabs } from '../battle/stage';
+import { battlePrefabs } from '../battle';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
 import { foundationPrefabs } from '../foundation/prefabs';
@@ -22,4 +23,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...unitPrefabs,
   ...equipmentPrefabs,
   ...stagePrefabs,
+  ...battlePrefabs,
 };

@@ -1,10 +1,5 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'battle3dScene/prefabs/battle3dUI/battle3dBuffList',
-  'battle3dScene/prefabs/battle3dUI/battle3dStatus',
-  'battle3dScene/prefabs/battle3dUI/battle3dUI',
-  'battle3dScene/prefabs/battle3dUI/battleBossHp',
-  'battle3dScene/prefabs/battle3dUI/battleHpActivityBoss',
   'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier',
   'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierList',
   'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierSupport',
@@ -17,8 +12,6 @@ export const screensToCome = [
   'battleScene/prefabs/battleEnd/battleEndSkbd',
   'battleScene/prefabs/battleEnd/battleEndWin',
   'battleScene/prefabs/battleEnd/battleEndWinVideo',
-  'battleScene/prefabs/battleHalo',
-  'battleScene/prefabs/battleStatistics',
   'battleScene/prefabs/embattle/embattle',
   'battleScene/prefabs/embattle/embattleHeroSelect',
   'mainScene/prefabs/ActivityPrefab/activityBuyPrefab',

@@ -1,6 +1,7 @@
 import { PushedState } from '../data/PushedState';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 
@@ -23,6 +24,11 @@ export class pveVirtualDrillHelper {
     Event.emit(EventKeyEnum.progress_virtual_drill_level);
     ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillReward);
     ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillRewardByType);
+  }
+
+  static isEnableNextChallenge(subMode: number, floor: number): boolean {
+    const { Config } = AppMain.Invoke;
+    return Boolean(Config.getRowAttrByKey2('Virtual_drill_floor', 'type', subMode, 'floor', floor, 'fb_id', true));
   }
 
   /** The floor that the player has reached in a sub-mode. */

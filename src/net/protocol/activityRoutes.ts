@@ -30,8 +30,15 @@ const activityInfo = shape({
   limitTime: int,
   btnSort: num,
   createTime: num,
-  /** By type: `sum` is the pool of a limited or wish build, `sevenDay` the rewards of a login gift, one a day. */
-  dataList: shape({ sum: maybe(int), sevenDay: maybe(list(any)) }),
+  /**
+   * By type: `sum` is the pool of a limited or wish build, `sevenDay` the rewards of a login gift, one a day,
+   * `damageReward` the steps of damage that a boss rewards, rising.
+   */
+  dataList: shape({
+    sum: maybe(int),
+    sevenDay: maybe(list(any)),
+    damageReward: maybe(list(shape({ damage: num }))),
+  }),
 });
 export type ActivityInfo = v.InferOutput<typeof activityInfo>;
 

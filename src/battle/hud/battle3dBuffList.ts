@@ -1,0 +1,50 @@
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import { shownBuffs } from '../stage/unit/shownBuffs';
+import type { BuffLine } from './battle3dBuffListItem';
+
+/** What the buffs of one unit do, and how long they last. */
+export class battle3dBuffList extends DataThor<number> {
+  static override readonly className: string = 'battle3dBuffList';
+
+  override start(): void {
+    Event.on(EventKeyEnum.battle3dBuffList_heightChange, this.layOut, this);
+    Event.on(EventKeyEnum.battleMain_destroy, this.close, this);
+    super.start();
+  }
+
+  setId(unitId: number): void {
+    this.setData(unitId);
+  }
+
+  protected override show(unitId: number): void {
+    const reader = BattleInfoMgr.getCurPlayBattleData();
+    const held = reader?.getBuffIdListById(unitId) ?? [];
+    const rounds = reader?.getBuffIdStartRoundMapById(unitId) ?? {};
+    const lines: BuffLine[] = shownBuffs(held).map(({ buffId, buffNum }) => {
+      const { uniqueId } = held.find((buff) => buff.buffId === buffId)!;
+      return { buffId, buffNum, startRound: rounds[uniqueId] ?? 1, space: 0 };
+    });
+    const sizeOf = (index: number) => lines[index].space || leastHeight;
+    this.$ui._list.$ScrollViewE.initScrollview(lines, 'battle3dBuffListItem', sizeOf);
+  }
+
+  /** The lines know their heights once their texts stand. */
+  private layOut(): void {
+    this.$ui._list.$ScrollViewE.refresh();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+const leastHeight = 72;
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battle3dBuffList: battle3dBuffList;
+  }
+}

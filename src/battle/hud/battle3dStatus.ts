@@ -1,0 +1,36 @@
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import type { BattleSide } from '../../net/protocol';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+
+/** From this place on stand summons that follow their summoner. */
+const followers = 100;
+
+/** How every unit of both sides stands: the fallen, and what the others have on them. */
+export class battle3dStatus extends Thor {
+  static override readonly className: string = 'battle3dStatus';
+
+  override start(): void {
+    Event.on(EventKeyEnum.battleMain_destroy, this.close, this);
+    this.$ui._listL.$ScrollViewE.initScrollview(unitsOf(1), 'battle3dStatusItem');
+    this.$ui._listR.$ScrollViewE.initScrollview(unitsOf(2), 'battle3dStatusItem');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+function unitsOf(side: BattleSide) {
+  const units = Object.values(BattleInfoMgr.getCurPlayBattleData()?.getMechaMap() ?? {});
+  return units
+    .map(({ heroData }) => heroData)
+    .filter(({ teamId, pos }) => teamId === side && pos > 0 && pos < followers);
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battle3dStatus: battle3dStatus;
+  }
+}

@@ -1,0 +1,72 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { GrayTool } from '../../foundation/tools/GrayTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import type { FightUnit } from '../record/FightState';
+import { shownBuffs } from '../stage/unit/shownBuffs';
+import { battle3dBuffList } from './battle3dBuffList';
+
+const path = 'battle3dScene/prefabs/battle3dUI/battle3dBuffList';
+const redrawSeconds = 1;
+
+/** A unit on the status board; a tap tells what its buffs do. */
+export class battle3dStatusItem extends DataThor<FightUnit> {
+  static override readonly className: string = 'battle3dStatusItem';
+
+  private waits = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.battle_hero_die_change, this.onEventDieChange, this);
+    Event.on(EventKeyEnum.battle_buff_change, this.onEventBuffChange, this);
+    this.$ui._buffs.$ScrollView.enabled = false;
+    super.start();
+  }
+
+  private get buffs() {
+    const reader = BattleInfoMgr.getCurPlayBattleData();
+    const id = this.data?.id ?? 0;
+    return reader && !reader.isDieMecha(id) ? shownBuffs(reader.getBuffIdListById(id)) : [];
+  }
+
+  protected override show({ id, heroId, type, level, syncLevel, star }: FightUnit): void {
+    const { _icon, _buffs } = this.$ui;
+    _icon.$itemIconPrefab.setData({
+      id: heroId,
+      isMonsterId: type === 3,
+      isClickShowInfo: false,
+      heroLevel: level,
+      heroSyncLevel: syncLevel,
+      fixedStar: star,
+    });
+    GrayTool.grayNode(_icon, BattleInfoMgr.getCurPlayBattleData()?.isDieMecha(id) ?? false);
+    _buffs.$ScrollViewE.initScrollview(this.buffs, 'battle3dStatusItem1');
+  }
+
+  private onEventDieChange(id: number): void {
+    if (id === this.data?.id) this.updateUI();
+  }
+
+  /** At most once a second, however many changes come. */
+  private onEventBuffChange(): void {
+    if (this.waits) return;
+    this.waits = true;
+    this.scheduleOnce(() => {
+      this.waits = false;
+      this.updateUI();
+    }, redrawSeconds);
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data || !this.buffs.length) return;
+    const { id } = this.data;
+    AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) => node.getComponent(battle3dBuffList)?.setId(id));
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battle3dStatusItem: battle3dStatusItem;
+  }
+}

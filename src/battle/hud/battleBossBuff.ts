@@ -1,0 +1,42 @@
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import { shownBuffs } from '../stage/unit/shownBuffs';
+import { bossOf } from './boss';
+
+const redrawSeconds = 0.2;
+
+/** What the boss has on it. */
+export class battleBossBuff extends Thor {
+  static override readonly className: string = 'battleBossBuff';
+
+  private waits = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.battle_buff_change, this.onEventBuffChange, this);
+    this.updateUI();
+  }
+
+  /** Changes come in swarms: one redraw covers them. */
+  private onEventBuffChange(): void {
+    if (this.waits) return;
+    this.waits = true;
+    this.scheduleOnce(() => {
+      this.waits = false;
+      this.updateUI();
+    }, redrawSeconds);
+  }
+
+  updateUI(): void {
+    const boss = bossOf(BattleInfoMgr.getCurBattleData());
+    const held = boss ? BattleInfoMgr.getCurPlayBattleData()?.getBuffIdListById(boss.unit.id) : null;
+    this.$ui._list.$ScrollViewE.initScrollview(shownBuffs(held ?? []), 'battle3dStatusItem1');
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battleBossBuff: battleBossBuff;
+  }
+}

@@ -1,0 +1,70 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { BATTLE_PROCESS } from '../BattleGNS';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import { BattleMgr } from '../BattleMgr';
+import { type Boss, bossOf } from './boss';
+
+/** The slanted bar, and where its left end stands from the middle. */
+const bar = { length: 621, top: -316, bottom: -305, height: 12 };
+
+/** The health of a boss in several bars, one behind the other. */
+export class battleBossHp extends Thor {
+  static override readonly className: string = 'battleBossHp';
+
+  private boss: Boss | null = null;
+
+  override start(): void {
+    Event.on(EventKeyEnum.battle3d_bossHpChange, this.showHp, this);
+    Event.on(EventKeyEnum.battle3d_playStartSpine_end, this.onBattleStarted, this);
+    this.node.active = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
+    this.updateUI();
+  }
+
+  private onBattleStarted(): void {
+    this.node.active = true;
+  }
+
+  updateUI(): void {
+    const { _gauge, _head, _race, _labName } = this.$ui;
+    this.boss = bossOf(BattleInfoMgr.getCurBattleData());
+    _gauge.active = this.boss !== null;
+    if (!this.boss) return;
+    const { Config, Loader } = AppMain.Invoke;
+    const row = Config.get('monster')?.getRowFromColName('bid', this.boss.unit.heroId);
+    Loader.loadSpriteFrame(`$bundleBattle/bossHPHead/${row?.getValFromColName('spine')}`, _head.$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/preload/raceMin/${row?.getValFromColName('race')}`, _race.$Sprite);
+    _labName.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    this.showHp(BattleInfoMgr.getCurPlayBattleData()?.getHeroSurplusHp(this.boss.unit.id) ?? this.boss.unit.hp);
+  }
+
+  @isComponentValid
+  private showHp(hp: number): void {
+    if (!this.boss?.bars) return;
+    const { _frontBar, _nextBar, _cut, _labCount } = this.$ui;
+    const size = this.boss.unit.hpMax / this.boss.bars;
+    const left = Math.ceil(hp / size);
+    const pictures = ['ui/bossBarEven', 'ui/bossBarOdd'];
+    AppMain.Invoke.Loader.loadSpriteFrame(pictures[left % 2], _frontBar.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(pictures[(left + 1) % 2], _nextBar.$Sprite);
+    _nextBar.active = left >= 2;
+    _labCount.$i18nLabel.showPlain(`x${left}`);
+
+    const full = hp <= 0 ? 0 : Math.min(1, (hp % size) / size || 1);
+    _cut.$GraphicsMask.v2Arr = [
+      { x: bar.top, y: bar.height },
+      { x: bar.length * full + bar.top, y: bar.height },
+      { x: bar.length * full + bar.bottom, y: -bar.height },
+      { x: bar.bottom, y: -bar.height },
+    ];
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battleBossHp: battleBossHp;
+  }
+}

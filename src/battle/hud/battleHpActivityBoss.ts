@@ -1,0 +1,111 @@
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { cloneNode } from '../../engine/node/cloneNode';
+import type { Point } from '../../engine/node/matrix';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { logger } from '../../foundation/tools/logger';
+import { Thor } from '../../foundation/ui/Thor';
+import { BATTLE_PROCESS } from '../BattleGNS';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import { BattleMgr } from '../BattleMgr';
+import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+
+const bar = { length: 622, empty: -938 };
+/** The bar's node ends at its right edge; this is where the gauge begins. */
+const barEnd = 627;
+const mostBoxes = 3;
+const boxStep = 35;
+
+/** The damage to the boss of an activity: step by step it earns better rewards, and a box flies in for each. */
+export class battleHpActivityBoss extends Thor {
+  static override readonly className: string = 'battleHpActivityBoss';
+
+  private steps: number[] = [];
+  private total = 0;
+  private reached = 0;
+
+  override onLoad(): void {
+    this.node.active = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
+    Event.on(EventKeyEnum.battle3d_playStartSpine_end, this.onBattleStarted, this);
+    Event.on(EventKeyEnum.battle_damage_activity_boss, this.onDamage, this);
+    this.readSteps();
+  }
+
+  private onBattleStarted(): void {
+    this.node.active = this.steps.length > 0;
+  }
+
+  private readSteps(): void {
+    const { activityBossInfo } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '');
+    if (!activityBossInfo) return this.refuse('activityBossInfo');
+    const activity = ActivityHelper.getActivityInfoById(activityBossInfo.activityId);
+    if (!activity) return this.refuse('activityInfo');
+    this.steps = activity.dataList.damageReward?.map(({ damage }) => damage) ?? [];
+    this.showDamage();
+  }
+
+  private refuse(what: string): void {
+    logger.error(`battleHpActivityBoss: ${what} is null`);
+    this.node.active = false;
+  }
+
+  private onDamage(damage: number, hitAt: Point): void {
+    this.total += Math.abs(damage);
+    this.showDamage();
+    const reached = this.steps.filter((step) => this.total >= step).length;
+    if (reached <= this.reached) return;
+    this.reached = reached;
+    this.flyBox(hitAt);
+  }
+
+  private showDamage(): void {
+    if (!this.steps.length) return;
+    const damage = Math.floor(this.total);
+    const above = this.steps.findIndex((step) => step >= damage);
+    const tier = above < 0 ? this.steps.length - 1 : above;
+    const [from, to] = [tier ? this.steps[tier - 1] : 0, this.steps[tier]];
+    const { _labTier, _labDamage, _bar } = this.$ui;
+    _labTier.$i18nLabel.showPlain(tier === this.steps.length - 1 ? 'MAX' : `x${tier + 1}`);
+    _labDamage.$i18nLabel.showPlain(`${damage}/${to}`);
+    _bar.x = bar.length * Math.min(1, (damage - from) / (to - from)) + bar.empty + barEnd;
+  }
+
+  /** From the hit to the row of boxes, where the newest stands first. */
+  private flyBox(hitAt: Point): void {
+    const { _hitIcon, _boxes, _labBoxes } = this.$ui;
+    const box = cloneNode(_hitIcon);
+    this.node.addChild(box);
+    const { x, y } = this.node.fromWorld(hitAt);
+    Object.assign(box, { active: true, x, y });
+    const place = { x: _boxes.x, y: _boxes.y };
+    const arrive = () => {
+      _boxes.addChild(box, 0);
+      box.setPosition(0, 0);
+      _labBoxes.$i18nLabel.showPlain(`x${this.reached}`);
+    };
+    tween(box)
+      .delay(1)
+      .call(() => moveAside(_boxes))
+      .to(0.5, { ...place, scale: 0.6 }, 'cubicIn')
+      .call(arrive)
+      .start();
+  }
+}
+
+function moveAside(boxes: Node): void {
+  for (const box of boxes.children) tween(box).by(0.5, { x: -boxStep }).start();
+  if (boxes.children.length < mostBoxes) return;
+  const last = boxes.children.at(-1)!;
+  tween(last)
+    .to(0.5, { opacity: 0 })
+    .call(() => last.destroy())
+    .start();
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battleHpActivityBoss: battleHpActivityBoss;
+  }
+}

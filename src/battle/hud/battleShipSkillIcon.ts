@@ -1,0 +1,36 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+export interface ShipSkillState {
+  /** The ship's. */
+  id: number;
+  skillId: number;
+  shipEnergy: number;
+}
+
+const dimmed = 115;
+
+/** A skill of a mother ship: lit when the energy is there, else with a bar of what has been gathered. */
+export class battleShipSkillIcon extends DataThor<ShipSkillState> {
+  static override readonly className: string = 'battleShipSkillIcon';
+
+  protected override show({ skillId, shipEnergy }: ShipSkillState): void {
+    const { _cell, _ready, _icon, _gathered } = this.$ui;
+    const { Config, Loader } = AppMain.Invoke;
+    const cost = Config.getRowAttr('mothership_skill', 'id', skillId, 'energy') ?? 0;
+    const sign = Config.getRowAttr('mothership_skill', 'id', skillId, 'icon') ?? 'skill';
+    const isReady = shipEnergy >= cost;
+    _cell.active = !isReady;
+    _ready.active = isReady;
+    _icon.opacity = isReady ? 255 : dimmed;
+    _gathered.active = !isReady;
+    _gathered.$ProgressBar.progress = cost ? shipEnergy / cost : 1;
+    Loader.loadSpriteFrame(`ui/icon/${sign}`, _icon.$Sprite);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    battleShipSkillIcon: battleShipSkillIcon;
+  }
+}

@@ -1,0 +1,59 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
+import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import { BattleMgr } from '../BattleMgr';
+import { BattleRecordMgr } from '../BattleRecordMgr';
+import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
+import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { showBattleEnd, showReplayEnd } from '../endScreens';
+import type { PlayBattleInfo } from '../record/PlayBattleInfo';
+
+const closeStage = () => Event.emit(EventKeyEnum.battleMain_destroy);
+const isOnStage = (battle: PlayBattleInfo) => BattleInfoMgr.getCurPlayBattleInfo() === battle;
+
+/** A replay is never settled; it may end with a screen of its own. */
+export function endReplay(battle: PlayBattleInfo): void {
+  if (!BattleRecordMgr.isShowVideoEndDlg()) return closeStage();
+  const viewer = BattleRecordMgr.getVisualAngleUserId() ?? AppMain.Invoke.userData.getUserInfo().userId ?? 0;
+  showReplayEnd(battle, viewer, closeStage);
+}
+
+/** Settles the battle that has been played to its end, and shows how it ended. The answer may come late. */
+export function settleStage(battle: PlayBattleInfo): void {
+  if (battle.isSettlementSucc()) return;
+  const isBackBattleing = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
+  BattleSceneEndMgr.endBattle(
+    battle.getLastUuid(),
+    battle.getMapId(),
+    (end, settlement) => {
+      battle.setSettlementSucc();
+      if (BattleMgr.isPlayingBattle() && !isOnStage(battle)) return;
+      const onOpen = () => {
+        if (!(end.bWin && goesOn(battle))) closeStageOf(battle);
+      };
+      showBattleEnd(end, settlement, { isBackBattleing, onOpen });
+    },
+    () => abandonStage(battle),
+  );
+}
+
+/** Nobody waits longer for the answer: the battle is settled in the background. */
+export function abandonStage(battle: PlayBattleInfo): void {
+  if (battle.isSettlementSucc()) return;
+  battle.setSettlementSucc();
+  closeStageOf(battle);
+}
+
+function closeStageOf(battle: PlayBattleInfo): void {
+  if (isOnStage(battle)) closeStage();
+}
+
+/** The next floor of the virtual drill comes to the same stage. */
+function goesOn(battle: PlayBattleInfo): boolean {
+  const { battleScene, pveInfo } = BattleSceneMapIdMgr.parseMapId(battle.getMapId());
+  if (battleScene !== BATTLE_SCENE.PVE_VIR) return false;
+  return pveVirtualDrillHelper.isEnableNextChallenge(pveInfo?.pveSubType ?? 0, (pveInfo?.pveFloor ?? 0) + 1);
+}

@@ -1,0 +1,36 @@
+import { cover, list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, fill, framed, picture, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { battleStatistics } from './battleStatistics';
+import statisticsRow from './battleStatisticsItem.layout';
+
+const side = { width: 556, top: 104, bottom: 20, cell: statisticsRow, gap: 6 };
+const heads = (name: string, place: object) =>
+  row(name, { ...place, top: 76, width: 480, height: 22, gap: 12, share: true }, [
+    text('attack', { key: 'ui_damageDealt', size: 16, color: color.dim }),
+    text('defence', { key: 'ui_damageTaken', size: 16, color: color.dim }),
+    text('cure', { key: 'ui_healing', size: 16, color: color.dim }),
+  ]);
+
+export default screen(battleStatistics, [
+  cover,
+  framed('panel', 'ui/popup', { width: 1180, height: 640, blocks: true }, [
+    picture('_imgBgWin', 'ui/popupTitle', { left: 1, right: 1, top: 1, height: 62, color: '#8fd8ea' }),
+    picture('_imgBgLose', 'ui/popupTitle', { left: 1, right: 1, top: 1, height: 62, color: '#d8a08c' }),
+    row('title', { top: 14, height: 34, gap: 12, fit: true }, [
+      text('versus', { key: '3_battleStatistics2', size: 20, color: color.dim }),
+      text('_labName', { size: 26, bold: true }),
+    ]),
+    box('rounds', { right: 24, top: 18, width: 200, height: 26 }, [
+      row('line', { ...whole, gap: 6, justify: 'end' }, [
+        text('caption', { key: '3_battleStatistics1', size: 18, color: color.dim }),
+        text('_labRound', { size: 20, bold: true }),
+      ]),
+    ]),
+    heads('headsL', { left: 100 }),
+    heads('headsR', { right: 20 }),
+    list('_scrollviewL', { ...side, left: 20 }),
+    fill('line', color.line, { width: 1, top: 80, bottom: 20 }),
+    list('_scrollviewR', { ...side, right: 20 }),
+  ]),
+]);
