@@ -1,5 +1,6 @@
 import { playerLevel } from '../../content/tables/growth';
 import { vip } from '../../content/tables/recharge';
+import { sampleBattle } from '../battle/sampleBattle';
 import { feature } from '../feature';
 import { give } from '../rules/inventory';
 
@@ -17,6 +18,12 @@ export const developer = feature({
       user.vip = row.id;
       user.vipExp = row.pay;
     }
+    return {};
+  },
+
+  /** A battle of random teams, to be watched; nothing comes of it. */
+  'game.testHandler.fight': (player, { seed }) => {
+    player.tell('on_battle', { ...sampleBattle(seed), beginTimestamp: player.now });
     return {};
   },
 

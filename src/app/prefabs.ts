@@ -1,7 +1,8 @@
-import { stagePrefabs } from '../battle/stage';
 import { battlePrefabs } from '../battle';
+import { stagePrefabs } from '../battle/stage';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
+import { formationPrefabs } from '../formation';
 import { foundationPrefabs } from '../foundation/prefabs';
 import { bagPrefabs } from '../home/bag';
 import { homePrefabs } from '../home/base';
@@ -24,4 +25,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...equipmentPrefabs,
   ...stagePrefabs,
   ...battlePrefabs,
+  ...formationPrefabs,
 };

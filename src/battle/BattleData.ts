@@ -14,8 +14,8 @@ export interface CameraFrame {
 export class BattleData {
   /** The speed levels; the first is the normal speed. */
   static readonly timeScale1: number = 1;
-  static readonly timeScale2: number = 1.5;
-  static readonly timeScale3: number = 2.2;
+  static readonly timeScale2: number = 2;
+  static readonly timeScale3: number = 3;
   static timeScale = BattleData.timeScale1;
   static bPause = false;
 

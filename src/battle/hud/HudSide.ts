@@ -71,7 +71,7 @@ export class HudSide {
     this.energy = shipEnergy;
     label.$i18nLabel.showPlain(String(shipEnergy));
     this.skillIds.forEach((skillId, index) => {
-      this.skillIcon(index).$battleShipSkillIcon.setData({ id, skillId, shipEnergy });
+      this.skillIcon(index).$battleShipSkillIcon.setData({ teamId: side, id, skillId, shipEnergy });
     });
   }
 

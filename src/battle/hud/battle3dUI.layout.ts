@@ -41,7 +41,7 @@ const plate = (side: BattleSide): Piece =>
     {
       ...(side === 1 ? { left: 0 } : { right: 0 }),
       top: 0,
-      width: 430,
+      width: 470,
       height: 61,
       with: (node) => {
         (node as BoundNode).$Sprite.insets = side === 1 ? [20, 0, 60, 0] : [60, 0, 20, 0];
@@ -50,7 +50,7 @@ const plate = (side: BattleSide): Piece =>
     [
       picture(`_imgHalo_${side}`, '', { ...from(side, 16), top: 8, width: 44, height: 44, with: has(Button) }),
       text(`_playName${side}`, {
-        ...(side === 1 ? { left: 70, right: 138, safe: 'left' } : { left: 138, right: 70, safe: 'right' }),
+        ...(side === 1 ? { left: 70, right: 178, safe: 'left' } : { left: 178, right: 70, safe: 'right' }),
         top: 14,
         size: 24,
         bold: true,
@@ -60,7 +60,7 @@ const plate = (side: BattleSide): Piece =>
       picture(
         `_imgTactics${side}`,
         '',
-        { ...(side === 1 ? { right: 48 } : { left: 48 }), top: 12, width: 36, height: 36 },
+        { ...(side === 1 ? { right: 84 } : { left: 84 }), top: 12, width: 36, height: 36 },
         [
           text(`_labTacticsLevel${side}`, {
             ...(side === 1 ? { right: 42 } : { left: 42 }),

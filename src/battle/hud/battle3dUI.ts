@@ -12,6 +12,7 @@ import { box, has } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { quickEntryPrefab } from '../../home/quickEntry/quickEntryPrefab';
+import type { BattleSide } from '../../net/protocol';
 import { BattleData } from '../BattleData';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
@@ -32,7 +33,7 @@ const pveHub = 'mainScene/prefabs/pvePrefab/pvePrefab';
 const unlocks = { leave: 145, quit: 172, speed2: 164, speed3: 165 };
 const speeds = [BattleData.timeScale1, BattleData.timeScale2, BattleData.timeScale3];
 /** The player's plates end before the round. */
-const plate = { width: 430, beside: 108 };
+const plate = { width: 470, beside: 90 };
 const longestSettlement = 5;
 
 interface TopEffect {
@@ -46,10 +47,11 @@ interface TopEffect {
 export class battle3dUI extends Thor {
   static override readonly className: string = 'battle3dUI';
 
-  private readonly sides = { 1: new HudSide(this.$ui, 1), 2: new HudSide(this.$ui, 2) };
+  private sides!: Record<BattleSide, HudSide>;
   private hasLeft = false;
 
   override onLoad(): void {
+    this.sides = { 1: new HudSide(this.$ui, 1), 2: new HudSide(this.$ui, 2) };
     this.node.on(NodeEvent.sizeChanged, this.fitPlates, this);
     this.fitPlates();
   }
@@ -73,7 +75,7 @@ export class battle3dUI extends Thor {
     this.initBossHp();
     const part = modeOfMapId(this.mapId)?.hudPart;
     if (part && assets.hasPrefab(part)) AppMain.Invoke.Loader.loadPrefab(part, this.node);
-    quickEntryPrefab.openQuickEntryView('battle3dUI', this.node);
+    quickEntryPrefab.openQuickEntryView('battle3dUI', this.node, true);
   }
 
   /** Whatever closes the interface closes the stage; a battle that isn't over runs on by itself. */

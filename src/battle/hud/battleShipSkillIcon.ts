@@ -1,7 +1,13 @@
+import { Sprite } from '../../engine/draw/Sprite';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
+import type { BattleSide } from '../../net/protocol';
+
+const sideTint = { 1: color.cyan, 2: '#ff7a4d' } as const;
 
 export interface ShipSkillState {
+  teamId: BattleSide;
   /** The ship's. */
   id: number;
   skillId: number;
@@ -14,7 +20,7 @@ const dimmed = 115;
 export class battleShipSkillIcon extends DataThor<ShipSkillState> {
   static override readonly className: string = 'battleShipSkillIcon';
 
-  protected override show({ skillId, shipEnergy }: ShipSkillState): void {
+  protected override show({ teamId, skillId, shipEnergy }: ShipSkillState): void {
     const { _cell, _ready, _icon, _gathered } = this.$ui;
     const { Config, Loader } = AppMain.Invoke;
     const cost = Config.getRowAttr('mothership_skill', 'id', skillId, 'energy') ?? 0;
@@ -24,6 +30,7 @@ export class battleShipSkillIcon extends DataThor<ShipSkillState> {
     _ready.active = isReady;
     _icon.opacity = isReady ? 255 : dimmed;
     _gathered.active = !isReady;
+    _gathered.$ProgressBar.bar!.getComponent(Sprite)!.color = sideTint[teamId];
     _gathered.$ProgressBar.progress = cost ? shipEnergy / cost : 1;
     Loader.loadSpriteFrame(`ui/icon/${sign}`, _icon.$Sprite);
   }

@@ -20,12 +20,16 @@ export class quickEntryPrefab extends Thor {
   /** The tabs by the name of the screen that each was added to. */
   static readonly quickEntryNodeList = new Map<string, Node>();
 
-  /** A screen that starts gets its tab; with a second one of its name the first goes. */
-  static openQuickEntryView(screenName: string, screenNode?: Node | null): void {
+  /**
+   * A screen that starts gets its tab; with a second one of its name the first goes. Where the upper edge is taken, the tab
+   * stands at the right one.
+   */
+  static openQuickEntryView(screenName: string, screenNode?: Node | null, atRightEdge = false): void {
     if (!screenNode || !UnlockManager.getInstance().isUnlockByCfgId(quickEntry)) return;
     AppMain.Invoke.Loader.loadPrefab(tab, screenNode, (node) => {
       quickEntryPrefab.closeQuickEntryView(screenName);
       quickEntryPrefab.quickEntryNodeList.set(screenName, node);
+      if (atRightEdge) node.getComponent(quickEntryPrefab)!.standAtRightEdge();
     });
   }
 
@@ -35,6 +39,11 @@ export class quickEntryPrefab extends Thor {
   }
 
   private isLoading = false;
+
+  private standAtRightEdge(): void {
+    this.$ui._img_mu_right.$Widget.place = { right: -14, centerY: 0, safe: 'right' };
+    this.$ui._node_jump.$Widget.place = { right: 72, centerY: 0, safe: 'right' };
+  }
 
   override start(): void {
     Event.on(EventKeyEnum.QUICKENTRYPREFAB, this.onEventRedPoint, this);
