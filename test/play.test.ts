@@ -38,7 +38,10 @@ test('in a browser, a new player takes command, sells something, and finds it so
   expect(after).toBeGreaterThan(before);
 
   await game.page.reload();
-  await game.tapUntil('_btnLogin', '_btnWarehouse');
+  // The story's first fight waits for whoever has given it up.
+  await game.tapUntil('_btnLogin', '_btnQuit');
+  await game.giveUp();
+  await game.find('_btnWarehouse');
   expect(await gold()).toBe(after);
   expect(game.errors).toEqual([]);
 }, 90_000);

@@ -49,12 +49,21 @@ export class PlayedGame {
     return game;
   }
 
-  /** The road of a new player: log in, take the proposed name, skip the tutorial, stand on the home screen. */
+  /** The road of a new player in haste: take the proposed name, give up the first fight, skip the tutorial. */
   async enter(): Promise<void> {
     await this.tapUntil('_btnLogin', '_btnConfirm');
-    await this.tapUntil('_btnConfirm', '_btnSkip');
+    await this.tapUntil('_btnConfirm', '_btnQuit');
+    await this.giveUp();
     await this.tap('_btnSkip');
     await this.gone('_btnSkip');
+  }
+
+  /** From a battle to the home screen. */
+  async giveUp(): Promise<void> {
+    await this.tapUntil('_btnQuit', '_btnR');
+    await this.tap('_btnR');
+    await this.gone('_btnQuit');
+    await this.page.evaluate(() => globalThis.AppMain.Event.emit('switch_main', 'home'));
   }
 
   /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */

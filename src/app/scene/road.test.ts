@@ -98,7 +98,7 @@ test('a name is taken as proposed, or when it holds letters and digits only', as
   expect(request).not.toHaveBeenCalled();
 });
 
-test('a refused role leaves the screen as it is; a taken one opens the hangar and starts the guide once', async () => {
+test('a refused role leaves the screen as it is; a taken one leads into the first fight, and after it the guide starts once', async () => {
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   request.mockImplementationOnce((_route, _message, answer) => answer?.({ code: 500 } as never));
   find('_editName')!.$EditBox.type('铁·Fox7');
@@ -119,6 +119,11 @@ test('a refused role leaves the screen as it is; a taken one opens the hangar an
     bCreateRole: 1,
   });
   expect(request.mock.calls.filter(([route]) => route === 'game.userHandler.getClientData')).toEqual([]);
+  await until(() => find('_btnQuit'));
+  expect(find('_hole')).toBeUndefined();
+  tap('_btnQuit');
+  await until(() => find('_btnR'));
+  tap('_btnR');
   await until(() => find('_hole'));
   expect(step()).toBe(1);
 });
@@ -129,6 +134,7 @@ test('the guide leads through its steps, finds the player again, and is remember
     touch(await until(() => (step() === id && !Wait.isShown ? find('_hole') : undefined)));
 
   // Everything but the node is covered; a tap there points back to it.
+  await until(() => !Wait.isShown);
   touch(find('_btnShezhi')!);
   expect(find('_hole')!.scale).toBeGreaterThan(1);
   await follow(1);

@@ -1,6 +1,6 @@
 import { Button } from '../../engine/ui/Button';
 import { list } from '../../foundation/layout/controls';
-import { framed, has, placed, widget } from '../../foundation/layout/pieces';
+import { framed, has, placed, text, widget } from '../../foundation/layout/pieces';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
 import { battle3dStatusItem } from './battle3dStatusItem';
 import buffCell from './battle3dStatusItem1.layout';
@@ -12,7 +12,8 @@ export default widget(
   [
     framed('back', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
     placed('_icon', itemIcon, { left: -12, scale: 0.62 }),
-    list('_buffs', { left: 86, right: 12, height: 28, cell: buffCell, gap: 8, horizontal: true }),
+    text('_labName', { left: 86, right: 12, top: 8, size: 18, weight: 600 }),
+    list('_buffs', { left: 86, right: 12, bottom: 8, height: 28, cell: buffCell, gap: 8, horizontal: true }),
   ],
   { with: has(Button) },
 );

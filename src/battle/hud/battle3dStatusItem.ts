@@ -31,15 +31,21 @@ export class battle3dStatusItem extends DataThor<FightUnit> {
   }
 
   protected override show({ id, heroId, type, level, syncLevel, star }: FightUnit): void {
-    const { _icon, _buffs } = this.$ui;
+    const { _icon, _buffs, _labName } = this.$ui;
+    const { Config } = AppMain.Invoke;
+    const isMonster = type === 3;
     _icon.$itemIconPrefab.setData({
       id: heroId,
-      isMonsterId: type === 3,
+      isMonsterId: isMonster,
       isClickShowInfo: false,
       heroLevel: level,
       heroSyncLevel: syncLevel,
       fixedStar: star,
     });
+    const name = isMonster
+      ? Config.getRowAttr('monster', 'bid', heroId, 'name')
+      : Config.getRowAttr('hero', 'id', heroId, 'name');
+    _labName.$i18nLabel.init(name ?? '');
     GrayTool.grayNode(_icon, BattleInfoMgr.getCurPlayBattleData()?.isDieMecha(id) ?? false);
     _buffs.$ScrollViewE.initScrollview(this.buffs, 'battle3dStatusItem1');
   }

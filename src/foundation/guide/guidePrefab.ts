@@ -30,7 +30,9 @@ export class guidePrefab extends Thor {
 
   private step: GuideStep | undefined;
   private anchor: Node | null = null;
+  /** For so long the step's node hasn't shown on the screen in front. */
   private missing = 0;
+  private front: Thor | null = null;
 
   override start(): void {
     const { _view, _hint, _arrow } = this.$ui;
@@ -71,6 +73,8 @@ export class guidePrefab extends Thor {
     if (step !== this.step) this.take(step);
     const front = frontScreen(this.node.parent!);
     if (!front) return;
+    if (front !== this.front) this.missing = 0;
+    this.front = front;
     if (step.pages.length && front.className === step.screen) {
       this.openPages(step);
       return;
