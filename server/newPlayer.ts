@@ -35,6 +35,10 @@ const luggage = items(
   [id.ROBOT_PART, 15],
   [id.HULL_PLATE, 20],
   [id.STAR_CHART, 3],
+  // to train with
+  [1091, 5],
+  [1092, 5],
+  [1093, 3],
   // to try one's luck with
   [id.BUILD_TICKET, 10],
   [id.PILOT_TICKET, 3],

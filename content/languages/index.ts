@@ -2,6 +2,7 @@ import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
 import { help } from './help';
 import { items } from './items';
+import { lore } from './lore';
 import { offers } from './offers';
 import { places } from './places';
 import { skills } from './skills';
@@ -34,6 +35,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   help,
   ui,
   units,
+  lore,
   skills,
   items,
   places,

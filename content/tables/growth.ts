@@ -147,23 +147,23 @@ export const heroFettersattr: BondRow[] = [
   bond(8, [21502, 23301], 400, 0, 12),
 ];
 
-/** Handbook: account-wide rises by data level. */
+/** Handbook: account-wide rises by data level; `exp` leads to that level from the one before. */
 export const heroDataLevel: { id: number; exp: number; add_stats: AttrMap[]; add_hpper: AttrMap[] }[] = range(
   1,
   30,
 ).map((level) => ({
   id: level,
-  exp: 10 * level * level,
+  exp: 5 * level,
   add_stats: [{ hp_max: level * 60, atk: level * 7, def: level * 3 }],
-  add_hpper: level % 5 === 0 ? [{ hp_max_per: level * 20 }] : [{}],
+  add_hpper: level % 5 === 0 ? [{ atk_per: level * 15, hp_max_per: level * 20 }] : [{}],
 }));
 
-/** Handbook training of one unit type. */
-export const heroDataItem: { item_id: number; add_limit: number; add_stats: AttrMap[] }[] = [
-  { item_id: 1091, add_limit: 50, add_stats: [{ hp_max: 60 }] },
-  { item_id: 1092, add_limit: 50, add_stats: [{ def: 4 }] },
-  { item_id: 1093, add_limit: 30, add_stats: [{ atk: 12 }] },
-  { item_id: 1094, add_limit: 10, add_stats: [{ atk_per: 50, hp_max_per: 50 }] },
+/** Handbook training of one unit type; each use also brings the data level on by `exp`. */
+export const heroDataItem: { item_id: number; add_limit: number; add_stats: AttrMap[]; exp: number }[] = [
+  { item_id: 1091, add_limit: 50, add_stats: [{ hp_max: 60 }], exp: 1 },
+  { item_id: 1092, add_limit: 50, add_stats: [{ def: 4 }], exp: 1 },
+  { item_id: 1093, add_limit: 30, add_stats: [{ atk: 12 }], exp: 2 },
+  { item_id: 1094, add_limit: 10, add_stats: [{ atk_per: 50, hp_max_per: 50 }], exp: 5 },
 ];
 
 /** Taking units apart, putting them back and building in bulk. */

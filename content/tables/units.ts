@@ -1,6 +1,6 @@
 import { ASSAULT, baseStarOf, CONTROL, campOf, cast, DEFENCE, MOBILITY, robots, SUPPORT } from '../cast';
-import type { AttrMap } from '../rows';
-import { range } from '../rows';
+import { DIAMOND } from '../itemIds';
+import { type AttrMap, type ItemEntry, items, range } from '../rows';
 import { skillGroup, unitGroups } from '../skillIds';
 
 export interface HeroRow {
@@ -79,20 +79,23 @@ export const hero: HeroRow[] = [
   })),
 ];
 
-/** The handbook, in the order of its pages. */
-export const heroIndex: { id: number; icon: string; desctext: string }[] = cast.map(({ id, job }, index) => ({
-  id,
-  icon: `maker_${campOf(id)}`,
-  desctext: [
-    `HX-${String(index + 1).padStart(3, '0')}`,
-    `unit_${id}_text`,
-    `camp_${campOf(id)}`,
-    `${(job === DEFENCE ? 19 : 15) + (id % 7) / 2} m`,
-    `${(job === DEFENCE ? 64 : 38) + (id % 11)} t`,
-    `${1200 + baseStarOf(id) * 450 + (id % 13) * 10} kW`,
-    `armament_${job}`,
-  ].join(','),
-}));
+/** The handbook, in the order of its pages. The first unit of a type brings its reward. */
+export const heroIndex: { id: number; icon: string; desctext: string; reward: ItemEntry[] }[] = cast.map(
+  ({ id, job }, index) => ({
+    id,
+    reward: items([DIAMOND, 10 * baseStarOf(id) ** 2]),
+    icon: `maker_${campOf(id)}`,
+    desctext: [
+      `HX-${String(index + 1).padStart(3, '0')}`,
+      `unit_${id}_story`,
+      `camp_${campOf(id)}`,
+      `${(job === DEFENCE ? 19 : 15) + (id % 7) / 2} m`,
+      `${(job === DEFENCE ? 64 : 38) + (id % 11)} t`,
+      `${1200 + baseStarOf(id) * 450 + (id % 13) * 10} kW`,
+      `armament_${job}`,
+    ].join(','),
+  }),
+);
 
 /** Attributes of a one-star control unit; every role and every star stretches them. */
 const basis = { hp_max: 900, atk: 100, def: 40, speed: 100 };

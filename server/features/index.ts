@@ -6,6 +6,7 @@ import { battles } from './battles';
 import { campaign } from './campaign';
 import { developer } from './developer';
 import { giftCodes } from './giftCodes';
+import { handbook } from './handbook';
 import { notes } from './notes';
 import { pay } from './pay';
 import { reforms } from './reforms';
@@ -14,7 +15,21 @@ import { units } from './units';
 import { vipPacks } from './vipPacks';
 
 /** Every feature of the server. */
-const all = [activities, attributes, bag, battles, campaign, giftCodes, notes, pay, reforms, role, units, vipPacks];
+const all = [
+  activities,
+  attributes,
+  bag,
+  battles,
+  campaign,
+  giftCodes,
+  handbook,
+  notes,
+  pay,
+  reforms,
+  role,
+  units,
+  vipPacks,
+];
 
 /** The answer to each route; `withDeveloper` adds the commands of the developer panel. */
 export function features(withDeveloper: boolean): Feature {

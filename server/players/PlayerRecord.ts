@@ -24,6 +24,8 @@ export interface PlayerRecord {
     lastDay: number;
     lastLogin: number;
     giftCodes: string[];
+    /** Unit types whose handbook reward was claimed. */
+    handbookRewards?: number[];
     /** Orders so far: their numbers and the keys of owned things count on from here. */
     orders: number;
     things: number;

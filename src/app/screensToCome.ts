@@ -111,7 +111,6 @@ export const screensToCome = [
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPreviewPrefab',
   'mainScene/prefabs/guildPrefab/guildWelfarePrefab',
-  'mainScene/prefabs/handbookPrefab/handbookCollectPrefab',
   'mainScene/prefabs/handbookPrefab/handbookInfoDataPrefab',
   'mainScene/prefabs/handbookPrefab/handbookInfoPrefab',
   'mainScene/prefabs/handbookPrefab/handbookPrefab',

@@ -16,7 +16,7 @@ import { type CountedSkill, PassiveSkills } from './PassiveSkills';
 
 const PASSIVE = 3;
 /** Every unit hits for half more at least; only what lies above scores. */
-const BASE_CRIT_RATIO = 15_000;
+export const BASE_CRIT_RATIO = 15_000;
 
 /** A unit with what is worked out for it. */
 export type HeroRecord = HeroData & {

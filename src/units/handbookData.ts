@@ -3,15 +3,24 @@ import { baseData } from '../data/baseData';
 import { mergeData } from '../data/mergeData';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
+import { type HandbookPreview, previewCombat, previewOf } from './handbookPreview';
+
+/** How far the training of unit types has come. */
+export interface HandbookProgress {
+  /** By unit type: how many of each training item were used on it. */
+  data: Record<string, { userProMap?: Record<string, number> }>;
+  /** The global data level, and what has been gathered towards the next one. */
+  level: number;
+  exp: number;
+}
 
 export interface HandbookInfo {
   /** Unit type to how many of it were owned so far. */
   heroCountMap?: Record<string, number>;
-  data?: {
-    data?: Record<string, { userProMap?: Record<string, number> }>;
+  data?: Partial<HandbookProgress> & {
     /** The types whose reward was claimed. */
     completeHeroIdList?: number[];
-    level?: number;
   };
 }
 
@@ -37,5 +46,24 @@ export class handbookData extends baseData<{ id: number; idAlias: string }> {
     const { heroCountMap, data } = this.handbookInfo;
     if (!heroCountMap?.[heroId]) return HandBookState.neverOwned;
     return data?.completeHeroIdList?.includes(Number(heroId)) ? HandBookState.claimed : HandBookState.rewardWaits;
+  }
+
+  /** How many of the handbook's types were ever owned. */
+  getHaveRobotNumber(): number {
+    let count = 0;
+    AppMain.Invoke.Config.forEachTable('heroIndex', (row) => {
+      if (this.handbookInfo.heroCountMap?.[row.getValFromColName('id')]) count++;
+    });
+    return count;
+  }
+
+  /** A type's attributes at its highest star and level. */
+  getHeroProperty(heroId: number): HandbookPreview | null {
+    return previewOf(AppMain.Invoke.Config, heroId);
+  }
+
+  getHandBookHeroCombat(heroId: number): number {
+    const preview = this.getHeroProperty(heroId);
+    return preview ? previewCombat(AppMain.Invoke.Config, heroId, preview) : 0;
   }
 }

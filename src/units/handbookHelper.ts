@@ -2,12 +2,45 @@ import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { UnlockManager } from '../data/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
-import { HandBookState } from './handbookData';
+import type { ItemEntry } from '../net/protocol';
+import { HandBookState, type HandbookInfo } from './handbookData';
 
 const HANDBOOK = 162;
 
-/** The handbook's red dots. */
+/** The handbook's requests and red dots. */
 export class handbookHelper {
+  /** The list is asked for once; afterwards the store is kept up to date by what happens. */
+  static getList(callback?: () => void, target?: unknown): void {
+    const { Net, handbookData } = AppMain.Invoke;
+    if (handbookData.getHandBookInfo().heroCountMap) return callback?.call(target);
+    Net.request('game.atlasHandler.getList', {}, ({ code, result }) => {
+      if (code !== 200 || !result) return;
+      handbookData.setHandBookInfo(result as HandbookInfo);
+      callback?.call(target);
+    });
+  }
+
+  /** Claims the reward of a unit type. */
+  static receive(heroId: number, callback?: (rewards: ItemEntry[]) => void, target?: unknown): void {
+    AppMain.Invoke.Net.request('game.atlasHandler.receive', { heroId }, ({ code, result }) => {
+      if (code !== 200 || !result) return;
+      AppMain.Invoke.handbookData.setHandBookInfo({ data: result.data });
+      callback?.call(target, result.rewards);
+    });
+  }
+
+  /** Trains a unit type: every unit of it grows, and the account's data with it. */
+  static usePro(heroId: number, cost: ItemEntry[], callback?: () => void, target?: unknown): void {
+    AppMain.Invoke.Net.request('game.atlasHandler.usePro', { heroId, cost }, ({ code, result }) => {
+      if (code !== 200 || !result) return;
+      const { handbookData, heroData, userData } = AppMain.Invoke;
+      handbookData.setHandBookInfo({ data: result.data });
+      userData.getUserInfo().atlasData = result.data;
+      heroData.upateAllHeroAttr();
+      callback?.call(target);
+    });
+  }
+
   static registerReminder(): void {
     ReminderProxy.registerCommand(ReminderProfessionType.HANDBOOKPREFABALLNEWHERO, handbookHelper.hasAnyReward);
     ReminderProxy.registerCommand(ReminderProfessionType.HANDBOOKPREFABBYNEWHEROID, (hero) =>

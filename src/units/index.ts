@@ -1,6 +1,7 @@
 import type { PrefabModule } from '../engine/assets/assets';
 
 const folder = 'mainScene/prefabs/torvikPrefab/';
+const handbook = 'mainScene/prefabs/handbookPrefab/';
 const growth = 'mainScene/prefabs/CardDetails/cardProperty/';
 
 /** The unit screen, its panels and the popups of growing units. */
@@ -19,6 +20,9 @@ export const unitPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}torvikReformSkillPrefab`]: () => import('./reform/torvikReformSkillPrefab.layout'),
   [`${folder}torvikReformSkillPrePrefab`]: () => import('./reform/torvikReformSkillPrePrefab.layout'),
   [`${folder}torvikReformSkillUpPrePrefab`]: () => import('./reform/torvikReformSkillUpPrePrefab.layout'),
+  [`${handbook}handbookCollectPrefab`]: () => import('./handbook/handbookCollectPrefab.layout'),
+  [`${handbook}handbookTipsPrefab`]: () => import('./handbook/handbookTipsPrefab.layout'),
+  [`${handbook}handbookGlobalPrefab`]: () => import('./handbook/handbookGlobalPrefab.layout'),
   [`${growth}card_tips`]: () => import('./growth/card_tips.layout'),
   [`${growth}card_step_up`]: () => import('./rise/card_step_up.layout'),
   [`${growth}card_step_success`]: () => import('./rise/card_step_success.layout'),

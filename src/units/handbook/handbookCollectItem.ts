@@ -1,0 +1,71 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+
+export interface TrainingEntry {
+  itemId: number;
+  /** How many are owned. */
+  num: number;
+  sel: boolean;
+}
+
+/** A training item: how many there are, and how many of them still help this type of unit. */
+export class handbookCollectItem extends Thor {
+  static override readonly className: string = 'handbookCollectItem';
+
+  private entries: TrainingEntry[] = [];
+  private index = 0;
+  private heroId = 0;
+
+  setData(entries: TrainingEntry[], index: number, heroId: number): void {
+    Object.assign(this, { entries, index, heroId });
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const entry = this.entries[this.index];
+    const { Config, handbookData } = AppMain.Invoke;
+    const info = handbookData.getHandBookInfo();
+    if (!entry || !info.heroCountMap || !this.started) return;
+    const { _icon, _txt_count, _img_Mask, _item_sel_small } = this.$ui;
+    const { itemId, num, sel } = entry;
+    _icon.$itemIconPrefab.setData({ id: itemId, num });
+    const limit = Config.getRowAttr('heroDataItem', 'item_id', itemId, 'add_limit') ?? 0;
+    const used = info.data?.data?.[this.heroId]?.userProMap?.[itemId] ?? 0;
+    _txt_count.active = limit > 0;
+    _txt_count.$Label.string = `${Math.min(used, limit)}/${limit}`;
+    _txt_count.$Label.color = limit && used >= limit ? '#B9DF1B' : '#FFFFFF';
+    _img_Mask.active = !num;
+    _item_sel_small.active = sel && num > 0;
+  }
+
+  override start(): void {
+    this.updateUI();
+  }
+
+  _onTouchEnd(): void {
+    const entry = this.entries[this.index];
+    if (!entry) return;
+    if (!entry.num) return this.showInfo();
+    for (const one of this.entries) one.sel = one === entry;
+    Event.emit(EventKeyEnum.HANDBOOKPREFABITEMSSELECT, 'updateHandBookCollectItemSel', this.index);
+  }
+
+  _onTouchLong(): void {
+    this.showInfo();
+  }
+
+  private showInfo(): void {
+    itemInfoPrefab.show({ id: this.entries[this.index].itemId, idAlias: '' });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    handbookCollectItem: handbookCollectItem;
+  }
+}

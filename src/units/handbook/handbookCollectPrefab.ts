@@ -1,0 +1,157 @@
+import { toSnakeCase } from '../../data/attrKeys';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { type AttrMap, addAttributes } from '../attributes';
+import { CombatChange } from '../CombatChange';
+import { handbookHelper } from '../handbookHelper';
+import { openPopup } from '../openPopup';
+import type { TrainingEntry } from './handbookCollectItem';
+import trainedAttribute from './trainedAttribute.layout';
+
+/** When the player last asked not to be warned, by unit type. */
+const quietKey = (heroId: number) => `handbookTips${AppMain.Invoke.userData.getUserInfo().userId}_${heroId}`;
+
+/** Training a type of unit: every unit of it grows, and the account's data with it. */
+export class handbookCollectPrefab extends Thor {
+  static override readonly className: string = 'handbookCollectPrefab';
+
+  private idAlias = '';
+  private heroId = 0;
+  private entries: TrainingEntry[] = [];
+
+  override start(): void {
+    Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
+    Event.on(EventKeyEnum.HANDBOOKPREFABITEMSSELECT, this.showChoice, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    handbookHelper.getList(this.updateUI, this);
+  }
+
+  setData(idAlias: string): void {
+    this.idAlias = idAlias;
+    this.heroId = AppMain.Invoke.heroData.getMap(true)[idAlias]?.id ?? 0;
+    this.entries = [];
+    this.updateUI();
+  }
+
+  private onHandbook(change: string, idAlias?: string): void {
+    if (change === 'updatHeroCollect' && idAlias && idAlias !== this.idAlias) this.setData(idAlias);
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started || !this.heroId) return;
+    this.readItems();
+    this.showGains();
+    this.showGlobal();
+    this.showChoice();
+  }
+
+  private readItems(): void {
+    const { Bag, Config } = AppMain.Invoke;
+    const chosen = this.entries.find(({ sel }) => sel)?.itemId;
+    this.entries = [];
+    Config.forEachTable('heroDataItem', (row) => {
+      const itemId = row.getValFromColName('item_id');
+      this.entries.push({ itemId, num: Bag.getPropertyCount(itemId), sel: itemId === chosen });
+    });
+    // Whoever wants to go on needn't choose again.
+    if (!this.chosen) for (const entry of this.entries) entry.sel = entry === this.entries.find(({ num }) => num > 0);
+  }
+
+  private get chosen(): TrainingEntry | undefined {
+    return this.entries.find(({ sel, num }) => sel && num > 0);
+  }
+
+  // ---- what it shows
+
+  private showChoice(): void {
+    const { _amount, _btn_use } = this.$ui;
+    this.entries.forEach((_, index) => {
+      this.$ui[`_item${index}`].$handbookCollectItem.setData(this.entries, index, this.heroId);
+    });
+    const { chosen } = this;
+    _amount.active = chosen !== undefined;
+    _amount.$amountPicker.setData(chosen?.num ?? 0, '3_20003');
+    lightAmber(_btn_use, chosen !== undefined);
+  }
+
+  private showGains(): void {
+    const { Config, handbookData } = AppMain.Invoke;
+    const used = handbookData.getHandBookInfo().data?.data?.[this.heroId]?.userProMap ?? {};
+    const gains: AttrMap = {};
+    Config.forEachTable('heroDataItem', (row) => {
+      const limit = row.getValFromColName('add_limit') || Number.POSITIVE_INFINITY;
+      const count = Math.min(used[row.getValFromColName('item_id')] ?? 0, limit);
+      for (const stats of row.getValFromColName('add_stats')) addAttributes(gains, stats, count);
+    });
+    const rows = Object.entries(gains).map(([attr, value]) => ({ attr: toSnakeCase(attr), value }));
+    fillRows(this.$ui._gains, trainedAttribute, rows);
+  }
+
+  private showGlobal(): void {
+    const { Config, handbookData } = AppMain.Invoke;
+    const { level = 0, exp = 0 } = handbookData.getHandBookInfo().data ?? {};
+    const { _txt_level, _bar, _txt_bar, _txt_next } = this.$ui;
+    _txt_level.$Label.string = `Lv.${level}`;
+    const needed = Config.getRowAttr('heroDataLevel', 'id', level + 1, 'exp', true) ?? 0;
+    _bar.$ProgressBar.progress = needed ? exp / needed : 1;
+    _txt_bar.$Label.string = needed ? `${exp}/${needed}` : '';
+    const next = nextExtra(level);
+    _txt_next.active = next > 0;
+    _txt_next.$i18nLabel.init('6_fetter_10012', [next]);
+  }
+
+  // ---- touches
+
+  _onBtn_globalTouchEnd(): void {
+    openPopup('mainScene/prefabs/handbookPrefab/handbookGlobalPrefab', null);
+  }
+
+  _onBtn_useTouchEnd(): void {
+    const { chosen, heroId } = this;
+    if (!chosen) return;
+    const { Config, handbookData } = AppMain.Invoke;
+    const limit = Config.getRowAttr('heroDataItem', 'item_id', chosen.itemId, 'add_limit') ?? 0;
+    const used = handbookData.getHandBookInfo().data?.data?.[heroId]?.userProMap?.[chosen.itemId] ?? 0;
+    const isQuiet = TimeTool.isSameDayByRefresh(StorageEx.getFloat(quietKey(heroId)) ?? 0);
+    if (!limit || used < limit || isQuiet) return this.use(chosen);
+    openPopup('mainScene/prefabs/handbookPrefab/handbookTipsPrefab', {
+      onConfirm: (isQuietToday: boolean) => {
+        if (isQuietToday) StorageEx.set(quietKey(heroId), AppMain.Invoke.userData.getServerTime());
+        this.use(chosen);
+      },
+    });
+  }
+
+  private use({ itemId }: TrainingEntry): void {
+    if (!this.isValid) return;
+    const num = this.$ui._amount.$amountPicker.amount;
+    const combatOf = () => AppMain.Invoke.heroData.getMap(true)[this.idAlias]?.combat ?? 0;
+    const combatOld = combatOf();
+    handbookHelper.usePro(this.heroId, [{ id: itemId, num }], () => {
+      CombatChange.show({ combatOld, combatNew: combatOf() });
+      AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+      Event.emit(EventKeyEnum.TORVIKHEROUPGRADEEFFECT);
+      this.updateUI();
+    });
+  }
+}
+
+/** The next data level with an extra bonus; 0 when there is none any more. */
+function nextExtra(level: number): number {
+  let next = 0;
+  AppMain.Invoke.Config.forEachTable('heroDataLevel', (row) => {
+    const id = row.getValFromColName('id');
+    const [extra] = row.getValFromColName('add_hpper');
+    if (id > level && Object.keys(extra).length) next = id;
+    return !next;
+  });
+  return next;
+}
