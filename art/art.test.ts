@@ -127,7 +127,7 @@ describe('skeletons', () => {
     ['spine/heroSpine/23401', ['idle', 'aim']],
     ['spine/effectSpine/numbers', ['hit', 'critical', 'heal', 'effect', 'shield']],
     ['spine/effectSpine/missile_trail', ['skill0']],
-    ['spine/uiSpine/battle_start', ['skill0']],
+    ['spine/uiSpine/battleStart', ['skill0']],
     ['spine/uiSpine/reinforce', ['run']],
     ['spine/effectSpine/hit_kinetic', ['skill0']],
     ['spine/effectSpine/buff_burn_loop', ['skill0']],

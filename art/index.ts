@@ -21,8 +21,8 @@ export function skeleton(path: string): { data: SkeletonData; picture: string } 
   if (/heroSpine\/2[1-6]\d{3}$/.test(path)) return showSkeleton(name);
   if (/heroSpine\//.test(path)) return unitSkeleton(name);
   if (/pilotSpine\//.test(path)) return pilotStrip(name);
-  if (/uiSpine\/(captain|reinforce)/i.test(path)) return orderBand(name);
-  if (name === 'battle_start') return clash();
+  if (/uiSpine\/(captain|reinforce)$/.test(path)) return orderBand(name);
+  if (name === 'battleStart') return clash();
   if (name === 'numbers') return numberSkeleton();
   if (/shipSpine\//.test(path)) return shipSkeleton(name);
   return effectSkeleton(name, !/uiSpine\//.test(path));

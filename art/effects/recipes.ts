@@ -2,7 +2,7 @@ import type { Recipe } from './build';
 import { arrows, bolt, cast, charge, control, favour, freeze, heal, lance, landing, revive, sweep } from './casts';
 import { arcHit, bladeHit, blast, energyHit, fireBehind, gunHit, lightBehind, ramHit, wreck } from './hits';
 import { aura, burning, dazed, dome, embers, frame, frozen, screen, shot, spin, trail } from './lasting';
-import { banner, glare, reveal, streaks, tap } from './screens';
+import { banner, glare, glory, reveal, sheen, streaks, tap } from './screens';
 
 /** What an effect's name says about it, first match first; the colour goes with the meaning. */
 export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, color?: string])[] = [
@@ -16,7 +16,9 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   // whole screens
   [/ultimate_back|streak/i, streaks, 'cyan'],
   [/ultimate_light|_back|_bg/i, glare, 'blue'],
-  [/ck_0|banner|captain|reinforce|pilot|cutin|switch|start|win|lose/i, banner],
+  [/^(captain_light|pilot)$/, sheen, 'amber'],
+  [/^switch$/, glory, 'gold'],
+  [/ck_0|banner|win|lose/i, banner],
   [/ember|air/i, embers, 'amber'],
 
   // blows

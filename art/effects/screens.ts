@@ -1,5 +1,5 @@
 import type { Layer, Recipe } from './build';
-import { burst, flash, randomOf } from './layers';
+import { burst, flash, pulse, randomOf } from './layers';
 
 /** What plays over a whole screen, or answers a finger. */
 
@@ -103,5 +103,39 @@ export const banner = (seed: number): Recipe => ({
         ],
       }),
     ),
+  ],
+});
+
+/** Light that runs along a strip from the screen's left edge, where the bone is. */
+export const sheen = (seed: number): Recipe => {
+  const next = randomOf(seed);
+  return {
+    duration: 1.3,
+    layers: Array.from({ length: 12 }, (_, i): Layer => {
+      const [start, y] = [0.08 + (i / 12) * 0.8, (next() - 0.5) * 140];
+      return {
+        sprite: 'streak',
+        keys: [
+          { t: start, alpha: 0, x: -120, y, size: 0.7 + next() * 0.6, long: 2, curve: 'linear' },
+          { t: start + 0.1, alpha: 0.7, x: 90, curve: 'linear' },
+          { t: start + 0.3, alpha: 0, x: 520 },
+        ],
+      };
+    }),
+  };
+};
+
+/** Slow rays behind a word, for as long as it stands. */
+export const glory = (): Recipe => ({
+  duration: 3,
+  layers: [
+    {
+      sprite: 'rays',
+      keys: [
+        { t: 0, size: 2.4, turn: 0, alpha: 0.8, curve: 'linear' },
+        { t: 3, turn: 60 },
+      ],
+    },
+    pulse('glow', 3, 0.5, 0.8, 4),
   ],
 });

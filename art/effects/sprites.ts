@@ -1,5 +1,5 @@
 import type { Sprite } from '../draw/atlas';
-import { group, line, path, roundGradient, short } from '../draw/svg';
+import { downGradient, group, line, path, roundGradient, short } from '../draw/svg';
 import { fireSprites } from './fire';
 
 /** What effects are put together from, in one colour with its bright core. Each is drawn about its middle. */
@@ -13,6 +13,18 @@ export interface Glow {
 const square = (name: string, r: number, shapes: string): Sprite => ({ name, box: [-r, -r, r, r], shapes });
 const wide = (name: string, x: number, y: number, shapes: string): Sprite => ({ name, box: [-x, -y, x, y], shapes });
 
+/** Thins out with its distance from the middle. */
+const fading = (id: string, color: string, opacity: number, r: number) =>
+  roundGradient(
+    id,
+    [
+      [0, color, opacity],
+      [0.5, color, opacity * 0.6],
+      [1, color, 0],
+    ],
+    `gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${r}"`,
+  );
+
 export const glowDefs = ({ color, bright }: Glow) =>
   roundGradient('soft', [
     [0, bright, 0.95],
@@ -25,7 +37,11 @@ export const glowDefs = ({ color, bright }: Glow) =>
     [0.35, bright],
     [0.8, color],
     [1, color, 0],
-  ]);
+  ]) +
+  fading('ray', color, 0.6, 138) +
+  fading('brightRay', bright, 0.6, 104) +
+  downGradient('rise', [0, color, 0], [0.6, color, 0.5], [1, color, 0.7]) +
+  downGradient('brightRise', [0, bright, 0], [0.5, bright, 0.8], [1, bright]);
 
 type Make = (glow: Glow) => Sprite;
 
@@ -187,11 +203,14 @@ export const sprites = {
       9,
       `<path d="M-52 0L20 -8L50 0L20 8Z" fill="${color}" opacity=".8"/><path d="M-18 0L24 -4L46 0L24 4Z" fill="${bright}"/>`,
     ),
-  shaft: ({ color, bright }) => ({
+  shaft: () => ({
     name: 'shaft',
     detail: 0.6,
     box: [-46, -340, 46, 0],
-    shapes: `<path d="M-22 -340H22L44 0H-44Z" fill="${color}" opacity=".24"/><path d="M-12 -340H12L28 0H-28Z" fill="${color}" opacity=".3"/><path d="M-4 -340H4L12 0H-12Z" fill="${bright}" opacity=".7"/>`,
+    shapes:
+      path('M-22 -340H22L44 0H-44Z', 'url(#rise)', 'opacity=".5"') +
+      path('M-12 -340H12L28 0H-28Z', 'url(#rise)', 'opacity=".7"') +
+      path('M-4 -340H4L12 0H-12Z', 'url(#brightRise)', 'opacity=".8"'),
   }),
   dome: ({ color, bright }) => ({
     name: 'dome',
@@ -203,14 +222,14 @@ export const sprites = {
     box: [-34, -230, 34, 4],
     shapes: `<path d="M-8 -230L18 -150L-4 -140L26 -64L4 -58L10 4L-22 -76L0 -84L-28 -156L-6 -164L-22 -230Z" fill="${color}" opacity=".8"/><path d="M-14 -228L6 -152L-14 -144L14 -72L-6 -66L8 -2L-8 -78L10 -84L-18 -156L2 -162Z" fill="${bright}"/>`,
   }),
-  rays: ({ color, bright }) => ({
+  rays: () => ({
     ...square(
       'rays',
       140,
       Array.from(
         { length: 12 },
         (_, i) =>
-          `<path d="M0 0L${i % 2 ? 9 : 16} -${i % 2 ? 104 : 138}H-${i % 2 ? 9 : 16}Z" fill="${i % 2 ? bright : color}" opacity=".34" transform="rotate(${i * 30})"/>`,
+          `<path d="M0 0L${i % 2 ? 9 : 16} -${i % 2 ? 104 : 138}H-${i % 2 ? 9 : 16}Z" fill="url(#${i % 2 ? 'brightRay' : 'ray'})" transform="rotate(${i * 30})"/>`,
       ).join(''),
     ),
     detail: 0.6,
