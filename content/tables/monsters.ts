@@ -131,15 +131,21 @@ const crowd = (level: number) => {
   return inOrder(range(0, size - 1).map((index) => grunts[(level * 2 + index) % best]));
 };
 
-/** The boss stands in the middle of the front, in layout 2; its escort behind, and later also beside it. */
+/** A few stand apart from each other; only a full team tries the other layouts. */
+const layoutOf = (level: number) => (crowd(level).length < 5 ? 1 : (level % 6) + 1);
+
+/** In layout 3 the boss stands alone in front, its escort in the corners behind, and later also at its heels. */
+const COURT = 3;
 const court = (boss: number, level: number) => {
   const [first, second, third, fourth] = crowd(level);
-  return level < 30 ? [0, boss, 0, first, second] : [first, boss, second, third, fourth];
+  return level < 30 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
 };
 
 export const npc: NpcRow[] = [
-  ...range(1, 100).map((level) => npcRow(enemyGroup(level), (level % 6) + 1, level, crowd(level))),
-  ...BOSSES.flatMap((boss) => bossLevels.map((level) => npcRow(bossGroup(boss, level), 2, level, court(boss, level)))),
+  ...range(1, 100).map((level) => npcRow(enemyGroup(level), layoutOf(level), level, crowd(level))),
+  ...BOSSES.flatMap((boss) =>
+    bossLevels.map((level) => npcRow(bossGroup(boss, level), COURT, level, court(boss, level))),
+  ),
 ];
 
 /** Computer opponents of the arena, weakest first. */
