@@ -3,6 +3,7 @@ import { download } from './download';
 import type { Figure } from './figures';
 import { leaks } from './leaks';
 import { session } from './session';
+import { simulation } from './simulation';
 import { tables } from './tables';
 import { Workbench } from './Workbench';
 
@@ -19,6 +20,7 @@ function print(figures: Figure[]): void {
 
 print(tables());
 print(session());
+print(simulation());
 
 const bench = await Workbench.open();
 try {
