@@ -101,6 +101,8 @@ test('only lineups that can fight are saved', async () => {
     [[{ ...own, techId: 1 }, { techId: 1 }], Code.inUse],
   ];
   for (const [list, code] of refused) expect(await save(...list)).toEqual({ code });
+  const elsewhere = { scene: 2, mode: 1, list: [own] };
+  expect(await player.request('game.currencyHandler.setBattleData', elsewhere)).toEqual({ code: Code.noSuchThing });
   expect(await save({ ...own, heroIdAliasList: [null, first], formationId: 2 }, null)).toMatchObject({ code: 200 });
   await join();
   expect((await player.push('on_battle')).result[0]).toMatchObject({ formationId1: 2, heroDataArr1: [{ pos: 2 }] });

@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { type ShipData, tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
@@ -7,13 +9,20 @@ import { battlesOf, resendBattle, runningRecord, teamsOf } from '../rules/battle
 import { ownedUnit } from '../rules/units';
 
 const mostTeams = 5;
+const ownFields = ['heroIdAliasList', 'formationId', 'techId', 'tacticsType', 'reinforceIdList'] as const;
+/** The units that a player shows on the own card are a lineup too. */
+const SHOWCASE = 999;
+const scenes = new Set<number>([...Object.values(BATTLE_SCENE), SHOWCASE]);
+const modes = new Set<number>(Object.values(BATTLE_MODE));
 
 /** Saved lineups, and the battles that run, whatever mode they belong to. */
 export const battles = feature({
   'game.currencyHandler.setBattleData': (player, { scene, mode, list }) => {
+    if (!scenes.has(scene) || !modes.has(mode)) throw refuse(Code.noSuchThing);
     checkLineup(player, list);
     const data = player.user.commonCountData ?? {};
-    player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: list } };
+    const saved = list.map((queue) => queue && pick(queue, ownFields));
+    player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: saved } };
     return {};
   },
 

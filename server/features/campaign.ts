@@ -64,7 +64,7 @@ function finish(player: Player, threadId: number, slot: number, winTeam?: number
   const campaign = recordOf(player);
   const place = `${threadId}-${slot}`;
   const isWon = winTeam !== LOST;
-  const isFirst = !(place in campaign.recodeMap);
+  const isFirst = campaign.recodeMap[place] !== WON;
   take(player, event.event_cost);
   const changes = isWon ? event.renown_win_change : event.renown_fail_change;
   for (const index of [0, 2]) {
