@@ -49,11 +49,11 @@ export class PlayedGame {
     return game;
   }
 
-  /** The road of a new player in haste: take the proposed name, give up the first fight, skip the tutorial. */
+  /** The road of a new player in haste: take the proposed name, leave the first fight for later, skip the tutorial. */
   async enter(): Promise<void> {
     await this.tapUntil('_btnLogin', '_btnConfirm');
-    await this.tapUntil('_btnConfirm', '_btnQuit');
-    await this.giveUp();
+    await this.tapUntil('_btnConfirm', '_btn_go_battle');
+    await this.tapUntil('_btnClose', '_btnSkip');
     await this.tap('_btnSkip');
     await this.gone('_btnSkip');
   }

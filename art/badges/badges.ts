@@ -1,3 +1,4 @@
+import { layouts } from '../../src/formation/layouts';
 import { letters } from '../draw/lettering';
 import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
@@ -139,19 +140,24 @@ export function plateIcon(name: string, size: number, color: string = colors.cya
   );
 }
 
-/** A formation of up to six units on the 3 x 3 field, one pattern a number. */
-export function formationIcon(id: number): string {
-  const patterns = [
-    0b010101010, 0b110011110, 0b101010101, 0b011110011, 0b111000111, 0b010111010, 0b100110111, 0b001011111,
-  ];
-  const pattern = patterns[id % patterns.length];
-  let out = '';
-  for (let i = 0; i < 9; i++) {
-    const [x, y] = [6 + (i % 3) * 21, 6 + Math.floor(i / 3) * 21];
-    const on = (pattern >> i) & 1;
-    out += path(cutPath(x, y, 18, 18, 4), on ? colors.cyan : colors.ink, on ? '' : `stroke="${colors.line}"`);
-  }
-  return svg({ width: 72, height: 72 }, out);
+/** The ten places of a side, its front to the right, with the six that the layout uses. */
+export function formationIcon(layout: number): string {
+  const used = layouts[layout] ?? layouts[1];
+  const place = (position: number) => {
+    const column = position > 7 ? 0 : position > 3 ? 1 : 2;
+    const [first, rows] = [
+      [8, 3],
+      [4, 4],
+      [1, 3],
+    ][column];
+    return [4 + column * 23, 36 + ((rows - 1) / 2 - (position - first)) * 17 - 7.5];
+  };
+  const cells = Array.from({ length: 10 }, (_, index) => {
+    const [x, y] = place(index + 1);
+    const isUsed = used.includes(index + 1);
+    return path(cutPath(x, y, 18, 15, 4), isUsed ? colors.cyan : colors.ink, isUsed ? '' : `stroke="${colors.line}"`);
+  });
+  return svg({ width: 72, height: 72 }, cells.join(''));
 }
 
 /** Emblems of guilds, makers and halos: a symmetric figure that its name decides. */

@@ -1,5 +1,6 @@
 import { colors } from '../draw/palette';
 import { circle, cutPath, line, path, polygon, roundGradient, svg } from '../draw/svg';
+import { formationPieces } from './formationPieces';
 import { hudPictures } from './hud';
 import { panelPictures } from './panels';
 import { stagePieces } from './stagePieces';
@@ -173,4 +174,10 @@ const plain: Record<string, () => string> = {
 };
 
 /** Everything under `ui/` but icons and backgrounds. */
-export const uiPictures: Record<string, () => string> = { ...panelPictures, ...hudPictures, ...stagePieces, ...plain };
+export const uiPictures: Record<string, () => string> = {
+  ...panelPictures,
+  ...hudPictures,
+  ...stagePieces,
+  ...formationPieces,
+  ...plain,
+};

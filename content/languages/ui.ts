@@ -23,6 +23,11 @@ export const ui = texts({
   ui_unknown: ['未知', 'Unknown', 'Không rõ'],
   ui_slow: ['网络较慢，请稍候…', 'Slow connection, one moment…', 'Mạng chậm, xin chờ…'],
   ui_leaveGame: ['要离开游戏吗？', 'Leave the game?', 'Rời khỏi trò chơi?'],
+  // Formation
+  ui_formation: ['出击编队', 'Formation', 'Đội hình'],
+  ui_quickFill: ['一键上阵', 'Quick fill', 'Xếp nhanh'],
+  ui_startBattle: ['开始战斗', 'Start battle', 'Xuất kích'],
+  ui_saveFormation: ['保存阵容', 'Save team', 'Lưu đội hình'],
   // Login, step by step
   ui_loginConnect: ['正在连接服务器…', 'Connecting…', 'Đang kết nối…'],
   ui_loginEnter: ['正在登录…', 'Logging in…', 'Đang đăng nhập…'],

@@ -10,6 +10,7 @@ import { handbook } from './handbook';
 import { notes } from './notes';
 import { pay } from './pay';
 import { reforms } from './reforms';
+import { robots } from './robots';
 import { role } from './role';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
@@ -26,6 +27,7 @@ const all = [
   notes,
   pay,
   reforms,
+  robots,
   role,
   units,
   vipPacks,

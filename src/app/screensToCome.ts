@@ -12,7 +12,6 @@ export const screensToCome = [
   'battleScene/prefabs/battleEnd/battleEndSkbd',
   'battleScene/prefabs/battleEnd/battleEndWin',
   'battleScene/prefabs/battleEnd/battleEndWinVideo',
-  'battleScene/prefabs/embattle/embattleHeroSelect',
   'mainScene/prefabs/ActivityPrefab/activityBuyPrefab',
   'mainScene/prefabs/ActivityPrefab/activity_seven/activity_seven',
   'mainScene/prefabs/ActivityPrefab/boosChallenge/bossChallengeRankPrefab',

@@ -1,4 +1,5 @@
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -69,7 +70,7 @@ export class BattleSceneStartMgr {
     }
     if (BattleMgr.isPlayingBattle()) return undefined;
     BattleSceneStartMgr.openStage(scene);
-    void BattleSceneStartMgr.saveAndJoin(scene);
+    BattleSceneStartMgr.saveAndJoin(scene);
     return true;
   }
 
@@ -79,18 +80,17 @@ export class BattleSceneStartMgr {
     Event.emit(EventKeyEnum.switch_main, 'load_battle3d');
   }
 
-  private static async saveAndJoin(scene: BATTLE_SCENE): Promise<void> {
-    if (scene !== BATTLE_SCENE.STORY) {
-      const mode = CurEmbattleMgr.getCurBattleMode();
-      const { code } = await ask('game.currencyHandler.setBattleData', {
-        mode,
-        scene,
-        list: CurEmbattleMgr.getCurBattleData(),
-      });
-      if (code !== 200) return;
-    }
-    if (scene === BATTLE_SCENE.PVE_FORT) await BattleSceneStartMgr.fortBeforeChallenge();
-    else await BattleSceneStartMgr.join(scene);
+  /** A story lends some of the units: there is no lineup to keep. */
+  private static saveAndJoin(scene: BATTLE_SCENE): void {
+    const go = () => {
+      if (scene === BATTLE_SCENE.PVE_FORT) void BattleSceneStartMgr.fortBeforeChallenge();
+      else void BattleSceneStartMgr.join(scene);
+    };
+    if (scene === BATTLE_SCENE.STORY) return go();
+    const list = CurEmbattleMgr.getCurBattleData();
+    const drill = CurEmbattleMgr.getCurEmbattleParam()?.pveSceneParam?.pveSubType;
+    if (scene === BATTLE_SCENE.PVE_VIR && drill) CurEmbattleMgr.setStoragePveVirEmbattle(drill, list);
+    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene, list }, go);
   }
 
   private static async join(scene: BATTLE_SCENE): Promise<void> {

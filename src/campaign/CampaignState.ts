@@ -18,6 +18,7 @@ export interface MainLineInfo {
 export class CampaignState {
   private readonly info: MainLineInfo = {};
   private showsReplay = false;
+  private mayStart = true;
 
   getMainLineInfo(): MainLineInfo {
     return this.info;
@@ -34,5 +35,14 @@ export class CampaignState {
 
   setBackChapterState(shows: boolean): void {
     this.showsReplay = shows;
+  }
+
+  /** False from the start of an event until it has ended. */
+  getStartWayAllowState(): boolean {
+    return this.mayStart;
+  }
+
+  setStartWayAllowState(may: boolean): void {
+    this.mayStart = may;
   }
 }

@@ -10,6 +10,12 @@ export class ThreadTable {
     return row ? [row.getValFromColName('chapter'), row.getValFromColName('lev')] : null;
   }
 
+  /** The event in one of a thread's three slots, 0 for none. */
+  GetEvent(threadId: number, slot: number): number {
+    const row = AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId);
+    return row?.getValFromColName(`event${slot === 1 || slot === 2 ? slot : 3}`)[0] ?? 0;
+  }
+
   GetCurChapterLev(): ChapterLev | null {
     return this.GetChapterLev(this.curThreadId());
   }

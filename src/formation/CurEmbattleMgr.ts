@@ -1,33 +1,55 @@
+import { countBy, range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
-import { assets } from '../engine/assets/assets';
 import { AppMain } from '../foundation/AppMain';
-import type { EmbattleQueueData } from '../net/protocol';
+import { StorageEx } from '../foundation/tools/StorageEx';
+import type { EnemyQueueData } from '../net/protocol';
+import { type EmbattleHeroInfo, type EmbattleParam, type MainSceneParam, type Pairs, pairsOf } from './EmbattleParam';
+import { type Team, teamOf, unitsOf } from './lineups';
+import { netBattleHelper } from './netBattleHelper';
+import { rosterOf, unitOf } from './unitInfo';
 
-const path = 'battleScene/prefabs/embattle/embattle';
+const screen = 'battleScene/prefabs/embattle/embattle';
 
-/** What a mode hands to the formation screen. One of the blocks says where in the mode the battle takes place. */
-export interface EmbattleParam {
-  battleScene: BATTLE_SCENE;
-  battleMode: BATTLE_MODE;
-  /** The lineup being edited, one entry a team. */
-  battleData?: EmbattleQueueData[];
-  mainSceneParam?: { threadId: number; id: number; eventId?: number; back?: boolean };
-  pveSceneParam?: { pveSubType?: number; pveFloor: number };
-  pvpSceneParam?: { pointsRaceParam: { bSkip: boolean; defIndex: number } };
-  qualifyingInfo?: { group: number; userId: number | string; rank: number; enemyRank: number };
-  riftInfo?: { id: number; floorId: number; index: number };
-  fortInfo?: { pveSubType: number; fbId?: number };
-  guildBossInfo?: { bossId: number };
-  guildAdvInfo?: { enemyId: number; difficulty: number; xy: [x: number, y: number] };
-  activityBossInfo?: { bossType: number; activityId: number };
-  activityStory?: { activityId: number; id: number; order: number };
-  activityInfinite?: { activityId: number; id: number; order: number };
-}
-export type MainSceneParam = NonNullable<EmbattleParam['mainSceneParam']>;
-
-/** The formation session: which battle the player is placing units for. */
+/**
+ * The formation session: which battle the player is placing units for, and the lineup as it stands. It outlives the
+ * formation screen, because the battle and its result still read it.
+ */
 export class CurEmbattleMgr {
   private static param: EmbattleParam | null = null;
+  /** From 1 on, as everywhere. */
+  private static queueId = 1;
+  private static readonly deployedTypes = new Set<number>();
+  private static readonly deployedUnits = new Set<string>();
+
+  static goEmbattle(param: EmbattleParam): void {
+    CurEmbattleMgr.param = param;
+    AppMain.Invoke.Loader.loadPrefab(screen, 'TopFullScreen');
+  }
+
+  /** The formation for a fight of the story. */
+  static goMainEmbattle({ threadId, id, eventId }: MainSceneParam): void {
+    const { Config, MainLineManager, mainLineData } = AppMain.Invoke;
+    const event = eventId ?? MainLineManager.GetEvent(threadId, id);
+    CurEmbattleMgr.goEmbattle({
+      battleScene: BATTLE_SCENE.MAIN,
+      battleMode: BATTLE_MODE.ATTACK,
+      npcGroup: Config.getRowAttr('prcipal_event', 'event_id', event, 'unit_id', true) ?? [],
+      mainSceneParam: { threadId, id, eventId, back: mainLineData.getBackChapterState() },
+    });
+  }
+
+  /** Takes up the lineup that was last saved for the battle, without a screen. */
+  static initEmbattleInfo(param: EmbattleParam, callback?: () => void): void {
+    const { battleScene: scene, battleMode: mode, npcGroup, battleDataEnemy, queueTotal } = param;
+    const enemies = Array.isArray(npcGroup) ? npcGroup.length : battleDataEnemy?.length;
+    const saved = storedDrill(param) ?? netBattleHelper.getBattleData({ scene, mode });
+    param.battleData = range(Math.max(1, enemies || queueTotal || 1)).map((index) => teamOf(saved[index]));
+    CurEmbattleMgr.param = param;
+    CurEmbattleMgr.queueId = Math.min(param.queueId ?? 1, param.battleData.length);
+    callback?.();
+  }
+
+  // ---- the battle
 
   static getCurEmbattleParam(): EmbattleParam | null {
     return CurEmbattleMgr.param;
@@ -41,26 +63,235 @@ export class CurEmbattleMgr {
     return CurEmbattleMgr.param?.battleMode ?? BATTLE_MODE.ATTACK;
   }
 
-  static getCurBattleData(): EmbattleQueueData[] {
+  static getCurBattleDataEnemy(queue: number): EnemyQueueData | null {
+    return CurEmbattleMgr.param?.battleDataEnemy?.[queue - 1] ?? null;
+  }
+
+  static getCurBattleDataEnemy_formationId(queue: number): number {
+    return CurEmbattleMgr.getCurBattleDataEnemy(queue)?.formationId ?? 1;
+  }
+
+  static getCurBattleDataEnemy_heroList(queue: number): EnemyQueueData['heroList'] {
+    return CurEmbattleMgr.getCurBattleDataEnemy(queue)?.heroList ?? [];
+  }
+
+  static getCurBattleDataEnemy_techId(queue: number): number | null {
+    return CurEmbattleMgr.getCurBattleDataEnemy(queue)?.techId || null;
+  }
+
+  // ---- the lineup
+
+  static getCurBattleData(): Team[] {
     return CurEmbattleMgr.param?.battleData ?? [];
   }
 
-  /** Whether a team falls short of what the mode asks of it. */
+  static getCurBattleQueueTotal(): number {
+    return CurEmbattleMgr.getCurBattleData().length;
+  }
+
+  static getCurBattleDataByQueueId(queue: number): Team {
+    return CurEmbattleMgr.getCurBattleData()[queue - 1] ?? teamOf(null);
+  }
+
+  /** The team that the screen shows. */
+  static getCurEmbattleQueueId(): number {
+    return CurEmbattleMgr.queueId;
+  }
+
+  static setCurEmbattleQueueId(queue: number): void {
+    CurEmbattleMgr.queueId = queue;
+  }
+
+  static getCurBattleData_heroIdAliasList(queue: number): (string | null)[] {
+    return CurEmbattleMgr.getCurBattleDataByQueueId(queue).heroIdAliasList;
+  }
+
+  static setCurBattleData_heroIdAliasList(queue: number, units: (string | null)[]): void {
+    CurEmbattleMgr.getCurBattleDataByQueueId(queue).heroIdAliasList = units;
+  }
+
+  static getCurBattleData_formationId(queue: number): number {
+    return CurEmbattleMgr.getCurBattleDataByQueueId(queue).formationId;
+  }
+
+  static setCurBattleData_formationId(queue: number, layout: number): void {
+    CurEmbattleMgr.getCurBattleDataByQueueId(queue).formationId = layout;
+  }
+
+  static getCurBattleData_techId(queue: number): number | null {
+    return CurEmbattleMgr.getCurBattleDataByQueueId(queue).techId;
+  }
+
+  /** A tech serves one team; so do tactics and robots. Whoever had it before goes without. */
+  static setCurBattleData_techId(queue: number, tech: number | null): void {
+    CurEmbattleMgr.giveTo(queue, 'techId', tech);
+  }
+
+  static getCurBattleData_tacticsType(queue: number): number | null {
+    return CurEmbattleMgr.getCurBattleDataByQueueId(queue).tacticsType;
+  }
+
+  static setCurBattleData_tacticsType(queue: number, tactic: number | null): void {
+    CurEmbattleMgr.giveTo(queue, 'tacticsType', tactic);
+  }
+
+  static getCurBattleData_reinforceIdList(queue: number): (number | null)[] {
+    return CurEmbattleMgr.getCurBattleDataByQueueId(queue).reinforceIdList;
+  }
+
+  static setCurBattleData_reinforceIdList(queue: number, robots: (number | null)[]): void {
+    CurEmbattleMgr.getCurBattleData().forEach((team, index) => {
+      if (index === queue - 1) team.reinforceIdList = robots;
+      else team.reinforceIdList = team.reinforceIdList.map((robot) => (robots.includes(robot) ? null : robot));
+    });
+  }
+
+  private static giveTo(queue: number, field: 'techId' | 'tacticsType', value: number | null): void {
+    CurEmbattleMgr.getCurBattleData().forEach((team, index) => {
+      if (index === queue - 1) team[field] = value;
+      else if (team[field] === value) team[field] = null;
+    });
+  }
+
+  // ---- who holds what; 0 for no team
+
+  static getQueueByIdAlias(idAlias: string): number {
+    return CurEmbattleMgr.teamWith(({ heroIdAliasList }) => heroIdAliasList.includes(idAlias));
+  }
+
+  static getQueueIdByTechId(tech: number): number {
+    return CurEmbattleMgr.teamWith(({ techId }) => techId === tech);
+  }
+
+  static getQueueIdByTacticsType(tactic: number): number {
+    return CurEmbattleMgr.teamWith(({ tacticsType }) => tacticsType === tactic);
+  }
+
+  static getQueueIdByReinforceId(robot: number): number {
+    return CurEmbattleMgr.teamWith(({ reinforceIdList }) => reinforceIdList.includes(robot));
+  }
+
+  private static teamWith(holds: (team: Team) => boolean): number {
+    return CurEmbattleMgr.getCurBattleData().findIndex(holds) + 1;
+  }
+
+  // ---- what the mode asks of a team
+
+  static getCurBattleRaceLimit(): Pairs {
+    return CurEmbattleMgr.param?.race_limit ?? [];
+  }
+
+  static getCurBattleJobLimit(): Pairs {
+    return CurEmbattleMgr.param?.job_limit ?? [];
+  }
+
+  static getCurBattleRacePriority(): Pairs {
+    return CurEmbattleMgr.param?.race_priority ?? [];
+  }
+
+  static getCurBattleJobPriority(): Pairs {
+    return CurEmbattleMgr.param?.job_priority ?? [];
+  }
+
+  static getCurBattleRaceMaxPriority(): Pairs {
+    return CurEmbattleMgr.param?.race_max_priority ?? [];
+  }
+
+  static getCurBattleJobMaxPriority(): Pairs {
+    return CurEmbattleMgr.param?.job_max_priority ?? [];
+  }
+
+  static isHasEmbattleLimit(): boolean {
+    return CurEmbattleMgr.getCurBattleRaceLimit().length + CurEmbattleMgr.getCurBattleJobLimit().length > 0;
+  }
+
+  /** How many units of each camp and role a team has. */
+  static getJobRaceTotalByQueueId(queue: number): { raceMap: Record<number, number>; jobMap: Record<number, number> } {
+    const units = unitsOf(CurEmbattleMgr.getCurBattleDataByQueueId(queue)).flatMap(
+      (idAlias) => CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias) ?? [],
+    );
+    return { raceMap: countBy(units, ({ race }) => race), jobMap: countBy(units, ({ job }) => job) };
+  }
+
+  static isEmbattleLimitByQueueId(queue: number): boolean {
+    const { raceMap, jobMap } = CurEmbattleMgr.getJobRaceTotalByQueueId(queue);
+    const fallsShort = (limit: Pairs, counts: Record<number, number>) =>
+      pairsOf(limit).some(([key, least]) => (counts[key] ?? 0) < least);
+    return (
+      fallsShort(CurEmbattleMgr.getCurBattleRaceLimit(), raceMap) ||
+      fallsShort(CurEmbattleMgr.getCurBattleJobLimit(), jobMap)
+    );
+  }
+
+  /** Whether any team falls short of what the mode asks of it. */
   static isEmbattleLimitByAllQueue(): boolean {
-    return false;
+    return CurEmbattleMgr.getCurBattleData().some((_, index) => CurEmbattleMgr.isEmbattleLimitByQueueId(index + 1));
   }
 
-  /** A unit that this formation may send, by its key. */
-  static getEmbattleHeroInfoByIdAlias(idAlias: string): { id: number } | null {
-    return AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
+  // ---- units
+
+  /** The units that this formation offers; `strict`: only those that can be placed. */
+  static getEmbattleHeroList(strict: boolean): EmbattleHeroInfo[] {
+    const units = rosterOf(CurEmbattleMgr.param?.battleScene);
+    if (!strict) return units;
+    return units.filter(({ id, hpRate }) => hpRate > 0 && !CurEmbattleMgr.isEmbattleLockHeroId(id));
   }
 
-  static goMainEmbattle(mainSceneParam: MainSceneParam): void {
-    CurEmbattleMgr.goEmbattle({ battleScene: BATTLE_SCENE.MAIN, battleMode: BATTLE_MODE.ATTACK, mainSceneParam });
+  /** Null when the unit is gone, or isn't available to this formation. */
+  static getEmbattleHeroInfoByIdAlias(idAlias: string): EmbattleHeroInfo | null {
+    return unitOf(CurEmbattleMgr.param?.battleScene, idAlias);
   }
 
-  static goEmbattle(param: EmbattleParam): void {
-    CurEmbattleMgr.param = param;
-    if (assets.hasPrefab(path)) AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen');
+  static isEmbattleMustHeroId(heroId: number): boolean {
+    return CurEmbattleMgr.param?.mustHeroIds?.includes(heroId) ?? false;
   }
+
+  static isEmbattleLockHeroId(heroId: number): boolean {
+    return CurEmbattleMgr.param?.lockHeroIds?.includes(heroId) ?? false;
+  }
+
+  // ---- who stands in any team: a type fights once, even if the player has it twice
+
+  static clearEmbattleHeroIdMap(): void {
+    CurEmbattleMgr.deployedTypes.clear();
+    CurEmbattleMgr.deployedUnits.clear();
+  }
+
+  static addHeroEmbattleHeroIdMap(heroId: number): void {
+    CurEmbattleMgr.deployedTypes.add(heroId);
+  }
+
+  static delHeroEmbattleHeroIdMap(heroId: number): void {
+    CurEmbattleMgr.deployedTypes.delete(heroId);
+  }
+
+  static isExistHeroEmbattleHeroIdMap(heroId: number): boolean {
+    return CurEmbattleMgr.deployedTypes.has(heroId);
+  }
+
+  static addHeroEmbattleIdAliasMap(idAlias: string): void {
+    CurEmbattleMgr.deployedUnits.add(idAlias);
+  }
+
+  static delHeroEmbattleIdAliasMap(idAlias: string): void {
+    CurEmbattleMgr.deployedUnits.delete(idAlias);
+  }
+
+  static isExistHeroEmbattleIdAliasMap(idAlias: string): boolean {
+    return CurEmbattleMgr.deployedUnits.has(idAlias);
+  }
+
+  // ---- the virtual drill: each of its types has a lineup of its own, which only this device knows
+
+  static setStoragePveVirEmbattle(type: number, lineup: Team[]): void {
+    StorageEx.set(drillKey(type), JSON.stringify(lineup));
+  }
+}
+
+const drillKey = (type: number) => `drillLineup_${AppMain.Invoke.userData.getUserInfo().userId}_${type}`;
+
+function storedDrill({ battleScene, pveSceneParam }: EmbattleParam): Team[] | null {
+  if (battleScene !== BATTLE_SCENE.PVE_VIR) return null;
+  const stored = StorageEx.getObject<unknown>(drillKey(pveSceneParam?.pveSubType ?? 0));
+  return Array.isArray(stored) ? stored.map(teamOf) : null;
 }

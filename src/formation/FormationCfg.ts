@@ -1,20 +1,10 @@
 import { type CameraAction, parseCameraAction } from '../battle/stage/camera/cameraAction';
+import type { Point } from '../engine/node/matrix';
 import type { Point3 } from '../engine/space/matrix3d';
+import { gridPoint } from './grid/gridPoints';
+import { layouts } from './layouts';
 
 type Side = 1 | 2;
-
-/**
- * The places that each layout uses, in the order of a lineup's units. 1 to 3 are the front column, 4 to 7 the middle
- * one, 8 to 10 the back one, each counted from the viewer into the depth.
- */
-const layouts: Readonly<Record<number, readonly number[]>> = {
-  1: [1, 3, 4, 6, 8, 10],
-  2: [1, 2, 3, 5, 6, 9],
-  3: [2, 5, 6, 8, 9, 10],
-  4: [1, 3, 4, 5, 6, 7],
-  5: [1, 2, 3, 8, 9, 10],
-  6: [2, 4, 5, 6, 7, 9],
-};
 
 /**
  * Perspective draws what is far away together. So the columns spread with each of the seven steps into the depth, and
@@ -68,6 +58,16 @@ export class FormationCfg {
 
   static isFormationPos(layout: number, position: number): boolean {
     return FormationCfg.getFormationPosList(layout).includes(position);
+  }
+
+  /** Drawing order on the formation screen: whoever stands lower is nearer. */
+  static getHeroZIndex(layout: number, position: number): number {
+    return FormationCfg.getZIndexByPosition(layout, gridPoint(1, position));
+  }
+
+  /** The same for a unit on its way, whose feet are at that point. */
+  static getZIndexByPosition(_layout: number, { y }: Point): number {
+    return Math.round(1000 - y);
   }
 
   static getHeroPosition(_layout: number, side: Side, position: number): Point3 {

@@ -1,4 +1,76 @@
-import { screen } from '../foundation/layout/pieces';
+import { ToggleGroup } from '../engine/ui/Toggle';
+import { amberButton, button, tab } from '../foundation/layout/controls';
+import { color } from '../foundation/layout/look';
+import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../foundation/layout/pieces';
+import { fullScreen } from '../home/fullScreen';
+import { figure, inThousands } from '../units/pieces/figure';
 import { embattle } from './embattle';
+import field from './field/formationField.layout';
+import { shipOf } from './grid/motherShip.layout';
+import embattleLimits from './parts/embattleLimits.layout';
+import haloSign from './parts/haloSign.layout';
+import layoutChooser from './parts/layoutChooser.layout';
+import teamSetup from './parts/teamSetup.layout';
 
-export default screen(embattle, []);
+/** The middle of the design: the grid keeps its distance to the bench, on tall screens the sky grows. */
+const gridMiddle = 360;
+const benchHeight = 104;
+
+const queueToggle = (queue: number): Piece =>
+  tab(`_toggleQueue${queue}`, { key: `3_embattleHeroSelect15`, width: 96, height: 44, size: 18, align: 'center' });
+
+export default fullScreen(embattle, { title: 'ui_formation', home: true, background: field }, [
+  box('power', { top: 0, width: 400, height: 64 }, [
+    text('word', { key: '3_embattle4', size: 18, weight: 600, color: color.dim, right: 210, width: 150 }),
+    figure('_labCombat', { size: 36, left: 200, width: 200, align: 'left' }, inThousands),
+  ]),
+  box('_content', { ...whole, top: 64 }, [
+    box('grid', { bottom: gridMiddle }, [shipOf(1), shipOf(2), box('_rects'), box('_enemy'), box('_own')]),
+    placed('_setup', teamSetup, { right: 84, top: -56, safe: true }),
+
+    placed('_halo1', haloSign, { left: 16, top: 14, safe: true }),
+    text('ownTitle', { key: '3_embattle1', size: 18, bold: true, left: 74, top: 16, width: 200, safe: true }),
+    text('_labDeployed', { size: 17, weight: 600, color: color.dim, left: 74, top: 39, width: 200, safe: true }),
+    row('queues', { left: 16, top: 72, width: 304, height: 44, safe: true, with: has(ToggleGroup) }, [
+      ...[1, 2, 3].map(queueToggle),
+    ]),
+    box('_foeTitle', { right: 16, top: 14, width: 260, height: 48, safe: true }, [
+      placed('_halo2', haloSign, { right: 0 }),
+      text('foe', { key: '3_embattle2', size: 18, bold: true, right: 58, width: 200 }),
+    ]),
+    box('_starConditions', whole),
+
+    placed('_limits', embattleLimits, { bottom: 178, active: false }),
+    placed('_layout', layoutChooser, { centerX: -70, bottom: 118 }),
+    button('_btn_quick_add_hero', 'ui_quickFill', { centerX: 33, bottom: 118, width: 134, height: 50 }),
+    button('_btnTips', '5_embattle_4', { right: 16, top: 76, width: 120, height: 44, active: false }),
+
+    // Comes out of the sign of the halo.
+    framed('_haloFlash', 'ui/toast', { left: 16, top: 8, width: 420, height: 60, safe: true, active: false }, [
+      picture('_imgHaloFlash', '', { left: 30, width: 44, height: 44 }),
+      text('_labHaloFlash', { size: 19, weight: 600, left: 88, right: 30 }),
+    ]),
+
+    fill('bench', color.ink, { left: 0, right: 0, bottom: 0, height: benchHeight, opacity: 238, blocks: true }, [
+      fill('edge', color.line, { left: 0, right: 0, top: 0, height: 1 }),
+    ]),
+    box('_picker', { left: 0, right: 284, bottom: 0, height: benchHeight, safe: true }),
+    amberButton('_btn_go_battle', 'ui_startBattle', {
+      right: 16,
+      bottom: 7,
+      width: 260,
+      height: 90,
+      size: 32,
+      safe: true,
+    }),
+    amberButton('_btn_save_formation', 'ui_saveFormation', {
+      right: 16,
+      bottom: 7,
+      width: 260,
+      height: 90,
+      size: 32,
+      safe: true,
+      active: false,
+    }),
+  ]),
+]);

@@ -1,31 +1,380 @@
-import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
+import { compact } from 'es-toolkit';
+import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
+import { BattleMgr } from '../battle/BattleMgr';
+import { mainLineHelper } from '../campaign/mainLineHelper';
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import type { Component } from '../engine/node/Component';
+import type { Point } from '../engine/node/matrix';
+import type { Node } from '../engine/node/Node';
+import { tween, tweens } from '../engine/time/Tween';
+import type { TouchEvent } from '../engine/touch/TouchEvent';
+import { toggled } from '../engine/ui/Toggle';
 import { AppMain } from '../foundation/AppMain';
+import { clickTips } from '../foundation/dialogs/clickTips';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
-import type { EmbattleQueueData } from '../net/protocol';
+import { CombatChange } from '../units/CombatChange';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
-import { FormationCfg } from './FormationCfg';
+import type { EmbattleHeroInfo } from './EmbattleParam';
+import { EnemySide } from './grid/EnemySide';
+import { OwnSide, type PosInfo } from './grid/OwnSide';
+import { teamSize } from './lineups';
+import { netBattleHelper } from './netBattleHelper';
+import { layoutChosen } from './parts/layoutChooser';
+import { quickFill } from './quickFill';
+import { startBattle } from './startBattle';
+import { teamPower } from './teamPower';
 
-/** Sends the strongest units into the battle at once: there is nothing to place them on yet. */
+const picker = 'battleScene/prefabs/embattle/embattleHeroSelect';
+const starConditions = 'mainScene/prefabs/pveSpaceTimePrefab/pveSTDetailEmbattle';
+const storyTips = 'mainScene/prefabs/ActivityPrefab/plotChallenge/plotChallengeEmbattleTips';
+const guidedUnit = 21401;
+const queueToggles = [1, 2, 3];
+const setupKinds = [Kind.EmbattleShip, Kind.EmbattleTactics, Kind.EmbattleSupport1, Kind.EmbattleSupport2];
+
+interface Carried {
+  pos: number;
+  posWorld: Point;
+}
+
+/** The teams before a battle, opposite their enemy, or as they are kept for the fights of others. */
 export class embattle extends Thor {
   static override readonly className: string = 'embattle';
 
+  private own!: OwnSide;
+  private enemy!: EnemySide;
+  private lastCombat = 0;
+  /** A team is being filled: its power is no change. */
+  private bInitHeros = false;
+  private isAdd_pveSTDetailEmbattle = false;
+  private isAdd_embattleHeroSelect = false;
+  private nodeQueue2NullTip: Node | undefined;
+
+  private get queue(): number {
+    return CurEmbattleMgr.getCurEmbattleQueueId();
+  }
+
+  private get scene(): number | undefined {
+    return CurEmbattleMgr.getServerBattleSceneId();
+  }
+
+  private get isAttack(): boolean {
+    return CurEmbattleMgr.getCurBattleMode() === BATTLE_MODE.ATTACK;
+  }
+
+  // ---- opening
+
+  override onLoad(): void {
+    const { _own, _rects, _enemy, _layout } = this.$ui;
+    this.own = new OwnSide(_own, _rects);
+    this.enemy = new EnemySide(_enemy);
+    Event.on(EventKeyEnum.start_battle, this.close, this);
+    Event.on(EventKeyEnum.battle_drag_mecha_pos_start, this.onDragStart, this);
+    Event.on(EventKeyEnum.battle_drag_mecha_pos_move, this.onDragMove, this);
+    Event.on(EventKeyEnum.battle_drag_mecha_pos_end, this.onDragEnd, this);
+    Event.on(EventKeyEnum.battle_add_mecha_to_null_pos, this.onAdd, this);
+    Event.on(EventKeyEnum.battle_del_mecha_by_idAlias, this.onRemoveUnit, this);
+    Event.on(EventKeyEnum.battle_del_mecha_by_pos, this.onRemoveAt, this);
+    Event.on('guide_embattle_add_hero_21401', this.onGuideAdds, this);
+    _layout.on(layoutChosen, this.onLayout, this);
+    for (const queue of queueToggles) {
+      this.$ui[`_toggleQueue${queue}`].on(toggled, () => this.switchQueue(queue));
+    }
+  }
+
   override start(): void {
     const param = CurEmbattleMgr.getCurEmbattleParam();
-    if (param) {
-      param.battleData = [strongestTeam()];
-      BattleSceneStartMgr.goBattle();
+    if (!param) return this.close();
+    this.$ui._content.active = false;
+    CurEmbattleMgr.initEmbattleInfo(param, () => this.onLineup());
+  }
+
+  @isComponentValid
+  private onLineup(): void {
+    CurEmbattleMgr.clearEmbattleHeroIdMap();
+    const teams = CurEmbattleMgr.getCurBattleData();
+    for (const idAlias of teams.flatMap(({ heroIdAliasList }) => compact(heroIdAliasList))) {
+      const hero = CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias);
+      if (hero) deploy(hero);
     }
+    this.draw();
+    if (this.isAttack) Event.emit('guide_embattle_attack');
+    if (teams[1]?.heroIdAliasList.length === 0) {
+      this.nodeQueue2NullTip = clickTips.add({ parent: this.$ui._toggleQueue2 });
+    }
+  }
+
+  // ---- drawing a team
+
+  private draw(): void {
+    const { _content, _haloFlash, _layout, _setup } = this.$ui;
+    const { queue } = this;
+    _content.active = true;
+    _haloFlash.active = false;
+    this.showButtons();
+    if (this.scene === BATTLE_SCENE.MAIN) {
+      const [chapter = 0, lev = 0] = AppMain.Invoke.PrincipalLineMgr.GetCurChapterLev() ?? [];
+      Event.emit(`guide_main_embattle_${chapter}_${lev}`);
+    }
+    _layout.$layoutChooser.showLayout(CurEmbattleMgr.getCurBattleData_formationId(queue));
+    _setup.$teamSetup.showTeam();
+    this.placeTeam();
+    this.enemy.clear();
+    this.unschedule(this.showEnemy);
+    if (this.isAttack) this.scheduleOnce(this.showEnemy, 0.2);
+    this.loadFurtherParts();
+  }
+
+  private showButtons(): void {
+    const { $ui, scene, queue, isAttack } = this;
+    const teams = CurEmbattleMgr.getCurBattleQueueTotal();
+    for (const each of queueToggles) {
+      const toggle = $ui[`_toggleQueue${each}`];
+      toggle.active = teams > 1 && each <= teams && scene !== BATTLE_SCENE.GUILD_WAR;
+      toggle.$Toggle.isChecked = each === queue;
+      if (toggle.active) toggle.$Reminder.refreshReminder(Kind.EmbattleQueue, each);
+    }
+    const { attackOnlySave = false } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+    $ui._btn_save_formation.active = !isAttack || attackOnlySave || scene === BATTLE_SCENE.GUILD_WAR;
+    $ui._btn_go_battle.active = !$ui._btn_save_formation.active;
+    $ui._foeTitle.active = isAttack;
+    $ui._btnTips.active = this.storyHint !== '';
+    $ui._setup.active = scene !== BATTLE_SCENE.STORY;
+  }
+
+  private get storyHint(): string {
+    if (this.scene !== BATTLE_SCENE.STORY) return '';
+    const { id = 0, order = 0 } = CurEmbattleMgr.getCurEmbattleParam()?.activityStory ?? {};
+    return AppMain.Invoke.Config.getRowAttrByKey2('story_challenge', 'id', id, 'order', order, 'hint_text', true) ?? '';
+  }
+
+  private placeTeam(): void {
+    const { own, queue } = this;
+    own.build(CurEmbattleMgr.getCurBattleData_formationId(queue));
+    const units = CurEmbattleMgr.getCurBattleData_heroIdAliasList(queue);
+    own.inLineupOrder.forEach((place, index) => {
+      const idAlias = units[index];
+      const hero = idAlias ? CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias) : null;
+      if (!hero || hero.hpRate <= 0) return;
+      own.put(place, hero);
+      deploy(hero);
+    });
+    this.bInitHeros = true;
+    this.changeHeros();
+    this.bInitHeros = false;
+  }
+
+  private readonly showEnemy = (): void => {
+    const camps = this.enemy.show(this.queue);
+    this.$ui._halo2.$haloSign.setData({ halo: BattleMgr.getHaloByRaceArr(camps) });
+  };
+
+  /** They stay while the player goes from team to team. */
+  private loadFurtherParts(): void {
+    const { Loader } = AppMain.Invoke;
+    if (this.scene === BATTLE_SCENE.PVE_PLANE && !this.isAdd_pveSTDetailEmbattle) {
+      this.isAdd_pveSTDetailEmbattle = true;
+      Loader.loadPrefab(starConditions, this.$ui._starConditions);
+    }
+    if (this.isAdd_embattleHeroSelect) return;
+    this.isAdd_embattleHeroSelect = true;
+    this.scheduleOnce(() => Loader.loadPrefab(picker, this.$ui._picker), 0.6);
+  }
+
+  // ---- after every change
+
+  private changeHeros({ notUpdateHalo = false } = {}): void {
+    const { own, queue, $ui } = this;
+    CurEmbattleMgr.setCurBattleData_heroIdAliasList(queue, own.lineup);
+    const units = own.occupied.map(({ pos, heroData }) => ({ pos, idAlias: heroData!.idAlias }));
+    $ui._labDeployed.$i18nLabel.init('5_embattle_1', [`${units.length}/${teamSize}`]);
+    Event.emit(EventKeyEnum.embattle_PosIdAliasList, units);
+    const byPosition = own.places.map(({ heroData }) => heroData?.idAlias ?? null);
+    Event.emit(EventKeyEnum.update_battle_id_alias_list, [null, ...byPosition]);
+    if (!notUpdateHalo) this.showHalo();
+    this.showCombat();
+    $ui._limits.$embattleLimits.showTeam(queue);
+    ReminderProxy.changeValue(Kind.EmbattleQueue);
+    Event.emit(EventKeyEnum.embattle_changeHeros);
+  }
+
+  private showCombat(): void {
+    const combatOld = this.lastCombat;
+    const combatNew = teamPower(this.queue);
+    this.lastCombat = combatNew;
+    const { $UpdateLabelValue } = this.$ui._labCombat;
+    if (this.bInitHeros) $UpdateLabelValue.jumpTo(combatNew);
+    else $UpdateLabelValue.value = combatNew;
+    if (!this.bInitHeros && this.scene !== BATTLE_SCENE.STORY) CombatChange.show({ combatOld, combatNew });
+  }
+
+  private showHalo(): void {
+    const { _halo1, _haloFlash, _imgHaloFlash, _labHaloFlash } = this.$ui;
+    const halo = BattleMgr.getHaloByRaceArr(this.own.occupied.map(({ heroData }) => heroData!.race));
+    _halo1.$haloSign.setData({ halo });
+    if (!halo) return;
+    Event.emit('guide_formation');
+    const { Config, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(`battleScene/img/halo/${halo}`, _imgHaloFlash.$Sprite);
+    _labHaloFlash.$i18nLabel.init(Config.getRowAttr('combat_halo_show', 'id', halo, 'desc') ?? '');
+    tweens.stop(_haloFlash);
+    _haloFlash.active = true;
+    tween<Node>(_haloFlash)
+      .delay(1)
+      .call(() => {
+        _haloFlash.active = false;
+      })
+      .start();
+  }
+
+  // ---- placing and taking off
+
+  private onAdd({ heroData, callChangeHeros }: { heroData: EmbattleHeroInfo; callChangeHeros: boolean }): void {
+    const place = this.own.firstFree;
+    if (!place) return TooltipText.i18nShow('3_embattle3');
+    this.place(place, heroData);
+    if (callChangeHeros) this.changeHeros();
+  }
+
+  private place(place: PosInfo, hero: EmbattleHeroInfo): void {
+    deploy(hero);
+    this.own.put(place, hero, true);
+    Event.emit(`embattle_add_hero_${hero.id}`);
+  }
+
+  private onRemoveUnit({ idAlias, callChangeHeros }: { idAlias: string; callChangeHeros: boolean }): void {
+    const place = this.own.occupied.find(({ heroData }) => heroData?.idAlias === idAlias);
+    if (place && this.takeOff(place) && callChangeHeros) this.changeHeros();
+  }
+
+  private onRemoveAt(pos: number): void {
+    const place = this.own.at(pos);
+    if (place.heroData && this.takeOff(place)) this.changeHeros();
+  }
+
+  /** False for a unit that has to fight. */
+  private takeOff(place: PosInfo): boolean {
+    const { id, idAlias } = place.heroData!;
+    if (CurEmbattleMgr.isEmbattleMustHeroId(id)) {
+      TooltipText.i18nShow('5_embattle_11');
+      return false;
+    }
+    CurEmbattleMgr.delHeroEmbattleHeroIdMap(id);
+    CurEmbattleMgr.delHeroEmbattleIdAliasMap(idAlias);
+    this.own.takeOff(place);
+    return true;
+  }
+
+  private onGuideAdds(): void {
+    const heroData = CurEmbattleMgr.getEmbattleHeroList(true).find(({ id }) => id === guidedUnit);
+    if (heroData) this.onAdd({ heroData, callChangeHeros: true });
+  }
+
+  _onBtn_quick_add_heroTouchEnd(): void {
+    const { own } = this;
+    for (const place of own.occupied) {
+      if (!CurEmbattleMgr.isEmbattleMustHeroId(place.heroData!.id)) this.takeOff(place);
+    }
+    const units = quickFill(
+      CurEmbattleMgr.getEmbattleHeroList(true),
+      CurEmbattleMgr.getCurEmbattleParam() ?? {},
+      ({ id, idAlias }) =>
+        CurEmbattleMgr.isExistHeroEmbattleHeroIdMap(id) || CurEmbattleMgr.isExistHeroEmbattleIdAliasMap(idAlias),
+    );
+    for (const place of own.inLineupOrder) {
+      const next = place.heroData ? undefined : units.shift();
+      if (next) this.place(place, next);
+    }
+    this.changeHeros();
+  }
+
+  // ---- carrying
+
+  private onDragStart({ pos, posWorld }: Carried): void {
+    this.own.lift(pos, posWorld);
+  }
+
+  private onDragMove({ pos, posWorld }: Carried): void {
+    this.own.carry(pos, posWorld);
+  }
+
+  private onDragEnd({ pos, posWorld }: Carried): void {
+    if (this.own.drop(pos, posWorld)) this.changeHeros();
+  }
+
+  // ---- layouts and teams
+
+  private onLayout(layout: number): void {
+    CurEmbattleMgr.setCurBattleData_formationId(this.queue, layout);
+    this.own.rearrange(layout);
+    this.changeHeros({ notUpdateHalo: true });
+  }
+
+  /** A touch anywhere else folds the layouts and still does what it was meant for. */
+  _onClickAllTouchStart(_root: Node, { target }: TouchEvent): void {
+    const { _layout } = this.$ui;
+    if (!target.isInside(_layout)) _layout.$layoutChooser.fold();
+  }
+
+  private switchQueue(queue: number): void {
+    if (queue === 2) this.nodeQueue2NullTip?.destroy();
+    if (queue === this.queue) return;
+    CurEmbattleMgr.setCurEmbattleQueueId(queue);
+    this.draw();
+    for (const kind of setupKinds) ReminderProxy.changeValue(kind);
+  }
+
+  // ---- the way out
+
+  @throttle(500)
+  _onBtn_save_formationTouchEnd(): void {
+    const { queue, scene } = this;
+    if (!this.own.occupied.length) return TooltipText.i18nShow('3_embattle7');
+    const teams = CurEmbattleMgr.getCurBattleData();
+    // In a guild war each team is saved by itself.
+    const list = scene === BATTLE_SCENE.GUILD_WAR ? teams.map((team, i) => (i === queue - 1 ? team : null)) : teams;
+    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene: scene!, list }, () => this.leave());
+  }
+
+  @throttle(1000)
+  _onBtn_go_battleTouchEnd(): void {
+    mainLineHelper.setProgress(false);
+    startBattle({ showQueue: (queue) => this.switchQueue(queue), leave: () => this.leave() });
+  }
+
+  @isComponentValid
+  private leave(): void {
+    Event.emit(EventKeyEnum.battleMain_destroy);
     this.close();
+  }
+
+  override _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.mainLineData.setStartWayAllowState(true);
+    mainLineHelper.setProgress(false);
+    Event.emit(EventKeyEnum.battleMain_destroy);
+    super._onBtnCloseTouchEnd();
+    Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
+  }
+
+  override _onBtnHomeTouchEnd(): void {
+    mainLineHelper.setProgress(false);
+    super._onBtnHomeTouchEnd();
+  }
+
+  _onBtnTipsTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(storyTips, 'Canvas', (node) => {
+      node
+        .getComponent<Component & { setData(hint: string): void }>('plotChallengeEmbattleTips')
+        ?.setData(this.storyHint);
+    });
   }
 }
 
-function strongestTeam(): EmbattleQueueData {
-  const units = AppMain.Invoke.heroData.getDatas().sort((a, b) => (b.combat ?? 0) - (a.combat ?? 0));
-  return {
-    heroIdAliasList: FormationCfg.getFormationPosList(1).map((_, index) => units[index]?.idAlias ?? null),
-    formationId: 1,
-    techId: null,
-    tacticsType: null,
-    reinforceIdList: [null, null],
-  };
+function deploy({ id, idAlias }: EmbattleHeroInfo): void {
+  CurEmbattleMgr.addHeroEmbattleHeroIdMap(id);
+  CurEmbattleMgr.addHeroEmbattleIdAliasMap(idAlias);
 }

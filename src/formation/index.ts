@@ -1,5 +1,8 @@
 import type { PrefabModule } from '../engine/assets/assets';
 
+const folder = 'battleScene/prefabs/embattle/';
+
 export const formationPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  'battleScene/prefabs/embattle/embattle': () => import('./embattle.layout'),
+  [`${folder}embattle`]: () => import('./embattle.layout'),
+  [`${folder}embattleHeroSelect`]: () => import('./picker/embattleHeroSelect.layout'),
 };

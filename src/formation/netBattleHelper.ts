@@ -1,18 +1,26 @@
 import { cloneDeep } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { AppMain } from '../foundation/AppMain';
-import type { NetReply } from '../net/protocol';
-import { type LockedUnit, lockedUnits, type SavedLineups, type SavedQueue, unitsOf } from './lineups';
+import type { EmbattleQueueData, Message, NetReply, Result, RouteName } from '../net/protocol';
+import { type LockedUnit, lockedUnits, type SavedLineups, unitsOf, withStoredTeams } from './lineups';
+import { unitOf } from './unitInfo';
 
-/** The saved lineups, and the requests around battles. */
+type Heard<R extends RouteName> = (reply: NetReply<Result<R>>) => void;
+
+/** Their formation may show fewer teams than are stored. */
+const keepsFurtherTeams: number[] = [BATTLE_SCENE.MAIN, BATTLE_SCENE.PVE_VIR];
+
+/** The saved lineups, and the requests about them. */
 export class netBattleHelper {
+  // ---- what the player record holds
+
   /** A copy of the teams last saved for that scene and mode. */
-  static getBattleData({ scene, mode }: { scene: number; mode: number }): (SavedQueue | null)[] {
+  static getBattleData({ scene, mode }: { scene: number; mode: number }): (EmbattleQueueData | null)[] {
     return cloneDeep(savedLineups()[`${scene}-${mode}`] ?? []);
   }
 
   /** The campaign's attack lineup: its first team is the main team of the unit screens. */
-  static getSaveMainBattleTeamList(): (SavedQueue | null)[] {
+  static getSaveMainBattleTeamList(): (EmbattleQueueData | null)[] {
     return netBattleHelper.getBattleData({ scene: BATTLE_SCENE.MAIN, mode: BATTLE_MODE.ATTACK });
   }
 
@@ -29,13 +37,38 @@ export class netBattleHelper {
     return netBattleHelper.getLockBattleHeros().some((locked) => locked.idAlias === idAlias);
   }
 
+  // ---- lineups
+
+  static setBattleData(
+    { mode, scene, list }: Message<'game.currencyHandler.setBattleData'>,
+    ok?: Heard<'game.currencyHandler.setBattleData'>,
+  ): void {
+    const sent = keepsFurtherTeams.includes(scene)
+      ? withStoredTeams(list, netBattleHelper.getBattleData({ scene, mode }), (unit) => unitOf(scene, unit) !== null)
+      : list;
+    request('game.currencyHandler.setBattleData', { mode, scene, list: sent }, ok);
+  }
+
+  /** The teams that another player has saved for that scene and mode. */
+  static getOtherBattleData(
+    asked: Message<'game.currencyHandler.getOtherBattleData'>,
+    ok: Heard<'game.currencyHandler.getOtherBattleData'>,
+  ): void {
+    request('game.currencyHandler.getOtherBattleData', asked, ok);
+  }
+
   /** Takes a unit out of the lineups that protect it. */
   static unlockBattleData(idAlias: string, ok?: (reply: NetReply) => void, fail?: (reply: NetReply) => void): void {
-    AppMain.Invoke.Net.request('game.currencyHandler.unlockBattleData', { idAlias }, (reply) => {
-      if (reply.code === 200) ok?.(reply);
-      else fail?.(reply);
-    });
+    request('game.currencyHandler.unlockBattleData', { idAlias }, ok, fail);
   }
+}
+
+/** The player has been told of a refusal when `fail` hears of it. */
+function request<R extends RouteName>(route: R, message: Message<R>, ok?: Heard<R>, fail?: Heard<R>): void {
+  AppMain.Invoke.Net.request(route, message, (reply) => {
+    const heard = reply.code === 200 ? ok : fail;
+    heard?.(reply as NetReply<Result<R>>);
+  });
 }
 
 function savedLineups(): SavedLineups {

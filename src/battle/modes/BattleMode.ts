@@ -1,4 +1,4 @@
-import type { EmbattleParam } from '../../formation/CurEmbattleMgr';
+import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
 import { AppMain } from '../../foundation/AppMain';
 import type { BattleInfo, ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
 import type { MapIdInfo } from '../BattleSceneMapIdMgr';
@@ -15,12 +15,10 @@ export interface Settled {
   pvpPointsInfo?: { userData1: Record<string, unknown>; userData2: Record<string, unknown> };
 }
 
-type ParamBlock = Exclude<keyof EmbattleParam, 'battleScene' | 'battleMode' | 'battleData'>;
-
 /** Asks the server for a battle. */
 export interface BattleJoin {
   /** What of the formation's parameter says where the battle takes place. */
-  block: ParamBlock;
+  block: keyof BattlePlace;
   send(param: EmbattleParam): Promise<NetReply>;
 }
 
@@ -64,7 +62,7 @@ export function ask<R extends RouteName>(route: R, message: Message<R>, isQuiet 
   });
 }
 
-export function joinBy<Block extends ParamBlock>(
+export function joinBy<Block extends keyof BattlePlace>(
   block: Block,
   send: (place: NonNullable<EmbattleParam[Block]>) => Promise<NetReply>,
 ): BattleJoin {

@@ -12,9 +12,7 @@ const firstThread = 10001;
 
 const threadRow = (threadId = 0) => AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId);
 
-/** The event that a thread has in its slot. */
-const eventOf = (threadId: number, slot: number): number =>
-  threadRow(threadId)?.getValFromColName(`event${slot === 1 || slot === 2 ? slot : 3}`)[0] ?? 0;
+const eventOf = (threadId: number, slot: number) => AppMain.Invoke.MainLineManager.GetEvent(threadId, slot);
 
 const isMirror = (event: number) =>
   AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'event_type', true) === mirrorEvent;

@@ -1,0 +1,74 @@
+import { chunk } from 'es-toolkit';
+import type { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
+import type { EnemyQueueData } from '../net/protocol';
+import type { Team } from './lineups';
+
+/** Pairs of a camp or role and a count, one after the other. */
+export type Pairs = number[];
+
+export const pairsOf = (list: Pairs) => chunk(list, 2) as [key: number, count: number][];
+
+/** Where in its mode a battle takes place: each mode fills its own block. */
+export interface BattlePlace {
+  mainSceneParam?: { threadId: number; id: number; eventId?: number; back?: boolean };
+  pveSceneParam?: { pveSubType?: number; pveFloor: number };
+  pvpSceneParam?: { pointsRaceParam: { bSkip: boolean; defIndex: number } };
+  /** `enemyRank` is the opponent's place as the list showed it. */
+  qualifyingInfo?: { group: number; userId: number | string; rank: number; enemyRank: number };
+  riftInfo?: { id: number; floorId: number; index: number };
+  fortInfo?: { pveSubType: number; fbId?: number };
+  guildBossInfo?: { bossId: number };
+  guildAdvInfo?: { enemyId: number; difficulty: number; xy: [x: number, y: number] };
+  activityBossInfo?: { bossType: number; activityId: number };
+  activityStory?: { activityId: number; id: number; order: number };
+  activityInfinite?: { activityId: number; id: number; order: number };
+}
+export type MainSceneParam = NonNullable<BattlePlace['mainSceneParam']>;
+
+/** What a mode hands to the formation screen. */
+export interface EmbattleParam extends BattlePlace {
+  battleScene: BATTLE_SCENE;
+  battleMode: BATTLE_MODE;
+  /** A computer enemy, one for all teams or one for each: a group of the table "npc", in the arenas a row of "robot_lev". */
+  npcGroup?: number | number[];
+  /** Another player's teams. */
+  battleDataEnemy?: (EnemyQueueData | null)[] | null;
+  /** How many teams a lineup has that meets no enemy here, and which of them is shown first. */
+  queueTotal?: number;
+  queueId?: number;
+  /** At least so many of a camp or role in each team. */
+  race_limit?: Pairs;
+  job_limit?: Pairs;
+  /** What quick fill takes first, and of what it takes no more. */
+  race_priority?: Pairs;
+  job_priority?: Pairs;
+  race_max_priority?: Pairs;
+  job_max_priority?: Pairs;
+  /** Unit types that have to fight, and those that may only after the codex has opened them. */
+  mustHeroIds?: number[];
+  lockHeroIds?: number[];
+  /** An attack lineup that is only saved. */
+  attackOnlySave?: boolean;
+  /** The lineup being edited. */
+  battleData?: Team[];
+}
+
+/** A unit as the formation shows it, whoever it belongs to. */
+export interface EmbattleHeroInfo {
+  /** Of a computer's unit the monster. */
+  id: number;
+  /** Empty for a computer's unit. */
+  idAlias: string;
+  star: number;
+  level: number;
+  syncLevel: number;
+  head: string;
+  /** Name of its skeleton. */
+  spine: string;
+  model_scale: number;
+  job: number;
+  race: number;
+  combat: number;
+  /** What is left of its hit points, as a fraction. */
+  hpRate: number;
+}

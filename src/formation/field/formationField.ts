@@ -1,0 +1,37 @@
+import { NodeEvent } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import { FormationCfg } from '../FormationCfg';
+
+const sky = '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky';
+/** The grid's middle over the lower edge of the screen, and how far the camera is from a picture of the design's size. */
+const middle = 360;
+const distance = middle / Math.tan((FormationCfg.CAMERA_FIELD * Math.PI) / 360);
+
+/** The battle's own ground behind the grid, seen as the battle will show it. */
+export class formationField extends Thor {
+  static override readonly className: string = 'formationField';
+
+  override onLoad(): void {
+    this.node.on(NodeEvent.sizeChanged, this.fit, this);
+    this.fit();
+    AppMain.Invoke.Loader.load('picture', sky).then(
+      (picture) => {
+        if (!this.isValid) return AppMain.Invoke.Loader.letGo(picture);
+        AppMain.Invoke.Loader.tie(picture, this.node);
+        this.$ui._sky.$SpacePicture.spriteFrame = picture;
+      },
+      () => {},
+    );
+  }
+
+  /** On a tall screen the window reaches below it, so that the ground stays where the grid is. */
+  private fit(): void {
+    const { _space, _camera } = this.$ui;
+    const { width, height } = this.node;
+    const half = Math.max(middle, height - middle);
+    _space.setSize(width, half * 2);
+    _space.y = middle - height / 2;
+    _camera.$Camera3D.fov = (Math.atan(half / distance) * 360) / Math.PI;
+  }
+}

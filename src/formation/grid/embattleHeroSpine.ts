@@ -1,0 +1,129 @@
+import type { Node } from '../../engine/node/Node';
+import type { Skeleton } from '../../engine/skeleton/Skeleton';
+import type { SkeletonEvent, TrackEntry } from '../../engine/skeleton/TrackEntry';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { logger } from '../../foundation/tools/logger';
+import { Thor } from '../../foundation/ui/Thor';
+import type { EmbattleHeroInfo } from '../EmbattleParam';
+import type { Side } from './gridPoints';
+
+export interface PosOfUnit {
+  pos: number;
+  teamId: Side;
+}
+
+type OnEvent = (entry: TrackEntry, event: SkeletonEvent) => void;
+interface Asked {
+  name: string;
+  loop: boolean;
+  onEvent?: OnEvent;
+  onEnd?: (entry: TrackEntry) => void;
+}
+
+const syncedColor = '#b9df1b';
+/** A little smaller than in battle, so that twelve of them leave the plates to be read. */
+const figureScale = 0.94;
+const headHeight = 304;
+/** The evening light of the battle's stage, and an edge in the colour of the side. */
+const rims = { 1: '#8fe6f7', 2: '#ffb38a' } as const;
+const evening = '#ffdca8';
+
+/** A unit as it stands on the grid: its figure, and over its head its camp and level. */
+export class embattleHeroSpine extends Thor {
+  static override readonly className: string = 'embattleHeroSpine';
+
+  isLoadSpineSkeleton = false;
+  private spineHeroData: EmbattleHeroInfo | null = null;
+  private posInfo: PosOfUnit = { pos: 1, teamId: 1 };
+  private asked: Asked | null = null;
+  private spineScale = 1;
+
+  setHeroData(hero: EmbattleHeroInfo, posInfo: PosOfUnit): void {
+    this.spineHeroData = hero;
+    this.posInfo = posInfo;
+  }
+
+  override start(): void {
+    const hero = this.spineHeroData;
+    if (!hero) return;
+    const { _figure, _spine, _plate } = this.$ui;
+    const { teamId } = this.posInfo;
+    this.playAnimation('idle', true);
+    _figure.scaleX = teamId === 2 ? -1 : 1;
+    this.setScale(hero.model_scale || 1);
+    _plate.y = headHeight * Math.max(1, this.spineScale);
+    this.skeleton.lighting = {
+      rims: [
+        { color: evening, x: 1.6, y: 2.4 },
+        { color: rims[teamId], x: -1.6, y: 0.6 },
+      ],
+      shade: { color: '#0a1426', amount: 120, from: 0, to: 170 },
+    };
+    this.showPlate(hero);
+    // The copy of one that stands there already.
+    if (this.isLoadSpineSkeleton) return;
+    _spine.opacity = 0;
+    AppMain.Invoke.Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${hero.spine}`, this.skeleton, () =>
+      this.onSpine(),
+    );
+  }
+
+  setScale(scale: number): void {
+    this.spineScale = scale;
+    this.$ui._spine.scale = scale * figureScale;
+  }
+
+  private get skeleton(): Skeleton {
+    return this.$ui._spine.$Skeleton;
+  }
+
+  private onSpine(): void {
+    this.isLoadSpineSkeleton = true;
+    const shadow = this.skeleton.findSlot('touying');
+    if (shadow) shadow.attachment = null;
+    tween<Node>(this.$ui._spine).to(0.15, { opacity: 255 }, 'sineOut').start();
+    if (this.asked) this.play(this.asked);
+    this.asked = null;
+  }
+
+  private showPlate({ level, syncLevel, race }: EmbattleHeroInfo): void {
+    const { _own, _foe, _labLv, _imgRace } = this.$ui;
+    _own.active = this.posInfo.teamId === 1;
+    _foe.active = !_own.active;
+    _labLv.$Label.string = `Lv.${syncLevel || level}`;
+    _labLv.$Label.color = syncLevel ? syncedColor : '#ffffff';
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/preload/raceMin/${race}`, _imgRace.$Sprite);
+  }
+
+  /** Drops in from a little above. */
+  land(): void {
+    const { _figure } = this.$ui;
+    _figure.y = 40;
+    tween<Node>(_figure).to(0.18, { y: 0 }, 'cubicIn').start();
+  }
+
+  /** Before the figure has come, the last one that was asked for counts. */
+  playAnimation(name: string, loop: boolean, onEvent?: OnEvent, onEnd?: (entry: TrackEntry) => void): void {
+    if (!this.isValid) return;
+    const asked = { name, loop, onEvent, onEnd };
+    if (this.isLoadSpineSkeleton) this.play(asked);
+    else this.asked = asked;
+  }
+
+  private play({ name, loop, onEvent, onEnd }: Asked): void {
+    const entry = this.skeleton.hasAnimation(name) ? this.skeleton.setAnimation(0, name, loop) : null;
+    if (!entry) return logger.error(`${this.spineHeroData?.spine} has no animation ${name}`);
+    entry.onComplete = onEnd ?? null;
+    entry.onEvent = (_, event) => {
+      logger.log(`formation: ${name}, ${event.name}`);
+      onEvent?.(entry, event);
+    };
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    embattleHeroSpine: embattleHeroSpine;
+  }
+}

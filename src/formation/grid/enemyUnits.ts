@@ -1,0 +1,54 @@
+import { range } from 'es-toolkit';
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { AppMain } from '../../foundation/AppMain';
+import { CurEmbattleMgr } from '../CurEmbattleMgr';
+import type { EmbattleHeroInfo } from '../EmbattleParam';
+import { teamSize } from '../lineups';
+import { heroInfo, monsterInfo } from '../unitInfo';
+
+/** Who waits on the other side of a team, in the order of the layout's places. */
+export interface EnemyTeam {
+  layout: number;
+  units: (EmbattleHeroInfo | null)[];
+  techId: number | null;
+}
+
+const arenas: (number | undefined)[] = [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_QUALIFYING];
+const slots = range(1, teamSize + 1) as (1 | 2 | 3 | 4 | 5 | 6)[];
+
+export function enemyOf(queue: number): EnemyTeam | null {
+  const { npcGroup, battleScene } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+  const group = Array.isArray(npcGroup) ? npcGroup[queue - 1] : npcGroup;
+  if (group) return arenas.includes(battleScene) ? arenaTeam(group) : monsterTeam(group);
+  if (!CurEmbattleMgr.getCurBattleDataEnemy(queue)) return null;
+  return {
+    layout: CurEmbattleMgr.getCurBattleDataEnemy_formationId(queue),
+    units: CurEmbattleMgr.getCurBattleDataEnemy_heroList(queue).map((unit) =>
+      unit ? heroInfo({ ...unit, id: unit.heroId }) : null,
+    ),
+    techId: CurEmbattleMgr.getCurBattleDataEnemy_techId(queue),
+  };
+}
+
+/** A computer opponent of the arenas fights with units that players know. */
+function arenaTeam(id: number): EnemyTeam | null {
+  const row = AppMain.Invoke.Config.get('robot_lev')?.getRowFromColName('id', id);
+  if (!row) return null;
+  const level = row.getValFromColName('lev');
+  const star = row.getValFromColName('star');
+  const units = slots.map((slot) => {
+    const unit = row.getValFromColName(`monster${slot}`);
+    return unit ? heroInfo({ id: unit, idAlias: '', level, syncLevel: 0, star }) : null;
+  });
+  return { layout: row.getValFromColName('formation'), units, techId: null };
+}
+
+function monsterTeam(group: number): EnemyTeam | null {
+  const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', group);
+  if (!row) return null;
+  const units = slots.map((slot) => {
+    const [id, level] = row.getValFromColName(`monster${slot}`);
+    return id && level ? monsterInfo(id, level) : null;
+  });
+  return { layout: row.getValFromColName('formation'), units, techId: null };
+}

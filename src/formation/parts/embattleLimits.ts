@@ -1,0 +1,53 @@
+import { cloneNode } from '../../engine/node/cloneNode';
+import type { BoundNode } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import { CurEmbattleMgr } from '../CurEmbattleMgr';
+import { type Pairs, pairsOf } from '../EmbattleParam';
+
+const signs = '$bundleRes/public/preload/';
+
+/** What the mode asks of a team, beside what it has. */
+export class embattleLimits extends Thor {
+  static override readonly className: string = 'embattleLimits';
+
+  showTeam(queue: number): void {
+    this.node.active = CurEmbattleMgr.isHasEmbattleLimit();
+    if (!this.node.active) return;
+    const { _passed, _failed } = this.$ui;
+    _failed.active = CurEmbattleMgr.isEmbattleLimitByQueueId(queue);
+    _passed.active = !_failed.active;
+    const { raceMap, jobMap } = CurEmbattleMgr.getJobRaceTotalByQueueId(queue);
+    const entries = [
+      ...entriesOf(CurEmbattleMgr.getCurBattleRaceLimit(), raceMap, `${signs}raceIcon/`),
+      ...entriesOf(CurEmbattleMgr.getCurBattleJobLimit(), jobMap, `${signs}jobIcon/`),
+    ];
+    entries.forEach(({ icon, count, least }, index) => {
+      AppMain.Invoke.Loader.loadSpriteFrame(icon, this.entryNode('_imgLimit', index).$Sprite);
+      const mark = index < entries.length - 1 ? ',' : '';
+      this.entryNode('_labLimit', index).$i18nLabel.init('3_embattle6', [count, least, mark]);
+    });
+  }
+
+  /** Further entries are copies of the first. */
+  private entryNode(name: string, index: number): BoundNode {
+    const first = this.$ui[name];
+    if (!index) return first;
+    const { _entries } = this.$ui;
+    const known = _entries.getChildByName(`${name}_${index}`);
+    if (known) return known as BoundNode;
+    const copy = cloneNode(first) as BoundNode;
+    copy.name = `${name}_${index}`;
+    _entries.addChild(copy);
+    return copy;
+  }
+}
+
+const entriesOf = (limit: Pairs, counts: Record<number, number>, folder: string) =>
+  pairsOf(limit).map(([key, least]) => ({ icon: folder + key, count: counts[key] ?? 0, least }));
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    embattleLimits: embattleLimits;
+  }
+}

@@ -1,0 +1,86 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { SystemTool } from '../../foundation/SystemTool';
+import { GrayTool } from '../../foundation/tools/GrayTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { CurEmbattleMgr } from '../CurEmbattleMgr';
+import type { EmbattleHeroInfo } from '../EmbattleParam';
+
+const signs = '$bundleRes/public/preload/';
+const syncedColor = '#b9df1b';
+
+/** A unit on the bench. */
+export class embattleHero extends DataThor<EmbattleHeroInfo> {
+  static override readonly className: string = 'embattleHero';
+
+  /** The team in which it stands, 0 for none. */
+  private queueId = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.embattle_changeHeros, this.showQueue, this);
+    super.start();
+  }
+
+  protected override show({ id, level, syncLevel, star, race, hpRate }: EmbattleHeroInfo): void {
+    const { Card, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const idShown = AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1' ? `(${id})` : '';
+    $ui._lock.active = CurEmbattleMgr.isEmbattleLockHeroId(id);
+    $ui._labLv.$Label.string = `Lv.${syncLevel || level}${idShown}`;
+    $ui._labLv.$Label.color = syncLevel ? syncedColor : '#ffffff';
+    $ui._stars.$starsPrefab.setStar(star);
+    Loader.loadSpriteFrame(`${signs}race/${race}`, $ui._imgRace.$Sprite);
+    Loader.loadSpriteFrame(`${signs}cardMin/img_color_min_${Card.GetHeroColoreByStar(star)}`, $ui._imgColor.$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/heroBustMin/${Card.GetHeroResourceById(id)}`, $ui._imgBust.$Sprite);
+    const keepsDamage = CurEmbattleMgr.getServerBattleSceneId() === BATTLE_SCENE.PVE_RIFT;
+    $ui._hp.active = keepsDamage;
+    $ui._labHp.active = keepsDamage;
+    $ui._hp.$ProgressBar.progress = hpRate;
+    $ui._labHp.$Label.string = `${Math.min(100, Math.floor(hpRate * 100))}%`;
+    $ui._labLv.active = !keepsDamage;
+    GrayTool.grayNode($ui._card, this.isDead);
+    this.showQueue();
+  }
+
+  private get isDead(): boolean {
+    return (this.data?.hpRate ?? 1) <= 0;
+  }
+
+  private showQueue(): void {
+    if (!this.data) return;
+    const { _chosen, _chosenGround, _queue, _labQueue } = this.$ui;
+    this.queueId = this.isDead ? 0 : CurEmbattleMgr.getQueueByIdAlias(this.data.idAlias);
+    _chosen.active = this.queueId > 0;
+    _chosenGround.active = _chosen.active;
+    _queue.active = this.queueId > 0 && CurEmbattleMgr.getCurBattleQueueTotal() > 1;
+    if (!_queue.active) return;
+    _labQueue.$i18nLabel.init('3_embattleHeroSelect15', [this.queueId]);
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/battleQueue/bg_queue${this.queueId}`, _queue.$Sprite);
+  }
+
+  _onImgTouchTouchEnd(): void {
+    const { data: heroData, queueId } = this;
+    if (!heroData || this.isDead) return;
+    const { id, idAlias } = heroData;
+    if (CurEmbattleMgr.isEmbattleLockHeroId(id)) return TooltipText.i18nShow('5_embattle_12');
+    if (queueId && queueId !== CurEmbattleMgr.getCurEmbattleQueueId()) {
+      const name = AppMain.Invoke.Card.GetNameById(id).replace(/^LAN\./, '');
+      return TooltipText.i18nShow('5_embattle_6', [`<LAN>${name}</LAN>`, queueId]);
+    }
+    if (queueId) {
+      return Event.emit(EventKeyEnum.battle_del_mecha_by_idAlias, {
+        idAlias,
+        callChangeHeros: true,
+        bHeroNullTip: true,
+      });
+    }
+    if (CurEmbattleMgr.isExistHeroEmbattleHeroIdMap(id) || CurEmbattleMgr.isExistHeroEmbattleIdAliasMap(idAlias)) {
+      return TooltipText.i18nShow('3_embattleHeroSelect16');
+    }
+    Event.emit(EventKeyEnum.battle_add_mecha_to_null_pos, { heroData, callChangeHeros: true });
+  }
+}

@@ -1,0 +1,133 @@
+import { orderBy } from 'es-toolkit';
+import { type Node, NodeEvent } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppConst } from '../../foundation/AppConst';
+import { SystemTool } from '../../foundation/SystemTool';
+import { Thor } from '../../foundation/ui/Thor';
+import { campName, roleName } from '../../units/pieces/typeNames';
+import { CurEmbattleMgr } from '../CurEmbattleMgr';
+import type { EmbattleHeroInfo } from '../EmbattleParam';
+import { typeChosen } from './unitTypes';
+
+const inNoTeam = 111_111;
+
+/** The bench: all units that may fight, those in teams first. A tap places one or takes it off. */
+export class embattleHeroSelect extends Thor {
+  static override readonly className: string = 'embattleHeroSelect';
+
+  private selectRace = 0;
+  private selectJob = 0;
+  private _bOpenSelect = false;
+
+  override onLoad(): void {
+    this.node.on(NodeEvent.sizeChanged, this.fit, this);
+    this.fit();
+  }
+
+  override start(): void {
+    const { _menuRace, _menuJob } = this.$ui;
+    _menuRace.on(typeChosen, (race: number) => this.filter({ race }));
+    _menuJob.on(typeChosen, (job: number) => this.filter({ job }));
+    this.foldMenus();
+    this.showFilter();
+    this.fill();
+    this.scheduleOnce(() => this.toggleBench(), 0.2);
+  }
+
+  // ---- in and out
+
+  private get lx_btn_select(): number {
+    return -this.node.width / 2;
+  }
+
+  /** Only the handle is left, at the right end. */
+  private get rx_btn_select(): number {
+    return this.node.width / 2 - this.$ui._btn_select.width;
+  }
+
+  private fit(): void {
+    const { _bench } = this.$ui;
+    _bench.setSize(this.node.width, this.node.height);
+    tweens.stop(_bench);
+    _bench.x = this._bOpenSelect ? this.lx_btn_select : this.rx_btn_select;
+  }
+
+  private toggleBench(): void {
+    const { _bench, _arrow } = this.$ui;
+    this._bOpenSelect = !this._bOpenSelect;
+    this.foldMenus();
+    tweens.stop(_bench);
+    tween<Node>(_bench)
+      .to(0.2, { x: this._bOpenSelect ? this.lx_btn_select : this.rx_btn_select }, 'sineOut')
+      .start();
+    _arrow.scaleX = this._bOpenSelect ? -1 : 1;
+  }
+
+  _onBtn_selectTouchEnd(): void {
+    this.toggleBench();
+  }
+
+  // ---- filters
+
+  _onBtnSelectRaceTouchEnd(): void {
+    this.foldMenus('_menuRace');
+  }
+
+  _onBtnSelectJobTouchEnd(): void {
+    this.foldMenus('_menuJob');
+  }
+
+  _onBtnAllHeroTouchEnd(): void {
+    this.filter({ race: 0, job: 0 });
+  }
+
+  /** All but the one that was asked for; that one folds when it was open. */
+  private foldMenus(asked?: string): void {
+    for (const menu of ['_menuRace', '_menuJob']) {
+      this.$ui[menu].active = menu === asked && !this.$ui[menu].active;
+    }
+  }
+
+  private filter({ race = this.selectRace, job = this.selectJob }): void {
+    this.selectRace = race;
+    this.selectJob = job;
+    this.showFilter();
+    this.fill();
+    this.$ui._list.$ScrollViewE.scrollToIndex(0);
+    this.scheduleOnce(() => this.foldMenus());
+  }
+
+  private showFilter(): void {
+    const { _labRace, _labJob, _menuRace, _menuJob, _btnAllHero } = this.$ui;
+    _labRace.$i18nLabel.init(campName(this.selectRace));
+    _labJob.$i18nLabel.init(roleName(this.selectJob));
+    _menuRace.$unitTypes.check(this.selectRace);
+    _menuJob.$unitTypes.check(this.selectJob);
+    _btnAllHero.active = this.selectRace + this.selectJob > 0;
+  }
+
+  // ---- units
+
+  private fill(): void {
+    const heroDatas = CurEmbattleMgr.getEmbattleHeroList(false).filter(
+      ({ race, job }) => (!this.selectRace || race === this.selectRace) && (!this.selectJob || job === this.selectJob),
+    );
+    this.$ui._list.$ScrollViewE.initScrollview(inOrder(heroDatas), 'embattleHero');
+  }
+}
+
+function inOrder(units: EmbattleHeroInfo[]): EmbattleHeroInfo[] {
+  if (AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1') return orderBy(units, ['id'], ['asc']);
+  return orderBy(
+    units,
+    [
+      ({ idAlias }) => CurEmbattleMgr.getQueueByIdAlias(idAlias) || inNoTeam,
+      ({ level, syncLevel }) => syncLevel || level,
+      'star',
+      'race',
+      'id',
+      'combat',
+    ],
+    ['asc', 'desc', 'desc', 'asc', 'asc', 'desc'],
+  );
+}
