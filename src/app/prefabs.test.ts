@@ -74,7 +74,8 @@ function faultsOf(screen: Thor): string[] {
   const type = screen.constructor as typeof Component;
   const names = namesBelow(screen.node);
   const twice = new Set(names.filter((name, index) => names.indexOf(name) !== index));
-  const handled = names.map((name) => name.charAt(1).toUpperCase() + name.slice(2));
+  // "ClickAll" is the screen itself, whatever is touched on it.
+  const handled = ['ClickAll', ...names.map((name) => name.charAt(1).toUpperCase() + name.slice(2))];
   const deaf = handlersOf(screen).filter((handler) => {
     const [, node] = /^_on(.*)Touch(Start|Move|End|Cancel|Long)$/.exec(handler) ?? [];
     return node && !handled.includes(node);

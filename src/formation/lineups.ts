@@ -68,7 +68,7 @@ export function withStoredTeams(
   const units = new Set(sent.flatMap(unitsOf));
   const robots = new Set(sent.flatMap((queue) => (queue?.reinforceIdList ?? []).map(Number)));
   const unlessSent = (value: number | null | undefined, field: 'techId' | 'tacticsType') =>
-    sent.some((queue) => queue?.[field] === value) ? null : value;
+    sent.some((queue) => queue?.[field] === value) ? null : (value ?? null);
   const kept = stored.slice(sent.length).map((queue) => ({
     ...queue,
     heroIdAliasList: (queue?.heroIdAliasList ?? []).map((idAlias) =>

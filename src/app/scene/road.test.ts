@@ -98,7 +98,7 @@ test('a name is taken as proposed, or when it holds letters and digits only', as
   expect(request).not.toHaveBeenCalled();
 });
 
-test('a refused role leaves the screen as it is; a taken one leads into the first fight, and after it the guide starts once', async () => {
+test('a refused role leaves the screen as it is; a taken one leads to the first fight, and the guide waits behind it', async () => {
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   request.mockImplementationOnce((_route, _message, answer) => answer?.({ code: 500 } as never));
   find('_editName')!.$EditBox.type('铁·Fox7');
@@ -119,11 +119,9 @@ test('a refused role leaves the screen as it is; a taken one leads into the firs
     bCreateRole: 1,
   });
   expect(request.mock.calls.filter(([route]) => route === 'game.userHandler.getClientData')).toEqual([]);
-  await until(() => find('_btnQuit'));
+  await until(() => find('_btn_go_battle'));
   expect(find('_hole')).toBeUndefined();
-  tap('_btnQuit');
-  await until(() => find('_btnR'));
-  tap('_btnR');
+  tap('_btnClose');
   await until(() => find('_hole'));
   expect(step()).toBe(1);
 });

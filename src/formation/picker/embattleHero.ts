@@ -20,6 +20,10 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
   /** The team in which it stands, 0 for none. */
   private queueId = 0;
 
+  get idAlias(): string | undefined {
+    return this.data?.idAlias;
+  }
+
   override start(): void {
     Event.on(EventKeyEnum.embattle_changeHeros, this.showQueue, this);
     super.start();

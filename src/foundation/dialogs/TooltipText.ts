@@ -12,6 +12,7 @@ const longestLine = 760;
 /** Where the newest one stands: below most dialogs, and off the faces of machines and people. */
 const lowest = -180;
 
+const toastPlace = 'place';
 const toast = framed('toast', 'ui/toast', { width: 440, height: 38 }, [
   richText('text', { size: 19, align: 'center' }),
 ]);
@@ -34,15 +35,19 @@ export class TooltipText {
     rich.string = text;
     if (label.width > longestLine) rich.maxWidth = longestLine;
 
+    // Other things than toasts may show in the layer.
+    const toasts = () => layer.children.filter(({ name }) => name === toastPlace);
     // Said again, it takes the place of the first time.
-    layer.children.find((place) => place.getComponentsInChildren(RichText)[0].string === text)?.destroy();
-    for (const older of layer.children.slice(0, Math.max(0, layer.children.length - most + 1))) older.destroy();
-    const place = new Node('place');
+    toasts()
+      .find((place) => place.getComponentsInChildren(RichText)[0].string === text)
+      ?.destroy();
+    for (const older of toasts().slice(0, 1 - most)) older.destroy();
+    const place = new Node(toastPlace);
     place.setSize(node.width, node.height);
     place.y = lowest;
     place.addChild(node);
     layer.addChild(place);
-    stack([...layer.children].reverse());
+    stack(toasts().reverse());
 
     node.opacity = 0;
     tween(node)

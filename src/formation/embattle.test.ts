@@ -1,0 +1,176 @@
+import { afterAll, afterEach, beforeAll, expect, type MockInstance, test, vi } from 'vitest';
+import { startTestClient } from '../app/startTestClient';
+import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
+import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
+import { game } from '../engine/Game';
+import type { BoundNode, Node } from '../engine/node/Node';
+import { AppMain } from '../foundation/AppMain';
+import { Confirm } from '../foundation/dialogs/Confirm';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
+import { CurEmbattleMgr } from './CurEmbattleMgr';
+import type { EmbattleParam } from './EmbattleParam';
+import { netBattleHelper } from './netBattleHelper';
+import { embattleHero } from './picker/embattleHero';
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let screen: Node;
+/** The eight units of a new player, a to h; the first five stand in the saved lineup. */
+let crew: string[];
+const letters = 'abcdefgh';
+
+const firstFight: EmbattleParam = {
+  battleScene: BATTLE_SCENE.MAIN,
+  battleMode: BATTLE_MODE.ATTACK,
+  npcGroup: [1],
+  mainSceneParam: { threadId: 10_001, id: 2 },
+};
+
+let toast: MockInstance<typeof TooltipText.i18nShow>;
+let ask: MockInstance<typeof Confirm.show>;
+let go: MockInstance<typeof BattleSceneStartMgr.goBattle>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  toast = vi.spyOn(TooltipText, 'i18nShow');
+  ask = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
+  go = vi.spyOn(BattleSceneStartMgr, 'goBattle').mockReturnValue(true);
+  crew = Object.keys(AppMain.Invoke.heroData.getMap(true));
+});
+afterEach(() => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  vi.clearAllMocks();
+});
+afterAll(() => client.stop());
+
+async function open(param: Partial<EmbattleParam> = {}): Promise<void> {
+  CurEmbattleMgr.goEmbattle({ ...firstFight, ...param });
+  const find = () => game.root.find('embattle');
+  await client.pass(() => find()?.find('embattleHeroSelect'));
+  screen = find()!;
+  game.run(0.5);
+}
+
+const tap = (name: string) => game.touch.tap(screen.find(name)!);
+const team = (queue = 1) =>
+  CurEmbattleMgr.getCurBattleData_heroIdAliasList(queue)
+    .map((unit) => (unit ? letters[crew.indexOf(unit)] : '.'))
+    .join('');
+const power = () => Number((screen.find('_labCombat') as BoundNode).$Label.string.replace(/,/g, ''));
+
+function tapUnit(letter: string): void {
+  const cells = screen.getComponentsInChildren(embattleHero).filter(({ node }) => node.activeInHierarchy);
+  const cell = cells.find((one) => one.idAlias === crew[letters.indexOf(letter)]);
+  game.touch.tap(cell!.node.find('_imgTouch')!);
+}
+
+const tile = (pos: number) => GuideNodeMgr.getGuideNode(`embattlePos${pos}`)!.toWorld({ x: 0, y: 0 });
+
+/** Carries whoever stands at a place to another one, or `aside` of it; the finger stays down until `drop` is called. */
+function carry(from: number, to: number, { finger = 1, aside = 0 } = {}): { drop(): void } {
+  const start = tile(from);
+  const end = tile(to);
+  game.touch.begin(finger, start);
+  game.touch.move(finger, { x: start.x + 30, y: start.y });
+  game.touch.move(finger, { x: end.x + aside, y: end.y });
+  return { drop: () => game.touch.end(finger, { x: end.x + aside, y: end.y }) };
+}
+
+test('a tap places a unit or takes it off, and the power follows', async () => {
+  await open();
+  expect(team()).toBe('abcde.');
+  const before = power();
+  tapUnit('f');
+  game.run(0.4);
+  expect([team(), power()]).toEqual(['abcdef', before + CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(crew[5])!.combat]);
+  tapUnit('g');
+  expect(toast).toHaveBeenCalledWith('3_embattle3');
+  tapUnit('b');
+  tapUnit('g');
+  expect(team()).toBe('agcdef');
+  game.touch.tap(GuideNodeMgr.getGuideNode('embattlePos1')!.find('_drag')!);
+  expect(team()).toBe('.gcdef');
+});
+
+test('a carried unit changes places, lands on a free tile or goes back; a second finger carries nobody', async () => {
+  await open();
+  // Layout 1 uses the places 1, 3, 4, 6, 8 and 10.
+  carry(1, 3).drop();
+  expect(team()).toBe('bacde.');
+  carry(1, 10).drop();
+  expect(team()).toBe('.acdeb');
+  carry(3, 3, { aside: 2000 }).drop();
+  game.run(0.3);
+  expect(team()).toBe('.acdeb');
+  const first = carry(3, 1);
+  carry(8, 4, { finger: 2 }).drop();
+  expect(team()).toBe('.acdeb');
+  first.drop();
+  expect(team()).toBe('a.cdeb');
+});
+
+test('another layout keeps the order of the units', async () => {
+  await open();
+  tap('_btnLayout');
+  tap('_toggle3');
+  // From 1, 3, 4, 6 and 8 to 2, 5, 6, 8 and 9.
+  expect([CurEmbattleMgr.getCurBattleData_formationId(1), team()]).toEqual([3, 'abcde.']);
+});
+
+test('quick fill leaves the units of other teams and those that have to fight where they are', async () => {
+  const must = AppMain.Invoke.heroData.getMap(true)[crew[7]].id;
+  await open({ npcGroup: [1, 2], mustHeroIds: [must] });
+  tapUnit('a');
+  tapUnit('h');
+  expect(team()).toBe('hbcde.');
+  tap('_btn_quick_add_hero');
+  expect(team()).toMatch(/^h[a-g]{5}$/);
+  tapUnit('h');
+  expect(toast).toHaveBeenCalledWith('5_embattle_11');
+  const inFirst = team();
+  tap('_toggleQueue2');
+  tap('_btn_quick_add_hero');
+  const others = [...letters].filter((letter) => !inFirst.includes(letter));
+  expect([team(1), [...team(2)].filter((one) => one !== '.').sort()]).toEqual([inFirst, others]);
+});
+
+/** The buttons drop taps that follow too soon. */
+const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms + 20));
+
+test('a start says what speaks against it: an empty team first, then one that isn’t full', async () => {
+  await open({ npcGroup: [1, 2] });
+  tap('_btn_go_battle');
+  expect([toast.mock.lastCall, CurEmbattleMgr.getCurEmbattleQueueId()]).toEqual([['5_embattle_5', [2]], 2]);
+  tapUnit('f');
+  await rest(1000);
+  tap('_btn_go_battle');
+  expect(ask.mock.lastCall?.[0]).toMatchObject({ strTip: '5_embattle_7', strTipParams: [1] });
+  ask.mock.lastCall?.[0].cbClickL?.();
+  expect([go.mock.calls.length, CurEmbattleMgr.getCurEmbattleQueueId()]).toEqual([0, 1]);
+  // Nobody is left to ask for.
+  tapUnit('g');
+  tap('_toggleQueue2');
+  tapUnit('h');
+  await rest(1000);
+  tap('_btn_go_battle');
+  expect(go).toHaveBeenCalledOnce();
+});
+
+test('a lineup for the fights of others is saved and closes the screen; a refused one leaves it open', async () => {
+  await open({ battleScene: BATTLE_SCENE.PVP_ING, battleMode: BATTLE_MODE.DEFENSE, npcGroup: undefined });
+  tap('_btn_save_formation');
+  expect(toast.mock.lastCall).toEqual(['3_embattle7']);
+  tapUnit('c');
+  const units = CurEmbattleMgr.getCurBattleData_heroIdAliasList(1);
+  CurEmbattleMgr.setCurBattleData_heroIdAliasList(1, [...units.slice(0, 5), 'somebody else’s']);
+  await rest(500);
+  tap('_btn_save_formation');
+  await client.pass(() => toast.mock.calls.length > 1);
+  expect(screen.isValid).toBe(true);
+  CurEmbattleMgr.setCurBattleData_heroIdAliasList(1, units);
+  await rest(500);
+  tap('_btn_save_formation');
+  await client.pass(() => !screen.isValid);
+  const [saved] = netBattleHelper.getBattleData({ scene: BATTLE_SCENE.PVP_ING, mode: BATTLE_MODE.DEFENSE });
+  expect(saved?.heroIdAliasList).toEqual([crew[2], null, null, null, null, null]);
+});
