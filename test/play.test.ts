@@ -38,9 +38,9 @@ test('in a browser, a new player takes command, sells something, and finds it so
   expect(after).toBeGreaterThan(before);
 
   await game.page.reload();
-  // The story's first fight waits for whoever has given it up.
-  await game.tapUntil('_btnLogin', '_btnQuit');
-  await game.giveUp();
+  // The story's first fight waits for whoever has left it for later.
+  await game.tapUntil('_btnLogin', '_btn_go_battle');
+  await game.tap('_btnClose');
   await game.find('_btnWarehouse');
   expect(await gold()).toBe(after);
   expect(game.errors).toEqual([]);

@@ -58,14 +58,6 @@ export class PlayedGame {
     await this.gone('_btnSkip');
   }
 
-  /** From a battle to the home screen. */
-  async giveUp(): Promise<void> {
-    await this.tapUntil('_btnQuit', '_btnR');
-    await this.tap('_btnR');
-    await this.gone('_btnQuit');
-    await this.page.evaluate(() => globalThis.AppMain.Event.emit('switch_main', 'home'));
-  }
-
   /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */
   async tapUntil(name: string, next: string): Promise<void> {
     await this.find(name);

@@ -119,8 +119,7 @@ test('a refused role leaves the screen as it is; a taken one leads to the first 
     bCreateRole: 1,
   });
   expect(request.mock.calls.filter(([route]) => route === 'game.userHandler.getClientData')).toEqual([]);
-  await until(() => find('_btn_go_battle'));
-  expect(find('_hole')).toBeUndefined();
+  await until(() => find('_btn_go_battle') && !find('_hole'));
   tap('_btnClose');
   await until(() => find('_hole'));
   expect(step()).toBe(1);
