@@ -30,6 +30,7 @@ import { dossier, framedHead, headFrame, headPicture, personPicture, qualityCard
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
+import { resultPieces } from './ui/resultPieces';
 import { unitBust, unitHead, unitPicture } from './units/portrait';
 import { type PictureLanguage, pictureWord } from './words';
 
@@ -122,6 +123,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
+  [/^ui\/result\//, ({ name }) => named(resultPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\//, ({ name }) => named(unitPieces, name)?.() ?? icon(name)],
   [/^ui\//, ({ name }) => named(uiPictures, name)?.() ?? icon(name)],
   [/^i18n\/sprite\/(\w+)\/(.+)$/, localized],

@@ -122,6 +122,27 @@ export const embers = (seed: number): Recipe => {
   };
 };
 
+/** Now here, now there the letters of a word catch the light. 480 x 120. */
+export const glints = (seed: number): Recipe => {
+  const next = randomOf(seed);
+  const cycle = 4;
+  return {
+    duration: cycle,
+    layers: Array.from({ length: 6 }, (_, i): Layer => {
+      const [x, y, start] = [(((i * 5) % 6) - 2.5) * 82 + next() * 40, (next() - 0.5) * 100, 0.3 + i * 0.6];
+      return {
+        sprite: 'star',
+        keys: [
+          { t: 0, alpha: 0, size: 0.1, x, y, curve: 'step' },
+          { t: start, alpha: 1, size: 0.15, turn: 0 },
+          { t: start + 0.16, alpha: 1, size: 0.5 + next() * 0.3, turn: 40 },
+          { t: start + 0.5, alpha: 0, size: 0.1, turn: 90 },
+        ],
+      };
+    }),
+  };
+};
+
 /** Light that runs round an item's frame for as long as it is shown. */
 export const frame = (strength: number): Recipe => {
   const corners = [

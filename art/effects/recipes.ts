@@ -1,8 +1,8 @@
 import type { Recipe } from './build';
 import { arrows, bolt, cast, charge, control, favour, freeze, heal, lance, landing, revive, sweep } from './casts';
 import { arcHit, bladeHit, blast, energyHit, fireBehind, gunHit, lightBehind, ramHit, wreck } from './hits';
-import { aura, burning, dazed, dome, embers, frame, frozen, screen, shot, spin, trail } from './lasting';
-import { banner, glare, glory, reveal, sheen, streaks, tap } from './screens';
+import { aura, burning, dazed, dome, embers, frame, frozen, glints, screen, shot, spin, trail } from './lasting';
+import { banner, glare, glory, reveal, sheen, streaks, tap, victory } from './screens';
 
 /** What an effect's name says about it, first match first; the colour goes with the meaning. */
 export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, color?: string])[] = [
@@ -14,6 +14,9 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/wpcx|itemShow/i, reveal],
 
   // whole screens
+  [/victory_light/i, glare, 'gold'],
+  [/victory/i, victory, 'gold'],
+  [/glint/i, glints, 'gold'],
   [/ultimate_back|streak/i, streaks, 'cyan'],
   [/ultimate_light|_back|_bg/i, glare, 'blue'],
   [/^(captain_light|pilot)$/, sheen, 'amber'],

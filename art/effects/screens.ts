@@ -139,3 +139,27 @@ export const glory = (): Recipe => ({
     pulse('glow', 3, 0.5, 0.8, 4),
   ],
 });
+
+/** Cuts of light from the right meet behind the word of a victory and burst. */
+export const victory = (seed: number): Recipe => {
+  const cut = (start: number, y: number, size: number): Layer => ({
+    sprite: 'cut',
+    keys: [
+      { t: 0, alpha: 0, curve: 'step' },
+      { t: start, alpha: 1, size, x: 900, y },
+      { t: start + 0.22, alpha: 1, long: 2.2, x: 40, y },
+      { t: start + 0.5, alpha: 0, long: 0.6, x: -360, y },
+    ],
+  });
+  return {
+    duration: 1.3,
+    layers: [
+      cut(0, 34, 1.6),
+      cut(0.06, -38, 1.3),
+      cut(0.1, 2, 2.2),
+      flash('glow', 0.2, 0.8, 2, 6, 0.8),
+      flash('rays', 0.22, 0.7, 1, 3.2, 0.7),
+      ...burst('spark', 22, 420, 0.8, seed, { start: 0.24, size: 1.6 }),
+    ],
+  };
+};

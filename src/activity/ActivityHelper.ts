@@ -106,6 +106,10 @@ export class ActivityHelper {
     return states?.[`${type}-${activityId}`] ?? null;
   }
 
+  static isValidTimeByActivityId(activityId: number): boolean {
+    return ActivityHelper.isValidTimeByActivityInfo(ActivityHelper.getActivityInfoById(activityId));
+  }
+
   /** Whether it runs now and the server is old enough; the end itself counts as ended. */
   static isValidTimeByActivityInfo(activity: ActivityInfo | undefined): boolean {
     if (!activity) return false;

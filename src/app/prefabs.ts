@@ -3,6 +3,7 @@ import { stagePrefabs } from '../battle/stage';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
 import { formationPrefabs } from '../formation';
+import { resultPrefabs } from '../formation/results';
 import { foundationPrefabs } from '../foundation/prefabs';
 import { bagPrefabs } from '../home/bag';
 import { homePrefabs } from '../home/base';
@@ -26,4 +27,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...stagePrefabs,
   ...battlePrefabs,
   ...formationPrefabs,
+  ...resultPrefabs,
 };

@@ -42,7 +42,7 @@ export class rewardItem extends Thor {
     const { Bag } = AppMain.Invoke;
     const { _icon, _labName } = this.$ui;
     _icon.$itemIconPrefab.setData(this.entry);
-    _labName.$i18nLabel.init(Bag.GetNameById(this.entry.id));
-    _labName.$Label.color = Bag.GetColorValueById(this.entry.id);
+    _labName?.$i18nLabel.init(Bag.GetNameById(this.entry.id));
+    if (_labName) _labName.$Label.color = Bag.GetColorValueById(this.entry.id);
   }
 }

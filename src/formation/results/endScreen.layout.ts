@@ -1,0 +1,95 @@
+import { color } from '../../foundation/layout/look';
+import {
+  type Box,
+  box,
+  column,
+  fill,
+  has,
+  localPicture,
+  type Piece,
+  picture,
+  placed,
+  row,
+  type ScreenClass,
+  screen,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
+import { SpineSkeleton } from '../../foundation/widgets/SpineSkeleton';
+import { bestUnitOf, type Outcome } from './bestUnit.layout';
+
+export const blockWidth = 684;
+/** What the blocks have between the word and the buttons, and what stands between two of them. */
+export const blocksHeight = 394;
+export const blockGap = 10;
+const sky = '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky';
+
+const light = (name: string, animation: string, loop: boolean, place: Box): Piece =>
+  box(name, { ...place, with: has(SpineSkeleton, { path: `spine/uiSpine/${name}`, animation, loop }) });
+
+const embers = light('embers', 'skill1', true, { centerX: -220, centerY: -40, scale: 1.3 });
+
+/** They begin as the word comes: cuts of light and a flash behind a victory, and embers in any case. */
+const lights: Record<Outcome, Piece[]> = {
+  won: [
+    light('victory', 'skill0', false, { centerY: 214 }),
+    embers,
+    light('victory_light', 'skill0', false, { centerY: 214, scale: 0.4 }),
+  ],
+  lost: [embers],
+};
+
+/** The root of a screen that ends a battle: the best unit on the left; word, blocks and buttons on the right. */
+export function endScreen(
+  type: ScreenClass,
+  outcome: Outcome,
+  blocks: Piece[],
+  foot: Piece[],
+  above: Piece[] = [],
+): Piece {
+  const isWon = outcome === 'won';
+  const tint = isWon ? color.amber : color.dim;
+  const dash = (angle: number) => picture('dash', 'ui/result/dash', { width: 100, height: 4, angle, color: tint });
+  return screen(
+    type,
+    [
+      fill('night', color.shade, whole),
+      picture('place', sky, { width: 1880, height: 1209, centerY: 150, opacity: isWon ? 110 : 60 }),
+      placed('_best', bestUnitOf(outcome), { ...whole, right: 700 }),
+      picture('side', 'ui/result/side', { right: 0, top: 0, bottom: 0, width: 900 }),
+      box('_lights', { right: 16, safe: true, width: blockWidth, height: 720, active: false }, lights[outcome]),
+      box('words', { right: 16, safe: true, width: blockWidth, height: 720 }, [
+        picture('shine', 'ui/glow', { top: -60, width: 1000, height: 420, color: tint, opacity: isWon ? 130 : 50 }),
+        row('title', { top: 36, width: blockWidth, height: 34, gap: 22, justify: 'center' }, [
+          dash(0),
+          text('_labTitle', { size: 24, weight: 600, spacing: 2 }),
+          dash(180),
+        ]),
+        box('_word', { top: 60, width: blockWidth, height: 172 }, [
+          localPicture('_letters', isWon ? 'battle/win' : 'battle/lose', { natural: true }),
+          ...(isWon ? [...wings, light('glints', 'skill0', true, {})] : []),
+        ]),
+        column(
+          '_content',
+          { top: 228, width: blockWidth, height: blocksHeight, gap: blockGap, justify: 'center' },
+          blocks,
+        ),
+        row('_foot', { bottom: 24, right: 0, width: 860, height: 56, gap: 14, justify: 'end' }, foot),
+      ]),
+      ...above,
+    ],
+    { blocks: true },
+  );
+}
+
+const wings = [-1, 1].map((side) =>
+  picture('wing', 'ui/result/wing', {
+    centerX: side * 300,
+    centerY: -4,
+    width: 104,
+    height: 60,
+    with: (node) => {
+      node.scaleX = side;
+    },
+  }),
+);

@@ -1,0 +1,109 @@
+import type { LevelStep } from '../../data/userData';
+import type { Node } from '../../engine/node/Node';
+import { type Tween, tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { ItemEntry } from '../../net/protocol';
+import { inThousands } from '../../units/pieces/figure';
+
+export interface LevelGain {
+  exp: number;
+  /** As they were before the battle. */
+  level: number;
+  levelExp: number;
+  levelUpRewards: ItemEntry[];
+}
+
+/** The player's experience: the bar fills level by level, then shows what the new level brought. */
+export class levelBlock extends DataThor<LevelGain> {
+  static override readonly className: string = 'levelBlock';
+
+  private filling: Tween<{ progress: number }> | null = null;
+
+  override start(): void {
+    AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/levelUp', this.$ui._levelUp.$Skeleton);
+    super.start();
+  }
+
+  protected override show({ exp, level, levelExp, levelUpRewards }: LevelGain): void {
+    const { userData } = AppMain.Invoke;
+    const { _head, _labName, _labExp, _levelUpReward } = this.$ui;
+    const { nickname = '', flag, gender, headFrame } = userData.getUserInfo();
+    _head.$headPrefab.setData({ flag, gender, headFrame });
+    _labName.$Label.string = nickname;
+    _labExp.$Label.string = `+${inThousands(exp)} EXP`;
+    _levelUpReward.active = false;
+    const { lastLevel, lastLevelExp, lastLevelExpTotal, upgradeList } = userData.getUpgradeInfoByLastLevel(
+      level,
+      levelExp,
+    );
+    const start = lastLevelExpTotal ? lastLevelExp / lastLevelExpTotal : 1;
+    this.showLevel({ level: lastLevel, levelExp: lastLevelExp, levelExpTotal: lastLevelExpTotal });
+    this.showProgress(start);
+    this.showBefore(start);
+    this.filling?.stop();
+    this.fill(upgradeList, levelUpRewards);
+  }
+
+  private fill([step, ...further]: LevelStep[], levelUpRewards: ItemEntry[]): void {
+    if (!step) return this.showLevelUpReward(levelUpRewards);
+    const { progressStart, progressEnd } = step;
+    this.showLevel(step);
+    this.showBefore(progressStart);
+    const bar = { progress: progressStart };
+    this.filling = tween(bar)
+      .bind(this.node)
+      .to(0.8 * (progressEnd - progressStart) + 0.1, { progress: progressEnd }, 'linear', () =>
+        this.showProgress(bar.progress),
+      )
+      .call(() => {
+        if (progressEnd >= 1) this.celebrate();
+        this.fill(further, levelUpRewards);
+      })
+      .start();
+  }
+
+  private showLevel({ level, levelExp, levelExpTotal }: Pick<LevelStep, 'level' | 'levelExp' | 'levelExpTotal'>): void {
+    this.$ui._labLevel.$Label.string = `Lv.${level}`;
+    this.$ui._labHave.$Label.string = `${inThousands(levelExp)} / ${inThousands(levelExpTotal)}`;
+  }
+
+  private showProgress(progress: number): void {
+    const { _bar, _tip } = this.$ui;
+    _bar.$ProgressBar.progress = progress;
+    _tip.setPosition(_bar.x + (progress - 0.5) * _bar.width, _bar.y);
+  }
+
+  private showBefore(progress: number): void {
+    const { _bar, _before } = this.$ui;
+    _before.setPosition(_bar.x - _bar.width / 2, _bar.y);
+    _before.width = _bar.width * progress;
+  }
+
+  private celebrate(): void {
+    const { _labLevel, _levelUp } = this.$ui;
+    AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+    _labLevel.scale = 1.6;
+    tween<Node>(_labLevel).to(0.3, { scale: 1 }, 'backOut').start();
+    _levelUp.$Skeleton.setAnimation(0, 'skill0');
+  }
+
+  private showLevelUpReward([first]: ItemEntry[]): void {
+    if (!first) return;
+    const { Config, Loader } = AppMain.Invoke;
+    const { _levelUpReward, _imgReward, _labReward } = this.$ui;
+    const image = Config.getRowAttr('item', 'id', first.id, 'img');
+    _levelUpReward.active = true;
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${image}`, _imgReward.$Sprite);
+    _imgReward.scale = 0;
+    tween<Node>(_imgReward).to(0.2, { scale: 1.1 }, 'fade').to(0.1, { scale: 1 }, 'fade').start();
+    _labReward.$UpdateLabelValue.jumpTo(0);
+    _labReward.$UpdateLabelValue.value = first.num;
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    levelBlock: levelBlock;
+  }
+}

@@ -1,0 +1,36 @@
+import { AppMain } from '../../foundation/AppMain';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import type { ItemEntry } from '../../net/protocol';
+
+/** In a list of rewards this is the player's experience. */
+const playerExp = 1;
+
+export const expIn = (rewards: ItemEntry[]) => rewards.find(({ id }) => Number(id) === playerExp);
+export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => Number(id) !== playerExp);
+
+/** One entry for each item, where it came first. */
+export function mergeSame(rewards: ItemEntry[]): ItemEntry[] {
+  const merged = new Map<number, ItemEntry>();
+  for (const entry of rewards) {
+    const first = merged.get(entry.id);
+    merged.set(entry.id, { ...entry, num: (first?.num ?? 0) + entry.num });
+  }
+  return [...merged.values()];
+}
+
+/**
+ * Sells the first reward at once when the player has asked for it on the screen of the everyday battles. Answers with what
+ * is there to show: when the sale fails, everything that was won.
+ */
+export function sellFirst(rewards: ItemEntry[]): ItemEntry[] | Promise<ItemEntry[]> {
+  const { Bag, Net, userData } = AppMain.Invoke;
+  const isWanted = Boolean(StorageEx.getString(`${userData.getUserInfo().userId}auto_resolve`));
+  const [first, ...kept] = rewards;
+  if (!isWanted || !first || !Bag.GetitemMoneyById(first.id)?.length) return rewards;
+  return new Promise((resolve) => {
+    Net.request('game.bagHandler.ceil', { ceilList: [first] }, ({ code, result }) => {
+      if (code !== 200 || !result) return resolve(rewards);
+      resolve([...result.rewards.slice(0, 1), ...kept]);
+    });
+  });
+}
