@@ -9,6 +9,8 @@ const engine = ['src/main.ts'];
 const client = [
   'src/app/startClient.ts',
   'src/app/scene/mainScene.layout.ts',
+  'src/battle/stage/load/battle3dLoad.layout.ts',
+  'src/foundation/dialogs/Confirm.layout.ts',
   'src/foundation/guide/guidePrefab.layout.ts',
   'src/home/base/basePrefab.layout.ts',
   'src/net/login/createRolePrefab.layout.ts',

@@ -35,7 +35,17 @@ function inPlace(color: string, [nx, ny, nz]: Vec3, height: number, { rim, floor
 
 const tenth = (value: number) => Math.round(value * 10) / 10;
 
-const pathOf = (corners: Outline) => `M${corners.map(([x, y]) => `${tenth(x)} ${tenth(y)}`).join('L')}Z`;
+/** Each corner as its way from the one before: half as long as places, and pictures are made of thousands. */
+function pathOf(corners: Outline): string {
+  let [lastX, lastY] = [0, 0];
+  const ways = corners.map(([x, y]) => {
+    const [atX, atY] = [Math.round(x * 10), Math.round(y * 10)];
+    const way = `${(atX - lastX) / 10} ${(atY - lastY) / 10}`;
+    [lastX, lastY] = [atX, atY];
+    return way;
+  });
+  return `M${ways[0]}l${ways.slice(1).join(' ')}z`.replaceAll(' -', '-');
+}
 
 /** The light that an eye or a lamp throws around itself. */
 function halo(corners: Outline, color: string): string {

@@ -1,29 +1,13 @@
-import { readFile } from 'node:fs/promises';
-import { createRequire } from 'node:module';
 import { strToU8, zipSync } from 'fflate';
 import { blockedWords } from './blockedWords';
 import { Content } from './Content';
 import { folders } from './folders';
+import { letterPiece, wholeFont } from './fonts';
 import { HttpError } from './HttpError';
 import { bundleVersion } from './versions';
 
 const cacheBytes = 96 * 1024 * 1024;
 const longestPath = 200;
-
-const require = createRequire(import.meta.url);
-const barlow = ['latin', 'latin-ext', 'vietnamese'].flatMap((subset) =>
-  [500, 600, 700].map((weight) => [
-    `ttf/${subset}-${weight}`,
-    `@fontsource/barlow-semi-condensed/files/barlow-semi-condensed-${subset}-${weight}-normal.woff2`,
-  ]),
-);
-const noto = [500, 700].map((weight) => [
-  `ttf/cn-${weight}`,
-  `@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-${weight}-normal.woff2`,
-]);
-/** The part of the face that has the ◆. */
-const signs = ['ttf/signs-500', '@fontsource/noto-sans-sc/files/noto-sans-sc-106-500-normal.woff2'];
-const fonts = new Map([...barlow, ...noto, signs] as [string, string][]);
 
 /** The asset bundles: "<bundle>/<path>" with an ending that tells the kind. Made when first asked for, then kept. */
 export class Bundles {
@@ -31,33 +15,31 @@ export class Bundles {
   private readonly making = new Map<string, Promise<Content>>();
   private cachedBytes = 0;
 
-  async find(name: string): Promise<Content> {
+  /** `of` lists what a file shall have in it: letters of a font, or pictures. */
+  async find(path: string, of = ''): Promise<Content> {
+    const name = of ? `${path}?${of}` : path;
     const known = this.cache.get(name);
-    if (!known) return this.making.get(name) ?? this.make(name);
+    if (!known) return this.making.get(name) ?? this.make(name, path, of.split(','));
     // Last in the map is last to go.
     this.cache.delete(name);
     this.cache.set(name, known);
     return known;
   }
 
-  /** Several pictures of a bundle as one file. One that can't be had is left out: the others come all the same. */
-  async pictures(bundle: string, paths: string[]): Promise<Content> {
-    const name = `${bundle}/pictures.json?${paths}`;
-    const known = this.cache.get(name);
-    if (known) return known;
-    const found = await Promise.allSettled(paths.map((path) => this.find(`${bundle}/${path}.svg`)));
-    const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[paths[i], `${one.value.body}`]] : []));
-    const content = new Content('pictures.json', JSON.stringify(Object.fromEntries(svgs)));
-    // Asked for at once by many, it may have been made twice; only a whole one is worth keeping.
-    return svgs.length < paths.length || this.cache.has(name) ? content : this.keep(name, content);
-  }
-
-  private make(name: string): Promise<Content> {
-    const made = make(name)
-      .then((body) => this.keep(name, new Content(name, body)))
+  private make(name: string, path: string, of: string[]): Promise<Content> {
+    const pictures = /^([\w-]+)\/pictures\.json$/.exec(path);
+    const made = (pictures ? this.pictures(pictures[1], of) : make(path, of))
+      .then((body) => this.keep(name, new Content(path, body)))
       .finally(() => this.making.delete(name));
     this.making.set(name, made);
     return made;
+  }
+
+  /** One that can't be had is left out: the others come all the same. */
+  private async pictures(bundle: string, paths: string[]): Promise<string> {
+    const found = await Promise.allSettled(paths.map((path) => this.find(`${bundle}/${path}.svg`)));
+    const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[paths[i], `${one.value.body}`]] : []));
+    return JSON.stringify(Object.fromEntries(svgs));
   }
 
   private keep(name: string, content: Content): Content {
@@ -75,7 +57,7 @@ export class Bundles {
 /** Loaded with the first drawing: a server that only plays needs none. */
 const drawings = () => import('../../art/index');
 
-async function make(name: string): Promise<string | Uint8Array> {
+async function make(name: string, of: string[]): Promise<string | Uint8Array> {
   const [, bundle, path, ending] = /^([\w-]+)\/(.+?)(\.model\.json|\.\w+)$/.exec(name) ?? [];
   if (!bundle || !path || !ending || name.length > longestPath) throw new HttpError(404, 'no such asset');
   switch (ending) {
@@ -88,7 +70,9 @@ async function make(name: string): Promise<string | Uint8Array> {
     case '.wav':
       return (await drawings()).sound(path);
     case '.woff2':
-      return font(path);
+      return wholeFont(path);
+    case '.ttf':
+      return letterPiece(path, of);
     case '.zip':
       if (path === 'sfl/SFL') return wordList();
   }
@@ -100,12 +84,6 @@ async function data(bundle: string, path: string): Promise<unknown> {
   const folder = /^(.+)\/index$/.exec(path)?.[1];
   if (folder) return folders[`${bundle}/${folder}`] ?? [];
   return (await drawings()).skeleton(path);
-}
-
-function font(path: string): Promise<Uint8Array> {
-  const file = fonts.get(path);
-  if (!file) throw new HttpError(404, 'no such font');
-  return readFile(require.resolve(file));
 }
 
 function wordList(): Uint8Array {

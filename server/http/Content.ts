@@ -13,11 +13,12 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.ico': 'image/x-icon',
   '.wav': 'audio/wav',
+  '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
   '.zip': 'application/zip',
   '.wasm': 'application/wasm',
 };
-const packable = /^(text|image\/svg|application\/json)/;
+const packable = /^(text|image\/svg|application\/json|font\/ttf)/;
 const worthPacking = 1024;
 
 /** Asked for again each time, sent again only when it has changed. */

@@ -68,6 +68,15 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
   expect(Buffer.from(await font.arrayBuffer()).toString('latin1', 0, 4)).toBe('wOF2');
 });
 
+test('of a big font only the letters come that are asked for', async () => {
+  const piece = await get('/bundles/resources/ttf/cn-500.ttf?of=4f60,597d');
+  expect(piece.headers.get('content-type')).toBe('font/ttf');
+  const size = (await piece.arrayBuffer()).byteLength;
+  const more = (await (await get('/bundles/resources/ttf/cn-500.ttf?of=4f60,597d,673a,5e93')).arrayBuffer()).byteLength;
+  expect([size > 500, size < more, more < 10_000]).toEqual([true, true, true]);
+  expect((await get('/bundles/resources/ttf/cn-500.ttf?of=4f60,110000')).status).toBe(404);
+});
+
 test('the config files fit each other', async () => {
   const { size } = await (await get('/cliCfg/cfg_version.json')).json();
   const bytes = new Uint8Array(await (await get('/cliCfg/clientCfg.bin')).arrayBuffer());

@@ -55,9 +55,7 @@ export class Web {
   }
 
   private async find(path: string, query: URLSearchParams): Promise<Content> {
-    const bundle = /^\/bundles\/([\w-]+)\/pictures\.json$/.exec(path)?.[1];
-    if (bundle) return this.bundles.pictures(bundle, (query.get('of') ?? '').split(','));
-    if (path.startsWith('/bundles/')) return this.bundles.find(path.slice('/bundles/'.length));
+    if (path.startsWith('/bundles/')) return this.bundles.find(path.slice('/bundles/'.length), query.get('of') ?? '');
     const page = this.site.get(path);
     if (page) return page;
     if (path.startsWith('/cliCfg/')) {

@@ -6,9 +6,10 @@ import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { fetchLetters } from '../fonts';
 import { runLoadingChain } from './loadingChain';
+import { tipKeys } from './loadingTips';
 import '../../foundation/i18n/compiled';
-import './loadingTips';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;
@@ -26,6 +27,8 @@ export class loadGamePrefab extends Thor {
 
   override onLoad(): void {
     i18nMgr.addCodeLanguageCfg();
+    // Each tip stands for a moment only: its letters have to be there.
+    fetchLetters(tipKeys, [500]);
   }
 
   override start(): void {
@@ -76,6 +79,8 @@ export class loadGamePrefab extends Thor {
     this.setLoadMainSceneProgress(1);
     Event.emit(EventKeyEnum.loadGameSucc);
     this.close();
+    // No screen has to wait for its letters any more.
+    fetchLetters(i18nMgr.getKeys());
   }
 
   private fail(error: unknown): void {

@@ -13,7 +13,7 @@ import { SensitiveWordFilter } from '../../foundation/wordFilter/SensitiveWordFi
 import { loadGamePrefab } from './loadGamePrefab';
 import createLoadingScreen from './loadGamePrefab.layout';
 
-vi.mock('../fonts', () => ({ loadFonts: async () => {} }));
+vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
 
 const tables = packTables({ tables: {}, languages: [] });
 const bundles = { bundleHero3d: '1', bundleBattle: '1', bundleAudio: '1', bundleRes: '1' };

@@ -11,7 +11,7 @@ import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { Parent } from '../../foundation/loader/LoaderManager';
 import { logger } from '../../foundation/tools/logger';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
-import { loadFonts } from '../fonts';
+import { lettersArrived, loadFonts } from '../fonts';
 import { hotManager } from './hotManager';
 import type { loadGamePrefab } from './loadGamePrefab';
 
@@ -124,7 +124,8 @@ function stepsFor(screen: loadGamePrefab): Step[] {
         void preload('public/prefabs/plotTipsPrefab').catch(() => {});
         // It tells of a lost connection, over which it couldn't come any more.
         await preload('public/prefabs/Confirm');
-        return open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
+        await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
+        await Promise.race([lettersArrived(), pause(preloadLimit)]);
       },
     },
   ];

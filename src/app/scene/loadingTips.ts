@@ -22,6 +22,8 @@ const tips: Record<string, [chinese: string, english: string, vietnamese: string
   LOAD_SUCC: ['准备完毕', 'Ready', 'Sẵn sàng'],
 };
 
+export const tipKeys = Object.keys(tips);
+
 for (const [index, language] of (['CN', 'EN', 'VI'] as const).entries()) {
   CodeLanguageCfg[`loadingTips${language}`] = {
     topName: 'Y-语言配置表',

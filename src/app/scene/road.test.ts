@@ -11,7 +11,7 @@ import { GuideManager } from '../../foundation/guide/GuideManager';
 import { connectorHelper } from '../../net/connectorHelper';
 import { prepareTestClient } from '../startTestClient';
 
-vi.mock('../fonts', () => ({ loadFonts: async () => {} }));
+vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
 
 let server: RunningServer;
 

@@ -1,13 +1,6 @@
 import { liveLabels } from '../text/Label';
 import { type FontStyle, font, type Weight } from '../text/measure';
-
-/** One file of a face: which weights it serves and for which letters it is fetched. */
-export interface FontFile {
-  family: string;
-  url: string;
-  weight: string;
-  letters?: string;
-}
+import { LaterFace, type LaterLetters, lettersIn, loadFace } from './LaterFace';
 
 let families = 'sans-serif';
 
@@ -31,43 +24,8 @@ function measure(text: string, { size, weight, spacing = 0 }: FontStyle): number
   context ??= precise(document.createElement('canvas').getContext('2d')!);
   const wanted = cssFont(size, weight);
   if (context.font !== wanted) context.font = wanted;
-  wantFaces(text, weight);
+  wantLetters(text, weight);
   return context.measureText(text).width + spacing * text.length;
-}
-
-/** A face that is fetched when the first of its letters is shown. */
-export interface LaterFace {
-  name: string;
-  shows: RegExp;
-  /** By weight, the lightest first. */
-  files: FontFile[];
-}
-
-const later = { faces: [] as LaterFace[], asked: new Set<string>() };
-
-function wantFaces(text: string, weight: Weight): void {
-  for (const { shows, files } of later.faces) {
-    if (!shows.test(text)) continue;
-    const file = files.find((one) => Number(one.weight) >= weight) ?? files[files.length - 1];
-    if (!file || later.asked.has(file.url)) continue;
-    later.asked.add(file.url);
-    void loadLater(file);
-  }
-}
-
-/** Until it has come: the network may be away when its first letter shows. */
-async function loadLater(file: FontFile): Promise<void> {
-  try {
-    await loadFont(file);
-    measureAgain();
-  } catch {
-    setTimeout(loadLater, 5000, file);
-  }
-}
-
-async function loadFont({ family: name, url, weight, letters }: FontFile): Promise<void> {
-  const face = new FontFace(name, `url(${url})`, { weight, ...(letters && { unicodeRange: letters }) });
-  document.fonts.add(await face.load());
 }
 
 /** Counts the faces that have arrived: texts drawn before the last one are drawn again. */
@@ -78,13 +36,44 @@ function measureAgain(): void {
   for (const label of [...liveLabels]) label.layOut();
 }
 
-/** The files of the first face are fetched at once; the other faces stand in for the letters that it lacks. */
-export async function useFonts(name: string, files: FontFile[], others: LaterFace[]): Promise<void> {
+let laterFaces: { letters: RegExp; faces: Map<Weight, LaterFace> }[] = [];
+const seen: Record<Weight, Set<string>> = { 500: new Set(), 600: new Set(), 700: new Set() };
+
+/** The letters of a text come before it is shown. */
+export function wantLetters(text: string, weight: Weight): void {
+  const known = seen[weight];
+  for (const letter of text) {
+    if (letter < '\u0100' || known.has(letter)) continue;
+    known.add(letter);
+    laterFaces
+      .find(({ letters }) => letters.test(letter))
+      ?.faces.get(weight)
+      ?.want(letter);
+  }
+}
+
+/** Settles when every letter that was wanted so far is there. */
+export async function lettersArrived(): Promise<void> {
+  const coming = laterFaces.flatMap(({ faces }) => [...faces.values()].flatMap((face) => face.coming ?? []));
+  if (coming.length) await Promise.all(coming).then(lettersArrived);
+}
+
+/** The letters that everybody needs are fetched at once; later ones may be of the same family or stand in for it. */
+export async function useFonts(first: Omit<LaterLetters, 'inPieces'>, later: LaterLetters[]): Promise<void> {
+  const { family, range, weights, address } = first;
   font.measure = measure;
-  later.faces = others;
-  const standIns = [...others.map((face) => `"${face.name}"`), 'sans-serif'].join(', ');
+  laterFaces = later.map((letters) => ({ letters: lettersIn(letters.range), faces: facesOf(letters) }));
+  const others = new Set(later.flatMap((one) => (one.family === family ? [] : `"${one.family}"`)));
+  const standIns = [...others, 'sans-serif'].join(', ');
   families = standIns;
-  await Promise.all(files.map(loadFont));
-  families = `"${name}", ${standIns}`;
+  await Promise.all(weights.map((weight) => loadFace(family, address(weight), weight, range)));
+  families = `"${family}", ${standIns}`;
   measureAgain();
+}
+
+/** A weight that the face lacks is drawn with the next heavier one. */
+function facesOf(letters: LaterLetters): Map<Weight, LaterFace> {
+  const faces = letters.weights.map((weight) => [weight, new LaterFace(letters, weight, measureAgain)] as const);
+  const weights = [500, 600, 700] as const;
+  return new Map(weights.map((weight) => [weight, (faces.find(([has]) => has >= weight) ?? faces.at(-1)!)[1]]));
 }
