@@ -2,6 +2,7 @@ import { colors } from '../draw/palette';
 import { randomRow, seedOf } from '../draw/random';
 import { downGradient, group, line, path, roundGradient, short, svg } from '../draw/svg';
 import { shipShapes } from '../ships/ship';
+import { hangarLight } from '../solids/render';
 import { unitShapes } from '../units/portrait';
 import { ringedPlanet, skyDefs, smallPlanet, stars } from './sky';
 
@@ -90,7 +91,9 @@ export function login(): string {
     const scale = 0.05 + random() * 0.07;
     return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0])}</g>`;
   }).join('');
-  const guards = escort.map(([unit, x, y, scale]) => group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit)));
+  const guards = escort.map(([unit, x, y, scale]) =>
+    group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, undefined, undefined, hangarLight)),
+  );
   return svg(
     whole,
     `<defs>${skyDefs}<clipPath id="disc"><circle r="419"/></clipPath>${

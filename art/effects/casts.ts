@@ -51,6 +51,20 @@ export const favour = (seed: number): Recipe => ({
   ],
 });
 
+/** Flames spring up and stay: the sign tells that they will. */
+export const ignite = (seed: number): Recipe => ({
+  duration: 0.9,
+  layers: [
+    flash('glow', 0, 0.5, 0.8, 2.2, 0.8, 0, -60),
+    ...rising('flame', 8, 0.6, 130, 130, seed, 1.1).map((layer) => ({
+      ...layer,
+      keys: layer.keys.map((key) => ({ ...key, ...(key.y !== undefined && { y: key.y - 140 }) })),
+    })),
+    ...burst('spark', 8, 140, 0.5, seed, { towards: 90, spread: 60 }),
+    signed(0),
+  ],
+});
+
 /** Ice shoots up from the ground and holds whoever stands there. */
 export const freeze = (seed: number): Recipe => ({
   duration: 0.9,

@@ -28,20 +28,32 @@ export const screen = (): Recipe => ({
   ),
 });
 
+/** Low flames round the feet; sparks fly up from them. It hangs on the middle of the body. */
 export const burning = (seed: number): Recipe => {
   const next = randomOf(seed);
-  const flames = Array.from({ length: 6 }, (_, i): Layer => {
-    const [x, size] = [(i - 2.5) * 27, 1 + next() * 0.8];
+  const flames = Array.from({ length: 7 }, (_, i): Layer => {
+    const [x, y, size] = [(i - 3) * 25, -Math.abs(i - 3) * 4 + next() * 10, 0.7 + next() * 0.6];
     const keys = [0, 0.2, 0.4, 0.6, 0.8].map((t, k) => ({
       t,
       x,
+      y,
       size: size * (k === 0 || k === 4 ? 1 : 0.75 + next() * 0.5),
       turn: k === 0 || k === 4 ? 0 : (next() - 0.5) * 16,
-      alpha: 0.9,
+      alpha: 0.6,
     }));
     return { sprite: 'flame', keys };
   });
-  return { duration: 0.8, lift: -96, layers: [pulse('glow', 0.8, 0.35, 0.6, 2, 30), ...flames] };
+  const sparks = Array.from({ length: 6 }, () => {
+    const x = (next() - 0.5) * 130;
+    return looping('spark', 0.8, 0.02 + next() * 0.96, (age) => ({
+      x: x + Math.sin(age * 5) * 8,
+      y: 20 + age * 150,
+      turn: 90,
+      size: 0.5,
+      alpha: Math.sin(age * Math.PI),
+    }));
+  });
+  return { duration: 0.8, lift: -146, layers: [pulse('glow', 0.8, 0.3, 0.5, 1.8, 30), ...flames, ...sparks] };
 };
 
 export const aura = (seed: number): Recipe => ({

@@ -1,5 +1,19 @@
 import type { Recipe } from './build';
-import { arrows, bolt, cast, charge, control, favour, freeze, heal, lance, landing, revive, sweep } from './casts';
+import {
+  arrows,
+  bolt,
+  cast,
+  charge,
+  control,
+  favour,
+  freeze,
+  heal,
+  ignite,
+  lance,
+  landing,
+  revive,
+  sweep,
+} from './casts';
 import { arcHit, bladeHit, blast, energyHit, fireBehind, gunHit, lightBehind, ramHit, wreck } from './hits';
 import { aura, burning, dazed, dome, embers, frame, frozen, glints, screen, shot, spin, trail } from './lasting';
 import { banner, glare, glory, reveal, sheen, streaks, tap, victory } from './screens';
@@ -46,6 +60,7 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/^(cast|ultimate)/i, cast],
   [/freeze_loop/i, frozen, 'cyan'],
   [/buff_freeze/i, freeze, 'cyan'],
+  [/buff_burn$/i, ignite, 'fire'],
   [/(stun|silence|seal)\w*loop/i, dazed, 'gold'],
   [/buff_(stun|silence|taunt|seal)/i, control],
   [/buff_(charge|cloak|repair)$/i, favour],

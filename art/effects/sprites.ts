@@ -138,8 +138,10 @@ export const sprites = {
     ),
   flame: ({ color, bright }) => ({
     name: 'flame',
-    box: [-20, -72, 20, 6],
-    shapes: `<path d="M-18 0C-20 -22 -6 -30 -4 -70C8 -50 20 -24 16 0Z" fill="${color}" opacity=".85"/><path d="M-9 0C-10 -14 0 -22 1 -42C8 -26 11 -12 8 0Z" fill="${bright}"/>`,
+    box: [-22, -74, 22, 14],
+    shapes:
+      path('M-18 -6C-20 -24 -6 -32 -4 -72C8 -52 20 -26 17 -6C14 8 -14 8 -18 -6Z', color, 'opacity=".8"') +
+      path('M-9 -4C-10 -16 0 -24 1 -44C8 -28 11 -14 8 -4C6 3 -7 3 -9 -4Z', bright, 'opacity=".8"'),
   }),
   /** The sign of a buff, as large as a head. */
   sign: ({ color, bright, sign = '' }) =>

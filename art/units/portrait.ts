@@ -74,7 +74,7 @@ const corners = ([left, top, width, height]: Crop): Outline => [
 /** A unit as SVG shapes; only what lies within the outline, when there is one. */
 export function unitShapes(unit: string, within?: Outline, edge?: number, place?: PlaceLight): string {
   const { solids } = unitSeen(unit);
-  if (!within) return drawSolids(solids, { edge });
+  if (!within) return (place ? halosOf(solids) : '') + drawSolids(solids, { edge, place });
   const [left, right] = [Math.min(...within.map(([x]) => x)), Math.max(...within.map(([x]) => x))];
   const [top, bottom] = [Math.min(...within.map(([, y]) => y)), Math.max(...within.map(([, y]) => y))];
   const near = solids.filter(
