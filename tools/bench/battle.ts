@@ -13,26 +13,24 @@ export async function* battle(bench: Workbench): AsyncGenerator<Figure> {
   await createRole(bench.server.port, uid);
   const { page, module } = await bench.load('battle');
   await module.evaluate((stage, uid) => stage.enter(uid, { width: 1280, height: 720 }), uid);
-  await module.evaluate((stage, battle) => stage.openBattle(battle), sampleBattle(1, { level: 60 }));
-  await module.evaluate((stage) => stage.begin());
-  await module.evaluate((stage) => stage.pass(2));
-  const draws = await module.evaluate((stage) => stage.mostDraws(15));
-  yield atMost(40, '', 'a battle without its interface: draws a frame at most', draws);
-  await module.evaluate((stage) => stage.close());
-
   const count = async () => {
     for (let i = 0; i < 3; i++) await page.requestGC();
     return module.evaluate((stage) => stage.count());
   };
-  const play = async (seed: number) => {
-    await module.evaluate((stage, battle) => stage.openBattle(battle), sampleBattle(seed, { level: 60 }));
-    await module.evaluate((stage) => stage.begin());
-    await module.evaluate((stage) => stage.playThrough());
-    await module.evaluate((stage) => stage.close());
-  };
-  await play(1);
+  const open = () => module.evaluate((stage, battle) => stage.openBattle(battle), sampleBattle(1, { level: 60 }));
+  const playThrough = () => module.evaluate((stage) => stage.playThrough());
+
+  await open();
+  await module.evaluate((stage) => stage.pass(2));
+  const draws = await module.evaluate((stage) => stage.mostDraws(15));
+  yield atMost(70, '', 'a battle: draws a frame at most', draws);
+  await playThrough();
+
   const before = await count();
-  for (let i = 0; i < times; i++) await play(1);
+  for (let i = 0; i < times; i++) {
+    await open();
+    await playThrough();
+  }
   const after = await count();
   const left = Object.keys(after).filter((kind) => after[kind] - before[kind] >= fewest);
   yield {

@@ -20,6 +20,10 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import type { BattleSide } from '../../net/protocol';
+import animCaptain from '../stage/cutIns/battleAnimCaptain.layout';
+import animPilot from '../stage/cutIns/battleAnimPilot.layout';
+import animReinforce from '../stage/cutIns/battleAnimReinforce.layout';
+import animWitch from '../stage/cutIns/battleAnimWitch.layout';
 import { battle3dUI } from './battle3dUI';
 import damageTotal from './battleDamageTotal.layout';
 import shipSkillIcon from './battleShipSkillIcon.layout';
@@ -164,5 +168,9 @@ export default screen(battle3dUI, [
     keyButton('_btnSpeed3', 'ui/icon/speed', { text: 'x3' }, {}, true),
     wordButton('_btnSkip1', 'battle/_btnSkip1'),
   ]),
+  placed('animPilot', animPilot, whole),
+  placed('animCaptain', animCaptain, whole),
+  placed('animReinforce', animReinforce, whole),
+  placed('animSwitch', animWitch, whole),
   box('_spineBattleStart', { active: false, with: has(Skeleton) }),
 ]);

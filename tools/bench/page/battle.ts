@@ -1,6 +1,7 @@
-import { openTestStage } from '../../../src/battle/stage/testStage';
+import { BATTLE_PROCESS } from '../../../src/battle/BattleGNS';
+import { BattleMgr } from '../../../src/battle/BattleMgr';
+import { playOnNewStage } from '../../../src/battle/playOnNewStage';
 import { game } from '../../../src/engine/Game';
-import { spaceMemory } from '../../../src/engine/view/space/renderer';
 import type { View } from '../../../src/engine/view/View';
 import { EventKeyEnum } from '../../../src/foundation/EventKeyEnum';
 import { Event } from '../../../src/foundation/EventManager';
@@ -12,39 +13,26 @@ export { count } from './screens';
 
 let view: View;
 let draws = 0;
-let hasEnded = false;
+let hasBegun = false;
 
 /** Starts the client and logs in; the page shows `size`. */
 export async function enter(uid: string, size: { width: number; height: number }): Promise<void> {
   countDraws();
   view = await enterClient(uid, size);
-  Event.on(EventKeyEnum.battle3d_playStartSpine, ({ cb }: { cb: () => void }) => setTimeout(cb));
-  Event.on(EventKeyEnum.battle_end, () => {
-    hasEnded = true;
+  Event.on(EventKeyEnum.battle3dStart, () => {
+    hasBegun = true;
   });
   // A new player's first battle is on its way.
   await frames(90);
   Event.emit(EventKeyEnum.battleMain_destroy);
-  Event.emit(EventKeyEnum.switch_main, 'basePrefab_opacity_0');
-}
-
-/** Puts a battle on the stage; it stands still until time is let pass. */
-export async function openBattle(battle: BattleInfo): Promise<void> {
-  hasEnded = false;
-  await openTestStage(battle);
-  while (spaceMemory().textures === 0) await frames(1);
   await frames(10);
 }
 
-export function begin(): void {
-  Event.emit(EventKeyEnum.battle3dStart);
-}
-
-export async function close(): Promise<void> {
-  Event.emit(EventKeyEnum.battleMain_destroy);
-  game.root.getChildByName('battle3dRoot')?.destroy();
-  game.root.find('node2dFollowNode3dRoot')?.destroy();
-  await frames(30);
+/** Replays a battle as players see it; returns when it begins. */
+export async function openBattle(battle: BattleInfo): Promise<void> {
+  hasBegun = false;
+  playOnNewStage(battle, BATTLE_PROCESS.battleVideo);
+  while (!hasBegun) await frames(1);
 }
 
 /** Lets so many seconds pass, with a moment for what is on its way after each frame. */
@@ -52,12 +40,13 @@ export async function pass(seconds: number): Promise<void> {
   await frames(Math.round(seconds * 60));
 }
 
-/** The whole battle, drawn now and then. */
+/** The rest of the battle, drawn now and then. */
 export async function playThrough(): Promise<void> {
-  while (!hasEnded) {
+  while (BattleMgr.isPlayingBattle()) {
     game.run(3);
     await frames(1);
   }
+  await frames(30);
 }
 
 /** The most draws that a frame takes in so many seconds of the battle. */
