@@ -3,6 +3,11 @@ import type { Node } from '../node/Node';
 import type { Camera3D } from './Camera3D';
 import { toSpace } from './transform3d';
 
+interface Inset {
+  x: number;
+  top: number;
+}
+
 /** Keeps a 2D node where a node of a stage shows on the screen: bars, numbers and buttons of things in space. */
 export class Follow3D extends Component {
   static override readonly className: string = 'Follow3D';
@@ -11,6 +16,8 @@ export class Follow3D extends Component {
   target: Node | null = null;
   /** In design units, from where the target shows. */
   offset = { x: 0, y: 0 };
+  /** Keeps so far inside its parent's edges, at the sides and at the top. */
+  inset: Inset | null = null;
 
   override lateUpdate(): void {
     this.follow();
@@ -22,6 +29,14 @@ export class Follow3D extends Component {
     const { x, y } = this.camera.worldToScreen(toSpace(this.target));
     if (Number.isNaN(x)) return;
     this.node.setWorldPosition({ x: x + this.offset.x, y: y + this.offset.y });
+    if (this.inset) this.keepInside(this.inset);
+  }
+
+  private keepInside(inset: Inset): void {
+    const { node } = this;
+    const side = node.parent!.width / 2 - inset.x;
+    const top = node.parent!.height / 2 - inset.top;
+    node.setPosition(Math.min(side, Math.max(-side, node.x)), Math.min(top, node.y));
   }
 }
 

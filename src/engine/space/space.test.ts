@@ -87,6 +87,11 @@ describe('a stage in space', () => {
     game.tick(0.1);
     const { x, y } = camera.worldToScreen({ x: -2, y: 1, z: 0 });
     expect([bar.x, bar.y]).toEqual([expect.closeTo(x), expect.closeTo(y + 30)]);
+
+    follow.inset = { x: 54, top: 100 };
+    unit.setPosition(-20, 20, 0);
+    game.tick(0.1);
+    expect([bar.x, bar.y]).toEqual([54 - game.screen.width / 2, game.screen.height / 2 - 100]);
   });
 });
 

@@ -16,9 +16,9 @@ export class node2dFollowNode3dRoot extends Thor {
   }
 
   /** Puts a widget on the layer, where it stays over `follow3dNode` until one of the two goes. */
-  follow(widget: Node, follow3dNode: Node, offset = { x: 0, y: 0 }): void {
+  follow(widget: Node, follow3dNode: Node, offset = { x: 0, y: 0 }, inset: Follow3D['inset'] = null): void {
     const follower = widget.getComponent(Follow3D) ?? widget.addComponent(Follow3D);
-    Object.assign(follower, { camera: this.camera, target: follow3dNode, offset });
+    Object.assign(follower, { camera: this.camera, target: follow3dNode, offset, inset });
     this.node.addChild(widget);
     follower.follow();
   }

@@ -48,6 +48,8 @@ const textHeight = 24;
 /** So many over one unit. */
 const most = 2;
 const textColor = '#dff3ff';
+/** From the screen's edges: what stands at the top stays free. */
+const inset = { x: 70, top: 150 };
 /** Before the number of a blow that the type makes stronger. */
 const strongSign = '^';
 
@@ -114,7 +116,7 @@ export class battleNumbers extends Thor {
     const old = earlier.at(-most)?.node;
     if (old) startInBattle(tween<Node>(old).to(0.1, { opacity: 0 }));
     const aside = earlier.length ? step * (earlier.length % 2 ? 1 : -1) : 0;
-    this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: aside, y: 0 });
+    this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: aside, y: 0 }, inset);
     const follower = node.getComponent(Follow3D)!;
     this.shown.set(id, [...earlier, follower]);
     return () => {

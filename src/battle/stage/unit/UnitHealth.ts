@@ -34,6 +34,8 @@ const ringColors = { 1: '#4fd1e8', 2: '#ff7a4d' };
 /** In skeleton units, and as a part of the unit's height. */
 const overBar = 58;
 const bodyPart = 0.42;
+/** From the screen's edges. */
+const barInset = { x: 58, top: 0 };
 const usualBarPlace = [0, 237] as const;
 
 /** A unit's hit points, shield and armour as they are shown, its bar, and the numbers and texts that rise from it. */
@@ -83,8 +85,7 @@ export class UnitHealth {
   /** It lies over the stage and follows the unit, so that it is as large in the depth as in front. */
   private hangBar(): unitBar {
     const { $unitBar } = createBar() as BoundNode;
-    followLayer(this.unit.uiCanvas!)?.node.addChild($unitBar.node);
-    $unitBar.follow(this.unit.camera3d!.getComponent(Camera3D)!, this.unit.$ui._headBar);
+    followLayer(this.unit.uiCanvas!)?.follow($unitBar.node, this.unit.$ui._headBar, { x: 0, y: 0 }, barInset);
     return $unitBar;
   }
 

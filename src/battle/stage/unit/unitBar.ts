@@ -1,38 +1,15 @@
-import { game } from '../../../engine/Game';
 import { cloneNode } from '../../../engine/node/cloneNode';
-import type { BoundNode, Node } from '../../../engine/node/Node';
-import type { Camera3D } from '../../../engine/space/Camera3D';
-import { toSpace } from '../../../engine/space/transform3d';
+import type { BoundNode } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { Thor } from '../../../foundation/ui/Thor';
 import { buffAttr, type ShownBuff } from './shownBuffs';
 
 const maxCountImgBuff = 4;
-/** From the screen's edge. */
-const edge = 4;
 const syncedLevelColor = '#b9df1b';
 
 /** Over a unit's head: camp, level, hit points with the shield behind them, and up to four buffs. */
 export class unitBar extends Thor {
   static override readonly className: string = 'unitBar';
-
-  private camera: Camera3D | null = null;
-  private target: Node | null = null;
-
-  /** Keeps over a node of the stage, but within the screen. */
-  follow(camera: Camera3D, target: Node): void {
-    Object.assign(this, { camera, target });
-    this.lateUpdate();
-  }
-
-  override lateUpdate(): void {
-    const { camera, target, node } = this;
-    if (!camera?.isValid || !target?.isValid) return;
-    const { x, y } = camera.worldToScreen(toSpace(target));
-    if (Number.isNaN(x)) return;
-    const room = game.screen.width / 2 - node.width / 2 - edge;
-    node.setWorldPosition({ x: Math.min(room, Math.max(-room, x)), y });
-  }
 
   showSide(side: 1 | 2): void {
     const { _imgBg1, _imgBg2, _progressBarHP1, _progressBarHP2, _progressBarHPShield } = this.$ui;
