@@ -77,13 +77,16 @@ test('of a big font only the letters come that are asked for', async () => {
   expect((await get('/bundles/resources/ttf/cn-500.ttf?of=4f60,110000')).status).toBe(404);
 });
 
-test('the config files fit each other', async () => {
-  const { size } = await (await get('/cliCfg/cfg_version.json')).json();
-  const bytes = new Uint8Array(await (await get('/cliCfg/clientCfg.bin')).arrayBuffer());
-  expect(bytes.length).toBe(size);
-  const { tables, languages } = unpackTables(bytes);
-  expect(tables.item.length).toBeGreaterThan(100);
-  expect(languages.length).toBeGreaterThan(0);
+test('the config files fit each other, and each language has its own texts', async () => {
+  const version = await (await get('/cliCfg/cfg_version.json')).json();
+  const read = async (name: string, size: number) => {
+    const bytes = new Uint8Array(await (await get(`/cliCfg/${name}`)).arrayBuffer());
+    expect(bytes.length).toBe(size);
+    return unpackTables(bytes);
+  };
+  expect((await read('clientCfg.bin', version.size)).tables.item.length).toBeGreaterThan(100);
+  const { languages } = await read('clientCfg_vi.bin', version.texts.vi.size);
+  expect(new Set(languages.map(({ head }) => head[1]))).toEqual(new Set(['VI']));
 });
 
 test('the server list knows where an account has a role, and the entry leads to the socket', async () => {

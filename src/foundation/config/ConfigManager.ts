@@ -3,9 +3,10 @@ import { download } from '../../engine/assets/download';
 import { AppConst } from '../AppConst';
 import { errorText } from '../errorLog';
 import { i18nMgr } from '../i18n/i18nMgr';
+import type { Language, LanguageTable } from '../i18n/LanguageTable';
 import { logger } from '../tools/logger';
 import { type ConfigKey, type ConfigRow, ConfigTable } from './ConfigTable';
-import { type TableFile, type TableFileVersion, tableFileVersion, unpackTables } from './tableFile';
+import { type TableFile, type TableFileVersion, tableFileVersion, textsBeside, unpackTables } from './tableFile';
 import type { Cell, Column, KeyIn, RowAt, RowOf, TableName } from './tableTypes';
 
 /** Builds without config addresses carry the tables in their own package. */
@@ -19,6 +20,7 @@ export class ConfigManager {
   private readonly reported = new Set<string>();
   /** The build is under review and takes the review's tables. */
   private review = false;
+  private downloadTexts: (language: Language) => Promise<LanguageTable[]> = async () => [];
 
   get<Table extends TableName>(table: Table): ConfigTable<RowOf<Table>> | null {
     return (this.tables.get(table) as ConfigTable<RowOf<Table>> | undefined) ?? null;
@@ -86,6 +88,11 @@ export class ConfigManager {
       });
   }
 
+  /** With the tables come the texts of the player's language alone. */
+  async loadTexts(language: Language): Promise<void> {
+    this.take({ languages: await this.downloadTexts(language) });
+  }
+
   /** Asks whether this install may update itself; one under review may not, and reads the review's tables. */
   loadClientSwithVer(callback: (mayUpdate: boolean) => void, onFail: () => void): void {
     this.readReviewSwitch().then(
@@ -115,8 +122,21 @@ export class ConfigManager {
     const tablesUrl = this.review ? AppConst.CLIENT_CFGTS_URL : AppConst.CLIENT_CFG_URL;
     const readVersion = (answer: Response) => answer.json() as Promise<TableFileVersion>;
     const version = await download(versionUrl || packaged.version, readVersion);
+    const tables = tablesUrl || packaged.tables;
+    this.downloadTexts = async (language) => {
+      const texts = version.texts?.[language];
+      return texts ? (await this.downloadFile(textsBeside(tables, language), texts)).languages : [];
+    };
+    const [file, texts] = await Promise.all([
+      this.downloadFile(tables, version),
+      this.downloadTexts(i18nMgr.checkInit()),
+    ]);
+    return { tables: file.tables, languages: [...file.languages, ...texts] };
+  }
+
+  private async downloadFile(url: string, version: TableFileVersion): Promise<TableFile> {
     // The version in the address lets caches keep the file for as long as it stands.
-    const address = `${tablesUrl || packaged.tables}?v=${encodeURIComponent(version.version)}`;
+    const address = `${url}?v=${encodeURIComponent(version.version)}`;
     const bytes = new Uint8Array(await download(address, (answer) => answer.arrayBuffer()));
     if (bytes.length !== version.size || tableFileVersion(bytes).check !== version.check) {
       throw new Error(`the table file (${bytes.length} bytes) is not the one that its version file names`);

@@ -1,5 +1,5 @@
 import { deflateSync, inflateSync, strFromU8, strToU8 } from 'fflate';
-import type { LanguageTable } from '../i18n/LanguageTable';
+import type { Language, LanguageTable } from '../i18n/LanguageTable';
 
 /** Everything that the config tables file carries. A column that a row lacks reads as an empty value. */
 export interface TableFile {
@@ -14,16 +14,18 @@ export interface TableFileVersion {
   /** Bytes of the table file. */
   size: number;
   check: string;
+  /** The texts of each language have a file of their own: a player needs one of them. */
+  texts?: Partial<Record<Language, TableFileVersion>>;
 }
 
-/** Column names stand once a table; cells follow row by row. */
+/** Cells follow column by column: alike ones side by side are packed to less. */
 interface PackedTable {
-  columns: string[];
-  cells: unknown[];
+  rows: number;
+  columns: Record<string, unknown[]>;
 }
 
 const mark = 0x43464754;
-const format = 1;
+const format = 2;
 const headBytes = 12;
 
 /** Layout: mark, format and checksum of the body (4 bytes each), then the body: deflated JSON. */
@@ -60,6 +62,9 @@ export function unpackTables(bytes: Uint8Array): TableFile {
   };
 }
 
+/** Where the texts of a language lie, beside the table file. */
+export const textsBeside = (tables: string, language: Language) => tables.replace(/\.bin$/, `_${language}.bin`);
+
 /** What "cfg_version.json" says of a packed table file. */
 export function tableFileVersion(bytes: Uint8Array): TableFileVersion {
   const check = checksum(bytes).toString(16).padStart(8, '0');
@@ -67,22 +72,18 @@ export function tableFileVersion(bytes: Uint8Array): TableFileVersion {
 }
 
 function packRows(rows: object[]): PackedTable {
-  const columns = [...new Set(rows.flatMap((row) => Object.keys(row)))];
-  const cells: unknown[] = [];
-  for (const row of rows) {
-    for (const column of columns) cells.push((row as Record<string, unknown>)[column] ?? null);
-  }
-  return { columns, cells };
+  const names = new Set(rows.flatMap((row) => Object.keys(row)));
+  const cells = (name: string) => rows.map((row) => (row as Record<string, unknown>)[name] ?? null);
+  return { rows: rows.length, columns: Object.fromEntries([...names].map((name) => [name, cells(name)])) };
 }
 
-function unpackRows({ columns, cells }: PackedTable): Record<string, unknown>[] {
-  const rows: Record<string, unknown>[] = [];
-  for (let first = 0; first < cells.length; first += columns.length) {
+function unpackRows({ rows, columns }: PackedTable): Record<string, unknown>[] {
+  const cells = Object.entries(columns);
+  return Array.from({ length: rows }, (_, i) => {
     const row: Record<string, unknown> = {};
-    for (let i = 0; i < columns.length; i++) row[columns[i]] = cells[first + i];
-    rows.push(row);
-  }
-  return rows;
+    for (const [name, column] of cells) row[name] = column[i];
+    return row;
+  });
 }
 
 const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {

@@ -1,9 +1,12 @@
+export const EnumLanguage = { CN: 'cn', EN: 'en', VI: 'vi' } as const;
+export type Language = (typeof EnumLanguage)[keyof typeof EnumLanguage];
+
 /** One table of texts in one language, as tables are delivered. */
 export interface LanguageTable {
   /** Title of the workbook that the table was exported from. */
   topName: string;
   twoName: string;
-  head: ['id', 'CN' | 'EN' | 'VI'];
+  head: ['id', keyof typeof EnumLanguage];
   /** Pairs of key and text. */
   data: [key: string, text: string][];
 }

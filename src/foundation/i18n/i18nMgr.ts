@@ -6,10 +6,9 @@ import { AppMain } from '../AppMain';
 import { errorText } from '../errorLog';
 import { logger } from '../tools/logger';
 import { StorageEx } from '../tools/StorageEx';
-import { CodeLanguageCfg, type LanguageTable } from './LanguageTable';
+import { CodeLanguageCfg, EnumLanguage, type Language, type LanguageTable } from './LanguageTable';
 
-export const EnumLanguage = { CN: 'cn', EN: 'en', VI: 'vi' } as const;
-export type Language = (typeof EnumLanguage)[keyof typeof EnumLanguage];
+export { EnumLanguage, type Language };
 
 /** What the live labels and pictures do when the language changes. */
 export interface Localised {
@@ -32,10 +31,13 @@ export class i18nMgr {
   private static readonly labels = new Set<Localised>();
   private static readonly sprites = new Set<Localised>();
 
-  static checkInit(): void {
-    if (i18nMgr.language) return;
-    const stored = StorageEx.getString(storageKey);
-    i18nMgr.setLanguage(isLanguage(stored) ? stored : AppConst.DEFAULT_LANGUAGE);
+  /** The player's language, which is chosen before the first lookup. */
+  static checkInit(): Language {
+    if (!i18nMgr.language) {
+      const stored = StorageEx.getString(storageKey);
+      i18nMgr.setLanguage(isLanguage(stored) ? stored : AppConst.DEFAULT_LANGUAGE);
+    }
+    return i18nMgr.language as Language;
   }
 
   /** Empty before the first lookup. */
