@@ -13,7 +13,17 @@ import {
   plateIcon,
   star,
 } from './badges/badges';
-import { banner, bubble, cardFoot, eventCard, flagCloth, flagEmblem, infoHeader, unitCard } from './badges/cards';
+import {
+  banner,
+  bubble,
+  cardFoot,
+  eventCard,
+  flagCloth,
+  flagEmblem,
+  infoHeader,
+  namePlate,
+  unitCard,
+} from './badges/cards';
 import { localizedWord } from './badges/words';
 import { deckPicture } from './battlefield/deck';
 import { horizonPicture } from './battlefield/horizon';
@@ -136,6 +146,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/bossHPHead\/|reinforce\/icon\//, ({ name }) => unitHead(unitIn(name), 100, false)],
   [/reinforce\/bigImg\//, ({ name }) => unitPicture(unitIn(name), 560, 660)],
   [/reinforce\/smallImg\//, ({ name }) => unitBust(unitIn(name), 220, 160)],
+  [/carrierPic\/reinforce\/(list)?name/, ({ number, caught: [inList] }) => namePlate(number, inList !== undefined)],
   [/sevenActivity\/hero\//, ({ name }) => unitPicture(unitIn(name), 420, 520)],
   [/heroRarity\//, ({ name }) => gradeBadge(name)],
   [/productLogo\//, ({ name }) => emblem(name, 96)],

@@ -4,6 +4,7 @@ import { giftpush } from '../content/tables/recharge';
 import { emptyBag } from '../src/data/emptyBag';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';
+import type { ShipData } from './battle/ownLineup';
 import { Player, type Surroundings } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { give } from './rules/inventory';
@@ -74,6 +75,13 @@ const luggage = items(
   [id.chipId(4, 3), 1],
 );
 
+/** The main battery with its broadside, and one way to fight. */
+const carrier: ShipData = {
+  level: 1,
+  techMap: { 1: { useSkillMap: { 11: { id: 11, pos: 1 } } } },
+  tacticsList: [{ id: 1, level: 1 }],
+};
+
 export function newPlayer(userId: number, uid: string, gameId: number, game: Surroundings): PlayerRecord {
   const now = game.now();
   const user = { ...unknownCommander(now), userId, uid, gameId };
@@ -81,7 +89,9 @@ export function newPlayer(userId: number, uid: string, gameId: number, game: Sur
   const player = new Player({ user, bag: emptyBag(unitBag), notes: {}, own }, game);
   give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
   const team = Object.keys(player.bag.heroMap).slice(0, inTeam);
-  player.user.commonCountData = { atkAndDefMap: { '1-1': [{ heroIdAliasList: [...team, null], formationId: 1 }] } };
+  const firstTeam = { heroIdAliasList: [...team, null], formationId: 1, techId: 1, tacticsType: 1 };
+  player.user.commonCountData = { atkAndDefMap: { '1-1': [firstTeam] } };
+  player.user.shipData = carrier;
   return player.record;
 }
 

@@ -50,6 +50,17 @@ export function cardFoot(tier: number): string {
   );
 }
 
+/** Behind the name of a support robot: bright under dark letters in a list, a foot of its picture elsewhere. */
+export function namePlate(tier: number, inList: boolean): string {
+  const color = tierColor(tier);
+  if (!inList) {
+    const shade = downGradient('n', [0, colors.ink, 0], [0.45, mixColors(color, colors.ink, 0.82), 0.95]);
+    return svg({ width: 210, height: 70 }, shade + path('M0 0H210V54L194 70H0Z', 'url(#n)'));
+  }
+  const light = rightGradient('n', [0, mixColors(color, '#ffffff', 0.45)], [0.6, color], [1, color, 0]);
+  return svg({ width: 210, height: 30 }, light + path('M0 0H210L202 30H0Z', 'url(#n)'));
+}
+
 /** The head of an item's information, in its tier's colour. */
 export function infoHeader(tier: number, width = 440, height = 150): string {
   const color = tierColor(tier);

@@ -32,6 +32,7 @@ export const ui = texts({
   ui_quickFill: ['一键上阵', 'Quick fill', 'Xếp nhanh'],
   ui_startBattle: ['开始战斗', 'Start battle', 'Xuất kích'],
   ui_saveFormation: ['保存阵容', 'Save team', 'Lưu đội hình'],
+  ui_teamSetup: ['队伍配置', 'Team setup', 'Trang bị đội'],
   // Login, step by step
   ui_loginConnect: ['正在连接服务器…', 'Connecting…', 'Đang kết nối…'],
   ui_loginEnter: ['正在登录…', 'Logging in…', 'Đang đăng nhập…'],

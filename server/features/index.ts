@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { battles } from './battles';
 import { campaign } from './campaign';
 import { developer } from './developer';
+import { fleet } from './fleet';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
 import { notes } from './notes';
@@ -22,6 +23,7 @@ const all = [
   bag,
   battles,
   campaign,
+  fleet,
   giftCodes,
   handbook,
   notes,

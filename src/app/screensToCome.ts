@@ -1,10 +1,5 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier',
-  'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierList',
-  'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierSupport',
-  'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierSupportDetail',
-  'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierTactics',
   'battleScene/prefabs/battleEnd/battleEndActivityBoss',
   'battleScene/prefabs/battleEnd/battleEndActivityInfinite',
   'battleScene/prefabs/battleEnd/battleEndLoseVideo',

@@ -4,7 +4,10 @@ export interface CarrierInfo {
   combat?: number;
   level?: number;
   /** Tech id to its record; the skills set for battle carry their place in the order of release. */
-  techMap?: Record<string, { useSkillMap?: Record<string, { pos: number }> }>;
+  techMap?: Record<string, { useSkillMap?: Record<string, { id: number; pos: number }> } | undefined>;
+  /** The unlocked ones. */
+  tacticsList?: { id: number; level: number }[];
+  battleLineup?: { skillSort?: number[]; keepsOrder?: boolean };
   [field: string]: unknown;
 }
 
@@ -17,6 +20,10 @@ export class carrierData {
   /** The live record. */
   getCarrierInfo(): CarrierInfo {
     return this.carrierInfo;
+  }
+
+  isUnlockTactics(tactic: number): boolean {
+    return this.carrierInfo.tacticsList?.some(({ id }) => id === tactic) ?? false;
   }
 
   setData(carrier: CarrierInfo): void {

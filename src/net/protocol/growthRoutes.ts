@@ -15,6 +15,7 @@ import {
   route,
   shape,
   text,
+  upTo,
 } from './shapes';
 
 /** Items named by id with their counts, as some previews answer. */
@@ -105,6 +106,8 @@ export const growthRoutes = {
   'game.shipHandler.openTech': route({ techId: int }, noFields),
   'game.shipHandler.openSkill': route({ techId: int, skillId: int }, noFields),
   'game.shipHandler.useSkill': route({ techId: int, skillId: int, pos: maybe(int) }, noFields),
+  /** The order in which mother ships release their skills, by place. */
+  'game.shipHandler.setBattleLineup': route({ skillSort: upTo(8, int), keepsOrder: flag }, noFields),
   'game.shipHandler.openTactics': route({ id: int }, noFields),
   'game.shipHandler.upTactics': route({ id: int }, noFields),
   'game.shipHandler.resetTactics': route({ id: int }, { rewards: maybe(items) }),

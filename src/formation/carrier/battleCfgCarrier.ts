@@ -1,0 +1,53 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+
+const folder = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier';
+const tabs = { tech: `${folder}List`, tactics: `${folder}Tactics`, support: `${folder}Support` };
+type Tab = keyof typeof tabs;
+const kinds = [
+  Kind.EmbattleShip,
+  Kind.EmbattleTactics,
+  Kind.EmbattleSupport1,
+  Kind.EmbattleSupport2,
+  Kind.EmbattleQueue,
+];
+
+/** What the shown team takes along: a combat tech of the mother ship, a tactic, two robots. */
+export class battleCfgCarrier extends Thor {
+  static override readonly className: string = 'battleCfgCarrier';
+
+  private showType: Tab = 'tech';
+  private is_start = false;
+  private readonly openMap = new Set<Tab>();
+
+  override start(): void {
+    this.is_start = true;
+    for (const tab of Object.keys(tabs) as Tab[]) this.$ui[`_tab_${tab}`].on(toggled, () => this.switchShow(tab));
+    this.switchShow(this.showType);
+  }
+
+  /** Before the start it tells with which tab the popup begins. */
+  switchShow(tab: Tab): void {
+    this.showType = tab;
+    if (!this.is_start) return;
+    for (const each of Object.keys(tabs) as Tab[]) this.$ui[`_${each}`].active = each === tab;
+    this.$ui[`_tab_${tab}`].$Toggle.isChecked = true;
+    if (this.openMap.has(tab)) return;
+    this.openMap.add(tab);
+    AppMain.Invoke.Loader.loadPrefab(tabs[tab], this.$ui[`_${tab}`]);
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+
+  override onDestroy(): void {
+    Event.emit(EventKeyEnum.battleCfg_close);
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+}

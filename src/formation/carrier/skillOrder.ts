@@ -1,0 +1,76 @@
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+
+/** The node tells it with the places of the skills in their new order. */
+export const orderChanged = 'order-changed';
+
+const step = 66;
+
+/** Skills in the order of their release; a finger changes it. */
+export class skillOrder extends Thor {
+  static override readonly className: string = 'skillOrder';
+
+  private order: Node[] = [];
+  private readonly places = new Map<Node, number>();
+
+  override onLoad(): void {
+    for (const icon of this.icons) {
+      icon.on(Touch.move, (event: TouchEvent) => this.carry(icon, event));
+      icon.on(Touch.end, () => this.drop());
+      icon.on(Touch.cancel, () => this.drop());
+    }
+  }
+
+  showSkills(skills: { id: number; pos: number }[]): void {
+    const { icons } = this;
+    this.order = icons.slice(0, skills.length);
+    icons.forEach((icon, index) => {
+      const skill = skills[index];
+      icon.active = skill !== undefined;
+      if (!skill) return;
+      this.places.set(icon, skill.pos);
+      icon.x = index * step;
+      const sign = AppMain.Invoke.Config.getRowAttr('mothership_skill', 'id', skill.id, 'icon') ?? 'skill';
+      AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${sign}`, (icon.find('sign') as BoundNode).$Sprite);
+    });
+  }
+
+  private get icons(): Node[] {
+    return [this.$ui._skill1, this.$ui._skill2, this.$ui._skill3];
+  }
+
+  /** The others make way. */
+  private carry(icon: Node, { point }: TouchEvent): void {
+    const last = (this.order.length - 1) * step;
+    icon.x = Math.min(last, Math.max(0, this.$ui._row.fromWorld(point).x));
+    const before = [...this.order];
+    this.order.sort((a, b) => (a === icon || b === icon ? a.x - b.x : before.indexOf(a) - before.indexOf(b)));
+    this.settle(icon);
+  }
+
+  private settle(carried?: Node): void {
+    this.order.forEach((icon, index) => {
+      if (icon !== carried)
+        tween<Node>(icon)
+          .to(0.1, { x: index * step })
+          .start();
+    });
+  }
+
+  private drop(): void {
+    this.settle();
+    this.node.emit(
+      orderChanged,
+      this.order.map((icon) => this.places.get(icon)!),
+    );
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    skillOrder: skillOrder;
+  }
+}
