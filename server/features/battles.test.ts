@@ -108,6 +108,19 @@ test('only lineups that can fight are saved', async () => {
   expect((await player.push('on_battle')).result[0]).toMatchObject({ formationId1: 2, heroDataArr1: [{ pos: 2 }] });
 });
 
+test('in a guild war each team is saved by itself, and none takes over what another one has', async () => {
+  const [first, second] = team().heroIdAliasList!;
+  const save = (...list: (EmbattleQueueData | null)[]) =>
+    player.request('game.currencyHandler.setBattleData', { scene: 18, mode: 2, list });
+  await save({ heroIdAliasList: [first] }, null, null);
+  expect(await save(null, { heroIdAliasList: [first] }, null)).toEqual({ code: Code.inUse });
+  await save(null, { heroIdAliasList: [second] }, null);
+  const { commonCountData } = player.pushes('on_user_change').at(-1) as { commonCountData: object };
+  expect(commonCountData).toMatchObject({
+    atkAndDefMap: { '18-2': [{ heroIdAliasList: [first] }, { heroIdAliasList: [second] }, null] },
+  });
+});
+
 test('who is about to fight a player sees the lineup, but nobody sees one of nobody', async () => {
   const { userId } = player.pushes('on_login_data')[0].userData!;
   const rival = await TestPlayer.login(server.port, `rival of ${uid}`);

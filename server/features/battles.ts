@@ -19,9 +19,12 @@ const modes = new Set<number>(Object.values(BATTLE_MODE));
 export const battles = feature({
   'game.currencyHandler.setBattleData': (player, { scene, mode, list }) => {
     if (!scenes.has(scene) || !modes.has(mode)) throw refuse(Code.noSuchThing);
-    checkLineup(player, list);
+    // In a guild war each team is sent by itself: the others stay.
+    const stored = scene === BATTLE_SCENE.GUILD_WAR ? teamsOf(player, scene, mode) : [];
+    const lineup = list.map((queue, index) => queue ?? stored[index] ?? null);
+    checkLineup(player, lineup);
     const data = player.user.commonCountData ?? {};
-    const saved = list.map((queue) => queue && pick(queue, ownFields));
+    const saved = lineup.map((queue) => queue && pick(queue, ownFields));
     player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: saved } };
     return {};
   },
@@ -65,7 +68,7 @@ function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData
   return { ...queue, tacticsLevel: tactic?.level ?? 0, heroList };
 }
 
-/** Each unit stands once in a lineup, and so do ships, tactics and robots. */
+/** Each kind of unit stands once in a lineup, and so do ships, tactics and robots. */
 function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
   if (list.length > mostTeams) throw refuse(Code.notUsable);
   const taken = new Set<string>();
@@ -79,7 +82,7 @@ function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
     if (!queue) continue;
     const { heroIdAliasList = [], formationId = 1, techId, tacticsType, reinforceIdList = [] } = queue;
     if (heroIdAliasList.length > 6 || formationId < 1 || formationId > 6) throw refuse(Code.notUsable);
-    for (const idAlias of heroIdAliasList) if (idAlias) take('unit', ownedUnit(player, idAlias).idAlias);
+    for (const idAlias of heroIdAliasList) if (idAlias) take('unit', ownedUnit(player, idAlias).id);
     take('tech', techId);
     take('tactic', tacticsType);
     for (const robot of reinforceIdList) take('robot', robot);

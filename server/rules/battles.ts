@@ -1,9 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import { compact, sumBy } from 'es-toolkit';
+import { chunk, compact, sumBy } from 'es-toolkit';
 import { BATTLE_MODE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
-import type { Lineup } from '../battle/Lineup';
+import type { Lineup, Team } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
 import { Code, refuse } from '../codes';
@@ -36,6 +36,9 @@ export interface BattlePlan {
   isPvp?: boolean;
   /** Instead of the teams saved for the scene. */
   queues?: (EmbattleQueueData | null)[];
+  /** Pairs of a camp or role and how many units of it each team needs at least. */
+  race_limit?: number[];
+  job_limit?: number[];
 }
 
 export const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
@@ -57,6 +60,7 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
   const lineup = ownLineup(player, queues.slice(0, enemy.teams.length));
   if (!lineup.teams.length || lineup.teams.some(({ units }) => !compact(units).length)) throw refuse(Code.notUsable);
+  if (!lineup.teams.every((team) => fits(team, plan))) throw refuse(Code.notUsable);
   const battle = simulate(lineup, enemy, {
     seed: Math.floor(player.random.next() * 2 ** 32),
     name: randomBytes(12).toString('hex'),
@@ -69,6 +73,12 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
   running[scene] = inShort(player.user.userId, battle);
   delete settled[scene];
   player.tell('on_battle', battle);
+}
+
+function fits({ units }: Team, { race_limit = [], job_limit = [] }: BattlePlan): boolean {
+  const has = (kind: 'race' | 'job', limit: number[]) =>
+    chunk(limit, 2).every(([key, least]) => units.filter((unit) => unit?.[kind] === key).length >= least);
+  return has('race', race_limit) && has('job', job_limit);
 }
 
 /**

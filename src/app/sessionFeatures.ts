@@ -5,6 +5,7 @@ import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { dispatchHelper } from '../campaign/dispatchHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
+import { embattleReminder } from '../formation/embattleReminder';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { getItems } from '../home/items/getItems';
@@ -21,7 +22,7 @@ import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
 
 /** A kind of red dot whose feature isn't here has none. */
-const featuresWithDots = [netPayHelper, cardHelper, cardRedManager, handbookHelper];
+const featuresWithDots = [netPayHelper, cardHelper, cardRedManager, handbookHelper, embattleReminder];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {
