@@ -1,0 +1,154 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { startTestClient } from '../app/startTestClient';
+import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { AppConst } from '../foundation/AppConst';
+import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { Event } from '../foundation/EventManager';
+import { connectorHelper } from '../net/connectorHelper';
+import type { BattleInfo } from '../net/protocol';
+import { BATTLE_MODE, BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
+import { BattleInfoMgr } from './BattleInfoMgr';
+import { BattleMgr } from './BattleMgr';
+import { BattleRecordMgr } from './BattleRecordMgr';
+import { BattleSceneEndMgr } from './BattleSceneEndMgr';
+import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
+import { BattleSceneStartMgr } from './BattleSceneStartMgr';
+import { BattleStorageMgr } from './BattleStorageMgr';
+import { BattlingDataMgr } from './BattlingDataMgr';
+import type { BattleEndInfo } from './endScreens';
+
+const mapId = '1_10001_2_0';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  AppConst.BATTLE_VIDEO_URL_BASE = `${AppConst.HTTP_URL_HEAD}/battle/`;
+});
+afterAll(() => client.stop());
+afterEach(() => BattleMgr.setPlayingBattleScene(null));
+
+/** Sends the saved team into the story's first fight, and waits until it has come. */
+async function fight(): Promise<BattleInfo> {
+  const { atkAndDefMap } = AppMain.Invoke.userData.getUserInfo().commonCountData!;
+  Object.assign(CurEmbattleMgr, {
+    param: {
+      battleScene: BATTLE_SCENE.MAIN,
+      battleMode: BATTLE_MODE.ATTACK,
+      mainSceneParam: { threadId: 10001, id: 2 },
+      battleData: atkAndDefMap!['1-1'],
+    },
+  });
+  expect(BattleSceneStartMgr.goBattle()).toBe(true);
+  // The stage is being built already; a second tap starts no second battle.
+  expect(BattleSceneStartMgr.goBattle()).toBeUndefined();
+  await client.pass(() => BattleSceneStartMgr.isNotifyBattle());
+  return BattleInfoMgr.getCurPlayBattleInfo()!.getBattleInfo();
+}
+
+const settle = () =>
+  new Promise<BattleEndInfo | number>((resolve) => {
+    const { uuid } = BattlingDataMgr.getBattlingDataByMapId(mapId)!.data.at(-1)!;
+    BattleSceneEndMgr.endBattle(uuid, mapId, resolve, ({ code }) => resolve(code));
+  });
+
+test('map ids tell their scene and the place in its mode', () => {
+  const { parseMapId } = BattleSceneMapIdMgr;
+  expect(['3', '1_10001_2_1', '1_10001_2', '14_3_21_5', '16_7', '20_8_2_3_4', '19', '2_5'].map(parseMapId)).toEqual([
+    { battleScene: 3, bPVP: true, bPVE: false },
+    { battleScene: 1, bPVP: false, bPVE: false, mainInfo: { threadId: 10001, id: 2, back: true } },
+    { battleScene: 1, bPVP: false, bPVE: false, mainInfo: { threadId: 10001, id: 2, back: false } },
+    { battleScene: 14, bPVP: false, bPVE: false, riftInfo: { id: 3, floorId: 21, index: 5 } },
+    { battleScene: 16, bPVP: false, bPVE: true, pveInfo: { pveFloor: 7 } },
+    { battleScene: 20, bPVP: false, bPVE: false, guildAdvInfo: { enemyId: 8, difficulty: 2, xy: [3, 4] } },
+    { battleScene: 19, bPVP: false, bPVE: false },
+    { battleScene: 2, bPVP: false, bPVE: false },
+  ]);
+});
+
+test('a battle that was left goes on at its pace, from where the player left it', () => {
+  const begin = 1_700_000_000_000;
+  const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime');
+  const fights = [10, 6].map((skillCount) => ({ uuid: 'x', round: 15, skillCount, winTeamId: 1 }));
+  BattlingDataMgr.setBattlingDataList([{ userId: 1, mapId: '16_7', beginTimestamp: begin, data: fights }]);
+  const after = (ms: number) => {
+    time.mockReturnValue(begin + ms);
+    const { battleDataIndex, battleSkillCount, bEnd } = BattlingDataMgr.calculateBattlingProgressByMapId('16_7');
+    return [battleDataIndex, battleSkillCount, bEnd];
+  };
+  expect([4900, 7100, 8000, 8500].map(after)).toEqual([
+    [0, 9, false],
+    [1, 4, false],
+    [1, 6, false],
+    [1, 6, true],
+  ]);
+  time.mockReturnValue(begin + 60_000);
+  BattlingDataMgr.setBattlingPlayProgress('16_7', 0, 4);
+  expect(after(63_100)).toEqual([0, 10, false]);
+  BattlingDataMgr.setBattlingDataList([]);
+  time.mockRestore();
+});
+
+test('a fight is saved, resumed, and settled once, though the connection ends before the answer', async () => {
+  const battle = await fight();
+  expect(battle).toMatchObject({ mapId, winTeamId: 1 });
+  expect(await BattleStorageMgr.getSaveBattleInfo(mapId)).toEqual(battle);
+  expect([BattleMgr.getPlayingBattleMapId(), BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)]).toEqual([
+    mapId,
+    true,
+  ]);
+
+  const lost = settle();
+  await client.pass(() => connectorHelper.requestLock.has('game.threadHandler.finishEvent'));
+  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(false);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  connectorHelper.disconnect();
+  expect(await lost).toBe(0);
+  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(true);
+  await new Promise((resolve) => AppMain.Invoke.Net.login({ uid: 'tester', gameId: 1 }, true, resolve));
+
+  // The server had settled it. Asked again it tells the same, and gives nothing more.
+  BattlingDataMgr.addBattlingDataByBattleInfo(battle);
+  const end = (await settle()) as BattleEndInfo;
+  expect(end).toMatchObject({ bWin: true, mapId, uuid: battle.result.at(-1)!.uuid });
+  expect(end.rewards.length).toBeGreaterThan(0);
+  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(false);
+  expect(await BattleStorageMgr.getSaveBattleInfo(mapId)).toBeNull();
+});
+
+test('the replay of a battle plays on a stage of its own, and not while another battle plays', async () => {
+  const { uuid } = BattleInfoMgr.getCurPlayBattleInfo()!.getBattleInfo().result.at(-1)!;
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_BATTLE);
+  BattleRecordMgr.playBattleVideo(uuid);
+  BattleMgr.setPlayingBattleScene(null);
+  BattleRecordMgr.playBattleVideo(uuid);
+  await client.pass(() => BattleMgr.isPlayingBattle());
+  expect([BattleMgr.isPlayVideo(), BattleMgr.getPlayingBattleMapId()]).toEqual([true, '']);
+
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const missing = await new Promise((resolve) => {
+    void BattleRecordMgr.getBattleRecordByUuid('nowhere', (failed, battle) => resolve([failed, battle]));
+  });
+  expect(missing).toEqual([true, null]);
+});
+
+test('a running battle that the server no longer knows lets the player fight again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const toast = vi.spyOn(TooltipText, 'i18nShow');
+  const data = [{ uuid: 'gone', round: 15, skillCount: 3, winTeamId: 1 }];
+  BattlingDataMgr.setBattlingDataList([{ userId: 1, mapId: '16_7', beginTimestamp: 5, data }]);
+  expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(true);
+  await client.pass(() => toast.mock.calls.some(([key]) => key === 'ui_battleGone'));
+  expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(false);
+});
+
+test('a battle of another scene than the playing one only joins the running ones', () => {
+  const started = vi.fn();
+  Event.on('battleStartScene', started);
+  const staged = BattleInfoMgr.getCurPlayBattleInfo();
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_FORT);
+  BattleMgr.setBattleProcess(BATTLE_PROCESS.embattle_battle);
+  BattleSceneStartMgr.notifyBattle({ ...staged!.getBattleInfo(), mapId: '16_7' });
+  expect([started.mock.calls, BattleInfoMgr.getCurPlayBattleInfo()]).toEqual([[[16]], staged]);
+  expect(BattlingDataMgr.getBattlingMapIdByScene(BATTLE_SCENE.PVE_BATTLE)).toBe('16_7');
+});
