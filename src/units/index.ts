@@ -20,6 +20,11 @@ export const unitPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}torvikReformSkillPrefab`]: () => import('./reform/torvikReformSkillPrefab.layout'),
   [`${folder}torvikReformSkillPrePrefab`]: () => import('./reform/torvikReformSkillPrePrefab.layout'),
   [`${folder}torvikReformSkillUpPrePrefab`]: () => import('./reform/torvikReformSkillUpPrePrefab.layout'),
+  [`${handbook}handbookPrefab`]: () => import('./handbook/handbookPrefab.layout'),
+  [`${handbook}handbookScreenPrefab`]: () => import('./handbook/handbookScreenPrefab.layout'),
+  [`${handbook}handbookInfoPrefab`]: () => import('./handbook/handbookInfoPrefab.layout'),
+  [`${handbook}handbookInfoDataPrefab`]: () => import('./handbook/handbookInfoDataPrefab.layout'),
+  [`${handbook}handbookDataPrefab`]: () => import('./handbook/handbookDataPrefab.layout'),
   [`${handbook}handbookCollectPrefab`]: () => import('./handbook/handbookCollectPrefab.layout'),
   [`${handbook}handbookTipsPrefab`]: () => import('./handbook/handbookTipsPrefab.layout'),
   [`${handbook}handbookGlobalPrefab`]: () => import('./handbook/handbookGlobalPrefab.layout'),
@@ -28,5 +33,6 @@ export const unitPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${growth}card_step_success`]: () => import('./rise/card_step_success.layout'),
   [`${growth}card_skill_success`]: () => import('./rise/card_skill_success.layout'),
   [`${growth}card_star_success`]: () => import('./rise/card_star_success.layout'),
+  '3dprefabs/hero3d_002': () => import('./show/hero3d_002.layout'),
   'public/prefabs/cardSkill/skill_details': () => import('./skill/skill_details.layout'),
 };

@@ -46,8 +46,10 @@ export class unitHead extends DataThor<HeroRecord> {
   }
 
   private showLock(isLocked: boolean): void {
-    this.$ui._btn_lock.active = !isLocked;
-    this.$ui._btn_lockCheck.active = isLocked;
+    // A type of unit, as the handbook shows it, can't be locked.
+    const isOwned = Boolean(this.data?.idAlias);
+    this.$ui._btn_lock.active = isOwned && !isLocked;
+    this.$ui._btn_lockCheck.active = isOwned && isLocked;
   }
 }
 

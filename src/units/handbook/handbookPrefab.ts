@@ -1,0 +1,89 @@
+import { NodeEvent } from '../../engine/node/Node';
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { HandBookState } from '../handbookData';
+import { handbookHelper } from '../handbookHelper';
+import { openPopup } from '../openPopup';
+import { type HandbookEntry, handbookItem } from './handbookItem';
+
+const cardWidth = 164;
+const camps = [0, 1, 2, 3, 4, 5, 6];
+
+/** Every type of unit there is, known or still to be met. */
+export class handbookPrefab extends Thor {
+  static override readonly className: string = 'handbookPrefab';
+
+  private entries: HandbookEntry[] = [];
+  private camp = 0;
+  private isOwnedOnly = false;
+
+  override start(): void {
+    const { _list, _camp0 } = this.$ui;
+    AppMain.Invoke.Card.setScreenObj({ race: [], job: [], type: [] });
+    Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
+    _list.on(NodeEvent.sizeChanged, this.updateUI, this);
+    _camp0.$Toggle.isChecked = true;
+    for (const camp of camps) {
+      this.$ui[`_camp${camp}`].on(toggled, () => {
+        this.camp = camp;
+        this.updateUI();
+      });
+    }
+    handbookHelper.getList(this.updateUI, this);
+  }
+
+  /** The page of a unit may have brought its reward. */
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity) for (const card of this.$ui._list.getComponentsInChildren(handbookItem)) card.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started) return;
+    this.readTypes();
+    const { _list, _txt_known, _bar } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor(_list.width / cardWidth));
+    list.initScrollview(this.entries, 'handbookItem');
+    const { Config, handbookData } = AppMain.Invoke;
+    const [known, all] = [handbookData.getHaveRobotNumber(), Config.get('heroIndex')?.size() ?? 0];
+    _txt_known.$i18nLabel.init('ui_knownTypes', [known, all]);
+    _bar.$ProgressBar.progress = all ? known / all : 0;
+  }
+
+  private readTypes(): void {
+    const { Card, Config, handbookData } = AppMain.Invoke;
+    this.entries = [];
+    Config.forEachTable('heroIndex', (config) => {
+      const id = config.getValFromColName('id');
+      const race = Card.GetRaceById(id);
+      const isHidden =
+        (this.camp && race !== this.camp) ||
+        (this.isOwnedOnly && handbookData.getHandBookState(id) === HandBookState.neverOwned) ||
+        !Card.filterScreen({ id, race } as Parameters<typeof Card.filterScreen>[0]);
+      if (!isHidden) this.entries.push({ config, index: this.entries.length });
+    });
+  }
+
+  /** A step over either end of the list leads to its other end. */
+  private onHandbook(change: string, position?: number): void {
+    const { length } = this.entries;
+    if (change !== 'updateHandBookSelect' || position === undefined || !length) return;
+    Event.emit(EventKeyEnum.HANDBOOKPREFAB, 'updatHeroInfo', this.entries[(position + length) % length]);
+  }
+
+  _onBtn_filterTouchEnd(): void {
+    openPopup('mainScene/prefabs/handbookPrefab/handbookScreenPrefab', {
+      isOwnedOnly: this.isOwnedOnly,
+      onChosen: (isOwnedOnly: boolean) => {
+        this.isOwnedOnly = isOwnedOnly;
+        this.updateUI();
+      },
+    });
+  }
+}

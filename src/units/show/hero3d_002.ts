@@ -1,0 +1,211 @@
+import { ModelAsset } from '../../engine/assets/kinds';
+import { Node } from '../../engine/node/Node';
+import { Model } from '../../engine/space/Model';
+import { tween, tweens } from '../../engine/time/Tween';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+
+interface Visit {
+  heroId: number;
+  clip: string;
+  onShown?: () => void;
+}
+
+interface Pose {
+  x: number;
+  y: number;
+  z: number;
+  angleX: number;
+  angleY: number;
+}
+
+const bundle = '$bundleHero3d/';
+const turntable = 'zhuanpan';
+/** From where the camera comes and where it stays; the unit then stands left of the panel beside it. */
+const clips: Record<string, { seconds: number; from: Pose; to: Pose }> = {
+  genakuAnimR: {
+    seconds: 1.4,
+    from: { x: -1.5, y: 0.7, z: 3.4, angleX: 14, angleY: -16 },
+    to: { x: 1.1, y: 1.75, z: 6.6, angleX: -2, angleY: 0 },
+  },
+};
+const secondsAround = 20;
+const restBeforeTurn = 2;
+const longestVisit = 5;
+const degreesPerUnit = 0.6;
+
+/** Shows a type of unit as a solid body on a turntable; a finger turns it. */
+export class hero3d_002 extends Thor {
+  static override readonly className: string = 'hero3d_002';
+
+  /** The type on show; 0 for none. */
+  hero3DModelId = 0;
+
+  private isReady = false;
+  private isBusy = false;
+  /** The last switch that was asked for too early. */
+  private next: Visit | null = null;
+  private hasPlayed = false;
+  private mayDrag = false;
+
+  override start(): void {
+    const { _camera001, _nodeCameraAnim } = this.$ui;
+    _camera001.$Camera3D.addFov = AppConst.camera3DAddFov();
+    Object.assign(_nodeCameraAnim, clips.genakuAnimR.from);
+    this.loadHall();
+    this.scheduleOnce(() => {
+      this.isReady = true;
+      this.showNext();
+    });
+  }
+
+  // ---- units
+
+  /** The newest wish counts: what is asked before the last unit has arrived waits for that, at most for 5 s. */
+  switch3DHero(heroId: number, clip: string, onShown?: () => void): void {
+    this.next = { heroId, clip, onShown };
+    if (this.isReady && !this.isBusy) this.showNext();
+  }
+
+  destroy3DHero(): void {
+    this.hero3DModelId = 0;
+    this.$ui._rootHero3d.destroyAllChildren();
+  }
+
+  private showNext(): void {
+    const visit = this.next;
+    this.next = null;
+    if (!visit) return;
+    const { heroId, clip } = visit;
+    if (!heroId || heroId === this.hero3DModelId) {
+      if (heroId && clip) this.playAnim(clip, true);
+      return;
+    }
+    this.destroy3DHero();
+    this.hero3DModelId = heroId;
+    this.isBusy = true;
+    this.scheduleOnce(this.endVisit, longestVisit);
+    AppMain.Invoke.Loader.load('model', `${bundle}prefabsHero3d/${heroId}`).then(
+      (asset) => this.place(asset, visit),
+      () => this.endVisit(),
+    );
+  }
+
+  private place(asset: ModelAsset, { heroId, clip, onShown }: Visit): void {
+    const { Loader } = AppMain.Invoke;
+    if (!this.isValid || heroId !== this.hero3DModelId) return Loader.letGo(asset);
+    const unit = new Node('unit');
+    this.$ui._rootHero3d.addChild(unit);
+    Loader.tie(asset, unit);
+    const model = unit.addComponent(Model);
+    Object.assign(model, { modelData: asset, shadow: 0.9 });
+    model.play('idle');
+    if (clip) this.playAnim(clip, true);
+    onShown?.();
+    this.endVisit();
+  }
+
+  @isComponentValid
+  private endVisit(): void {
+    this.unschedule(this.endVisit);
+    this.isBusy = false;
+    this.showNext();
+  }
+
+  private loadHall(): void {
+    const { Loader } = AppMain.Invoke;
+    const { _hall } = this.$ui;
+    Loader.load('model', `${bundle}hangar`).then((asset) => {
+      if (!this.isValid) return Loader.letGo(asset);
+      Loader.tie(asset, this.node);
+      const part = (isTable: boolean) => {
+        const parts = asset.data.parts.filter(({ name }) => (name === turntable) === isTable);
+        return new ModelAsset(asset.bundle, asset.path, { parts });
+      };
+      _hall.$Model.modelData = part(false);
+      this.turntable.getComponent(Model)!.modelData = part(true);
+    });
+  }
+
+  // ---- the camera
+
+  /** Once in its life; afterwards the unit can be turned by hand. */
+  playAnim(clip: string, turnsAfterwards = false, callback?: () => void): void {
+    const way = clips[clip];
+    if (this.hasPlayed || !way) return callback?.();
+    this.hasPlayed = true;
+    this.mayDrag = false;
+    this.stopTurning();
+    const { _nodeCameraAnim } = this.$ui;
+    Object.assign(_nodeCameraAnim, way.from);
+    tween<Node>(_nodeCameraAnim)
+      .to(way.seconds, way.to, 'cubicOut')
+      .call(() => {
+        this.mayDrag = true;
+        callback?.();
+        if (turnsAfterwards) this.scheduleOnce(this.turn, restBeforeTurn);
+      })
+      .start();
+  }
+
+  playAnim3DHeroToR(): void {
+    this.moveCamera(0);
+  }
+
+  playAnim3DHeroToL(): void {
+    this.moveCamera(1.218);
+  }
+
+  private moveCamera(x: number): void {
+    const { _nodeCameraRoot } = this.$ui;
+    tweens.stop(_nodeCameraRoot);
+    tween<Node>(_nodeCameraRoot).to(0.5, { x, y: 0, z: 0 }).start();
+  }
+
+  // ---- turning
+
+  private get turntable(): Node {
+    return this.$ui._genaku.getChildByName(turntable)!;
+  }
+
+  private readonly turn = (): void => {
+    for (const node of [this.$ui._rootHero3dModel, this.turntable]) {
+      tweens.stop(node);
+      tween<Node>(node).by(secondsAround, { angleY: -360 }).forever().start();
+    }
+  };
+
+  private stopTurning(): void {
+    this.unschedule(this.turn);
+    for (const node of [this.$ui._rootHero3dModel, this.turntable]) {
+      tweens.stop(node);
+      node.angleY = 0;
+    }
+  }
+
+  _onNodeTouchMoveTouchMove(_: Node, { delta }: TouchEvent): void {
+    if (!this.mayDrag) return;
+    const { _rootHero3dModel } = this.$ui;
+    this.unschedule(this.turn);
+    for (const node of [_rootHero3dModel, this.turntable]) tweens.stop(node);
+    _rootHero3dModel.angleY += delta.x * degreesPerUnit;
+    this.turntable.angleY = _rootHero3dModel.angleY;
+  }
+
+  _onNodeTouchMoveTouchEnd(): void {
+    if (this.mayDrag) this.turn();
+  }
+
+  _onNodeTouchMoveTouchCancel(): void {
+    if (this.mayDrag) this.turn();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    hero3d_002: hero3d_002;
+  }
+}
