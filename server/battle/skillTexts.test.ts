@@ -2,6 +2,7 @@ import { meanBy } from 'es-toolkit';
 import { describe, expect, test } from 'vitest';
 import { buffId, buffs } from '../../content/buffs';
 import type { Buff } from '../../content/effects';
+import { halos } from '../../content/halos';
 import { texts } from '../../content/languages';
 import { range } from '../../content/rows';
 import { levelsOf, type SkillGroup, skillGroups, skillId } from '../../content/skillIds';
@@ -15,6 +16,7 @@ import { Fight, type FightRecord } from './Fight';
 import { Fighter } from './Fighter';
 import type { Combatant } from './Lineup';
 import { Random } from './Random';
+import { simulate } from './simulate';
 import { buffKind, skillOf } from './skillBook';
 
 /** Every chance above this number happens, every hit is as strong as its figure. */
@@ -256,4 +258,18 @@ describe('passive skills and buffs', () => {
     const end = burning.recordArr.findIndex((step) => 'buffRemove' in step);
     expect(roundsIn(burning.recordArr.slice(after, end))).toBe(rounds);
   });
+});
+
+test('each halo comes with its lineup and gives what it says', () => {
+  const player = { userId: 1, nickname: '', flag: '1', gender: '1', headFrame: 1 };
+  for (const { id, ways } of halos) {
+    const camps = ways[0].flatMap(([camp, count]) => range(1, count).map(() => camp || 1));
+    const races = [...camps, 2, 3, 6].slice(0, 6);
+    const lineup = { player, teams: [{ formationId: 1, units: races.map((race) => unit({ race })) }] };
+    const { result } = simulate(lineup, lineup, { seed: 1, name: 'halo', mapId: '1', beginTimestamp: 0 });
+    const gained = percent(result[0].heroDataArr1[0]!.hpMax / plain.hpMax - 1);
+    for (const text of texts[`halo_${id}`]) {
+      expect(numbersIn(text.split(/[,，]/).find((part) => /耐久|HP|Độ bền/.test(part))!), text).toEqual([gained]);
+    }
+  }
 });

@@ -64,7 +64,6 @@ function finish(player: Player, threadId: number, slot: number, winTeam?: number
   const campaign = recordOf(player);
   const place = `${threadId}-${slot}`;
   const isWon = winTeam !== LOST;
-  const isFirst = campaign.recodeMap[place] !== WON;
   take(player, event.event_cost);
   const changes = isWon ? event.renown_win_change : event.renown_fail_change;
   for (const index of [0, 2]) {
@@ -75,7 +74,7 @@ function finish(player: Player, threadId: number, slot: number, winTeam?: number
   campaign.recodeMap[place] = isWon ? WON : LOST;
   if (isWon && threads.has(threadId + 1))
     player.user.threadData = { ...player.user.threadData, threadId: threadId + 1 };
-  const rewards = isWon ? [...event.win_reward, ...(isFirst ? event.first_reward : [])] : [];
+  const rewards = isWon ? [...event.win_reward, ...event.first_reward] : [];
   return outcomeOf(player, campaign.recodeMap[place], give(player, rewards));
 }
 
