@@ -1,9 +1,9 @@
-import { meanBy } from 'es-toolkit';
+import { meanBy, sumBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast, type Unit } from '../content/cast';
-import { BOSSES, bossGroup, enemyGroup } from '../content/enemies';
+import { BOSSES, bossGroup, enemyGroup, recommendedPower } from '../content/enemies';
 import { texts } from '../content/languages';
 import { range } from '../content/rows';
-import { unitAt } from '../server/battle/combatants';
+import { powerAt, unitAt } from '../server/battle/combatants';
 import type { Team } from '../server/battle/Lineup';
 import { Random } from '../server/battle/Random';
 import { simulate } from '../server/battle/simulate';
@@ -128,8 +128,28 @@ function enemiesByWins(): void {
   }
 }
 
+/** What `recommendedPower` promises: two of three fights won. */
+function recommendedByWins(): void {
+  heading('Teams of about the recommended power: power, wins, rounds');
+  for (const level of [10, 20, 30, 40, 50, 60, 70, 80, 90, 100]) {
+    const power = recommendedPower(level);
+    const fights: Fight[] = [];
+    while (fights.length < count / 40) {
+      const units = random.some(cast, 6);
+      const own = Math.max(1, Math.round(level * (0.75 + random.next() * 0.4)));
+      const sum = sumBy(units, ({ id }) => powerAt(id, own));
+      if (Math.abs(sum / power - 1) > 0.05) continue;
+      fights.push(fight(teamOf(units, own), npcLineup(enemyGroup(level)).teams[0]));
+    }
+    console.log(
+      `level ${String(level).padStart(3)}: ${String(power).padStart(6)} ${inPercent(fights)} ${rounds(fights)}`,
+    );
+  }
+}
+
 unitsByWins();
 campsByWins();
 layoutsByWins();
 rolesByWins();
 enemiesByWins();
+recommendedByWins();

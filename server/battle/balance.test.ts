@@ -1,9 +1,8 @@
-import { meanBy } from 'es-toolkit';
+import { meanBy, sumBy } from 'es-toolkit';
 import { expect, test } from 'vitest';
-import { cast } from '../../content/cast';
-import { enemyGroup } from '../../content/enemies';
-import { range } from '../../content/rows';
-import { unitAt } from './combatants';
+import { cast, type Unit } from '../../content/cast';
+import { enemyGroup, recommendedPower } from '../../content/enemies';
+import { powerAt, unitAt } from './combatants';
 import { Random } from './Random';
 import { simulate } from './simulate';
 import { npcLineup } from './teams';
@@ -11,17 +10,26 @@ import { npcLineup } from './teams';
 const player = { userId: 1, nickname: '', flag: '1', gender: '1', headFrame: 1 };
 
 /** `npm run fights` tells much more. */
-test.each([10, 30, 60, 100])('a mixed team of level %i mostly beats its enemies, in some rounds', (level) => {
+test.each([20, 40, 60, 80, 100])('a team of the power recommended for level %i wins about two of three', (level) => {
   const random = new Random(level);
-  const fights = range(1, 60).map((seed) => {
+  const weighed: [units: Unit[], level: number][] = [];
+  while (weighed.length < 80) {
     const units = random.some(cast, 6).sort((a, b) => b.job - a.job);
-    const teams = [{ formationId: 1, units: units.map(({ id }) => unitAt(id, level)) }];
+    const own = Math.round(level * (0.75 + random.next() * 0.25));
+    const power = sumBy(units, ({ id }) => powerAt(id, own));
+    if (Math.abs(power / recommendedPower(level) - 1) < 0.05) weighed.push([units, own]);
+  }
+  const fights = weighed.map(([units, own], seed) => {
+    const teams = [{ formationId: 1, units: units.map(({ id }) => unitAt(id, own)) }];
     const options = { seed, name: '', mapId: '', beginTimestamp: 0 };
     return simulate({ player, teams }, npcLineup(enemyGroup(level)), options);
   });
   const wins = meanBy(fights, ({ winTeamId }) => Number(winTeamId === 1));
   const rounds = meanBy(fights, ({ result }) => result[0].round);
-  expect(wins).toBeGreaterThan(0.6);
-  expect(rounds).toBeGreaterThan(3);
-  expect(rounds).toBeLessThan(9);
+  expect([wins > 0.45, wins < 0.9, rounds > 3, rounds < 11], `${wins}, ${rounds} rounds`).toEqual([
+    true,
+    true,
+    true,
+    true,
+  ]);
 });

@@ -8,7 +8,7 @@ const ADVANTAGE = 1.2;
 /** No two hits are alike: each is this much weaker or stronger at most. */
 const SPREAD = 0.1;
 const BLOCKED = 0.6;
-const ARMOR = 0.7;
+const ARMOR = 0.45;
 /** A faster unit dodges: this share of its lead, and never more than that. */
 const DODGE = 0.4;
 const MOST_DODGED = 0.3;

@@ -80,15 +80,21 @@ function once(key: string, make: () => Combatant): Combatant {
 }
 
 /** A unit that no player owns, as far as its type can go towards that star. */
-export function unitAt(heroId: number, level: number, wanted = growthAt(level).star): Combatant {
-  return once(`${heroId} ${level} ${wanted}`, () => {
-    const row = heroes.get(heroId);
-    const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
-    const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
-    const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
-    return ownUnit(nobody, { id: heroId, idAlias: '', level, star, steps: growthAt(level).steps, ...synced, ...worn });
-  });
+function bare(heroId: number, level: number, wanted: number): HeroData {
+  const row = heroes.get(heroId);
+  const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
+  const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
+  const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
+  return { id: heroId, idAlias: '', level, star, steps: growthAt(level).steps, ...synced, ...worn };
 }
+
+export function unitAt(heroId: number, level: number, star = growthAt(level).star): Combatant {
+  return once(`${heroId} ${level} ${star}`, () => ownUnit(nobody, bare(heroId, level, star)));
+}
+
+/** Its combat power, as the client shows it. */
+export const powerAt = (heroId: number, level: number): number =>
+  nobody.update(bare(heroId, level, growthAt(level).star)).combat ?? 0;
 
 /** A monster of that level: a share of what a unit of its kin would be. */
 export function monsterAt(bid: number, level: number): Combatant {
