@@ -1,8 +1,10 @@
 import { DOMParser } from '@xmldom/xmldom';
 import { describe, expect, it } from 'vitest';
+import { trackIn, withLeads } from '../src/engine/audio/track';
 import { iconNames } from './icons/icons';
 import { model, picture, skeleton, sound } from './index';
 import { itemKinds } from './items/kinds';
+import { music } from './sounds/music';
 import { uiPictures } from './ui/pieces';
 
 /** Parses a picture, fails on anything that an image element would refuse, and gives its size. */
@@ -264,9 +266,14 @@ describe('sounds', () => {
   );
 
   it.each(['login', 'home', 'battle', 'battlePvp'])('the music "%s" loops without a click', (name) => {
-    const samples = samplesOf(`audio/music/${name}`);
+    const samples = music(name).map((value) => value * 32767);
     const seconds = samples.length / 22050;
     expect(seconds > 25 && seconds < 40).toBe(true);
+    // Unpacked, its file is a little longer or shorter.
+    for (const more of [-0.05, 0, 0.15]) {
+      const { from, to } = trackIn(withLeads(samples, 22050).length / 22050 + more);
+      expect(to - from).toBeCloseTo(seconds, 4);
+    }
     let [loudest, steepest] = [0, 0];
     for (let i = 1; i < samples.length; i++) {
       loudest = Math.max(loudest, Math.abs(samples[i]));

@@ -1,3 +1,4 @@
+import { trackSeconds } from '../../src/engine/audio/track';
 import { named } from '../draw/named';
 import { finish, play, rate } from './wave';
 
@@ -183,10 +184,13 @@ const pitchIn = ({ root }: Piece, semitones: number) => root * 2 ** (semitones /
 
 /** The loop wraps: a note that sounds over the end goes on at the start, so nothing clicks and nothing is cut off. */
 export function music(name: string): Float32Array {
-  const piece = named(pieces, name) ?? pieces['home'];
-  const once = piece.chords.length * piece.barsEach;
-  const bars = once * Math.max(1, Math.ceil(25 / (once * barOf(piece))));
-  const samples = new Float32Array(Math.round(bars * barOf(piece) * rate));
+  const written = named(pieces, name) ?? pieces['home'];
+  const once = written.chords.length * written.barsEach;
+  const bars = once * Math.max(1, Math.ceil(25 / (once * barOf(written))));
+  const seconds = trackSeconds(bars * barOf(written));
+  // A hair slower or faster, to last exactly so long.
+  const piece = { ...written, tempo: (bars * 4 * 60) / seconds };
+  const samples = new Float32Array(Math.round(seconds * rate));
   for (let i = 0; i < bars / piece.barsEach; i++) {
     const chord = piece.chords[i % piece.chords.length];
     const at = i * piece.barsEach * barOf(piece);

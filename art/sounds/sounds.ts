@@ -1,12 +1,18 @@
+import { withLeads } from '../../src/engine/audio/track';
 import { radioCall, soundEffect } from './effects';
+import { mp3File } from './mp3File';
 import { music } from './music';
-import { wavFile } from './wave';
+import { rate, wavFile } from './wave';
 import { weaponSound } from './weapons';
 
-/** The WAV file of a path: music, voices and effects lie in folders of these names. */
+const lastOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+/** The MP3 file of a piece of music. */
+export const track = (path: string) => mp3File(withLeads(music(lastOf(path)), rate), rate);
+
+/** The WAV file of a path: voices and effects lie in folders of these names. */
 export function sound(path: string): Uint8Array {
-  const name = path.slice(path.lastIndexOf('/') + 1);
-  if (/(^|\/)music\//.test(path)) return wavFile(music(name));
+  const name = lastOf(path);
   if (/(^|\/)voice\//.test(path)) return wavFile(radioCall(name));
   return wavFile(weaponSound(name) ?? soundEffect(name));
 }

@@ -69,6 +69,8 @@ async function make(name: string, of: string[]): Promise<string | Uint8Array> {
       return JSON.stringify((await drawings()).model(path));
     case '.wav':
       return (await drawings()).sound(path);
+    case '.mp3':
+      return (await drawings()).track(path);
     case '.woff2':
       return wholeFont(path);
     case '.ttf':

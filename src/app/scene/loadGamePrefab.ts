@@ -1,4 +1,5 @@
 import { device } from '../../engine/device';
+import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -70,7 +71,9 @@ export class loadGamePrefab extends Thor {
 
   async run(): Promise<void> {
     try {
-      await runLoadingChain(this);
+      const loading = runLoadingChain(this);
+      if (device.kind !== 'native') AppMain.Invoke.AudioMgr.loadMusicAfter(loading);
+      await loading;
     } catch (error) {
       this.fail(error);
       return;

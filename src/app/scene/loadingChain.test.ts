@@ -41,7 +41,7 @@ beforeEach(() => {
   AppMain.use({
     Config: () => new ConfigManager(),
     Loader: () => LoaderManager.getInstance(),
-    AudioMgr: () => ({ playMusic: () => {} }) as never,
+    AudioMgr: () => ({ playMusic: () => {}, loadMusicAfter: () => {} }) as never,
     SensitiveWordFilter: () => filter,
   });
 });

@@ -41,6 +41,8 @@ export class AudioClip extends Asset {
     bundle: string,
     path: string,
     readonly bytes: ArrayBuffer,
+    /** Music, which may loop. */
+    readonly isTrack = false,
   ) {
     super(bundle, path);
   }
@@ -61,7 +63,8 @@ export interface AssetKinds {
   picture: SpriteFrame;
   skeleton: SkeletonAsset;
   model: ModelAsset;
-  audio: AudioClip;
+  sound: AudioClip;
+  music: AudioClip;
   raw: RawAsset;
 }
 
@@ -104,8 +107,11 @@ export const readers: { [K in AssetKind]: (bundle: string, path: string, source:
     const read = (response: Response) => response.json() as Promise<ModelData>;
     return new ModelAsset(bundle, path, await source.file('.model.json', read));
   },
-  async audio(bundle, path, source) {
+  async sound(bundle, path, source) {
     return new AudioClip(bundle, path, await source.file('.wav', (response) => response.arrayBuffer()));
+  },
+  async music(bundle, path, source) {
+    return new AudioClip(bundle, path, await source.file('.mp3', (response) => response.arrayBuffer()), true);
   },
   async raw(bundle, path, source) {
     return new RawAsset(bundle, path, new Uint8Array(await source.file('', (response) => response.arrayBuffer())));

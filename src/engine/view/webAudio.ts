@@ -1,5 +1,6 @@
 import type { AudioClip } from '../assets/kinds';
 import { type PlayOptions, speaker, type Voice } from '../audio/AudioSource';
+import { trackIn } from '../audio/track';
 
 /** Browsers let a page sound only after the first touch; what was asked for before starts then. */
 export function useWebAudio(): void {
@@ -50,13 +51,15 @@ class WebVoice implements Voice {
     const gain = player.createGain();
     gain.gain.value = this.volume;
     const source = player.createBufferSource();
-    Object.assign(source, { buffer, loop });
+    const { from, to } = this.clip.isTrack ? trackIn(buffer.duration) : { from: 0, to: buffer.duration };
+    Object.assign(source, { buffer, loop, loopStart: from, loopEnd: to });
     source.connect(gain).connect(player.destination);
     source.onended = () => {
       gain.disconnect();
       onEnd();
     };
-    source.start();
+    if (loop) source.start(0, from);
+    else source.start(0, from, to - from);
     this.gain = gain;
     this.source = source;
   }

@@ -30,6 +30,7 @@ export class AudioManager {
   private fading: Tween | null = null;
   /** In the background no music begins; what has come by then plays on the return. */
   private isAway = false;
+  private beforeMusic: Promise<unknown> | null = null;
   /** Counts music changes: of two, the one asked for last plays, whichever loads first. */
   private change = 0;
 
@@ -49,12 +50,18 @@ export class AudioManager {
     });
   }
 
+  /** Music is big and can wait: no track is fetched while this goes on. */
+  loadMusicAfter(work: Promise<unknown>): void {
+    this.beforeMusic = work.catch(() => {}).then(() => (this.beforeMusic = null));
+  }
+
   playMusic(name: string, loop = true): void {
     this.checkInit();
     const change = ++this.change;
     const load = async () => {
       this.music.stop();
-      const clip = await this.load(AppConst.APP_AUDIO_MUSIC + name);
+      await this.beforeMusic;
+      const clip = change === this.change ? await this.load('music', AppConst.APP_AUDIO_MUSIC + name) : null;
       if (change !== this.change) return;
       if (clip) {
         Object.assign(this.music, { clip, loop });
@@ -141,7 +148,7 @@ export class AudioManager {
 
   private playOnce(source: AudioSource, path: string, volume: () => number, isAlone = true): void {
     this.checkInit();
-    void this.load(path).then((clip) => {
+    void this.load('sound', path).then((clip) => {
       if (!clip) return;
       if (isAlone) source.stop();
       // Sounds at the player's volume, whatever the source's own is.
@@ -149,9 +156,9 @@ export class AudioManager {
     });
   }
 
-  private async load(path: string): Promise<AudioClip | null> {
+  private async load(kind: 'sound' | 'music', path: string): Promise<AudioClip | null> {
     const bundle = assets.getBundle(bundleName) ?? (await assets.loadBundle(bundleName).catch(report('bundle')));
-    return (await bundle?.load('audio', path).catch(report('audioClip'))) ?? null;
+    return (await bundle?.load(kind, path).catch(report('audioClip'))) ?? null;
   }
 }
 
