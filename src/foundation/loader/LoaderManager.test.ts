@@ -95,8 +95,10 @@ test('of two requests the newest shows, whichever arrives first', async () => {
   for (const path of ['old', 'new']) {
     loader.loadSpineSkeleton(path, skeleton, () => done.push(path));
     loader.loadSpriteFrame(`${path}Icon`, sprite, () => done.push(path));
-    // Pictures of one turn come together.
-    await settle();
+    // Pictures of one turn would come together.
+    await vi.waitFor(() =>
+      expect([...held.keys()]).toEqual(expect.arrayContaining([`${path}.json`, `${path}Icon.svg`])),
+    );
   }
   for (const path of ['new', 'newIcon', 'old', 'oldIcon']) {
     for (const [file, go] of held) if (file.startsWith(`${path}.`)) go();
@@ -114,7 +116,7 @@ test('of two requests the newest shows, whichever arrives first', async () => {
 
 test('a picture asked for again replaces what was put there since; a flip card that is gone reports a failure', async () => {
   const arrive = async () => {
-    await settle();
+    await vi.waitFor(() => expect(held.has('card.svg')).toBe(true));
     held.get('card.svg')?.();
     await settle();
   };
