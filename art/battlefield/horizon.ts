@@ -97,7 +97,7 @@ export function horizonPicture(place: Place): string {
         [1, haze, 0],
       ]) +
       downGradient('mist', [0, haze, 0], [0.28, haze, 0.62], [1, haze, 0.62]) +
-      downGradient('deep', [0, place.near, 0], [1, place.near, 1]) +
+      downGradient('deep', [0, place.near, 0], [0.1, place.near, 0.62], [0.3, place.near, 0.92], [1, place.near]) +
       path(band(top, 1), sky[0][1]) +
       path(band(0, bottom), 'url(#night)') +
       stars(620, [left, top, right - left, 510], 5) +
@@ -108,6 +108,7 @@ export function horizonPicture(place: Place): string {
       path(band(170, bottom), 'url(#mist)') +
       row(place, 11, 318, 190, 52 * wide, 0.36) +
       path(band(200, bottom), 'url(#mist)', 'opacity=".9"') +
-      path(band(330, bottom), 'url(#deep)'),
+      // Beside the deck the eye falls into the dark.
+      path(band(322, bottom), 'url(#deep)'),
   );
 }
