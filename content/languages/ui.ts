@@ -20,6 +20,7 @@ export const ui = texts({
     'Trận chiến đó đã kết thúc. Bạn có thể xuất kích lại',
   ],
   ui_noRewards: ['本次没有奖励', 'No rewards this time', 'Lần này không có phần thưởng'],
+  ui_newRecord: ['新纪录', 'New record', 'Kỷ lục mới'],
   ui_lostUnits: ['升级、突破、装备', 'Levels, breakthroughs, gear', 'Cấp, đột phá, trang bị'],
   ui_lostFleet: ['母舰、战术、增援', 'Ship, tactics, robots', 'Tàu mẹ, chiến thuật, robot'],
   ui_lostGuide: ['参考强力阵容', 'Line-ups that work', 'Đội hình mạnh'],

@@ -1,7 +1,5 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'battleScene/prefabs/battleEnd/battleEndActivityBoss',
-  'battleScene/prefabs/battleEnd/battleEndActivityInfinite',
   'battleScene/prefabs/battleEnd/battleEndLoseVideo',
   'battleScene/prefabs/battleEnd/battleEndWinVideo',
   'mainScene/prefabs/ActivityPrefab/activityBuyPrefab',

@@ -10,7 +10,7 @@ import type { BattleInfo, BattleUnitEntry } from '../../net/protocol';
 const statistics = 'battleScene/prefabs/battleStatistics';
 type Statistics = Component & { setBattleInfo(battle: BattleInfo): void };
 
-const widestWord = 560;
+const widestWord = 450;
 const fromBelow = 120;
 /** When the lights, the blocks and the word come, and how long each takes to show. */
 const [lightsAt, blocksAt, wordAt, seconds] = [0.4, 0.5, 0.6, 0.3];

@@ -4,8 +4,8 @@ import { amberButton, button, panel, redDot } from '../../foundation/layout/cont
 import { color } from '../../foundation/layout/look';
 import { dressed, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { battleEndLose } from './battleEndLose';
+import rewardBlock from './blocks/rewardBlock.layout';
 import { blockWidth, endScreen } from './endScreen.layout';
-import rewardBlock from './rewardBlock.layout';
 
 const tall = { height: 56 };
 

@@ -2,9 +2,9 @@ import { amberButton, button, touchArea } from '../../foundation/layout/controls
 import { color } from '../../foundation/layout/look';
 import { column, placed, text } from '../../foundation/layout/pieces';
 import { battleEndWin } from './battleEndWin';
+import levelBlock from './blocks/levelBlock.layout';
+import rewardBlock from './blocks/rewardBlock.layout';
 import { blockWidth, endScreen } from './endScreen.layout';
-import levelBlock from './levelBlock.layout';
-import rewardBlock from './rewardBlock.layout';
 
 const tall = { height: 56 };
 

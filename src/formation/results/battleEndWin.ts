@@ -15,7 +15,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
-import { annihilationCard } from './annihilation/annihilationCard';
+import { annihilationCard } from './blocks/annihilationCard';
 import { resultOf } from './modeResults';
 import { OwnBattleEnd } from './OwnBattleEnd';
 import { expIn, withoutExp } from './spoils';

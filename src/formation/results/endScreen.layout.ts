@@ -66,8 +66,13 @@ export function endScreen(
           dash(180),
         ]),
         box('_word', { top: 60, width: blockWidth, height: 172 }, [
-          localPicture('_letters', isWon ? 'battle/win' : 'battle/lose', { natural: true }),
-          ...(isWon ? [...wings, light('glints', 'skill0', true, {})] : []),
+          localPicture(
+            '_letters',
+            isWon ? 'battle/win' : 'battle/lose',
+            { natural: true },
+            isWon ? [wing('left'), wing('right')] : [],
+          ),
+          ...(isWon ? [light('glints', 'skill0', true, {})] : []),
         ]),
         column(
           '_content',
@@ -82,14 +87,12 @@ export function endScreen(
   );
 }
 
-const wings = [-1, 1].map((side) =>
+const wing = (edge: 'left' | 'right'): Piece =>
   picture('wing', 'ui/result/wing', {
-    centerX: side * 300,
-    centerY: -4,
+    [edge]: -112,
     width: 104,
     height: 60,
     with: (node) => {
-      node.scaleX = side;
+      node.scaleX = edge === 'left' ? -1 : 1;
     },
-  }),
-);
+  });

@@ -29,7 +29,11 @@ const results: Partial<Record<number, ModeResult>> = {
   [BATTLE_SCENE.MAIN]: { block: 'battleEndSkbd', dataOf: settlementAlone, showsLevel: true },
   [BATTLE_SCENE.PVE_VIR]: drill,
   [BATTLE_SCENE.PVE_FORT]: drill,
-  [BATTLE_SCENE.PVE_ANNI]: { block: 'annihilationWin', dataOf: settlementAlone, rewards: 'none' },
+  [BATTLE_SCENE.PVE_ANNI]: {
+    block: 'annihilationWin',
+    dataOf: ({ end }) => [{ rewards: end.rewards, battleInfo: end.battleInfo }],
+    rewards: 'none',
+  },
   [BATTLE_SCENE.PVE_PLANE]: {
     block: 'pveSTEndPrefab',
     dataOf: ({ settlement: { chapterId, lev, dunConditionIdArr } }) => [

@@ -147,8 +147,8 @@ export function picture(name: string, path = '', look: PictureLook = {}, childre
 }
 
 /** A picture of the player's language. */
-export function localPicture(name: string, path = '', look: PictureLook = {}): Piece {
-  return box(name, look, [], (node) => {
+export function localPicture(name: string, path = '', look: PictureLook = {}, children: Piece[] = []): Piece {
+  return box(name, look, children, (node) => {
     node.addComponent(Sprite).natural = look.natural ?? false;
     node.addComponent(i18nSprite).string = path;
   });

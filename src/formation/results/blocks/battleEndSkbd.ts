@@ -1,7 +1,7 @@
-import type { Node } from '../../engine/node/Node';
-import { AppMain } from '../../foundation/AppMain';
-import { DataThor } from '../../foundation/ui/DataThor';
-import { slideIn } from '../../foundation/ui/slideIn';
+import type { Node } from '../../../engine/node/Node';
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { slideIn } from '../../../foundation/ui/slideIn';
 
 /** What the block reads of the campaign's settlement. */
 export interface EventOutcome {

@@ -1,9 +1,9 @@
-import { Skeleton } from '../../engine/skeleton/Skeleton';
-import { panel, progressBar } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
-import { box, fill, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
-import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
-import head from '../../home/items/headPrefab.layout';
+import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { panel, progressBar } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, fill, has, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
+import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
+import head from '../../../home/items/headPrefab.layout';
 import { levelBlock } from './levelBlock';
 
 export default widget(levelBlock, 684, 92, [

@@ -1,8 +1,8 @@
-import { panel } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
-import { box, fill, type Piece, picture, richText, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { panel } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, fill, type Piece, picture, richText, row, text, whole, widget } from '../../../foundation/layout/pieces';
+import { blockWidth } from '../endScreen.layout';
 import { battleEndSkbd, bothCamps } from './battleEndSkbd';
-import { blockWidth } from './endScreen.layout';
 
 const campWidth = 120;
 

@@ -1,10 +1,10 @@
-import type { LevelStep } from '../../data/userData';
-import type { Node } from '../../engine/node/Node';
-import { type Tween, tween } from '../../engine/time/Tween';
-import { AppMain } from '../../foundation/AppMain';
-import { DataThor } from '../../foundation/ui/DataThor';
-import type { ItemEntry } from '../../net/protocol';
-import { inThousands } from '../../units/pieces/figure';
+import type { LevelStep } from '../../../data/userData';
+import type { Node } from '../../../engine/node/Node';
+import { type Tween, tween } from '../../../engine/time/Tween';
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { ItemEntry } from '../../../net/protocol';
+import { inThousands } from '../../../units/pieces/figure';
 
 export interface LevelGain {
   exp: number;
@@ -102,7 +102,7 @@ export class levelBlock extends DataThor<LevelGain> {
   }
 }
 
-declare module '../../engine/node/Component' {
+declare module '../../../engine/node/Component' {
   interface ComponentNames {
     levelBlock: levelBlock;
   }

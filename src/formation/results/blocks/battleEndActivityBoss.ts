@@ -1,0 +1,10 @@
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+/** How much the boss of an activity has lost in this battle. */
+export class battleEndActivityBoss extends DataThor<{ totalDamage?: number }> {
+  static override readonly className: string = 'battleEndActivityBoss';
+
+  protected override show({ totalDamage = 0 }: { totalDamage?: number }): void {
+    this.$ui._labScore.$UpdateLabelValue.value = totalDamage;
+  }
+}

@@ -1,0 +1,4 @@
+import { battleEndActivityInfinite } from './battleEndActivityInfinite';
+import { scoreBlock } from './scoreBlock';
+
+export default scoreBlock(battleEndActivityInfinite, '5_infiniteChallenge14');

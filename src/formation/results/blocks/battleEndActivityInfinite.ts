@@ -1,0 +1,10 @@
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+/** The points of a stage of the infinite challenge. */
+export class battleEndActivityInfinite extends DataThor<{ point?: number }> {
+  static override readonly className: string = 'battleEndActivityInfinite';
+
+  protected override show({ point = 0 }: { point?: number }): void {
+    this.$ui._labScore.$UpdateLabelValue.value = point;
+  }
+}

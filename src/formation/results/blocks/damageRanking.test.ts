@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { climb, withOwnRow } from './damageRanking';
+
+const board = (count: number) => ({
+  rankList: Array.from({ length: count }, (_, index) => ({
+    userId: index + 1,
+    rank: index + 1,
+    integral: (count - index) * 1000,
+  })),
+  integral1: 300,
+});
+
+test.each([
+  ['from the 12th place past the 9th', 20, 12, 3500, { place: 9, by: 3 }],
+  ['no further than before', 20, 12, 10, null],
+  ['behind a board with room', 20, 99, 100, { place: 21, by: expect.any(Number) }],
+  ['behind a full board there is no place', 100, 999, 100, { place: 0, by: expect.any(Number) }],
+  ['onto the board from outside', 20, 99, 5000, { place: 16, by: expect.any(Number) }],
+])('%s', (_, count, userId, damage, expected) => {
+  const ranking = withOwnRow(board(count), userId);
+  const before = ranking.myRankData.integral;
+  expect(climb(ranking, damage)).toEqual(expected);
+  expect(ranking.myRankData.integral).toBe(before + damage);
+});

@@ -1,0 +1,92 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { Constants } from '../../../foundation/Constants';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import type { ItemEntry } from '../../../net/protocol';
+import { climb, type DamageRanking, withOwnRow } from './damageRanking';
+import { scoreHeight } from './scoreBlock';
+
+const damageBoard = 22;
+/** The next milestone below the damage. */
+export const nextHeight = 94;
+const icons = [1, 2] as const;
+
+interface BossResult {
+  /** World boss: this fight, and the best one of today. */
+  damage?: number;
+  todayHurt?: number;
+  /** Milestones that this fight has reached. */
+  rewards?: ItemEntry[];
+  /** Guild boss. */
+  totalHurt?: number;
+}
+
+/** The damage done to a boss that nobody beats. For the world boss also the place that it brings, and what comes next. */
+export class pveMFResulttPrefab extends DataThor<BossResult> {
+  static override readonly className: string = 'pveMFResulttPrefab';
+
+  private isGuildBoss = false;
+
+  override setData(result: BossResult, scene?: number): void {
+    this.isGuildBoss = scene !== undefined;
+    super.setData(result);
+  }
+
+  protected override show({ damage = 0, totalHurt = 0 }: BossResult): void {
+    this.$ui._record.active = this.$ui._next.active = false;
+    this.node.height = scoreHeight;
+    this.$ui._labScore.$UpdateLabelValue.value = Math.trunc(this.isGuildBoss ? totalHurt : damage);
+    if (this.isGuildBoss) return;
+    const ranking = Constants.PveSpaceTimeRank as DamageRanking | null;
+    if (!ranking) return this.askForRanking();
+    this.showNext(ranking);
+    this.showClimb(ranking, damage);
+  }
+
+  private askForRanking(): void {
+    AppMain.Invoke.Net.request(
+      'game.mobileFortressHandler.getLocalRankList',
+      { type: damageBoard },
+      ({ code, result }) => {
+        if (code === 200 && result) this.takeRanking(result as Parameters<typeof withOwnRow>[0]);
+      },
+      true,
+    );
+  }
+
+  /** A fresh list holds this fight already. */
+  @isComponentValid
+  private takeRanking(board: Parameters<typeof withOwnRow>[0]): void {
+    const ranking = withOwnRow(board, AppMain.Invoke.userData.getUserInfo().userId);
+    Constants.PveSpaceTimeRank = ranking;
+    this.showNext(ranking);
+  }
+
+  private showNext({ myRankData }: DamageRanking): void {
+    const { rewards = [], todayHurt = 0 } = this.data!;
+    const table = AppMain.Invoke.Config.get('fb_world_damage');
+    const rows = Array.from({ length: table?.size() ?? 0 }, (_, index) => table!.getRow(index)!);
+    const next = rows.find((row) => row.getValFromColName('hurt') > myRankData.integral);
+    if (rewards.length || !next) return;
+    const { _next, _labNext, _labToday } = this.$ui;
+    _next.active = true;
+    this.node.height = scoreHeight + nextHeight;
+    _labNext.$i18nLabel.init('4_FORTRESS20', [next.getValFromColName('hurt')]);
+    _labToday.$i18nLabel.init('4_FORTRESS21', [Math.trunc(todayHurt)]);
+    const items = next.getValFromColName('show_items');
+    for (const number of icons) {
+      const icon = this.$ui[`_icon${number}`];
+      const item = items[number - 1];
+      icon.active = Boolean(item);
+      if (item) icon.$itemIconPrefab.setData({ ...item, isClickShowInfo: true });
+    }
+  }
+
+  private showClimb(ranking: DamageRanking, damage: number): void {
+    const climbed = climb(ranking, damage);
+    if (!climbed) return;
+    this.$ui._record.active = true;
+    this.$ui._labPlace.$i18nLabel.init('4_guild121', [climbed.place]);
+    this.$ui._labClimb.$Label.string = String(climbed.by);
+  }
+}
