@@ -230,12 +230,12 @@ export class cardHelper {
     const { Card, heroData } = AppMain.Invoke;
     const placed = new Set(netBattleHelper.getSaveMainBattleTeamList().flatMap(unitsOf));
     const units = heroData
-      .getDatas()
+      .getDatas(true)
       .filter(({ id }) => !selectRace || Card.GetRaceById(id) === selectRace)
       .filter(({ id }) => !selectJob || Card.GetJobById(id) === selectJob);
     cardHelper.getHeroBattleSortRule(units);
     const isPlaced = ({ idAlias }: HeroRecord) => placed.has(idAlias);
-    return [...units.filter(isPlaced), ...units.filter((unit) => !isPlaced(unit))];
+    return [...units.filter(isPlaced), ...units.filter((unit) => !isPlaced(unit))].map((unit) => ({ ...unit }));
   }
 
   /** Sorts in place: by star, level, camp and type. */

@@ -37,6 +37,7 @@ export class handbookHelper {
       handbookData.setHandBookInfo({ data: result.data });
       userData.getUserInfo().atlasData = result.data;
       heroData.upateAllHeroAttr();
+      heroData.updateHeroAttrs(heroData.getDatas(true).filter(({ id }) => id === heroId));
       callback?.call(target);
     });
   }

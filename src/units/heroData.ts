@@ -12,10 +12,14 @@ import { HeroCalculator, type HeroRecord } from './HeroCalculator';
 import { nextSyncGate } from './levelCaps';
 
 const PILOTS = 178;
+const unitsAtOnce = 50;
+const frameMs = 16;
 
 /** The owned units. Each record carries its attributes and combat power, worked out anew whenever something changes. */
 export class heroData extends OwnedMap<HeroRecord> {
   static readonly getInstance = once(() => new heroData());
+
+  private restOfAll: ReturnType<typeof setTimeout> | undefined;
 
   protected get live(): Record<string, HeroRecord> {
     return AppMain.Invoke.bagData.getBagData().heroMap;
@@ -86,10 +90,25 @@ export class heroData extends OwnedMap<HeroRecord> {
     for (const hero of heros) this.update(calculator, hero, true);
   }
 
+  /**
+   * After a change of what strengthens every unit. New units and the strongest, who stand on the screens and count for
+   * the player's power, are done at once; of a large hangar each frame then takes a part.
+   */
   upateAllHeroAttr(): void {
+    clearTimeout(this.restOfAll);
     const calculator = this.calculator();
-    for (const hero of this.getDatas(true)) this.update(calculator, hero, false);
-    Event.emit(EventKeyEnum.UPDATEALLHEROATTR);
+    const units = this.getDatas(true);
+    const powerOf = ({ combat = Number.MAX_VALUE }: HeroRecord) => combat;
+    units.sort((a, b) => powerOf(b) - powerOf(a));
+    const workOut = (from: number, count: number) => {
+      for (const { idAlias } of units.slice(from, from + count)) {
+        const hero = this.live[idAlias];
+        if (hero) this.update(calculator, hero, false);
+      }
+      if (from + count >= units.length) Event.emit(EventKeyEnum.UPDATEALLHEROATTR);
+      else this.restOfAll = setTimeout(workOut, frameMs, from + count, unitsAtOnce);
+    };
+    workOut(0, Math.max(unitsAtOnce, units.filter(({ combat }) => combat === undefined).length));
   }
 
   /** A stored record is replaced, never changed: others may still hold the old one. */

@@ -59,6 +59,7 @@ export class torvikPrefab extends Thor {
     Event.on(EventKeyEnum.TORVIKHEROUPGRADEEFFECT, this.onLevelUp, this);
     Event.on(EventKeyEnum.UPDATEHEROSTEPS, this.onStepUp, this);
     Event.on(EventKeyEnum.PILOT_SELECT, this.readAgain, this);
+    Event.on(EventKeyEnum.UPDATEALLHEROATTR, this.onAllWorkedOut, this);
     Event.on(EventKeyEnum.login_succ, this.onLogin, this);
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
     _navigationPrefab.getComponentsInChildren(navigationPrefab)[0].switch('_btnJijia');
@@ -119,6 +120,12 @@ export class torvikPrefab extends Thor {
     if (!hero) return;
     this.selectHeroInfo = hero;
     this.updateBaseInfo();
+  }
+
+  private onAllWorkedOut(): void {
+    const { idAlias = '', combat } = this.selectHeroInfo ?? {};
+    const stored = AppMain.Invoke.heroData.getMap(true)[idAlias];
+    if (stored && stored.combat !== combat) Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
   }
 
   /** After a lost line: the bag came anew. */

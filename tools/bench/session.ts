@@ -18,7 +18,7 @@ const frame = 1000 / 60;
 /** The stores of a running client with a big account, and what a push or a change of one thing costs there. */
 export function session(): Figure[] {
   quietly(login);
-  return [bigPush(), mergeRule(), redDots()];
+  return [bigPush(), mergeRule(), ...accountBonus(), redDots()];
 }
 
 /** As many kinds of items as a big bag holds: those of the tables, again and again under new ids. */
@@ -74,6 +74,27 @@ function bigPush(): Figure {
     }),
   );
   return atMost(2 * frame, ' ms', 'a push that changes 1,000 units', median(times));
+}
+
+/** What strengthens every unit: no dearer than the units one by one, and spread over frames. */
+function accountBonus(): Figure[] {
+  const { heroData } = AppMain.Invoke;
+  const units = heroData.getDatas(true);
+  const [all, one, first] = quietly(() =>
+    timeEach(
+      21,
+      1,
+      () => heroData.updateHeroAttrs(units),
+      () => {
+        for (const unit of units) heroData.updateSingleHeroAttr(unit);
+      },
+      () => heroData.upateAllHeroAttr(),
+    ),
+  );
+  return [
+    atMost(1000, ' times one', 'a bonus for 1,000 units', (all / one) * unitCount),
+    atMost(frame / 4, ' ms', 'what one frame has of it', first),
+  ];
 }
 
 /** The merge rule against a plain deep merge, on the same change of the same record. */
