@@ -1,5 +1,6 @@
 import { readdir, rename, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
+import { packScripts } from './http/site';
 
 /** What the built page is made of. */
 const sources = ['index.html', 'src', 'content', 'vite.config.ts', 'package-lock.json'];
@@ -14,6 +15,7 @@ export async function buildPage(project: string): Promise<void> {
   // Built aside, so that a server that runs already never serves half a page.
   const outDir = join(project, `dist.${process.pid}`);
   await build({ root: project, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  await packScripts(outDir);
   await rm(join(project, 'dist'), { recursive: true, force: true });
   await rename(outDir, join(project, 'dist'));
 }

@@ -34,7 +34,7 @@ export class Content {
   readonly type: string;
   readonly body: Buffer;
   readonly etag: string;
-  private readonly packed = new Map<Encoding, Buffer>();
+  readonly packed = new Map<Encoding, Buffer>();
 
   constructor(
     name: string,

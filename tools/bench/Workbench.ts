@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import type { Browser, JSHandle, Page, Response } from 'playwright-core';
 import { build } from 'vite';
+import { packScripts } from '../../server/http/site';
 import type { RunningServer } from '../../server/start';
 import { openPlayground, project } from '../openPlayground';
 import type { Figure } from './figures';
@@ -17,12 +18,16 @@ export class Workbench {
   ) {}
 
   static async open(): Promise<Workbench> {
-    const { server, browser, close } = await openPlayground(buildBenches);
+    const { server, browser, close } = await openPlayground(async (pageFolder) => {
+      await buildBenches(pageFolder);
+      await packScripts(pageFolder);
+    });
     return new Workbench(server, browser, close);
   }
 
-  async openPage(address = '', onResponse: (response: Response) => void = () => {}): Promise<Page> {
+  async openPage(address = '', onResponse: (response: Response) => void = () => {}, language = ''): Promise<Page> {
     const page = await this.browser.newPage({ viewport: { width: 1280, height: 720 } });
+    if (language) await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
     page.on('response', onResponse);
     page.on('pageerror', (error) => console.error(error.stack ?? error.message));
     await page.goto(`${this.server.url}/${address}`);

@@ -47,6 +47,16 @@ export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
     screen.setTip(`${tip}_SUCC`);
     screen.setLoadMainSceneProgress(bar);
   }
+  keepFirstUnit();
+}
+
+/** It stays for the whole run. Nobody waits for it, so it doesn't hold up what the login screen needs. */
+function keepFirstUnit(): void {
+  const loading = assets.getBundle('bundleBattle')?.load('skeleton', 'spine/heroSpine/23401');
+  loading?.then(
+    (skeleton) => skeleton.addRef(),
+    () => {},
+  );
 }
 
 /** What is loaded, in this order. */
@@ -76,14 +86,7 @@ function stepsFor(screen: loadGamePrefab): Step[] {
     {
       tip: 'LOAD_BUNDLEBATTLE',
       bar: 0.2,
-      work: async () => {
-        const battle = await bundle('bundleBattle');
-        // Nobody waits for it, and it stays for the whole run.
-        battle.load('skeleton', 'spine/heroSpine/23401').then(
-          (skeleton) => skeleton.addRef(),
-          () => {},
-        );
-      },
+      work: () => bundle('bundleBattle'),
     },
     { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
     { tip: 'LOAD_IMG', bar: 0.3, work: () => Promise.race([keepFolder('public/preload'), pause(preloadLimit)]) },

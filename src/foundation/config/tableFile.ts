@@ -1,5 +1,6 @@
 import { deflateSync, inflateSync, strFromU8, strToU8 } from 'fflate';
 import type { Language, LanguageTable } from '../i18n/LanguageTable';
+import { type PackedColumn, packColumn, unpackColumn } from './columns';
 
 /** Everything that the config tables file carries. A column that a row lacks reads as an empty value. */
 export interface TableFile {
@@ -18,11 +19,12 @@ export interface TableFileVersion {
   texts?: Partial<Record<Language, TableFileVersion>>;
 }
 
-/** Cells follow column by column: alike ones side by side are packed to less. */
 interface PackedTable {
   rows: number;
-  columns: Record<string, unknown[]>;
+  columns: Record<string, PackedColumn>;
 }
+
+type PackedTexts = Omit<LanguageTable, 'data'> & { keys: PackedColumn; texts: PackedColumn };
 
 const mark = 0x43464754;
 const format = 2;
@@ -31,7 +33,8 @@ const headBytes = 12;
 /** Layout: mark, format and checksum of the body (4 bytes each), then the body: deflated JSON. */
 export function packTables(file: TableFile): Uint8Array {
   const tables = Object.entries(file.tables).map(([name, rows]) => [name, packRows(rows)]);
-  const body = deflateSync(strToU8(JSON.stringify({ tables, languages: file.languages })), { level: 9 });
+  const languages = file.languages.map(packTexts);
+  const body = deflateSync(strToU8(JSON.stringify({ tables, languages })), { level: 9 });
   const bytes = new Uint8Array(headBytes + body.length);
   const head = new DataView(bytes.buffer);
   head.setUint32(0, mark);
@@ -54,11 +57,11 @@ export function unpackTables(bytes: Uint8Array): TableFile {
 
   const content = JSON.parse(strFromU8(inflateSync(body))) as {
     tables: [string, PackedTable][];
-    languages: LanguageTable[];
+    languages: PackedTexts[];
   };
   return {
     tables: Object.fromEntries(content.tables.map(([name, table]) => [name, unpackRows(table)])),
-    languages: content.languages,
+    languages: content.languages.map(unpackTexts),
   };
 }
 
@@ -74,16 +77,25 @@ export function tableFileVersion(bytes: Uint8Array): TableFileVersion {
 function packRows(rows: object[]): PackedTable {
   const names = new Set(rows.flatMap((row) => Object.keys(row)));
   const cells = (name: string) => rows.map((row) => (row as Record<string, unknown>)[name] ?? null);
-  return { rows: rows.length, columns: Object.fromEntries([...names].map((name) => [name, cells(name)])) };
+  return { rows: rows.length, columns: Object.fromEntries([...names].map((name) => [name, packColumn(cells(name))])) };
 }
 
 function unpackRows({ rows, columns }: PackedTable): Record<string, unknown>[] {
-  const cells = Object.entries(columns);
+  const cells = Object.entries(columns).map(([name, column]) => [name, unpackColumn(column)] as const);
   return Array.from({ length: rows }, (_, i) => {
     const row: Record<string, unknown> = {};
     for (const [name, column] of cells) row[name] = column[i];
     return row;
   });
+}
+
+function packTexts({ data, ...table }: LanguageTable): PackedTexts {
+  return { ...table, keys: packColumn(data.map(([key]) => key)), texts: packColumn(data.map(([, text]) => text)) };
+}
+
+function unpackTexts({ keys, texts, ...table }: PackedTexts): LanguageTable {
+  const all = unpackColumn(texts) as string[];
+  return { ...table, data: (unpackColumn(keys) as string[]).map((key, i) => [key, all[i]]) };
 }
 
 const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
