@@ -26,11 +26,11 @@ export const formationPieces: Record<string, () => string> = {
   unitShadow: () =>
     svg(
       { width: 190, height: 44 },
-      roundGradient('g', [
+      `${roundGradient('g', [
         [0, '#03070d', 0.8],
         [0.6, '#03070d', 0.5],
         [1, '#03070d', 0],
-      ]) + '<ellipse cx="95" cy="22" rx="95" ry="22" fill="url(#g)"/>',
+      ])}<ellipse cx="95" cy="22" rx="95" ry="22" fill="url(#g)"/>`,
     ),
 
   /** Behind a unit's level, and the corner that says that it stands on the grid. */

@@ -191,6 +191,7 @@ export const combat_halo_show: { id: number; attr_text: string; desc: string; va
   { id: JOINERS_NOTE, value: {} },
 ].map(({ id, value }) => ({ id, attr_text: `halo_${id}`, desc: `halo_${id}_text`, value }));
 
+/** Teams that work: each wins four of five fights against random ones of its strength, and brings its own halo. */
 export const strategyLineup: {
   id: number;
   name: string;
@@ -205,9 +206,9 @@ export const strategyLineup: {
     id: 1,
     name: 'lineup_1',
     desc: 'lineup_1_text',
-    formation: 1,
-    hero: [23502, 23501, 23401, 23201, 23301, 24502],
-    hero_main: [23501, 24502],
+    formation: 5,
+    hero: [23502, 24501, 23501, 25502, 24502, 23401],
+    hero_main: [23502, 23501],
     mothership: 1,
     reinforce: [6001, 6002],
   },
@@ -215,8 +216,8 @@ export const strategyLineup: {
     id: 2,
     name: 'lineup_2',
     desc: 'lineup_2_text',
-    formation: 3,
-    hero: [24501, 22502, 22501, 22401, 22201, 25401],
+    formation: 1,
+    hero: [24501, 22502, 25502, 22401, 25501, 22501],
     hero_main: [22502, 22501],
     mothership: 2,
     reinforce: [6003, 6004],

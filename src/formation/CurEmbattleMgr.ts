@@ -45,8 +45,18 @@ export class CurEmbattleMgr {
     const saved = storedDrill(param) ?? netBattleHelper.getBattleData({ scene, mode });
     param.battleData = range(Math.max(1, enemies || queueTotal || 1)).map((index) => teamOf(saved[index]));
     CurEmbattleMgr.param = param;
+    CurEmbattleMgr.dropGoneUnits();
     CurEmbattleMgr.queueId = Math.min(param.queueId ?? 1, param.battleData.length);
     callback?.();
+  }
+
+  /** Leaves the place of a unit empty that was sold or used up since. */
+  static dropGoneUnits(): void {
+    for (const team of CurEmbattleMgr.getCurBattleData()) {
+      team.heroIdAliasList = team.heroIdAliasList.map((idAlias) =>
+        idAlias && CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias) ? idAlias : null,
+      );
+    }
   }
 
   // ---- the battle

@@ -80,6 +80,9 @@ export class embattle extends Thor {
     Event.on(EventKeyEnum.battle_del_mecha_by_idAlias, this.onRemoveUnit, this);
     Event.on(EventKeyEnum.battle_del_mecha_by_pos, this.onRemoveAt, this);
     Event.on('guide_embattle_add_hero_21401', this.onGuideAdds, this);
+    for (const change of [EventKeyEnum.change_bag_heroList, EventKeyEnum.UPDATEALLHEROATTR]) {
+      Event.on(change, () => this.onUnitsChanged(), this);
+    }
     _layout.on(layoutChosen, this.onLayout, this);
     for (const queue of queueToggles) {
       this.$ui[`_toggleQueue${queue}`].on(toggled, () => this.switchQueue(queue));
@@ -163,6 +166,11 @@ export class embattle extends Thor {
       own.put(place, hero);
       deploy(hero);
     });
+    this.fillQuietly();
+  }
+
+  /** Counts a team that nobody has changed by hand. */
+  private fillQuietly(): void {
     this.bInitHeros = true;
     this.changeHeros();
     this.bInitHeros = false;
@@ -231,6 +239,26 @@ export class embattle extends Thor {
       .start();
   }
 
+  /** Other screens may open over this one: units grow there, or are sold. */
+  private onUnitsChanged(): void {
+    this.unschedule(this.readUnitsAgain);
+    this.scheduleOnce(this.readUnitsAgain);
+  }
+
+  private readonly readUnitsAgain = (): void => {
+    CurEmbattleMgr.dropGoneUnits();
+    for (const place of this.own.occupied) {
+      const { id, idAlias } = place.heroData!;
+      const hero = CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias);
+      if (hero) this.own.update(place, hero);
+      else {
+        retire({ id, idAlias });
+        this.own.takeOff(place);
+      }
+    }
+    this.fillQuietly();
+  };
+
   // ---- placing and taking off
 
   private onAdd({ heroData, callChangeHeros }: { heroData: EmbattleHeroInfo; callChangeHeros: boolean }): void {
@@ -263,8 +291,7 @@ export class embattle extends Thor {
       TooltipText.i18nShow('5_embattle_11');
       return false;
     }
-    CurEmbattleMgr.delHeroEmbattleHeroIdMap(id);
-    CurEmbattleMgr.delHeroEmbattleIdAliasMap(idAlias);
+    retire({ id, idAlias });
     this.own.takeOff(place);
     return true;
   }
@@ -377,4 +404,9 @@ export class embattle extends Thor {
 function deploy({ id, idAlias }: EmbattleHeroInfo): void {
   CurEmbattleMgr.addHeroEmbattleHeroIdMap(id);
   CurEmbattleMgr.addHeroEmbattleIdAliasMap(idAlias);
+}
+
+function retire({ id, idAlias }: Pick<EmbattleHeroInfo, 'id' | 'idAlias'>): void {
+  CurEmbattleMgr.delHeroEmbattleHeroIdMap(id);
+  CurEmbattleMgr.delHeroEmbattleIdAliasMap(idAlias);
 }

@@ -11,4 +11,5 @@ export const formationPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${carrier}Tactics`]: () => import('./carrier/battleCfgCarrierTactics.layout'),
   [`${carrier}Support`]: () => import('./carrier/battleCfgCarrierSupport.layout'),
   [`${carrier}SupportDetail`]: () => import('./carrier/battleCfgCarrierSupportDetail.layout'),
+  'mainScene/prefabs/recommendedLineup/recommendedLineup': () => import('./recommended/recommendedLineup.layout'),
 };

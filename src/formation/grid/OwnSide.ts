@@ -116,6 +116,12 @@ export class OwnSide {
     this.hang(place, hero, figure);
   }
 
+  /** The same unit as the store knows it now. */
+  update(place: PosInfo, hero: EmbattleHeroInfo): void {
+    place.heroData = hero;
+    place.nodeMecha?.$embattleHeroSpine.updateLevel(hero);
+  }
+
   takeOff(place: PosInfo): void {
     if (this.carried === place) this.letGo();
     place.nodeMecha?.destroy();

@@ -87,6 +87,12 @@ export class embattleHeroSpine extends Thor {
     this.asked = null;
   }
 
+  /** The unit has grown, or is synced to others now. */
+  updateLevel(hero: EmbattleHeroInfo): void {
+    this.spineHeroData = hero;
+    this.showPlate(hero);
+  }
+
   private showPlate({ level, syncLevel, race }: EmbattleHeroInfo): void {
     const { _own, _foe, _labLv, _imgRace } = this.$ui;
     _own.active = this.posInfo.teamId === 1;

@@ -2,6 +2,8 @@ import { orderBy } from 'es-toolkit';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppConst } from '../../foundation/AppConst';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { SystemTool } from '../../foundation/SystemTool';
 import { Thor } from '../../foundation/ui/Thor';
 import { campName, roleName } from '../../units/pieces/typeNames';
@@ -28,6 +30,7 @@ export class embattleHeroSelect extends Thor {
     const { _menuRace, _menuJob } = this.$ui;
     _menuRace.on(typeChosen, (race: number) => this.filter({ race }));
     _menuJob.on(typeChosen, (job: number) => this.filter({ job }));
+    Event.on(EventKeyEnum.change_bag_heroList, this.fill, this);
     this.foldMenus();
     this.showFilter();
     this.fill();
