@@ -171,7 +171,8 @@ export class OwnSide {
     if (this.carried?.pos !== pos) return;
     const feet = this.feetAt(posWorld);
     this.moveFigure(this.carried.nodeMecha!, feet);
-    const below = this.placeUnder(feet);
+    const below = this.placeUnder(feet) ?? null;
+    this.aim(below);
     this.preview(below?.heroData ? below : null);
   }
 
@@ -184,6 +185,7 @@ export class OwnSide {
       this.letGo();
       return true;
     }
+    this.aim(null);
     this.preview(null);
     this.carried = null;
     const { heroData, nodeMecha } = to;
@@ -194,6 +196,7 @@ export class OwnSide {
 
   /** The carried unit walks back to where it came from. */
   private letGo(): void {
+    this.aim(null);
     this.preview(null);
     const place = this.carried;
     const figure = place?.nodeMecha;
@@ -223,6 +226,10 @@ export class OwnSide {
         Math.abs(y - nodePos.y) <= (nodePos.height * gridScale) / 2;
       return bShow && place !== this.carried && isInside;
     });
+  }
+
+  private aim(place: PosInfo | null): void {
+    for (const each of this.places) each.nodeRect.$embattleHeroRect.setAimed(each === place);
   }
 
   /** Shows whom the carried unit would change places with, already where it came from. */

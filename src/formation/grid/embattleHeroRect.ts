@@ -27,6 +27,11 @@ export class embattleHeroRect extends Thor {
       .start();
   }
 
+  /** A carried unit would land here. */
+  setAimed(isAimed: boolean): void {
+    this.$ui._aim.active = isAimed;
+  }
+
   private onUnits(units: (string | null)[]): void {
     const idAlias = units[this.pos] ?? null;
     const { _free, _taken, _flash } = this.$ui;
