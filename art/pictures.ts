@@ -218,7 +218,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   // battle
   [
     /battleQueue\/bg_queue/,
-    ({ number }) => svg({ width: 120, height: 40 }, shape('M8 0H120L112 40H0Z', tierColor(number), 'opacity=".35"')),
+    ({ number }) => svg({ width: 120, height: 40 }, shape('M8 0H120L112 40H0Z', tierColor(number), 'opacity=".75"')),
   ],
   [/battleQueue\//, ({ number }) => numberBadge(String(number), 40, colors.amber)],
   [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade, 64)],

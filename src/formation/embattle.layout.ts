@@ -17,7 +17,14 @@ const gridMiddle = 360;
 const benchHeight = 104;
 
 const queueToggle = (queue: number): Piece =>
-  tab(`_toggleQueue${queue}`, { key: `3_embattleHeroSelect15`, width: 96, height: 44, size: 18, align: 'center' });
+  tab(`_toggleQueue${queue}`, {
+    key: '3_embattleHeroSelect15',
+    params: [queue],
+    width: 96,
+    height: 44,
+    size: 18,
+    align: 'center',
+  });
 
 export default fullScreen(embattle, { title: 'ui_formation', home: true, background: field }, [
   box('power', { top: 0, width: 400, height: 64 }, [

@@ -7,6 +7,8 @@ import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import type { EmbattleParam } from './EmbattleParam';
@@ -132,6 +134,16 @@ test('quick fill leaves the units of other teams and those that have to fight wh
   tap('_btn_quick_add_hero');
   const others = [...letters].filter((letter) => !inFirst.includes(letter));
   expect([team(1), [...team(2)].filter((one) => one !== '.').sort()]).toEqual([inFirst, others]);
+});
+
+test('a unit that is used up while the formation is open leaves it', async () => {
+  await open();
+  AppMain.Invoke.heroData.delData(crew[1]);
+  Event.emit(EventKeyEnum.change_bag_heroList, [crew[1]]);
+  game.run(0.1);
+  expect(team()).toBe('a.cde.');
+  tapUnit('f');
+  expect(team()).toBe('afcde.');
 });
 
 /** The buttons drop taps that follow too soon. */

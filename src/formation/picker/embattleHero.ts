@@ -58,9 +58,10 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
     if (!this.data) return;
     const { _chosen, _chosenGround, _queue, _labQueue } = this.$ui;
     this.queueId = this.isDead ? 0 : CurEmbattleMgr.getQueueByIdAlias(this.data.idAlias);
-    _chosen.active = this.queueId > 0;
-    _chosenGround.active = _chosen.active;
+    _chosenGround.active = this.queueId > 0;
     _queue.active = this.queueId > 0 && CurEmbattleMgr.getCurBattleQueueTotal() > 1;
+    // Where there are several teams, the number of the one says it all.
+    _chosen.active = this.queueId > 0 && !_queue.active;
     if (!_queue.active) return;
     _labQueue.$i18nLabel.init('3_embattleHeroSelect15', [this.queueId]);
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/battleQueue/bg_queue${this.queueId}`, _queue.$Sprite);

@@ -134,6 +134,7 @@ export function tag(name: string, key: string, place: Box): Piece {
 
 interface TabLook extends Box {
   key?: string;
+  params?: (string | number)[];
   icon?: string;
   size?: number;
   align?: Align;
@@ -141,11 +142,14 @@ interface TabLook extends Box {
 
 /** One of several tabs, lit while chosen, with a red dot (`$Reminder`); put them under a node with a ToggleGroup. */
 export function tab(name: string, look: TabLook = {}): Piece {
-  const { key, icon, size = 20, align = 'left' } = look;
+  const { key, params, icon, size = 20, align = 'left' } = look;
   const edge = align === 'center' ? 8 : 18;
   const face = (ink: string): Piece[] => [
     ...(icon ? [picture('icon', icon, { left: 14, width: 26, height: 26, color: ink })] : []),
-    text('label', { key, size, align, weight: 600, color: ink, left: icon ? 50 : edge, right: Math.min(edge, 12) }),
+    text('label', {
+      ...{ key, params, size, align, weight: 600, color: ink },
+      ...{ left: icon ? 50 : edge, right: Math.min(edge, 12) },
+    }),
   ];
   const place = dressed({ width: 176, height: 54, ...look }, (node) => {
     addToggle(node);
