@@ -2,6 +2,7 @@ import { battle } from './battle';
 import { download } from './download';
 import type { Figure } from './figures';
 import { leaks } from './leaks';
+import { records } from './records';
 import { session } from './session';
 import { simulation } from './simulation';
 import { tables } from './tables';
@@ -21,6 +22,7 @@ function print(figures: Figure[]): void {
 print(tables());
 print(session());
 print(simulation());
+print(records());
 
 const bench = await Workbench.open();
 try {

@@ -1,4 +1,4 @@
-import { cloneDeep, compact } from 'es-toolkit';
+import { cloneDeep, compact, memoize } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { logger } from '../../foundation/tools/logger';
 import type {
@@ -76,8 +76,6 @@ const stateOf = (heroData: FightUnit): MechaState => ({
   buffIdStartRoundMap: {},
 });
 
-const foldOf = (buffId: number) => AppMain.Invoke.Config.getRowAttr('skillBuff', 'id', buffId, 'fold', true);
-
 /** How the units, the ships and the sides of one fight stand at a moment. An unknown unit changes nothing. */
 export class FightState {
   protected readonly sides: FightSides;
@@ -89,6 +87,11 @@ export class FightState {
   private readonly reinforceCDMap = new Map<number, number>();
   private readonly shipSkillCDMap = new Map<string, number>();
   private readonly reported = new Set<string>();
+  // Each kind of buff comes many times in a fight.
+  private readonly isArea = memoize(isAreaBuff);
+  private readonly foldOf = memoize((buffId: number) =>
+    AppMain.Invoke.Config.getRowAttr('skillBuff', 'id', buffId, 'fold', true),
+  );
 
   constructor(fight: BattleResult) {
     const sides = sidesOf(fight);
@@ -222,18 +225,18 @@ export class FightState {
 
   addBuff(buff: PlayedBuffAdd): void {
     const mecha = this.mechaMap[buff.id];
-    const isArea = isAreaBuff(buff.buffId);
+    const isArea = this.isArea(buff.buffId);
     const held = isArea ? this.areaBuffIdList[buff.teamId] : mecha?.buffIdList;
     if (!held) return;
-    const fold = foldOf(buff.buffId);
-    if (held.some(({ buffId }) => foldOf(buffId) === fold)) buff.c_isSuperposeBuff = true;
+    const fold = this.foldOf(buff.buffId);
+    if (held.some(({ buffId }) => this.foldOf(buffId) === fold)) buff.c_isSuperposeBuff = true;
     held.push({ buffId: buff.buffId, uniqueId: buff.uniqueId });
     if (!isArea) mecha.buffIdStartRoundMap[buff.uniqueId] = this.curRound;
   }
 
   protected removeBuff({ id, teamId, buffId, uniqueId }: BattleBuff): void {
     const mecha = this.mechaMap[id];
-    const isArea = isAreaBuff(buffId);
+    const isArea = this.isArea(buffId);
     const held = isArea ? this.areaBuffIdList[teamId] : mecha?.buffIdList;
     const isIt = (buff: HeldBuff) => buff.buffId === buffId && buff.uniqueId === uniqueId;
     const index = held?.findIndex(isIt) ?? -1;

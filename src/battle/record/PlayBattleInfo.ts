@@ -12,13 +12,12 @@ export interface PlayProgress {
 /** A battle on the stage: its fights one after another, each with a reader of its own. */
 export class PlayBattleInfo {
   private index = 0;
-  private reader: PlayBattleData | null;
+  /** Undefined until somebody asks for it. */
+  private reader: PlayBattleData | null | undefined;
   private bEnd = false;
   private settled = false;
 
-  constructor(private readonly info: BattleInfo) {
-    this.reader = this.readerOf(0);
-  }
+  constructor(private readonly info: BattleInfo) {}
 
   getBattleInfo(): BattleInfo {
     return this.info;
@@ -30,6 +29,11 @@ export class PlayBattleInfo {
 
   /** Of the fight being played. */
   getCurPlayBattleData(): PlayBattleData | null {
+    if (this.reader === undefined) {
+      const fight = this.info.result[this.index];
+      this.reader = fight ? new PlayBattleData(fight) : null;
+      if (this.bEnd) this.reader?.toEnd();
+    }
     return this.reader;
   }
 
@@ -65,7 +69,8 @@ export class PlayBattleInfo {
       this.bEnd = true;
       return false;
     }
-    this.reader = this.readerOf(++this.index);
+    this.index++;
+    this.reader = undefined;
     return true;
   }
 
@@ -81,8 +86,8 @@ export class PlayBattleInfo {
 
   setPlayProgress({ battleDataIndex, battleSkillCount, bEnd }: PlayProgress): void {
     this.index = battleDataIndex;
-    this.reader = this.readerOf(battleDataIndex);
-    this.reader?.setPlaySkillCount(battleSkillCount);
+    this.reader = undefined;
+    this.getCurPlayBattleData()?.setPlaySkillCount(battleSkillCount);
     if (bEnd) this.toEnd();
   }
 
@@ -93,10 +98,5 @@ export class PlayBattleInfo {
 
   setSettlementSucc(settled = true): void {
     this.settled = settled;
-  }
-
-  private readerOf(index: number): PlayBattleData | null {
-    const fight = this.info.result[index];
-    return fight ? new PlayBattleData(fight) : null;
   }
 }

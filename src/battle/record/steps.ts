@@ -49,7 +49,11 @@ export function skillOf(step: Partial<PlayedSteps> | undefined): PlayedSkill | u
   return step?.skill ?? step?.shipSkill ?? step?.reinforceSkill;
 }
 
-export const kindOf = (step: PlayedStep): BattleStepKind => Object.keys(step)[0] as BattleStepKind;
+export function kindOf(step: PlayedStep): BattleStepKind {
+  // Object.keys would make a list for each of thousands of steps.
+  for (const kind in step) return kind as BattleStepKind;
+  return 'end';
+}
 
 type Fields = Record<string, unknown>;
 type Check = (payload: unknown) => boolean;
