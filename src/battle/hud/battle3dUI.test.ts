@@ -1,0 +1,110 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { sampleBattle } from '../../../server/battle/sampleBattle';
+import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { BattleData } from '../BattleData';
+import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
+import { BattleInfoMgr } from '../BattleInfoMgr';
+import { BattleMgr } from '../BattleMgr';
+import { RunningBattles } from '../RunningBattles';
+import { PlayBattleInfo } from '../record/PlayBattleInfo';
+import { testBattle, testFight, testUnit } from '../record/testFight';
+
+const folder = 'battle3dScene/prefabs/battle3dUI/';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let toast: ReturnType<typeof vi.spyOn>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+});
+afterAll(() => client.stop());
+beforeEach(() => toast.mockClear());
+
+/** The interface over a battle that has come to the stage. */
+async function open(battle = sampleBattle(3, { mapId: '16_7' })): Promise<(name: string) => BoundNode> {
+  BattleInfoMgr.setCurPlayBattleInfo(new PlayBattleInfo(battle));
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_BATTLE);
+  BattleMgr.setBattleProcess(BATTLE_PROCESS.embattle_battle);
+  BattleData.reset();
+  const hud = await client.open(`${folder}battle3dUI`);
+  return (name) => hud.find(name) as BoundNode;
+}
+
+const tap = (node: Node) => game.touch.tap(node);
+const setLevel = (level: number) =>
+  new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level }, resolve));
+
+test('speed and skip open with the player’s level, and taps in any order leave a running battle', async () => {
+  const find = await open();
+  const shownSpeed = () => ['_btnSpeed1', '_btnSpeed2', '_btnSpeed3'].filter((name) => find(name).active);
+  tap(find('_btnSpeed1'));
+  expect([shownSpeed(), BattleData.timeScale]).toEqual([['_btnSpeed1'], BattleData.timeScale1]);
+  tap(find('_btnSkip1'));
+  expect(toast.mock.lastCall).toEqual(['5_skip16', ['25']]);
+  expect(BattleInfoMgr.getCurPlayBattleInfo()!.isEnd()).toBe(false);
+
+  await setLevel(25);
+  tap(find('_btnSpeed1'));
+  tap(find('_btnSpeed2'));
+  expect([shownSpeed(), BattleData.timeScale]).toEqual([['_btnSpeed3'], BattleData.timeScale3]);
+  BattleData.pause();
+  tap(find('_btnSpeed3'));
+  expect([shownSpeed(), BattleData.bPause]).toEqual([['_btnSpeed1'], false]);
+
+  const skipped = vi.fn();
+  Event.on(EventKeyEnum.battle_skip, skipped);
+  BattleData.pause();
+  tap(find('_btnSkip1'));
+  tap(find('_btnSkip1'));
+  expect([BattleData.bPause, BattleInfoMgr.getCurPlayBattleInfo()!.isEnd(), skipped.mock.calls.length]).toEqual([
+    false,
+    true,
+    1,
+  ]);
+  Event.emit(EventKeyEnum.battleMain_destroy);
+});
+
+test('however the interface goes, the stage goes with it, and the battle runs on from there', async () => {
+  await open();
+  const left = vi.fn();
+  Event.on(EventKeyEnum.battleMain_destroy, left);
+  BattleInfoMgr.getCurPlayBattleData()!.setPlaySkillCount(4);
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  expect(left).toHaveBeenCalledTimes(1);
+  expect(RunningBattles.getBattlingPlayProgress('16_7')).toMatchObject({ battleDataIndex: 0, battleSkillCount: 4 });
+});
+
+test('the status board shows both sides, and what the buffs of a unit do', async () => {
+  const find = await open();
+  BattleInfoMgr.getCurPlayBattleData()!.setPlaySkillCount(12);
+  tap(find('_btnStatus'));
+  await client.pass(() => find('_listR')?.$ScrollViewE.getScrollviewDatas().length);
+  expect(['_listL', '_listR'].map((name) => find(name).$ScrollViewE.getScrollviewDatas().length)).toEqual([6, 6]);
+  Event.emit(EventKeyEnum.battleMain_destroy);
+});
+
+test('a boss shows its hit points bar by bar', async () => {
+  const boss = { bid: 1, isboss: true, hp_pow: 5, spine: '23401', race: 1, name: '' };
+  AppMain.Invoke.Config.take({ tables: { monster: [boss] } });
+  const heroDataArr2 = [null, testUnit(2, { teamId: 2, type: 3, heroId: 1 })];
+  BattleInfoMgr.setCurPlayBattleInfo(new PlayBattleInfo(testBattle(testFight([], { heroDataArr2 }))));
+  const gauge = await client.open(`${folder}battleBossHp`, 'Canvas');
+  const find = (name: string) => gauge.find(name) as BoundNode;
+  const shown = [1000, 800, 750, 100, 0].map((hp) => {
+    Event.emit(EventKeyEnum.battle3d_bossHpChange, hp);
+    return [find('_labCount').$Label.string, find('_nextBar').active, find('_cut').$GraphicsMask.v2Arr[1].x];
+  });
+  expect(shown).toEqual([
+    ['x5', true, 305],
+    ['x4', true, 305],
+    ['x4', true, 149.75],
+    ['x1', false, -5.5],
+    ['x0', false, -316],
+  ]);
+});
