@@ -98,6 +98,17 @@ test('a fight is saved, resumed, and settled once, though the connection ends be
     true,
   ]);
 
+  // The player leaves the stage after three skills, and comes back two skills later.
+  BattleInfoMgr.getCurPlayBattleData()!.setPlaySkillCount(3);
+  BattlingDataMgr.setCurPlayBattleProgress();
+  BattleMgr.setPlayingBattleScene(null);
+  const now = AppMain.Invoke.userData.getServerTime();
+  const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(now + 1100);
+  expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)).toBe(true);
+  await client.pass(() => BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing);
+  expect(BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount()).toBe(5);
+  time.mockRestore();
+
   const lost = settle();
   await client.pass(() => connectorHelper.requestLock.has('game.threadHandler.finishEvent'));
   expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(false);
