@@ -92,7 +92,7 @@ export function login(): string {
     return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0])}</g>`;
   }).join('');
   const guards = escort.map(([unit, x, y, scale]) =>
-    group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, undefined, undefined, hangarLight)),
+    group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, hangarLight)),
   );
   return svg(
     whole,

@@ -4,7 +4,7 @@ import { circle, cutPath, downGradient, group, line, path, rightGradient, svg } 
 import { iconStrokes } from '../icons/icons';
 import { shipShapes } from '../ships/ship';
 import { campColor } from '../units/paints';
-import { unitShapes } from '../units/portrait';
+import { shoulderShapes } from '../units/portrait';
 import { emblemShapes } from './badges';
 
 /** The ground of a unit's card in the colour of its stars; the portrait stands on it. */
@@ -86,7 +86,7 @@ export function banner(name: string, width: number, height: number): string {
       `<clipPath id="c"><path d="M0 0H${width}V${height}H0Z"/></clipPath>` +
       path(`M0 0H${width}V${height}H0Z`, 'url(#b)') +
       path(`M${width * 0.34} 0H${width * 0.5}L${width * 0.36} ${height}H${width * 0.2}Z`, '#fff', 'opacity=".06"') +
-      `<g clip-path="url(#c)"><g transform="translate(${Math.round(Math.min(width * 0.24, height * 1.1))} ${Math.round(height * 1.02 + 500 * scale)}) scale(${scale.toFixed(3)})">${unitShapes(
+      `<g clip-path="url(#c)"><g transform="translate(${Math.round(Math.min(width * 0.24, height * 1.1))} ${Math.round(height * 1.02 + 500 * scale)}) scale(${scale.toFixed(3)})">${shoulderShapes(
         unit,
         [
           [-340, -760],

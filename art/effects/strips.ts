@@ -3,7 +3,8 @@ import { packAtlas, type Sprite } from '../draw/atlas';
 import { fade } from '../draw/keys';
 import { mixColors } from '../draw/palette';
 import { randomRow, seedOf } from '../draw/random';
-import { path, rightGradient, roundGradient, short } from '../draw/svg';
+import { group, line, path, rightGradient, roundGradient, short } from '../draw/svg';
+import { iconStrokes } from '../icons/icons';
 import { personShapes } from '../people/person';
 
 /** What slides over a battle from the screen's edge, which is at x 0; the other side's is mirrored. */
@@ -141,8 +142,21 @@ export function clash(): { data: SkeletonData; picture: string } {
       '<circle r="190" fill="url(#white)"/>' +
       path('M-180 10L-20 -14L0 -186L16 -16L184 -10L18 12L-4 184L-18 16Z', '#fff'),
   };
+  /** Crossed blades, struck where the two sides meet. */
+  const blades: Sprite = {
+    name: 'blades',
+    box: [-92, -92, 92, 92],
+    shapes:
+      path('M0 -90L90 0L0 90L-90 0Z', '#0b121b', 'opacity=".92"') +
+      line('M0 -84L84 0L0 84L-84 0Z', '#ffd667', 4) +
+      group(
+        'translate(-50.4 -50.4) scale(4.2)',
+        iconStrokes('fight', '#3a1400', 4) + iconStrokes('fight', '#ffe9ae', 2),
+      ),
+  };
   const { picture, regions } = packAtlas(
     [
+      blades,
       side('own', ['#0d2740', '#175a86', '#4fd1e8'], '#b8f1ff'),
       side('foe', ['#40180d', '#a5401c', '#ff8a4d'], '#ffd9b8'),
       flash,
@@ -156,7 +170,7 @@ export function clash(): { data: SkeletonData; picture: string } {
     [0.95, -16 * direction, 0, 'in'],
     [1.2, -1000 * direction, 0],
   ];
-  const names = ['own', 'foe', 'flash'];
+  const names = ['own', 'foe', 'blades', 'flash'];
   return {
     picture,
     data: {
@@ -164,6 +178,7 @@ export function clash(): { data: SkeletonData; picture: string } {
         { name: 'root' },
         { name: 'own', parent: 'root' },
         { name: 'foe', parent: 'root', scaleX: -1, scaleY: -1 },
+        { name: 'blades', parent: 'root' },
         { name: 'flash', parent: 'root' },
       ],
       slots: names.map((name) => ({
@@ -179,6 +194,15 @@ export function clash(): { data: SkeletonData; picture: string } {
           bones: {
             own: { move: rush(1) },
             foe: { move: rush(-1) },
+            blades: {
+              scale: [
+                [0.26, 2.2, 2.2, 'in'],
+                [0.36, 0.9, 0.9, 'out'],
+                [0.44, 1, 1],
+                [0.95, 1.04, 1.04, 'in'],
+                [1.16, 2.4, 2.4],
+              ],
+            },
             flash: {
               scale: [
                 [0, 0.2, 0.2],
@@ -192,7 +216,10 @@ export function clash(): { data: SkeletonData; picture: string } {
               ],
             },
           },
-          slots: { flash: fade([0, 0], [0.24, 0, 'step'], [0.25, 1], [0.36, 1], [0.7, 0]) },
+          slots: {
+            blades: fade([0, 0], [0.26, 0, 'step'], [0.27, 1], [0.98, 1], [1.16, 0]),
+            flash: fade([0, 0], [0.24, 0, 'step'], [0.25, 1], [0.36, 1], [0.7, 0]),
+          },
         },
       },
     },

@@ -1,7 +1,7 @@
 import type { ModelData, Vec3 } from '../../src/engine/space/ModelData';
 import { shipKind, shipSolids } from '../ships/ship';
 import { posedParts, unitBody } from '../units/body';
-import { unitPose } from '../units/portrait';
+import { showPose } from '../units/showPoses';
 import { modelPart } from './model';
 
 /** A unit stands about 3 units high. */
@@ -9,7 +9,7 @@ const unitScale = 3 / 660;
 
 /** The unit of the portraits, to be turned and seen from all sides; clip `idle` lets it breathe. */
 export function unitModel(unit: string): ModelData {
-  const parts = posedParts(unitBody(unit), unitPose(unit));
+  const parts = posedParts(unitBody(unit), showPose(unit));
   const joints = new Map(parts.map(({ name, joint }) => [name, joint]));
   const sway = (time: number, x: number, z: number) => ({ time, rotation: [x, 0, z] as Vec3 });
   return {

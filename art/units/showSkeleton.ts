@@ -11,8 +11,7 @@ import { group } from '../draw/svg';
 import { drawSolids, halosOf, hangarLight } from '../solids/render';
 import { turn, turning } from '../solids/solid';
 import { type BodyPart, type PartName, posedParts, unitBody } from './body';
-import { unitPose } from './portrait';
-import { showPose, showView } from './tempers';
+import { showPose, showView } from './showPoses';
 
 const scale = 0.46;
 /** It is shown larger than battle units are, and screens may be fine ones. */
@@ -32,7 +31,7 @@ const arms: PartName[][] = [
  */
 export function showSkeleton(unit: string): { data: SkeletonData; picture: string } {
   const view = showView(unit);
-  const parts = posedParts(unitBody(unit), { ...unitPose(unit), ...showPose(unit) });
+  const parts = posedParts(unitBody(unit), showPose(unit));
   const seen = turning(view);
   const joints = new Map(parts.map(({ name, joint }) => [name, seen(joint).map((value) => value * scale)]));
   const bones: BoneData[] = [{ name: 'root' }];

@@ -59,11 +59,11 @@ const tempers: readonly Pose[] = [
   },
   // Black Engine doesn't move, but for the hand that is about to take a piece.
   {
-    thighL: [-2, 8, 2],
-    shinL: [4, 0, 0],
+    thighL: [-5, 12, 7],
+    shinL: [7, 0, -4],
     footL: [-2, 0, -2],
-    thighR: [0, -8, -3],
-    shinR: [2, 0, 1],
+    thighR: [4, -10, -7],
+    shinR: [3, 0, 4],
     footR: [-2, 0, 2],
     chest: [0, -6, 0],
     head: [9, -16, 5],
@@ -84,6 +84,9 @@ const tempers: readonly Pose[] = [
     foreArmL: [-20, 0, -62],
   },
 ];
+
+/** Shoulders that hang a little outwards. */
+const pads: Pose = { padL: [4, 0, 7], padR: [-3, 0, -9] };
 
 /** What each role does with what it carries. */
 const grips: Record<number, Pose> = {
@@ -116,8 +119,10 @@ export const showView = (unit: string): Vec3 => [3, aside(unit) ? -16 : 24, 0];
 
 /** How a unit stands when it is looked at. */
 export function showPose(unit: string): Pose {
-  const { camp, role } = unitBuild(unit);
-  const pose = { ...tempers[camp - 1], ...grips[role] };
+  const { camp, role, kind } = unitBuild(unit);
+  const pose: Pose = { ...pads, ...tempers[camp - 1], ...grips[role] };
+  // On their short legs they have to carry a long weapon higher.
+  if (kind === 'robot' && role === ASSAULT) pose.foreArmR = [-84, 0, 0];
   if (!aside(unit)) return pose;
   const turned = ([x, y, z]: Vec3 = [0, 0, 0]): Vec3 => [x, -y, z];
   return { ...pose, chest: turned(pose.chest), head: turned(pose.head) };
