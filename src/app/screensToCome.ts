@@ -193,7 +193,6 @@ export const screensToCome = [
   'mainScene/prefabs/rechargePrefab/rechargeOpen/rechargeOpen',
   'mainScene/prefabs/rechargePrefab/vipPrefab/vipPrefab',
   'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab',
-  'mainScene/prefabs/robotPrefab/card',
   'mainScene/prefabs/shopPrefab/shopPrefab',
   'mainScene/prefabs/spacePortPrefab/spacePortPrefab',
   'mainScene/prefabs/spacePortPrefab/tradePrefab/tradeCityPrefab',

@@ -11,6 +11,7 @@ export default widget(torvikItem, 134, 180, [
     // Until the pictures are there.
     framed('base', 'ui/panel', whole),
     picture('_img_bg', '', whole),
+    picture('_aura', 'ui/glow', { top: 4, width: 150, height: 150, active: false }),
     picture('_img_icon', '', { top: 2, width: 122, height: 152 }),
     picture('_foot', '', whole),
     picture('_race', '', { left: 6, top: 8, width: 28, height: 28 }),

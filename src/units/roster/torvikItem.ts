@@ -9,6 +9,7 @@ import { Event } from '../../foundation/EventManager';
 import { SystemTool } from '../../foundation/SystemTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../HeroCalculator';
+import { showAura } from '../pieces/aura';
 
 export type RosterEntry = HeroRecord & { select?: boolean; nIndex?: number };
 
@@ -56,6 +57,7 @@ export class torvikItem extends DataThor<RosterEntry> {
     Loader.loadSpriteFrame(`$bundleRes/public/heroBustMin/${Card.GetHeroResourceById(id)}`, $ui._img_icon.$Sprite);
     Loader.loadSpriteFrame(`ui/unit/cardFoot${quality}`, $ui._foot.$Sprite);
     $ui._stars.$starsPrefab.setStar(star);
+    showAura($ui._aura, star);
     $ui._txt_lv.active = !isPlain;
     $ui._txt_lv.$Label.string =
       AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1' ? `${id}` : `Lv.${syncLevel || level}`;
