@@ -43,7 +43,7 @@ const kinds: Record<HP_CHANGE_TYPE, NumberKind> = {
 };
 /** Neighbours stand so far aside. */
 const step = 14;
-const heights: Record<NumberKind, number> = { hit: 30, critical: 50, heal: 30, effect: 24, shield: 28 };
+const heights: Record<NumberKind, number> = { hit: 38, critical: 58, heal: 38, effect: 30, shield: 34 };
 const textHeight = 24;
 /** So many over one unit. */
 const most = 2;

@@ -1,16 +1,16 @@
-import type { Component } from '../../../engine/node/Component';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import type { PlayedSkill, PlayedTarget } from '../../record/steps';
 import { stageLog } from '../stageLog';
+import { battleDelay } from '../time/battleTime';
 import type { hero3dPfb } from '../unit/hero3dPfb';
 import type { Damage } from '../unit/UnitHealth';
 import type { Cast } from './Cast';
 import { type Deal, type HitLedger, lossBetween, partBetween } from './HitLedger';
 import type { StageEffects } from './StageEffects';
-import type { SkillShow } from './skillRows';
+import { isGreat, type SkillShow } from './skillRows';
 
-/** How far apart the numbers of one hit rise, at normal speed. */
+/** How far apart the numbers of one hit rise. */
 const numberSeconds = 0.1;
 /** Of so many numbers at once none may hide a neighbour's face. */
 const many = 3;
@@ -58,7 +58,6 @@ export const totalLoss = (targets: readonly PlayedTarget[]): number =>
 /** Shows what a hit did: numbers, bars, effects, and how those who are struck take it. */
 export class HitPlayer {
   constructor(
-    private readonly owner: Component,
     private readonly cast: Cast,
     private readonly effects: StageEffects,
   ) {}
@@ -68,10 +67,11 @@ export class HitPlayer {
     const { payload } = ledger;
     const isLast = deals.some(({ to }) => to === 100);
     const isWide = new Set(deals.map(({ target }) => target.id)).size >= many;
+    const isFinal = isLast && isGreat(row.action);
     let isHeavy = false;
     for (const deal of deals) {
       this.cast.getHero(deal.target.id)?.health.placeNumbers(isWide);
-      this.dealTarget(payload, deal);
+      this.dealTarget(payload, deal, isFinal);
       this.effects.playHitEffect(payload, deal.target, row, override, index);
       isHeavy ||= deal.target.bCritHit === true;
     }
@@ -89,7 +89,7 @@ export class HitPlayer {
 
   // --- one target
 
-  private dealTarget(payload: PlayedSkill, { target, from, to }: Deal): void {
+  private dealTarget(payload: PlayedSkill, { target, from, to }: Deal, isFinal: boolean): void {
     const unit = this.cast.getHero(target.id);
     const isHeal = target.hp > 0;
     if (!isHeal && target.id === payload.id) {
@@ -98,7 +98,7 @@ export class HitPlayer {
     }
     if (!unit) return;
     if (isHeal) this.heal(unit, target, partBetween(target.hp, from, to));
-    else this.strike(unit, target, from, to);
+    else this.strike(unit, target, from, to, isFinal);
     if (target.bForbidCure) unit.health.playCustomText('5_battleForbidCure');
     for (const share of target.shareDefHeroInfoArr ?? []) {
       const sharer = this.cast.getHero(share.id);
@@ -119,9 +119,9 @@ export class HitPlayer {
     if (unit.isDie()) unit.checkMechaDie(() => {});
   }
 
-  private strike(unit: hero3dPfb, target: PlayedTarget, from: number, to: number): void {
+  private strike(unit: hero3dPfb, target: PlayedTarget, from: number, to: number, isFinal: boolean): void {
     const { bMiss, bCritHit, bHpCache, restrain } = target;
-    if (from === 0 || !unit.isDie()) unit.playHitAnim();
+    if (from === 0 || !unit.isDie()) unit.playHitAnim(isFinal || bCritHit === true);
     if (bMiss) {
       if (from === 0) unit.health.playMiss();
       return;
@@ -164,12 +164,9 @@ export class HitPlayer {
       ];
       const shown = damages.filter(({ hp }) => hp !== 0);
       if (!shown.length) continue;
-      this.owner.scheduleOnce(
-        () => {
-          if (unit.isValid) for (const damage of shown) unit.health.playDamage(damage);
-        },
-        numberSeconds * (k + 1),
-      );
+      battleDelay(unit.node, numberSeconds * (k + 1), () => {
+        for (const damage of shown) unit.health.playDamage(damage);
+      });
     }
   }
 

@@ -35,6 +35,7 @@ export class ShipSkill extends SkillPlay {
     logger.log(`ship skill ${payload.skillId}, group ${row.id}, ${row.action}`);
     Event.emit(EventKeyEnum.battle3d_playCaptainSpine, side, payload.skillId);
     stage.spotlight.fadeOutOtherHero(payload, lightSeconds);
+    ship?.fade(lightSeconds, true);
     const animation = animationOf(row.action);
     if (!ship) {
       battleDelay(stage.node, orderSeconds, () => this.end());

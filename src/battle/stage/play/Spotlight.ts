@@ -23,6 +23,7 @@ export class Spotlight {
       for (const share of shareDefHeroInfoArr) involved.add(share.id);
     }
     this.dimmed = this.cast.units().filter(({ heroData }) => !involved.has(heroData!.id));
+    this.lightShips(seconds, false);
     const depth = Math.min(...[...involved].map((one) => this.cast.getHero(one)?.node.z ?? 0));
     for (const unit of this.dimmed) unit.shade.fadeOutHero(seconds, unit.node.z > depth);
   }
@@ -30,7 +31,12 @@ export class Spotlight {
   fadeInOtherHero(seconds: number, done?: () => void): void {
     Event.emit(EventKeyEnum.battle3dMask_fadeOutMask, seconds);
     for (const unit of this.dimmed) if (unit.isValid) unit.shade.fadeInHero(seconds);
+    this.lightShips(seconds, true);
     this.dimmed = [];
     if (done) battleDelay(this.stage, seconds, done);
+  }
+
+  private lightShips(seconds: number, isLit: boolean): void {
+    for (const side of [1, 2] as const) this.cast.getShip(side)?.fade(seconds, isLit);
   }
 }

@@ -104,7 +104,7 @@ export class battle3dPlay extends Thor {
     this.cast = new Cast(_mechaRoot, camera3d, uiCanvas);
     this.camera = new CameraMan(camera3d, camera3d.parent!.getChildByName('_horizon'));
     this.effects = new StageEffects(this.cast, { _areaAtkRoot, _areaHitRoot, _areaBuffRoot });
-    this.hits = new HitPlayer(this, this.cast, this.effects);
+    this.hits = new HitPlayer(this.cast, this.effects);
     this.missiles = new MissilePlayer(_contentMissile, this.cast, this.hits);
     this.events = new SkillEvents(this.cast, this.camera);
     this.spotlight = new Spotlight(this.node, this.cast);

@@ -13,7 +13,7 @@ import { startInBattle } from '../time/battleTime';
 
 /** Over the far corner of its side, in stage units. */
 const place = { x: 9.8, y: 3.3, z: -12 };
-const dark = 110;
+const dark = 70;
 
 /** A side's mother ship, which hovers behind the field. Its skills leave from its guns. */
 export class battle3dShip extends Thor {

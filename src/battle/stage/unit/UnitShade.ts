@@ -100,6 +100,7 @@ export class UnitShade {
     });
     this.dimming?.stop();
     this.dimming = startInBattle(tween(skeleton).to(seconds, { brightness }));
+    this.unit.$ui._ring.opacity = brightness;
   }
 
   // --- opacity

@@ -279,13 +279,13 @@ export class hero3dPfb extends Thor {
   playMechaSkill(animName: string, cbEvent: OnEvent, cbDone: () => void): void {
     this.playAnimation(animName, false, cbEvent, () => {
       this.playAnimationIdle();
-      this.scheduleOnce(() => cbDone(), skillTailSeconds);
+      battleDelay(this.node, skillTailSeconds, cbDone);
     });
   }
 
-  playHitAnim(): void {
+  playHitAnim(isHard: boolean): void {
     this.shade.flash();
-    if (!this._bDie) this.playAnimation('damL', false, null, () => this.playAnimationIdle());
+    if (!this._bDie) this.playAnimation(isHard ? 'damH' : 'damL', false, null, () => this.playAnimationIdle());
   }
 
   /** Stands before another unit and takes a part of what strikes it. */
