@@ -57,8 +57,8 @@ export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, k
   const [first] = strike.effects;
   const energy = harmOf.get(owner) === ENERGY;
   const help = isHelp(strike);
-  const stays = kind === 'ship' || help || first.does !== 'damage';
-  const aimed = kind === 'normal' || kind === 'robot' || first.to === 'random';
+  const stays = kind === 'ship' || kind === 'robot' || help || first.does !== 'damage';
+  const aimed = kind === 'normal' || first.to === 'random';
   // Missiles bring the whole damage of a target at once: several hits in a row are struck by the unit itself.
   const shoots = !stays && aimed && first.times === 1 && !fightsClose(String(owner));
   const { camp } = unitBuild(String(owner));

@@ -1,68 +1,171 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sampleBattle } from '../../../server/battle/sampleBattle';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
+import type { BoundNode } from '../../engine/node/Node';
+import { tweens } from '../../engine/time/Tween';
+import { timers } from '../../engine/time/timers';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { BattleInfo } from '../../net/protocol';
-import { HP_CHANGE_TYPE } from '../BattleGNS';
+import { BattleData } from '../BattleData';
+import { BATTLE_PROCESS, HP_CHANGE_TYPE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
+import { playOnNewStage } from '../playOnNewStage';
+import type { PlayProgress } from '../record/PlayBattleInfo';
 import type { HpChange } from './numbers/battleNumbers';
 import type { battle3dPlay } from './play/battle3dPlay';
-import { openTestStage } from './testStage';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
-const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
-const ended = vi.fn();
 /** What the numbers over each unit add up to, those of shields and armour apart. */
 const shown = new Map<number, number>();
+/** How everybody stood at both ends of the battle: on the stage, by the numbers that rose, and in the fight itself. */
+let [begin, end]: (ReturnType<typeof outcome> | null)[] = [];
 
 beforeAll(async () => {
   client = await startTestClient();
-  Event.on(EventKeyEnum.battle3d_playStartSpine, ({ cb }: { cb: () => void }) => cb());
-  Event.on(EventKeyEnum.battle_end, ended);
+  Event.on(EventKeyEnum.battle3dStart, () => {
+    begin = outcome();
+  });
+  Event.on(EventKeyEnum.switch_main, (to: string) => {
+    if (to === 'load_battle3d') void client.open('battle3dScene/prefabs/battle3dUI/battle3dLoad');
+  });
+  Event.on(EventKeyEnum.battleSwitch, () => shown.clear());
+  Event.on(EventKeyEnum.battle_end, () => {
+    end = outcome();
+  });
   Event.on(EventKeyEnum.battle3dAddHpChange, ({ id, showAdd, hpChangeType }: HpChange) => {
     if (hpChangeType !== HP_CHANGE_TYPE.shield) shown.set(id, (shown.get(id) ?? 0) + Number(showAdd));
   });
 });
+beforeEach(() => {
+  shown.clear();
+  end = null;
+});
 afterAll(() => client.stop());
 
-/** Plays a battle until the stage says that it is over. */
-async function play(battle: BattleInfo): Promise<battle3dPlay> {
-  errors.mockClear();
-  ended.mockClear();
-  shown.clear();
-  const stage = await openTestStage(battle);
-  Event.emit(EventKeyEnum.battle3dStart);
-  for (let seconds = 0; !ended.mock.calls.length; seconds++) {
-    if (seconds > 900)
-      throw new Error(`stands still at step ${BattleInfoMgr.getCurPlayBattleData()?.getCurSkillStep()}`);
-    game.run(1);
-    await new Promise((resolve) => setTimeout(resolve));
-  }
-  return stage;
+function stage(): battle3dPlay {
+  return (game.root.find('battle3dPlay') as BoundNode).$battle3dPlay;
 }
 
-const close = () => Event.emit(EventKeyEnum.battleMain_destroy);
-
-test.each([1, 2, 3, 4, 5])(
-  'battle %i plays to its end, and every number that it showed was right',
-  async (seed) => {
-    const stage = await play(sampleBattle(seed, { level: 60 }));
-    const reader = BattleInfoMgr.getCurPlayBattleData()!;
-    for (const unit of stage.cast.units()) {
-      const { id, hp, pos } = unit.heroData!;
-      const { health } = unit;
-      expect([id, hp + (shown.get(id) ?? 0), health.surplusHpShield, unit.isDie(), pos]).toEqual([
+function outcome() {
+  const reader = BattleInfoMgr.getCurPlayBattleData()!;
+  const units = stage().cast.units();
+  return {
+    stage: units.map((unit) => [
+      unit.heroData!.id,
+      unit.health.hp,
+      unit.health.surplusHpShield,
+      unit.isDie(),
+      unit.heroData!.pos,
+    ]),
+    numbers: units.map(({ heroData }) => heroData!.hp + (shown.get(heroData!.id) ?? 0)),
+    fight: units
+      .map((unit) => unit.heroData!.id)
+      .map((id) => [
         id,
         reader.getHeroSurplusHp(id),
         reader.getHeroSurplusHpShield(id),
         reader.isDieMecha(id),
         reader.getHeroPosById(id),
-      ]);
-    }
-    expect(errors.mock.calls).toEqual([]);
-    close();
+      ]),
+  };
+}
+
+async function open(battle: BattleInfo, process: BATTLE_PROCESS = BATTLE_PROCESS.battleVideo, progress?: PlayProgress) {
+  begin = null;
+  playOnNewStage(battle, process, progress);
+  await client.pass(() => begin);
+}
+
+/** Second after second until the stage says that the battle is over. */
+async function playToEnd(meanwhile?: (second: number) => void): Promise<void> {
+  for (let second = 0; !end; second++) {
+    if (second > 900)
+      throw new Error(`stands still at step ${BattleInfoMgr.getCurPlayBattleData()?.getCurSkillStep()}`);
+    meanwhile?.(second);
+    game.run(1);
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+}
+
+const hpOf = (rows: unknown[]) => (rows as number[][]).map((row) => row[1]);
+
+test.each([
+  [1, 1],
+  [2, 1],
+  [3, 2],
+])(
+  'battle %i, of %i fights, ends as its record says, and every number that it showed was right',
+  async (seed, teams) => {
+    await open(sampleBattle(seed, { level: 60, teams }));
+    await playToEnd();
+    expect(end!.stage).toEqual(end!.fight);
+    expect(end!.numbers).toEqual(hpOf(end!.fight));
   },
   60_000,
 );
+
+test('pauses and changes of speed at any moment change nothing', async () => {
+  await open(sampleBattle(4, { level: 60 }));
+  await playToEnd((second) => {
+    if (second % 3 === 1) BattleData.pause();
+    else if (BattleData.bPause) BattleData.resume();
+    BattleData.setTimeScale([BattleData.timeScale1, BattleData.timeScale3, BattleData.timeScale2][(second % 7) % 3]);
+  });
+  expect(end!.stage).toEqual(end!.fight);
+  expect(end!.numbers).toEqual(hpOf(end!.fight));
+}, 60_000);
+
+test('whoever skips sees everybody as the battle ends', async () => {
+  await open(sampleBattle(1, { level: 60 }));
+  await playToEnd((second) => {
+    if (second !== 9) return;
+    const battle = BattleInfoMgr.getCurPlayBattleInfo()!;
+    Event.emit(EventKeyEnum.battle_skip);
+    battle.toEnd();
+  });
+  expect(end!.stage).toEqual(end!.fight);
+});
+
+test('a battle that went on alone is taken up where it stands', async () => {
+  const battle = sampleBattle(2, { level: 60 });
+  await open(battle, BATTLE_PROCESS.backBattleing, { battleDataIndex: 0, battleSkillCount: 20, bEnd: false });
+  Event.emit(EventKeyEnum.battleMain_destroy);
+  expect(begin!.stage).toEqual(begin!.fight);
+  expect(BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount()).toBeGreaterThanOrEqual(20);
+});
+
+test('a stage leaves nothing behind', async () => {
+  const count = () => ({
+    nodes: [...game.root.walk()].length,
+    listeners: [...Event['byKey'].values()].reduce((sum, list) => sum + list.size, 0),
+    timers: timers.count,
+    tweens: tweens.count,
+  });
+  const playOnce = async () => {
+    await open(sampleBattle(1, { level: 60 }));
+    for (let i = 0; i < 5; i++) game.run(1);
+    Event.emit(EventKeyEnum.battleMain_destroy);
+    await client.pass(() => true);
+    game.run(3);
+  };
+  await playOnce();
+  const before = count();
+  await playOnce();
+  expect(count()).toEqual(before);
+});
+
+test('what the client does not know is left out and told once, and the battle goes on', async () => {
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const battle = sampleBattle(1, { level: 60 });
+  const [fight] = battle.result;
+  const unknown = structuredClone(fight.recordArr.find((step) => 'skill' in step)!);
+  if ('skill' in unknown) Object.assign(unknown.skill, { skillId: 999, defHeroInfoArr: [] });
+  fight.recordArr.splice(1, 0, unknown, unknown);
+  fight.heroDataArr1[1]!.heroId = 999;
+  await open(battle);
+  await playToEnd();
+  const told = errors.mock.calls.map((call) => call.map(String).join(' '));
+  expect(told.filter((line) => line.includes('999'))).toHaveLength(new Set(told).size);
+}, 60_000);

@@ -1,4 +1,5 @@
 import type { SkeletonEvent } from '../../../engine/skeleton/TrackEntry';
+import type { Point3 } from '../../../engine/space/matrix3d';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -6,13 +7,14 @@ import { logger } from '../../../foundation/tools/logger';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
 import type { heroReinforce3dPfb } from '../unit/heroReinforce3dPfb';
 import { HitLedger } from './HitLedger';
+import { playLance } from './lance';
 import { isHitEvent, tellOf } from './SkillEvents';
 import { SkillPlay } from './SkillPlay';
 
 const darkSeconds = 0.4;
 const lightSeconds = 0.1;
 const animation = 'skill0';
-/** Its missiles leave from its shoulder, in stage units. */
+/** What it fires leaves from its shoulder, in stage units. */
 const shoulder = 1.7;
 
 /** A support robot comes, does the one thing that it can, and goes. */
@@ -52,21 +54,38 @@ export class RobotSkill extends SkillPlay {
 
   private onEvent({ name, text }: SkeletonEvent): void {
     if (!this.isOn) return;
-    if (isHitEvent(name)) this.strikeByEvent(name);
+    if (isHitEvent(name)) {
+      this.fire();
+      this.strikeByEvent(name);
+    }
     this.stage.events.shakeByEvent(name, text, this.payload);
     this.stage.events.playSoundByEvent(name, text);
   }
 
+  /** A beam to everybody whom it harms. */
+  private fire(): void {
+    const { stage, robot, ledger } = this;
+    const eye = stage.camera3d;
+    for (const { id, hp } of ledger.targets) {
+      const target = hp > 0 ? null : stage.cast.getHero(id);
+      if (target) playLance(stage.$ui._areaAtkRoot, robot.lance, this.gun(), target.aim.getHitWorldPosition(), eye);
+    }
+  }
+
+  private gun(): Point3 {
+    const { x, y, z } = this.robot.node;
+    return { x, y: y + shoulder, z };
+  }
+
   private endAnimation(): void {
     if (!this.isOn) return;
-    const { stage, row, robot, ledger } = this;
+    const { stage, row, ledger } = this;
     if (!row.missile) {
       this.strikeRest();
       this.leave();
       return;
     }
-    const { x, y, z } = robot.node;
-    stage.missiles.playReinforceMissileEffect({ x, y: y + shoulder, z }, ledger, row, () => {
+    stage.missiles.playReinforceMissileEffect(this.gun(), ledger, row, () => {
       if (!this.isOn) return;
       this.showTotal();
       this.endHits();

@@ -17,8 +17,6 @@ const leanSeconds = 0.4;
 const homeSeconds = 0.5;
 /** Without a ship only the order is heard. */
 const orderSeconds = 0.7;
-/** Drawn from the gun to whoever is struck. */
-const beam = { 1: 'lance_1', 2: 'lance_2' };
 
 /** A mother ship's skill, played by its guns over the far corner of the field. */
 export class ShipSkill extends SkillPlay {
@@ -67,12 +65,12 @@ export class ShipSkill extends SkillPlay {
   }
 
   private fire(): void {
-    const { stage, side, row } = this;
+    const { stage, side, row, ship } = this;
     const { x, y, z } = stage.camera3d;
-    const gun = this.ship!.getSkillRootNodeWorld(side, row.action);
+    const gun = ship!.getSkillRootNodeWorld(side, row.action);
     for (const id of new Set(this.ledger.targets.map((target) => target.id))) {
       const target = stage.cast.getHero(id);
-      if (target) playLance(stage.$ui._areaAtkRoot, beam[side], gun, target.aim.getHitWorldPosition(), { x, y, z });
+      if (target) playLance(stage.$ui._areaAtkRoot, ship!.lance, gun, target.aim.getHitWorldPosition(), { x, y, z });
     }
   }
 

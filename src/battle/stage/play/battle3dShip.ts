@@ -10,6 +10,7 @@ import type { BattleSide } from '../../../net/protocol';
 import { playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { startInBattle } from '../time/battleTime';
+import { lancePath } from './lance';
 
 /** Over the far corner of its side, in stage units. */
 const place = { x: 9.8, y: 3.3, z: -12 };
@@ -21,7 +22,12 @@ export class battle3dShip extends Thor {
 
   private light: Tween | null = null;
 
+  /** Its beam, in its side's colour. */
+  lance = '';
+
   async show(side: BattleSide, techId: number): Promise<void> {
+    this.lance = `lance_${side}`;
+    void stageSkeletons.load(lancePath(this.lance));
     const { _ship } = this.$ui;
     const ahead = side === 1 ? 1 : -1;
     _ship.setPosition(-ahead * place.x, place.y, _ship.z);

@@ -7,6 +7,8 @@ const drawnLength = 420;
 /** How thick it is, in stage units for each of the drawing. */
 const thickness = 0.011;
 
+export const lancePath = (effect: string) => `$bundleBattle/spine/effectSpine/${effect}`;
+
 /**
  * A beam from a gun far behind to a target. It lies in the target's plane, where the gun shows for the viewer: so it keeps
  * its breadth and stands before whatever is behind the target.
@@ -19,6 +21,6 @@ export function playLance(parent: Node, effect: string, { x, y, z }: Point3, to:
   node.setPosition(from.x, from.y, to.z);
   node.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
   node.setScale(Math.hypot(to.x - from.x, to.y - from.y) / drawnLength, thickness, thickness);
-  beam.setData({ spinePath: `$bundleBattle/spine/effectSpine/${effect}` });
+  beam.setData({ spinePath: lancePath(effect) });
   beam.playAndGo('skill0');
 }

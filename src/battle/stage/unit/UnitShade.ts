@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node/Node';
 import { type Lighting, Skeleton } from '../../../engine/skeleton/Skeleton';
 import { type Tween, tween } from '../../../engine/time/Tween';
+import type { BattleSide } from '../../../net/protocol';
 import { startInBattle } from '../time/battleTime';
 import type { hero3dPfb } from './hero3dPfb';
 
@@ -15,6 +16,19 @@ const flashSeconds = 0.1;
 const ghostBuff = 46301;
 const ghostAlpha = 120;
 
+/**
+ * Evening light: a warm edge from the city behind, one in the side's colour, feet in the dark, and a shadow that lies
+ * towards the viewer.
+ */
+export const eveningLight = (side: BattleSide, shadowLean: number): Lighting => ({
+  rims: [
+    { color: '#ffdca8', x: 1.6, y: 2.4 },
+    { color: side === 1 ? '#8fe6f7' : '#ffb38a', x: -1.6, y: 0.6 },
+  ],
+  shade: { color: '#0a1426', amount: 158, from: 0, to: 190 },
+  shadow: { color: '#03070d', alpha: 60, right: shadowLean, up: -0.3 },
+});
+
 /** How much of a unit shows, and in what light. */
 export class UnitShade {
   private fade: Tween | null = null;
@@ -25,20 +39,9 @@ export class UnitShade {
 
   constructor(private readonly unit: hero3dPfb) {}
 
-  /**
-   * Evening light: a warm edge from the city behind, one in the side's colour, feet in the dark, and a shadow that lies
-   * towards the viewer.
-   */
   takeLight(): void {
     const { skeleton, node, heroData, mirror } = this.unit;
-    this.light = {
-      rims: [
-        { color: '#ffdca8', x: 1.6, y: 2.4 },
-        { color: heroData!.teamId === 1 ? '#8fe6f7' : '#ffb38a', x: -1.6, y: 0.6 },
-      ],
-      shade: { color: '#0a1426', amount: 158, from: 0, to: 190 },
-      shadow: { color: '#03070d', alpha: 60, right: (mirror * node.x) / 14, up: -0.3 },
-    };
+    this.light = eveningLight(heroData!.teamId, (mirror * node.x) / 14);
     skeleton.lighting = this.light;
     this.setVisableShadow(false);
     this.takeHaze();

@@ -7,9 +7,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { Thor } from '../../../foundation/ui/Thor';
 import { BattleData } from '../../BattleData';
-import { BATTLE_PROCESS } from '../../BattleGNS';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
-import { BattleMgr } from '../../BattleMgr';
 import type { FightUnit } from '../../record/FightState';
 import { battle3dSpine } from '../skeletons/battle3dSpine';
 import { type AskedAnimation, type OnEvent, playAnimation } from '../skeletons/playAnimation';
@@ -101,9 +99,14 @@ export class hero3dPfb extends Thor {
   override start(): void {
     this.is_start = true;
     Event.on(EventKeyEnum.battle_resume, this.playPaused, this);
-    const isResumed = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
-    if (isResumed && BattleInfoMgr.getCurPlayBattleData()?.isDieMecha(this.heroData!.id)) this.shade.setOpacity(0);
+    const reader = BattleInfoMgr.getCurPlayBattleData();
+    if (reader) this.health.follow(reader);
     this.updateUI();
+    // Fallen before anybody watched.
+    if (!reader?.isDieMecha(this.heroData!.id)) return;
+    this._bDie = true;
+    this.health.setHeadBarActive(false);
+    this.shade.setOpacity(0);
   }
 
   override onDestroy(): void {

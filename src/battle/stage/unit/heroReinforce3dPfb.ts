@@ -6,8 +6,10 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import type { BattleRobotEntry } from '../../../net/protocol';
 import { BattleData } from '../../BattleData';
+import { lancePath } from '../play/lance';
 import { type AskedAnimation, type OnEvent, playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
+import { eveningLight } from './UnitShade';
 
 /** A support robot: it shows only while it acts. */
 export class heroReinforce3dPfb extends Thor {
@@ -38,6 +40,11 @@ export class heroReinforce3dPfb extends Thor {
     this.updateUI();
   }
 
+  /** What it fires burns in its camp's colour. */
+  get lance(): string {
+    return `lance_${AppMain.Invoke.Config.getRowAttr('hero', 'id', this.heroData!.heroId, 'race', true)}`;
+  }
+
   get skeleton(): Skeleton {
     return this.$ui._spine.$Skeleton;
   }
@@ -57,11 +64,15 @@ export class heroReinforce3dPfb extends Thor {
       this.cbSpineLoadSucc?.();
       return;
     }
+    void stageSkeletons.load(lancePath(this.lance));
     void stageSkeletons.load(path).then((asset) => {
       if (!this.isValid) return;
       this.lastLoadSpinePath = path;
       this.isLoadSpineSkeleton = true;
-      if (asset) this.skeleton.skeletonData = asset;
+      if (asset) {
+        this.skeleton.skeletonData = asset;
+        this.skeleton.lighting = eveningLight(this.heroData!.teamId, 0);
+      }
       const asked = this.pendingAnimInfo;
       this.pendingAnimInfo = null;
       if (asked) this.play(asked);
