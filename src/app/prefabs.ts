@@ -5,6 +5,7 @@ import { equipmentPrefabs } from '../equipment';
 import { formationPrefabs } from '../formation';
 import { resultPrefabs } from '../formation/results';
 import { foundationPrefabs } from '../foundation/prefabs';
+import { gachaPrefabs } from '../gacha';
 import { bagPrefabs } from '../home/bag';
 import { homePrefabs } from '../home/base';
 import { itemPrefabs } from '../home/items';
@@ -28,4 +29,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...battlePrefabs,
   ...formationPrefabs,
   ...resultPrefabs,
+  ...gachaPrefabs,
 };

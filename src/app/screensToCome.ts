@@ -1,7 +1,5 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'battleScene/prefabs/battleEnd/battleEndLoseVideo',
-  'battleScene/prefabs/battleEnd/battleEndWinVideo',
   'mainScene/prefabs/ActivityPrefab/activityBuyPrefab',
   'mainScene/prefabs/ActivityPrefab/activity_seven/activity_seven',
   'mainScene/prefabs/ActivityPrefab/boosChallenge/bossChallengeRankPrefab',
@@ -55,7 +53,6 @@ export const screensToCome = [
   'mainScene/prefabs/assemblingPrefab/assemblingProfessionPrefab',
   'mainScene/prefabs/buildPrefab/buildAttributePrefab',
   'mainScene/prefabs/buildPrefab/buildCardPrefab',
-  'mainScene/prefabs/buildPrefab/buildDrawCardPrefab',
   'mainScene/prefabs/buildPrefab/buildFriendPrefab',
   'mainScene/prefabs/buildPrefab/buildHeroStarPrefab',
   'mainScene/prefabs/buildPrefab/buildLimitPrefab',

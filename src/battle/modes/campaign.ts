@@ -1,3 +1,4 @@
+import { isUndefined, omitBy } from 'es-toolkit';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import type { BattleInfo, Result } from '../../net/protocol';
@@ -44,6 +45,7 @@ export const campaign: BattleMode = {
     reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleEnd);
     await loadState();
     const reply = await ask('game.threadHandler.finishEvent', { id, mapId, back });
+    if (reply.code === 200) takeState(reply.result!);
     return settledBy(reply, (answer) => settlementOf(answer, battle, eventOf(threadId, id)));
   },
   skip: { level: 15, tip: '5_skip1' },
@@ -56,6 +58,13 @@ async function loadState(): Promise<void> {
   if (mainLineData.getMainLineInfo().threadId) return;
   const reply = await ask('game.threadHandler.getList', {});
   if (reply.code === 200) mainLineData.setMainLineInfo(reply.result!.model);
+}
+
+/** The result screens and the map tell of the campaign as it is after the event. */
+function takeState({ threadId, campMap, waveValue }: Result<'game.threadHandler.finishEvent'>): void {
+  const { mainLineData, principalLineData } = AppMain.Invoke;
+  const state = omitBy({ threadId, campMap, waveValue }, isUndefined);
+  for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
 }
 
 function settlementOf(

@@ -1,13 +1,11 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
-import { amberButton, button, panel, redDot } from '../../foundation/layout/controls';
+import { panel, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { dressed, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { battleEndLose } from './battleEndLose';
 import rewardBlock from './blocks/rewardBlock.layout';
-import { blockWidth, endScreen } from './endScreen.layout';
-
-const tall = { height: 56 };
+import { backButton, blockWidth, countdown, endScreen, okButton } from './endScreen.layout';
 
 /** A way to grow stronger: where it leads, and what waits there. */
 const way = (name: string, icon: string, key: string, hint: string): Piece =>
@@ -51,9 +49,5 @@ export default endScreen(
     ]),
     placed('_rewards', rewardBlock, { active: false }),
   ],
-  [
-    text('_labCountdown', { size: 18, weight: 600, color: color.dim }),
-    button('_btnBack', '3_battleEnd7', { ...tall, width: 176, active: false }),
-    amberButton('_btnOk', '3_battleEnd8', { ...tall, width: 234, size: 26 }),
-  ],
+  [countdown, backButton, okButton],
 );

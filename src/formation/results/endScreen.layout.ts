@@ -1,3 +1,4 @@
+import { amberButton, button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -23,6 +24,19 @@ export const blockWidth = 684;
 export const blocksHeight = 394;
 export const blockGap = 10;
 const sky = '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky';
+
+// What may stand at the foot of each of them.
+const footHeight = 56;
+export const countdown = text('_labCountdown', { size: 18, weight: 600, color: color.dim });
+export const backButton = button('_btnBack', '3_battleEnd7', { height: footHeight, width: 176, active: false });
+export const statisticsButton = button('_btnStatistics', '3_battleEnd6', {
+  height: footHeight,
+  width: 196,
+  icon: 'ui/icon/report',
+});
+export const mainButton = (name: string, key: string, place: Box = {}): Piece =>
+  amberButton(name, key, { height: footHeight, width: 216, size: 26, ...place });
+export const okButton = mainButton('_btnOk', '3_battleEnd8');
 
 const light = (name: string, animation: string, loop: boolean, place: Box): Piece =>
   box(name, { ...place, with: has(SpineSkeleton, { path: `spine/uiSpine/${name}`, animation, loop }) });
@@ -79,7 +93,7 @@ export function endScreen(
           { top: 228, width: blockWidth, height: blocksHeight, gap: blockGap, justify: 'center' },
           blocks,
         ),
-        row('_foot', { bottom: 24, right: 0, width: 860, height: 56, gap: 14, justify: 'end' }, foot),
+        row('_foot', { bottom: 24, right: 0, width: 860, height: footHeight, gap: 14, justify: 'end' }, foot),
       ]),
       ...above,
     ],

@@ -1,17 +1,22 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { ALLOY, DIAMOND, GOLD } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
+import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
 import { type BattleEndInfo, showBattleEnd } from '../../battle/endScreens';
 import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { StorageEx } from '../../foundation/tools/StorageEx';
 import type { BattleInfo, ItemEntry } from '../../net/protocol';
 
 const folder = 'battleScene/prefabs/battleEnd/';
 const mapId = '1_10001_2_0';
+/** A unit that new players don't own. */
+const ROOKIE = 24501;
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let battle: BattleInfo;
 
@@ -43,6 +48,7 @@ const shownRewards = (screen: Node) =>
 async function end(more: Partial<BattleEndInfo>, settlement = {}, flags = {}): Promise<Node> {
   const info = { uuid: '', mapId, bWin: true, rewards: [], beforeEndLevel: 1, beforeEndExp: 0, battleInfo: battle };
   const name = (more.bWin ?? true) ? 'battleEndWin' : 'battleEndLose';
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   showBattleEnd({ ...info, ...more }, settlement, flags);
   await client.pass(() => screenOf(name));
   game.run(1);
@@ -57,6 +63,11 @@ test('a won campaign battle tells what it brought, level by level, and leads bac
   const [info, settlement] = await settled;
   const screen = await end(info, settlement);
   expect(BattleMgr.isShowEndInterface()).toBe(true);
+  // Renown: as it was before, and what the event has made of it.
+  await client.pass(() => screen.find('_lab1'));
+  expect((screen.find('_lab1') as BoundNode).$RichText.string).toBe(
+    '<color=#ffd97d>0</color>  <color=#B7DF1C>+10</color>',
+  );
   const exp = info.rewards.find(({ id }) => id === 1)!;
   expect(label(screen, '_labExp')).toBe(`+${exp.num} EXP`);
   expect(shownRewards(screen)).toEqual(info.rewards.filter(({ id }) => id !== 1).map(({ id, num }) => [id, num]));
@@ -64,6 +75,93 @@ test('a won campaign battle tells what it brought, level by level, and leads bac
   game.run(8);
   expect(goOn.mock.calls.map(([outcome]) => outcome)).toEqual([settlement]);
   expect([screen.isValid, BattleMgr.isShowEndInterface()]).toEqual([false, false]);
+});
+
+test.each([
+  ['11_1_4', 'watched: the stage goes, and the mode is there below', {}, '_btnOk', ['stage']],
+  ['16_4', 'resumed: the mode opens anew', { isBackBattleing: true }, '_btnOk', ['stage', 'mode']],
+  [mapId, 'a campaign battle that was resumed opens the map', { isBackBattleing: true }, '_btnOk', ['mode']],
+  ['16_4', 'ended elsewhere: back to the mode', { isGameHideEnd: true }, '_btnBack', ['mode']],
+])('the way out of a victory: %s %s', async (mapId, _, flags, button, expected) => {
+  const ways: string[] = [];
+  const back = vi.spyOn(BattleSceneEndMgr, 'battleEndBackGameType').mockImplementation((_, __, done) => {
+    ways.push('mode');
+    done?.();
+  });
+  const noteStage = () => void ways.push('stage');
+  Event.on(EventKeyEnum.battleMain_destroy, noteStage);
+  const screen = await end({ mapId }, {}, flags);
+  tap(screen, button);
+  Event.off(EventKeyEnum.battleMain_destroy, noteStage);
+  back.mockRestore();
+  expect([ways, screen.isValid]).toEqual([expected, false]);
+});
+
+test('a drill with a further floor leads on to it', async () => {
+  const next = vi.spyOn(BattleSceneStartMgr, 'goNextBattle').mockReturnValue(true);
+  const screen = await end({ mapId: '11_1_4' });
+  tap(screen, '_nextBattle');
+  expect([next.mock.calls, BattleMgr.getPlayingBattleScene(), screen.isValid]).toEqual([[['11_1_4']], 11, false]);
+  BattleMgr.setPlayingBattleScene(null);
+  next.mockRestore();
+  expect(isShown(await end({ mapId: '11_1_100' }), '_nextBattle')).toBe(false);
+});
+
+test('the first reward of an everyday battle is sold when the player wants that; one that can’t be sold stays', async () => {
+  const { userData, Bag } = AppMain.Invoke;
+  const key = `${userData.getUserInfo().userId}auto_resolve`;
+  await client.give({ id: ALLOY, num: 3 });
+  const [price] = Bag.GetitemMoneyById(ALLOY);
+  const shown = async (...rewards: [number, number][]) => {
+    const screen = await end({ mapId: '16_4', rewards: items(...rewards) });
+    await client.pass(() => shownRewards(screen).length);
+    return shownRewards(screen);
+  };
+  expect(await shown([ALLOY, 2], [GOLD, 5])).toEqual([
+    [ALLOY, 2],
+    [GOLD, 5],
+  ]);
+  StorageEx.set(key, '1');
+  expect(await shown([ALLOY, 2], [DIAMOND, 5])).toEqual([
+    [price.id, price.num * 2],
+    [DIAMOND, 5],
+  ]);
+  // More than the player has: the sale is refused.
+  expect(await shown([ALLOY, 1e6], [DIAMOND, 5])).toEqual([
+    [ALLOY, 1e6],
+    [DIAMOND, 5],
+  ]);
+  expect(await shown([DIAMOND, 5], [ALLOY, 1])).toEqual([
+    [DIAMOND, 5],
+    [ALLOY, 1],
+  ]);
+  StorageEx.remove(key);
+});
+
+test('the countdown waits while a new unit is revealed', async () => {
+  await client.give({ id: ROOKIE, num: 1 });
+  const screen = await end({ mapId: '14_1_2_1', rewards: items([ROOKIE, 1]) });
+  const reveal = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
+  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode(reveal));
+  game.run(20);
+  expect(screen.isValid).toBe(true);
+  game.touch.tap(AppMain.Invoke.Loader.findPrefabNode(reveal)!);
+  game.run(8);
+  expect(screen.isValid).toBe(false);
+});
+
+test('an annihilation’s cards are turned before the player leaves', async () => {
+  const screen = await end({ mapId: '12_2_3', rewards: items([GOLD, 5], [DIAMOND, 2], [ALLOY, 1]) });
+  await client.pass(() => screen.find('_cards'));
+  game.run(0.1);
+  game.touch.tap(screen.find('_card2')!.find('_touch')!);
+  game.run(0.3);
+  expect(shownRewards(screen)).toEqual([[GOLD, 5]]);
+  tap(screen, '_btnOk');
+  game.run(1.5);
+  expect(shownRewards(screen).map(([id]) => id)).toEqual(expect.arrayContaining([GOLD, DIAMOND, ALLOY]));
+  game.run(1);
+  expect(screen.isValid).toBe(false);
 });
 
 test('a lost campaign battle ends its event, whether the player taps or not', async () => {

@@ -44,7 +44,7 @@ const results: Partial<Record<number, ModeResult>> = {
   [BATTLE_SCENE.PVE_FORTRESS]: { block: 'pveMFResulttPrefab', dataOf: settlementAlone, rewards: mergeSame },
   [BATTLE_SCENE.PVE_BATTLE]: { rewards: sellFirst },
   [BATTLE_SCENE.PVP_ING]: {
-    block: 'pvpPointsEnd',
+    block: 'twoPlayers',
     dataOf: ({ end }) => (end.pvpPointsInfo ? [end.pvpPointsInfo] : null),
   },
   [BATTLE_SCENE.PVP_QUALIFYING]: {

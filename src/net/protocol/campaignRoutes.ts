@@ -1,4 +1,4 @@
-import { any, flag, int, items, list, map, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import { any, flag, int, items, list, map, mapOf, maybe, noFields, num, rewards, route, shape, text } from './shapes';
 
 const join = route({ id: int, mapId: text, back: maybe(flag) }, noFields);
 
@@ -16,7 +16,7 @@ export const campaignRoutes = {
       rewards: maybe(items),
       levelUpRewards: maybe(items),
       unknownId: maybe(any),
-      campMap: maybe(map),
+      campMap: maybe(mapOf(num)),
       waveValue: maybe(num),
       randomEvent: maybe(map),
     },
