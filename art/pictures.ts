@@ -77,6 +77,12 @@ const taskSigns: Record<string, string> = {
 const cover = (opacity: number) =>
   svg({ width: 100, height: 100 }, shape('M0 0H100V100H0Z', '#05090e', `opacity="${opacity}"`));
 
+/** A lineup without a halo: an empty setting. */
+const noHalo = svg(
+  { width: 64, height: 64 },
+  shape('M32 7L54 20V44L32 57L10 44V20Z', '#0f1824', `stroke="${colors.line}" stroke-width="3" fill-opacity=".7"`),
+);
+
 const mark = (d: string, color: string) => svg({ width: 28, height: 28 }, line(d, color, 4));
 const trend = (up: boolean) =>
   svg(
@@ -169,7 +175,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   ],
   [/iconFormation\//, ({ number }) => formationIcon(number)],
   [/^buff\//, ({ name }) => buffIcon(name)],
-  [/halo\//, ({ number, name }) => (number ? emblem(`halo ${name}`, 64) : plateIcon('grid', 64, colors.dim))],
+  [/halo\//, ({ number, name }) => (number ? emblem(`halo ${name}`, 64) : noHalo)],
 
   // items
   [/itemIcon\/7\d{3}$/, ({ name }) => framedHead(name)],

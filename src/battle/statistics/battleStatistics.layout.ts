@@ -1,10 +1,12 @@
 import { cover, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, picture, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, fill, framed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { battleStatistics } from './battleStatistics';
 import statisticsRow from './battleStatisticsItem.layout';
 
 const side = { width: 556, top: 104, bottom: 20, cell: statisticsRow, gap: 6 };
+/** Warm after a victory, cold after a defeat; clear of the cut corner. */
+const band = { left: 24, right: 1, top: 1, height: 62 };
 const heads = (name: string, place: object) =>
   row(name, { ...place, top: 76, width: 480, height: 22, gap: 12, share: true }, [
     text('attack', { key: 'ui_damageDealt', size: 16, color: color.dim }),
@@ -15,8 +17,8 @@ const heads = (name: string, place: object) =>
 export default screen(battleStatistics, [
   cover,
   framed('panel', 'ui/popup', { width: 1180, height: 640, blocks: true }, [
-    picture('_imgBgWin', 'ui/popupTitle', { left: 1, right: 1, top: 1, height: 62, color: '#8fd8ea' }),
-    picture('_imgBgLose', 'ui/popupTitle', { left: 1, right: 1, top: 1, height: 62, color: '#d8a08c' }),
+    fill('_imgBgWin', color.amber, { ...band, opacity: 62 }),
+    fill('_imgBgLose', '#5f7a90', { ...band, opacity: 80 }),
     row('title', { top: 14, height: 34, gap: 12, fit: true }, [
       text('versus', { key: '3_battleStatistics2', size: 20, color: color.dim }),
       text('_labName', { size: 26, bold: true }),
