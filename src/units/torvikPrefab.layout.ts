@@ -1,5 +1,7 @@
 import { Reminder } from '../data/Reminder';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { Unlock } from '../data/Unlock';
+import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { ToggleGroup } from '../engine/ui/Toggle';
 import { iconButton, redDot } from '../foundation/layout/controls';
@@ -24,11 +26,15 @@ import navigationPrefab from '../home/navigation/navigationPrefab.layout';
 import { legend } from './pieces/legend';
 import { roomHead } from './pieces/unitHead.layout';
 import unitStand from './show/unitStand.layout';
-import { torvikPrefab } from './torvikPrefab';
+import { screens, torvikPrefab } from './torvikPrefab';
 import { unitPages } from './unitPages';
 
 const barHeight = 104;
 const panelSide = { right: 16, top: 84, bottom: 30, safe: true } as const;
+/** The entry is there only with the screen behind it. */
+const thereWith = (path: string) => (node: Node) => {
+  Object.assign(node.addComponent(Unlock), { screen: () => path, hideTarget: node });
+};
 const entry = { width: 100, height: 76 };
 
 /** The way on from the roster: lowest, next to the thumb. */
@@ -61,8 +67,8 @@ const entries: Piece = column(
   [
     menuButton('_btn_handbook', { icon: 'book', key: 'ui_codex', ...entry }),
     menuButton('_btn_handbookData', { icon: 'lab', key: '6_torviks_10001', ...entry }),
-    menuButton('_btn_pilot', { icon: 'pilot', key: '6_pilot_10012', ...entry }),
-    menuButton('_btn_eqRes', { icon: 'link', key: '6_torvik_10010', ...entry }),
+    menuButton('_btn_pilot', { icon: 'pilot', key: '6_pilot_10012', screen: () => screens.pilots, ...entry }),
+    menuButton('_btn_eqRes', { icon: 'link', key: '6_torvik_10010', screen: () => screens.resonance, ...entry }),
     menuButton('_btn_starUp', {
       icon: 'star',
       key: '6_torvik_10001',
@@ -75,8 +81,8 @@ const entries: Piece = column(
 
 /** What is needed now and then, below the lock. */
 const tools: Piece = column('_tools', { left: 18, top: 230, width: 44, height: 160, gap: 8, justify: 'start' }, [
-  iconButton('_btn_levelReset', 'ui/icon/refresh', { width: 44, size: 22 }),
-  iconButton('_btn_starReset', 'ui/icon/history', { width: 44, size: 22 }),
+  iconButton('_btn_levelReset', 'ui/icon/refresh', { width: 44, size: 22, with: thereWith(screens.levelReset) }),
+  iconButton('_btn_starReset', 'ui/icon/history', { width: 44, size: 22, with: thereWith(screens.starReset) }),
   iconButton('_btnChkInfo', 'ui/icon/help', { width: 44, size: 22 }),
 ]);
 

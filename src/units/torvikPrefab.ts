@@ -17,6 +17,14 @@ import { openPopup } from './openPopup';
 import { isReformable } from './reforms';
 import { type PageViewType, pageViewType, type UnitPage, unitPages } from './unitPages';
 
+/** What belongs to other features; an entry whose screen isn't there looks closed. */
+export const screens = {
+  pilots: 'mainScene/prefabs/pilotPrefab/pilotPrefab',
+  resonance: 'mainScene/prefabs/CardDetails/cardEquip/equip_resonate',
+  levelReset: 'mainScene/prefabs/assemblingPrefab/asRePreviewPrefab',
+  starReset: 'mainScene/prefabs/assemblingPrefab/asInitPreviewPrefab',
+};
+
 const alloy = 1001;
 const PILOTS = 61;
 const slideSeconds = 0.5;
@@ -389,7 +397,7 @@ export class torvikPrefab extends Thor {
 
   _onBtn_eqResTouchEnd(): void {
     if (this.selectHeroInfo) {
-      openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_resonate', { info: this.selectHeroInfo });
+      openPopup(screens.resonance, { info: this.selectHeroInfo });
     }
   }
 
@@ -410,8 +418,7 @@ export class torvikPrefab extends Thor {
     if (hero.syncLevel) return TooltipText.i18nShow('6_torvik_10024');
     const alike = AppMain.Invoke.heroData.getDatasById(hero.id).filter(({ star }) => star >= 6);
     if (alike.length < 2) return TooltipText.i18nShow('massproduce_initial_tips');
-    const path = 'mainScene/prefabs/assemblingPrefab/asInitPreviewPrefab';
-    this.openPreview(path, { _freeTime: setting('reset_free_chance'), type: 1 });
+    this.openPreview(screens.starReset, { _freeTime: setting('reset_free_chance'), type: 1 });
   }
 
   _onBtn_levelResetTouchEnd(): void {
@@ -421,7 +428,7 @@ export class torvikPrefab extends Thor {
     if (hero.level <= 1) return TooltipText.i18nShow('6_torvik_10022');
     AppMain.Invoke.Net.request('game.assemblyCenterHandler.getList', {}, ({ code, result }) => {
       if (code !== 200 || !result?.data || !this.isValid) return;
-      this.openPreview('mainScene/prefabs/assemblingPrefab/asRePreviewPrefab', {
+      this.openPreview(screens.levelReset, {
         freeTime: result.data.freeNum,
         _freeTime: setting('reset_free_chance'),
         type: 0,

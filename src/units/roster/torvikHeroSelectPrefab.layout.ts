@@ -14,7 +14,8 @@ import {
   screen,
   text,
 } from '../../foundation/layout/pieces';
-import { torvikHeroSelectPrefab } from './torvikHeroSelectPrefab';
+import { lock, lockCover } from '../../home/menuButton';
+import { recyclerPath, torvikHeroSelectPrefab } from './torvikHeroSelectPrefab';
 import torvikItem from './torvikItem.layout';
 import selectJob from './torvikSelectJobPrefab.layout';
 import selectRace from './torvikSelectRacePrefab.layout';
@@ -26,6 +27,8 @@ const choice = (name: string, label: string, place: Box): Piece =>
     picture('arrow', 'ui/next', { right: 12, width: 9, height: 15, angle: -90 }),
   ]);
 
+const recycler = { screen: () => recyclerPath };
+
 /** How full the hangar is, with a way to more room, and the way to the recycler. */
 const room: Piece[] = [
   framed('room', 'ui/panel', { left: 200, top: 10, width: 106, height: 44 }, [
@@ -35,8 +38,19 @@ const room: Piece[] = [
   button(
     '_btn_recycle',
     '7_torvik_1',
-    { left: 358, top: 10, width: 136, height: 44, size: 18, icon: 'ui/icon/refresh', with: has(Reminder) },
-    [redDot()],
+    {
+      left: 358,
+      top: 10,
+      width: 136,
+      height: 44,
+      size: 18,
+      icon: 'ui/icon/refresh',
+      with: (node) => {
+        node.addComponent(Reminder);
+        lock(node, recycler);
+      },
+    },
+    [lockCover(recycler), redDot()],
   ),
 ];
 

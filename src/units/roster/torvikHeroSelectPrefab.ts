@@ -11,6 +11,7 @@ import type { HeroRecord } from '../HeroCalculator';
 import { campName, roleName } from '../pieces/typeNames';
 import { ItemTouch, type RosterEntry, torvikItem } from './torvikItem';
 
+export const recyclerPath = 'mainScene/prefabs/assemblingPrefab/assemblingPrefab';
 const cardWidth = 134;
 const menus = ['race', 'job'] as const;
 type Menu = (typeof menus)[number];
@@ -191,6 +192,6 @@ export class torvikHeroSelectPrefab extends Thor {
   }
 
   _onBtn_recycleTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/assemblingPrefab/assemblingPrefab', 'TopFullScreen');
+    AppMain.Invoke.Loader.loadPrefab(recyclerPath, 'TopFullScreen');
   }
 }
