@@ -125,6 +125,9 @@ const honour = (name: string) => {
   );
 };
 
+/** Of the teams 1 to 5 of a lineup. */
+const teamColor = (team: number) => ['#4fa5f2', '#f6a82c', '#f444ff', '#32b564', '#cf341b'][team - 1] ?? '#ffffff';
+
 /**
  * Every kind of path that the client asks for and what is drawn for it; the first that fits counts. Paths start
  * behind the bundle's name.
@@ -224,8 +227,9 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   // battle
   [
     /battleQueue\/bg_queue/,
-    ({ number }) => svg({ width: 120, height: 40 }, shape('M8 0H120L112 40H0Z', tierColor(number), 'opacity=".75"')),
+    ({ number }) => svg({ width: 120, height: 40 }, shape('M8 0H120L112 40H0Z', teamColor(number), 'opacity=".85"')),
   ],
+  [/battleQueue\/dw/, ({ number }) => numberBadge(String(number), 40, teamColor(number))],
   [/battleQueue\//, ({ number }) => numberBadge(String(number), 40, colors.amber)],
   [/battleScore\/(?:score_)?(.+)$/, ({ caught: [grade] }) => gradeBadge(grade, 64)],
   [/battle3dMap_\d+_Sky$/, ({ name }) => horizonPicture(placeOf(name))],

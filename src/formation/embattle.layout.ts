@@ -8,7 +8,7 @@ import { embattle } from './embattle';
 import field from './field/formationField.layout';
 import { shipOf } from './grid/motherShip.layout';
 import embattleLimits from './parts/embattleLimits.layout';
-import haloSign from './parts/haloSign.layout';
+import { haloAt } from './parts/haloSign.layout';
 import layoutChooser from './parts/layoutChooser.layout';
 import teamSetup from './parts/teamSetup.layout';
 
@@ -28,22 +28,22 @@ const queueToggle = (queue: number): Piece =>
 
 export default fullScreen(embattle, { title: 'ui_formation', home: true, background: field }, [
   box('power', { top: 0, width: 400, height: 64 }, [
-    text('word', { key: '3_embattle4', size: 18, weight: 600, color: color.dim, right: 210, width: 150 }),
-    figure('_labCombat', { size: 36, left: 200, width: 200, align: 'left' }, inThousands),
+    text('word', { key: '3_embattle4', size: 18, weight: 600, color: color.dim, left: 138, width: 74 }),
+    figure('_labCombat', { size: 36, left: 222, width: 200, align: 'left' }, inThousands),
   ]),
   box('_content', { ...whole, top: 64 }, [
     box('grid', { bottom: gridMiddle }, [shipOf(1), shipOf(2), box('_rects'), box('_enemy'), box('_own')]),
     placed('_setup', teamSetup, { right: 84, top: -56, safe: true }),
 
-    placed('_halo1', haloSign, { left: 16, top: 14, safe: true }),
-    text('ownTitle', { key: '3_embattle1', size: 18, bold: true, left: 74, top: 16, width: 200, safe: true }),
-    text('_labDeployed', { size: 17, weight: 600, color: color.dim, left: 74, top: 39, width: 200, safe: true }),
-    row('queues', { left: 16, top: 72, width: 304, height: 44, safe: true, with: has(ToggleGroup) }, [
+    placed('_halo1', haloAt('left', 47), { left: 16, top: 12, safe: true }),
+    text('ownTitle', { key: '3_embattle1', size: 18, bold: true, left: 74, top: 12, width: 200, safe: true }),
+    text('_labDeployed', { size: 17, weight: 600, color: color.dim, left: 74, top: 35, width: 200, safe: true }),
+    row('queues', { top: 12, width: 320, height: 44, justify: 'center', with: has(ToggleGroup) }, [
       ...[1, 2, 3].map(queueToggle),
     ]),
-    box('_foeTitle', { right: 16, top: 14, width: 260, height: 48, safe: true }, [
-      placed('_halo2', haloSign, { right: 0 }),
-      text('foe', { key: '3_embattle2', size: 18, bold: true, right: 58, width: 200 }),
+    box('_foeTitle', { right: 16, top: 12, width: 360, height: 70, safe: true }, [
+      placed('_halo2', haloAt('right', 25), { right: 0 }),
+      text('foe', { key: '3_embattle2', size: 18, bold: true, right: 58, top: 0, width: 200 }),
     ]),
     box('_starConditions', whole),
 

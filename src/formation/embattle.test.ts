@@ -80,42 +80,42 @@ function carry(from: number, to: number, { finger = 1, aside = 0 } = {}): { drop
 
 test('a tap places a unit or takes it off, and the power follows', async () => {
   await open();
-  expect(team()).toBe('abcde.');
+  expect(team()).toBe('abcd.e');
   const before = power();
   tapUnit('f');
   game.run(0.4);
-  expect([team(), power()]).toEqual(['abcdef', before + CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(crew[5])!.combat]);
+  expect([team(), power()]).toEqual(['abcdfe', before + CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(crew[5])!.combat]);
   tapUnit('g');
   expect(toast).toHaveBeenCalledWith('3_embattle3');
   tapUnit('b');
   tapUnit('g');
-  expect(team()).toBe('agcdef');
+  expect(team()).toBe('agcdfe');
   game.touch.tap(GuideNodeMgr.getGuideNode('embattlePos1')!.find('_drag')!);
-  expect(team()).toBe('.gcdef');
+  expect(team()).toBe('.gcdfe');
 });
 
 test('a carried unit changes places, lands on a free tile or goes back; a second finger carries nobody', async () => {
   await open();
   // Layout 1 uses the places 1, 3, 4, 6, 8 and 10.
   carry(1, 3).drop();
-  expect(team()).toBe('bacde.');
-  carry(1, 10).drop();
-  expect(team()).toBe('.acdeb');
+  expect(team()).toBe('bacd.e');
+  carry(1, 8).drop();
+  expect(team()).toBe('.acdbe');
   carry(3, 3, { aside: 2000 }).drop();
   game.run(0.3);
-  expect(team()).toBe('.acdeb');
+  expect(team()).toBe('.acdbe');
   const first = carry(3, 1);
-  carry(8, 4, { finger: 2 }).drop();
-  expect(team()).toBe('.acdeb');
+  carry(10, 4, { finger: 2 }).drop();
+  expect(team()).toBe('.acdbe');
   first.drop();
-  expect(team()).toBe('a.cdeb');
+  expect(team()).toBe('a.cdbe');
 });
 
 test('another layout keeps the order of the units', async () => {
   await open();
   tap('_btnLayout');
   tap('_toggle3');
-  // From 1, 3, 4, 6 and 8 to 2, 5, 6, 8 and 9.
+  // From 1, 3, 4, 6 and 10 to 2, 5, 6, 8 and 9.
   expect([CurEmbattleMgr.getCurBattleData_formationId(1), team()]).toEqual([3, 'abcde.']);
 });
 
@@ -124,7 +124,7 @@ test('quick fill leaves the units of other teams and those that have to fight wh
   await open({ npcGroup: [1, 2], mustHeroIds: [must] });
   tapUnit('a');
   tapUnit('h');
-  expect(team()).toBe('hbcde.');
+  expect(team()).toBe('hbcd.e');
   tap('_btn_quick_add_hero');
   expect(team()).toMatch(/^h[a-g]{5}$/);
   tapUnit('h');
@@ -141,9 +141,9 @@ test('a unit that is used up while the formation is open leaves it', async () =>
   AppMain.Invoke.heroData.delData(crew[1]);
   Event.emit(EventKeyEnum.change_bag_heroList, [crew[1]]);
   game.run(0.1);
-  expect(team()).toBe('a.cde.');
+  expect(team()).toBe('a.cd.e');
   tapUnit('f');
-  expect(team()).toBe('afcde.');
+  expect(team()).toBe('afcd.e');
 });
 
 /** The buttons drop taps that follow too soon. */

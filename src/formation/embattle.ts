@@ -364,7 +364,10 @@ export class embattle extends Thor {
     const teams = CurEmbattleMgr.getCurBattleData();
     // In a guild war each team is saved by itself.
     const list = scene === BATTLE_SCENE.GUILD_WAR ? teams.map((team, i) => (i === queue - 1 ? team : null)) : teams;
-    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene: scene!, list }, () => this.leave());
+    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene: scene!, list }, () => {
+      TooltipText.i18nShow('5_embattle_10');
+      this.leave();
+    });
   }
 
   @throttle(1000)

@@ -1,5 +1,5 @@
 import { cloneNode } from '../../engine/node/cloneNode';
-import type { BoundNode } from '../../engine/node/Node';
+import { type BoundNode, NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
@@ -10,6 +10,16 @@ const signs = '$bundleRes/public/preload/';
 /** What the mode asks of a team, beside what it has. */
 export class embattleLimits extends Thor {
   static override readonly className: string = 'embattleLimits';
+
+  /** As wide as what it says. */
+  override onLoad(): void {
+    const { _line } = this.$ui;
+    const widen = () => {
+      this.node.width = _line.width + 36;
+    };
+    _line.on(NodeEvent.sizeChanged, widen);
+    widen();
+  }
 
   showTeam(queue: number): void {
     this.node.active = CurEmbattleMgr.isHasEmbattleLimit();

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { Wait } from '../../foundation/dialogs/Wait';
+import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 const halos = 'battleScene/prefabs/battleHalo';
@@ -9,7 +10,12 @@ export class haloSign extends DataThor<{ halo: number }> {
   static override readonly className: string = 'haloSign';
 
   protected override show({ halo }: { halo: number }): void {
-    AppMain.Invoke.Loader.loadSpriteFrame(`battleScene/img/halo/${halo}`, this.$ui._imgHalo.$Sprite);
+    const { _imgHalo, _labBonus } = this.$ui;
+    const { Config, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(`battleScene/img/halo/${halo}`, _imgHalo.$Sprite);
+    const bonus = halo ? Config.getRowAttr('combat_halo_show', 'id', halo, 'desc', true) : null;
+    _labBonus.$i18nLabel.init(bonus ?? '5_embattle_3');
+    _labBonus.$Label.color = bonus ? color.green : color.dim;
   }
 
   _onImgHaloTouchEnd(): void {
