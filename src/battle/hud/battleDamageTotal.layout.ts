@@ -1,5 +1,5 @@
-import { color } from '../../foundation/layout/look';
-import { picture, text, widget } from '../../foundation/layout/pieces';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { box, has, picture, widget } from '../../foundation/layout/pieces';
 import { battleDamageTotal } from './battleDamageTotal';
 
 export default widget(
@@ -8,7 +8,7 @@ export default widget(
   46,
   [
     picture('back', 'ui/hudTotal', { width: 340, height: 46 }),
-    text('_labTotal', { size: 42, bold: true, color: color.amber, outline: { color: '#4a1a00', width: 6 } }),
+    box('_figures', { centerY: -14, scale: 0.76, with: has(Skeleton) }),
   ],
   { active: false },
 );

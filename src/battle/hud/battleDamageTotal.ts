@@ -1,8 +1,13 @@
+import { range } from 'es-toolkit';
 import { type Tween, tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
+import { writeNumber } from '../stage/numbers/writeNumber';
 
 const countSeconds = 0.3;
 const restSeconds = 1.2;
+/** The slots of the figures' signs, and the star behind a critical number. */
+const slots = [...range(12).map(String), 'star'];
 
 /** What a skill has done so far in all: counts up, and goes a while after its last change. */
 export class battleDamageTotal extends Thor {
@@ -11,10 +16,14 @@ export class battleDamageTotal extends Thor {
   private readonly shown = { value: 0 };
   private counting: Tween | null = null;
 
+  override start(): void {
+    const { $Skeleton } = this.$ui._figures;
+    AppMain.Invoke.Loader.loadSpineSkeleton('$bundleBattle/spine/effectSpine/numbers', $Skeleton, () => this.write());
+  }
+
   setChange({ oldValue, newValue }: { oldValue: number; newValue: number }): void {
     this.counting?.stop();
     this.node.active = true;
-    this.node.opacity = 255;
     this.node.scale = 1.15;
     this.shown.value = oldValue;
     tween(this.node).to(0.16, { scale: 1 }, 'backOut').start();
@@ -29,7 +38,12 @@ export class battleDamageTotal extends Thor {
   }
 
   private write(): void {
-    this.$ui._labTotal.$Label.string = Math.round(this.shown.value).toLocaleString('en');
+    const { $Skeleton } = this.$ui._figures;
+    for (const name of slots) {
+      const slot = $Skeleton.findSlot(name);
+      if (slot) slot.attachment = null;
+    }
+    writeNumber($Skeleton, 'critical', Math.round(this.shown.value).toLocaleString('en'));
   }
 }
 
