@@ -187,7 +187,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/itemIconMin\/7\d{3}$/, ({ name }) => headPicture(name, 44)],
   [/itemIconMin\//, ({ name }) => (isUnit(name) ? unitHead(name, 44, false) : itemPicture(name, 44, 0.92))],
   [/itemIcon\//, ({ name }) => (isUnit(name) ? unitHead(name) : itemPicture(name))],
-  [/common_frame\/item_skip/, () => itemFrame(0, 98)],
+  [/common_frame\/item_skip/, ({ number }) => itemFrame(number, 98)],
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],
   [/itemInfoColorBg\//, ({ number }) => infoHeader(number)],
   [/rechargePrefab\/item\/(\d)_(\d)$/, ({ caught: [tab, state] }) => rechargeTab(Number(tab), state === '2')],

@@ -7,9 +7,15 @@ export interface Trait {
   value: AttrMap;
   /** Power score. */
   score: number;
+  /** Found less often than others of its quality. */
+  rare?: boolean;
 }
 
 const trait = (id: number, quality: number, score: number, value: AttrMap): Trait => ({ id, quality, score, value });
+const rareTrait = (id: number, quality: number, score: number, value: AttrMap): Trait => ({
+  ...trait(id, quality, score, value),
+  rare: true,
+});
 
 export const equipmentTraits: Trait[] = [
   trait(8001, 1, 400, { hit_rate: 500 }),
@@ -20,6 +26,12 @@ export const equipmentTraits: Trait[] = [
   trait(8006, 3, 1200, { crit_rate: 600, crit_ratio: 1000 }),
   trait(8007, 3, 1200, { def_per: 800, res: 300 }),
   trait(8008, 3, 1200, { cure: 800, be_cure: 800 }),
+  trait(8009, 1, 400, { dodge_magic: 500 }),
+  trait(8010, 2, 700, { hit_magic: 500, speed: 4 }),
+  trait(8011, 2, 700, { plating: 500 }),
+  trait(8012, 3, 1200, { thorns: 1000 }),
+  trait(8013, 3, 1200, { leech: 600 }),
+  trait(8014, 3, 1200, { double_hit: 1000 }),
 ];
 
 export const chipTraits: Trait[] = [
@@ -32,6 +44,15 @@ export const chipTraits: Trait[] = [
   trait(8107, 3, 1300, { skill_dam_per: 900 }),
   trait(8108, 3, 1300, { speed: 12, dodge_magic: 500 }),
   trait(8109, 3, 1300, { holy_dam_per: 700 }),
+  trait(8110, 1, 300, { speed: 6 }),
+  trait(8111, 1, 300, { crit_rate: 300 }),
+  trait(8112, 1, 300, { hit_magic: 400 }),
+  trait(8113, 2, 650, { crit_rate: 300, crit_ratio: 800 }),
+  trait(8114, 2, 650, { plating: 500 }),
+  rareTrait(8115, 2, 750, { mend: 100 }),
+  rareTrait(8116, 3, 1500, { double_hit: 1500 }),
+  rareTrait(8117, 3, 1500, { rebirth: 2500 }),
+  rareTrait(8118, 3, 1500, { leech: 800 }),
 ];
 
 /** What a pilot gives to the unit that they board; a trait has the id of its pilot. */

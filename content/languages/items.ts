@@ -442,15 +442,15 @@ const pieces: Text[] = [
 
 const chips = texts({
   chip_1: ['攻势芯片', 'Attack chip', 'Chip Công Kích'],
-  chip_1_text: ['提升攻击。', 'Raises attack.', 'Tăng tấn công.'],
+  chip_1_text: ['擅长进攻。', 'Made for attack.', 'Thiên về tấn công.'],
   chip_2: ['耐久芯片', 'Endurance chip', 'Chip Độ Bền'],
-  chip_2_text: ['提升耐久。', 'Raises HP.', 'Tăng độ bền.'],
+  chip_2_text: ['专为久战。', 'Made to last.', 'Thiên về độ bền.'],
   chip_3: ['装甲芯片', 'Armor chip', 'Chip Giáp'],
-  chip_3_text: ['提升装甲。', 'Raises armor.', 'Tăng giáp.'],
+  chip_3_text: ['擅长承受。', 'Made to take a hit.', 'Thiên về phòng thủ.'],
   chip_4: ['反应芯片', 'Reflex chip', 'Chip Phản Xạ'],
-  chip_4_text: ['提升速度与暴击。', 'Raises speed and crit rate.', 'Tăng tốc độ và chí mạng.'],
+  chip_4_text: ['快，而且准。', 'Quick and precise.', 'Nhanh và chuẩn.'],
   chip_5: ['干扰芯片', 'Jammer chip', 'Chip Gây Nhiễu'],
-  chip_5_text: ['提升攻击与效果命中。', 'Raises attack and effect hit.', 'Tăng tấn công và chính xác hiệu ứng.'],
+  chip_5_text: ['让敌人的一天变糟。', 'Made to spoil the enemy’s day.', 'Chuyên phá ngày vui của địch.'],
   chip_merge_text: [
     '两枚以上同种芯片有几率合成高一级芯片，数量越多几率越高。',
     'Two or more chips of one kind may merge into a better one. More chips, better odds.',

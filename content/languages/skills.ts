@@ -50,6 +50,12 @@ const fixed = texts({
   trait_8006: ['致命瞄准', 'Lethal Aim', 'Ngắm Hiểm'],
   trait_8007: ['堡垒', 'Bulwark', 'Thành Lũy'],
   trait_8008: ['自愈电路', 'Mending Circuit', 'Mạch Tự Lành'],
+  trait_8009: ['铜网', 'Copper Mesh', 'Lưới Đồng'],
+  trait_8010: ['干扰天线', 'Jammer Antenna', 'Ăng-ten Gây Nhiễu'],
+  trait_8011: ['备用装甲板', 'Spare Plates', 'Tấm Giáp Dự Phòng'],
+  trait_8012: ['倒刺外壳', 'Barbed Shell', 'Vỏ Gai'],
+  trait_8013: ['废料回收器', 'Scrap Feeder', 'Máy Nuốt Phế Liệu'],
+  trait_8014: ['双联扳机', 'Twin Trigger', 'Cò Đôi'],
   trait_7001: ['初生牛犊', 'Beginner’s Nerve', 'Nghé Con Không Sợ Hổ'],
   trait_7002: ['老当益壮', 'One Last Tour', 'Gừng Càng Già Càng Cay'],
   trait_7003: ['油门到底', 'Flat Out', 'Đạp Lút Ga'],
@@ -67,6 +73,15 @@ const fixed = texts({
   trait_8107: ['战术大师', 'Grand Tactician', 'Bậc Thầy Chiến Thuật'],
   trait_8108: ['幽灵程序', 'Ghost Routine', 'Trình Bóng Ma'],
   trait_8109: ['真理模块', 'Truth Module', 'Mô-đun Chân Lý'],
+  trait_8110: ['预读指令', 'Read-Ahead', 'Đọc Trước Lệnh'],
+  trait_8111: ['弱点索引', 'Weak-Spot Index', 'Chỉ Mục Điểm Yếu'],
+  trait_8112: ['频谱扫描', 'Spectrum Sweep', 'Quét Phổ'],
+  trait_8113: ['致命推演', 'Lethal Forecast', 'Suy Diễn Chí Mạng'],
+  trait_8114: ['应急装甲', 'Crash Plating', 'Giáp Khẩn Cấp'],
+  trait_8115: ['自检循环', 'Self-Test Loop', 'Vòng Tự Kiểm'],
+  trait_8116: ['回声指令', 'Echo Command', 'Lệnh Vọng'],
+  trait_8117: ['黑匣重启', 'Black Box Reboot', 'Hộp Đen Khởi Động Lại'],
+  trait_8118: ['能量虹吸', 'Power Siphon', 'Hút Năng Lượng'],
 });
 
 const join = (...parts: Text[]): Text => [0, 1, 2].map((index) => parts.map((part) => part[index]).join('')) as Text;

@@ -137,6 +137,7 @@ export const ui = texts({
   ],
   ui_noReforms: ['暂无可用的改造', 'No reform for this yet', 'Chưa có cải tạo nào'],
   ui_noSkills: ['还没有技能', 'No skills yet', 'Chưa có kỹ năng'],
+  ui_bestGearWorn: ['已穿戴最佳装备', 'The best pieces are on already', 'Đã mặc trang bị tốt nhất'],
   ui_noUnits: ['没有符合条件的机体', 'No unit of that kind yet', 'Chưa có cơ giáp nào như vậy'],
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],

@@ -16,7 +16,11 @@ export interface TacticsChipRow {
   merge_cost: ItemEntry[];
   /** Chance of a merge in percent with 2, 3, 4 and 5 chips. */
   merge_rate: number[];
+  /** Research points that each chip lost in a failed merge earns. */
+  merge_score: number;
   merge_desc: string;
+  /** What dismantling gives. */
+  dismantle: ItemEntry[];
 }
 
 export interface ChipSkillRow {
@@ -28,15 +32,32 @@ export interface ChipSkillRow {
   cd: number;
   score: number;
   ability_type: number;
+  /** Found less often than others of its quality. */
+  rare: boolean;
 }
 
-/** First attributes of a top-level chip, family by family. */
+/** What the first and the second attribute of a top-level chip can be, family by family. */
 const families: [fixed: AttrMap, share: AttrMap][] = [
-  [{ atk: 300 }, { atk_per: 900 }],
-  [{ hp_max: 3000 }, { hp_max_per: 1000 }],
-  [{ def: 160 }, { def_per: 1200 }],
-  [{ speed: 24 }, { crit_rate: 900 }],
-  [{ atk: 180 }, { hit_magic: 1000 }],
+  [
+    { atk: 300, speed: 14 },
+    { atk_per: 900, crit_ratio: 1800, dam: 600 },
+  ],
+  [
+    { hp_max: 3000, def: 90 },
+    { hp_max_per: 1000, crit_res: 1200, be_cure: 1100 },
+  ],
+  [
+    { def: 160, hp_max: 1800 },
+    { def_per: 1200, block_per: 900, res: 600 },
+  ],
+  [
+    { speed: 24, atk: 170 },
+    { crit_rate: 900, dodge_magic: 1000, hit_rate: 700 },
+  ],
+  [
+    { atk: 220, hp_max: 1900 },
+    { hit_magic: 1000, skill_dam_per: 800, dodge_magic: 900 },
+  ],
 ];
 const levelShare = [0, 0.15, 0.3, 0.5, 0.72, 1];
 const scaled = (map: AttrMap, level: number): AttrMap =>
@@ -55,7 +76,9 @@ export const tactics_chip: TacticsChipRow[] = every.map(({ family, level }) => (
   next_id: level < 5 ? chipId(family, level + 1) : 0,
   merge_cost: items([GOLD, 2000 * level ** 2]),
   merge_rate: [25, 50, 75, 100],
+  merge_score: 4 ** (level - 1),
   merge_desc: 'chip_merge_text',
+  dismantle: items([SOLDER, level], [GOLD, 300 * level ** 3]),
 }));
 
 export const tactics_chip_attr: { id: number; attr_fixed: AttrMap; attr_per: AttrMap }[] = every.map(
@@ -74,7 +97,7 @@ export const tactics_chip_config: {
   score_max: number;
 }[] = [{ id: '1', open_lev: [30, 4], open_lev2: [60, 6], reward: items([chipId(1, 4), 1]), score_max: 100 }];
 
-export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality, score }) => ({
+export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality, score, rare = false }) => ({
   skill: id,
   quality,
   icon: `${id}`,
@@ -83,4 +106,5 @@ export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality,
   cd: 0,
   score,
   ability_type: quality === 3 ? 2 : 1,
+  rare,
 }));

@@ -4,7 +4,9 @@ import { attributes } from './attributes';
 import { bag } from './bag';
 import { battles } from './battles';
 import { campaign } from './campaign';
+import { chips } from './chips';
 import { developer } from './developer';
+import { equipment } from './equipment';
 import { fleet } from './fleet';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
@@ -23,6 +25,8 @@ const all = [
   bag,
   battles,
   campaign,
+  chips,
+  equipment,
   fleet,
   giftCodes,
   handbook,

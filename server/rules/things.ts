@@ -1,16 +1,12 @@
-import { tactics_chip, tactics_chip_attr, tactics_chip_skill } from '../../content/tables/chips';
 import { itemEquip } from '../../content/tables/equipment';
 import { hero } from '../../content/tables/units';
 import { pilotKey } from '../../src/fleet/pilotAttributes';
-import type { AttrEntry } from '../../src/net/protocol';
-import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import { rollChip } from './gear';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));
 const equipRows = new Map(itemEquip.map((row) => [row.id, row]));
-const chipRows = new Map(tactics_chip.map((row) => [row.id, row]));
-const chipAttributes = new Map(tactics_chip_attr.map((row) => [row.id, row]));
 
 /** Owned things that are each their own: units, equipment, chips and pilots. */
 
@@ -56,17 +52,11 @@ export function addEquipment(player: Player, id: number): void {
 }
 
 export function addChip(player: Player, id: number): void {
-  const { random } = player;
-  const row = chipRows.get(id);
-  const pools = chipAttributes.get(id);
   const idAlias = newKey(player, 'chip');
   player.bag.chipMap[idAlias] = {
     id,
     idAlias,
-    attr: (row?.attr_com ?? []).flatMap((pool) =>
-      oneOf(random, pool === 'fixed' ? pools?.attr_fixed : pools?.attr_per),
-    ),
-    skill: row ? chipSkills(random, row.quality) : [],
+    ...rollChip(player.random, id),
     reloadAttr: [],
     reloadSkill: [],
     lock: 0,
@@ -82,14 +72,4 @@ export function addPilot({ bag }: Player, id: number): void {
 
 function newKey({ own }: Player, kind: string): string {
   return `${kind}_${++own.things}`;
-}
-
-function oneOf(random: Random, pool: Record<string, number> = {}): AttrEntry[] {
-  return random.some(Object.entries(pool), 1).map(([id, value]) => ({ id, value }));
-}
-
-/** Chips of the third level and above carry a skill, the best ones two. */
-function chipSkills(random: Random, quality: number): number[] {
-  const fitting = tactics_chip_skill.filter((skill) => skill.quality <= Math.max(1, quality - 2));
-  return random.some(fitting, Math.min(quality - 2, 2)).map(({ skill }) => skill);
 }

@@ -1,6 +1,9 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { TableRow } from '../foundation/config/Tables';
+import type { ItemEntry } from '../net/protocol';
+
+const LEAST_MATERIAL = 2;
 
 /** Reads the tables of the tactical chips. */
 export class ChipManager {
@@ -13,5 +16,67 @@ export class ChipManager {
 
   GetQualityByChipId(chipId: number): number {
     return AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chipId, 'quality') ?? 0;
+  }
+
+  GetTacticsChipColor(chipId: number): string {
+    return AppMain.Invoke.Bag.GetColorValueById(chipId, true);
+  }
+
+  /** A language key, as are all names and descriptions here. */
+  GetItemText(chipId: number): string {
+    return AppMain.Invoke.Bag.GetNameById(chipId);
+  }
+
+  /** The name of what chips of a type merge into. */
+  GetNameByChipId(chipId: number): string {
+    return this.GetItemText(this.GetItemNextLevId(chipId) || chipId);
+  }
+
+  // ---- merging
+
+  /** The chip one level up, 0 for one of the highest level. */
+  GetItemNextLevId(chipId: number): number {
+    return AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chipId, 'next_id') ?? 0;
+  }
+
+  GetItemCompoundExplain(chipId: number): string {
+    return AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chipId, 'merge_desc') ?? '';
+  }
+
+  /** The chance of success with so many chips. */
+  GetItemNeedMaterialsNum([chipId]: number[], count: number): string {
+    const rates = AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chipId, 'merge_rate') ?? [];
+    return `${rates[count - LEAST_MATERIAL] ?? 0}%`;
+  }
+
+  /** Whatever the count, a merge costs the same. */
+  GetItemOtherExpend([chipId]: number[], _count: number): ItemEntry[] {
+    return AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chipId, 'merge_cost') ?? [];
+  }
+
+  // ---- skills
+
+  GetItemSkillQuality(skillId: number): number {
+    return this.skill(skillId)?.getValFromColName('quality') ?? 0;
+  }
+
+  GetItemSkillName(skillId: number): string {
+    return this.skill(skillId)?.getValFromColName('name') ?? '';
+  }
+
+  GetItemSkillDescription(skillId: number): string {
+    return this.skill(skillId)?.getValFromColName('desc') ?? '';
+  }
+
+  GetRareByChipId(skillId: number): boolean {
+    return this.skill(skillId)?.getValFromColName('rare') ?? false;
+  }
+
+  GetItemQualityList(quality: number | string): TableRow<'tactics_chip_skill'>[] {
+    return AppMain.Invoke.Config.get('tactics_chip_skill')?.getRowsFromColName('quality', Number(quality)) ?? [];
+  }
+
+  private skill(skillId: number): TableRow<'tactics_chip_skill'> | null {
+    return AppMain.Invoke.Config.get('tactics_chip_skill')?.getRowFromColName('skill', skillId) ?? null;
   }
 }

@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once, sortBy } from 'es-toolkit';
 import { OwnedMap, type RecordChange } from '../data/OwnedMap';
 import { AppMain } from '../foundation/AppMain';
 import type { ChipData } from '../net/protocol';
@@ -40,5 +40,35 @@ export class chipData extends OwnedMap<ChipRecord> {
   /** What the chip's skills add to its wearer's combat power. */
   getChipByHeroComBat(chip: ChipRecord): number {
     return chipPowerForWearer(AppMain.Invoke.Config, chip);
+  }
+
+  /** The type of an owned chip, else 0. */
+  getChipItemId(idAlias: string): number {
+    return this.live[idAlias]?.id ?? 0;
+  }
+
+  /** Copies of the chips that nobody wears, scored for the unit, the strongest first. */
+  getUnUseChipData(hero: { id: number } | null): ChipRecord[] {
+    const { Chip } = AppMain.Invoke;
+    const idle = this.getDatas().filter(({ isWear }) => Number(isWear) === 0);
+    return sortBy(this.getChipComBat(idle, hero), [
+      ({ combat = 0 }) => -combat,
+      ({ id }) => -Chip.GetQualityByChipId(id),
+      ({ id }) => id,
+    ]);
+  }
+
+  /** Copies of those that may be used up, by type: the highest first. */
+  getUnUseChipData1(): ChipRecord[] {
+    return sortBy(this.spare(), [({ id }) => -id]);
+  }
+
+  /** The same, the lowest first. */
+  getUnUseChipData2(): ChipRecord[] {
+    return sortBy(this.spare(), [({ id }) => id]);
+  }
+
+  private spare(): ChipRecord[] {
+    return this.getDatas().filter(({ isWear, lock }) => Number(isWear) === 0 && Number(lock) === 0);
   }
 }

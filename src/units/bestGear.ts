@@ -1,9 +1,10 @@
 import { sortBy } from 'es-toolkit';
 import type { ChipRecord } from '../equipment/chipData';
+import { isChipPlaceOpen as isPlaceOpen } from '../equipment/chipPlaces';
 import type { EquipRecord } from '../equipment/equipData';
 import { AppMain } from '../foundation/AppMain';
 import { numberOf } from '../foundation/config/Tables';
-import type { HeroRecord } from './HeroCalculator';
+import { effectiveLevel, type HeroRecord } from './HeroCalculator';
 
 const equipmentPlaces = [1, 2, 3, 4, 5, 6];
 const chipPlaces = [0, 1];
@@ -89,9 +90,7 @@ export function hasBetterChip(hero: HeroRecord, pos: number): boolean {
   });
 }
 
-/** The first place opens early, the second later: each by the unit's level and star. */
+/** As the unit fights: a synced one by the level that it has in the sync centre. */
 export function isChipPlaceOpen(hero: HeroRecord, pos: number): boolean {
-  const column = pos === 0 ? 'open_lev' : 'open_lev2';
-  const needed = AppMain.Invoke.Chip.GetTacticsChipCfg()?.getValFromColName(column);
-  return !needed || ((hero.syncLevel || hero.level) >= needed[0] && hero.star >= needed[1]);
+  return isPlaceOpen(AppMain.Invoke.Config, pos, { level: effectiveLevel(hero), star: hero.star });
 }

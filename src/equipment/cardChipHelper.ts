@@ -1,0 +1,65 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
+import type { Reply } from '../net/connectorHelper';
+import type { Message, Result, RouteName } from '../net/protocol';
+import { CombatChange } from '../units/CombatChange';
+
+type Done<R extends RouteName> = (reply: Reply<R>, result: Result<R>) => void;
+type Worn = Message<'game.chipHandler.wear'>['chips'];
+
+const combatOf = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias]?.combat ?? 0;
+
+/** Runs `done` for its owner, the screen that asked, when the request was granted. */
+function send<R extends RouteName>(route: R, message: Message<R>, done?: Done<R>, owner?: unknown): void {
+  AppMain.Invoke.Net.request(route, message, (reply) => {
+    if (reply.code === 200) done?.call(owner, reply, reply.result as Result<R>);
+  });
+}
+
+/** The requests of tactical chips. When a callback runs, the stores hold the new state. */
+export class cardChipHelper {
+  static getList(callback: (result: Result<'game.chipHandler.getList'>) => void, owner?: unknown): void {
+    send('game.chipHandler.getList', {}, (_, result) => callback.call(owner, result));
+  }
+
+  static chipMerge(chipIds: string[], callback: Done<'game.chipHandler.merge'>, owner?: unknown): void {
+    send('game.chipHandler.merge', { chipIds }, callback, owner);
+  }
+
+  static lockChip(chipId: string, callback: () => void, owner?: unknown): void {
+    send('game.chipHandler.lock', { chipId }, callback, owner);
+  }
+
+  /** Puts chips into their places (0) or takes them out (1). */
+  static wearChip(heroId: string, opType: 0 | 1, chips: Worn, callback: () => void, owner?: unknown): void {
+    const combatOld = combatOf(heroId);
+    send('game.chipHandler.wear', { heroId, opType, chips }, () => {
+      CombatChange.show({ combatOld, combatNew: combatOf(heroId) });
+      for (const kind of [Kind.MainHeroChip, Kind.MainHeroChipByHeroIdAlias]) ReminderProxy.changeValue(kind);
+      callback.call(owner);
+    });
+  }
+
+  static reloadChip(chipId: string, callback: Done<'game.chipHandler.reload'>, owner?: unknown): void {
+    send('game.chipHandler.reload', { chipId }, callback, owner);
+  }
+
+  /** One of the three skills is granted. */
+  static luckReloadChip(
+    chipId: string,
+    skills: number[],
+    callback: Done<'game.chipHandler.luckReload'>,
+    owner?: unknown,
+  ): void {
+    send('game.chipHandler.luckReload', { chipId, skills }, callback, owner);
+  }
+
+  static reloadChipSave(chipId: string, callback: Done<'game.chipHandler.reloadSave'>, owner?: unknown): void {
+    send('game.chipHandler.reloadSave', { chipId }, callback, owner);
+  }
+
+  static dismantle(chipIds: string[], callback: Done<'game.chipHandler.dismantle'>, owner?: unknown): void {
+    send('game.chipHandler.dismantle', { chipIds }, callback, owner);
+  }
+}

@@ -1,0 +1,77 @@
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ChipRecord } from '../chipData';
+
+const emptyFrame = 0;
+
+/** The square icon of a tactical chip, or of a place for one: empty, waiting for a chip, or still closed. */
+export class chipIconPrefab extends Thor {
+  static override readonly className: string = 'chipIconPrefab';
+
+  private id = 0;
+  private chip: ChipRecord | null = null;
+  private mark: '_add' | '_slotLock' | null = null;
+
+  override start(): void {
+    this.updateIcon();
+  }
+
+  setItemId(id: number): void {
+    this.show(Number(id), null);
+  }
+
+  getItemId(): number {
+    return this.id;
+  }
+
+  setData(chip: ChipRecord): void {
+    this.show(Number(chip.id), null, chip);
+  }
+
+  /** An empty place. */
+  setUnAddIcon(): void {
+    this.show(0, null);
+  }
+
+  /** An empty place that asks for a chip. */
+  setAddIcon(): void {
+    this.show(0, '_add');
+  }
+
+  /** A place that isn't open yet. */
+  setLockChip(): void {
+    this.show(0, '_slotLock');
+  }
+
+  updateMiniLock(): void {
+    this.$ui._miniLock.active = Boolean(this.chip?.lock);
+  }
+
+  private show(id: number, mark: typeof this.mark, chip: ChipRecord | null = null): void {
+    Object.assign(this, { id, mark, chip });
+    if (this.started) this.updateIcon();
+  }
+
+  @isComponentValid
+  updateIcon(): void {
+    const { id, mark } = this;
+    const { Chip, Config, Loader } = AppMain.Invoke;
+    const { _add, _slotLock, _picture, _frame } = this.$ui;
+    _add.active = mark === '_add';
+    _slotLock.active = mark === '_slotLock';
+    _picture.active = id > 0;
+    this.updateMiniLock();
+    const quality = id ? Chip.GetQualityByChipId(id) : emptyFrame;
+    Loader.loadSpriteFrame(`$bundleRes/public/preload/common_frame/item_skip_${quality}`, _frame.$Sprite);
+    if (!id) return;
+    const icon = Config.getRowAttr('tactics_chip', 'id', id, 'icon') ?? '';
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${icon}`, _picture.$Sprite);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    chipIconPrefab: chipIconPrefab;
+  }
+}

@@ -1,0 +1,214 @@
+import type { Point } from '../../engine/node/matrix';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
+import { itemIconPrefab } from '../../home/items/itemIconPrefab';
+import itemIcon from '../../home/items/itemIconPrefab.layout';
+import type { HeroRecord } from '../../units/HeroCalculator';
+import { openPopup } from '../../units/openPopup';
+import type { ChipRecord } from '../chipData';
+import type { EquipRecord } from '../equipData';
+import { WornGear } from '../slots/WornGear';
+import { cardWearChipListItem } from './cardWearChipListItem';
+import cardWearChipListItemLayout from './cardWearChipListItem.layout';
+import { torvikEquipItem } from './torvikEquipItem';
+import torvikEquipItemLayout from './torvikEquipItem.layout';
+
+/** The place on the unit that is being filled. */
+export interface GearPlace {
+  kind: 'equip' | 'chip';
+  pos: number;
+}
+
+/** Something to wear, with what it does to the unit's power in that place. */
+export interface Offer<Gear> {
+  gear: Gear;
+  hero: HeroRecord;
+  pos: number;
+  gain: number;
+  isWorn: boolean;
+  /** Nothing else on the list gains more. */
+  isBest: boolean;
+}
+
+const panelWidth = 632;
+const rowHeight = 112;
+const stepBackSeconds = 0.3;
+const flySeconds = 0.25;
+const smallScale = 0.77;
+/** Where the unit stands on its growth page, from which this one opens. */
+const growthRoom = { left: 114, right: 418, feet: 98 };
+
+/** Everything that fits one place of a unit, beside the unit itself: each row says what it would change. */
+export class GearPicker extends WornGear {
+  static override readonly className: string = 'GearPicker';
+
+  private place: GearPlace = { kind: 'equip', pos: 1 };
+  private equips: Offer<EquipRecord>[] = [];
+  private chips: Offer<ChipRecord>[] = [];
+
+  protected begin(hero: HeroRecord, place: GearPlace): void {
+    this.selectHeroInfo = AppMain.Invoke.heroData.getDataByIdAlias(hero.idAlias);
+    this.place = place;
+    this.updateUI();
+  }
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
+    Event.on(EventKeyEnum.login_succ, this.readAgain, this);
+    Event.on(EventKeyEnum.TORVIKUPDATEUPDATEEQUIP, this.readAgain, this);
+    this.stepBack();
+    this.updateUI();
+  }
+
+  private readAgain(): void {
+    const { idAlias = '' } = this.selectHeroInfo ?? {};
+    const hero = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
+    if (!hero) return this.close();
+    this.selectHeroInfo = hero;
+    this.updateUI();
+  }
+
+  /** The unit makes room for the list. */
+  private stepBack(): void {
+    const { _stand } = this.$ui;
+    const { height } = this.node;
+    const { left, right, feet } = growthRoom;
+    const scale = Math.min(1.25, height / 720);
+    Object.assign(_stand, { x: (left - right) / 2, y: feet - height / 2, scale });
+    tween<Node>(_stand)
+      .to(stepBackSeconds, { x: -(panelWidth + 16) / 2, y: 130 - height / 2, scale: scale * smallScale }, 'cubicInOut')
+      .start();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const hero = this.selectHeroInfo;
+    if (!hero || !this.started) return;
+    const { $ui, place } = this;
+    $ui._stand.$unitStand.showUnit(hero.id);
+    this.showGear();
+    for (const pos of [1, 2, 3, 4, 5, 6]) $ui[`_select${pos}`].active = place.kind === 'equip' && place.pos === pos;
+    for (const pos of [0, 1]) $ui[`_selectChip${pos + 1}`].active = place.kind === 'chip' && place.pos === pos;
+    $ui._title.$i18nLabel.init(place.kind === 'equip' ? '2_10109' : '1_cardChipCompound_10057');
+    $ui._unit.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(hero.id));
+    const power = $ui._power.$UpdateLabelValue;
+    if (power.value) power.value = hero.combat ?? 0;
+    else power.jumpTo(hero.combat ?? 0);
+    if (place.kind === 'equip') this.showEquips(hero, place.pos);
+    else this.showChips(hero, place.pos);
+  }
+
+  // ---- the list
+
+  private showEquips(hero: HeroRecord, pos: number): void {
+    const { Bag, Card, equipData, heroData } = AppMain.Invoke;
+    const role = Card.GetJobById(hero.id);
+    const worn = heroData.getHeroWearEquipInfo(hero, pos)?.idAlias;
+    const fitting = equipData.getDatas().filter(({ id, idAlias, toHeroIdAlias }) => {
+      if (Bag.GetEquipPosById(id) !== pos || Bag.GetEquipJobById(id) !== role) return false;
+      return idAlias === worn || !toHeroIdAlias;
+    });
+    const powerOf = (equip: EquipRecord) => equipData.getDataByEquipData(equip, equip.attr, hero);
+    this.equips = offers(Bag.SortItemList(fitting), hero, pos, worn, powerOf);
+    this.fill(this.equips, torvikEquipItem, torvikEquipItemLayout);
+  }
+
+  private showChips(hero: HeroRecord, pos: number): void {
+    const { chipData, heroData } = AppMain.Invoke;
+    const worn = heroData.getHeroWearChipInfo(hero, pos)?.idAlias;
+    const current = chipData.getDataByIdAlias(worn ?? '');
+    const chips = [...(current ? chipData.getChipComBat([current], hero) : []), ...chipData.getUnUseChipData(hero)];
+    this.chips = offers(chips, hero, pos, worn, ({ combat = 0 }) => combat);
+    this.fill(this.chips, cardWearChipListItem, cardWearChipListItemLayout);
+  }
+
+  private fill<Gear extends EquipRecord | ChipRecord>(
+    entries: Offer<Gear>[],
+    type: typeof torvikEquipItem | typeof cardWearChipListItem,
+    layout: typeof torvikEquipItemLayout,
+  ): void {
+    const list = this.$ui._list.$ScrollViewE;
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell(layout) ?? list.newCell(layout);
+      const [row] = cell?.getComponentsInChildren<torvikEquipItem | cardWearChipListItem>(type) ?? [];
+      if (row) {
+        row.onWorn = (id, from) => this.land(id, from);
+        row.setData(entries[index] as never);
+      }
+      return cell;
+    };
+    list.setScrollview(
+      () => entries.length,
+      () => rowHeight,
+      cellAt,
+      this,
+    );
+  }
+
+  // ---- feedback
+
+  /** The icon flies from its row to its place. */
+  private land(id: number, from: Point): void {
+    const { kind, pos } = this.place;
+    const slot: Node = this.$ui[kind === 'equip' ? `_btn_equip${pos}` : `_btn_chip${pos + 1}`];
+    const icon = itemIcon();
+    icon.getComponent(itemIconPrefab)!.setItemId(id);
+    this.node.addChild(icon);
+    icon.setWorldPosition(from);
+    tween(icon)
+      .to(flySeconds, this.node.fromWorld(slot.toWorld()), 'cubicIn')
+      .call(() => {
+        icon.destroy();
+        tweens.stop(slot);
+        slot.scale = 1.3;
+        tween(slot).to(0.2, { scale: 1 }, 'cubicOut').start();
+      })
+      .start();
+  }
+
+  // ---- touches
+
+  protected openEquip(_: HeroRecord, pos: number): void {
+    this.turnTo({ kind: 'equip', pos });
+  }
+
+  protected openChip(_: HeroRecord, pos: number): void {
+    this.turnTo({ kind: 'chip', pos });
+  }
+
+  private turnTo(place: GearPlace): void {
+    if (place.kind === this.place.kind && place.pos === this.place.pos) return;
+    this.place = place;
+    this.updateUI();
+    this.$ui._list.$ScrollView.scrollToTop();
+    slideIn(this.$ui._list, { y: -20 });
+  }
+
+  _onBtn_eqResTouchEnd(): void {
+    if (!this.selectHeroInfo) return;
+    openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_resonate', { info: this.selectHeroInfo });
+  }
+}
+
+/** What each piece would change against the worn one. */
+function offers<Gear extends { idAlias: string }>(
+  list: Gear[],
+  hero: HeroRecord,
+  pos: number,
+  worn: string | undefined,
+  powerOf: (gear: Gear) => number,
+): Offer<Gear>[] {
+  const current = list.find(({ idAlias }) => idAlias === worn);
+  const present = current ? powerOf(current) : 0;
+  const gains = list.map((gear) => powerOf(gear) - present);
+  const best = gains.indexOf(Math.max(...gains));
+  return list.map((gear, index) => ({
+    ...{ gear, hero, pos, gain: gains[index], isWorn: gear === current },
+    isBest: index === best && gains[index] > 0,
+  }));
+}

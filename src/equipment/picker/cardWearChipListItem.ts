@@ -1,0 +1,76 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../units/openPopup';
+import { cardChipHelper } from '../cardChipHelper';
+import type { ChipRecord } from '../chipData';
+import { attributeText } from '../pieces/attributeText';
+import type { Offer } from './GearPicker';
+import { GearRow } from './GearRow';
+
+/** A chip for the place. */
+export class cardWearChipListItem extends GearRow<ChipRecord> {
+  static override readonly className: string = 'cardWearChipListItem';
+
+  protected override show(offer: Offer<ChipRecord>): void {
+    const { gear, hero, pos, isWorn } = offer;
+    const { $ui } = this;
+    $ui._icon.$chipIconPrefab.setData(gear);
+    $ui._txt_atr.$i18nLabel.showPlain(attributeText(gear.attr[0]));
+    $ui._txt_atr2.$i18nLabel.showPlain(attributeText(gear.attr[1]));
+    for (const number of [1, 2]) this.showSkill(number, gear.skill[number - 1]);
+    this.showChange(offer, '1_cardChipCompound_10005');
+    if (isWorn) return;
+    for (const button of [$ui._btn_wear, $ui._btn_best]) {
+      const asked = { heroIdAlias: hero.idAlias, pos };
+      button.$Reminder.refreshReminder(ReminderProfessionType.MainHeroChipByHeroIdAliasAndPos, asked);
+    }
+  }
+
+  private showSkill(number: number, skill: number | undefined): void {
+    const { Chip, Config, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    $ui[`_btn_skill${number}`].active = Boolean(skill);
+    if (!skill) return;
+    const icon = Config.getRowAttr('tactics_chip_skill', 'skill', skill, 'icon');
+    const badge = `chipLv_Lv${Chip.GetItemSkillQuality(skill)}`;
+    Loader.loadSpriteFrame(`$bundleRes/public/chipSkillIcon/${icon}`, $ui[`_skill${number}`].$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/img/chipSkillIcon/${badge}`, $ui[`_badge${number}`].$Sprite);
+    $ui[`_rare${number}`].active = Chip.GetRareByChipId(skill);
+  }
+
+  protected override wear(operation: 0 | 1): void {
+    if (!this.data) return;
+    // By the time of the answer the row may show another piece.
+    const { onWorn } = this;
+    const from = this.$ui._icon.toWorld();
+    const { gear, hero, pos } = this.data;
+    cardChipHelper.wearChip(hero.idAlias, operation, [{ chipId: gear.idAlias, pos }], () => {
+      if (operation === 0) onWorn(gear.id, from);
+      Event.emit(EventKeyEnum.drop_chip);
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', hero.idAlias);
+    });
+  }
+
+  _onBtn_skill1TouchEnd(): void {
+    this.explain(0);
+  }
+
+  _onBtn_skill2TouchEnd(): void {
+    this.explain(1);
+  }
+
+  private explain(index: number): void {
+    const skill = this.data?.gear.skill[index];
+    const row = AppMain.Invoke.Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill ?? 0);
+    if (row) openPopup('public/prefabs/cardChipTipPrefab', row);
+  }
+
+  _onBtn_iconTouchEnd(): void {
+    if (!this.data) return;
+    const { gear, hero, pos } = this.data;
+    const heroInfo = { ...hero, selectIndex: pos };
+    openPopup('public/prefabs/cardChipDetailsPrefab', { chipData: { idAlias: gear.idAlias }, heroInfo });
+  }
+}

@@ -1,0 +1,4 @@
+import { cardWearChipPrefab } from './cardWearChipPrefab';
+import { gearPicker } from './gearPickerLayout';
+
+export default gearPicker(cardWearChipPrefab);

@@ -1,0 +1,48 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { cardHelper } from '../../units/cardHelper';
+import { openPopup } from '../../units/openPopup';
+import type { EquipRecord } from '../equipData';
+import { attributeText } from '../pieces/attributeText';
+import type { Offer } from './GearPicker';
+import { GearRow } from './GearRow';
+
+/** An equipment that fits the place. */
+export class torvikEquipItem extends GearRow<EquipRecord> {
+  static override readonly className: string = 'torvikEquipItem';
+
+  protected override show(offer: Offer<EquipRecord>): void {
+    const { id, idAlias, attr = [], randomAttr, skill, lock } = offer.gear;
+    const { $ui } = this;
+    $ui._itemIconPrefab.$itemIconPrefab.setItemId(id, idAlias);
+    $ui._lock.active = Boolean(lock);
+    $ui._txt_atr.$i18nLabel.showPlain(attributeText(attr[0]));
+    $ui._txt_atr2.$i18nLabel.showPlain(attributeText(attr[1]));
+    $ui._txt_satr.$i18nLabel.showPlain(attributeText(randomAttr[0]));
+    $ui._txt_satr2.$i18nLabel.showPlain(attributeText(randomAttr[1]));
+    const icon = AppMain.Invoke.Config.getRowAttr('equip_skill_desc', 'id', skill[0] ?? 0, 'icon');
+    $ui._img_skill.active = skill.length > 0;
+    if (icon) AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/equipSkillIcon/${icon}`, $ui._img_skill.$Sprite);
+    this.showChange(offer, '6_torvik_10027');
+  }
+
+  protected override wear(operation: 0 | 1): void {
+    if (!this.data) return;
+    // By the time of the answer the row may show another piece.
+    const { onWorn } = this;
+    const from = this.$ui._itemIconPrefab.toWorld();
+    const { gear, hero } = this.data;
+    cardHelper.wearEquip(hero.idAlias, operation, [gear.idAlias], () => {
+      if (operation === 0) onWorn(gear.id, from);
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', hero.idAlias);
+      Event.emit(EventKeyEnum.TORVIKUPDATEUPDATEEQUIP, 'updateResetEquipShowUI', hero.idAlias);
+    });
+  }
+
+  _onBtn_iconTouchEnd(): void {
+    if (!this.data) return;
+    const { gear, hero } = this.data;
+    openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_details', { info: hero, equipdata: gear, type: 3 });
+  }
+}

@@ -1,0 +1,4 @@
+import { gearPicker } from './gearPickerLayout';
+import { torvikEquipPrefab } from './torvikEquipPrefab';
+
+export default gearPicker(torvikEquipPrefab);

@@ -1,0 +1,11 @@
+import type { HeroRecord } from '../../units/HeroCalculator';
+import { GearPicker } from './GearPicker';
+
+/** The equipment for one place of a unit. */
+export class torvikEquipPrefab extends GearPicker {
+  static override readonly className: string = 'torvikEquipPrefab';
+
+  setData({ heroInfo, equipPos }: { heroInfo: HeroRecord; equipPos: number }): void {
+    this.begin(heroInfo, { kind: 'equip', pos: equipPos });
+  }
+}

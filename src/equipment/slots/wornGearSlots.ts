@@ -1,0 +1,52 @@
+import { Reminder } from '../../data/Reminder';
+import type { Node } from '../../engine/node/Node';
+import { Button } from '../../engine/ui/Button';
+import { redDot } from '../../foundation/layout/controls';
+import { type Box, dressed, framed, type Piece, picture, placed } from '../../foundation/layout/pieces';
+import itemIcon from '../../home/items/itemIconPrefab.layout';
+import chipIcon from '../chips/chipIconPrefab.layout';
+
+interface Places {
+  size: number;
+  /** From one piece to the next below it. */
+  pitch: number;
+  /** How much lower the chips stand than a fourth piece would. */
+  chipGap: number;
+}
+
+const pressable = (node: Node) => {
+  node.addComponent(Button);
+  node.addComponent(Reminder);
+};
+const chosen = (name: string): Piece =>
+  framed(name, 'ui/cellOn', { left: -4, right: -4, top: -4, bottom: -4, active: false });
+
+/** Weapon, head and body on the left, hands, feet and reactor on the right. */
+const signs = ['weapon', 'head', 'defense', 'hand', 'jump', 'energy'];
+
+/** Two columns at the edges of their room: three pieces of equipment each, and a chip below. */
+export function wornGearSlots({ size, pitch, chipGap }: Places): Piece[] {
+  const slot = (name: string, place: Box, inside: Piece[]): Piece =>
+    framed(name, 'ui/panel', dressed({ width: size, height: size, ...place }, pressable), [
+      ...inside,
+      redDot({ right: -4, top: -5 }),
+    ]);
+  const equip = (pos: number): Piece =>
+    slot(`_btn_equip${pos}`, { [pos < 4 ? 'left' : 'right']: 0, top: ((pos - 1) % 3) * pitch }, [
+      chosen(`_select${pos}`),
+      picture(`_empty${pos}`, `ui/icon/${signs[pos - 1]}`, {
+        width: size / 2,
+        height: size / 2,
+        color: '#5b7790',
+        active: false,
+      }),
+      placed(`_icon${pos}`, itemIcon, { scale: size / 100, active: false }),
+      picture(`_lock${pos}`, 'ui/lock', { left: 4, top: 4, width: 18, height: 18, active: false }),
+    ]);
+  const chip = (number: number): Piece =>
+    slot(`_btn_chip${number}`, { [number === 1 ? 'left' : 'right']: 0, top: 3 * pitch + chipGap }, [
+      chosen(`_selectChip${number}`),
+      placed(`_chip${number}`, chipIcon, { scale: size / 100 }),
+    ]);
+  return [...[1, 2, 3, 4, 5, 6].map(equip), chip(1), chip(2)];
+}
