@@ -248,7 +248,7 @@ function passiveText(passive: AttrMap, share = 100): Text {
   );
   const { value, talent } = sorted(scaled);
   const parts = Object.entries(talent).map(([name, amount]) => talentTexts[name as Talent](inPercent(amount)));
-  const all = [attributesText(value), ...parts];
+  const all = [...(Object.keys(value).length ? [attributesText(value)] : []), ...parts];
   return [0, 1, 2].map((index) => all.map((part) => part[index]).join(index ? '. ' : '。')) as Text;
 }
 

@@ -96,7 +96,7 @@ export const equip_config: EquipConfigRow[] = [
   {
     id: 1,
     max_lev: 20,
-    cost: [FINE_OIL, 500, OIL, 50],
+    cost: [OIL, 50, FINE_OIL, 500],
     first_attr_limit: 4,
     second_attr_limit: 8,
     skill_limit: 12,
@@ -170,9 +170,16 @@ export const equip_upgrade_attr: { lev: number; attr_add_per: number }[] = range
   attr_add_per: lev * 600,
 }));
 
+/** What resonance adds for each role beside the rest. */
+const resonanceOfRole = ['', 'hit_magic', 'dodge_magic', 'crit_rate', 'block_per', 'cure'];
+
 /** Resonance of six worn pieces, by role and their lowest star. */
 export const equip_star_res: { type: number; star: number; atr: AttrMap[] }[] = range(1, 5).flatMap((type) =>
-  range(3, 5).map((star) => ({ type, star, atr: [{ hp_max_per: (star - 2) * 300, atk_per: (star - 2) * 200 }] })),
+  range(2, 5).map((star) => ({
+    type,
+    star,
+    atr: [{ hp_max_per: (star - 1) * 200, atk_per: (star - 1) * 150, [resonanceOfRole[type]]: (star - 1) * 150 }],
+  })),
 );
 
 /** The same by role and their lowest strengthening level. */

@@ -1,6 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { toSnakeCase } from '../data/attrKeys';
 import { chipPowerForWearer, equipPowerForWearer, scoreForUnit, scoreTypeOf, steady } from '../equipment/powerScore';
+import { reachedStep, resonanceKinds } from '../equipment/resonance/resonance';
 import { numberIn, numberOf, type TableRow, type Tables } from '../foundation/config/Tables';
 import type { HeroData } from '../net/protocol';
 import { type Account, AccountBonuses } from './AccountBonuses';
@@ -140,6 +141,10 @@ export class HeroCalculator {
       addAttributes(sum, getServerToClientData(worn.attr));
       if ('randomAttr' in worn) addAttributes(sum, getServerToClientData(worn.randomAttr));
       for (const skill of worn.skill ?? []) addAttributes(sum, skills.getSkillPassiveProperty(skill));
+    }
+    const role = numberOf(this.tables, 'hero', 'id', hero.id, 'job');
+    for (const kind of resonanceKinds) {
+      addAttributes(sum, reachedStep(this.tables, kind, role, this.equipsOf(hero))?.attributes);
     }
     for (const { row } of this.reforms(hero, 2)) {
       if (row) addAttributes(sum, skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum));

@@ -2,7 +2,7 @@ import { type Box, type Piece, picture, row, whole, widget } from '../../foundat
 import { StarSize, starsPrefab } from '../../home/items/starsPrefab';
 
 /** A unit's stars side by side, in the size that the place needs. */
-export function starRow(size: number, justify: 'start' | 'center' = 'start', place: Box = {}): Piece {
+export function starRow(size: number, justify: 'start' | 'center' | 'end' = 'start', place: Box = {}): Piece {
   const slot = (index: number) => picture(`_star${index}`, '', { width: size, height: size, active: false });
   const sharp = (node: ReturnType<Piece>) => {
     node.getComponent(starsPrefab)!.size = size > 24 ? StarSize.SIZE_38_38 : StarSize.SIZE_24_27;

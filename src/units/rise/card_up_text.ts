@@ -1,3 +1,4 @@
+import { ItemAttrConst } from '../../data/PropertyManager';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 
@@ -19,7 +20,10 @@ export class card_up_text extends DataThor<Rise> {
     const { _icon, _name, _num1, _num2 } = this.$ui;
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _icon.$Sprite);
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
-    _num1.$Label.string = String(Math.round(before));
+    const write = (value: number) =>
+      Object.hasOwn(ItemAttrConst, attr) ? String(Math.round(value)) : PropertyMgr.getDatasByAttrRate(attr, value);
+    _num1.$Label.string = write(before);
+    _num2.$UpdateLabelValue.write = write;
     _num2.$UpdateLabelValue.jumpTo(Math.round(isCounting ? before : after));
     if (isCounting) _num2.$UpdateLabelValue.value = Math.round(after);
   }

@@ -1,0 +1,31 @@
+import { toSnakeCase } from '../../data/attrKeys';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { Thor } from '../../foundation/ui/Thor';
+import type { AttrEntry } from '../../net/protocol';
+import { attributeValue } from '../pieces/attributeText';
+
+/** An attribute of a piece of equipment, or what it takes to open it. */
+export class equipPropertyItemPrefab extends Thor {
+  static override readonly className: string = 'equipPropertyItemPrefab';
+
+  /** `instead`: what stands there without an attribute; the usual text names the level that opens it. */
+  setData(entry: AttrEntry | undefined, isShown: boolean, unlockLevel = 0, instead = '2_10122'): void {
+    this.node.active = isShown;
+    if (!isShown) return;
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    const { _lab1, _num1, _img1 } = this.$ui;
+    const attr = entry ? toSnakeCase(entry.id) : 'help';
+    if (entry) _lab1.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
+    else _lab1.$i18nLabel.init(instead, [unlockLevel]);
+    _lab1.$Label.color = entry ? color.text : color.dim;
+    _num1.$Label.string = entry ? attributeValue(entry) : '';
+    Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _img1.$Sprite);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    equipPropertyItemPrefab: equipPropertyItemPrefab;
+  }
+}

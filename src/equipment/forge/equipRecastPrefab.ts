@@ -1,0 +1,183 @@
+import { AppMain } from '../../foundation/AppMain';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
+import { Thor } from '../../foundation/ui/Thor';
+import type { AttrEntry } from '../../net/protocol';
+import { cardHelper } from '../../units/cardHelper';
+import type { HeroRecord } from '../../units/HeroCalculator';
+import type { EquipRecord } from '../equipData';
+import { lightMain } from '../pieces/lightMain';
+import { showRecastChange } from '../pieces/recastChange';
+
+/** Recasting: new secondary attributes and a new skill, which wait beside the present ones until they are saved. */
+export class equipRecastPrefab extends Thor {
+  static override readonly className: string = 'equipRecastPrefab';
+
+  private equip: EquipRecord | null = null;
+  private hero: HeroRecord | null = null;
+  /** The next recast keeps the skill, for a price. */
+  private isLocked = false;
+
+  setData(equip: EquipRecord, hero: HeroRecord): void {
+    this.equip = equip;
+    this.hero = hero;
+    this.isLocked = false;
+    this.updateUI();
+  }
+
+  override start(): void {
+    Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
+    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
+    for (const side of [this.$ui._recastBefor, this.$ui._recastAfter]) slideIn(side, { y: 60 });
+    this.updateUI();
+  }
+
+  private onSelect(change: string, idAlias?: string): void {
+    const equip = AppMain.Invoke.equipData.getDataByIdAlias(idAlias ?? '');
+    if (change === 'equiplistclick' && equip && this.hero) this.setData(equip, this.hero);
+  }
+
+  private readAgain(): void {
+    const equip = AppMain.Invoke.equipData.getDataByIdAlias(this.equip?.idAlias ?? '');
+    if (equip) this.equip = equip;
+    this.updateUI();
+  }
+
+  // ---- what it shows
+
+  @isComponentValid
+  updateUI(): void {
+    const { equip, $ui } = this;
+    if (!equip || !this.started) return;
+    const { randomAttr, reloadAttr, skill } = equip;
+    const canRecast = randomAttr.length > 0;
+    $ui._recastBefor.active = $ui._recastAfter.active = canRecast;
+    $ui._none.active = !canRecast;
+    $ui._btn_save.active = reloadAttr.length > 0;
+    lightMain($ui._btn_recast, !reloadAttr.length && canRecast);
+    lightMain($ui._btn_save, true);
+    this.showCosts(equip);
+    if (!canRecast) return;
+    this.showAttributes('_recastBefor', randomAttr, randomAttr.length);
+    this.showAttributes('_recastAfter', reloadAttr, randomAttr.length);
+    $ui._recastBeforSkill.$traitCard.setData({
+      skill: skill[0],
+      kind: 'equip',
+      instead: '2_10122',
+      params: [this.skillLimit],
+    });
+    const pending = this.isLocked ? skill[0] : equip.reloadSkill[0];
+    $ui._recastAfterSkill.$traitCard.setData({ skill: pending, kind: 'equip', instead: '2_10065' });
+    showRecastChange(this, reloadAttr.length ? this.gain(equip) : null);
+  }
+
+  private get skillLimit(): number {
+    return AppMain.Invoke.Config.getRowAttr('equip_config', 'id', 1, 'skill_limit') ?? 0;
+  }
+
+  private showAttributes(side: string, entries: AttrEntry[], count: number): void {
+    for (const index of [0, 1]) {
+      const row = this.$ui[`${side}${index + 1}`].$equipPropertyItemPrefab;
+      row.setData(entries[index], index < count, 0, '2_10063');
+    }
+  }
+
+  /** What saving would change of the piece's power. */
+  private gain(equip: EquipRecord): number {
+    const { equipData } = AppMain.Invoke;
+    const { reloadAttr, reloadSkill, skill } = equip;
+    const saved = { ...equip, randomAttr: reloadAttr, skill: reloadSkill.length ? reloadSkill : skill };
+    const power = (one: EquipRecord) => equipData.getDataByEquipData(one, one.attr, this.hero);
+    return power(saved) - power(equip);
+  }
+
+  private showCosts({ id, skill, reloadSkill }: EquipRecord): void {
+    const { Bag, Config, userData } = AppMain.Invoke;
+    const { $ui } = this;
+    const settings = Config.get('equip_config')?.getRowFromColName('id', 1);
+    const [clamp] = settings?.getValFromColName('lockskill_item') ?? [];
+    const costs = Config.getRowAttr('itemEquip', 'id', id, 'recast_cost') ?? [];
+    for (const [index, cost] of [costs[0], costs[1], this.isLocked ? clamp : undefined].entries()) {
+      const node = $ui[`_cost_node${index + 1}`];
+      node.active = Boolean(cost);
+      if (cost) node.$ownedOf.setData(cost);
+    }
+    const openDay = settings?.getValFromColName('lockskill_openday') ?? 0;
+    $ui._lock_node.active =
+      openDay <= (userData.getUserInfo().loginDayCount ?? 0) &&
+      Boolean(clamp && Bag.getPropertyCount(clamp.id) >= clamp.num) &&
+      skill.length > 0 &&
+      !reloadSkill.length;
+    $ui._Toggle.$Toggle.isChecked = this.isLocked;
+  }
+
+  // ---- touches
+
+  _onToggleTouchEnd(): void {
+    this.isLocked = this.$ui._Toggle.$Toggle.isChecked;
+    this.updateUI();
+  }
+
+  _onBtn_recastTouchEnd(): void {
+    const { equip } = this;
+    if (!equip) return;
+    const isBetter = equip.reloadAttr.length > 0 && this.gain(equip) > 0;
+    if (isBetter) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(equip) });
+    else this.recast(equip);
+  }
+
+  private recast({ idAlias }: EquipRecord): void {
+    cardHelper.reloadEquip(idAlias, this.isLocked, () => this.onAnswer());
+  }
+
+  _onBtn_saveTouchEnd(): void {
+    if (!this.equip) return;
+    cardHelper.reloadEquipSave(this.equip.idAlias, () => {
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.hero?.idAlias);
+      this.onAnswer();
+    });
+  }
+
+  @isComponentValid
+  private onAnswer(): void {
+    this.isLocked = false;
+    this.readAgain();
+  }
+
+  // ---- what a recast can give
+
+  _onBtn_preview1TouchEnd(): void {
+    const { Config } = AppMain.Invoke;
+    const { id } = this.equip!;
+    const star = Config.getRowAttr('itemEquip', 'id', id, 'star') ?? 0;
+    const groups = Config.getRowAttr('itemEquip', 'id', id, 'second_group') ?? [];
+    const rows = groups.flatMap(
+      (group) => Config.get('equip_sub_attr')?.getRowsFrom2ColName('id', group, 'star', star) ?? [],
+    );
+    this.$ui._btn_black1.active = true;
+    this.$ui._scrollview1.$ScrollViewE.initScrollview(rows, 'recast_item1');
+  }
+
+  _onBtn_preview2TouchEnd(): void {
+    const { Bag, Config } = AppMain.Invoke;
+    const { skill_group } = Bag.GetEquipAllNumById(this.equip!.id);
+    const rows = Config.get('equip_skill_group')?.getRowsFromColName('id', skill_group) ?? [];
+    this.$ui._btn_black2.active = true;
+    this.$ui._scrollview2.$ScrollViewE.initScrollview(
+      rows.map((row) => row.getValFromColName('skill_id')),
+      'recast_item2',
+    );
+  }
+
+  _onBtn_black1TouchEnd(): void {
+    this.$ui._btn_black1.active = false;
+  }
+
+  _onBtn_black2TouchEnd(): void {
+    this.$ui._btn_black2.active = false;
+  }
+}

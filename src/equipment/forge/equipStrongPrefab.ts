@@ -1,0 +1,236 @@
+import { NodeEvent } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { cardHelper } from '../../units/cardHelper';
+import type { HeroRecord } from '../../units/HeroCalculator';
+import { openPopup } from '../../units/openPopup';
+import type { EquipRecord } from '../equipData';
+import { attributeName } from '../pieces/attributeText';
+import { confirmGearUse } from '../pieces/confirmGearUse';
+import { turnIn } from '../pieces/turnIn';
+import { equip_item1 } from './equip_item1';
+import { type MaterialEntry, Materials, MOST_MATERIALS } from './Materials';
+import { expAt, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
+
+const cellWidth = 108;
+
+/** Strengthening: what the chosen material makes of the piece is shown before it is used up. */
+export class equipStrongPrefab extends Thor {
+  static override readonly className: string = 'equipStrongPrefab';
+
+  private materials: Materials | null = null;
+  private hero: HeroRecord | null = null;
+  private entries: MaterialEntry[] = [];
+  /** The piece as it was when it was last sent to be strengthened. */
+  private before: EquipRecord | null = null;
+
+  setData(equip: EquipRecord, hero: HeroRecord): void {
+    this.hero = hero;
+    this.materials = new Materials(equip, hero);
+    this.before = null;
+    this.updateUI();
+  }
+
+  override start(): void {
+    Event.on(EventKeyEnum.equip_strong, this.onTake, this);
+    Event.on(EventKeyEnum.equip_reduce, this.onPutBack, this);
+    Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
+    Event.on(EventKeyEnum.change_bag, this.onBagChange, this);
+    this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
+    this.updateUI();
+    for (const { node } of this.$ui._list.getComponentsInChildren(equip_item1)) turnIn(node, 0.1);
+  }
+
+  // ---- what others say
+
+  private onSelect(change: string, idAlias?: string): void {
+    const equip = AppMain.Invoke.equipData.getDataByIdAlias(idAlias ?? '');
+    if (change === 'equiplistclick' && equip && this.hero) this.setData(equip, this.hero);
+  }
+
+  private onBagChange(): void {
+    const { materials, before } = this;
+    const equip = AppMain.Invoke.equipData.getDataByIdAlias(materials?.target.idAlias ?? '');
+    if (!materials || !equip) return;
+    materials.target = equip;
+    materials.follow();
+    if (before && equip.strong > before.strong) this.celebrate(before, equip);
+    this.updateUI();
+  }
+
+  private celebrate(before: EquipRecord, equip: EquipRecord): void {
+    this.before = equip;
+    openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_strong_success', {
+      old_property: before.attr,
+      new_property: equip.attr,
+      old_info: before,
+      new_info: equip,
+    });
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.hero?.idAlias);
+  }
+
+  // ---- what it shows
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started || !this.materials) return;
+    this.entries = this.materials.list();
+    this.showList();
+    this.showProgress(this.materials);
+    this.showPrice(this.materials);
+  }
+
+  private showList(): void {
+    const { _list } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor((_list.width + 8) / cellWidth));
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      cell?.getComponentsInChildren(equip_item1)[0].setData(this.entries, index);
+      return cell;
+    };
+    list.setScrollview(() => this.entries.length, null, cellAt, this);
+  }
+
+  private showProgress({ target, exp, isAtCap }: Materials): void {
+    const { Config } = AppMain.Invoke;
+    const { $ui } = this;
+    const { id, strong, strongExp } = target;
+    const cap = levelCapOf(Config, id);
+    const next = strengthened(Config, target, exp);
+    const rises = next.strong > strong;
+    $ui._from.active = $ui._arrow.active = rises;
+    $ui._from.$Label.string = `+${strong}`;
+    $ui._level.$Label.string = `+${next.strong}`;
+    $ui._level_max.$Label.string = `/ ${cap}`;
+    const need = expAt(Config, id, strong) || 1;
+    const needThen = expAt(Config, id, next.strong);
+    $ui._pro2.$ProgressBar.progress = isAtCap ? 1 : rises ? 0 : strongExp / need;
+    $ui._pro1.$ProgressBar.progress = isAtCap
+      ? 0
+      : next.strong >= cap
+        ? 1
+        : Math.min(1, next.strongExp / (needThen || 1));
+    if (isAtCap) $ui._level_max_rt.$i18nLabel.init('2_10068');
+    else {
+      const more = exp ? `<color=#C0DD4D> + ${exp}</color>` : '';
+      $ui._level_max_rt.$i18nLabel.showPlain(
+        `<color=#FFFFFF>${strongExp}</color>${more}<color=#9A9A9A> / ${need}</color>`,
+      );
+    }
+    $ui._gain.$i18nLabel.showPlain(rises ? gainsOf(target, next.strong) : '');
+  }
+
+  private showPrice(materials: Materials): void {
+    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const { isAtCap, count, target, exp } = materials;
+    for (const name of ['_btn_up_equip', '_btn_all', '_btn_clear', '_need_node', '_chosen'])
+      $ui[name].active = !isAtCap;
+    $ui._btn_up_max.active = isAtCap;
+    if (isAtCap) return;
+    const price = strengtheningPrice(Config, target, exp);
+    const owned = Bag.getPropertyCount(price.id);
+    const img = Config.getRowAttr('item', 'id', price.id, 'img');
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._need_img.$Sprite);
+    $ui._need_text.$Label.string = `${CoinTool.overLength(owned)} / ${CoinTool.overLength(price.num)}`;
+    $ui._need_text.$Label.color = this.isShort ? '#FF0000' : '#ECDE52';
+    $ui._chosen.$i18nLabel.init('ui_chosenOf', [count, MOST_MATERIALS]);
+    lightAmber($ui._btn_up_equip, count > 0 && !this.isShort);
+  }
+
+  private get isShort(): boolean {
+    const { Bag, Config } = AppMain.Invoke;
+    const { target, exp } = this.materials!;
+    const { id, num } = strengtheningPrice(Config, target, exp);
+    return num > Bag.getPropertyCount(id);
+  }
+
+  // ---- choosing
+
+  private onTake(entry: MaterialEntry): void {
+    const refusal = this.materials?.take(entry);
+    if (refusal) TooltipText.i18nShow(refusal);
+    else this.updateUI();
+  }
+
+  private onPutBack(entry: MaterialEntry): void {
+    this.materials?.putBack(entry);
+    this.updateUI();
+  }
+
+  _onBtn_allTouchEnd(): void {
+    this.materials?.autoAdd();
+    if (this.materials?.count) this.updateUI();
+    else TooltipText.i18nShow('ui_noMaterials');
+  }
+
+  _onBtn_clearTouchEnd(): void {
+    this.materials?.clear();
+    this.updateUI();
+  }
+
+  _onNeed_imgTouchEnd(): void {
+    const { id } = strengtheningPrice(AppMain.Invoke.Config, this.materials!.target, 0);
+    itemInfoPrefab.show({ id, idAlias: '' });
+  }
+
+  // ---- strengthening
+
+  _onBtn_up_maxTouchEnd(): void {
+    TooltipText.i18nShow('2_10070');
+  }
+
+  _onBtn_up_equipTouchEnd(): void {
+    const { materials } = this;
+    if (!materials) return;
+    if (this.isShort) return TooltipText.i18nShow('2_10015');
+    if (materials.isAtCap) return TooltipText.i18nShow('2_10070');
+    if (!materials.count) return TooltipText.i18nShow('2_10069');
+    confirmGearUse(materials.chosenEquips, () => this.strengthen(materials));
+  }
+
+  @isComponentValid
+  private strengthen(materials: Materials): void {
+    // While the player was asked, the choice may have been used up.
+    if (materials !== this.materials || !materials.count) return;
+    this.before = materials.target;
+    cardHelper.strongEquip(materials.target.idAlias, materials.cost, () => this.onDone(materials));
+  }
+
+  @isComponentValid
+  private onDone(materials: Materials): void {
+    const { _spine_node } = this.$ui;
+    const skeleton = _spine_node.$Skeleton;
+    AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/UI_0018_dc_01', skeleton, () => {
+      _spine_node.active = true;
+      skeleton.setAnimation(0, 'skill0', false);
+      skeleton.onComplete = () => {
+        _spine_node.active = false;
+      };
+    });
+    materials.clear();
+    this.updateUI();
+  }
+}
+
+/** "Attack +25  HP +120": what the main attributes gain by that level. */
+function gainsOf(equip: EquipRecord, strong: number): string {
+  const { PropertyMgr, equipData } = AppMain.Invoke;
+  const now = equipData.getEquipMainProperty(equip);
+  const then = equipData.getEquipMainProperty({ ...equip, strong });
+  return then
+    .map((entry, index) => {
+      const gain = PropertyMgr.getDatasByAttrRate(PropertyMgr.toLowerCase(entry.id), entry.value - now[index].value);
+      return `${attributeName(entry)} +${gain}`;
+    })
+    .join('   ');
+}

@@ -1,0 +1,56 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { openPopup } from '../../units/openPopup';
+import type { MaterialEntry } from './Materials';
+import { starOfEquip } from './strengthening';
+
+/** Something to strengthen with: a tap adds it, holding tells about it, the minus takes it back. */
+export class equip_item1 extends Thor {
+  static override readonly className: string = 'equip_item1';
+
+  private entry: MaterialEntry | null = null;
+
+  setData(list: MaterialEntry[], index: number): void {
+    this.entry = list[index];
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const { entry, $ui } = this;
+    if (!entry || !this.started) return;
+    const { id, idAlias } = entry.info;
+    const isEquip = entry.type === 'equip';
+    const fixedStar = isEquip ? starOfEquip(AppMain.Invoke.Config, id) : 0;
+    $ui._icon.$itemIconPrefab.setData({ id, idAlias: isEquip ? idAlias : '', fixedStar });
+    $ui._itemSelect1.active = entry.isShow;
+    $ui._lock.active = isEquip && Boolean(entry.info.lock);
+    $ui._btn_jian.active = !isEquip && entry.num > 0;
+    $ui._item_num.active = !isEquip;
+    if (entry.type === 'equip') return;
+    const owned = CoinTool.overLength(entry.info.num);
+    $ui._item_num.$Label.string = entry.num ? `${entry.num}/${owned}` : owned;
+  }
+
+  _onBtn_equipTouchEnd(): void {
+    Event.emit(EventKeyEnum.equip_strong, this.entry);
+  }
+
+  _onBtn_equipTouchLong(): void {
+    if (!this.entry) return;
+    const { type, info } = this.entry;
+    if (type === 'item') return itemInfoPrefab.show({ id: info.id, idAlias: '' });
+    openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_details', { equipdata: info, type: 3 });
+  }
+
+  _onBtn_jianTouchEnd(): void {
+    Event.emit(EventKeyEnum.equip_reduce, this.entry);
+  }
+}

@@ -1,0 +1,87 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { equipmentId, FINE_OIL, GOLD, OIL, RECAST_DIE, TRAIT_CLAMP } from '../../../content/itemIds';
+import { startTestClient } from '../../app/startTestClient';
+import { AppMain } from '../../foundation/AppMain';
+import type { Message, RouteName } from '../../net/protocol';
+import { cardHelper } from '../../units/cardHelper';
+import { Materials } from './Materials';
+import { expAt, expOfEquip, strengthened, strengtheningPrice } from './strengthening';
+
+const FALCON = 23401;
+const ASSAULT = 3;
+const rifle = equipmentId(ASSAULT, 1, 5);
+let client: Awaited<ReturnType<typeof startTestClient>>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  await client.give({ id: rifle, num: 2 }, { id: GOLD, num: 900_000 }, { id: OIL, num: 20 }, { id: FINE_OIL, num: 90 });
+});
+afterAll(() => client.stop());
+
+const pieces = (id: number) => AppMain.Invoke.equipData.getDatasById(id);
+const piece = (idAlias: string) => AppMain.Invoke.equipData.getMap(true)[idAlias];
+const count = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
+const wearer = () => AppMain.Invoke.heroData.getDataById(FALCON)!;
+const done = (send: (callback: () => void) => void) => new Promise<void>((resolve) => send(resolve));
+const isGranted = <R extends RouteName>(route: R, message: Message<R>) =>
+  new Promise<boolean>((resolve) => {
+    AppMain.Invoke.Net.request(route, message, ({ code }) => resolve(code === 200));
+  });
+
+test('strengthening does what was shown, costs what was shown, and strengthens the wearer', async () => {
+  const [{ idAlias }, spare] = pieces(rifle);
+  await done((callback) => cardHelper.wearEquip(wearer().idAlias, 0, [idAlias], callback));
+  const { combat = 0 } = wearer();
+  const materials = new Materials(piece(idAlias), wearer());
+  materials.autoAdd();
+  expect(materials.exp).toBeGreaterThanOrEqual(expAt(AppMain.Invoke.Config, rifle, 0));
+  materials.take(materials.list().find(({ info }) => info.idAlias === spare.idAlias)!);
+  const { Config } = AppMain.Invoke;
+  const shown = strengthened(Config, piece(idAlias), materials.exp);
+  const left = count(GOLD) - strengtheningPrice(Config, piece(idAlias), materials.exp).num;
+  await done((callback) => cardHelper.strongEquip(idAlias, materials.cost, callback));
+  expect(piece(idAlias)).toMatchObject(shown);
+  expect(count(GOLD)).toBe(left);
+  expect(wearer().combat).toBeGreaterThan(combat);
+  expect(piece(spare.idAlias)).toBeUndefined();
+});
+
+test('what is worn, locked or the piece itself is never fed', async () => {
+  await client.give({ id: rifle, num: 2 });
+  const worn = pieces(rifle).find(({ isWear }) => isWear)!;
+  const [target, locked] = pieces(rifle).filter(({ isWear }) => !isWear);
+  await done((callback) => cardHelper.lockEquip(locked.idAlias, callback));
+  for (const { idAlias } of [worn, locked, target]) {
+    const cost = [{ id: idAlias, num: 1 }];
+    expect(await isGranted('game.equipHandler.strong', { equipId: target.idAlias, cost })).toBe(false);
+    expect(piece(idAlias)).toBeDefined();
+  }
+  const materials = new Materials(piece(target.idAlias), null);
+  expect(materials.take(materials.list().find(({ info }) => info.idAlias === locked.idAlias)!)).toBe('2_10124');
+  expect(materials.count).toBe(0);
+});
+
+test('a fed piece passes on a share of its levels, rounded to a tenth', () => {
+  const { Config } = AppMain.Invoke;
+  const spent = expAt(Config, rifle, 0) + expAt(Config, rifle, 1);
+  const plain = expOfEquip(Config, { id: rifle, strong: 0, strongExp: 0 });
+  expect(expOfEquip(Config, { id: rifle, strong: 2, strongExp: 30 })).toBe(plain + Math.floor(spent * 0.8) + 30);
+});
+
+test('a recast waits until it is saved; the skill stays when it was locked', async () => {
+  const { idAlias } = pieces(rifle).find(({ isWear }) => isWear)!;
+  await client.give({ id: RECAST_DIE, num: 9 }, { id: TRAIT_CLAMP, num: 1 });
+  expect(await isGranted('game.equipHandler.reloadEquip', { equipAlias: idAlias, isLock: false })).toBe(false);
+  expect(count(RECAST_DIE)).toBe(9);
+  await done((callback) => cardHelper.strongEquip(idAlias, [{ id: FINE_OIL, num: 80 }], callback));
+  const before = structuredClone(piece(idAlias));
+  expect([before.strong >= 12, before.randomAttr.length, before.skill.length]).toEqual([true, 2, 1]);
+
+  await done((callback) => cardHelper.reloadEquip(idAlias, true, callback));
+  const { reloadAttr, reloadSkill } = structuredClone(piece(idAlias));
+  expect([count(RECAST_DIE), count(TRAIT_CLAMP), reloadSkill]).toEqual([6, 0, before.skill]);
+  expect(piece(idAlias)).toMatchObject({ randomAttr: before.randomAttr, skill: before.skill });
+  await done((callback) => cardHelper.reloadEquipSave(idAlias, callback));
+  expect(piece(idAlias)).toMatchObject({ randomAttr: reloadAttr, skill: reloadSkill, reloadAttr: [], reloadSkill: [] });
+  expect(await isGranted('game.equipHandler.reloadEquipSave', { equipAlias: idAlias })).toBe(false);
+});

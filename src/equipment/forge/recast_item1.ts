@@ -1,0 +1,17 @@
+import { ItemAttrConst } from '../../data/PropertyManager';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+/** A secondary attribute that a recast can roll, with its range. */
+export class recast_item1 extends DataThor<TableRow<'equip_sub_attr'>> {
+  static override readonly className: string = 'recast_item1';
+
+  protected override show(row: TableRow<'equip_sub_attr'>): void {
+    const attr = row.getValFromColName('attr');
+    const [min, max] = [row.getValFromColName('min'), row.getValFromColName('max')];
+    this.$ui._str.$i18nLabel.init(AppMain.Invoke.PropertyMgr.getPropertyText(attr));
+    const isWhole = Object.hasOwn(ItemAttrConst, attr);
+    this.$ui._value.$Label.string = isWhole ? ` : ${min}~${max}` : ` : ${min / 100}~${max / 100}%`;
+  }
+}

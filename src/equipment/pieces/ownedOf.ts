@@ -1,0 +1,30 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../net/protocol';
+
+/** What something costs beside what there is of it; red when there isn't enough. A tap tells where more comes from. */
+export class ownedOf extends DataThor<ItemEntry> {
+  static override readonly className: string = 'ownedOf';
+
+  protected override show({ id, num }: ItemEntry): void {
+    const { Bag, Config, Loader } = AppMain.Invoke;
+    const owned = Bag.getPropertyCount(id);
+    const img = Config.getRowAttr('item', 'id', id, 'img');
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._icon.$Sprite);
+    this.$ui._amount.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(num)}`;
+    this.$ui._amount.$Label.color = owned < num ? '#FF3131' : color.text;
+  }
+
+  _onTouchEnd(): void {
+    if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    ownedOf: ownedOf;
+  }
+}

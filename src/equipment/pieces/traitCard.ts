@@ -1,0 +1,47 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+export interface TraitData {
+  skill: number | undefined;
+  kind: 'equip' | 'chip';
+  /** What stands there while there is no skill: a language key and its parameters. */
+  instead?: string;
+  params?: (string | number)[];
+}
+
+/** What a piece of equipment or a chip can do beside its attributes. */
+export class traitCard extends DataThor<TraitData> {
+  static override readonly className: string = 'traitCard';
+
+  protected override show({ skill, kind, instead = '', params }: TraitData): void {
+    const { Chip, Config, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const isChip = kind === 'chip';
+    const chip = isChip ? Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill ?? 0) : null;
+    const equip = isChip ? null : Config.get('equip_skill_desc')?.getRowFromColName('id', skill ?? 0);
+    const read = (column: 'icon' | 'name' | 'desc') =>
+      chip?.getValFromColName(column) ?? equip?.getValFromColName(column) ?? '';
+    const isThere = Boolean(chip ?? equip);
+    $ui._empty.active = !isThere;
+    $ui._icon.active = isThere;
+    $ui._badge.active = Boolean(chip);
+    $ui._rare.active = Boolean(chip && skill && Chip.GetRareByChipId(skill));
+    $ui._name.$Label.color = isThere ? color.text : color.dim;
+    $ui._desc.$i18nLabel.init(read('desc'));
+    if (!isThere) return $ui._name.$i18nLabel.init(instead, params);
+    const folder = isChip ? 'chipSkillIcon' : 'equipSkillIcon';
+    Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${read('icon')}`, $ui._icon.$Sprite);
+    if (chip) {
+      const badge = `chipLv_Lv${chip.getValFromColName('quality')}`;
+      Loader.loadSpriteFrame(`$bundleRes/public/img/chipSkillIcon/${badge}`, $ui._badge.$Sprite);
+      $ui._name.$i18nLabel.init('1_cardChipCompound_10059', [chip.getValFromColName('quality'), `LAN.${read('name')}`]);
+    } else $ui._name.$i18nLabel.init(read('name'));
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    traitCard: traitCard;
+  }
+}

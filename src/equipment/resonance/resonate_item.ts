@@ -1,0 +1,33 @@
+import { toSnakeCase } from '../../data/attrKeys';
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+type Values = Record<string, number>;
+
+export interface ResonanceRow {
+  /** What counts now, and what the next step brings, as tables hold it. */
+  data1: Values;
+  data2: Values;
+  index: number;
+  /** 1 shows what counts now, anything else the next step. */
+  type: number;
+}
+
+/** An attribute that resonating equipment raises. */
+export class resonate_item extends DataThor<ResonanceRow> {
+  static override readonly className: string = 'resonate_item';
+
+  protected override show({ data1, data2, index, type }: ResonanceRow): void {
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    const { _carrier_proName, _carrier_proValue, _carrier_proValue1, _img3 } = this.$ui;
+    const values = type === 1 ? data1 : data2;
+    const attr = Object.keys(values)[index];
+    if (attr === undefined) return;
+    const text = (value: number) => PropertyMgr.getDatasByAttrRate(toSnakeCase(attr), value);
+    _carrier_proName.$i18nLabel.init(PropertyMgr.getPropertyText(toSnakeCase(attr)));
+    _carrier_proValue.$Label.string = values[attr] ? text(values[attr]) : '---';
+    _carrier_proValue1.active = type !== 1;
+    _carrier_proValue1.$Label.string = `+${text(values[attr] - (data1[attr] ?? 0))}`;
+    Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(toSnakeCase(attr)), _img3.$Sprite);
+  }
+}
