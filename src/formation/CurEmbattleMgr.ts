@@ -50,12 +50,16 @@ export class CurEmbattleMgr {
     callback?.();
   }
 
-  /** Leaves the place of a unit empty that was sold or used up since. */
+  /** Leaves places empty whose unit was sold or used up since, or whose type stands elsewhere, as older lineups allowed. */
   static dropGoneUnits(): void {
+    const types = new Set<number>();
     for (const team of CurEmbattleMgr.getCurBattleData()) {
-      team.heroIdAliasList = team.heroIdAliasList.map((idAlias) =>
-        idAlias && CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias) ? idAlias : null,
-      );
+      team.heroIdAliasList = team.heroIdAliasList.map((idAlias) => {
+        const hero = idAlias ? CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias) : null;
+        if (!hero || types.has(hero.id)) return null;
+        types.add(hero.id);
+        return idAlias;
+      });
     }
   }
 

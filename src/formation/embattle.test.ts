@@ -146,6 +146,22 @@ test('a unit that is used up while the formation is open leaves it', async () =>
   expect(team()).toBe('afcd.e');
 });
 
+test('of two units of a type that an older lineup holds, one fights; the stored second team gives way, too', async () => {
+  const { heroData } = AppMain.Invoke;
+  heroData.addOrModifyData({ ...heroData.getMap()[crew[0]], idAlias: 'twin' });
+  const old = [{ heroIdAliasList: [crew[0], 'twin', crew[2]] }, { heroIdAliasList: ['twin', crew[3]] }];
+  vi.spyOn(netBattleHelper, 'getBattleData').mockReturnValue(old);
+  const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation(() => {});
+  await open();
+  expect(team()).toBe('a.c...');
+  const list = CurEmbattleMgr.getCurBattleData();
+  netBattleHelper.setBattleData({ scene: BATTLE_SCENE.MAIN, mode: BATTLE_MODE.ATTACK, list });
+  const [, message] = request.mock.lastCall as [string, { list: { heroIdAliasList: string[] }[] }, unknown];
+  expect(message.list[1].heroIdAliasList).toEqual([null, crew[3]]);
+  for (const spy of [request, vi.mocked(netBattleHelper.getBattleData)]) spy.mockRestore();
+  heroData.delData('twin');
+});
+
 /** The buttons drop taps that follow too soon. */
 const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms + 20));
 

@@ -376,6 +376,10 @@ export class embattle extends Thor {
     startBattle({ showQueue: (queue) => this.switchQueue(queue), leave: () => this.leave() });
   }
 
+  override onDestroy(): void {
+    CombatChange.hide();
+  }
+
   @isComponentValid
   private leave(): void {
     Event.emit(EventKeyEnum.battleMain_destroy);

@@ -44,7 +44,7 @@ export class netBattleHelper {
     ok?: Heard<'game.currencyHandler.setBattleData'>,
   ): void {
     const sent = keepsFurtherTeams.includes(scene)
-      ? withStoredTeams(list, netBattleHelper.getBattleData({ scene, mode }), (unit) => unitOf(scene, unit) !== null)
+      ? withStoredTeams(list, netBattleHelper.getBattleData({ scene, mode }), firstOfType(scene, list.flatMap(unitsOf)))
       : list;
     request('game.currencyHandler.setBattleData', { mode, scene, list: sent }, ok);
   }
@@ -61,6 +61,17 @@ export class netBattleHelper {
   static unlockBattleData(idAlias: string, ok?: (reply: NetReply) => void, fail?: (reply: NetReply) => void): void {
     request('game.currencyHandler.unlockBattleData', { idAlias }, ok, fail);
   }
+}
+
+/** Tells whether a unit is there and no other of its type stands before it. */
+function firstOfType(scene: number, placed: string[]): (idAlias: string) => boolean {
+  const types = new Set(placed.map((idAlias) => unitOf(scene, idAlias)?.id));
+  return (idAlias) => {
+    const id = unitOf(scene, idAlias)?.id;
+    if (!id || types.has(id)) return false;
+    types.add(id);
+    return true;
+  };
 }
 
 /** The player has been told of a refusal when `fail` hears of it. */

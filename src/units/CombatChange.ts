@@ -21,7 +21,7 @@ export class CombatChange {
     const layer = layerOf('_nodeToast');
     const change = Math.round(combatNew - combatOld);
     if (!layer || !change) return;
-    layer.getChildByName('combatChange')?.destroy();
+    CombatChange.hide();
 
     const node = band();
     const label = (name: string) => node.getChildByName(name)!.getComponent(Label)!;
@@ -43,5 +43,10 @@ export class CombatChange {
       .to(0.25, { opacity: 0, y: place + 20 }, 'sineOut')
       .call(() => node.destroy())
       .start();
+  }
+
+  /** Where the change is no longer of interest. */
+  static hide(): void {
+    layerOf('_nodeToast')?.getChildByName('combatChange')?.destroy();
   }
 }
