@@ -15,6 +15,7 @@ const client = [
   'src/home/base/basePrefab.layout.ts',
   'src/net/login/createRolePrefab.layout.ts',
   'src/net/login/loginPrefab.layout.ts',
+  'src/units/show/hero3d_002.layout.ts',
 ];
 
 /** One file of script with everything that these modules import; a lazy import's module stays a file of its own. */
