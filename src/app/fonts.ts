@@ -40,6 +40,6 @@ export { lettersArrived };
 
 /** Fetches the letters of texts before they are shown. */
 export function fetchLetters(keys: string[], weights: readonly Weight[] = allWeights): void {
-  const texts = keys.map((key) => i18nMgr._getLabel(key)).join('');
-  for (const weight of weights) wantLetters(texts, weight);
+  const letters = new Set(keys.map((key) => i18nMgr._getLabel(key)).join(''));
+  for (const weight of weights) wantLetters([...letters].join(''), weight);
 }

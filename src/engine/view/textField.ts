@@ -1,7 +1,7 @@
 import type { Game } from '../Game';
 import { Label } from '../text/Label';
 import { type EditBox, textField } from '../ui/EditBox';
-import { cssFont } from './fonts';
+import { cssFont, wantLetters } from './fonts';
 
 /** Lays a real text field over an edit box while the player types: keyboards of every language work as usual. */
 export function useTextFields(game: Game, host: HTMLElement): void {
@@ -62,6 +62,8 @@ function fieldFor(box: EditBox): HTMLInputElement {
 function lay(field: HTMLInputElement, { node, label }: EditBox, host: HTMLElement, scale: number): void {
   const corner = node.toWorld({ x: -node.anchorX * node.width, y: (1 - node.anchorY) * node.height });
   const text = label?.getComponent(Label);
+  const weight = text?.weight ?? 500;
+  wantLetters(field.value, weight);
   Object.assign(field.style, {
     position: 'absolute',
     left: `${host.clientWidth / 2 + corner.x * scale}px`,
@@ -74,7 +76,7 @@ function lay(field: HTMLInputElement, { node, label }: EditBox, host: HTMLElemen
     outline: 'none',
     background: 'transparent',
     color: text?.color ?? '#e8eef4',
-    font: cssFont((text?.fontSize ?? 20) * scale, text?.weight ?? 500),
+    font: cssFont((text?.fontSize ?? 20) * scale, weight),
     textAlign: text?.align ?? 'left',
   });
 }

@@ -1,0 +1,43 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { LaterFace, lettersIn } from './LaterFace';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('the letters of a turn come together and once, and again until the network brings them', async () => {
+  vi.useFakeTimers();
+  const asked: string[] = [];
+  const arrived = vi.fn();
+  let isOffline = true;
+  class FontFace {
+    constructor(_family: string, source: string, { unicodeRange }: { unicodeRange: string }) {
+      asked.push(`${source} ${unicodeRange}`);
+    }
+    async load() {
+      if (isOffline) throw new Error('lost');
+      return this;
+    }
+  }
+  vi.stubGlobal('FontFace', FontFace);
+  vi.stubGlobal('document', { fonts: new Set() });
+  const address = (weight: number, letters?: string) => `${weight}?${letters}`;
+  const letters = { family: 'Noto', range: 'U+4E00-9FFF', weights: [700] as const, address, inPieces: true };
+  const face = new LaterFace(letters, 700, arrived);
+
+  for (const letter of '机库机') face.want(letter);
+  await vi.advanceTimersByTimeAsync(1000);
+  isOffline = false;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(arrived).toHaveBeenCalledOnce();
+  for (const letter of '机甲') face.want(letter);
+  await vi.advanceTimersByTimeAsync(1);
+  const both = 'url("700?5e93,673a") U+5e93,U+673a';
+  expect(asked).toEqual([both, both, 'url("700?7532") U+7532']);
+});
+
+test('a range tells its letters', () => {
+  const letters = lettersIn('U+25C6,U+1EA0-1EF9');
+  expect([...'◆ếa机'].map((letter) => letters.test(letter))).toEqual([true, true, false, false]);
+});
