@@ -179,6 +179,13 @@ export const ui = texts({
   ui_powerAtTop: ['满级满星战斗力', 'Power at its best', 'Lực chiến tối đa'],
   ui_damageType: ['伤害类型', 'Damage type', 'Loại sát thương'],
   ui_clearFilter: ['清 空', 'Clear', 'Xóa lọc'],
+  ui_bondsAbout: [
+    '集齐同一羁绊的机体，全体机体都会变强。',
+    'Once all units of a bond have joined, every unit grows stronger.',
+    'Gom đủ cơ giáp của một liên kết, mọi cơ giáp đều mạnh lên.',
+  ],
+  ui_bondFirst: ['集齐后生效', 'Active once all have joined', 'Có hiệu lực khi đủ thành viên'],
+  ui_bondNext: ['全员{0}星后提升', 'Grows when all reach {0} stars', 'Tăng khi tất cả đạt {0} sao'],
   ui_codex: ['图 鉴', 'Codex', 'Bách khoa'],
   ui_tasks: ['任 务', 'Tasks', 'Nhiệm vụ'],
   ui_mail: ['邮 件', 'Mail', 'Thư'],

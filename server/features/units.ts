@@ -5,6 +5,7 @@ import type { Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, itemRow, take } from '../rules/inventory';
+import { noteStar } from '../rules/things';
 import { growthRulesFor, layDown, leaveLineups, ownedUnit, unitTypeOf, useUp } from '../rules/units';
 
 const ROOMS_AT_ONCE = 5;
@@ -82,10 +83,7 @@ function raiseStar(player: Player, { heroId, cost1, cost2 }: StarCost) {
   take(player, [...rules.starNeeds(unit.id, unit.star).need3, ...rules.substitutesIn(cost2)]);
   const spent = useUp(player, [...cost1, ...cost2.filter((one) => typeof one === 'string')]);
   unit.star++;
-  const { user } = player;
-  if (unit.star > Number(user.heroStarMap?.[unit.id] ?? 0)) {
-    user.heroStarMap = { ...user.heroStarMap, [unit.id]: unit.star };
-  }
+  noteStar(player, unit.id, unit.star);
   return spent;
 }
 

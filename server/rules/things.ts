@@ -1,6 +1,8 @@
 import { itemEquip } from '../../content/tables/equipment';
+import { heroFettersattr } from '../../content/tables/growth';
 import { hero } from '../../content/tables/units';
 import { pilotKey } from '../../src/fleet/pilotAttributes';
+import { bondSteps } from '../../src/units/bonds/bondSteps';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { rollChip } from './gear';
@@ -11,7 +13,7 @@ const equipRows = new Map(itemEquip.map((row) => [row.id, row]));
 /** Owned things that are each their own: units, equipment, chips and pilots. */
 
 export function addUnit(player: Player, id: number, star = heroRows.get(id)?.star ?? 1): void {
-  const { bag, user } = player;
+  const { bag } = player;
   if (Object.keys(bag.heroMap).length >= bag.heroBagNum) throw refuse(Code.unitBagFull);
   const idAlias = newKey(player, 'unit');
   bag.heroMap[idAlias] = {
@@ -29,8 +31,16 @@ export function addUnit(player: Player, id: number, star = heroRows.get(id)?.sta
     reformMap: {},
   };
   bag.heroCountMap[id] = (bag.heroCountMap[id] ?? 0) + 1;
-  const best = Number(user.heroStarMap?.[id] ?? 0);
-  if (star > best) user.heroStarMap = { ...user.heroStarMap, [id]: star };
+  noteStar(player, id, star);
+}
+
+/** The best star that a type ever had; bonds between types live on it. */
+export function noteStar({ user }: Player, id: number, star: number): void {
+  const best = user.heroStarMap ?? {};
+  if (star <= Number(best[id] ?? 0)) return;
+  user.heroStarMap = { ...best, [id]: star };
+  const bonds = heroFettersattr.map(({ id, heroes }) => [id, bondSteps(heroes, user.heroStarMap!)] as const);
+  user.heroFettersData = { starActiveCountMap: Object.fromEntries(bonds.filter(([, steps]) => steps > 0)) };
 }
 
 export function addEquipment(player: Player, id: number): void {

@@ -60,7 +60,10 @@ const recordPart = (key: keyof UserChange): any => AppMain.Invoke.userData.getUs
 /** The keys of the player record that the shared stores take; the features name theirs in `features`. */
 const recordParts: SessionFeatures['recordParts'] = {
   shipData: () => AppMain.Invoke.Net.onCarrierData(recordPart('shipData')),
-  heroFettersData: () => AppMain.Invoke.fetterData.setFetterInfo(recordPart('heroFettersData')),
+  heroFettersData: (_, isChange) => {
+    AppMain.Invoke.fetterData.setFetterInfo(recordPart('heroFettersData'));
+    if (isChange) AppMain.Invoke.heroData.upateAllHeroAttr();
+  },
   heroSyncData: ({ syncLevel }, isChange) => {
     AppMain.Invoke.syncData.initData(recordPart('heroSyncData'));
     if (isChange && syncLevel) AppMain.Invoke.heroData.upateAllHeroAttr();

@@ -57,3 +57,14 @@ test('training raises every unit of the type and the account; what isn’t there
   expect(AppMain.Invoke.Bag.getPropertyCount(PLATES)).toBe(0);
   expect(falcon().combat).toBeGreaterThan(combat);
 });
+
+test('units that know each other strengthen everybody once all of them have come', async () => {
+  const falcon = () => AppMain.Invoke.heroData.getDatas(true).find(({ id }) => id === FALCON)!;
+  const bonds = () => AppMain.Invoke.fetterData.getFetterInfo().starActiveCountMap ?? {};
+  const { combat = 0 } = falcon();
+  await client.give({ id: 21501, num: 1 });
+  expect([bonds()[1], falcon().combat]).toEqual([undefined, combat]);
+  await client.give({ id: 26501, num: 1 });
+  expect(bonds()[1]).toBe(1);
+  expect(falcon().combat).toBeGreaterThan(combat);
+});

@@ -77,6 +77,10 @@ export class handbookPrefab extends Thor {
     Event.emit(EventKeyEnum.HANDBOOKPREFAB, 'updatHeroInfo', this.entries[(position + length) % length]);
   }
 
+  _onBtn_fetterTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/fetterPrefab/fetterPrefab', 'Canvas');
+  }
+
   _onBtn_filterTouchEnd(): void {
     openPopup('mainScene/prefabs/handbookPrefab/handbookScreenPrefab', {
       isOwnedOnly: this.isOwnedOnly,

@@ -1,0 +1,44 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { bondStars } from './bondSteps';
+
+const attributes = ['hp_max', 'atk', 'def', 'speed'] as const;
+const sealed = '#4b4b4b';
+
+/** One bond: who belongs to it, how far it has come, and what it brings to every unit. */
+export class fetterItem extends DataThor<TableRow<'heroFettersattr'>> {
+  static override readonly className: string = 'fetterItem';
+
+  protected override show(bond: TableRow<'heroFettersattr'>): void {
+    const { PropertyMgr, fetterData, userData } = AppMain.Invoke;
+    const { $ui } = this;
+    const steps = fetterData.getFetterInfo().starActiveCountMap?.[bond.getValFromColName('id')] ?? 0;
+    const best = userData.getUserInfo().heroStarMap ?? {};
+    $ui._lit.active = steps > 0;
+    $ui._name.$i18nLabel.init(bond.getValFromColName('name'));
+    const heroes = bond.getValFromColName('heroes');
+    for (const slot of [0, 1, 2]) {
+      const unit = $ui[`_unit${slot}`];
+      const id = heroes[slot];
+      unit.active = id !== undefined;
+      if (!id) continue;
+      unit.$itemIconPrefab.setData({ id, isClickShowInfo: true });
+      unit.opacity = best[id] ? 255 : 90;
+    }
+    bondStars.forEach((_, index) => {
+      $ui[`_pip${index}`].$Sprite.color = index < steps ? color.amber : sealed;
+    });
+    const gains = attributes
+      .map((attr) => ({ attr, value: bond.getValFromColName(attr) * Math.max(1, steps) }))
+      .filter(({ value }) => value > 0)
+      .map(({ attr, value }) => `${i18nMgr._getLabel(PropertyMgr.getPropertyText(attr))} +${value}`);
+    $ui._gains.$i18nLabel.showPlain(gains.join('   '));
+    $ui._gains.$Label.color = steps ? color.green : color.dim;
+    const star = bondStars[steps];
+    $ui._next.active = star !== undefined;
+    if (star) $ui._next.$i18nLabel.init(steps ? 'ui_bondNext' : 'ui_bondFirst', [star]);
+  }
+}
