@@ -23,7 +23,9 @@ interface Newcomer {
   voices: string[];
 }
 
-const frames = 'mainScene/img/buildPrefab/drawcard_';
+const folder = 'mainScene/img/buildPrefab/drawcard_';
+/** By quality. */
+const frames: Record<number, string> = { 2: `${folder}blue`, 3: `${folder}purple`, 4: `${folder}orange` };
 const marks = '$bundleRes/public/preload/';
 /** Seconds until a tap counts: the newcomer has landed. */
 const landed = 1;
@@ -50,11 +52,15 @@ export class RareReveal extends Thor {
     this.showNext();
   }
 
+  /** However it goes: what waits for it goes on. */
+  override onDestroy(): void {
+    this.onClose?.();
+  }
+
   _onTouchEnd(): void {
     if (!this.isLanded) return;
-    if (this.entries.length) return this.showNext();
-    this.onClose?.();
-    this.close();
+    if (this.entries.length) this.showNext();
+    else this.close();
   }
 
   private showNext(): void {
@@ -68,11 +74,11 @@ export class RareReveal extends Thor {
   private fill({ title, name, picture, tier, camp, role, stars, rarity }: Newcomer): void {
     const { Loader } = AppMain.Invoke;
     const { $ui } = this;
-    const frame = tier >= 4 ? 'orange' : tier === 3 ? 'purple' : 'blue';
-    Loader.loadSpriteFrame(frames + frame, $ui._bg.$Sprite);
+    const light = Math.min(4, Math.max(2, tier));
+    Loader.loadSpriteFrame(frames[light], $ui._bg.$Sprite);
     Loader.loadSpriteFrame(picture, $ui._hero.$Sprite);
     Loader.loadSpriteFrame(picture, $ui._echo.$Sprite);
-    $ui._beams.$Sprite.color = $ui._haze.$Sprite.color = color.tiers[tier];
+    $ui._beams.$Sprite.color = $ui._haze.$Sprite.color = color.tiers[light];
     $ui._imgTitleLabel.$i18nLabel.init(title);
     $ui._heroName.$i18nLabel.init(name);
     $ui._layout.active = camp > 0;

@@ -12,13 +12,17 @@ export default screen(
   RareReveal,
   [
     fill('night', color.shade, whole),
-    picture('_haze', 'ui/glow', { centerX: standsAt, width: 1900, height: 1500, opacity: 0 }),
-    picture('_beams', 'ui/result/beams', { centerX: standsAt, width: 2400, height: 2400, opacity: 0 }),
-    picture('_bg', '', { centerX: standsAt, width: 430, height: 645 }),
-    picture('_bg1', '', { centerX: standsAt, centerY: 40, width: 620, height: 620, opacity: 70, active: false }),
-    box('_stand', { centerX: standsAt, bottom: -36, height: machine.height }, [
-      picture('_echo', '', { ...machine, active: false }),
-      picture('_hero', '', { ...machine, active: false }),
+    // Its feet leave the screen below, however tall that is.
+    box('place', { centerX: standsAt, bottom: 0, height: 720 }, [
+      picture('_haze', 'ui/glow', { width: 1900, height: 1500, opacity: 0 }),
+      picture('_beams', 'ui/result/beams', { width: 2400, height: 2400, opacity: 0 }),
+      picture('_bg', '', { width: 430, height: 645 }),
+      picture('_bg1', '', { centerY: 40, width: 620, height: 620, opacity: 70, active: false }),
+      box('stand', { bottom: -36, height: machine.height }, [
+        picture('_echo', '', { ...machine, active: false }),
+        picture('_hero', '', { ...machine, active: false }),
+      ]),
+      picture('_rank', '', { centerX: 220, centerY: 250, width: 120, height: 72, active: false }),
     ]),
     picture('low', 'ui/result/low', { left: 0, right: 0, bottom: 0, height: 190 }),
     framed('_imgTitleBg', 'ui/bandTitle', { centerX: words.centerX, centerY: 190, width: 340, height: 42 }, [
@@ -33,7 +37,6 @@ export default screen(
       ]),
       placed('_stars', starRow(44, 'center'), { top: 146, width: words.width }),
     ]),
-    picture('_rank', '', { centerX: -30, centerY: 250, width: 120, height: 72, active: false }),
     text('hint', { key: 'ui_tapToClose', size: 16, bottom: 20, color: color.dim }),
   ],
   { blocks: true },

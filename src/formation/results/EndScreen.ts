@@ -29,17 +29,20 @@ export abstract class EndScreen extends Thor {
     this.is_start = true;
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     BattleMgr.setShowEndInterface(true);
-    const { _letters } = this.$ui;
-    // The longest language still leaves room for the wings.
-    _letters.on(NodeEvent.sizeChanged, () => {
-      _letters.scale = Math.min(1, widestWord / _letters.width);
-    });
+    this.fitWord();
+    this.$ui._letters.on(NodeEvent.sizeChanged, this.fitWord, this);
     this.updateUI();
   }
 
   override onDestroy(): void {
     if (!BattleMgr.isPlayingBattle()) AppMain.Invoke.AudioMgr.playMusic('home');
     BattleMgr.setShowEndInterface(false);
+  }
+
+  /** The longest language still leaves room for the wings. */
+  private fitWord(): void {
+    const { _letters } = this.$ui;
+    _letters.scale = Math.min(1, widestWord / Math.max(1, _letters.width));
   }
 
   protected abstract updateUI(): void;

@@ -78,7 +78,9 @@ export class battleEndWin extends OwnBattleEnd {
   }
 
   private showModeBlock(name: string, data: unknown[]): void {
-    AppMain.Invoke.Loader.loadPrefab(folder + name, this.$ui._modeBlock, (node) => {
+    const { _modeBlock } = this.$ui;
+    _modeBlock.destroyAllChildren();
+    AppMain.Invoke.Loader.loadPrefab(folder + name, _modeBlock, (node) => {
       node.getComponent<ModeBlock>(name)!.setData(...data);
     });
   }

@@ -1,0 +1,53 @@
+import { beforeEach, expect, test } from 'vitest';
+import { mainLineData } from '../../../campaign/mainLineData';
+import { useStores } from '../../../data/testStores';
+import { game } from '../../../engine/Game';
+import { battleEndSkbd } from './battleEndSkbd';
+import layout from './battleEndSkbd.layout';
+
+const row = (event_id: number, event_type: number, more: object = {}) => ({
+  event_id,
+  event_type,
+  renown_win_change: [2, 5, 0, 0],
+  renown_fail_change: [2, -7, 3, 1],
+  wave_change: 0,
+  ...more,
+});
+const loader = { loadSpriteFrame: () => {}, isLoadingPictures: () => false };
+useStores(
+  { prcipal_event: [row(1, 3), row(2, 8), row(3, 6), row(4, 6, { wave_change: -3 }), row(5, 1, { wave_change: 2 })] },
+  { Loader: () => loader as never },
+);
+
+beforeEach(() => mainLineData.getInstance().setMainLineInfo({ campMap: { 2: 40 }, waveValue: 10 }));
+
+const [before, more, less] = ['#ffd97d', '#B7DF1C', '#ff3131'];
+const told = (value: number, color: string, change: string) =>
+  `<color=${before}>${value}</color>  <color=${color}>${change}</color>`;
+
+test.each([
+  ['one camp', { event_id: 1, bWin: true }, [told(35, more, '+5')], 120],
+  [
+    'a lost trial has an outcome of its own',
+    { event_id: 2, bWin: false },
+    [told(47, less, '-7'), told(-1, more, '+1')],
+    250,
+  ],
+  ['a won one the usual', { event_id: 2, bWin: true }, [told(35, more, '+5')], 120],
+  ['an event without renown', { event_id: 3 }, [], 0],
+  ['the gauge falls', { event_id: 4 }, [told(13, less, '-3')], 0],
+  ['both', { event_id: 5 }, [told(35, more, '+5'), told(8, less, '+2')], 120],
+])('%s', (_, outcome, texts, width) => {
+  const node = layout();
+  game.root.addChild(node);
+  const block = node.getComponent(battleEndSkbd)!;
+  block.setData(outcome);
+  game.run(0.1);
+  const shown = node
+    .getComponentsInChildren<never>('RichText')
+    .filter(({ node }: { node: { activeInHierarchy: boolean } }) => node.activeInHierarchy);
+  expect(shown.map((text: { string: string }) => text.string)).toEqual(texts);
+  expect(node.active).toBe(texts.length > 0);
+  if (width) expect(block.$ui._renown.width).toBe(width);
+  node.destroy();
+});
