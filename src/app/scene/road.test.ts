@@ -1,57 +1,21 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import type { RunningServer } from '../../../server/start';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
-import { AppConst } from '../../foundation/AppConst';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { AudioManager } from '../../foundation/audio/AudioManager';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { GuideManager } from '../../foundation/guide/GuideManager';
-import { connectorHelper } from '../../net/connectorHelper';
-import { prepareTestClient } from '../startTestClient';
+import { find, startTestScene, tap, until } from './startTestScene';
 
 vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
 
-let server: RunningServer;
+let close: () => Promise<void>;
 
 beforeAll(async () => {
-  server = await prepareTestClient();
-  AppConst.CLIENT_CFG_VERSION_URL = `${AppConst.HTTP_URL_HEAD}/cliCfg/cfg_version.json`;
-  AppConst.CLIENT_CFG_URL = `${AppConst.HTTP_URL_HEAD}/cliCfg/clientCfg.bin`;
-  vi.spyOn(AudioManager.prototype, 'playMusic').mockImplementation(() => {});
-  const { default: createScene } = await import('./mainScene.layout');
-  const canvas = createScene();
-  canvas.name = 'Canvas';
-  game.root.addChild(canvas);
+  close = await startTestScene();
 });
+afterAll(() => close());
 
-afterAll(async () => {
-  game.root.destroyAllChildren();
-  connectorHelper.reset();
-  clearInterval(connectorHelper.checkReconnectIntervalId);
-  await server.close();
-  vi.restoreAllMocks();
-});
-
-/** Lets frames pass until something is so; a busy machine may take its time. */
-async function until<Found>(condition: () => Found): Promise<NonNullable<Found>> {
-  const end = Date.now() + 30_000;
-  for (;;) {
-    const found = condition();
-    if (found) return found;
-    if (Date.now() > end) throw new Error(`waited in vain for ${condition}`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-    game.run(0.05);
-  }
-}
-
-function find(name: string): BoundNode | undefined {
-  for (const node of game.root.walk()) if (node.name === name && node.activeInHierarchy) return node as BoundNode;
-  return undefined;
-}
-
-const tap = (name: string) => game.touch.tap(find(name)!);
 const step = () => GuideManager.getCurGuide()?.id;
 
 /** A finger at the middle of a node, whatever lies over it. */

@@ -1,0 +1,63 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
+import { AppMain } from '../foundation/AppMain';
+import { BATTLE_SCENE } from './BattleGNS';
+import { BattleInfoMgr } from './BattleInfoMgr';
+import { BattleMgr } from './BattleMgr';
+import { BattleRecordMgr } from './BattleRecordMgr';
+import { BattlingDataMgr } from './BattlingDataMgr';
+
+vi.mock('../app/fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
+
+let close: () => Promise<void>;
+
+beforeAll(async () => {
+  close = await startTestScene();
+});
+afterAll(() => close());
+
+const setLevel = (level: number) =>
+  new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level }, resolve));
+const reader = () => BattleInfoMgr.getCurPlayBattleData()!;
+const skills = () => reader().getPlaySkillCount();
+
+test('a new player’s first fight is watched, left, found again where it has come to, and won', async () => {
+  await until(() => find('_tagFluent'));
+  tap('_btnLogin');
+  await until(() => find('_editName'));
+  tap('_btnConfirm');
+  await until(() => find('_btn_go_battle'));
+  await setLevel(20);
+  tap('_btn_go_battle');
+  // There is room for one more unit.
+  await until(() => find('_btnR'));
+  tap('_btnR');
+  await until(() => find('battle3dUI') && skills() >= 2);
+  expect(find('_labRound')?.$RichText.string).toMatch(/^1</);
+
+  // Whoever goes home leaves the battle to itself.
+  AppMain.Invoke.Event.emit('switch_main', 'home');
+  const left = skills();
+  await until(() => !BattleMgr.isPlayingBattle());
+  expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)).toBe(true);
+  await until(() => find('battle3dUI') && BattleMgr.isPlayingBattle());
+  expect(skills()).toBeGreaterThanOrEqual(left);
+
+  await until(() => !find('battle3dLoad'));
+  tap('_btnSkip1');
+  await until(() => find('battleEndWin'));
+  await until(() => !find('battle3dUI') && !BattleMgr.isPlayingBattle());
+  expect(BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.MAIN)).toBe(false);
+});
+
+test('the fight can be replayed, with a result of its own and nothing to settle', async () => {
+  AppMain.Invoke.Event.emit('switch_main', 'home');
+  const uuid = BattleInfoMgr.getCurPlayBattleInfo()!.getLastUuid();
+  const request = vi.spyOn(AppMain.Invoke.Net, 'request');
+  BattleRecordMgr.playBattleVideo(uuid, false, true);
+  await until(() => find('battle3dUI') && !find('battle3dLoad') && skills() >= 1);
+  expect([find('_btnQuit'), find('_btnLevelBattle')]).toEqual([undefined, undefined]);
+  tap('_btnSkip1');
+  await until(() => find('battleEndWinVideo') && !BattleMgr.isPlayingBattle());
+  expect(request.mock.calls.map(([route]) => route)).not.toContain('game.threadHandler.finishEvent');
+});
