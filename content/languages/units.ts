@@ -378,16 +378,20 @@ export const units = texts({
   bond_8: ['守到最后', 'Night Shift', 'Ca Đêm'],
   lineup_1: ['光天化日', 'Broad Daylight', 'Thanh Thiên Bạch Nhật'],
   lineup_1_text: [
-    '新手也能用好：先挡住，再一枪解决。',
-    'Easy to run: hold the line, then end it with one shot.',
-    'Dễ dùng cho người mới: giữ vững rồi kết thúc bằng một phát.',
+    '新手也能用好：长影与古木挡在前排，正午一枪解决，唤雨者在后方维修。黑擎与轻构并入碳氢，六台机体拿满阵营加成。',
+    'Easy to run: Long Shadow and Old Growth hold the front, High Noon ends it with one shot, Rainmaker mends behind them. Black Engine and Light Frame join Hydrocarbon, so that all six earn the full camp bonus.',
+    'Dễ dùng cho người mới: Bóng Dài và Cổ Mộc giữ hàng trước, Chính Ngọ kết thúc bằng một phát, Người Gọi Mưa sửa chữa phía sau. Hắc Động Cơ và Khung Nhẹ nhập vào Hydrocarbon, cả sáu nhận trọn thưởng phe.',
   ],
   lineup_2: ['文火慢炖', 'Low and Slow', 'Ninh Từ Từ'],
-  lineup_2_text: ['让所有人都着火，然后等着。', 'Set everyone on fire, then wait.', 'Đốt cháy tất cả, rồi chờ.'],
+  lineup_2_text: [
+    '让所有人都着火，然后等着：文火与烬狐点火，第二意见让对方开不了口，炉圣修复全队。六台机体都计入亚炉。',
+    'Set everyone on fire, then wait: Slow Burn and Cinder Fox light it, Second Opinion keeps the other side quiet, Furnace Saint repairs the team. All six count as Sub-Reactor.',
+    'Đốt cháy tất cả, rồi chờ: Lửa Liu Riu và Cáo Tro châm lửa, Ý Kiến Thứ Hai khóa miệng đối phương, Thánh Lò sửa cả đội. Cả sáu tính là Lò Phụ.',
+  ],
   lineup_3: ['安静点', 'Quiet, Please', 'Xin Giữ Trật Tự'],
   lineup_3_text: [
-    '对面还没出手，战斗就结束了。',
-    'The fight is over before the other side gets a turn.',
-    'Trận đấu kết thúc trước khi đối phương kịp ra đòn.',
+    '对面还没出手，战斗就结束了：第二意见与百搭轮流沉默、击晕，黑账本与哑钟收尾，末门替全队挡下其余的。',
+    'The fight is over before the other side gets a turn: Second Opinion and Wild Card silence and stun, Black Ledger and Silent Toll finish it, and Last Door takes whatever still comes.',
+    'Trận đấu kết thúc trước khi đối phương kịp ra đòn: Ý Kiến Thứ Hai và Lá Bài Lạ gây câm lặng, choáng; Sổ Đen và Chuông Câm kết liễu; Cánh Cửa Cuối đỡ phần còn lại.',
   ],
 });
