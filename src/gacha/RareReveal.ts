@@ -82,6 +82,7 @@ export class RareReveal extends Thor {
     $ui._imgTitleLabel.$i18nLabel.init(title);
     $ui._heroName.$i18nLabel.init(name);
     $ui._layout.active = camp > 0;
+    $ui._labTip.active = camp === 0;
     $ui._profession.active = role > 0;
     if (camp) {
       Loader.loadSpriteFrame(`ui/unit/sign${camp}`, $ui._bg1.$Sprite);

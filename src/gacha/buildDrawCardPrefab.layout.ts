@@ -35,6 +35,16 @@ export default screen(
         picture('_profession', '', { width: 40, height: 40 }),
         text('_labKind', { size: 20, weight: 600, color: color.dim }),
       ]),
+      // Pilots are told what they are there for instead.
+      text('_labTip', {
+        key: '7_pilot23',
+        top: 84,
+        width: words.width,
+        height: 80,
+        size: 20,
+        flow: 'wrap',
+        color: color.dim,
+      }),
       placed('_stars', starRow(44, 'center'), { top: 146, width: words.width }),
     ]),
     text('hint', { key: 'ui_tapToClose', size: 16, bottom: 20, color: color.dim }),

@@ -19,7 +19,6 @@ const lights = {
     shade: 0.4,
     rim: 2.4,
     brightness: 255,
-    lean: 0,
   },
   lost: {
     haze: '#35597a',
@@ -29,13 +28,12 @@ const lights = {
     shade: 0.75,
     rim: 1.6,
     brightness: 170,
-    lean: -5,
   },
 };
 
 /** The best unit of a team in its light. The widget takes the left part of a screen. */
 export function bestUnitOf(outcome: Outcome): Piece {
-  const { haze, beams, rims, badge, shade, rim, brightness, lean } = lights[outcome];
+  const { haze, beams, rims, badge, shade, rim, brightness } = lights[outcome];
   const lighting = {
     rims: rims.map((tint, index) => ({ color: tint, x: index ? rim : -rim, y: rim * 0.7 })),
     shade: { color: color.ink, amount: 255 * shade, from: 20, to: 240 },
@@ -44,7 +42,7 @@ export function bestUnitOf(outcome: Outcome): Piece {
     picture('haze', 'ui/glow', { width: 1500, height: 1400, centerY: 40, color: haze, opacity: 190 }),
     picture('_beams', 'ui/result/beams', { width: 1900, height: 1900, centerY: 60, color: beams, opacity: 0 }),
     box('_unit', { centerY: feet }, [
-      box('_spine', { scale: unitScale, angle: lean, with: has(Skeleton, { lighting, brightness }) }),
+      box('_spine', { scale: unitScale, with: has(Skeleton, { lighting, brightness }) }),
     ]),
     picture('low', 'ui/result/low', { left: -400, right: -700, bottom: 0, height: 300 }),
     picture('_imgSvp', `ui/result/${badge}`, {
