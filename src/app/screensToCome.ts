@@ -34,7 +34,6 @@ export const screensToCome = [
   'mainScene/prefabs/assemblingPrefab/asInitPreviewPrefab',
   'mainScene/prefabs/assemblingPrefab/asRePreviewItemPrefab',
   'mainScene/prefabs/assemblingPrefab/asRePreviewPrefab',
-  'mainScene/prefabs/assemblingPrefab/asToastPrefab',
   'mainScene/prefabs/assemblingPrefab/assemblingOneUpPrefab',
   'mainScene/prefabs/assemblingPrefab/assemblingPrefab',
   'mainScene/prefabs/assemblingPrefab/assemblingProfessionPrefab',

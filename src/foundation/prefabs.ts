@@ -4,6 +4,7 @@ import type { PrefabModule } from '../engine/assets/assets';
 export const foundationPrefabs: Record<string, () => Promise<PrefabModule>> = {
   'public/prefabs/Confirm': () => import('./dialogs/Confirm.layout'),
   'mainScene/prefabs/commonPrefab/tipsPrefab': () => import('./dialogs/tipsPrefab.layout'),
+  'mainScene/prefabs/assemblingPrefab/asToastPrefab': () => import('./dialogs/asToastPrefab.layout'),
   'public/prefabs/Help': () => import('./dialogs/Help.layout'),
   'public/prefabs/clickTips': () => import('./dialogs/clickTips.layout'),
   'public/prefabs/tab/comTab1': () => import('./widgets/comTab1.layout'),

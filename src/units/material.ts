@@ -1,6 +1,7 @@
 import { netSyncDataHelper } from '../fleet/netSyncDataHelper';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
+import { asToastPrefab } from '../foundation/dialogs/asToastPrefab';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -21,7 +22,7 @@ export function offerRelease(hero: HeroRecord, onFree: () => void): void {
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
     onFree();
   };
-  const ask = (strTip: string, cbClickR: () => void) => Confirm.show({ strTip, cbClickR });
+  const ask = (text: string, free: () => void) => asToastPrefab.show(text, null, null, free);
   if (hero.syncLevel) ask('4_wish121', () => netSyncDataHelper.delSyncHeroByIdAlias(idAlias, done));
   else if (cardHelper.rules().isInLockedLineup(idAlias)) {
     ask('6_torvikupstar_10003', () => netBattleHelper.unlockBattleData(idAlias, done));

@@ -2,7 +2,6 @@ import { NodeEvent } from '../../engine/node/Node';
 import { DataThor } from '../ui/DataThor';
 import type { ConfirmOptions } from './Confirm';
 
-const leastHeight = 270;
 /** Title, answers and the space around the message. */
 const aroundMessage = 190;
 
@@ -30,9 +29,13 @@ export class ConfirmDialog extends DataThor<ConfirmOptions> {
     _btnR.active = !bNotBtn;
   }
 
+  protected get leastHeight(): number {
+    return 270;
+  }
+
   private fit(): void {
     const { _panel, _message } = this.$ui;
-    _panel.height = Math.max(leastHeight, _message.height + aroundMessage);
+    _panel.height = Math.max(this.leastHeight, _message.height + aroundMessage);
   }
 
   _onBtnLTouchEnd(): void {
