@@ -5,6 +5,7 @@ import { unitAt } from './combatants';
 import type { Team } from './Lineup';
 import { Random } from './Random';
 import { simulate } from './simulate';
+import { npcLineup } from './teams';
 
 const player = (userId: number, nickname: string): BattlePlayerEntry => ({
   userId,
@@ -29,14 +30,17 @@ export function randomTeam(random: Random, level: number): Team {
   };
 }
 
-/** A battle with everything that a battle can have; each seed gives another one. For tests, benchmarks and the stage. */
-export function sampleBattle(seed: number, { mapId = '10000', teams = 1, level = 0 } = {}): BattleInfo {
+/**
+ * A battle with everything that a battle can have; each seed gives another one. `enemy` puts a group of the table "npc" on
+ * the other side. For tests, benchmarks and the stage.
+ */
+export function sampleBattle(seed: number, { mapId = '10000', teams = 1, level = 0, enemy = 0 } = {}): BattleInfo {
   const random = new Random(seed);
   const unitLevel = level || from(random, 1, 100);
   const lineup = () => Array.from({ length: teams }, () => randomTeam(random, unitLevel));
   return simulate(
     { player: player(1, 'Left'), teams: lineup() },
-    { player: player(2, 'Right'), teams: lineup() },
+    enemy ? npcLineup(enemy) : { player: player(2, 'Right'), teams: lineup() },
     { seed, name: `sample-${seed}`, mapId, beginTimestamp: 0 },
   );
 }

@@ -22,8 +22,8 @@ export const developer = feature({
   },
 
   /** A battle of random teams, to be watched; nothing comes of it. */
-  'game.testHandler.fight': (player, { seed }) => {
-    player.tell('on_battle', { ...sampleBattle(seed), beginTimestamp: player.now });
+  'game.testHandler.fight': (player, { seed, ...options }) => {
+    player.tell('on_battle', { ...sampleBattle(seed, options), beginTimestamp: player.now });
     return {};
   },
 

@@ -35,6 +35,7 @@ export class BattleSceneEndMgr {
 
   static endBattle(uuid: string, mapId: string, onDone: OnEnd, onFail: OnFail = () => {}): void {
     void RunningBattles.recordOf(mapId).then((battle) => {
+      if (!battle) return onFail({ code: 0 });
       const done: OnEnd = (end, settlement) => {
         reportBattleEnd(mapId, end.bWin, battle);
         onDone(end, settlement);
@@ -55,7 +56,7 @@ export class BattleSceneEndMgr {
     const settle = modeOf(scene)?.settle;
     if (!settle) return;
     const before = levelNow();
-    const reply = await keepingOnFailure(mapId, () => settle(mapId, battleInfo));
+    const reply = await keepingOnFailure(mapId, () => settle(mapId, battleInfo), true);
     if (reply.code !== 200) return onFail(reply);
     BattleSceneEndMgr.callbackEndBattle(mapId, scene);
     const { settlementInfo, ...settled } = reply.result!;
@@ -150,16 +151,18 @@ function levelNow() {
   return { beforeEndLevel: level, beforeEndExp: levelExp };
 }
 
-/** Takes the battle off the running ones while the server is asked. A refusal may mean that it has ended already. */
+/** Takes the battle off the running ones while the server is asked. */
 async function keepingOnFailure<Result>(
   mapId: string,
   send: () => Promise<NetReply<Result>>,
+  isSettling = false,
 ): Promise<NetReply<Result>> {
   const running = RunningBattles.getBattlingDataByMapId(mapId);
   RunningBattles.delBattlingDataByScene(sceneOf(mapId));
   const reply = await send();
   if (reply.code === 200) return reply;
-  if (running && !RunningBattles.isBattlingByScene(sceneOf(mapId))) RunningBattles.addBattlingData(running);
+  // After a refusal the server tells what still runs; without an answer the client remembers it.
   if (reply.code) void RunningBattles.requestList();
+  else if (running && !RunningBattles.isBattlingByScene(sceneOf(mapId))) RunningBattles.putBack(running, isSettling);
   return reply;
 }

@@ -24,6 +24,7 @@ const serverTime = () => AppMain.Invoke.userData.getServerTime();
 /** The player's battles that run on in server time, one a scene at most, and how far each has come. */
 export class RunningBattles {
   private static battles: BattlingData[] = [];
+  private static unanswered: BattlingData | null = null;
   private static readonly leftAt = new Map<string, LeftAt>();
 
   // --- the list
@@ -34,8 +35,17 @@ export class RunningBattles {
     if (reply.code === 200) RunningBattles.setBattlingDataList(reply.result!.list);
   }
 
+  /** One whose settlement was asked for without an answer stays: asked again, the server gives it. */
   static setBattlingDataList(battles: BattlingData[]): void {
+    const unanswered = RunningBattles.unanswered;
+    RunningBattles.unanswered = null;
     RunningBattles.battles = battles;
+    if (unanswered && !RunningBattles.isBattlingByScene(sceneOf(unanswered.mapId))) battles.push(unanswered);
+  }
+
+  static putBack(battle: BattlingData, isUnanswered: boolean): void {
+    RunningBattles.addBattlingData(battle);
+    if (isUnanswered) RunningBattles.unanswered = battle;
   }
 
   static getBattlingDataList(): BattlingData[] {

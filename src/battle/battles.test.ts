@@ -118,8 +118,8 @@ test('a fight is saved, resumed, and settled once, though the connection ends be
   expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(true);
   await new Promise((resolve) => AppMain.Invoke.Net.login({ uid: 'tester', gameId: 1 }, true, resolve));
 
-  // The server had settled it. Asked again it tells the same, and gives nothing more.
-  BattlingDataMgr.addBattlingDataByBattleInfo(battle);
+  // The server has settled it and lists it no more. Asked again it tells the same, and gives nothing twice.
+  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(true);
   const end = (await settle()) as BattleEndInfo;
   expect(end).toMatchObject({ bWin: true, mapId, uuid: battle.result.at(-1)!.uuid });
   expect(end.rewards.length).toBeGreaterThan(0);

@@ -8,7 +8,7 @@ import { tween } from '../engine/time/Tween';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import type { ParentName } from '../foundation/loader/LoaderManager';
+import type { ParentName, ScreenNode } from '../foundation/loader/LoaderManager';
 import { BATTLE_SCENE } from './BattleGNS';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
 import { modeOf } from './modes';
@@ -46,7 +46,12 @@ async function openScreens({ behind, screen, isPopup, onlyInGuild }: ModeScreens
   const back = behind ? await open(behind, 'TopFullScreen') : null;
   if (back && !isPopup) back.opacity = 0;
   await open(screen, isPopup ? 'Canvas' : 'TopFullScreen');
-  if (back?.isValid) back.opacity = 255;
+  if (back) showAgain(back);
+}
+
+/** What a full screen covers shows itself when that closes. */
+function showAgain(screen: ScreenNode): void {
+  if (screen.isValid && !screen.isCovered) screen.opacity = 255;
 }
 
 async function backToCampaign(settlement: SettlementInfo): Promise<void> {
@@ -56,7 +61,7 @@ async function backToCampaign(settlement: SettlementInfo): Promise<void> {
   await new Promise<void>((resolve) => {
     if (!talkAfter(settlement, resolve)) resolve();
   });
-  if (map?.isValid) map.opacity = 255;
+  if (map) showAgain(map);
 }
 
 /** After a victory the map below is still there, or the event's people have the last word. */

@@ -14,7 +14,9 @@ export default widget(battleBossHp, 640, 64, [
     picture('_race', '', { left: 0, top: 2, width: 24, height: 24 }),
     text('_labName', { left: 32, top: 1, size: 20, bold: true, outline: { color: color.shade, width: 4 } }),
     text('_labCount', { right: 12, bottom: 5, size: 22, bold: true, outline: { color: color.shade, width: 4 } }),
-    picture('_head', '', { left: -70, bottom: -4, width: 64, height: 64 }),
+    picture('headBack', 'ui/hudSkill', { left: -64, bottom: 0, width: 64, height: 64 }, [
+      picture('_head', '', { width: 58, height: 58 }),
+    ]),
     placed('_buffs', bossBuffs, { right: 4, top: 0 }),
   ]),
 ]);
