@@ -12,7 +12,7 @@ const fewest = times / 2;
 export async function* battle(bench: Workbench): AsyncGenerator<Figure> {
   await createRole(bench.server.port, uid);
   const { page, module } = await bench.load('battle');
-  await module.evaluate((stage, uid) => stage.enter(uid, { width: 1280, height: 720 }), uid);
+  await module.evaluate((stage, uid) => stage.enter(uid, { width: 320, height: 180 }), uid);
   const count = async () => {
     for (let i = 0; i < 3; i++) await page.requestGC();
     return module.evaluate((stage) => stage.count());

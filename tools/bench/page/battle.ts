@@ -11,6 +11,9 @@ import { enter as enterClient } from './screens';
 
 export { count } from './screens';
 
+/** Of an extension. */
+const unmaskedRenderer = 0x9246;
+
 let view: View;
 let draws = 0;
 let hasBegun = false;
@@ -61,8 +64,13 @@ export async function mostDraws(seconds: number): Promise<number> {
   return most;
 }
 
+/** Counts them as a phone's graphics chip gets them: for a processor, which draws here, the client splits them up. */
 function countDraws(): void {
   const gl = WebGL2RenderingContext.prototype;
+  const { getParameter } = gl;
+  gl.getParameter = function (name: number) {
+    return name === gl.RENDERER || name === unmaskedRenderer ? 'a chip' : getParameter.call(this, name);
+  };
   for (const name of ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'] as const) {
     const draw = gl[name] as (...args: unknown[]) => void;
     (gl as unknown as Record<string, unknown>)[name] = function (this: WebGL2RenderingContext, ...args: unknown[]) {
