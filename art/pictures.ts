@@ -163,7 +163,12 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   // skills, techs and tactics
   [
     /(skillico|heroReformIcon|SkillIcon)\//i,
-    ({ name }) => (/chip(Lv|Icon)_Lv(\d)/.test(name) ? itemFrame(Number(name.at(-1)), 40) : skillPicture(name)),
+    ({ name, number }) =>
+      /chipLv_Lv\d/.test(name)
+        ? numberBadge(['', 'I', 'II', 'III'][number] ?? `${number}`, 40, tierColor(number + 1))
+        : /chipIcon_Lv\d/.test(name)
+          ? itemFrame(number, 40)
+          : skillPicture(name),
   ],
   [/iconTech/, ({ name }) => shipPicture(name, 120, 72)],
   [/mothership|shipPic/i, ({ name }) => shipPicture(name, 320, 180)],

@@ -63,6 +63,11 @@ export const help = texts({
     'More chips mean a better chance',
     'Thêm nhiều chip hơn để tăng tỷ lệ',
   ],
+  scorerewardtips2: [
+    '再获得{0}点研究点数即可领取奖励',
+    '{0} more research points to the reward',
+    'Còn {0} điểm nghiên cứu nữa để nhận thưởng',
+  ],
   com_tips3: ['请至少放入两枚芯片', 'Add at least two chips', 'Hãy thêm ít nhất hai chip'],
   com_tips_int: [
     '1. 放入2-5枚芯片，有机会合成更高品质的芯片。\n2. 放入的芯片越多，成功率越高。\n3. 合成失败会积累研究点数，达到要求后可领取研究奖励。',

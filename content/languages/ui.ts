@@ -143,6 +143,13 @@ export const ui = texts({
   ui_autoAdd: ['自动放入', 'Auto add', 'Tự thêm'],
   ui_clear: ['清 空', 'Clear', 'Xóa'],
   ui_chosenOf: ['已选 {0}/{1}', 'Chosen: {0}/{1}', 'Đã chọn: {0}/{1}'],
+  ui_addChips: ['放入2至5枚同种芯片', 'Put in two to five chips of one kind', 'Thêm 2 đến 5 chip cùng loại'],
+  ui_failureEarns: [
+    '每次合成失败都会获得研究点数',
+    'Every failed merge earns research points',
+    'Mỗi lần ghép thất bại đều nhận điểm nghiên cứu',
+  ],
+  ui_researchPoints: ['研究点数 +{0}', 'Research points +{0}', 'Điểm nghiên cứu +{0}'],
   ui_dropRecast: [
     '未保存的结果比现在的更强，继续重铸会丢失它。确定吗？',
     'The result that you haven’t saved is the better one. Another recast replaces it. Go on?',

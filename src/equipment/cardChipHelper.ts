@@ -55,8 +55,17 @@ export class cardChipHelper {
     send('game.chipHandler.luckReload', { chipId, skills }, callback, owner);
   }
 
+  /** The waiting result becomes the chip's own; whoever wears it changes with it. */
   static reloadChipSave(chipId: string, callback: Done<'game.chipHandler.reloadSave'>, owner?: unknown): void {
-    send('game.chipHandler.reloadSave', { chipId }, callback, owner);
+    const { chipData, heroData } = AppMain.Invoke;
+    const heroId = chipData.getMap(true)[chipId]?.toHeroIdAlias ?? '';
+    const combatOld = combatOf(heroId);
+    send('game.chipHandler.reloadSave', { chipId }, (reply, result) => {
+      const wearer = heroData.getDataByIdAlias(heroId);
+      if (wearer) heroData.updateSingleHeroAttr(wearer);
+      CombatChange.show({ combatOld, combatNew: combatOf(heroId) });
+      callback.call(owner, reply, result);
+    });
   }
 
   static dismantle(chipIds: string[], callback: Done<'game.chipHandler.dismantle'>, owner?: unknown): void {

@@ -22,11 +22,10 @@ import recast_item1 from './recast_item1.layout';
 import recast_item2 from './recast_item2.layout';
 
 const edge = 20;
-const width = 330;
 
 /** Attributes and skill, as they are or as they could be. */
-const side = (name: string, key: string, place: Box, more: Piece[] = []): Piece =>
-  framed(name, 'ui/row', { top: 16, width, height: 318, ...place }, [
+const side = (name: string, key: string, more: Piece[] = []): Piece =>
+  framed(name, 'ui/row', { height: 318 }, [
     text('title', { key, size: 21, bold: true, left: 14, top: 12, width: 150 }),
     heading('2_10059', { left: 14, top: 50 }),
     placed(`${name}1`, equipPropertyItem, { left: 10, right: 10, top: 78 }),
@@ -47,8 +46,10 @@ const preview = (number: number, cell: Piece, title: string, place: Box): Piece 
 
 export default screen(equipRecastPrefab, [
   framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
-    side('_recastBefor', 'ui_now', { left: edge }),
-    side('_recastAfter', '2_10102', { right: edge }, [recastChange({ right: 12, top: 10 })]),
+    row('_sides', { left: edge, right: edge, top: 16, height: 318, gap: 28, share: true }, [
+      side('_recastBefor', 'ui_now'),
+      side('_recastAfter', '2_10102', [recastChange({ right: 12, top: 10 })]),
+    ]),
     picture('arrow', 'ui/next', { top: 160, width: 12, height: 20, color: color.cyan }),
     text('_none', { key: 'ui_nothingToRecast', size: 20, top: 150, width: 500, color: color.dim }),
     row('previews', { left: edge, right: edge, bottom: 146, height: 44, gap: 10 }, [

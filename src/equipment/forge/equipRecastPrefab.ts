@@ -31,7 +31,7 @@ export class equipRecastPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
     Event.on(EventKeyEnum.change_bag, this.readAgain, this);
-    for (const side of [this.$ui._recastBefor, this.$ui._recastAfter]) slideIn(side, { y: 60 });
+    slideIn(this.$ui._sides, { y: 60 });
     this.updateUI();
   }
 
@@ -54,7 +54,7 @@ export class equipRecastPrefab extends Thor {
     if (!equip || !this.started) return;
     const { randomAttr, reloadAttr, skill } = equip;
     const canRecast = randomAttr.length > 0;
-    $ui._recastBefor.active = $ui._recastAfter.active = canRecast;
+    $ui._sides.active = canRecast;
     $ui._none.active = !canRecast;
     $ui._btn_save.active = reloadAttr.length > 0;
     lightMain($ui._btn_recast, !reloadAttr.length && canRecast);

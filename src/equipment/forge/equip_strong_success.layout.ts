@@ -11,7 +11,7 @@ export default screen(
   [
     cover,
     // Below the place where the unit's new power shows.
-    framed('_band', 'ui/band', { left: 0, right: 0, height: 370, centerY: -85 }, [
+    framed('_band', 'ui/band', { left: 0, right: 0, height: 370, centerY: -102 }, [
       framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 42 }, [
         text('title', {
           key: '2_10097',

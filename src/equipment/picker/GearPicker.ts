@@ -1,5 +1,5 @@
 import type { Point } from '../../engine/node/matrix';
-import type { Node } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -75,14 +75,20 @@ export class GearPicker extends WornGear {
 
   /** The unit makes room for the list. */
   private stepBack(): void {
-    const { _stand } = this.$ui;
-    const { height } = this.node;
     const { left, right, feet } = growthRoom;
-    const scale = Math.min(1.25, height / 720);
-    Object.assign(_stand, { x: (left - right) / 2, y: feet - height / 2, scale });
-    tween<Node>(_stand)
-      .to(stepBackSeconds, { x: -(panelWidth + 16) / 2, y: 130 - height / 2, scale: scale * smallScale }, 'cubicInOut')
-      .start();
+    const { height } = this.node;
+    const { _stand } = this.$ui;
+    Object.assign(_stand, { x: (left - right) / 2, y: feet - height / 2, scale: this.growthScale });
+    tween<Node>(_stand).to(stepBackSeconds, this.standPlace, 'cubicInOut').start();
+    this.node.on(NodeEvent.sizeChanged, () => Object.assign(_stand, this.standPlace), this);
+  }
+
+  private get growthScale(): number {
+    return Math.min(1.25, this.node.height / 720);
+  }
+
+  private get standPlace() {
+    return { x: -(panelWidth + 16) / 2, y: 130 - this.node.height / 2, scale: this.growthScale * smallScale };
   }
 
   @isComponentValid

@@ -2,18 +2,22 @@ import { Currency } from '../../data/itemKinds';
 import { Reminder } from '../../data/Reminder';
 import { button, list, panel, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, has, type Piece, placed, row, type ScreenClass, text } from '../../foundation/layout/pieces';
+import { box, fill, has, type Piece, placed, row, type ScreenClass, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { figure, inThousands } from '../../units/pieces/figure';
 import unitStand from '../../units/show/unitStand.layout';
+import { wall } from '../pieces/wall';
 import { wornGearSlots } from '../slots/wornGearSlots';
 
 const panelWidth = 632;
 const currencies = [Currency.combatData, Currency.gold];
 
+/** The stand brings its own wall along, which ends at the edge of a wide window. */
+const hall = box('hall', whole, [wall, placed('_stand', unitStand)]);
+
 /** The unit with its places on the left, what fits the chosen place on the right. */
 export const gearPicker = (type: ScreenClass): Piece =>
-  fullScreen(type, { title: 'ui_units', currencies, background: placed('_stand', unitStand) }, [
+  fullScreen(type, { title: 'ui_units', currencies, background: hall }, [
     box('_slots', { left: 20, right: panelWidth + 36, top: 88, bottom: 30, safe: true }, [
       ...wornGearSlots({ size: 92, pitch: 108, chipGap: 28 }),
       text('chipLeft', {

@@ -21,8 +21,8 @@ const pressable = (node: Node) => {
 const chosen = (name: string): Piece =>
   framed(name, 'ui/cellOn', { left: -4, right: -4, top: -4, bottom: -4, active: false });
 
-/** Weapon, head and body on the left, hands, feet and reactor on the right. */
-const signs = ['weapon', 'head', 'defense', 'hand', 'jump', 'energy'];
+/** What belongs there: on the left from above, then on the right. */
+const signs = ['rifle', 'helm', 'armor', 'glove', 'boots', 'reactor'];
 
 /** Two columns at the edges of their room: three pieces of equipment each, and a chip below. */
 export function wornGearSlots({ size, pitch, chipGap }: Places): Piece[] {
@@ -34,10 +34,10 @@ export function wornGearSlots({ size, pitch, chipGap }: Places): Piece[] {
   const equip = (pos: number): Piece =>
     slot(`_btn_equip${pos}`, { [pos < 4 ? 'left' : 'right']: 0, top: ((pos - 1) % 3) * pitch }, [
       chosen(`_select${pos}`),
-      picture(`_empty${pos}`, `ui/icon/${signs[pos - 1]}`, {
-        width: size / 2,
-        height: size / 2,
-        color: '#5b7790',
+      picture(`_empty${pos}`, `$bundleRes/public/itemIcon/${signs[pos - 1]}_0`, {
+        width: size,
+        height: size,
+        opacity: 80,
         active: false,
       }),
       placed(`_icon${pos}`, itemIcon, { scale: size / 100, active: false }),

@@ -1,0 +1,90 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { lightAmber } from '../../foundation/layout/controls';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { cardChipHelper } from '../cardChipHelper';
+import type { ChipRecord } from '../chipData';
+import { cardPreviewChipListItem } from './cardPreviewChipListItem';
+import { skillsOfQuality } from './cardPreviewChipPrefab';
+
+const PICKS = 3;
+
+/** Three skills are picked, and the recast grants one of them. */
+export class cardChipLuckyRecasePrefab extends Thor {
+  static override readonly className: string = 'cardChipLuckyRecasePrefab';
+
+  private chip: ChipRecord | null = null;
+  private onDone: () => void = () => {};
+  private pool: TableRow<'tactics_chip_skill'>[] = [];
+  /** In the order of picking. */
+  private picked: number[] = [];
+
+  setData(chip: ChipRecord, onDone: () => void): void {
+    this.chip = chip;
+    this.onDone = onDone;
+    const quality = AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chip.id, 'lucky_skill_quality') ?? 0;
+    this.pool = skillsOfQuality(quality);
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    if (!this.started) return;
+    const { $ui, picked, pool } = this;
+    for (const index of [0, 1, 2]) {
+      const skill = picked[index];
+      $ui[`_add${index}`].active = !skill;
+      $ui[`_trait${index}`].active = Boolean(skill);
+      if (skill) $ui[`_trait${index}`].$traitCard.setData({ skill, kind: 'chip' });
+    }
+    lightAmber($ui._btnConfirm, picked.length === PICKS);
+    const list = $ui._list.$ScrollViewE;
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      const item = cell?.getComponentsInChildren(cardPreviewChipListItem)[0];
+      if (item) {
+        item.onTap = (row) => this.toggle(row.getValFromColName('skill'));
+        item.setChosen(picked.includes(pool[index].getValFromColName('skill')));
+        item.setData(pool[index]);
+      }
+      return cell;
+    };
+    list.setScrollview(() => pool.length, null, cellAt, this);
+  }
+
+  private toggle(skill: number): void {
+    const { picked } = this;
+    if (picked.includes(skill)) this.picked = picked.filter((one) => one !== skill);
+    else if (picked.length < PICKS) picked.push(skill);
+    else return TooltipText.i18nShow('1_cardChipCompound_10054');
+    this.updateUI();
+  }
+
+  _onBtnConfirmTouchEnd(): void {
+    const { chip, picked } = this;
+    if (picked.length < PICKS) return TooltipText.i18nShow('1_cardChipCompound_10053');
+    cardChipHelper.luckReloadChip(chip!.idAlias, picked, () => {
+      this.onDone();
+      TooltipText.i18nShow('1_cardChipCompound_10050');
+      this.leave();
+    });
+  }
+
+  @isComponentValid
+  private leave(): void {
+    this.close();
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

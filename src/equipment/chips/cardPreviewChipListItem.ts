@@ -1,0 +1,26 @@
+import type { TableRow } from '../../foundation/config/Tables';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { openPopup } from '../../units/openPopup';
+
+type SkillRow = TableRow<'tactics_chip_skill'>;
+
+/** A chip skill in a list. A tap tells more about it, unless the list has a use of its own for taps. */
+export class cardPreviewChipListItem extends DataThor<SkillRow> {
+  static override readonly className: string = 'cardPreviewChipListItem';
+
+  onTap: ((row: SkillRow) => void) | null = null;
+
+  setChosen(isChosen: boolean): void {
+    this.$ui._chosen.active = isChosen;
+  }
+
+  protected override show(row: SkillRow): void {
+    this.$ui._trait.$traitCard.setData({ skill: row.getValFromColName('skill'), kind: 'chip' });
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data) return;
+    if (this.onTap) this.onTap(this.data);
+    else openPopup('public/prefabs/cardChipTipPrefab', this.data);
+  }
+}

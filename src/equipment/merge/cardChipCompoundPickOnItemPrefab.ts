@@ -1,0 +1,27 @@
+import { DataThor } from '../../foundation/ui/DataThor';
+import { openPopup } from '../../units/openPopup';
+import type { ChipRecord } from '../chipData';
+
+/** A chip that can be merged; holding it tells about it. */
+export class cardChipCompoundPickOnItemPrefab extends DataThor<ChipRecord> {
+  static override readonly className: string = 'cardChipCompoundPickOnItemPrefab';
+
+  isChosen = false;
+  /** Chips of one type go together; the others step back. */
+  isOther = false;
+  onTap: () => void = () => {};
+
+  protected override show(chip: ChipRecord): void {
+    this.$ui._icon.$chipIconPrefab.setData(chip);
+    this.$ui._icon.opacity = this.isOther ? 90 : 255;
+    this.$ui._chosen.active = this.isChosen;
+  }
+
+  _onTouchEnd(): void {
+    this.onTap();
+  }
+
+  _onTouchLong(): void {
+    if (this.data) openPopup('public/prefabs/cardChipDetailsPrefab', { chipData: this.data, userType: 0 });
+  }
+}

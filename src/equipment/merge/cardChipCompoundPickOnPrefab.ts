@@ -1,0 +1,67 @@
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ChipRecord } from '../chipData';
+import { cardChipCompoundPickOnItemPrefab } from './cardChipCompoundPickOnItemPrefab';
+import { MOST_CHIPS, toggleMaterial } from './materials';
+
+const cellWidth = 108;
+
+/** Choosing the chips to merge; the chance goes along. */
+export class cardChipCompoundPickOnPrefab extends Thor {
+  static override readonly className: string = 'cardChipCompoundPickOnPrefab';
+
+  private chosen: ChipRecord[] = [];
+  private chips: ChipRecord[] = [];
+  private onDone: (chosen: ChipRecord[]) => void = () => {};
+
+  /** A tap on a filled place wants its chip changed: it makes room. */
+  setData(chosen: ChipRecord[], place: number, onDone: (chosen: ChipRecord[]) => void): void {
+    const { Chip, chipData } = AppMain.Invoke;
+    this.chosen = chosen.filter((_, index) => index !== place);
+    this.onDone = onDone;
+    this.chips = chipData.getUnUseChipData1().filter(({ id }) => Chip.GetItemNextLevId(id));
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    if (!this.started) return;
+    const { chosen, chips } = this;
+    const { _list, _labChosen, _labChance } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor((_list.width + 8) / cellWidth));
+    const cellAt = (index: number) => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      const item = cell?.getComponentsInChildren(cardChipCompoundPickOnItemPrefab)[0];
+      const chip = chips[index];
+      if (item) {
+        item.isChosen = chosen.some(({ idAlias }) => idAlias === chip.idAlias);
+        item.isOther = chosen.length > 0 && chosen[0].id !== chip.id;
+        item.onTap = () => this.toggle(chip);
+        item.setData(chip);
+      }
+      return cell;
+    };
+    list.setScrollview(() => chips.length, null, cellAt, this);
+    _labChosen.$i18nLabel.init('ui_chosenOf', [chosen.length, MOST_CHIPS]);
+    const chance = chosen.length ? AppMain.Invoke.Chip.GetItemNeedMaterialsNum([chosen[0].id], chosen.length) : '0%';
+    _labChance.$i18nLabel.init('1_cardChipCompound_10012', [chance]);
+  }
+
+  private toggle(chip: ChipRecord): void {
+    this.chosen = toggleMaterial(this.chosen, chip) ?? this.chosen;
+    this.updateUI();
+  }
+
+  _onBtnConfirmTouchEnd(): void {
+    this.onDone(this.chosen);
+    this.close();
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+}

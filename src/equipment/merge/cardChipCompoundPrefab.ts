@@ -1,0 +1,230 @@
+import { AppMain } from '../../foundation/AppMain';
+import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../../home/items/getItems';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { Result } from '../../net/protocol';
+import { openPopup } from '../../units/openPopup';
+import { cardChipHelper } from '../cardChipHelper';
+import type { ChipRecord } from '../chipData';
+import { confirmGearUse } from '../pieces/confirmGearUse';
+import { turnIn } from '../pieces/turnIn';
+import type { cardChipCompoundPickOnPrefab } from './cardChipCompoundPickOnPrefab';
+import { LEAST_CHIPS, quickFill } from './materials';
+import { researchState } from './researchState';
+
+const folder = 'mainScene/prefabs/CardDetails/cardChip/';
+const places = [0, 1, 2, 3, 4];
+
+/** Merging: two to five chips of one type may become one of the next; the chance shows before anything is used up. */
+export class cardChipCompoundPrefab extends Thor {
+  static override readonly className: string = 'cardChipCompoundPrefab';
+
+  private needMaterials: ChipRecord[] = [];
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_bag, this.followBag, this);
+    this.updateUI();
+    cardChipHelper.getList((state) => {
+      AppMain.Invoke.userData.setUserInfo(state);
+      this.updateUI();
+    });
+  }
+
+  setData(_: unknown): void {}
+
+  /** What was used up, locked or put on meanwhile leaves its place. */
+  private followBag(): void {
+    const owned = AppMain.Invoke.chipData.getMap(true);
+    const left = this.needMaterials.filter(({ idAlias }) => {
+      const chip = owned[idAlias];
+      return chip && !chip.lock && !Number(chip.isWear);
+    });
+    if (left.length < this.needMaterials.length) this.needMaterials = left;
+    this.updateUI();
+  }
+
+  private choose(materials: ChipRecord[]): void {
+    this.needMaterials = materials;
+    this.updateUI();
+    for (const index of materials.keys()) turnIn(this.$ui[`_icon${index}`], index * 0.04);
+  }
+
+  // ---- what it shows
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started) return;
+    const { needMaterials, $ui } = this;
+    const { Bag, Chip, Config, Loader } = AppMain.Invoke;
+    for (const index of places) {
+      const icon = $ui[`_icon${index}`].$chipIconPrefab;
+      const chip = needMaterials[index];
+      if (chip) icon.setItemId(chip.id);
+      else icon.setAddIcon();
+    }
+    const [first] = needMaterials;
+    const type = first?.id ?? 0;
+    const result = $ui._resultIcon.$chipIconPrefab;
+    if (type) result.setItemId(Chip.GetItemNextLevId(type));
+    else result.setUnAddIcon();
+    $ui._labName.$i18nLabel.init(type ? Chip.GetNameByChipId(type) : '');
+    $ui._labName.$Label.color = Bag.GetColorValueById(Chip.GetItemNextLevId(type) || type || 1);
+    $ui._labExplain.$i18nLabel.init(type ? Chip.GetItemCompoundExplain(type) : 'ui_addChips');
+    const chance = type ? Chip.GetItemNeedMaterialsNum([type], needMaterials.length) : '0%';
+    $ui._labChance.$i18nLabel.init('1_cardChipCompound_10012', [chance]);
+    $ui._cost.active = Boolean(type);
+    const [cost] = type ? Chip.GetItemOtherExpend([type], needMaterials.length) : [];
+    if (cost) {
+      const img = Config.getRowAttr('item', 'id', cost.id, 'img');
+      Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._costIcon.$Sprite);
+      const owned = Bag.getPropertyCount(cost.id);
+      $ui._labCost.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(cost.num)}`;
+      $ui._labCost.$Label.color = this.moneyEnough ? '#FFF200' : '#FF0000';
+    }
+    lightAmber($ui._btnMerge, needMaterials.length >= LEAST_CHIPS && this.moneyEnough);
+    this.showResearch();
+  }
+
+  private get moneyEnough(): boolean {
+    const { Bag, Chip } = AppMain.Invoke;
+    const [first] = this.needMaterials;
+    if (!first) return false;
+    const costs = Chip.GetItemOtherExpend([first.id], this.needMaterials.length);
+    return costs.every(({ id, num }) => Bag.getPropertyCount(id) >= num);
+  }
+
+  private showResearch(): void {
+    const { Bag, Config } = AppMain.Invoke;
+    const { $ui, needMaterials } = this;
+    const { reward, points, needed, progress } = researchState();
+    $ui._reward.$chipIconPrefab.setItemId(reward);
+    $ui._labReward.$i18nLabel.init(Bag.GetNameById(reward));
+    $ui._labReward.$Label.color = Bag.GetColorValueById(reward);
+    $ui._bar.$ProgressBar.progress = progress;
+    $ui._labPoints.$Label.string = `${points}/${needed}`;
+    const each = Config.getRowAttr('tactics_chip', 'id', needMaterials[0]?.id ?? 0, 'merge_score') ?? 0;
+    $ui._labConsolation.$Label.string = each ? `+${each * needMaterials.length}` : '';
+  }
+
+  // ---- choosing
+
+  private pick(place: number): void {
+    const path = `${folder}cardChipCompoundPickOnPrefab`;
+    AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) =>
+      node
+        .getComponent<cardChipCompoundPickOnPrefab>('cardChipCompoundPickOnPrefab')
+        ?.setData(this.needMaterials, place, (chosen) => this.choose(chosen)),
+    );
+  }
+
+  _onMaterial0TouchEnd(): void {
+    this.pick(0);
+  }
+
+  _onMaterial1TouchEnd(): void {
+    this.pick(1);
+  }
+
+  _onMaterial2TouchEnd(): void {
+    this.pick(2);
+  }
+
+  _onMaterial3TouchEnd(): void {
+    this.pick(3);
+  }
+
+  _onMaterial4TouchEnd(): void {
+    this.pick(4);
+  }
+
+  _onBtnFillTouchEnd(): void {
+    const { Chip, chipData } = AppMain.Invoke;
+    const materials = quickFill(chipData.getUnUseChipData2().filter(({ id }) => Chip.GetItemNextLevId(id)));
+    if (materials.length) this.choose(materials);
+    else TooltipText.i18nShow('1_cardChipCompound_10021');
+  }
+
+  // ---- merging
+
+  _onBtnMergeTouchEnd(): void {
+    const { needMaterials } = this;
+    if (needMaterials.length < LEAST_CHIPS) return TooltipText.i18nShow('com_tips3');
+    if (!this.moneyEnough) return TooltipText.i18nShow('1_cardChipCompound_10022');
+    confirmGearUse(needMaterials, () => this.merge(needMaterials));
+  }
+
+  @isComponentValid
+  private merge(materials: ChipRecord[]): void {
+    // While the player was asked, one of them may have gone.
+    if (materials !== this.needMaterials) return;
+    const [{ id }] = materials;
+    const result = AppMain.Invoke.Chip.GetItemNextLevId(id);
+    const keys = materials.map(({ idAlias }) => idAlias);
+    cardChipHelper.chipMerge(keys, (_, reply) => this.onMerged(reply, result, id, keys.length));
+  }
+
+  @isComponentValid
+  private onMerged(reply: Result<'game.chipHandler.merge'>, result: number, itemId: number, chipNum: number): void {
+    this.choose([]);
+    if (reply.isWin) {
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
+      return openPopup(`${folder}cardChipCompoundSuccPrefab`, result);
+    }
+    const { chipGrade, sendFailReward } = reply;
+    AppMain.Invoke.userData.setUserInfo({ chipGrade });
+    this.updateUI();
+    openPopup(`${folder}cardChipCompoundFailPrefab`, { itemId, chipNum });
+    if (sendFailReward) getItems.show({ getItemList: sendFailReward });
+  }
+
+  // ---- looking closer
+
+  private explain(place: number): void {
+    const chip = this.needMaterials[place];
+    if (chip) openPopup('public/prefabs/cardChipDetailsPrefab', { chipData: chip, userType: 0 });
+  }
+
+  _onMaterial0TouchLong(): void {
+    this.explain(0);
+  }
+
+  _onMaterial1TouchLong(): void {
+    this.explain(1);
+  }
+
+  _onMaterial2TouchLong(): void {
+    this.explain(2);
+  }
+
+  _onMaterial3TouchLong(): void {
+    this.explain(3);
+  }
+
+  _onMaterial4TouchLong(): void {
+    this.explain(4);
+  }
+
+  _onResultTouchLong(): void {
+    const id = this.$ui._resultIcon.$chipIconPrefab.getItemId();
+    if (id) itemInfoPrefab.show({ id });
+  }
+
+  _onBtnPreviewTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}cardPreviewChipPrefab`, 'Canvas');
+  }
+
+  _onBtnResearchTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}cardChipCompoundResearchRewardPrefab`, 'Canvas');
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: '1_cardChipCompound_10025', isI18nTitle: true, strText: 'com_tips_int', isI18nText: true });
+  }
+}

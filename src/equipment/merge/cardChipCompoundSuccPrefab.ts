@@ -1,0 +1,18 @@
+import { AppMain } from '../../foundation/AppMain';
+import { MergeResult } from './MergeResult';
+
+/** Chips have become a better one. */
+export class cardChipCompoundSuccPrefab extends MergeResult<number> {
+  static override readonly className: string = 'cardChipCompoundSuccPrefab';
+  protected readonly sound = 'evolve_success';
+
+  protected override show(chipId: number): void {
+    const { Bag, Chip, Loader } = AppMain.Invoke;
+    const { _icon, _labName, _spine } = this.$ui;
+    _icon.$chipIconPrefab.setItemId(chipId);
+    _labName.$i18nLabel.init(Chip.GetItemText(chipId));
+    _labName.$Label.color = Bag.GetColorValueById(chipId);
+    const skeleton = _spine.$Skeleton;
+    Loader.loadSpineSkeleton('spine/uiSpine/UI_0018_dc_01', skeleton, () => skeleton.setAnimation(0, 'skill0', false));
+  }
+}
