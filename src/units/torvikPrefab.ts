@@ -93,6 +93,8 @@ export class torvikPrefab extends Thor {
         return this.select(idAlias ?? '');
       case 'updateHeroData':
         return this.readAgain(this.selectHeroInfo?.idAlias);
+      case 'updateHero3dModel':
+        return this.showOnStand(idAlias);
       case 'updateHeroDataToHeroStarUp':
         return this.goTo(pageViewType.HeroUpgradeStar);
       case 'onToggle1TouchEnd':
@@ -166,6 +168,12 @@ export class torvikPrefab extends Thor {
     if (this.page === pageViewType.HeroHandBookInfo) this.fillPanels();
   }
 
+  /** The unit that a page works on, else the chosen one. */
+  private showOnStand(idAlias = ''): void {
+    const hero = AppMain.Invoke.heroData.getMap(true)[idAlias] ?? this.selectHeroInfo;
+    if (hero) this.$ui._stand.$unitStand.showUnit(hero.id);
+  }
+
   private updateBaseInfo(): void {
     const hero = this.selectHeroInfo;
     if (!hero) return;
@@ -221,6 +229,7 @@ export class torvikPrefab extends Thor {
     this.showBalances();
     this.moveStand();
     if (before) this.leave(unitPages[before]);
+    this.showOnStand();
     if (page) this.enter(unitPages[page]);
     if (wasRoster !== this.isRoster) this.turnPage();
   }

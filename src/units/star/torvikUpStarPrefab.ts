@@ -57,6 +57,7 @@ export class torvikUpStarPrefab extends Thor {
     this.rows = this.choice.rows(this.selectRace);
     this.showList();
     this.showCosts();
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHero3dModel', this.choice.main?.idAlias);
   }
 
   // ---- what others say
