@@ -27,6 +27,6 @@ export default widget(levelBlock, 684, 92, [
   // What was there before the battle lies over the new part.
   fill('_before', '#2f8ba3', { anchorX: 0, height: 10 }),
   fill('_tip', '#ffffff', { width: 4, height: 16 }),
-  box('_levelUp', { left: 116, bottom: 26, with: has(Skeleton) }),
+  box('_levelUp', { left: 110, bottom: 26, scale: 0.6, with: has(Skeleton) }),
   text('_labHave', { right: 24, bottom: 14, width: 118, size: 16, weight: 600, color: color.dim }),
 ]);

@@ -65,7 +65,9 @@ export class levelBlock extends DataThor<LevelGain> {
 
   private showLevel({ level, levelExp, levelExpTotal }: Pick<LevelStep, 'level' | 'levelExp' | 'levelExpTotal'>): void {
     this.$ui._labLevel.$Label.string = `Lv.${level}`;
-    this.$ui._labHave.$Label.string = `${inThousands(levelExp)} / ${inThousands(levelExpTotal)}`;
+    // The top level needs no more.
+    const have = levelExpTotal ? `${inThousands(levelExp)} / ${inThousands(levelExpTotal)}` : '';
+    this.$ui._labHave.$Label.string = have;
   }
 
   private showProgress(progress: number): void {

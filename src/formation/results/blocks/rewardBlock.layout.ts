@@ -1,5 +1,6 @@
 import { list, panel } from '../../../foundation/layout/controls';
-import { type Piece, type ScreenClass, whole, widget } from '../../../foundation/layout/pieces';
+import { color } from '../../../foundation/layout/look';
+import { type Piece, type ScreenClass, text, whole, widget } from '../../../foundation/layout/pieces';
 import rewardIcon from '../../../home/items/rewardIcon.layout';
 import { blockWidth } from '../endScreen.layout';
 import { blockTag } from './blockTag';
@@ -18,8 +19,8 @@ export const rewardPanel = (type: ScreenClass, tag: Piece): Piece =>
       gap: 9,
       columns: 6,
       cell: rewardIcon,
-      empty: 'ui_noRewards',
     }),
+    text('_labNone', { key: 'ui_noRewards', size: 20, centerY: -16, color: color.dim, active: false }),
   ]);
 
 export default rewardPanel(rewardBlock, blockTag('3_battleEnd5'));

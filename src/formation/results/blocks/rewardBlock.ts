@@ -23,6 +23,7 @@ export class rewardBlock extends DataThor<Spoils> {
   protected override show({ rewards, rows }: Spoils): void {
     const needed = Math.max(1, Math.ceil(rewards.length / columns));
     this.node.height = Math.min(rows, needed) * rowHeight + spareHeight;
+    this.$ui._labNone.active = !rewards.length;
     dropIn(this.$ui._scrollview, rewards, needed > rows);
   }
 }
