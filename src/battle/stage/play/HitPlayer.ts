@@ -12,7 +12,7 @@ import { isGreat, type SkillShow } from './skillRows';
 
 /** How far apart the numbers of one hit rise. */
 const numberSeconds = 0.1;
-/** Of so many numbers at once none may hide a neighbour's face. */
+/** Of so many numbers at once none may hide a neighbour's face; and with the camera close, heads are at the screen's top. */
 const many = 3;
 /** For so long a blow holds those who strike and who are struck. */
 const holdSeconds = { usual: 0.05, heavy: 0.09 };
@@ -66,8 +66,9 @@ export class HitPlayer {
   playHitHeros(ledger: HitLedger, deals: readonly Deal[], row: SkillShow, index: number, override = ''): void {
     const { payload } = ledger;
     const isLast = deals.some(({ to }) => to === 100);
-    const isWide = new Set(deals.map(({ target }) => target.id)).size >= many;
-    const isFinal = isLast && isGreat(row.action);
+    const isClose = isGreat(row.action);
+    const isWide = isClose || new Set(deals.map(({ target }) => target.id)).size >= many;
+    const isFinal = isLast && isClose;
     let isHeavy = false;
     for (const deal of deals) {
       this.cast.getHero(deal.target.id)?.health.placeNumbers(isWide);

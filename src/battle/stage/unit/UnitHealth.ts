@@ -144,7 +144,7 @@ export class UnitHealth {
 
   // --- changes and their numbers
 
-  /** Over the bar, or over the body where many are struck at once. */
+  /** Over the bar, or over the body. */
   placeNumbers(isWide: boolean): void {
     const { _nodeHp, _headBar } = this.unit.$ui;
     _nodeHp.setPosition(_headBar.x, isWide ? this.unit.heroHeight * bodyPart : _headBar.y + overBar);
