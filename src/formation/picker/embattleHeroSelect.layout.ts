@@ -16,10 +16,11 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import embattleHero from './embattleHero.layout';
-import { embattleHeroSelect } from './embattleHeroSelect';
+import { clearWidth, embattleHeroSelect } from './embattleHeroSelect';
 import { camps, roles } from './unitTypes';
 
 const handleWidth = 44;
+const listLeft = handleWidth + 124;
 
 /** Opens a menu and names what was chosen in it. */
 const choice = (name: string, label: string, top: number): Piece =>
@@ -36,8 +37,16 @@ export default screen(embattleHeroSelect, [
       ]),
       choice('_btnSelectRace', '_labRace', 6),
       choice('_btnSelectJob', '_labJob', 54),
+      button('_btnAllHero', '3_embattleHeroSelect3', {
+        left: listLeft,
+        top: 7,
+        width: clearWidth,
+        height: 90,
+        size: 17,
+        active: false,
+      }),
       list('_list', {
-        left: handleWidth + 124,
+        left: listLeft,
         right: 8,
         top: 7,
         bottom: 7,
@@ -51,7 +60,4 @@ export default screen(embattleHeroSelect, [
   ]),
   placed('_menuRace', camps, { left: handleWidth + 4, bottom: 110, active: false }),
   placed('_menuJob', roles, { left: handleWidth + 4, bottom: 110, active: false }),
-  button('_btnAllHero', '3_embattleHeroSelect3', {
-    ...{ left: handleWidth + 4, bottom: 160, width: 130, height: 44, size: 17, active: false },
-  }),
 ]);

@@ -12,6 +12,7 @@ import type { EmbattleHeroInfo } from '../EmbattleParam';
 import { typeChosen } from './unitTypes';
 
 const inNoTeam = 111_111;
+export const clearWidth = 84;
 
 /** The bench: all units that may fight, those in teams first. A tap places one or takes it off. */
 export class embattleHeroSelect extends Thor {
@@ -106,7 +107,15 @@ export class embattleHeroSelect extends Thor {
     _labJob.$i18nLabel.init(roleName(this.selectJob));
     _menuRace.$unitTypes.check(this.selectRace);
     _menuJob.$unitTypes.check(this.selectJob);
-    _btnAllHero.active = this.selectRace + this.selectJob > 0;
+    const isFiltered = this.selectRace + this.selectJob > 0;
+    if (isFiltered !== _btnAllHero.active) this.makeRoom(isFiltered ? 1 : -1);
+    _btnAllHero.active = isFiltered;
+  }
+
+  /** The list begins behind the button that clears the filter. */
+  private makeRoom(way: 1 | -1): void {
+    const { $Widget } = this.$ui._list;
+    $Widget.place = { ...$Widget.place, left: $Widget.place.left! + way * (clearWidth + 8) };
   }
 
   // ---- units
