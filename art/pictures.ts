@@ -36,12 +36,13 @@ import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
+import { cardFace, pilotPieces } from './people/pilotPieces';
 import { dossier, framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
 import { resultPieces } from './ui/resultPieces';
-import { unitBust, unitHead, unitPicture } from './units/portrait';
+import { unitBehind, unitBust, unitHead, unitPicture } from './units/portrait';
 import { type PictureLanguage, pictureWord } from './words';
 
 /** What a path tells: its last piece, the number at that piece's end, and the parts that the pattern caught. */
@@ -141,6 +142,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
+  [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
+  [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
   [/^ui\/result\//, ({ name }) => named(resultPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\//, ({ name }) => named(unitPieces, name)?.() ?? icon(name)],
@@ -220,12 +223,13 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/(peopleHead\w*|pilotHead)\//, ({ name }) => headPicture(name)],
   [/userImagePortrait\//, ({ name }) => personPicture(name, 420, 640)],
   [/userImage(Bust|Pvp)\//, ({ name }) => personPicture(name, 360, 520)],
-  [/pilotBustMin\//, ({ name }) => personPicture(name, 120, 150)],
-  [/pilotBust\//, ({ name }) => personPicture(name, 420, 600)],
+  [/pilotBustMin\//, ({ name }) => cardFace(name)],
+  [/pilotBust\//, ({ name }) => personPicture(name, 420, 600, { rim: '#ffc49a', hip: true })],
   [/roleHalfPic\//, ({ name }) => personPicture(name, 460, 620)],
+  [/pilotPrefab\/quality\d/, ({ number }) => gradeBadge(['n', 'n', 'n', 'r', 'sr', 'ssr'][number] ?? 'ur')],
   [
     /pilotPrefab\/(kuang|quality)_?(small)?/,
-    ({ number, caught: [, small] }) => qualityCard(number, small ? 126 : 200, small ? 160 : 290),
+    ({ number, caught: [, small] }) => qualityCard(number, small ? 126 : 104, small ? 160 : 142),
   ],
   [/pilotPrefab\/head/, ({ name }) => headPicture(name)],
 

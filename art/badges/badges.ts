@@ -102,6 +102,7 @@ const gradeColors: Record<string, string> = {
   b: '#4a9fe8',
   c: '#5fbf77',
   d: '#8fa3b5',
+  n: '#5fbf77',
 };
 
 /** A rank in letters on a slanted plate: rarity and battle grades. */

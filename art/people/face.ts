@@ -1,7 +1,8 @@
 import { mixColors, type Tones } from '../draw/palette';
 import { line, type Point, path } from '../draw/svg';
 
-export type Mood = 'calm' | 'fierce' | 'glad' | 'shaken';
+/** `blink` is calm with shut eyes, for a moment. */
+export type Mood = 'calm' | 'fierce' | 'glad' | 'shaken' | 'blink';
 
 export interface Face {
   woman: boolean;
@@ -23,6 +24,7 @@ const moods: Record<Mood, { open: number; low: number; sink: number; brow: numbe
   calm: { open: 0.88, low: 0.95, sink: 1.5, brow: 0.5, lift: 0, iris: 1 },
   fierce: { open: 0.86, low: 0.8, sink: 8, brow: 12, lift: 4, iris: 0.86 },
   glad: { open: 0.86, low: 0.55, sink: 0, brow: -3, lift: -6, iris: 1 },
+  blink: { open: -0.1, low: 0.3, sink: 0, brow: 0.5, lift: 1, iris: 1 },
   shaken: { open: 1.22, low: 1.1, sink: -3, brow: -11, lift: -5, iris: 0.66 },
 };
 
@@ -69,7 +71,9 @@ function eye(id: string, inner: number, outer: number, { woman, eyes, hair, skin
     flat(disc(rx * 0.48, ry * 0.5), '#0c0f16') +
     flat(joined([...top, ...top.map(([x, y]): Point => [x, y + 4]).reverse()]), '#2a2330', 'opacity=".45"') +
     '</g>' +
-    flat(`${cx + rx * 0.2} ${-ry * 0.72}l${rx * 0.5} 0l${-rx * 0.1} ${ry * 0.4}l${-rx * 0.45} 0`, '#fff') +
+    (mood === 'blink'
+      ? ''
+      : flat(`${cx + rx * 0.2} ${-ry * 0.72}l${rx * 0.5} 0l${-rx * 0.1} ${ry * 0.4}l${-rx * 0.45} 0`, '#fff')) +
     flat(joined([...lash.slice(0, 4), lash[5], lash[4], ...top.slice(0, 4).reverse()]), '#1a151d') +
     stroke(joined([at(0.86, 9 * low * tall), at(0.55, 14 * low * tall)]), mixColors(skin.dark, '#2a1a1a', 0.4), 1.6) +
     flat(
@@ -85,7 +89,7 @@ function eye(id: string, inner: number, outer: number, { woman, eyes, hair, skin
   );
 }
 
-const mouths: Record<Mood, (face: Face) => string> = {
+const mouths: Record<Exclude<Mood, 'blink'>, (face: Face) => string> = {
   calm: ({ woman, skin }) =>
     woman
       ? flat('8 55L19 53L25 55L30 52L41 52L36 57L25 59.5L14 58', '#a8464c') +
@@ -112,7 +116,7 @@ export function face(of: Face, mood: Mood): string {
   const pale = mixColors(skin.light, '#ffe9cf', 0.3);
   const deep = mixColors(skin.dark, '#3c1a2a', 0.35);
   // An open mouth takes the chin along.
-  const drop = { calm: 0, glad: 2, fierce: 7, shaken: 4 }[mood];
+  const drop = { calm: 0, blink: 0, glad: 2, fierce: 7, shaken: 4 }[mood];
   const jaw = woman
     ? `59 28L50 50L35 ${74 + drop}L23 ${87 + drop}L10 ${88 + drop}L-8 ${78 + drop}L-32 58L-46 36L-52 10`
     : `63 30L58 54L44 ${80 + drop}L32 ${95 + drop}L6 ${96 + drop}L-14 ${86 + drop}L-38 66L-51 42L-54 10`;
@@ -141,7 +145,7 @@ export function face(of: Face, mood: Mood): string {
     flat('17 -8L21 14L15 32L22 39L35 34L24 10', skin.mid) +
     flat('15 32L22 39L35 34L30 42L20 42', deep, 'opacity=".75"') +
     flat('21 -12L27 -12L37 31L33 35L24 10', pale) +
-    mouths[mood](of) +
+    mouths[mood === 'blink' ? 'calm' : mood](of) +
     eye('eyeR', 7, -35, of, mood) +
     eye('eyeL', 30, 58, of, mood) +
     (mood === 'fierce' ? stroke('13 -27L17 -15M24 -28L23 -17', deep, 2.4) : '') +

@@ -50,7 +50,7 @@ function passerBy(name: string): Person {
   };
 }
 
-interface Light {
+export interface Light {
   /** What falls on them from behind, and from below. */
   rim?: string;
   floor?: string;
@@ -59,7 +59,7 @@ interface Light {
 }
 
 /** `halfPic_10001_fierce` is 10001 in a temper. */
-const moodIn = /_(calm|fierce|glad|shaken)$/;
+const moodIn = /_(calm|fierce|glad|shaken|blink)$/;
 
 /** A person down to the thighs: the eyes at 0, 0, the crown at -135, the chin at 90, the hips at 520. */
 export function personShapes(name: string, { rim = '#7fe3f5', floor = '#2b7f9a', hip = false }: Light = {}): string {

@@ -74,6 +74,17 @@ export function unitPicture(unit: string, width = 640, height = 760): string {
   return svg({ width, height, view }, cutOut(unitSeen(unit).solids, corners(view), undefined, hangarLight));
 }
 
+/** The unit a few steps behind somebody: darker and out of focus. */
+export function unitBehind(unit: string): string {
+  const view: Crop = [-360, -760, 720, 784];
+  const dim = '<feColorMatrix values=".52 0 0 0 0 0 .54 0 0 0 0 0 .6 0 0 0 0 0 1 0"/>';
+  return svg(
+    { width: 720, height: 784, view },
+    `<filter id="far"><feGaussianBlur stdDeviation="2.2"/>${dim}</filter>` +
+      `<g filter="url(#far)">${cutOut(unitSeen(unit).solids, corners(view), undefined, hangarLight)}</g>`,
+  );
+}
+
 /**
  * Head, shoulders and chest of a unit, filling its picture; the ground stays clear. `cut` leaves out the upper left corner,
  * as the frames of cards do.

@@ -4,6 +4,7 @@ import { help } from './help';
 import { items } from './items';
 import { lore } from './lore';
 import { offers } from './offers';
+import { pilots } from './pilots';
 import { places } from './places';
 import { skills } from './skills';
 import { story } from './story';
@@ -36,6 +37,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   ui,
   units,
   lore,
+  pilots,
   skills,
   items,
   places,

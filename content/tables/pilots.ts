@@ -8,7 +8,7 @@ export interface PilotRow {
   unlock_cost: ItemEntry[];
   max_star: number;
   skill: number;
-  /** Voices in battle and on the voice buttons, "0" for none. */
+  /** Clips by name, and "0" for none: as they board and strike, and when somebody asks them. */
   sound: string;
   sound_ex: string;
   show: number;
@@ -47,8 +47,8 @@ export const pilot: PilotRow[] = plans.map(({ id, quality, bond }) => ({
   unlock_cost: items([dossierOf(id), 10 * quality]),
   max_star: MAX_STAR,
   skill: id,
-  sound: '0',
-  sound_ex: '0',
+  sound: `pilot_${id}_1,pilot_${id}_2`,
+  sound_ex: `pilot_${id}_3,pilot_${id}_4`,
   show: 1,
   lev_type: quality,
   step_type: quality > 3 ? 2 : 1,

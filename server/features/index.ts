@@ -12,6 +12,7 @@ import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
 import { notes } from './notes';
 import { pay } from './pay';
+import { pilots } from './pilots';
 import { reforms } from './reforms';
 import { robots } from './robots';
 import { role } from './role';
@@ -32,6 +33,7 @@ const all = [
   handbook,
   notes,
   pay,
+  pilots,
   reforms,
   robots,
   role,

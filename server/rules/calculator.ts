@@ -1,8 +1,10 @@
 import { mapValues } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
+import { specialBonus } from '../../src/fleet/pilots/specialBonus';
 import type { AccountRecord } from '../../src/units/AccountBonuses';
 import { HeroCalculator } from '../../src/units/HeroCalculator';
 import type { Player } from '../players/Player';
+import { allDeedsOf, arePilotsOpen } from './pilots';
 import { configTables } from './tables';
 
 /** Attributes and combat power of a player's units, by the rules that the client shows them with. */
@@ -12,14 +14,12 @@ export function calculatorFor({ user, bag, now }: Pick<Player, 'user' | 'bag' | 
   };
   return new HeroCalculator(configTables, {
     serverTime: now,
-    // Guild, sync link and pilots bring nothing until this server answers their requests.
+    // Guild and sync link bring nothing until this server answers their requests.
     guildLevel: 0,
     syncLinkLevel: 0,
-    isPilotOpen: false,
-    pilotMap: {},
-    pilotBonus: () => {
-      throw new Error('no pilot counts here');
-    },
+    isPilotOpen: arePilotsOpen(user),
+    pilotMap: bag.pilotMap,
+    pilotBonus: (pilot) => specialBonus(configTables, pilot, allDeedsOf(user)),
     bonds: heroFettersData?.starActiveCountMap ?? {},
     equipMap: mapValues(bag.equipMap, (equip) => ({ ...equip, attr: equipMainAttributes(configTables, equip) })),
     chipMap: bag.chipMap,

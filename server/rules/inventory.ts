@@ -3,7 +3,7 @@ import { item } from '../../content/tables/item';
 import { pilot } from '../../content/tables/pilots';
 import { addedUp } from '../../src/data/addedUp';
 import { ItemType, unitOfItem } from '../../src/data/itemKinds';
-import { pilotKey } from '../../src/fleet/pilotAttributes';
+import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';

@@ -1,7 +1,7 @@
 import { itemEquip } from '../../content/tables/equipment';
 import { heroFettersattr } from '../../content/tables/growth';
 import { hero } from '../../content/tables/units';
-import { pilotKey } from '../../src/fleet/pilotAttributes';
+import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import { bondSteps } from '../../src/units/bonds/bondSteps';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';

@@ -2,6 +2,7 @@ import { battlePrefabs } from '../battle';
 import { stagePrefabs } from '../battle/stage';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
+import { fleetPrefabs } from '../fleet';
 import { formationPrefabs } from '../formation';
 import { resultPrefabs } from '../formation/results';
 import { foundationPrefabs } from '../foundation/prefabs';
@@ -25,6 +26,7 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...shopPrefabs,
   ...unitPrefabs,
   ...equipmentPrefabs,
+  ...fleetPrefabs,
   ...stagePrefabs,
   ...battlePrefabs,
   ...formationPrefabs,

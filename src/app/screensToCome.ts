@@ -94,7 +94,6 @@ export const screensToCome = [
   'mainScene/prefabs/personalSetting/personalNamePrefab',
   'mainScene/prefabs/personalSetting/personalRobotSelPrefab',
   'mainScene/prefabs/pilotPrefab/pilotListPrefab',
-  'mainScene/prefabs/pilotPrefab/pilotPrefab',
   'mainScene/prefabs/pilotPrefab/pilotStrongUpPrefab',
   'mainScene/prefabs/pilotPrefab/pilotUpStarPrefab',
   'mainScene/prefabs/pilotPrefab/pilotUpStarSuccPrefab',

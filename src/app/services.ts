@@ -17,7 +17,7 @@ import { chipData } from '../equipment/chipData';
 import { equipData } from '../equipment/equipData';
 import { CarrierManager } from '../fleet/CarrierManager';
 import { carrierData } from '../fleet/carrierData';
-import { pilotData } from '../fleet/pilotData';
+import { pilotData } from '../fleet/pilots/pilotData';
 import { syncData } from '../fleet/syncData';
 import { AppConst } from '../foundation/AppConst';
 import type { AppHooks, ServiceMakers } from '../foundation/AppMain';

@@ -5,6 +5,7 @@ import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { dispatchHelper } from '../campaign/dispatchHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
+import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { embattleReminder } from '../formation/embattleReminder';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -22,7 +23,7 @@ import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
 
 /** A kind of red dot whose feature isn't here has none. */
-const featuresWithDots = [netPayHelper, cardHelper, cardRedManager, handbookHelper, embattleReminder];
+const featuresWithDots = [netPayHelper, cardHelper, cardRedManager, handbookHelper, pilotHelper, embattleReminder];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {

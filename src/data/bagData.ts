@@ -1,7 +1,7 @@
 import { keyBy, once } from 'es-toolkit';
 import type { ChipRecord } from '../equipment/chipData';
 import type { EquipRecord } from '../equipment/equipData';
-import type { PilotRecord } from '../fleet/pilotData';
+import type { PilotRecord } from '../fleet/pilots/pilotData';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';

@@ -5,7 +5,7 @@ import { ChipManager } from '../equipment/ChipManager';
 import { chipData } from '../equipment/chipData';
 import { equipData } from '../equipment/equipData';
 import { carrierData } from '../fleet/carrierData';
-import { pilotData } from '../fleet/pilotData';
+import { pilotData } from '../fleet/pilots/pilotData';
 import { syncData } from '../fleet/syncData';
 import { AppMain, type ServiceMakers } from '../foundation/AppMain';
 import { ConfigManager } from '../foundation/config/ConfigManager';

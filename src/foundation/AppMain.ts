@@ -17,7 +17,7 @@ import type { chipData } from '../equipment/chipData';
 import type { equipData } from '../equipment/equipData';
 import type { CarrierManager } from '../fleet/CarrierManager';
 import type { carrierData } from '../fleet/carrierData';
-import type { pilotData } from '../fleet/pilotData';
+import type { pilotData } from '../fleet/pilots/pilotData';
 import type { syncData } from '../fleet/syncData';
 import type { chatData } from '../guild/chatData';
 import type { friendData } from '../guild/friendData';

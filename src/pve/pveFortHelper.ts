@@ -1,6 +1,7 @@
 import { chunk } from 'es-toolkit';
 import { PushedState } from '../data/PushedState';
 import { AppMain } from '../foundation/AppMain';
+import { clearedFloors } from './clearedFloors';
 
 export interface PveFortData {
   /** No attempt is open: the last one was settled. */
@@ -51,10 +52,6 @@ export class pveFortHelper {
 
   /** How many floors of a corridor are behind the player. */
   static getClearedFloors(corridor: number): number {
-    const { isEndBattle, progressMap } = pveFortHelper.getPveFortData();
-    const { finishFbId = 0, unfinishFbId = 0 } = progressMap?.[corridor] ?? {};
-    const stage = isEndBattle ? unfinishFbId : finishFbId || unfinishFbId;
-    const floor = AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', stage, 'floor', true) ?? 1;
-    return Math.max(0, finishFbId === unfinishFbId ? floor : floor - 1);
+    return clearedFloors(AppMain.Invoke.Config, pveFortHelper.getPveFortData(), corridor);
   }
 }

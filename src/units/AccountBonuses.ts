@@ -1,6 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { scoreForUnit } from '../equipment/powerScore';
-import { getSinglePilotAttr, mergeMaps, type PilotSpecialBonus } from '../fleet/pilotAttributes';
+import { getSinglePilotAttr, mergeMaps } from '../fleet/pilots/pilotAttributes';
+import type { PilotSpecialBonus } from '../fleet/pilots/specialBonus';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { numberIn, numberOf, type TableRow, type Tables } from '../foundation/config/Tables';
 import type { Column, RowOf } from '../foundation/config/tableTypes';

@@ -2,7 +2,7 @@ import { once } from 'es-toolkit';
 import { reportBadData } from '../data/badData';
 import { OwnedMap } from '../data/OwnedMap';
 import { UnlockManager } from '../data/UnlockManager';
-import { pilotHelper } from '../fleet/pilotHelper';
+import { PILOTS, pilotHelper } from '../fleet/pilots/pilotHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -11,7 +11,6 @@ import type { AttrMap } from './attributes';
 import { HeroCalculator, type HeroRecord } from './HeroCalculator';
 import { nextSyncGate } from './levelCaps';
 
-const PILOTS = 178;
 const unitsAtOnce = 50;
 const frameMs = 16;
 

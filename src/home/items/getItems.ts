@@ -3,7 +3,7 @@ import { ItemType, unitOfItem } from '../../data/itemKinds';
 import { farewell } from '../../engine/farewell';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
-import { pilotKey } from '../../fleet/pilotAttributes';
+import { pilotKey } from '../../fleet/pilots/pilotAttributes';
 import { AppMain } from '../../foundation/AppMain';
 import { openSoon } from '../../foundation/loader/openSoon';
 import { Thor } from '../../foundation/ui/Thor';

@@ -1,16 +1,11 @@
-import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
-import type { PilotData } from '../net/protocol';
-import { type AttrMap, addAttributes } from '../units/attributes';
+import { sumBy } from 'es-toolkit';
+import { toSnakeCase } from '../../data/attrKeys';
+import { numberIn, numberOf, type Tables } from '../../foundation/config/Tables';
+import type { PilotData } from '../../net/protocol';
+import { type AttrMap, addAttributes } from '../../units/attributes';
 
 /** Owned pilots are keyed by who they are. */
 export const pilotKey = (pilotId: number) => `js_${pilotId}`;
-
-/** A pilot's special bonus: `attrMap` counts once for each step earned, up to `maxNum`. */
-export interface PilotSpecialBonus {
-  haveNum: number;
-  maxNum: number;
-  attrMap: AttrMap;
-}
 
 /** One line of a pilot's bond: `desc` is its text, active once every partner is owned and has the stars. */
 export interface PilotFetter {
@@ -48,6 +43,12 @@ export function getPilotFetterInfos(tables: Tables, pilotId: number, owned: Reco
     if (isFetterUp && attr) addAttributes(fetterAttr, { [attr]: Number(value) - (fetterAttr[attr] ?? 0) });
   }
   return { fetterAttr, fetterDescArr };
+}
+
+/** What a pilot's attributes are worth, as combat power. */
+export function getSinglePilotCombat(tables: Tables, attributes: AttrMap): number {
+  const weightOf = (attr: string) => numberOf(tables, 'attrConfigBase', 'name', toSnakeCase(attr), 'scoreEquip');
+  return Math.round(sumBy(Object.entries(attributes), ([attr, value]) => value * weightOf(attr)));
 }
 
 /** Cells that spell a map as a list of one-attribute maps. */

@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
-import { OwnedMap } from '../data/OwnedMap';
-import { AppMain } from '../foundation/AppMain';
-import type { PilotData } from '../net/protocol';
+import { OwnedMap } from '../../data/OwnedMap';
+import { AppMain } from '../../foundation/AppMain';
+import type { PilotData } from '../../net/protocol';
 
 export type PilotRecord = PilotData;
 

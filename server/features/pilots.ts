@@ -1,0 +1,75 @@
+import { pilot } from '../../content/tables/pilots';
+import { publicSettings } from '../../content/tables/public';
+import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
+import { PilotGrowth } from '../../src/fleet/pilots/pilotGrowth';
+import type { PilotData } from '../../src/net/protocol';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { take } from '../rules/inventory';
+import { arePilotsOpen } from '../rules/pilots';
+import { configTables } from '../rules/tables';
+import { addPilot } from '../rules/things';
+import { ownedUnit } from '../rules/units';
+
+const growth = new PilotGrowth(configTables);
+const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
+const rows = new Map(pilot.map((row) => [row.id, row]));
+
+/** Those who fly the units: recruited, trained, and put aboard. */
+export const pilots = feature({
+  'game.pilotHandler.pilotUnlock': (player, { id }) => {
+    const row = rows.get(id);
+    if (!row) throw refuse(Code.noSuchThing);
+    if (!arePilotsOpen(player.user)) throw refuse(Code.levelTooLow);
+    if (Object.hasOwn(player.bag.pilotMap, pilotKey(id))) throw refuse(Code.alreadyTaken);
+    take(player, row.unlock_cost);
+    addPilot(player, id);
+    return {};
+  },
+
+  'game.pilotHandler.entryHero': (player, { heroIdAlias, pilotIdAlias }) => {
+    const unit = ownedUnit(player, heroIdAlias);
+    const boarding = ownedPilot(player, pilotIdAlias);
+    if ((unit.syncLevel || unit.level) < boardingLevel) throw refuse(Code.levelTooLow);
+    leave(player, boarding);
+    const aboard = player.bag.pilotMap[unit.pilotIdAlias];
+    if (aboard) leave(player, aboard);
+    boarding.heroIdAlias = heroIdAlias;
+    unit.pilotIdAlias = pilotIdAlias;
+    return {};
+  },
+
+  'game.pilotHandler.leaveHero': (player, { pilotIdAlias }) => {
+    leave(player, ownedPilot(player, pilotIdAlias));
+    return {};
+  },
+
+  'game.pilotHandler.upgradeLevel': (player, { pilotIdAlias }) => {
+    const trained = ownedPilot(player, pilotIdAlias);
+    if (!growth.mayLevelUp(trained)) throw refuse(Code.atItsLimit);
+    take(player, growth.levelCost(trained));
+    trained.level = (trained.level ?? 0) + 1;
+    return {};
+  },
+
+  'game.pilotHandler.upgradeStar': (player, { pilotIdAlias }) => {
+    const trained = ownedPilot(player, pilotIdAlias);
+    if (!growth.mayStarUp(trained)) throw refuse(Code.atItsLimit);
+    take(player, growth.starCost(trained));
+    trained.star = (trained.star || 1) + 1;
+    return {};
+  },
+});
+
+function ownedPilot(player: Player, idAlias: string): PilotData {
+  if (!arePilotsOpen(player.user)) throw refuse(Code.levelTooLow);
+  if (!Object.hasOwn(player.bag.pilotMap, idAlias)) throw refuse(Code.notOwned);
+  return player.bag.pilotMap[idAlias];
+}
+
+/** Pilot and unit point at each other; both forget. */
+function leave({ bag }: Player, leaving: PilotData): void {
+  const unit = bag.heroMap[leaving.heroIdAlias ?? ''];
+  if (unit) unit.pilotIdAlias = '';
+  leaving.heroIdAlias = '';
+}

@@ -1,0 +1,270 @@
+import { orderBy, partition } from 'es-toolkit';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import type { ItemEntry, Message, PilotData, RouteName } from '../../net/protocol';
+import { pveFortHelper } from '../../pve/pveFortHelper';
+import { pveSpaceTimeHelper } from '../../pve/pveSpaceTimeHelper';
+import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
+import { pilotKey } from './pilotAttributes';
+import type { PilotRecord } from './pilotData';
+import { PilotGrowth } from './pilotGrowth';
+import { deedsOf, type PilotSpecialBonus, specialBonus } from './specialBonus';
+
+export const PILOTS = 178;
+
+export type PilotRow = TableRow<'pilot'>;
+
+/** What screens show of a type of pilot. */
+export interface PilotDisplayInfo {
+  id: number;
+  name: string;
+  quality: number;
+  max_star: number;
+  skill: number;
+  sound: string;
+  sound_ex: string;
+  /** Of a pilot who is owned. */
+  type?: 'jishi';
+}
+
+export const PilotStatus = { free: 0, aboard: 1, unknown: 2 } as const;
+
+/** One who could board a unit. */
+export interface PilotChoiceEntry {
+  id: number;
+  quality: number;
+  unlock_cost: ItemEntry[];
+  name: string;
+  sound_ex: string;
+  skill: number;
+  max_star: number;
+  /** Empty while they aren't recruited. */
+  idAlias: string;
+  /** The unit that they fly, empty for none. */
+  heroIdAlias: string;
+  status: (typeof PilotStatus)[keyof typeof PilotStatus];
+}
+
+/** Requests, lists, red dots and the choice of the pilot screen. */
+export class pilotHelper {
+  private static pilotByIndex = 0;
+  private static pilotById = 0;
+  private static allPilotDatas: PilotRow[] = [];
+  /** The last list of those who could board a unit. */
+  static pilotDataArr: PilotChoiceEntry[] = [];
+
+  static growth(): PilotGrowth {
+    return new PilotGrowth(AppMain.Invoke.Config);
+  }
+
+  // ---- requests; a refusal runs no callback, and what changed stands in the stores
+
+  static pilotUnlock(id: number, done?: () => void): void {
+    send('game.pilotHandler.pilotUnlock', { id }, () => {
+      done?.();
+      ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
+    });
+  }
+
+  static entryHero(heroIdAlias: string, pilotIdAlias: string, done?: () => void): void {
+    send('game.pilotHandler.entryHero', { heroIdAlias, pilotIdAlias }, () => {
+      ReminderProxy.changeValue(Kind.AddPilotByMainHero);
+      done?.();
+    });
+  }
+
+  static leaveHero(pilotIdAlias: string, done?: () => void): void {
+    send('game.pilotHandler.leaveHero', { pilotIdAlias }, () => {
+      ReminderProxy.changeValue(Kind.AddPilotByMainHero);
+      done?.();
+    });
+  }
+
+  static upgradeLevel(pilotIdAlias: string, done?: () => void): void {
+    send('game.pilotHandler.upgradeLevel', { pilotIdAlias }, () => onRisen(done));
+  }
+
+  static upgradeStar(pilotIdAlias: string, done?: () => void): void {
+    send('game.pilotHandler.upgradeStar', { pilotIdAlias }, () => onRisen(done));
+  }
+
+  // ---- lists
+
+  /** The owned ones first, the best of each group before the others. */
+  static getAllPilotDatas(): PilotRow[] {
+    const rows: PilotRow[] = [];
+    AppMain.Invoke.Config.forEachTable('pilot', (row) => rows.push(row));
+    const idOf = (row: PilotRow) => row.getValFromColName('id');
+    const isOwned = (row: PilotRow) => Boolean(pilotHelper.getPilotSerDataById(idOf(row)));
+    const best = (group: PilotRow[]) =>
+      orderBy(group, [(row) => row.getValFromColName('quality'), idOf], ['desc', 'asc']);
+    return partition(rows, isOwned).flatMap(best);
+  }
+
+  /** Who could board that unit, the free ones first; not who flies it already. */
+  static getpilotData(heroIdAlias: string): PilotChoiceEntry[] {
+    const entries: PilotChoiceEntry[] = [];
+    AppMain.Invoke.Config.forEachTable('pilot', (row) => {
+      if (row.getValFromColName('show') <= 0) return;
+      const pilot = pilotHelper.getPilotSerDataById(row.getValFromColName('id'));
+      if (pilot?.heroIdAlias && pilot.heroIdAlias === heroIdAlias) return;
+      entries.push({
+        id: row.getValFromColName('id'),
+        quality: row.getValFromColName('quality'),
+        unlock_cost: row.getValFromColName('unlock_cost'),
+        name: row.getValFromColName('name'),
+        sound_ex: row.getValFromColName('sound_ex'),
+        skill: row.getValFromColName('skill'),
+        max_star: row.getValFromColName('max_star'),
+        idAlias: pilot?.idAlias ?? '',
+        heroIdAlias: pilot?.heroIdAlias ?? '',
+        status: !pilot ? PilotStatus.unknown : pilot.heroIdAlias ? PilotStatus.aboard : PilotStatus.free,
+      });
+    });
+    pilotHelper.pilotDataArr = orderBy(entries, ['status', 'quality', 'id'], ['asc', 'desc', 'desc']);
+    return pilotHelper.pilotDataArr;
+  }
+
+  static getPilotDataById(id: number): PilotDisplayInfo | null {
+    const row = AppMain.Invoke.Config.get('pilot')?.getRowFromColName('id', id);
+    if (!row) return null;
+    return {
+      id,
+      name: row.getValFromColName('name'),
+      quality: row.getValFromColName('quality'),
+      max_star: row.getValFromColName('max_star'),
+      skill: row.getValFromColName('skill'),
+      sound: row.getValFromColName('sound'),
+      sound_ex: row.getValFromColName('sound_ex'),
+    };
+  }
+
+  static getPilotDataByAliasId(idAlias: string): PilotDisplayInfo | null {
+    const pilot = AppMain.Invoke.pilotData.getMap(true)[idAlias];
+    const info = pilot ? pilotHelper.getPilotDataById(pilot.id) : null;
+    return info && { ...info, type: 'jishi' };
+  }
+
+  static getPilotSerDataById(id: number): PilotRecord | undefined {
+    return AppMain.Invoke.pilotData.getMap(true)[pilotKey(id)];
+  }
+
+  static getPilotSpecAdd(pilot: PilotData): PilotSpecialBonus {
+    return specialBonus(AppMain.Invoke.Config, pilot, {
+      ...deedsOf(AppMain.Invoke.userData.getUserInfo()),
+      drillFloor: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
+      clearedFloors: (corridor) => pveFortHelper.getClearedFloors(corridor),
+      riftStars: pveSpaceTimeHelper.getSerData().dunStarMap as Record<string, number> | undefined,
+    });
+  }
+
+  // ---- the choice of the pilot screen
+
+  /** Asks the pilot screen to begin with that pilot; 0 leaves the choice to it. */
+  static setPilotById(id: number): void {
+    pilotHelper.pilotById = id;
+  }
+
+  static getPilotById(): number {
+    return pilotHelper.pilotById;
+  }
+
+  static setPilotByIndex(index: number): void {
+    pilotHelper.pilotByIndex = index;
+  }
+
+  static getPilotByIndex(): number {
+    return pilotHelper.pilotByIndex;
+  }
+
+  static setAllPilotsDatas(rows: PilotRow[]): void {
+    pilotHelper.allPilotDatas = rows;
+  }
+
+  static getAllPilotsDatas(): PilotRow[] {
+    return pilotHelper.allPilotDatas;
+  }
+
+  /** The pilot who was asked for, else one who can be recruited now, else the first. */
+  static setPilotByIndexNormal(rows: PilotRow[]): number {
+    const asked = rows.findIndex((row) => row.getValFromColName('id') === pilotHelper.pilotById);
+    const recruitable = rows.findIndex((row) => {
+      const [first] = row.getValFromColName('unlock_cost');
+      return !pilotHelper.getPilotSerDataById(row.getValFromColName('id')) && (!first || isCovered(first));
+    });
+    pilotHelper.pilotByIndex = [asked, recruitable, 0].find((index) => index >= 0)!;
+    return pilotHelper.pilotByIndex;
+  }
+
+  // ---- red dots
+
+  static pilotBagUnLock(id: number): number {
+    const cost = AppMain.Invoke.Config.getRowAttr('pilot', 'id', id, 'unlock_cost');
+    return dot(cost?.every(isCovered));
+  }
+
+  static pilotBagUpgrade(idAlias: string): number {
+    const pilot = AppMain.Invoke.pilotData.getMap(true)[idAlias];
+    const growth = pilotHelper.growth();
+    return dot(pilot && growth.mayLevelUp(pilot) && growth.levelCost(pilot).every(isCovered));
+  }
+
+  static pilotBagUpStar(idAlias: string): number {
+    const pilot = AppMain.Invoke.pilotData.getMap(true)[idAlias];
+    const growth = pilotHelper.growth();
+    return dot(pilot && growth.mayStarUp(pilot) && growth.starCost(pilot).every(isCovered));
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.PILOTBAG_UNLOCK, (id) => pilotHelper.pilotBagUnLock(Number(id)));
+    ReminderProxy.registerCommand(Kind.PILOTBAG_UPGRADE, (idAlias) => pilotHelper.pilotBagUpgrade(String(idAlias)));
+    ReminderProxy.registerCommand(Kind.PILOTBAG_UPSTAR, (idAlias) => pilotHelper.pilotBagUpStar(String(idAlias)));
+    ReminderProxy.registerCommand(Kind.PILOTBAG_UPLEVUPSTARUNLOCK, (id) => {
+      const pilot = pilotHelper.getPilotSerDataById(Number(id));
+      if (!pilot) return pilotHelper.pilotBagUnLock(Number(id));
+      return pilotHelper.pilotBagUpgrade(pilot.idAlias) || pilotHelper.pilotBagUpStar(pilot.idAlias);
+    });
+    ReminderProxy.registerCommand(Kind.PILOTBAG_ALLREMINDER, pilotHelper.countWays);
+  }
+
+  /** Whether somebody can be recruited, gain a level, gain a star. */
+  private static countWays(): number {
+    const ids = pilotHelper.getAllPilotDatas().map((row) => row.getValFromColName('id'));
+    const [known, unknown] = partition(ids, (id) => Boolean(pilotHelper.getPilotSerDataById(id)));
+    const keys = known.map(pilotKey);
+    return (
+      Number(unknown.some(pilotHelper.pilotBagUnLock)) +
+      Number(keys.some(pilotHelper.pilotBagUpgrade)) +
+      Number(keys.some(pilotHelper.pilotBagUpStar))
+    );
+  }
+}
+
+export function isCovered({ id, num }: ItemEntry): boolean {
+  return AppMain.Invoke.Bag.getPropertyCount(id) >= num;
+}
+
+function dot(isReady: boolean | undefined): number {
+  return Number(Boolean(isReady) && UnlockManager.getInstance().isUnlockByCfgId(PILOTS));
+}
+
+function onRisen(done?: () => void): void {
+  done?.();
+  AppMain.Invoke.heroData.upateAllHeroAttr();
+  ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
+}
+
+/** One at a time: a second tap in haste mustn't pay twice. */
+let isAsking = false;
+
+function send<R extends RouteName>(route: R, message: Message<R>, done: () => void): void {
+  if (isAsking) return;
+  isAsking = true;
+  AppMain.Invoke.Net.request(route, message, ({ code }) => {
+    isAsking = false;
+    if (code === 200) done();
+  });
+}

@@ -1,0 +1,326 @@
+import { JumpManager } from '../../data/JumpManager';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { NodeEvent } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { Help } from '../../foundation/dialogs/Help';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { GrayTool } from '../../foundation/tools/GrayTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
+import { Thor } from '../../foundation/ui/Thor';
+import { buildEnmu, buildHelper } from '../../gacha/buildHelper';
+import { getItems } from '../../home/items/getItems';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { getPilotFetterInfos, getSinglePilotAttr, getSinglePilotCombat, pilotKey } from './pilotAttributes';
+import type { PilotRecord } from './pilotData';
+import { isCovered, type PilotRow, pilotHelper } from './pilotHelper';
+import { playVoice } from './voices';
+
+/** Levels pilots. */
+export const RATION = 1061;
+const BUILD = 60;
+const folder = 'mainScene/prefabs/pilotPrefab/';
+const images = 'mainScene/img/pilotPrefab/';
+const lineSeconds = 3.5;
+const mostHeads = 3;
+const narrow = { columns: 2, width: 246 };
+/** A wider window has room for one more card in a row. */
+const wide = { columns: 3, width: 358 };
+
+type Page = 1 | 2;
+
+/** Everybody who could fly for the player: who they are, what they bring, and how they grow. */
+export class pilotPrefab extends Thor {
+  static override readonly className: string = 'pilotPrefab';
+
+  private page: Page = 1;
+  private shownId = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.PILOTBAGSELECT, this.redraw, this);
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUnitChange, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.redraw, this);
+    Event.on(EventKeyEnum.login_succ, this.fill, this);
+    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    this.arrange();
+    this.fill();
+  }
+
+  override onDestroy(): void {
+    pilotHelper.setPilotByIndex(0);
+    pilotHelper.setPilotById(0);
+  }
+
+  /** The order of the list stays as it is for as long as the screen is open. */
+  private fill(): void {
+    const { _list } = this.$ui;
+    if (this.shownId) pilotHelper.setPilotById(this.shownId);
+    const rows = pilotHelper.getAllPilotDatas();
+    pilotHelper.setAllPilotsDatas(rows);
+    const index = pilotHelper.setPilotByIndexNormal(rows);
+    _list.$ScrollViewE.initScrollview(rows, 'pilotItem');
+    _list.$ScrollViewE.scrollToIndex(index, 0, false);
+    this.showPilot();
+  }
+
+  /** Pilots that came or changed by whatever way. */
+  private onUnitChange(change: string): void {
+    if (change === 'updateHeroData') this.redraw();
+  }
+
+  private redraw(): void {
+    this.$ui._list.$ScrollViewE.refreshScrollview();
+    this.showPilot();
+  }
+
+  private get row(): PilotRow {
+    return pilotHelper.getAllPilotsDatas()[pilotHelper.getPilotByIndex()];
+  }
+
+  private get pilot(): PilotRecord | undefined {
+    return pilotHelper.getPilotSerDataById(this.row.getValFromColName('id'));
+  }
+
+  // ---- who it is
+
+  private showPilot(): void {
+    const { row, pilot } = this;
+    const { Loader, heroData, pilotData } = AppMain.Invoke;
+    const { $ui } = this;
+    const id = row.getValFromColName('id');
+    const quality = row.getValFromColName('quality');
+    const owned = Object.keys(pilotData.getMap(true)).length;
+    $ui._txtCollected.$i18nLabel.init('6_pilot_10003', [owned, pilotHelper.getAllPilotsDatas().length]);
+    $ui._txtName.$i18nLabel.init(row.getValFromColName('name'));
+    $ui._stars.$starsPrefab.setStar(pilot?.star ?? 0);
+    Loader.loadSpriteFrame(`${images}quality${quality}`, $ui._quality.$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/itemInfoColorBg/${quality}`, $ui._ground.$Sprite);
+    const unit = heroData.getMap(true)[pilot?.heroIdAlias ?? ''];
+    $ui._head.active = Boolean(unit);
+    if (unit) Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${unit.id}`, $ui._head.$Sprite);
+    $ui._stage.$pilotStage.show(id, unit?.id ?? 0, Boolean(pilot));
+    this.showStrength(id, pilot);
+    this.showSkill(row.getValFromColName('skill'));
+    this.showPartners(row);
+    this.showAbout();
+    this.showWayOn(row, pilot);
+    if (id === this.shownId) return;
+    if (this.shownId && pilot) this.speak();
+    this.shownId = id;
+  }
+
+  private showStrength(id: number, pilot: PilotRecord | undefined): void {
+    const { Config, Loader, PropertyMgr, pilotData } = AppMain.Invoke;
+    const { $ui } = this;
+    const level = pilot?.level ?? 0;
+    const cap = pilotHelper.growth().levelCap(pilot?.star ?? 1);
+    $ui._txtLevel.$i18nLabel.init('6_pilot_10014', [level]);
+    $ui._txtCap.$Label.string = ` / ${cap}`;
+    $ui._level.$ProgressBar.progress = level / cap;
+    const record = pilot ?? { id, idAlias: pilotKey(id), star: 1, level: 0 };
+    const attributes = getSinglePilotAttr(Config, record, pilotData.getMap(true));
+    const power = getSinglePilotCombat(Config, attributes);
+    if (id === this.shownId) $ui._txtPower.$UpdateLabelValue.value = power;
+    else $ui._txtPower.$UpdateLabelValue.jumpTo(power);
+    const names = Object.keys(attributes);
+    for (const index of [0, 1]) {
+      const attr = names[index];
+      $ui[`_attr${index}`].active = attr !== undefined;
+      if (!attr) continue;
+      Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_sign${index}`].$Sprite);
+      $ui[`_attrName${index}`].$i18nLabel.init(attr);
+      const value = PropertyMgr.getDatasByAttrRate(attr, attributes[attr]);
+      $ui[`_attrValue${index}`].$i18nLabel.init('6_pilot_10015', [value]);
+    }
+  }
+
+  private showSkill(skill: number): void {
+    const { _skill, _txtSkillName, _txtSkill } = this.$ui;
+    const row = AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill);
+    if (!row) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(
+      `$bundleRes/public/skillico/${row.getValFromColName('icon')}`,
+      _skill.$Sprite,
+    );
+    _txtSkillName.$i18nLabel.init(row.getValFromColName('name'));
+    _txtSkill.$i18nLabel.init(row.getValFromColName('base_desc'));
+  }
+
+  // ---- special bonus and bond
+
+  private showPartners(row: PilotRow): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const partners = row.getValFromColName('fetter_pilot_id').filter((id) => id !== row.getValFromColName('id'));
+    $ui._tab2.active = $ui._partners.active = partners.length > 0;
+    if (!partners.length) this.page = 1;
+    for (let index = 0; index < mostHeads; index++) {
+      const id = partners[index];
+      const place = $ui[`_partner${index}`];
+      place.active = id !== undefined;
+      if (!id) continue;
+      const star = pilotHelper.getPilotSerDataById(id)?.star ?? 0;
+      Loader.loadSpriteFrame(`$bundleRes/public/pilotHead/${id}`, $ui[`_head${index}`].$Sprite);
+      $ui[`_partnerName${index}`].$i18nLabel.init(Config.getRowAttr('pilot', 'id', id, 'name') ?? '');
+      $ui[`_partnerStars${index}`].$i18nLabel.init('6_pilot_10014', [star]);
+      $ui[`_partnerStar${index}`].active = star > 0;
+      GrayTool.grayNode($ui[`_head${index}`], !star);
+    }
+  }
+
+  private showAbout(): void {
+    const { $ui, page } = this;
+    $ui[`_tab${page}`].$Toggle.isChecked = true;
+    $ui._special.active = false;
+    if (page === 1) this.showSpecialBonus();
+    else this.showBond();
+    $ui._about.$ScrollView.scrollToTop();
+  }
+
+  private showSpecialBonus(): void {
+    const { _txtAbout, _special } = this.$ui;
+    const id = this.row.getValFromColName('id');
+    const star = this.pilot?.star ?? 1;
+    const row = pilotHelper.growth().starRow(id, star);
+    const desc = nested(row?.getValFromColName('desc') ?? '');
+    if (!row?.getValFromColName('effect_type')) return _txtAbout.$i18nLabel.init('6_pilot_10026', [desc]);
+    const { haveNum, maxNum, attrMap } = pilotHelper.getPilotSpecAdd({ id, idAlias: pilotKey(id), star });
+    const have = Math.min(haveNum, maxNum);
+    const bonus = Object.entries(attrMap).map(([attr, value]) => `${nested(attr)} + ${value * have} `);
+    _txtAbout.$i18nLabel.init('6_pilot_10025', [desc, `${have} / ${maxNum}`, bonus.join('')]);
+    _special.active = true;
+    _special.$ProgressBar.progress = have / maxNum;
+  }
+
+  private showBond(): void {
+    const { Config, pilotData } = AppMain.Invoke;
+    const { fetterDescArr } = getPilotFetterInfos(Config, this.row.getValFromColName('id'), pilotData.getMap(true));
+    const lines = fetterDescArr.map(({ desc, isFetterUp }) =>
+      i18nMgr._getLabel(isFetterUp ? '6_pilot_10016' : '6_pilot_10017', [nested(desc)]),
+    );
+    this.$ui._txtAbout.$i18nLabel.init('6_pilot_10014', [lines.join('')]);
+  }
+
+  private openPage(page: Page): void {
+    this.page = page;
+    this.showAbout();
+  }
+
+  _onTab1TouchEnd(): void {
+    this.openPage(1);
+  }
+
+  _onTab2TouchEnd(): void {
+    this.openPage(2);
+  }
+
+  // ---- the way on
+
+  private showWayOn(row: PilotRow, pilot: PilotRecord | undefined): void {
+    const { $ui } = this;
+    $ui._owned.active = Boolean(pilot);
+    $ui._stranger.active = !pilot;
+    if (!pilot) return this.showPrice(row);
+    const growth = pilotHelper.growth();
+    const isTop = (pilot.level ?? 0) >= growth.topLevel(pilot.id);
+    $ui._btnStar.active = growth.mayStarUp(pilot);
+    $ui._btnStar.$Reminder.refreshReminder(Kind.PILOTBAG_UPSTAR, pilot.idAlias);
+    $ui._btnLevel.$Reminder.refreshReminder(Kind.PILOTBAG_UPGRADE, pilot.idAlias);
+    if (isTop) $ui._txtLevelUp.$i18nLabel.init('6_pilot_10014', ['MAX']);
+    else $ui._txtLevelUp.$i18nLabel.init('6_pilot_10019');
+  }
+
+  private showPrice(row: PilotRow): void {
+    const { _cost, _txtCost, _btnManufacture } = this.$ui;
+    const [first] = row.getValFromColName('unlock_cost');
+    _btnManufacture.$Reminder.refreshReminder(Kind.PILOTBAG_UNLOCK, row.getValFromColName('id'));
+    _cost.active = _txtCost.active = Boolean(first);
+    if (!first) return;
+    _cost.$itemIconPrefab.setData({ id: first.id, isClickShowInfo: true });
+    _txtCost.$Label.string = `${AppMain.Invoke.Bag.getPropertyCount(first.id)}/${first.num}`;
+    _txtCost.$Label.color = isCovered(first) ? '#ffffff' : '#ff4d4f';
+  }
+
+  _onBtnManufactureTouchEnd(): void {
+    const { row } = this;
+    const id = row.getValFromColName('id');
+    const [first] = row.getValFromColName('unlock_cost');
+    if (first && !isCovered(first)) return itemInfoPrefab.show({ id: first.id });
+    pilotHelper.pilotUnlock(id, () => this.welcome(id));
+  }
+
+  @isComponentValid
+  private welcome(id: number): void {
+    getItems.show({ getItemList: [{ id } as never] });
+    this.redraw();
+    this.$ui._stage.$pilotStage.beGlad();
+  }
+
+  _onBtnStarTouchEnd(): void {
+    if (this.pilot) AppMain.Invoke.Loader.loadPrefab(`${folder}pilotUpStarPrefab`, 'Canvas');
+  }
+
+  _onBtnLevelTouchEnd(): void {
+    const { pilot } = this;
+    if (!pilot || (pilot.level ?? 0) >= pilotHelper.growth().topLevel(pilot.id)) return;
+    AppMain.Invoke.Loader.loadPrefab(`${folder}pilotStrongUpPrefab`, 'Canvas');
+  }
+
+  // ---- voice and story
+
+  _onBtnVoiceTouchEnd(): void {
+    this.speak();
+  }
+
+  _onFigureTouchEnd(): void {
+    this.speak();
+  }
+
+  private speak(): void {
+    const line = playVoice(this.row.getValFromColName('sound_ex'));
+    if (!line) return;
+    const { _line, _txtLine, _stage } = this.$ui;
+    _stage.$pilotStage.beGlad();
+    _txtLine.$i18nLabel.init(line);
+    _line.active = true;
+    slideIn(_line, { y: -12 });
+    this.unschedule(this.fallSilent);
+    this.scheduleOnce(this.fallSilent, lineSeconds);
+  }
+
+  private readonly fallSilent = () => {
+    this.$ui._line.active = false;
+  };
+
+  _onBtnStoryTouchEnd(): void {
+    const name = this.row.getValFromColName('name');
+    Help.show({ strTitle: name, isI18nTitle: true, strText: `${name}_story`, isI18nText: true });
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: '6_pilot_10013', isI18nTitle: true, strText: 'pilot_tips', isI18nText: true });
+  }
+
+  _onBtnRecruitTouchEnd(): void {
+    buildHelper.setJumpBuildType(buildEnmu.pilotBuild);
+    JumpManager.jump(BUILD);
+  }
+
+  // ---- places
+
+  private arrange(): void {
+    const { _shelf, _list, _tools, _stage } = this.$ui;
+    const { columns, width } = this.node.width >= 1500 ? wide : narrow;
+    _shelf.width = width;
+    _list.width = width - 20;
+    _list.$ScrollViewE.itemCellCount = columns;
+    _tools.$Widget.place = { ..._tools.$Widget.place, left: width + 16 };
+    // Between the list and the panel.
+    _stage.$Widget.place = { ..._stage.$Widget.place, centerX: (width - 418) / 2 };
+    _stage.scale = Math.min(1.2, this.node.height / 720);
+  }
+}
+
+const nested = (key: string) => `<LAN>${key}</LAN>`;

@@ -1,0 +1,102 @@
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+
+const breath = { height: 3, seconds: 1.2 };
+/** So far to the side the old one leaves and the new one comes in. */
+const step = 60;
+const gladSeconds = 0.6;
+const blinkSeconds = 0.12;
+const stranger = '#4d5c6e';
+
+type Mood = 'glad' | 'blink';
+
+/** The hangar with a pilot in front, and behind them the unit that they fly. */
+export class pilotStage extends Thor {
+  static override readonly className: string = 'pilotStage';
+
+  private pilotId = 0;
+  private heroId = 0;
+
+  override start(): void {
+    const { height, seconds } = breath;
+    tween<Node>(this.$ui._breath)
+      .to(seconds, { y: height }, 'sineInOut')
+      .to(seconds, { y: 0 }, 'sineInOut')
+      .forever()
+      .start();
+    this.blinkLater();
+  }
+
+  /** `heroId` is 0 for who flies nothing. Who isn't recruited stands in the dark. */
+  show(pilotId: number, heroId: number, isKnown: boolean): void {
+    const { _bust, _pilot, _unit } = this.$ui;
+    _bust.$Sprite.color = isKnown ? '#ffffff' : stranger;
+    if (pilotId !== this.pilotId) {
+      this.pilotId = pilotId;
+      this.replace(_pilot, _bust, pictureOf(pilotId), 0);
+    }
+    if (heroId === this.heroId) return;
+    this.heroId = heroId;
+    this.replace(_unit, _unit, heroId ? `ui/unit/behind${heroId}` : '', 0.1);
+  }
+
+  /** For a moment, at good news. */
+  beGlad(): void {
+    this.wear('glad', gladSeconds);
+  }
+
+  private replace(node: BoundNode, picture: BoundNode, path: string, wait: number): void {
+    const enter = () => {
+      tweens.stop(node);
+      Object.assign(node, { x: step, opacity: 0 });
+      tween<Node>(node).delay(wait).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
+    };
+    tweens.stop(node);
+    tween<Node>(node)
+      .to(0.1, { x: -step, opacity: 0 }, 'sineIn')
+      .call(() => {
+        if (path) AppMain.Invoke.Loader.loadSpriteFrame(path, picture.$Sprite, enter);
+      })
+      .start();
+  }
+
+  private wear(mood: Mood, seconds: number): void {
+    const { _mood } = this.$ui;
+    const { pilotId } = this;
+    if (!pilotId) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(pictureOf(pilotId, mood), _mood.$Sprite, () => {
+      if (pilotId !== this.pilotId) return;
+      _mood.$Sprite.color = this.$ui._bust.$Sprite.color;
+      _mood.active = true;
+      tweens.stop(_mood);
+      tween<Node>(_mood)
+        .delay(seconds)
+        .call(() => {
+          _mood.active = false;
+        })
+        .start();
+    });
+  }
+
+  private blinkLater(): void {
+    this.scheduleOnce(
+      () => {
+        if (!this.$ui._mood.active) this.wear('blink', blinkSeconds);
+        this.blinkLater();
+      },
+      3 + Math.random() * 3,
+    );
+  }
+}
+
+function pictureOf(pilotId: number, mood?: Mood): string {
+  return `$bundleRes/public/pilotBust/${pilotId}${mood ? `_${mood}` : ''}`;
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pilotStage: pilotStage;
+  }
+}
