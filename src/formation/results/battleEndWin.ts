@@ -39,6 +39,9 @@ export class battleEndWin extends OwnBattleEnd {
 
   override start(): void {
     super.start();
+    // It is there by the time that the blocks come in.
+    const { block } = resultOf(this.place);
+    if (block) AppMain.Invoke.Loader.loadPrefab(folder + block);
     const { pveInfo, battleScene } = this.place;
     const [drill, next] = [pveInfo?.pveSubType ?? 0, (pveInfo?.pveFloor || 0) + 1];
     if (battleScene !== BATTLE_SCENE.PVE_VIR || !pveVirtualDrillHelper.isEnableNextChallenge(drill, next)) return;

@@ -20,9 +20,8 @@ import { SpineSkeleton } from '../../foundation/widgets/SpineSkeleton';
 import { bestUnitOf, type Outcome } from './bestUnit.layout';
 
 export const blockWidth = 684;
-/** What the blocks have between the word and the buttons, and what stands between two of them. */
-export const blocksHeight = 394;
-export const blockGap = 10;
+/** What the blocks have between the word and the buttons. */
+const blocksHeight = 394;
 const sky = '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky';
 
 // What may stand at the foot of each of them.
@@ -88,11 +87,7 @@ export function endScreen(
           ),
           ...(isWon ? [light('glints', 'skill0', true, {})] : []),
         ]),
-        column(
-          '_content',
-          { top: 228, width: blockWidth, height: blocksHeight, gap: blockGap, justify: 'center' },
-          blocks,
-        ),
+        column('_content', { top: 228, width: blockWidth, height: blocksHeight, gap: 10, justify: 'center' }, blocks),
         row('_foot', { bottom: 24, right: 0, width: 860, height: footHeight, gap: 14, justify: 'end' }, foot),
       ]),
       ...above,

@@ -2,8 +2,9 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { MapIdInfo } from '../../battle/BattleSceneMapIdMgr';
 import type { BattleEndInfo } from '../../battle/endScreens';
 import type { SettlementInfo } from '../../battle/modes/BattleMode';
+import { mergeSame } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
-import { mergeSame, sellFirst } from './spoils';
+import { sellFirst } from './spoils';
 
 interface Won {
   end: BattleEndInfo;

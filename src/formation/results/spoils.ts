@@ -8,16 +8,6 @@ const playerExp = 1;
 export const expIn = (rewards: ItemEntry[]) => rewards.find(({ id }) => Number(id) === playerExp);
 export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => Number(id) !== playerExp);
 
-/** One entry for each item, where it came first. */
-export function mergeSame(rewards: ItemEntry[]): ItemEntry[] {
-  const merged = new Map<number, ItemEntry>();
-  for (const entry of rewards) {
-    const first = merged.get(entry.id);
-    merged.set(entry.id, { ...entry, num: (first?.num ?? 0) + entry.num });
-  }
-  return [...merged.values()];
-}
-
 /**
  * Sells the first reward at once when the player has asked for it on the screen of the everyday battles. Answers with what
  * is there to show: when the sale fails, everything that was won.

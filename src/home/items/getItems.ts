@@ -168,14 +168,13 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
   return [...rest, ...copies];
 }
 
-/** Lists whose counts are texts stay as they are; an entry without a count is one. */
-function mergeSame(entries: ItemEntry[]): ItemEntry[] {
+/** One entry for each item, where it came first. Lists whose counts are texts stay as they are; no count is one. */
+export function mergeSame(entries: ItemEntry[]): ItemEntry[] {
   if (typeof entries[0]?.num !== 'number') return entries;
   const merged = new Map<number, ItemEntry>();
   for (const entry of entries) {
     const first = merged.get(Number(entry.id));
-    if (first) first.num = (first.num ?? 1) + (entry.num ?? 1);
-    else merged.set(Number(entry.id), entry);
+    merged.set(Number(entry.id), first ? { ...first, num: (first.num ?? 1) + (entry.num ?? 1) } : entry);
   }
   return [...merged.values()];
 }
