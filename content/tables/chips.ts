@@ -52,7 +52,7 @@ const families: [fixed: AttrMap, share: AttrMap][] = [
   ],
   [
     { speed: 24, atk: 170 },
-    { crit_rate: 900, dodge_magic: 1000, hit_rate: 700 },
+    { crit_rate: 900, dodge_magic: 1000, speed_per: 400 },
   ],
   [
     { atk: 220, hp_max: 1900 },
@@ -97,7 +97,7 @@ export const tactics_chip_config: {
   score_max: number;
 }[] = [{ id: '1', open_lev: [30, 4], open_lev2: [60, 6], reward: items([chipId(1, 4), 1]), score_max: 100 }];
 
-export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality, score, rare = false }) => ({
+export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality, score, isDeed, rare = false }) => ({
   skill: id,
   quality,
   icon: `${id}`,
@@ -105,6 +105,6 @@ export const tactics_chip_skill: ChipSkillRow[] = chipTraits.map(({ id, quality,
   desc: `trait_${id}_text`,
   cd: 0,
   score,
-  ability_type: quality === 3 ? 2 : 1,
+  ability_type: isDeed ? 2 : 1,
   rare,
 }));

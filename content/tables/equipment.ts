@@ -78,7 +78,8 @@ export const itemEquip: ItemEquipRow[] = range(1, 5).flatMap((job) =>
         id: equipmentId(job, pos, star),
         job,
         star,
-        score: 60 * star * star,
+        // Its attributes say it all.
+        score: 0,
         first_num: Object.keys(attributes).length,
         second_num: star < 3 ? 0 : star < 5 ? 1 : 2,
         skill_group: star < 4 ? 0 : star - 3,
@@ -120,14 +121,14 @@ export const equip_skill_group: { id: number; skill_id: number }[] = [1, 2].flat
 );
 
 export const equip_skill_score: { id: number; val: number; ability_type: number }[] = equipmentTraits.map(
-  ({ id, score, quality }) => ({ id, val: score, ability_type: quality === 3 ? 2 : 1 }),
+  ({ id, score, isDeed }) => ({ id, val: score, ability_type: isDeed ? 2 : 1 }),
 );
 
 /** Sub attributes that each role's pieces can roll; group 6 is open to every role. */
 const subAttributes: [group: number, attr: string, best: number][] = [
   [1, 'hit_magic', 900],
   [1, 'speed', 14],
-  [1, 'hit_rate', 600],
+  [1, 'crit_res', 700],
   [2, 'speed', 18],
   [2, 'dodge_magic', 800],
   [2, 'crit_rate', 700],

@@ -1,3 +1,4 @@
+import { attributeWeights } from '../attributeWeights';
 import { ASSAULT, baseStarOf, CONTROL, campOf, cast, DEFENCE, MOBILITY, robots, SUPPORT } from '../cast';
 import { DIAMOND } from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range } from '../rows';
@@ -150,53 +151,6 @@ export const heroGrow: HeroGrowRow[] = [
 /** Which weights score a unit's attributes: those of its role. */
 export const attrScoreType: { id: number; scoreType: number }[] = hero.map(({ id, job }) => ({ id, scoreType: job }));
 
-/** Power of one point of each attribute (fractions count in ten-thousandths). */
-const weights: AttrMap = {
-  hp_max: 0.12,
-  atk: 1.4,
-  def: 1.6,
-  speed: 3,
-  crit_rate: 0.16,
-  crit_ratio: 0.06,
-  hit_rate: 0.01,
-  hit_magic: 0.12,
-  dodge_magic: 0.14,
-  crit_res: 0.12,
-  block_per: 0.14,
-  res: 0.18,
-  res_p: 0.12,
-  res_s: 0.12,
-  dam: 0.18,
-  dam_p: 0.12,
-  dam_s: 0.12,
-  cure: 0.14,
-  be_cure: 0.1,
-  hp_max_per: 0.2,
-  atk_per: 0.24,
-  def_per: 0.14,
-  speed_per: 0.3,
-  def_break_per: 0.16,
-  skill_dam_per: 0.18,
-  holy_dam_per: 0.2,
-  dam_pvp_per: 0.1,
-  res_pvp_per: 0.1,
-  res_dot: 0.08,
-  dam_zs_per: 0.06,
-  dam_fs_per: 0.06,
-  dam_ms_per: 0.06,
-  dam_ck_per: 0.06,
-  dam_yx_per: 0.06,
-};
-
-/** What a role makes more of than others do. */
-const favourites: Record<number, string[]> = {
-  [CONTROL]: ['hit_magic', 'speed'],
-  [MOBILITY]: ['speed', 'crit_rate', 'dodge_magic'],
-  [ASSAULT]: ['atk', 'crit_rate', 'crit_ratio', 'dam'],
-  [DEFENCE]: ['hp_max', 'def', 'res', 'block_per'],
-  [SUPPORT]: ['cure', 'speed', 'hp_max'],
-};
-
 export interface AttrConfigRow {
   scoreType: number;
   name: string;
@@ -204,16 +158,17 @@ export interface AttrConfigRow {
   scoreEquip: number;
 }
 
+/** A point counts the same on a unit and on what it wears: a piece's power is what its wearer gains. */
 export const attrConfig: AttrConfigRow[] = range(1, 5).flatMap((scoreType) =>
-  Object.entries(weights).map(([name, weight]) => ({
+  Object.entries(attributeWeights).map(([name, weight]) => ({
     scoreType,
     name,
     scoreCom: weight,
-    scoreEquip: favourites[scoreType].includes(name) ? Number((weight * 1.2).toFixed(3)) : weight,
+    scoreEquip: weight,
   })),
 );
 
-export const attrConfigBase: { name: string; scoreEquip: number }[] = Object.entries(weights).map(
+export const attrConfigBase: { name: string; scoreEquip: number }[] = Object.entries(attributeWeights).map(
   ([name, scoreEquip]) => ({
     name,
     scoreEquip,
