@@ -4,6 +4,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { ChipRecord } from '../chipData';
 
 const emptyFrame = 0;
+const numerals = ['', 'I', 'II', 'III', 'IV', 'V'];
 
 /** The square icon of a tactical chip, or of a place for one: empty, waiting for a chip, or still closed. */
 export class chipIconPrefab extends Thor {
@@ -64,6 +65,7 @@ export class chipIconPrefab extends Thor {
     this.updateMiniLock();
     const quality = id ? Chip.GetQualityByChipId(id) : emptyFrame;
     Loader.loadSpriteFrame(`$bundleRes/public/preload/common_frame/item_skip_${quality}`, _frame.$Sprite);
+    this.$ui._labLevel.$Label.string = numerals[quality] ?? '';
     if (!id) return;
     const icon = Config.getRowAttr('tactics_chip', 'id', id, 'icon') ?? '';
     Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${icon}`, _picture.$Sprite);

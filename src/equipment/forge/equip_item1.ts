@@ -12,7 +12,7 @@ import { starOfEquip } from './strengthening';
 export class equip_item1 extends Thor {
   static override readonly className: string = 'equip_item1';
 
-  private entry: MaterialEntry | null = null;
+  entry: MaterialEntry | null = null;
 
   setData(list: MaterialEntry[], index: number): void {
     this.entry = list[index];

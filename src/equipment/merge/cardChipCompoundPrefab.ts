@@ -62,7 +62,6 @@ export class cardChipCompoundPrefab extends Thor {
   updateUI(): void {
     if (!this.started) return;
     const { needMaterials, $ui } = this;
-    const { Bag, Chip, Config, Loader } = AppMain.Invoke;
     for (const index of places) {
       const icon = $ui[`_icon${index}`].$chipIconPrefab;
       const chip = needMaterials[index];
@@ -70,26 +69,40 @@ export class cardChipCompoundPrefab extends Thor {
       else icon.setAddIcon();
     }
     const [first] = needMaterials;
-    const type = first?.id ?? 0;
-    const result = $ui._resultIcon.$chipIconPrefab;
-    if (type) result.setItemId(Chip.GetItemNextLevId(type));
-    else result.setUnAddIcon();
-    $ui._labName.$i18nLabel.init(type ? Chip.GetNameByChipId(type) : '');
-    $ui._labName.$Label.color = Bag.GetColorValueById(Chip.GetItemNextLevId(type) || type || 1);
-    $ui._labExplain.$i18nLabel.init(type ? Chip.GetItemCompoundExplain(type) : 'ui_addChips');
-    const chance = type ? Chip.GetItemNeedMaterialsNum([type], needMaterials.length) : '0%';
-    $ui._labChance.$i18nLabel.init('1_cardChipCompound_10012', [chance]);
-    $ui._cost.active = Boolean(type);
-    const [cost] = type ? Chip.GetItemOtherExpend([type], needMaterials.length) : [];
-    if (cost) {
-      const img = Config.getRowAttr('item', 'id', cost.id, 'img');
-      Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._costIcon.$Sprite);
-      const owned = Bag.getPropertyCount(cost.id);
-      $ui._labCost.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(cost.num)}`;
-      $ui._labCost.$Label.color = this.moneyEnough ? '#FFF200' : '#FF0000';
-    }
+    if (first) this.showResult(first.id, needMaterials.length);
+    else this.showNothing();
     lightAmber($ui._btnMerge, needMaterials.length >= LEAST_CHIPS && this.moneyEnough);
     this.showResearch();
+  }
+
+  private showNothing(): void {
+    const { $ui } = this;
+    $ui._resultIcon.$chipIconPrefab.setUnAddIcon();
+    $ui._labName.$i18nLabel.init('');
+    $ui._labExplain.$i18nLabel.init('ui_addChips');
+    $ui._labChance.$i18nLabel.init('1_cardChipCompound_10012', ['0%']);
+    $ui._labConsolation.$Label.string = '';
+    $ui._cost.active = false;
+  }
+
+  private showResult(type: number, count: number): void {
+    const { Bag, Chip, Config, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const result = Chip.GetItemNextLevId(type);
+    $ui._resultIcon.$chipIconPrefab.setItemId(result);
+    $ui._labName.$i18nLabel.init(Chip.GetNameByChipId(type));
+    $ui._labName.$Label.color = Bag.GetColorValueById(result);
+    $ui._labExplain.$i18nLabel.init(Chip.GetItemCompoundExplain(type));
+    $ui._labChance.$i18nLabel.init('1_cardChipCompound_10012', [Chip.GetItemNeedMaterialsNum([type], count)]);
+    const each = Config.getRowAttr('tactics_chip', 'id', type, 'merge_score') ?? 0;
+    $ui._labConsolation.$Label.string = `+${each * count}`;
+    const [cost] = Chip.GetItemOtherExpend([type], count);
+    $ui._cost.active = true;
+    const img = Config.getRowAttr('item', 'id', cost.id, 'img');
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._costIcon.$Sprite);
+    const owned = Bag.getPropertyCount(cost.id);
+    $ui._labCost.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(cost.num)}`;
+    $ui._labCost.$Label.color = this.moneyEnough ? '#FFF200' : '#FF0000';
   }
 
   private get moneyEnough(): boolean {
@@ -101,16 +114,14 @@ export class cardChipCompoundPrefab extends Thor {
   }
 
   private showResearch(): void {
-    const { Bag, Config } = AppMain.Invoke;
-    const { $ui, needMaterials } = this;
+    const { Bag } = AppMain.Invoke;
+    const { $ui } = this;
     const { reward, points, needed, progress } = researchState();
     $ui._reward.$chipIconPrefab.setItemId(reward);
     $ui._labReward.$i18nLabel.init(Bag.GetNameById(reward));
     $ui._labReward.$Label.color = Bag.GetColorValueById(reward);
     $ui._bar.$ProgressBar.progress = progress;
     $ui._labPoints.$Label.string = `${points}/${needed}`;
-    const each = Config.getRowAttr('tactics_chip', 'id', needMaterials[0]?.id ?? 0, 'merge_score') ?? 0;
-    $ui._labConsolation.$Label.string = each ? `+${each * needMaterials.length}` : '';
   }
 
   // ---- choosing

@@ -4,19 +4,18 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import type { Piece } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { itemIconPrefab } from '../../home/items/itemIconPrefab';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { openPopup } from '../../units/openPopup';
-import type { ChipRecord } from '../chipData';
 import type { EquipRecord } from '../equipData';
 import { WornGear } from '../slots/WornGear';
-import { cardWearChipListItem } from './cardWearChipListItem';
-import cardWearChipListItemLayout from './cardWearChipListItem.layout';
-import { torvikEquipItem } from './torvikEquipItem';
-import torvikEquipItemLayout from './torvikEquipItem.layout';
+import cardWearChipListItem from './cardWearChipListItem.layout';
+import type { GearRow } from './GearRow';
+import torvikEquipItem from './torvikEquipItem.layout';
 
 /** The place on the unit that is being filled. */
 export interface GearPlace {
@@ -48,8 +47,6 @@ export class GearPicker extends WornGear {
   static override readonly className: string = 'GearPicker';
 
   private place: GearPlace = { kind: 'equip', pos: 1 };
-  private equips: Offer<EquipRecord>[] = [];
-  private chips: Offer<ChipRecord>[] = [];
 
   protected begin(hero: HeroRecord, place: GearPlace): void {
     this.selectHeroInfo = AppMain.Invoke.heroData.getDataByIdAlias(hero.idAlias);
@@ -120,8 +117,7 @@ export class GearPicker extends WornGear {
       return idAlias === worn || !toHeroIdAlias;
     });
     const powerOf = (equip: EquipRecord) => equipData.getDataByEquipData(equip, equip.attr, hero);
-    this.equips = offers(Bag.SortItemList(fitting), hero, pos, worn, powerOf);
-    this.fill(this.equips, torvikEquipItem, torvikEquipItemLayout);
+    this.fill(offers(Bag.SortItemList(fitting), hero, pos, worn, powerOf), torvikEquipItem);
   }
 
   private showChips(hero: HeroRecord, pos: number): void {
@@ -129,22 +125,20 @@ export class GearPicker extends WornGear {
     const worn = heroData.getHeroWearChipInfo(hero, pos)?.idAlias;
     const current = chipData.getDataByIdAlias(worn ?? '');
     const chips = [...(current ? chipData.getChipComBat([current], hero) : []), ...chipData.getUnUseChipData(hero)];
-    this.chips = offers(chips, hero, pos, worn, ({ combat = 0 }) => combat);
-    this.fill(this.chips, cardWearChipListItem, cardWearChipListItemLayout);
+    this.fill(
+      offers(chips, hero, pos, worn, ({ combat = 0 }) => combat),
+      cardWearChipListItem,
+    );
   }
 
-  private fill<Gear extends EquipRecord | ChipRecord>(
-    entries: Offer<Gear>[],
-    type: typeof torvikEquipItem | typeof cardWearChipListItem,
-    layout: typeof torvikEquipItemLayout,
-  ): void {
+  private fill<Gear>(entries: Offer<Gear>[], layout: Piece): void {
     const list = this.$ui._list.$ScrollViewE;
     const cellAt = (index: number) => {
       const cell = list.dequeueCell(layout) ?? list.newCell(layout);
-      const [row] = cell?.getComponentsInChildren<torvikEquipItem | cardWearChipListItem>(type) ?? [];
+      const [row] = cell?.getComponentsInChildren<GearRow<Gear>>('GearRow') ?? [];
       if (row) {
         row.onWorn = (id, from) => this.land(id, from);
-        row.setData(entries[index] as never);
+        row.setData(entries[index]);
       }
       return cell;
     };

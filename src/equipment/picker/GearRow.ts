@@ -10,6 +10,8 @@ const lost = '#F43F69';
 export abstract class GearRow<Gear> extends DataThor<Offer<Gear>> {
   static override readonly className: string = 'GearRow';
 
+  declare data: Offer<Gear> | null;
+
   /** A thing of that type was put on, from there. */
   onWorn: (id: number, from: Point) => void = () => {};
 

@@ -21,9 +21,11 @@ export class torvikEquipItem extends GearRow<EquipRecord> {
     $ui._txt_atr2.$i18nLabel.showPlain(attributeText(attr[1]));
     $ui._txt_satr.$i18nLabel.showPlain(attributeText(randomAttr[0]));
     $ui._txt_satr2.$i18nLabel.showPlain(attributeText(randomAttr[1]));
-    const icon = AppMain.Invoke.Config.getRowAttr('equip_skill_desc', 'id', skill[0] ?? 0, 'icon');
     $ui._img_skill.active = skill.length > 0;
-    if (icon) AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/equipSkillIcon/${icon}`, $ui._img_skill.$Sprite);
+    if (skill.length) {
+      const icon = AppMain.Invoke.Config.getRowAttr('equip_skill_desc', 'id', skill[0], 'icon');
+      AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/equipSkillIcon/${icon}`, $ui._img_skill.$Sprite);
+    }
     this.showChange(offer, '6_torvik_10027');
   }
 

@@ -18,8 +18,8 @@ export class traitCard extends DataThor<TraitData> {
     const { Chip, Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
     const isChip = kind === 'chip';
-    const chip = isChip ? Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill ?? 0) : null;
-    const equip = isChip ? null : Config.get('equip_skill_desc')?.getRowFromColName('id', skill ?? 0);
+    const chip = skill && isChip ? Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill) : null;
+    const equip = skill && !isChip ? Config.get('equip_skill_desc')?.getRowFromColName('id', skill) : null;
     const read = (column: 'icon' | 'name' | 'desc') =>
       chip?.getValFromColName(column) ?? equip?.getValFromColName(column) ?? '';
     const isThere = Boolean(chip ?? equip);
