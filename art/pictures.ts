@@ -1,5 +1,6 @@
 import { hangar, login, scene, space } from './backgrounds/backgrounds';
 import { bay, baySign, diamond, rays, stand, standRing, unitHeader } from './backgrounds/bay';
+import { factory } from './backgrounds/factory';
 import { smallPlanet } from './backgrounds/sky';
 import {
   attributeIcon,
@@ -22,6 +23,7 @@ import {
   flagEmblem,
   infoHeader,
   namePlate,
+  robotRow,
   unitCard,
 } from './badges/cards';
 import { localizedWord } from './badges/words';
@@ -139,6 +141,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/hangar/, hangar],
   [/^ui\/bg\/login/, login],
   [/^ui\/bg\/bay/, bay],
+  [/^ui\/bg\/factory/, factory],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
@@ -158,6 +161,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/bossHPHead\/|reinforce\/icon\//, ({ name }) => unitHead(unitIn(name), 100, false)],
   [/reinforce\/bigImg\//, ({ name }) => unitPicture(unitIn(name), 560, 660)],
   [/reinforce\/smallImg\//, ({ name }) => unitBust(unitIn(name), 220, 160)],
+  [/carrierPic\/reinforce\/\d/, ({ number }) => robotRow(number)],
   [/carrierPic\/reinforce\/(list)?name/, ({ number, caught: [inList] }) => namePlate(number, inList !== undefined)],
   [/sevenActivity\/hero\//, ({ name }) => unitPicture(unitIn(name), 420, 520)],
   [/heroRarity\//, ({ name }) => gradeBadge(name)],

@@ -74,11 +74,19 @@ const allLevels: SkillLevel[] = [
 /** Passive skills open later, one after the other: each breakthrough up to level 71 brings something. */
 const passiveUnlock = (position: number, level: number) => [1, 11, 31][position] + (level - 1) * 30;
 
+/** A robot's skill rises with each of its stars. */
+const robotLevels = [100, 115, 130, 145, 165].map((share, index): SkillLevel => ({ lev: index + 1, unlock: 1, share }));
+
 export const levelsOf = ({ id, kind }: SkillGroup): SkillLevel[] => {
   if (kind === 'ship') return allLevels.slice(0, 1);
+  if (kind === 'robot') return robotLevels;
   if (kind !== 'passive') return allLevels;
   return allLevels.map((level) => ({ ...level, unlock: passiveUnlock((id % 10) - 4, level.lev) }));
 };
+
+/** Rounds from one use to the next. At its last star a robot comes a round sooner. */
+export const coolDownOf = ({ kind, strike }: SkillGroup, level: number): number =>
+  (strike?.cd ?? 0) - (kind === 'robot' && level === robotLevels.length ? 1 : 0);
 
 /** One level of a skill: what battle records carry. A ship's skill has the same number everywhere. */
 export const skillId = (group: number, level: number) => (group < 100 ? group : group * 10 + level);

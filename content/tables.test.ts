@@ -34,7 +34,7 @@ function has(table: string, column: string, value: unknown): boolean {
 }
 
 /** Columns that name rows of other tables. */
-const references: Record<string, string> = {
+const references: Record<string, string | string[]> = {
   'item.obtain': 'jump.id',
   'itemPiece.id': 'item.id',
   'itemPiece.drop': 'dropGroup.id',
@@ -66,7 +66,8 @@ const references: Record<string, string> = {
   'C_skillActive.missile': 'missile.id',
   'skillActive.buff': 'skillBuff.id',
   'skillBuff.type': 'skillBuffType.id',
-  'skill_desc.id': 'skill_lev.skill_group_id',
+  // a robot's skill is described level by level
+  'skill_desc.id': ['skill_lev.skill_group_id', 'skill_lev.skill_id'],
   'reform.skill_id': 'skillPassive.id',
   'reform_skill_lev.skill_id': 'skillPassive.id',
   'monster.skill_show': 'skill_desc.id',
@@ -257,8 +258,8 @@ describe('config tables', () => {
   it('name only rows that exist', () => {
     const missing = Object.entries(references).flatMap(([from, to]) => {
       const [table, column] = from.split('.') as [string, string];
-      const [target, key] = to.split('.') as [string, string];
-      return faults(table, column, (value) => has(target, key, value));
+      const targets = [to].flat().map((one) => one.split('.') as [string, string]);
+      return faults(table, column, (value) => targets.some(([target, key]) => has(target, key, value)));
     });
     expect(missing).toEqual([]);
   });

@@ -31,7 +31,9 @@ const luggage = items(
   [id.OIL, 30],
   [id.RATION, 20],
   [id.SOLDER, 4],
-  [id.ROBOT_PART, 15],
+  // enough for a first robot
+  [id.ROBOT_PART, 45],
+  [id.ROBOT_CORE, 1],
   [id.HULL_PLATE, 20],
   [id.STAR_CHART, 3],
   // to train with

@@ -50,6 +50,17 @@ export function cardFoot(tier: number): string {
   );
 }
 
+/** A support robot's row in its list: its tier shines in from the left. */
+export function robotRow(tier: number, width = 232, height = 89): string {
+  const color = tierColor(tier);
+  return svg(
+    { width, height },
+    rightGradient('r', [0, mixColors(color, colors.ink, 0.45), 0.75], [0.55, mixColors(color, colors.ink, 0.7), 0]) +
+      path(`M11 0H${width}V${height}H0V11Z`, 'url(#r)') +
+      path(`M11 0H16L4 12V${height}H0V11Z`, color),
+  );
+}
+
 /** Behind the name of a support robot: bright under dark letters in a list, a foot of its picture elsewhere. */
 export function namePlate(tier: number, inList: boolean): string {
   const color = tierColor(tier);

@@ -1,4 +1,4 @@
-import { ASSAULT, CONTROL, DEFENCE, KINETIC, MOBILITY, SUPPORT } from '../../content/cast';
+import { DEFENCE, KINETIC, MOBILITY, robots, SUPPORT } from '../../content/cast';
 import { monster } from '../../content/tables/monsters';
 import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
@@ -40,8 +40,8 @@ function kindOf(digits: string): UnitBuild['kind'] {
 const bulks: Record<number, number> = { [DEFENCE]: 1.12, [MOBILITY]: 0.94 };
 const statures: Record<number, number> = { [DEFENCE]: 0.93, [MOBILITY]: 1.03 };
 
-/** Support robots have the gear for what they do: 6001 shoots, 6002 repairs, 6003 cuts through a row, 6004 shields. */
-const robotRoles = [ASSAULT, SUPPORT, MOBILITY, DEFENCE, CONTROL, ASSAULT];
+/** Support robots have the gear for what they do. */
+const robotRoles = new Map(robots.map(({ id, role }) => [String(id), role]));
 
 const builds = new Map<string, UnitBuild>();
 
@@ -53,9 +53,7 @@ export function unitBuild(unit: string): UnitBuild {
   const row = heroes.get(digits) ?? monsters.get(digits);
   const kind = kindOf(digits);
   const role =
-    kind === 'robot'
-      ? robotRoles[(Number(digits) + 5) % robotRoles.length]
-      : (row?.job ?? 1 + Math.floor(random() * SUPPORT));
+    kind === 'robot' ? (robotRoles.get(digits) ?? SUPPORT) : (row?.job ?? 1 + Math.floor(random() * SUPPORT));
   const star = row?.star ?? (Number(digits[2]) || 3);
   const looks = { camp: campOf(unit), rarity: Math.min(5, Math.max(2, star)), kind };
   const build: UnitBuild = {

@@ -6,6 +6,7 @@ import { lore } from './lore';
 import { offers } from './offers';
 import { pilots } from './pilots';
 import { places } from './places';
+import { robots } from './robots';
 import { skills } from './skills';
 import { story } from './story';
 import { table1 } from './table1';
@@ -42,6 +43,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   items,
   places,
   offers,
+  robots,
   story,
 };
 

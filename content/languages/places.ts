@@ -215,7 +215,6 @@ export const places = texts({
     'Raises the crit rate of deployed units',
     'Tăng tỷ lệ chí mạng cơ giáp ra trận',
   ],
-  robot_milestone: ['伤害提升', 'More damage', 'Tăng sát thương'],
 
   pilot_special_0: ['无特殊成长', 'No special growth', 'Không có tăng trưởng đặc biệt'],
   pilot_special_1: [

@@ -1,4 +1,4 @@
-import { type BuffPlan, buffs } from '../buffs';
+import { type BuffPlan, buffId, buffs } from '../buffs';
 import type { Buff, Effect, Strike, Target } from '../effects';
 import { type Halo, halos, JOINERS_NOTE } from '../halos';
 import type { AttrMap } from '../rows';
@@ -11,11 +11,9 @@ import { units } from './units';
 
 const fixed = texts({
   skill_normal: ['普通攻击', 'Basic Attack', 'Đòn Thường'],
-  skill_robot_entry: [
-    '第2回合开始时首次发动，冷却结束后再次发动',
-    'Acts at the start of round 2, then whenever it has cooled down',
-    'Hành động đầu hiệp 2, sau đó mỗi khi hồi chiêu xong',
-  ],
+  skill_robot_entry2: ['第2回合开始时，此后每2回合', 'Round 2, then every 2 rounds', 'Hiệp 2, sau đó mỗi 2 hiệp'],
+  skill_robot_entry3: ['第2回合开始时，此后每3回合', 'Round 2, then every 3 rounds', 'Hiệp 2, sau đó mỗi 3 hiệp'],
+  skill_robot_entry4: ['第2回合开始时，此后每4回合', 'Round 2, then every 4 rounds', 'Hiệp 2, sau đó mỗi 4 hiệp'],
 
   buff_burn: ['灼烧', 'Burn', 'Thiêu Đốt'],
   buff_stun: ['眩晕', 'Stun', 'Choáng'],
@@ -105,9 +103,18 @@ const targets: Record<Target, Text> = {
 };
 
 const buffName = (buff: Buff): Text => fixed[`buff_${buff}`];
+/** A tap on the name tells what the buff does. */
+const tappableName = (buff: Buff): Text =>
+  buffName(buff).map(
+    (name) => `<on click="handler" param="${buffId(buff)}"><color=#4fd1e8>${name}</color></on>`,
+  ) as Text;
 
 /** What one effect does; a buff for those who were just reached goes on with the sentence before it. */
-function effectText({ does, to, power, times, buff, chance, monster }: Effect, amount: number): Text {
+function effectText(
+  { does, to, power, times, buff, chance, monster }: Effect,
+  amount: number,
+  nameOf = buffName,
+): Text {
   const [cn, en, vi] = targets[to];
   switch (does) {
     case 'damage':
@@ -159,7 +166,7 @@ function effectText({ does, to, power, times, buff, chance, monster }: Effect, a
     case 'purge':
       return ['清除目标的增益效果', 'Strips the target of helpful effects', 'Xóa hiệu ứng tốt của mục tiêu'];
     case 'buff': {
-      const [nameCn, nameEn, nameVi] = buffName(buff as Buff);
+      const [nameCn, nameEn, nameVi] = nameOf(buff as Buff);
       if (to !== 'same')
         return [`对${cn}附加${nameCn}`, `Applies ${nameEn} to ${en}`, `Gây hiệu ứng ${nameVi} lên ${vi}`];
       return chance === 100
@@ -170,11 +177,11 @@ function effectText({ does, to, power, times, buff, chance, monster }: Effect, a
 }
 
 /** "Deals 210% damage to a row of enemies; 60% chance of Armor Down." */
-export function strikeText({ effects }: Strike, share = 100): Text {
+export function strikeText({ effects }: Strike, share = 100, nameOf = buffName): Text {
   const sentences: Text = ['', '', ''];
   for (const effect of effects) {
     const goesOn = effect.does === 'buff' && effect.to === 'same';
-    const part = effectText(effect, Math.round((effect.power * share) / 100));
+    const part = effectText(effect, Math.round((effect.power * share) / 100), nameOf);
     for (const index of [0, 1, 2]) {
       const stop = goesOn || !sentences[index] ? '' : index ? '. ' : '。';
       sentences[index] += stop + part[index];
@@ -323,7 +330,7 @@ const described = skillGroups.flatMap((group) => {
   if (kind === 'ship') return [[`ship_skill_${id}_text`, strikeText(strike!)] as [string, Text]];
   return levelsOf(group).map(({ lev, share }): [string, Text] => [
     lev === 1 ? `skill_${id}_text` : `skill_${id}_lev${lev}`,
-    strike ? strikeText(strike, share) : passiveText(value ?? {}, share),
+    strike ? strikeText(strike, share, kind === 'robot' ? tappableName : buffName) : passiveText(value ?? {}, share),
   ]);
 });
 const buffTexts = buffs.map((buff): [string, Text] => [`buff_${buff.name}_text`, buffText(buff)]);

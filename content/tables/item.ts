@@ -140,7 +140,7 @@ const pilotItems = pilot.flatMap(({ id: pilotId, quality }) => [
 ]);
 
 const robotItems = robots.map(({ id: robotId, quality }) =>
-  row(robotId, `drone_${quality}`, quality, {
+  row(robotId, `${robotId}`, quality, {
     bagType: 0,
     name: `robot_${robotId}`,
     text: `robot_${robotId}_text`,

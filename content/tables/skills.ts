@@ -1,7 +1,7 @@
 import { buffId, buffs, buffTypes } from '../buffs';
 import type { Deed, Effect, Target } from '../effects';
 import type { AttrMap } from '../rows';
-import { levelsOf, type SkillKind, skillGroups, skillId } from '../skillIds';
+import { coolDownOf, levelsOf, type SkillGroup, type SkillKind, skillGroups, skillId } from '../skillIds';
 import { sorted } from '../talents';
 import { pilotTraits, traits } from '../traits';
 
@@ -45,7 +45,7 @@ export const skillActive: SkillActiveRow[] = skillGroups.flatMap((group) => {
   if (!strike) return [];
   return levelsOf(group).map(({ lev, share }) => ({
     id: skillId(id, lev),
-    cd: strike.cd,
+    cd: coolDownOf(group, lev),
     start: starts[kind] ?? 1,
     effects: strike.effects.map((effect) => cellOf(effect, share)),
   }));
@@ -183,18 +183,35 @@ export interface SkillDescRow {
 /** A chase belongs to the talent that allows it, and ship skills have a table of their own. */
 const described = skillGroups.filter(({ kind }) => kind !== 'chase' && kind !== 'ship');
 
+const descOf = ({ id, kind, strike }: SkillGroup): SkillDescRow => ({
+  id,
+  name: kind === 'normal' ? 'skill_normal' : `skill_${id}`,
+  icon: `${id}`,
+  cd: strike?.cd ?? 0,
+  base_desc: `skill_${id}_text`,
+  lev2_desc: `skill_${id}_lev2`,
+  lev3_desc: `skill_${id}_lev3`,
+  reinforce_ent_desc: '',
+  affix_id: strike?.effects.flatMap(({ buff }) => (buff ? [buffId(buff)] : [])) ?? [],
+});
+
+/** Each level of a robot's skill is described whole: the robot's stars tell which one it has. */
+const robotDescs = (group: SkillGroup): SkillDescRow[] =>
+  levelsOf(group).map(({ lev }) => {
+    const cd = coolDownOf(group, lev);
+    const text = lev === 1 ? 'text' : `lev${lev}`;
+    return {
+      ...descOf(group),
+      id: skillId(group.id, lev),
+      cd,
+      base_desc: `skill_${group.id}_${text}`,
+      reinforce_ent_desc: `skill_robot_entry${cd}`,
+    };
+  });
+
 export const skill_desc: SkillDescRow[] = [
-  ...described.map(({ id, kind, strike }) => ({
-    id,
-    name: kind === 'normal' ? 'skill_normal' : `skill_${id}`,
-    icon: `${id}`,
-    cd: strike?.cd ?? 0,
-    base_desc: `skill_${id}_text`,
-    lev2_desc: `skill_${id}_lev2`,
-    lev3_desc: `skill_${id}_lev3`,
-    reinforce_ent_desc: kind === 'robot' ? 'skill_robot_entry' : '',
-    affix_id: strike?.effects.flatMap(({ buff }) => (buff ? [buffId(buff)] : [])) ?? [],
-  })),
+  ...described.map(descOf),
+  ...described.filter(({ kind }) => kind === 'robot').flatMap(robotDescs),
   ...pilotTraits.map(({ id }) => ({
     id,
     name: `trait_${id}`,

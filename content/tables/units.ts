@@ -58,11 +58,11 @@ export const hero: HeroRow[] = [
     };
   }),
   // support robots stand in this table too, but belong to no camp and to no roster
-  ...robots.map(({ id }) => ({
+  ...robots.map(({ id, role }) => ({
     id,
     name: `robot_${id}`,
     model_desc: `robot_${id}_text`,
-    location: `role_${SUPPORT}`,
+    location: `role_${role}`,
     head: `${id}`,
     spineBones: `${id}`,
     model_scale: 0.7,

@@ -1,14 +1,14 @@
-import { shipSkills, skillId } from '../../content/skillIds';
+import { shipSkills } from '../../content/skillIds';
 import { pilot as pilots } from '../../content/tables/pilots';
-import { reinforce_robot_lev, reinforce_robot_skill, reinforce_robot_star } from '../../content/tables/robots';
-import { heroGrow } from '../../content/tables/units';
+import { type Industry, RobotRules } from '../../src/equipment/robots/RobotRules';
 import type { EmbattleQueueData } from '../../src/net/protocol';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { calculatorFor } from '../rules/calculator';
+import { configTables } from '../rules/tables';
 import { ownUnit } from './combatants';
 import type { Lineup, Robot, Ship, Team } from './Lineup';
 
-type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number };
+type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number; own?: { industry?: Industry } };
 
 /** The fleet's part of the player record, as far as it fights. */
 export interface ShipData {
@@ -20,7 +20,7 @@ export interface ShipData {
 }
 
 const pilotSkills = new Map(pilots.map(({ id, skill }) => [id, skill]));
-const robotAttack = new Map(heroGrow.map(({ heroID, atk }) => [heroID, atk]));
+const robotRules = new RobotRules(configTables);
 
 /** A player's saved teams as they come into battle. Units that are gone leave their place empty. */
 export function ownLineup(owner: Owner, queues: (EmbattleQueueData | null)[]): Lineup {
@@ -66,13 +66,10 @@ function shipOf({ level = 1, techMap = {}, battleLineup = {} }: ShipData, techId
   return { techId, level, skills: set.map(({ id }) => id).filter((id) => known.includes(id)), keepsOrder };
 }
 
-function robotOf({ bag }: Owner, robotId: number): Robot | null {
+function robotOf({ bag, own }: Owner, robotId: number): Robot | null {
   const robot = Object.values(bag.reinforceMap).find(({ id }) => id === robotId);
   if (!robot) return null;
-  const { star = 1, level = 0 } = robot;
-  const ofStar = reinforce_robot_star.find((row) => row.id === robotId && row.star === star)?.base_harm ?? 0;
-  const ofLevel = reinforce_robot_lev.find((row) => row.id === robotId && row.lev === level)?.add_dam ?? 0;
-  const skill = reinforce_robot_skill.find((row) => row.id === robotId && row.star === star)?.skill;
-  if (!skill) return null;
-  return { heroId: robotId, atk: (robotAttack.get(robotId) ?? 0) + ofStar + ofLevel, skill: skillId(skill, 1) };
+  const state = { id: robotId, star: robot.star ?? 1, lev: robot.level ?? 0 };
+  const skill = robotRules.skillOf(state)?.getValFromColName('skill');
+  return skill ? { heroId: robotId, atk: robotRules.attackOf(state, own?.industry?.industryLevel ?? 1), skill } : null;
 }

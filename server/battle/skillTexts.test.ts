@@ -122,6 +122,8 @@ const reach: Record<string, number[] | number> = {
 };
 
 const active = skillGroups.filter(({ strike, kind }) => strike && kind !== 'chase');
+/** Names that can be tapped bear marks. */
+const plainText = (text: string) => text.replace(/<[^>]*>/g, '');
 const textKey = ({ id, kind }: SkillGroup, lev: number) =>
   kind === 'ship' ? `ship_skill_${id}_text` : lev === 1 ? `skill_${id}_text` : `skill_${id}_lev${lev}`;
 
@@ -131,7 +133,10 @@ describe('every skill does what its text says', () => {
       for (const { lev } of levelsOf(group)) {
         const measured = figures(skillId(group.id, lev));
         const key = textKey(group, lev);
-        expect(texts[key].map(numbersIn), key).toEqual([measured, measured, measured]);
+        expect(
+          texts[key].map((text) => numbersIn(plainText(text))),
+          key,
+        ).toEqual([measured, measured, measured]);
       }
     }
   });
@@ -139,7 +144,7 @@ describe('every skill does what its text says', () => {
   test('to those whom it names, with the effects that it names', () => {
     for (const group of active) {
       const { field, skill, of } = use(skillId(group.id, 1), 0);
-      const [, english] = texts[textKey(group, 1)];
+      const english = plainText(texts[textKey(group, 1)][1]);
       const [words] = Object.keys(reach).filter((phrase) => english.split(/[.;]/)[0].includes(phrase));
       const ids = new Set([...skill.defHeroInfoArr.map(({ id }) => id), ...(skill.defIdArr ?? [])]);
       const found = field.fighters.filter(({ id }) => ids.has(id)).map(({ unit: one, place }) => [one, place] as const);

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import type { Industry } from '../../src/equipment/robots/RobotRules';
 import type {
   ChipData,
   EquipData,
@@ -33,6 +34,8 @@ export interface PlayerRecord {
     recharges?: PushBody<'on_recharge'>[];
     battles?: PlayerBattles;
     campaign?: CampaignRecord;
+    /** The factory of the support robots; without it nothing was built yet. */
+    industry?: Industry;
   };
 }
 

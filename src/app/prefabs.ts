@@ -2,6 +2,7 @@ import { battlePrefabs } from '../battle';
 import { stagePrefabs } from '../battle/stage';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
+import { robotPrefabs } from '../equipment/robots';
 import { fleetPrefabs } from '../fleet';
 import { formationPrefabs } from '../formation';
 import { resultPrefabs } from '../formation/results';
@@ -27,6 +28,7 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...unitPrefabs,
   ...equipmentPrefabs,
   ...fleetPrefabs,
+  ...robotPrefabs,
   ...stagePrefabs,
   ...battlePrefabs,
   ...formationPrefabs,

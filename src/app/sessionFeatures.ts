@@ -5,6 +5,8 @@ import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { dispatchHelper } from '../campaign/dispatchHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
+import { reinforceHelper } from '../equipment/robots/reinforceHelper';
+import { carrierHelper } from '../fleet/carrierHelper';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { embattleReminder } from '../formation/embattleReminder';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -23,7 +25,15 @@ import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
 
 /** A kind of red dot whose feature isn't here has none. */
-const featuresWithDots = [netPayHelper, cardHelper, cardRedManager, handbookHelper, pilotHelper, embattleReminder];
+const featuresWithDots = [
+  netPayHelper,
+  cardHelper,
+  cardRedManager,
+  handbookHelper,
+  pilotHelper,
+  embattleReminder,
+  carrierHelper,
+];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {
@@ -44,6 +54,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
       // A late list finds the home screen without its events.
       if (netHelper.isLogin()) Event.emit(EventKeyEnum.unlock_cfgids);
     });
+    reinforceHelper.getList({});
     await Promise.all([events, BattlingDataMgr.requestList()]);
   },
   showItems: (options) => getItems.show(options),

@@ -1,3 +1,6 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { AppMain } from '../foundation/AppMain';
 import type { Message } from '../net/protocol';
 
@@ -5,6 +8,10 @@ type BattleLineup = Message<'game.shipHandler.setBattleLineup'>;
 
 /** What the carrier has ready for battle. */
 export class carrierHelper {
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.CarrierReinforce, reinforceHelper.registerReminder);
+  }
+
   static isOpen(tech: number): boolean {
     return AppMain.Invoke.carrierData.getCarrierInfo().techMap?.[tech] !== undefined;
   }

@@ -1,7 +1,7 @@
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
+import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrierHelper';
-import { reinforceHelper } from '../fleet/reinforceHelper';
 import { AppMain } from '../foundation/AppMain';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { teamSize, unitsOf } from './lineups';

@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { reinforceHelper } from '../fleet/reinforceHelper';
+import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { AppMain } from '../foundation/AppMain';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { unitsOf } from './lineups';

@@ -3,7 +3,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
-import { reinforceHelper } from '../../fleet/reinforceHelper';
+import { reinforceHelper } from '../../equipment/robots/reinforceHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

@@ -1,5 +1,5 @@
 import { cloneDeep } from 'es-toolkit';
-import { type RobotEntry, reinforceHelper } from '../../fleet/reinforceHelper';
+import { type RobotEntry, reinforceHelper } from '../../equipment/robots/reinforceHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

@@ -1,4 +1,4 @@
-import type { RobotEntry } from '../../fleet/reinforceHelper';
+import type { RobotEntry } from '../../equipment/robots/reinforceHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
 

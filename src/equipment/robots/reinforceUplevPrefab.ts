@@ -1,0 +1,101 @@
+import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { checkCosts, markCosts, showCosts } from './costs';
+import { type RobotEntry, reinforceHelper } from './reinforceHelper';
+import type { Milestone } from './robotMilestone';
+import { coolDownOf, showSkillText } from './skillText';
+
+/** Raises the chosen robot level by level: what the next one brings, and what it takes. */
+export class reinforceUplevPrefab extends Thor {
+  static override readonly className: string = 'reinforceUplevPrefab';
+
+  private shownLevel = -1;
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_bag_propertyList, this.showPrice, this);
+    this.draw();
+  }
+
+  private get robot(): RobotEntry {
+    return reinforceHelper.getReinforceData().selectRobot!;
+  }
+
+  private draw(): void {
+    const { robot, $ui } = this;
+    const { id, star, lev } = robot;
+    const { rules } = reinforceHelper;
+    $ui._icon.$itemIconPrefab.setItemId(id);
+    $ui._heroName.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(id));
+    $ui._starsPrefab.$starsPrefab.setStar(star);
+    showSkillText($ui, robot);
+    $ui._cdLb.$i18nLabel.init('4_reinforce27', [coolDownOf(robot)]);
+    $ui._maxLevLb.$i18nLabel.init('4_reinforce30', [rules.levelCap(id, star)]);
+    $ui._nowLev.$Label.string = String(lev);
+    $ui._nowAtr.$Label.string = String(Math.floor(reinforceHelper.attackOf(robot)));
+    const next = { _nextLev: lev + 1, _nextAtr: Math.floor(reinforceHelper.attackOf({ ...robot, lev: lev + 1 })) };
+    for (const [name, value] of Object.entries(next)) {
+      if (this.shownLevel < 0) $ui[name].$UpdateLabelValue.jumpTo(value);
+      else $ui[name].$UpdateLabelValue.value = value;
+    }
+    this.shownLevel = lev;
+    this.showMilestones();
+    this.showPrice();
+  }
+
+  private showMilestones(): void {
+    const { id, lev } = this.robot;
+    const rows = AppMain.Invoke.Config.get('reinforce_lev_desc')?.getRowsFromColName('id', id) ?? [];
+    const milestones = rows.map((row): Milestone => {
+      const at = row.getValFromColName('lev');
+      return { lev: at, text: row.getValFromColName('add_dam'), isReached: lev >= at };
+    });
+    this.$ui._scrollview.$ScrollViewE.initScrollview(milestones, 'robotMilestone');
+  }
+
+  private showPrice(): void {
+    const cost = markCosts(reinforceHelper.rules.levelCost(this.robot));
+    showCosts(this.$ui._scrollviewCost, cost);
+    lightAmber(this.$ui._btnStrong, !this.isCapped && cost.every(({ red }) => !red));
+  }
+
+  private get isCapped(): boolean {
+    const { id, star, lev } = this.robot;
+    return lev >= reinforceHelper.rules.levelCap(id, star);
+  }
+
+  _onBtnStrongTouchEnd(): void {
+    const { id } = this.robot;
+    if (!checkCosts(reinforceHelper.rules.levelCost(this.robot))) return;
+    if (this.isCapped) return TooltipText.i18nShow('4_reinforce35');
+    reinforceHelper.upLevel({ id }, () => {
+      Event.emit(EventKeyEnum.reinforce_upStar);
+      Event.emit(EventKeyEnum.battleCarrierSupportlist);
+      this.onRaised();
+    });
+  }
+
+  @isComponentValid
+  private onRaised(): void {
+    const { _spine_node, _spine_node1 } = this.$ui;
+    TooltipText.i18nShow('4_reinforce34');
+    AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+    if (!reinforceHelper.rules.levelCost(this.robot).length) return this.close();
+    this.draw();
+    for (const node of [_spine_node, _spine_node1]) {
+      const skeleton = node.getComponent(Skeleton)!;
+      AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/UI_0018_dc_01', skeleton, () =>
+        skeleton.setAnimation(0, 'skill0', false),
+      );
+    }
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
