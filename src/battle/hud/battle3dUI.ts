@@ -78,10 +78,12 @@ export class battle3dUI extends Thor {
     quickEntryPrefab.openQuickEntryView('battle3dUI', this.node, true);
   }
 
-  /** Whatever closes the interface closes the stage; a battle that isn't over runs on by itself. */
+  /** Whatever closes the interface closes the stage. */
   override onDestroy(): void {
     quickEntryPrefab.closeQuickEntryView('battle3dUI');
+    if (this.hasLeft) return;
     this.leave();
+    Event.emit(EventKeyEnum.battleMain_destroy);
   }
 
   // --- what it shows
@@ -151,7 +153,7 @@ export class battle3dUI extends Thor {
   }
 
   private onEventDestroy(): void {
-    this.hasLeft = true;
+    this.leave();
     this.node.destroy();
   }
 
@@ -275,12 +277,11 @@ export class battle3dUI extends Thor {
     Loader.loadPrefab(pveHub, 'TopFullScreen', () => this.close());
   }
 
+  /** A battle that isn't over runs on from here. */
   private leave(): void {
-    if (this.hasLeft) return;
     this.hasLeft = true;
     const battle = BattleInfoMgr.getCurPlayBattleInfo();
     if (battle && !BattleMgr.isPlayVideo() && !battle.isSettlementSucc()) RunningBattles.setCurPlayBattleProgress();
-    Event.emit(EventKeyEnum.battleMain_destroy);
   }
 
   // --- more to look at

@@ -9,6 +9,7 @@ import { BattleRecordMgr } from '../BattleRecordMgr';
 import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { showBattleEnd, showReplayEnd } from '../endScreens';
+import { RunningBattles } from '../RunningBattles';
 import type { PlayBattleInfo } from '../record/PlayBattleInfo';
 
 const closeStage = () => Event.emit(EventKeyEnum.battleMain_destroy);
@@ -43,6 +44,7 @@ export function settleStage(battle: PlayBattleInfo): void {
 /** Nobody waits longer for the answer: the battle is settled in the background. */
 export function abandonStage(battle: PlayBattleInfo): void {
   if (battle.isSettlementSucc()) return;
+  if (isOnStage(battle)) RunningBattles.setCurPlayBattleProgress();
   battle.setSettlementSucc();
   closeStageOf(battle);
 }
