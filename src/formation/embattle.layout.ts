@@ -53,7 +53,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
     button('_btnTips', '5_embattle_4', { right: 16, top: 76, width: 120, height: 44, active: false }),
 
     // Comes out of the sign of the halo.
-    framed('_haloFlash', 'ui/toast', { left: 16, top: 6, width: 420, height: 76, safe: true, active: false }, [
+    framed('_haloFlash', 'ui/panelBigOn', { left: 12, top: 6, width: 420, height: 96, safe: true, active: false }, [
       picture('_imgHaloFlash', '', { left: 30, width: 44, height: 44 }),
       text('_labHaloFlash', { size: 19, weight: 600, left: 88, right: 30 }),
     ]),

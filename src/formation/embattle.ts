@@ -25,6 +25,7 @@ import { OwnSide, type PosInfo } from './grid/OwnSide';
 import { teamSize } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { layoutChosen } from './parts/layoutChooser';
+import { embattleHeroSelect } from './picker/embattleHeroSelect';
 import { quickFill } from './quickFill';
 import { startBattle } from './startBattle';
 import { teamPower } from './teamPower';
@@ -317,6 +318,7 @@ export class embattle extends Thor {
       if (next) this.place(place, next);
     }
     this.changeHeros();
+    this.$ui._picker.getComponentsInChildren(embattleHeroSelect)[0]?.fill();
   }
 
   // ---- carrying

@@ -7,7 +7,7 @@ export const shipOf = (teamId: Side): Piece =>
   widget(motherShip, 0, 0, [box('_ship', { opacity: 0, with: has(Skeleton) })], {
     with: (node) => {
       node.getComponent(motherShip)!.teamId = teamId;
-      node.setPosition(teamId === 1 ? -300 : 300, 228);
+      node.setPosition(teamId === 1 ? -284 : 284, 230);
       node.setScale(teamId === 1 ? 0.36 : -0.36, 0.36);
     },
   });

@@ -9,5 +9,14 @@ export const haloAt = (edge: 'left' | 'right', below: number): Piece =>
       framed('ground', 'ui/panel', { width: 48, height: 48 }),
       picture('_imgHalo', '', { width: 38, height: 38, with: has(Button) }),
     ]),
-    text('_labBonus', { size: 16, weight: 600, [edge]: 58, top: below, width: 300 }),
+    text('_labBonus', {
+      size: 16,
+      weight: 600,
+      [edge]: 58,
+      top: below,
+      width: 190,
+      height: 44,
+      flow: 'fit',
+      valign: 'top',
+    }),
   ]);

@@ -120,7 +120,8 @@ export class embattleHeroSelect extends Thor {
 
   // ---- units
 
-  private fill(): void {
+  /** Lists the units anew, with those who stand in a team in front. */
+  fill(): void {
     const heroDatas = CurEmbattleMgr.getEmbattleHeroList(false).filter(
       ({ race, job }) => (!this.selectRace || race === this.selectRace) && (!this.selectJob || job === this.selectJob),
     );
