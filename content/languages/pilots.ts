@@ -1,10 +1,11 @@
-import { texts } from './texts';
+import { pilot_star } from '../tables/pilots';
+import { type Text, texts } from './texts';
 
 /**
  * Where each pilot comes from, and what they say. A line has the name of its clip: 1 and 2 as they board and in battle,
  * 3 and 4 when somebody asks.
  */
-export const pilots = texts({
+const people = texts({
   pilot_7001_story: [
     '毕业考试的题目是“安全降落”。塔玛先把考官的机体救了下来，才想起自己的还在天上。成绩：满分，外加一张罚单。老邓替她付了罚单，至今还留着收据。',
     'Her final exam was called “Safe Landing”. Tamar first caught the examiner’s unit, then remembered that her own was still up there. Full marks, and a fine. Old Deng paid the fine and keeps the receipt.',
@@ -149,3 +150,55 @@ export const pilots = texts({
     'Cơ giáp của anh nhớ anh đấy. Nó không nói, nó ngân nga.',
   ],
 });
+
+const bonds = texts({
+  pilot_bond_1: ['师徒：攻击成长+5%', 'Teacher and student: attack growth +5%', 'Thầy trò: tăng trưởng tấn công +5%'],
+  pilot_bond_2: [
+    '赛车手与医生：攻击成长+5%',
+    'Racer and doctor: attack growth +5%',
+    'Tay đua và bác sĩ: tăng trưởng tấn công +5%',
+  ],
+  pilot_bond_3: [
+    '夜班搭档：攻击成长+5%',
+    'Night shift partners: attack growth +5%',
+    'Bạn trực đêm: tăng trưởng tấn công +5%',
+  ],
+  pilot_bond_4: ['双王牌：攻击成长+5%', 'Two aces: attack growth +5%', 'Hai át chủ: tăng trưởng tấn công +5%'],
+  pilot_bond_star: [
+    '搭档达到3星：耐久成长+10%',
+    'Partner at 3 stars: HP growth +10%',
+    'Đồng đội đạt 3 sao: tăng trưởng độ bền +10%',
+  ],
+});
+
+/** By what the bonus counts. */
+const specials: Record<number, Text> = {
+  1: [
+    '每通过10关综合演练，全体机体攻击提升',
+    'All units gain attack for every 10 drill floors',
+    'Mỗi 10 tầng diễn tập, mọi cơ giáp tăng tấn công',
+  ],
+  4: [
+    '每登录7天，全体机体耐久提升',
+    'All units gain HP for every 7 days you log in',
+    'Mỗi 7 ngày đăng nhập, mọi cơ giáp tăng độ bền',
+  ],
+  6: [
+    '积分赛每胜10场，全体机体攻击提升',
+    'All units gain attack for every 10 points race wins',
+    'Mỗi 10 trận thắng đua điểm, mọi cơ giáp tăng tấn công',
+  ],
+  7: [
+    '每完成5次高级派遣，全体机体装甲提升',
+    'All units gain armor for every 5 high-rank missions',
+    'Mỗi 5 nhiệm vụ phái cử cao cấp, mọi cơ giáp tăng giáp',
+  ],
+};
+
+/** Each star lets it count more often. */
+const ofStars = pilot_star.map(({ desc, effect_type, max_num }): [string, Text] => {
+  const [cn, en, vi] = specials[effect_type];
+  return [desc, [`${cn}，最多${max_num}次`, `${en}, up to ${max_num} times`, `${vi}, tối đa ${max_num} lần`]];
+});
+
+export const pilots: Record<string, Text> = { ...people, ...bonds, ...Object.fromEntries(ofStars) };

@@ -215,43 +215,4 @@ export const places = texts({
     'Raises the crit rate of deployed units',
     'Tăng tỷ lệ chí mạng cơ giáp ra trận',
   ],
-
-  pilot_special_0: ['无特殊成长', 'No special growth', 'Không có tăng trưởng đặc biệt'],
-  pilot_special_1: [
-    '每通过10关综合演练，全体机体攻击提升',
-    'All units gain attack for every 10 drill floors',
-    'Mỗi 10 tầng diễn tập, mọi cơ giáp tăng tấn công',
-  ],
-  pilot_special_4: [
-    '每登录7天，全体机体耐久提升',
-    'All units gain HP for every 7 days you log in',
-    'Mỗi 7 ngày đăng nhập, mọi cơ giáp tăng độ bền',
-  ],
-  pilot_special_6: [
-    '积分赛每胜10场，全体机体攻击提升',
-    'All units gain attack for every 10 points race wins',
-    'Mỗi 10 trận thắng đua điểm, mọi cơ giáp tăng tấn công',
-  ],
-  pilot_special_7: [
-    '每完成5次高级派遣，全体机体装甲提升',
-    'All units gain armor for every 5 high-rank missions',
-    'Mỗi 5 nhiệm vụ phái cử cao cấp, mọi cơ giáp tăng giáp',
-  ],
-  pilot_bond_1: ['师徒：攻击成长+5%', 'Teacher and student: attack growth +5%', 'Thầy trò: tăng trưởng tấn công +5%'],
-  pilot_bond_2: [
-    '赛车手与医生：攻击成长+5%',
-    'Racer and doctor: attack growth +5%',
-    'Tay đua và bác sĩ: tăng trưởng tấn công +5%',
-  ],
-  pilot_bond_3: [
-    '夜班搭档：攻击成长+5%',
-    'Night shift partners: attack growth +5%',
-    'Bạn trực đêm: tăng trưởng tấn công +5%',
-  ],
-  pilot_bond_4: ['双王牌：攻击成长+5%', 'Two aces: attack growth +5%', 'Hai át chủ: tăng trưởng tấn công +5%'],
-  pilot_bond_star: [
-    '搭档达到3星：耐久成长+10%',
-    'Partner at 3 stars: HP growth +10%',
-    'Đồng đội đạt 3 sao: tăng trưởng độ bền +10%',
-  ],
 });

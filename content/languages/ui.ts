@@ -180,6 +180,8 @@ export const ui = texts({
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],
   ui_pilots: ['机 师', 'Pilots', 'Phi công'],
+  ui_notRecruited: ['未招募', 'Not recruited', 'Chưa chiêu mộ'],
+  ui_board: ['上 阵', 'Board', 'Lên máy'],
   ui_sync: ['同 步', 'Sync', 'Đồng bộ'],
   ui_knownTypes: ['已收录 {0} / {1}', '{0} of {1} known', 'Đã biết {0} / {1}'],
   ui_ownOnce: ['拥有过一次即可领取', 'Own one to claim this', 'Sở hữu một lần để nhận'],

@@ -24,18 +24,19 @@ interface PilotPlan {
   quality: number;
   /** Pilots who know each other share a bond. */
   bond: number;
+  /** Of one star; the first two are the ones that screens show. */
   best: AttrMap;
 }
 
 const plans: PilotPlan[] = [
-  { id: 7001, quality: 2, bond: 1, best: { atk: 12, crit_rate: 30 } },
-  { id: 7002, quality: 2, bond: 1, best: { hp_max: 110, def: 4 } },
-  { id: 7003, quality: 3, bond: 2, best: { atk: 20, speed: 1 } },
-  { id: 7004, quality: 3, bond: 2, best: { hp_max: 190, be_cure: 50 } },
-  { id: 7005, quality: 4, bond: 3, best: { atk: 30, dam: 40 } },
-  { id: 7006, quality: 4, bond: 3, best: { def: 14, res: 40 } },
-  { id: 7007, quality: 5, bond: 4, best: { atk: 44, crit_ratio: 150, dam: 50 } },
-  { id: 7008, quality: 5, bond: 4, best: { hp_max: 420, speed: 2, cure: 80 } },
+  { id: 7001, quality: 2, bond: 1, best: { atk: 12, hp_max: 30, crit_rate: 30 } },
+  { id: 7002, quality: 2, bond: 1, best: { hp_max: 110, atk: 3, def: 4 } },
+  { id: 7003, quality: 3, bond: 2, best: { atk: 20, hp_max: 40, speed: 1 } },
+  { id: 7004, quality: 3, bond: 2, best: { hp_max: 190, atk: 5, be_cure: 50 } },
+  { id: 7005, quality: 4, bond: 3, best: { atk: 30, hp_max: 60, dam: 40 } },
+  { id: 7006, quality: 4, bond: 3, best: { hp_max: 260, atk: 8, def: 14, res: 40 } },
+  { id: 7007, quality: 5, bond: 4, best: { atk: 44, hp_max: 90, crit_ratio: 150, dam: 50 } },
+  { id: 7008, quality: 5, bond: 4, best: { hp_max: 420, atk: 12, speed: 2, cure: 80 } },
 ];
 
 const MAX_STAR = 5;
@@ -73,33 +74,30 @@ export interface PilotStarRow {
   score: number;
 }
 
-const specials: { effect_type: number; param1: number; param2: number; attr: AttrMap }[] = [
-  { effect_type: 4, param1: 0, param2: 7, attr: { hp_max: 40 } },
-  { effect_type: 1, param1: 1, param2: 10, attr: { atk: 6 } },
-  { effect_type: 6, param1: 0, param2: 10, attr: { atk: 8 } },
-  { effect_type: 7, param1: 3, param2: 5, attr: { def: 3 } },
+/** What impresses them: log-ins, drill floors, arena wins, missions. */
+const specials: { effect_type: number; param1: number; param2: number; attr: [name: string, value: number] }[] = [
+  { effect_type: 4, param1: 0, param2: 7, attr: ['hp_max', 8] },
+  { effect_type: 1, param1: 1, param2: 10, attr: ['atk', 1.4] },
+  { effect_type: 6, param1: 0, param2: 10, attr: ['atk', 1.8] },
+  { effect_type: 7, param1: 3, param2: 5, attr: ['def', 0.7] },
 ];
 
-export const pilot_star: PilotStarRow[] = plans.flatMap(({ id, quality, best }, index) =>
-  range(1, MAX_STAR).map((star) => {
-    const special =
-      quality > 3 ? specials[index % specials.length] : { effect_type: 0, param1: 0, param2: 1, attr: {} };
-    return {
-      id,
-      star,
-      pram: Object.entries(best).map(([name, value]) => ({ [name]: value * star })),
-      star_cost: star === MAX_STAR ? [] : items([dossierOf(id), 10 * star * quality], [INSIGNIA, 5 * star]),
-      desc: special.effect_type ? `pilot_special_${special.effect_type}` : 'pilot_special_0',
-      effect_type: special.effect_type,
-      param1: special.param1,
-      param2: special.param2,
-      attr: special.effect_type ? [special.attr] : [],
-      max_num: special.effect_type ? star * 5 : 0,
-      ability_type: quality === 5 ? 2 : 1,
-      score: quality * star * 60,
-    };
-  }),
-);
+export const pilot_star: PilotStarRow[] = plans.flatMap(({ id, quality, best }, index) => {
+  const { attr, ...special } = specials[index % specials.length];
+  const [name, value] = attr;
+  return range(1, MAX_STAR).map((star) => ({
+    id,
+    star,
+    pram: Object.entries(best).map(([name, value]) => ({ [name]: value * star })),
+    star_cost: star === MAX_STAR ? [] : items([dossierOf(id), 10 * star * quality], [INSIGNIA, 5 * star]),
+    desc: `pilot_special_${special.effect_type}_${star}`,
+    ...special,
+    attr: [{ [name]: Math.round(value * quality) }],
+    max_num: star * 5,
+    ability_type: quality === 5 ? 2 : 1,
+    score: quality * star * 60,
+  }));
+});
 
 export const pilot_max_lev: { star: number; lev: number }[] = range(1, MAX_STAR).map((star) => ({
   star,

@@ -103,12 +103,15 @@ const tabs: Piece = column(
   ],
 );
 
+/** What stands beside the unit instead of in the panel on the right. */
+const besideUnit = (width: number): Record<string, Box> => ({
+  _node_slots: { left: 130, right: width + 40, top: 84, bottom: 30, safe: true },
+  // Below the chip on the left, above the arrow.
+  _node_pilot: { left: 130, top: 432, width: 74, height: 96, safe: true },
+});
+
 const holders: Piece[] = Object.values(unitPages).flatMap(({ panels, width }) =>
-  panels.map(({ holder }) =>
-    holder === '_node_slots'
-      ? box(holder, { left: 130, right: width + 40, top: 84, bottom: 30, safe: true })
-      : box(holder, { ...panelSide, width }),
-  ),
+  panels.map(({ holder }) => box(holder, besideUnit(width)[holder] ?? { ...panelSide, width })),
 );
 
 export default fullScreen(torvikPrefab, { title: 'ui_units', background: placed('_stand', unitStand) }, [

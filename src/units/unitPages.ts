@@ -31,6 +31,7 @@ export const unitPages: Record<Exclude<PageViewType, 0>, UnitPage> = {
     panels: [
       { path: `${folder}torvikHeroEquipPrefab`, holder: '_node_slots' },
       { path: `${folder}torvikHeroDataPrefab`, holder: '_layout_node' },
+      { path: 'mainScene/prefabs/pilotPrefab/pilotItemPrefab', holder: '_node_pilot' },
     ],
     width: 402,
     tab: '_toggle1',

@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { mapKeys, sumBy } from 'es-toolkit';
 import { toSnakeCase } from '../../data/attrKeys';
 import { numberIn, numberOf, type Tables } from '../../foundation/config/Tables';
 import type { PilotData } from '../../net/protocol';
@@ -13,7 +13,7 @@ export interface PilotFetter {
   isFetterUp: boolean;
 }
 
-/** The attributes of one pilot, in table units. */
+/** The attributes of one pilot, as the tables name and count them. */
 export function getSinglePilotAttr(tables: Tables, pilot: PilotData, owned: Record<string, PilotData>): AttrMap {
   const { id, level = 0 } = pilot;
   const ofStar = tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', pilot.star || 1);
@@ -24,7 +24,8 @@ export function getSinglePilotAttr(tables: Tables, pilot: PilotData, owned: Reco
 
   const levType = numberOf(tables, 'pilot', 'id', id, 'lev_type');
   const ofLevel = tables.get('pilot_lev')?.getRowFrom2ColName('type', levType, 'lev', level);
-  return addAttributes(attributes, mergeMaps(ofLevel?.getValFromColName('base_attr')));
+  addAttributes(attributes, mergeMaps(ofLevel?.getValFromColName('base_attr')));
+  return mapKeys(attributes, (_, attr) => toSnakeCase(attr));
 }
 
 /** A pilot's bond with its partners: what it raises, in ten-thousandths, and its lines. */
@@ -47,7 +48,7 @@ export function getPilotFetterInfos(tables: Tables, pilotId: number, owned: Reco
 
 /** What a pilot's attributes are worth, as combat power. */
 export function getSinglePilotCombat(tables: Tables, attributes: AttrMap): number {
-  const weightOf = (attr: string) => numberOf(tables, 'attrConfigBase', 'name', toSnakeCase(attr), 'scoreEquip');
+  const weightOf = (attr: string) => numberOf(tables, 'attrConfigBase', 'name', attr, 'scoreEquip');
   return Math.round(sumBy(Object.entries(attributes), ([attr, value]) => value * weightOf(attr)));
 }
 

@@ -188,6 +188,12 @@ export class pilotHelper {
     return pilotHelper.allPilotDatas;
   }
 
+  /** Who is chosen there, with their record once they are recruited. */
+  static chosen(): { row: PilotRow; pilot: PilotRecord | undefined } {
+    const row = pilotHelper.allPilotDatas[pilotHelper.pilotByIndex];
+    return { row, pilot: row && pilotHelper.getPilotSerDataById(row.getValFromColName('id')) };
+  }
+
   /** The pilot who was asked for, else one who can be recruited now, else the first. */
   static setPilotByIndexNormal(rows: PilotRow[]): number {
     const asked = rows.findIndex((row) => row.getValFromColName('id') === pilotHelper.pilotById);

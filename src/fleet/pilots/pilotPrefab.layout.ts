@@ -40,10 +40,10 @@ const edge = 24;
 const sides = { left: edge, right: edge };
 
 const attribute = (index: number, place: Box): Piece =>
-  framed(`_attr${index}`, 'ui/well', { width: 173, height: 46, top: 204, ...place }, [
+  framed(`_attr${index}`, 'ui/well', { width: 173, height: 48, top: 202, ...place }, [
     picture(`_sign${index}`, '', { left: 9, width: 28, height: 28 }),
-    text(`_attrName${index}`, { size: 16, color: color.dim, left: 44, width: 62 }),
-    text(`_attrValue${index}`, { size: 20, bold: true, right: 12, width: 66, align: 'right' }),
+    text(`_attrName${index}`, { size: 16, color: color.dim, left: 46, right: 6, top: 3 }),
+    text(`_attrValue${index}`, { size: 19, bold: true, left: 46, right: 6, bottom: 3 }),
   ]);
 
 /** A page of the panel, underlined while it is open. */
@@ -64,22 +64,27 @@ const partner = (index: number): Piece =>
     picture(`_head${index}`, '', { width: 46, height: 46 }),
     box('words', { width: 116, height: 46 }, [
       text(`_partnerName${index}`, { size: 17, weight: 600, left: 0, right: 0, top: 0 }),
-      picture(`_partnerStar${index}`, 'ui/icon/star', {
-        left: 0,
-        bottom: 2,
-        width: 18,
-        height: 18,
-        color: color.amber,
-      }),
-      text(`_partnerStars${index}`, { size: 17, left: 24, bottom: 0, width: 60, align: 'left', color: color.dim }),
+      row('stars', { left: 0, right: 0, bottom: 0, height: 22, gap: 5, justify: 'start' }, [
+        picture(`_partnerStar${index}`, 'ui/icon/star', { width: 18, height: 18, color: color.amber }),
+        text(`_partnerStars${index}`, { size: 16, color: color.dim }),
+      ]),
     ]),
   ]);
+
+const emptyStar = (_: number, index: number): Piece =>
+  picture(`star${index}`, 'ui/icon/star', { width: 26, height: 26, color: color.text, opacity: 70 });
 
 const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, bottom: 24, width: 402, safe: true }, [
   picture('_ground', '', { left: 1, right: 1, top: 1, height: 100 }),
   picture('_quality', '', { left: 22, top: 20, width: 64, height: 30 }),
   text('_txtName', { size: 32, bold: true, left: 98, right: 90, top: 14 }),
+  row(
+    '_slots',
+    { left: 22, top: 62, width: 130, height: 26, gap: 0, justify: 'start' },
+    [0, 1, 2, 3, 4].map(emptyStar),
+  ),
   placed('_stars', starRow(26), { left: 22, top: 62 }),
+  text('_txtWho', { size: 16, left: 22, right: 20, top: 62, color: color.text }),
   picture('_head', '', { right: 20, top: 18, width: 64, height: 64 }),
   heading('4_reinforce2', { left: edge, top: 112 }),
   figure('_txtPower', { size: 42, left: edge, width: 200, top: 130, height: 50 }, inThousands),
@@ -130,7 +135,7 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
     ),
   ]),
   box('_stranger', { ...sides, bottom: 24, height: 58 }, [
-    placed('_cost', itemIcon, { left: 0, scale: 0.58 }),
+    box('price', { left: 0, width: 58, height: 58 }, [placed('_cost', itemIcon, { scale: 0.58 })]),
     heading('7_pilot4', { left: 70, top: 4, width: 100 }),
     text('_txtCost', { size: 21, bold: true, left: 70, bottom: 2, width: 100 }),
     amberButton(

@@ -13,9 +13,10 @@ import { Thor } from '../../foundation/ui/Thor';
 import { buildEnmu, buildHelper } from '../../gacha/buildHelper';
 import { getItems } from '../../home/items/getItems';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
-import { getPilotFetterInfos, getSinglePilotAttr, getSinglePilotCombat, pilotKey } from './pilotAttributes';
+import { getPilotFetterInfos, getSinglePilotCombat, pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
 import { isCovered, type PilotRow, pilotHelper } from './pilotHelper';
+import { ownAttributes } from './pilotPreview';
 import { playVoice } from './voices';
 
 /** Levels pilots. */
@@ -76,11 +77,11 @@ export class pilotPrefab extends Thor {
   }
 
   private get row(): PilotRow {
-    return pilotHelper.getAllPilotsDatas()[pilotHelper.getPilotByIndex()];
+    return pilotHelper.chosen().row;
   }
 
   private get pilot(): PilotRecord | undefined {
-    return pilotHelper.getPilotSerDataById(this.row.getValFromColName('id'));
+    return pilotHelper.chosen().pilot;
   }
 
   // ---- who it is
@@ -95,6 +96,9 @@ export class pilotPrefab extends Thor {
     $ui._txtCollected.$i18nLabel.init('6_pilot_10003', [owned, pilotHelper.getAllPilotsDatas().length]);
     $ui._txtName.$i18nLabel.init(row.getValFromColName('name'));
     $ui._stars.$starsPrefab.setStar(pilot?.star ?? 0);
+    $ui._slots.active = Boolean(pilot);
+    // Until there are stars, a word about them.
+    $ui._txtWho.$i18nLabel.init(pilot ? '' : `${row.getValFromColName('name')}_text`);
     Loader.loadSpriteFrame(`${images}quality${quality}`, $ui._quality.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/itemInfoColorBg/${quality}`, $ui._ground.$Sprite);
     const unit = heroData.getMap(true)[pilot?.heroIdAlias ?? ''];
@@ -112,7 +116,7 @@ export class pilotPrefab extends Thor {
   }
 
   private showStrength(id: number, pilot: PilotRecord | undefined): void {
-    const { Config, Loader, PropertyMgr, pilotData } = AppMain.Invoke;
+    const { Config, Loader, PropertyMgr } = AppMain.Invoke;
     const { $ui } = this;
     const level = pilot?.level ?? 0;
     const cap = pilotHelper.growth().levelCap(pilot?.star ?? 1);
@@ -120,7 +124,7 @@ export class pilotPrefab extends Thor {
     $ui._txtCap.$Label.string = ` / ${cap}`;
     $ui._level.$ProgressBar.progress = level / cap;
     const record = pilot ?? { id, idAlias: pilotKey(id), star: 1, level: 0 };
-    const attributes = getSinglePilotAttr(Config, record, pilotData.getMap(true));
+    const attributes = ownAttributes(record);
     const power = getSinglePilotCombat(Config, attributes);
     if (id === this.shownId) $ui._txtPower.$UpdateLabelValue.value = power;
     else $ui._txtPower.$UpdateLabelValue.jumpTo(power);
@@ -164,7 +168,7 @@ export class pilotPrefab extends Thor {
       const star = pilotHelper.getPilotSerDataById(id)?.star ?? 0;
       Loader.loadSpriteFrame(`$bundleRes/public/pilotHead/${id}`, $ui[`_head${index}`].$Sprite);
       $ui[`_partnerName${index}`].$i18nLabel.init(Config.getRowAttr('pilot', 'id', id, 'name') ?? '');
-      $ui[`_partnerStars${index}`].$i18nLabel.init('6_pilot_10014', [star]);
+      $ui[`_partnerStars${index}`].$i18nLabel.init(star ? '6_pilot_10014' : 'ui_notRecruited', [star]);
       $ui[`_partnerStar${index}`].active = star > 0;
       GrayTool.grayNode($ui[`_head${index}`], !star);
     }
@@ -200,7 +204,7 @@ export class pilotPrefab extends Thor {
     const lines = fetterDescArr.map(({ desc, isFetterUp }) =>
       i18nMgr._getLabel(isFetterUp ? '6_pilot_10016' : '6_pilot_10017', [nested(desc)]),
     );
-    this.$ui._txtAbout.$i18nLabel.init('6_pilot_10014', [lines.join('')]);
+    this.$ui._txtAbout.$i18nLabel.init('6_pilot_10014', [lines.join('').trimEnd()]);
   }
 
   private openPage(page: Page): void {

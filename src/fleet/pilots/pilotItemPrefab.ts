@@ -1,0 +1,68 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { HeroRecord } from '../../units/HeroCalculator';
+import { openPopup } from '../../units/openPopup';
+import { pilotHelper } from './pilotHelper';
+
+const images = 'mainScene/img/pilotPrefab/';
+
+/** The pilot's place in a unit: who sits there, or what it waits for. */
+export class pilotItemPrefab extends DataThor<HeroRecord> {
+  static override readonly className: string = 'pilotItemPrefab';
+
+  override start(): void {
+    Event.on(EventKeyEnum.PILOT_SELECT, this.readAgain, this);
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUnitChange, this);
+    super.start();
+  }
+
+  /** A unit, or the key of an owned one. */
+  override setData(unit: HeroRecord | string): void {
+    const hero = typeof unit === 'string' ? AppMain.Invoke.heroData.getDataByIdAlias(unit) : unit;
+    if (hero) super.setData(hero);
+  }
+
+  private onUnitChange(change: string, idAlias?: string): void {
+    if (change === 'updateBaseInfo' && idAlias) this.setData(idAlias);
+    if (change === 'updateHeroData') this.readAgain();
+  }
+
+  private readAgain(): void {
+    if (this.data) this.setData(this.data.idAlias);
+  }
+
+  protected override show({ idAlias, pilotIdAlias }: HeroRecord): void {
+    const { Loader } = AppMain.Invoke;
+    const { _slot, _frame, _picture, _add, _lock, _label } = this.$ui;
+    const pilot = pilotHelper.getPilotDataByAliasId(pilotIdAlias);
+    const isOpen = this.isOpen;
+    Loader.loadSpriteFrame(`${images}kuang${pilot?.quality ?? 0}`, _frame.$Sprite);
+    Loader.loadSpriteFrame(pilot ? `$bundleRes/public/pilotBustMin/${pilot.id}` : `${images}head`, _picture.$Sprite);
+    _add.active = !pilot && isOpen;
+    _lock.active = !pilot && !isOpen;
+    if (pilot) _label.$i18nLabel.init(pilot.name);
+    else _label.$i18nLabel.init(isOpen ? '7_pilot13' : '7_pilot11', [openLevel()]);
+    _slot.$Reminder.refreshReminder(ReminderProfessionType.AddPilotByMainAllHeroIdAlias, idAlias);
+  }
+
+  private get isOpen(): boolean {
+    const { syncLevel = 0, level = 0 } = this.data ?? {};
+    return (syncLevel || level) >= openLevel();
+  }
+
+  _onSlotTouchEnd(): void {
+    if (!this.data) return;
+    const isTaken = pilotHelper.getPilotDataByAliasId(this.data.pilotIdAlias) !== null;
+    if (isTaken || this.isOpen) openPopup('mainScene/prefabs/pilotPrefab/pilotListPrefab', this.data);
+    else TooltipText.i18nShow('7_pilot12', [openLevel()]);
+  }
+}
+
+/** The level from which units take a pilot. */
+function openLevel(): number {
+  return AppMain.Invoke.Config.getRowAttr('public', 'name', 'heroPilotOpenLev', 'value')?.[0] ?? 0;
+}

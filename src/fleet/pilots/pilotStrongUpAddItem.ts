@@ -1,0 +1,24 @@
+import type { TableRow } from '../../foundation/config/Tables';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { pilotHelper } from './pilotHelper';
+
+interface Milestone {
+  row: TableRow<'pilot_lev_step'>;
+  pilotId: number;
+}
+
+/** A level from which on everything about a pilot grows. */
+export class pilotStrongUpAddItem extends DataThor<Milestone> {
+  static override readonly className: string = 'pilotStrongUpAddItem';
+
+  protected override show({ row, pilotId }: Milestone): void {
+    const { _reached, _level, _growth } = this.$ui;
+    const level = row.getValFromColName('lev');
+    const isReached = (pilotHelper.getPilotSerDataById(pilotId)?.level ?? 0) >= level;
+    const growth = Math.round(row.getValFromColName('percent') / 100);
+    _reached.active = isReached;
+    _level.$i18nLabel.init('6_pilot_10014', [`Lv.${level}`]);
+    _growth.$i18nLabel.init('6_pilot_10021', [`${growth.toFixed(1)}%`]);
+    _growth.$Label.color = isReached ? '#ffffff' : '#8fa3b5';
+  }
+}

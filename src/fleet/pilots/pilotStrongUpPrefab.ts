@@ -1,0 +1,76 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { isCovered, pilotHelper } from './pilotHelper';
+import { gainsOfLevel, showGains } from './pilotPreview';
+import addItem from './pilotStrongUpAddItem.layout';
+import costItem from './pilotStrongUpCostItem.layout';
+
+/** Trains the pilot who is chosen on the pilot screen, one level at a time. */
+export class pilotStrongUpPrefab extends Thor {
+  static override readonly className: string = 'pilotStrongUpPrefab';
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    Event.on(EventKeyEnum.TORVIKUPDATE, this.updateUI, this);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { row, pilot } = pilotHelper.chosen();
+    if (!pilot) return this.close();
+    const { $ui } = this;
+    const growth = pilotHelper.growth();
+    const { id, star = 1, level = 0 } = pilot;
+    const gains = gainsOfLevel(pilot);
+    $ui._who.$pilotItem.setData(row);
+    $ui._before.$i18nLabel.init('6_pilot_10014', [level]);
+    $ui._after.$i18nLabel.init('6_pilot_10014', [level + 1]);
+    $ui._txtCap.$i18nLabel.init('6_pilot_10004', [growth.levelCap(star)]);
+    showGains($ui, gains);
+    const steps = AppMain.Invoke.Config.get('pilot_lev_step')?.getRowsFromColName(
+      'id',
+      row.getValFromColName('step_type'),
+    );
+    fillRows(
+      $ui._milestones,
+      addItem,
+      (steps ?? []).map((step) => ({ row: step, pilotId: id })),
+    );
+    $ui._price.active = $ui._after.active = $ui._arrow.active = gains.length > 0;
+    fillRows($ui._costs, costItem, growth.levelCost(pilot));
+    $ui._btnRise.$Reminder.refreshReminder(ReminderProfessionType.PILOTBAG_UPGRADE, pilot.idAlias);
+  }
+
+  _onBtnRiseTouchEnd(): void {
+    const { pilot } = pilotHelper.chosen();
+    if (!pilot) return;
+    const cost = pilotHelper.growth().levelCost(pilot);
+    if (!cost.length) return;
+    const short = cost.find((entry) => !isCovered(entry));
+    if (short) return itemInfoPrefab.show({ id: short.id });
+    if (!pilotHelper.growth().mayLevelUp(pilot)) return TooltipText.i18nShow('6_pilot_10022', [(pilot.star ?? 1) + 1]);
+    pilotHelper.upgradeLevel(pilot.idAlias, () => this.onRisen());
+  }
+
+  @isComponentValid
+  private onRisen(): void {
+    Event.emit(EventKeyEnum.PILOTBAGSELECT);
+    const { pilot } = pilotHelper.chosen();
+    if (!pilot || (pilot.level ?? 0) >= pilotHelper.growth().topLevel(pilot.id)) return this.close();
+    TooltipText.i18nShow('6_pilot_10023');
+    AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+    this.updateUI();
+    const { _light } = this.$ui;
+    AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/powerUp', _light.$Skeleton, () =>
+      _light.$Skeleton.setAnimation(0, 'skill0', false),
+    );
+  }
+}
