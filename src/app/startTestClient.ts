@@ -42,7 +42,7 @@ export async function prepareTestClient(): Promise<RunningServer> {
   assets.root = url;
   SocketClient.createSocket = (address) => new NodeSocket(address) as unknown as WebSocket;
   for (const channel of ['log', 'info', 'debug'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
-  for (const play of ['playSound', 'playMusic'] as const) {
+  for (const play of ['playSound', 'playDubberSound', 'playMusic'] as const) {
     vi.spyOn(AudioManager.prototype, play).mockImplementation(() => {});
   }
   AppMain.use(services);

@@ -4,6 +4,8 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry, Message, PilotData, RouteName } from '../../net/protocol';
 import { pveFortHelper } from '../../pve/pveFortHelper';
 import { pveSpaceTimeHelper } from '../../pve/pveSpaceTimeHelper';
@@ -251,6 +253,15 @@ export class pilotHelper {
 
 export function isCovered({ id, num }: ItemEntry): boolean {
   return AppMain.Invoke.Bag.getPropertyCount(id) >= num;
+}
+
+/** Tells what a price lacks and where it comes from; true when nothing does. */
+export function canPay(cost: ItemEntry[]): boolean {
+  const short = cost.find((entry) => !isCovered(entry));
+  if (!short) return true;
+  if (itemInfoPrefab.canShow(short)) itemInfoPrefab.show({ id: short.id });
+  else TooltipText.i18nShow('4_wish23');
+  return false;
 }
 
 function dot(isReady: boolean | undefined): number {

@@ -12,10 +12,9 @@ import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildEnmu, buildHelper } from '../../gacha/buildHelper';
 import { getItems } from '../../home/items/getItems';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { getPilotFetterInfos, getSinglePilotCombat, pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
-import { isCovered, type PilotRow, pilotHelper } from './pilotHelper';
+import { canPay, isCovered, type PilotRow, pilotHelper } from './pilotHelper';
 import { ownAttributes } from './pilotPreview';
 import { playVoice } from './voices';
 
@@ -250,8 +249,7 @@ export class pilotPrefab extends Thor {
   _onBtnManufactureTouchEnd(): void {
     const { row } = this;
     const id = row.getValFromColName('id');
-    const [first] = row.getValFromColName('unlock_cost');
-    if (first && !isCovered(first)) return itemInfoPrefab.show({ id: first.id });
+    if (!canPay(row.getValFromColName('unlock_cost').slice(0, 1))) return;
     pilotHelper.pilotUnlock(id, () => this.welcome(id));
   }
 

@@ -6,8 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
-import { isCovered, pilotHelper } from './pilotHelper';
+import { canPay, pilotHelper } from './pilotHelper';
 import { gainsOfLevel, showGains } from './pilotPreview';
 import addItem from './pilotStrongUpAddItem.layout';
 import costItem from './pilotStrongUpCostItem.layout';
@@ -54,8 +53,7 @@ export class pilotStrongUpPrefab extends Thor {
     if (!pilot) return;
     const cost = pilotHelper.growth().levelCost(pilot);
     if (!cost.length) return;
-    const short = cost.find((entry) => !isCovered(entry));
-    if (short) return itemInfoPrefab.show({ id: short.id });
+    if (!canPay(cost)) return;
     if (!pilotHelper.growth().mayLevelUp(pilot)) return TooltipText.i18nShow('6_pilot_10022', [(pilot.star ?? 1) + 1]);
     pilotHelper.upgradeLevel(pilot.idAlias, () => this.onRisen());
   }

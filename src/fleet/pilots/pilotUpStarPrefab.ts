@@ -5,10 +5,9 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { openPopup } from '../../units/openPopup';
 import type { PilotRecord } from './pilotData';
-import { isCovered, pilotHelper } from './pilotHelper';
+import { canPay, pilotHelper } from './pilotHelper';
 import { gainsOfStar, showGains } from './pilotPreview';
 import costItem from './pilotStrongUpCostItem.layout';
 
@@ -47,11 +46,7 @@ export class pilotUpStarPrefab extends Thor {
   _onBtnRiseTouchEnd(): void {
     const before = AppMain.Invoke.pilotData.getDataByIdAlias(pilotHelper.chosen().pilot?.idAlias ?? '');
     if (!before) return;
-    const short = pilotHelper
-      .growth()
-      .starCost(before)
-      .find((entry) => !isCovered(entry));
-    if (short) return itemInfoPrefab.show({ id: short.id });
+    if (!canPay(pilotHelper.growth().starCost(before))) return;
     pilotHelper.upgradeStar(before.idAlias, () => this.onRisen(before));
   }
 
