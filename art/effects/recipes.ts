@@ -36,7 +36,7 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/^(captain_light|pilot)$/, sheen, 'amber'],
   [/^switch$/, glory, 'gold'],
   [/ck_0|banner|win|lose/i, banner],
-  [/ember|air/i, embers, 'amber'],
+  [/ember/i, embers, 'amber'],
 
   // blows
   [/hit_fire_B/i, fireBehind, 'fire'],
@@ -57,6 +57,8 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
 
   // buffs and casts
   [/^cast_help/i, heal, 'green'],
+  // It plays where blows strike, and the light comes from the ground.
+  [/^hit_repair/i, (seed) => ({ ...heal(seed), lift: -146 }), 'green'],
   [/^(cast|ultimate)/i, cast],
   [/freeze_loop/i, frozen, 'cyan'],
   [/buff_freeze/i, freeze, 'cyan'],

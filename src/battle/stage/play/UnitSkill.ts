@@ -23,6 +23,8 @@ const closeSeconds = 0.25;
 const lingerSeconds = 0.35;
 const homeSeconds = 0.45;
 const returnSeconds = 0.18;
+/** Whoever strikes stands a little before the row in which he strikes. */
+const inFront = 0.1;
 
 /** One unit's skill, from its first frame until the unit stands at its place again. */
 export class UnitSkill extends SkillPlay {
@@ -177,7 +179,7 @@ export class UnitSkill extends SkillPlay {
     if (!moveTo) return null;
     const scale = FormationCfg.SCALE_TO_3D * unit.getSpineScale();
     const [ox, oy] = [0, 1].map((axis) => ((offsetXY?.[axis] ?? 0) + this.offset[axis]) * scale);
-    const shift = ({ x, y, z }: Point3, direction: number) => ({ x: x + ox * direction, y: y + oy, z });
+    const shift = ({ x, y, z }: Point3, direction: number) => ({ x: x + ox * direction, y: y + oy, z: z + inFront });
     if (moveTo === 2) {
       const { y, z } = FormationCfg.TEAM_POS_MAP[1][2];
       return shift({ x: 0, y, z }, ahead(payload.teamId));

@@ -35,7 +35,7 @@ const ringColors = { 1: '#4fd1e8', 2: '#ff7a4d' };
 const overBar = 58;
 const bodyPart = 0.42;
 /** From the screen's edges. */
-const barInset = { x: 58, top: 0 };
+const barInset = { x: 58, top: 120 };
 const usualBarPlace = [0, 237] as const;
 
 /** A unit's hit points, shield and armour as they are shown, its bar, and the numbers and texts that rise from it. */
