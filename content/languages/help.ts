@@ -105,16 +105,15 @@ export const help = texts({
     'Liên kết đồng bộ tăng độ bền và tấn công cho mọi cơ giáp, mỗi 10 cấp tăng thêm. Nguyên liệu nhận khi tăng sao.',
   ],
   chipunlockdesc1: [
-    '提升机体等级与星级可解锁第一个芯片槽',
-    'Raise this unit’s level and stars to open the first chip slot',
-    'Tăng cấp và sao cơ giáp để mở ô chip thứ nhất',
+    '机体达到{0}级、{1}星后开启第一个芯片槽',
+    'The first chip slot opens at level {0} with {1} stars',
+    'Ô chip thứ nhất mở khi đạt cấp {0} và {1} sao',
   ],
   chipunlockdesc2: [
-    '提升机体等级与星级可解锁第二个芯片槽',
-    'Raise this unit’s level and stars to open the second chip slot',
-    'Tăng cấp và sao cơ giáp để mở ô chip thứ hai',
-  ],
-  // Carrier
+    '机体达到{0}级、{1}星后开启第二个芯片槽',
+    'The second chip slot opens at level {0} with {1} stars',
+    'Ô chip thứ hai mở khi đạt cấp {0} và {1} sao',
+  ], // Carrier
   mothership_skilltree_tips1: [
     '舰长军衔达到{0}后可激活',
     'Opens at captain rank {0}',

@@ -76,7 +76,7 @@ export class cardChipRecasePrefab extends Thor {
     $ui._labName.$i18nLabel.init(Chip.GetItemText(chip.id));
     $ui._labName.$Label.color = Chip.GetTacticsChipColor(chip.id);
     $ui._bigIcon.$chipIconPrefab.setItemId(chip.id);
-    $ui._labPower.$UpdateLabelValue.value = chipData.getChipComBat([{ ...chip }], this.hero)[0].combat ?? 0;
+    $ui._labPower.$UpdateLabelValue.jumpTo(chipData.getChipComBat([{ ...chip }], this.hero)[0].combat ?? 0);
     this.showSide('_before', chip.attr, chip.skill);
     this.showSide('_after', chip.reloadAttr, chip.reloadSkill);
     const isPending = chip.reloadAttr.length > 0;

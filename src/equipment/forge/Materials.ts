@@ -45,12 +45,12 @@ export class Materials {
       return info.num ? [{ type: 'item', info, isShow: this.items.has(id), num: this.items.get(id) ?? 0 }] : [];
     });
     const spare = equipData
-      .getDatas()
-      .filter(({ isWear, idAlias }) => Number(isWear) === 0 && idAlias !== this.target.idAlias);
-    for (const equip of spare) equip.combat = equipData.getDataByEquipData(equip, equip.attr, this.hero);
+      .getDatas(true)
+      .filter(({ isWear, idAlias }) => Number(isWear) === 0 && idAlias !== this.target.idAlias)
+      .map((equip) => ({ ...equip, combat: equipData.getDataByEquipData(equip, equip.attr, this.hero) }));
     const sorted = sortBy(spare, [
       ({ id }) => starOfEquip(Config, id),
-      ({ combat = 0 }) => combat,
+      ({ combat }) => combat,
       ({ strong }) => strong,
       ({ id }) => id,
     ]);

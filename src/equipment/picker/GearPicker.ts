@@ -112,7 +112,7 @@ export class GearPicker extends WornGear {
     const { Bag, Card, equipData, heroData } = AppMain.Invoke;
     const role = Card.GetJobById(hero.id);
     const worn = heroData.getHeroWearEquipInfo(hero, pos)?.idAlias;
-    const fitting = equipData.getDatas().filter(({ id, idAlias, toHeroIdAlias }) => {
+    const fitting = equipData.getDatas(true).filter(({ id, idAlias, toHeroIdAlias }) => {
       if (Bag.GetEquipPosById(id) !== pos || Bag.GetEquipJobById(id) !== role) return false;
       return idAlias === worn || !toHeroIdAlias;
     });

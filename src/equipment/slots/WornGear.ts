@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { isChipPlaceOpen } from '../chipPlaces';
+import { chipPlaceNeeds, isChipPlaceOpen } from '../chipPlaces';
 
 const places = [1, 2, 3, 4, 5, 6];
 const chipPlaces = [0, 1];
@@ -107,7 +107,7 @@ export abstract class WornGear extends Thor {
     const hero = this.selectHeroInfo;
     if (!hero) return;
     if (this.isChipOpen(hero, pos)) this.openChip(hero, pos);
-    else TooltipText.i18nShow(`chipunlockdesc${pos + 1}`);
+    else TooltipText.i18nShow(`chipunlockdesc${pos + 1}`, chipPlaceNeeds(AppMain.Invoke.Config, pos));
   }
 
   /** The best idle piece for each place, all at once. */
