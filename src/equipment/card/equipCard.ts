@@ -5,6 +5,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { cardHelper } from '../../units/cardHelper';
 import type { EquipRecord } from '../equipData';
+import { followBag } from '../pieces/followBag';
 import { turnIn } from '../pieces/turnIn';
 
 export interface CardData {
@@ -23,7 +24,7 @@ export class equipCard extends DataThor<CardData> {
 
   override start(): void {
     super.start();
-    Event.on(EventKeyEnum.change_bag_equipList, this.readAgain, this);
+    followBag(this.readAgain, this);
   }
 
   /** What the store has now; a piece that is gone stands as it was. */

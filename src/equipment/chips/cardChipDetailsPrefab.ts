@@ -9,6 +9,7 @@ import type { HeroRecord } from '../../units/HeroCalculator';
 import { openPopup } from '../../units/openPopup';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
+import { followBag } from '../pieces/followBag';
 
 /** What the details are opened for; without any they only tell. */
 const Mode = { material: 0, spare: 1, worn: 2, wornElsewhere: 3, bag: 4, foreign: 5 } as const;
@@ -41,7 +42,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.closeCardChipDetailsUI, this.close, this);
-    Event.on(EventKeyEnum.change_bag_chipList, this.updateUI, this);
+    followBag(this.updateUI, this);
   }
 
   protected override show({ chipData: given, heroInfo, userType }: ChipDetails): void {

@@ -13,6 +13,7 @@ import type { equipPropertyItemPrefab } from '../card/equipPropertyItemPrefab';
 import equipPropertyItem from '../card/equipPropertyItemPrefab.layout';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
+import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
 import { showRecastChange } from '../pieces/recastChange';
 import { turnIn } from '../pieces/turnIn';
@@ -35,7 +36,7 @@ export class cardChipRecasePrefab extends Thor {
   }
 
   override start(): void {
-    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
+    followBag(this.readAgain, this);
     this.updateUI();
     for (const icon of [this.$ui._bigIcon, ...places.map((index) => this.$ui[`_icon${index}`])]) turnIn(icon, 0.1);
     cardChipHelper.getList(({ chipGrade, chipLuckMap }) => {

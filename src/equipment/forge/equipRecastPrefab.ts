@@ -9,6 +9,7 @@ import type { AttrEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import type { EquipRecord } from '../equipData';
+import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
 import { showRecastChange } from '../pieces/recastChange';
 
@@ -30,7 +31,7 @@ export class equipRecastPrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
-    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
+    followBag(this.readAgain, this);
     slideIn(this.$ui._sides, { y: 60 });
     this.updateUI();
   }

@@ -14,6 +14,7 @@ import { openPopup } from '../../units/openPopup';
 import type { EquipRecord } from '../equipData';
 import { attributeName } from '../pieces/attributeText';
 import { confirmGearUse } from '../pieces/confirmGearUse';
+import { followBag } from '../pieces/followBag';
 import { turnIn } from '../pieces/turnIn';
 import { equip_item1 } from './equip_item1';
 import { type MaterialEntry, Materials, MOST_MATERIALS } from './Materials';
@@ -42,7 +43,7 @@ export class equipStrongPrefab extends Thor {
     Event.on(EventKeyEnum.equip_strong, this.onTake, this);
     Event.on(EventKeyEnum.equip_reduce, this.onPutBack, this);
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
-    Event.on(EventKeyEnum.change_bag, this.onBagChange, this);
+    followBag(this.onBagChange, this);
     this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     this.updateUI();
     for (const { node } of this.$ui._list.getComponentsInChildren(equip_item1)) turnIn(node, 0.1);

@@ -8,6 +8,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import type { EquipRecord } from '../equipData';
+import { followBag } from '../pieces/followBag';
 import { EQUIPSTRONGVIEW, type ForgeTab } from './EQUIPSTRONGVIEW';
 import { equipBtnItemPrefab } from './equipBtnItemPrefab';
 import { levelCapOf } from './strengthening';
@@ -42,7 +43,7 @@ export class equipStrongResonateContentPrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
-    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
+    followBag(this.readAgain, this);
     if (this.data) this.begin();
   }
 

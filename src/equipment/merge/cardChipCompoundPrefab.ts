@@ -14,6 +14,7 @@ import { openPopup } from '../../units/openPopup';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
 import { confirmGearUse } from '../pieces/confirmGearUse';
+import { followBag } from '../pieces/followBag';
 import { turnIn } from '../pieces/turnIn';
 import type { cardChipCompoundPickOnPrefab } from './cardChipCompoundPickOnPrefab';
 import { LEAST_CHIPS, quickFill } from './materials';
@@ -29,7 +30,7 @@ export class cardChipCompoundPrefab extends Thor {
   private needMaterials: ChipRecord[] = [];
 
   override start(): void {
-    Event.on(EventKeyEnum.change_bag, this.followBag, this);
+    followBag(this.dropLost, this);
     this.updateUI();
     cardChipHelper.getList((state) => {
       AppMain.Invoke.userData.setUserInfo(state);
@@ -40,7 +41,7 @@ export class cardChipCompoundPrefab extends Thor {
   setData(_: unknown): void {}
 
   /** What was used up, locked or put on meanwhile leaves its place. */
-  private followBag(): void {
+  private dropLost(): void {
     const owned = AppMain.Invoke.chipData.getMap(true);
     const left = this.needMaterials.filter(({ idAlias }) => {
       const chip = owned[idAlias];

@@ -12,6 +12,7 @@ import itemIcon from '../../home/items/itemIconPrefab.layout';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { openPopup } from '../../units/openPopup';
 import type { EquipRecord } from '../equipData';
+import { followBag } from '../pieces/followBag';
 import { WornGear } from '../slots/WornGear';
 import cardWearChipListItem from './cardWearChipListItem.layout';
 import type { GearRow } from './GearRow';
@@ -55,8 +56,7 @@ export class GearPicker extends WornGear {
   }
 
   override start(): void {
-    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
-    Event.on(EventKeyEnum.login_succ, this.readAgain, this);
+    followBag(this.readAgain, this);
     Event.on(EventKeyEnum.TORVIKUPDATEUPDATEEQUIP, this.readAgain, this);
     this.stepBack();
     this.updateUI();

@@ -1,11 +1,10 @@
 import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import type { EquipRecord } from '../equipData';
+import { followBag } from '../pieces/followBag';
 import {
   PIECES,
   type ResonanceKind,
@@ -29,7 +28,7 @@ export class equip_resonate extends DataThor<{ info: HeroRecord }> {
     _tabStar.$Toggle.isChecked = true;
     _tabStar.on(toggled, () => this.turnTo('star'));
     _tabStrong.on(toggled, () => this.turnTo('strong'));
-    Event.on(EventKeyEnum.change_bag, this.updateUI, this);
+    followBag(this.updateUI, this);
     super.start();
   }
 

@@ -4,6 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { openPopup } from '../../units/openPopup';
+import { followBag } from '../pieces/followBag';
 import { WornGear } from './WornGear';
 
 /** The places around the unit on its growth page. */
@@ -13,7 +14,7 @@ export class torvikHeroEquipPrefab extends WornGear {
   override start(): void {
     Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
     Event.on(EventKeyEnum.TORVIKUPDATEUPDATEEQUIP, this.onGearChange, this);
-    Event.on(EventKeyEnum.change_bag, this.readAgain, this);
+    followBag(this.readAgain, this);
     this.updateUI();
   }
 
