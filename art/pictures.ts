@@ -30,6 +30,10 @@ import { localizedWord } from './badges/words';
 import { deckPicture } from './battlefield/deck';
 import { horizonPicture } from './battlefield/horizon';
 import { placeOf } from './battlefield/places';
+import { emotion } from './campaign/emotion';
+import { eventIcon, eventPicture } from './campaign/events';
+import { landTile } from './campaign/land';
+import { town as townPicture } from './campaign/town';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
@@ -39,7 +43,15 @@ import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
 import { cardFace, pilotPieces } from './people/pilotPieces';
-import { dossier, framedHead, headFrame, headPicture, personPicture, qualityCard } from './people/portraits';
+import {
+  dossier,
+  framedHead,
+  headFrame,
+  headPicture,
+  personPicture,
+  qualityCard,
+  speakerPicture,
+} from './people/portraits';
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
@@ -98,16 +110,6 @@ const starKind = (name: string) => (/_da$/.test(name) ? 'da' : /_zhong$/.test(na
 const planet: Draw = ({ name }) =>
   svg({ width: 160, height: 160, view: [-80, -80, 160, 160] }, smallPlanet(seedOf(name), 50));
 
-/** Long things of the campaign maps, each in its own state. */
-const mapDot = (name: string) => {
-  const [fill, edge] = /check/.test(name)
-    ? ['#21445a', colors.cyan]
-    : /curr/.test(name)
-      ? [colors.amberEnd, '#ffe0a0']
-      : ['#16222f', colors.line];
-  return svg({ width: 56, height: 56 }, shape(cutPath(2, 2, 52, 52, 12), fill, `stroke="${edge}" stroke-width="2.5"`));
-};
-
 const localized: Draw = ({ caught: [language = 'en', path = ''], name }) => {
   const word = pictureWord(path, language as PictureLanguage);
   if (word && path === 'login/logo') return logo(word);
@@ -145,6 +147,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
+  [/^ui\/emotion\//, ({ name }) => emotion(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
@@ -229,7 +232,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/userImage(Bust|Pvp)\//, ({ name }) => personPicture(name, 360, 520)],
   [/pilotBustMin\//, ({ name }) => cardFace(name)],
   [/pilotBust\//, ({ name }) => personPicture(name, 420, 600, { rim: '#ffc49a', hip: true })],
-  [/roleHalfPic\//, ({ name }) => personPicture(name, 460, 620)],
+  [/roleHalfPic\//, ({ name }) => speakerPicture(name)],
   [/pilotPrefab\/quality\d/, ({ number }) => gradeBadge(['n', 'n', 'n', 'r', 'sr', 'ssr'][number] ?? 'ur')],
   [
     /pilotPrefab\/(kuang|quality)_?(small)?/,
@@ -263,15 +266,10 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/img_camp_w(\d+)$/, ({ number }) => campMark(number, 32, '#ffffff')],
   [/img_camp_\w?(\d+)$/, ({ number, name }) => campMark(number, 32, /_r/.test(name) ? colors.red : '#5fbf77')],
   [/img_(shop_)?camp(\d+)$/, ({ number, caught: [shop] }) => campBadge(number, shop ? 120 : 56)],
-  [/chapterDot_/, ({ name }) => mapDot(name)],
-  [
-    /img_line_(un)?pass$/,
-    ({ caught: [un] }) =>
-      svg(
-        { width: 64, height: 6 },
-        line('M0 3H64', un ? colors.line : colors.cyan, 4, un ? 'stroke-dasharray="8 6"' : ''),
-      ),
-  ],
+  [/mainLineMap\/(\w+)_(\d+)$/, ({ caught: [scene, tile] }) => landTile(scene, Number(tile))],
+  [/town_(\d+)_(lit|asleep)$/, ({ caught: [town, state] }) => townPicture(Number(town), state === 'asleep')],
+  [/mainLine\/plot(\d+)(?:_(\d+))?$/, ({ caught: [kind, unit] }) => eventPicture(Number(kind), unit)],
+  [/mainLine\/icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],
   [
     /(mainLine|principalLine)\/\w*(icon|event_icon)/,
     ({ name, number }) =>

@@ -37,18 +37,23 @@ const captain: Person = {
   suit: suit(42, 88, 54, navy, 0.9),
 };
 
+const commander: Person = {
+  woman: false,
+  skin: skins.warm,
+  eyes: '#3a86b8',
+  hair: tones(222, 18, 20, 10),
+  cut: 'swept',
+  suit: suit(42, 88, 54, navy, 1.04),
+};
+
 /** The commanders whom a new player chooses from, named after their gender, who speaks in the story, and the pilots. */
 export const people: Record<string, Person> = {
   captain,
   1: captain,
-  2: {
-    woman: false,
-    skin: skins.warm,
-    eyes: '#3a86b8',
-    hair: tones(222, 18, 20, 10),
-    cut: 'swept',
-    suit: suit(42, 88, 54, navy, 1.04),
-  },
+  2: commander,
+  // The same two in the story.
+  10001: captain,
+  10000: commander,
   chief: {
     woman: false,
     skin: skins.brown,

@@ -60,6 +60,10 @@ export function personPicture(name: string, width: number, height: number, light
   return svg({ width, height, view: [-wide / 2, -150, wide, tall] }, personShapes(name, light));
 }
 
+/** Somebody in a dialogue: taller than the screen shows, as the lower third stands behind the text. */
+export const speakerPicture = (name: string) =>
+  svg({ width: 560, height: 960, view: [-250, -139, 500, 857] }, personShapes(name));
+
 /** Frames for head pictures: a ring in its tier's colour that grows richer with its number. */
 export function headFrame(id: number): string {
   const color = id <= 1 ? '#5b7790' : tierColor(1 + (id % 6));

@@ -97,6 +97,8 @@ export const story = texts({
 
   event_kind_1: ['交谈', 'Talk', 'Trò chuyện'],
   event_kind_1_text: ['听听对方怎么说。', 'Hear what they have to say.', 'Nghe xem họ nói gì.'],
+  event_kind_2: ['对峙', 'Standoff', 'Đối đầu'],
+  event_kind_2_text: ['先说话，再动手。', 'First the words, then the rest.', 'Nói trước, đánh sau.'],
   event_kind_3: ['战斗', 'Battle', 'Chiến đấu'],
   event_kind_3_text: [
     '有些事只能用这种方式谈。',
@@ -130,6 +132,49 @@ export const story = texts({
     '放在破晓脚边就行。它会看着的，它最喜欢看东西。',
     'Leave it by Daybreak’s feet. It likes to watch things.',
     'Cứ để cạnh chân Rạng Đông. Nó thích trông đồ lắm.',
+  ],
+  talk_1000021_1: [
+    '锈螨钻进外环了！栏杆被啃掉了十一米。',
+    'Rust mites in the outer ring! They have eaten eleven metres of railing.',
+    'Mạt gỉ vào vành ngoài rồi! Chúng gặm mất mười một mét lan can.',
+  ],
+  talk_1000021_2: [
+    '我们一共有多少米栏杆？',
+    'How much railing do we have?',
+    'Chúng ta có tất cả bao nhiêu mét lan can?',
+  ],
+  talk_1000021_3: [
+    '十一米。上周刚刷的漆。',
+    'Eleven metres. I painted it last week.',
+    'Mười một mét. Tuần trước tôi mới sơn xong.',
+  ],
+  talk_1000021_4: [
+    '那就请它们吐出来。全体机体，出动。',
+    'Then we shall ask for it back. All units, move out.',
+    'Vậy thì bắt chúng nhả ra. Toàn bộ cơ giáp, xuất phát.',
+  ],
+  talk_2000021_1: [
+    '它们撤了。走之前有一只好像道了歉。',
+    'They are gone. One of them apologised on the way out, I think.',
+    'Chúng rút rồi. Hình như có một con còn xin lỗi trước khi đi.',
+  ],
+  talk_2000021_2: ['记进值班日志。', 'Put it in the log.', 'Ghi vào nhật ký trực ban đi.'],
+  talk_2000021_3: ['日志本来就挂在栏杆上。', 'The log was hanging on the railing.', 'Nhật ký vốn treo trên lan can.'],
+  talk_2000031_1: [
+    '他说欠我们钱。我们借过他钱吗？',
+    'He says he owes us money. Did we ever lend him any?',
+    'Hắn bảo nợ tiền chúng ta. Ta từng cho hắn vay à?',
+  ],
+  talk_2000031_2: [
+    '没有。他认错了站。欠债的是我们。',
+    'No. He has the wrong station. We are the ones in debt.',
+    'Không. Hắn nhầm trạm rồi. Bên mắc nợ là chúng ta.',
+  ],
+  talk_2000031_3: ['欠谁的？', 'In debt to whom?', 'Nợ ai?'],
+  talk_2000031_4: [
+    '黑擎。他们的船明天到。祝贺您上岗，舰长。',
+    'The Black Engine. Their ship arrives tomorrow. Congratulations on the job, Captain.',
+    'Hắc Động Cơ. Tàu của họ mai đến. Chúc mừng ngài nhận việc, hạm trưởng.',
   ],
   talk_1000041_1: [
     '黑擎来了。说我们欠了他们一座空间站。',

@@ -1,9 +1,12 @@
 import { bossGroup, enemyGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
+import { npc } from './monsters';
 
 /** Kinds of events on the way: what a slot of a thread asks of the player. */
 const TALK = 1;
+/** A talk that leads to a fight. */
+const STANDOFF = 2;
 const BATTLE = 3;
 const INSTANT = 4;
 const INTERROGATION = 8;
@@ -28,6 +31,9 @@ export interface CampaignEventRow {
   join_value1: number[];
   join_condition2: number;
   join_value2: number[];
+  /** An event with a trigger is there only while that holds, and then hides the others. */
+  trigger_condition: number;
+  trigger_value: number[];
   /** Camp, change, camp, change. */
   renown_win_change: number[];
   renown_fail_change: number[];
@@ -41,11 +47,11 @@ interface Stop {
 }
 
 const stop = (...slots: number[]): Stop => ({ slots });
-const bossStop = (boss: number): Stop => ({ slots: [TALK, BATTLE], boss });
+const bossStop = (boss: number): Stop => ({ slots: [STANDOFF], boss });
 
 /** The way through the story, chapter by chapter; chapter 0 is the prologue. */
 const chapters: Stop[][] = [
-  [stop(TALK, BATTLE), stop(BATTLE), stop(BATTLE, INSTANT)],
+  [stop(TALK, BATTLE), stop(STANDOFF), stop(BATTLE, INSTANT)],
   [
     stop(TALK, BATTLE),
     stop(BATTLE, DECIPHER),
@@ -64,6 +70,31 @@ const chapters: Stop[][] = [
   ],
 ];
 
+/** Where the stops stand on the maps of the chapters, from the lower left corner. */
+const ways: [x: number, y: number][][] = [
+  [
+    [190, 450],
+    [430, 300],
+    [690, 430],
+  ],
+  [
+    [150, 330],
+    [310, 490],
+    [480, 320],
+    [670, 470],
+    [820, 290],
+    [1000, 430],
+  ],
+  [
+    [140, 490],
+    [342, 290],
+    [506, 440],
+    [690, 290],
+    [800, 490],
+    [1000, 340],
+  ],
+];
+
 interface Thread extends Stop {
   id: number;
   chapter: number;
@@ -78,23 +109,28 @@ const eventId = (thread: Thread, slot: number) => 1_000_000 + (thread.id - 10_00
 /** Enemies rise a little slower than a team that gets what the story gives. */
 const strength = (thread: Thread) => 1 + (thread.id - 10_001);
 
+/** Events after which somebody has the last word. */
+const afterTalks = [1_000_021, 1_000_031];
+
 const eventRow = (event_id: number, event_type: number, more: Partial<CampaignEventRow> = {}): CampaignEventRow => ({
   event_id,
   event_type,
   event_name: `event_kind_${event_type}`,
-  event_desc: `event_kind_${event_type}_text`,
-  event_tips_desc: '',
-  event_pic: `plot_${event_type}`,
+  event_desc: `event_kind_${event_type}`,
+  event_tips_desc: `event_kind_${event_type}_text`,
+  event_pic: `plot${event_type}`,
   unit_id: [],
   event_cost: [],
   first_reward: [],
   win_reward: [],
-  after_talk_id: 0,
+  after_talk_id: afterTalks.includes(event_id) ? event_id + 1_000_000 : 0,
   game2_lattice: event_type === DECIPHER ? [4, 5, 60] : [],
   join_condition1: 0,
   join_value1: [],
   join_condition2: 0,
   join_value2: [],
+  trigger_condition: 0,
+  trigger_value: [],
   renown_win_change: [0, 0, 0, 0],
   renown_fail_change: [0, 0, 0, 0],
   wave_change: 0,
@@ -110,8 +146,10 @@ export const prcipal_event: CampaignEventRow[] = [
       const level = strength(thread);
       const enemy = thread.boss ? bossGroup(thread.boss, level) : enemyGroup(level + index);
       const [campA, campB] = campsOf(thread.chapter);
+      const isFight = kind === BATTLE || kind === STANDOFF;
       return eventRow(eventId(thread, index + 1), kind, {
-        unit_id: kind === BATTLE ? [enemy] : [],
+        event_pic: isFight ? `plot${kind}_${thread.boss ?? faceOf(enemy)}` : `plot${kind}`,
+        unit_id: isFight ? [enemy] : [],
         event_cost: kind === PAID ? items([id.GOLD, 1000 * level]) : [],
         first_reward: thread.boss ? items([id.DIAMOND, 200]) : items([id.DIAMOND, 20 + thread.chapter * 10]),
         win_reward: items(
@@ -120,13 +158,19 @@ export const prcipal_event: CampaignEventRow[] = [
           [id.PLAYER_EXP, 300 + level * 170],
         ),
         renown_win_change: [campA, 10, campB ?? 0, campB ? -5 : 0],
-        wave_change: kind === BATTLE && thread.chapter > 1 ? 5 : 0,
+        wave_change: isFight && thread.chapter > 1 ? 5 : 0,
       });
     }),
   ),
   eventRow(PLACEHOLDER, FINISH),
   eventRow(WAY_ON, FINISH),
 ];
+
+/** Who stands in front of a group of enemies. */
+function faceOf(group: number): number {
+  const row = npc.find((each) => each.group === group)!;
+  return row.monster1[0] ?? row.monster2[0]!;
+}
 
 /** The two camps that a chapter is about. */
 function campsOf(chapter: number): number[] {
@@ -163,7 +207,7 @@ export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
     chapter: thread.chapter,
     lev: thread.lev,
     lev_show: thread.lev,
-    pos: [220 + (thread.lev - 1) * 230, thread.lev % 2 ? 300 : 450],
+    pos: ways[thread.chapter][thread.lev - 1],
     event1: slot(1),
     event2: slot(2),
     event3: slot(3),
@@ -240,12 +284,13 @@ export const principal_config = settings('name', 'value', {
 
 export const principal_event_desc: { name: string; desc: string; icon: string }[] = [
   TALK,
+  STANDOFF,
   BATTLE,
   INSTANT,
   INTERROGATION,
   DECIPHER,
   PAID,
-].map((kind) => ({ name: `event_kind_${kind}`, desc: `event_kind_${kind}_text`, icon: `icon_${kind}` }));
+].map((kind) => ({ name: `event_kind_${kind}`, desc: `event_kind_${kind}_text`, icon: `icon${kind}` }));
 
 /** Features that open with a thread: the map names them under its dot. */
 export const system_open_prin_show: { condition: string; sys_name: string }[] = [
@@ -277,42 +322,92 @@ export interface CampaignTalkRow {
   shack: number;
 }
 
-/** The player stands left, the deck chief right. */
-const line = (
-  eventKey: number,
-  order_id: number,
-  pos: number,
-  more: Partial<CampaignTalkRow> = {},
-): CampaignTalkRow => ({
-  id: eventKey,
-  order_id,
-  desc: `talk_${eventKey}_${order_id}`,
-  pos,
-  talk_pic: 'hangar',
-  plot_pic: '',
-  npc_name_left: 'talk_player',
-  npc_name_right: 'talk_chief',
-  npc_spine_left: '1',
-  npc_spine_right: 'chief',
-  npc_feel_left: '0',
-  npc_feel_right: '0',
-  npc_feel_offset_left: [0, 0],
-  npc_feel_offset_right: [0, 0],
-  offset_left: [0, 0],
-  offset_right: [0, 0],
-  npc_insert: Number(order_id === 1),
-  npc_shack: 0,
-  shack: 0,
-  ...more,
-});
+type Speaker = 'player' | 'chief';
+type Mood = 'calm' | 'fierce' | 'glad' | 'shaken';
+/** A sign above the head: "!", "?", drops of sweat, anger, gloom. */
+type Feeling = 'gantanhao' | 'wenhao' | 'liuhan' | 'shengqi' | 'heixian';
+type Line = [speaker: Speaker, mood: Mood, feeling?: Feeling | null, more?: Partial<CampaignTalkRow>];
 
-const talkEvents = threads.filter(({ slots }) => slots[0] === TALK).map((thread) => eventId(thread, 1));
+/** The player stands left, the deck chief right; who is silent keeps the face that the last line gave them. */
+function conversation(id: number, talk_pic: string, lines: Line[]): CampaignTalkRow[] {
+  const moods: Record<Speaker, Mood> = { player: 'calm', chief: 'calm' };
+  return lines.map(([speaker, mood, feeling, more], index) => {
+    moods[speaker] = mood;
+    const isPlayer = speaker === 'player';
+    return {
+      id,
+      order_id: index + 1,
+      desc: `talk_${id}_${index + 1}`,
+      pos: Number(!isPlayer),
+      talk_pic,
+      plot_pic: '',
+      npc_name_left: 'talk_player',
+      npc_name_right: 'talk_chief',
+      npc_spine_left: `halfPic_10001_${moods.player}`,
+      npc_spine_right: `halfPic_chief_${moods.chief}`,
+      npc_feel_left: (isPlayer && feeling) || '0',
+      npc_feel_right: (!isPlayer && feeling) || '0',
+      npc_feel_offset_left: [0, 0],
+      npc_feel_offset_right: [0, 0],
+      offset_left: [110, 0],
+      offset_right: [0, 0],
+      npc_insert: Number(index === 0),
+      npc_shack: 0,
+      shack: 0,
+      ...more,
+    };
+  });
+}
 
-export const principal_talk: CampaignTalkRow[] = talkEvents.flatMap((event) => [
-  line(event, 1, 1, { npc_feel_right: 'gantanhao' }),
-  line(event, 2, 0),
-  line(event, 3, 1),
-]);
+const eventAt = (threadId: number, slot = 1) => 1_000_000 + (threadId - 10_000) * 10 + slot;
+/** What is said when an event is over has the event's number with a 2 in front. */
+const after = (event: number) => event + 1_000_000;
+const alarm = { shack: 1 };
+
+export const principal_talk: CampaignTalkRow[] = [
+  conversation(eventAt(10_001), 'hangar', [
+    ['chief', 'glad', 'gantanhao', alarm],
+    ['player', 'calm', 'liuhan'],
+    ['chief', 'calm'],
+  ]),
+  conversation(eventAt(10_002), 'ring', [
+    ['chief', 'shaken', 'liuhan', alarm],
+    ['player', 'calm', 'wenhao'],
+    ['chief', 'calm', 'heixian'],
+    ['player', 'fierce'],
+  ]),
+  conversation(after(eventAt(10_002)), 'ring', [
+    ['chief', 'glad'],
+    ['player', 'glad'],
+    ['chief', 'calm', 'heixian'],
+  ]),
+  conversation(after(eventAt(10_003)), 'debris', [
+    ['player', 'calm', 'wenhao'],
+    ['chief', 'shaken', 'liuhan'],
+    ['player', 'shaken', 'gantanhao'],
+    ['chief', 'calm'],
+  ]),
+  conversation(eventAt(10_004), 'hangar', [
+    ['chief', 'shaken', 'gantanhao'],
+    ['player', 'calm', 'wenhao'],
+    ['chief', 'calm', 'heixian'],
+  ]),
+  conversation(eventAt(10_009), 'hangar', [
+    ['chief', 'shaken', 'liuhan'],
+    ['player', 'calm', 'wenhao'],
+    ['chief', 'calm'],
+  ]),
+  conversation(eventAt(10_010), 'hangar', [
+    ['chief', 'calm'],
+    ['player', 'calm', 'wenhao'],
+    ['chief', 'calm', 'heixian'],
+  ]),
+  conversation(eventAt(10_015), 'furnace', [
+    ['chief', 'shaken', 'gantanhao', alarm],
+    ['player', 'fierce'],
+    ['chief', 'glad'],
+  ]),
+].flat();
 
 export interface CampaignShopRow {
   id: number;

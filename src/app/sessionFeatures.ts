@@ -3,6 +3,7 @@ import { activityBuildHelper } from '../activity/activityBuildHelper';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { dispatchHelper } from '../campaign/dispatchHelper';
+import { mainLineHelper } from '../campaign/mainLineHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
@@ -55,6 +56,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
       if (netHelper.isLogin()) Event.emit(EventKeyEnum.unlock_cfgids);
     });
     reinforceHelper.getList({});
+    mainLineHelper.getList();
     await Promise.all([events, BattlingDataMgr.requestList()]);
   },
   showItems: (options) => getItems.show(options),

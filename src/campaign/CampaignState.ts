@@ -1,17 +1,38 @@
-/** The campaign's state as the server keeps it; what the screens need more of joins it with them. */
+import type { ChapterLev } from './ThreadTable';
+
+/** Events that the server put in the place of others, by slot. */
+type EventsBySlot = Record<string, number>;
+
+/** The campaign's state as the server keeps it. Fields that begin with "back" tell of the replay of a chapter. */
 export interface MainLineInfo {
   /** The current thread; missing until the state was fetched. */
   threadId?: number;
+  threadPro?: ChapterLev;
   /** Outcome of each played slot, keyed by thread id, "-" and slot. */
   recodeMap?: Record<string, number>;
+  randomEvent?: EventsBySlot;
+  /** Of threads already passed. */
+  randomEventExt?: Record<string, EventsBySlot>;
   /** Renown by camp. */
   campMap?: Record<string, number>;
   /** The space-time gauge. */
   waveValue?: number;
-  /** The chapter being replayed, -1 for none. */
+  /** -1 for none. */
   backChapterId?: number;
   backThreadId?: number;
-  [field: string]: unknown;
+  backThreadPro?: ChapterLev;
+  backRecodeMap?: Record<string, number>;
+  backRandomEvent?: EventsBySlot;
+  backCount?: number;
+  /** The interrogation that is under way. */
+  torture?: { whether?: number };
+}
+
+/** Where the player stands in what the screens show: the story, or the replay of a chapter. */
+export interface CampaignFocus {
+  threadId: number;
+  recodeMap: Record<string, number>;
+  randomEvent: EventsBySlot;
 }
 
 /** One live copy of the campaign's state. */
@@ -24,8 +45,16 @@ export class CampaignState {
     return this.info;
   }
 
-  setMainLineInfo(fields: Partial<MainLineInfo>): void {
+  setMainLineInfo(fields: MainLineInfo): void {
     Object.assign(this.info, fields);
+  }
+
+  getFocus(isReplay = this.showsReplay): CampaignFocus {
+    const { info } = this;
+    const [threadId = 0, recodeMap = {}, randomEvent = {}] = isReplay
+      ? [info.backThreadId, info.backRecodeMap, info.backRandomEvent]
+      : [info.threadId, info.recodeMap, info.randomEvent];
+    return { threadId, recodeMap, randomEvent };
   }
 
   /** Whether the campaign's screens show the replay of a chapter instead of the story. */

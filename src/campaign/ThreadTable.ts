@@ -1,19 +1,25 @@
 import { AppMain } from '../foundation/AppMain';
+import type { TableRow } from '../foundation/config/Tables';
+import type { RowOf } from '../foundation/config/tableTypes';
+import type { ItemEntry } from '../net/protocol';
 
 /** A thread's place in the story: its chapter (0 the prologue) and its position there. */
 export type ChapterLev = [chapter: number, lev: number];
 
+/** What an event can ask for. */
+const Condition = { none: 0, renown: 1, slotWon: 2, slotPlayed: 3 };
+const won = 1;
+
 /** Reads the table of the campaign's threads, whose ids rise along the story. */
 export class ThreadTable {
   GetChapterLev(threadId: number): ChapterLev | null {
-    const row = AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId);
+    const row = this.threadRow(threadId);
     return row ? [row.getValFromColName('chapter'), row.getValFromColName('lev')] : null;
   }
 
   /** The event in one of a thread's three slots, 0 for none. */
   GetEvent(threadId: number, slot: number): number {
-    const row = AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId);
-    return row?.getValFromColName(`event${slot === 1 || slot === 2 ? slot : 3}`)[0] ?? 0;
+    return this.threadRow(threadId)?.getValFromColName(`event${slot === 1 || slot === 2 ? slot : 3}`)[0] ?? 0;
   }
 
   GetCurChapterLev(): ChapterLev | null {
@@ -30,6 +36,69 @@ export class ThreadTable {
       return true;
     });
     return finished;
+  }
+
+  /** The threads of a chapter, in their order. */
+  rowsOfChapter(chapter: number): TableRow<'principal_chapter'>[] {
+    const rows: TableRow<'principal_chapter'>[] = [];
+    AppMain.Invoke.Config.forEachTable('principal_chapter', (row) => {
+      if (row.getValFromColName('chapter') === chapter) rows.push(row);
+      return true;
+    });
+    return rows;
+  }
+
+  /** As the player reads it. */
+  GetChapterNameLevShow(chapter: number, lev: number): ChapterLev {
+    const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
+    return [chapter, row?.getValFromColName('lev_show') ?? lev];
+  }
+
+  GetChapterLevReward(chapter: number, lev: number): ItemEntry[] {
+    const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
+    return row?.getValFromColName('reward') ?? [];
+  }
+
+  GetChapterCamps(chapter: number): number[] {
+    return AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'camp_id', true) ?? [];
+  }
+
+  GetPrincipalRenownMax(): number {
+    return this.setting('camp_renown_max');
+  }
+
+  /** Whether an event may be offered. */
+  chkChapterIsAllowJoin(eventId: number): boolean {
+    const row = this.eventRow(eventId);
+    return Boolean(
+      row &&
+        this.holds(row.getValFromColName('join_condition1'), row.getValFromColName('join_value1')) &&
+        this.holds(row.getValFromColName('join_condition2'), row.getValFromColName('join_value2')),
+    );
+  }
+
+  /** The first value of one of the campaign's settings. */
+  setting(name: RowOf<'principal_config'>['name']): number {
+    const value: unknown[] | null = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', name, 'value', true);
+    return Number(value?.[0] ?? 0);
+  }
+
+  protected threadRow(threadId: number): TableRow<'principal_chapter'> | null {
+    return AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId) ?? null;
+  }
+
+  protected eventRow(eventId: number): TableRow<'prcipal_event'> | null {
+    return AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId) ?? null;
+  }
+
+  protected holds(condition: number, value: number[]): boolean {
+    const { campMap = {}, recodeMap = {} } = AppMain.Invoke.mainLineData.getMainLineInfo();
+    if (condition === Condition.none) return true;
+    if (condition === Condition.renown) return (campMap[value[0]] ?? 0) >= value[1];
+    const [chapter, lev, slot] = value;
+    const thread = this.rowsOfChapter(chapter).find((row) => row.getValFromColName('lev') === lev);
+    const outcome = recodeMap[`${thread?.getValFromColName('id')}-${slot}`];
+    return condition === Condition.slotWon ? outcome === won : Boolean(outcome);
   }
 
   private curThreadId(): number {

@@ -1,7 +1,17 @@
 import { once } from 'es-toolkit';
+import { AppMain } from '../foundation/AppMain';
 import { CampaignState } from './CampaignState';
+import type { ChapterLev } from './ThreadTable';
 
 /** The campaign's state behind its map screens. */
 export class mainLineData extends CampaignState {
   static readonly getInstance = once(() => new mainLineData());
+
+  GetChapterLev(threadId: number): ChapterLev | null {
+    return AppMain.Invoke.MainLineManager.GetChapterLev(threadId);
+  }
+
+  GetCurChapterLev(): ChapterLev | null {
+    return this.GetChapterLev(this.getMainLineInfo().threadId ?? 0);
+  }
 }

@@ -1,4 +1,10 @@
-/** The campaign map's part in the flow of the story. */
+import { BattleSceneMapIdMgr } from '../battle/BattleSceneMapIdMgr';
+import { AppMain } from '../foundation/AppMain';
+import type { Message } from '../net/protocol';
+import type { MainLineInfo } from './CampaignState';
+import { type MainEventResult, takeOutcome } from './eventOutcome';
+
+/** The requests of the campaign map, and its part in the flow of the story. */
 export class mainLineHelper {
   private static _bProgress = false;
 
@@ -9,5 +15,40 @@ export class mainLineHelper {
 
   static setProgress(isRunning: boolean): void {
     mainLineHelper._bProgress = isRunning;
+  }
+
+  /** At once when the state is there, else as soon as it was fetched. */
+  static whenLoaded(onDone: () => void): void {
+    if (AppMain.Invoke.mainLineData.getMainLineInfo().threadId) onDone();
+    else mainLineHelper.getList(onDone);
+  }
+
+  /** Fetches the state for both views of the campaign. */
+  static getList(onDone: () => void = () => {}): void {
+    const { Net, mainLineData, principalLineData } = AppMain.Invoke;
+    Net.request('game.threadHandler.getList', {}, (reply) => {
+      const state = reply.code === 200 ? (reply.result!.model as MainLineInfo) : {};
+      for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(structuredClone(state));
+      onDone();
+    });
+  }
+
+  /** Ends the event in a slot; after a battle the message names its map id. */
+  static finishEvent(
+    message: Message<'game.threadHandler.finishEvent'>,
+    onDone: (outcome: MainEventResult) => void,
+    onFail: (code: number) => void,
+  ): void {
+    const { Net, mainLineData, userData } = AppMain.Invoke;
+    const isReplay = message.back ?? mainLineData.getBackChapterState();
+    const { level: oldLevel = 1, levelExp: oldExp = 0 } = userData.getUserInfo();
+    // A battle may end when the story has already gone on without it.
+    const battle = message.mapId ? BattleSceneMapIdMgr.parseMapId(message.mapId).mainInfo : null;
+    const threadId = battle?.threadId ?? mainLineData.getFocus(isReplay).threadId;
+    const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
+    Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
+      if (reply.code === 200) onDone(takeOutcome(played, reply.result!));
+      else onFail(reply.code);
+    });
   }
 }

@@ -1,12 +1,13 @@
-import { isUndefined, omitBy } from 'es-toolkit';
+import type { MainEventResult } from '../../campaign/eventOutcome';
+import { mainLineHelper } from '../../campaign/mainLineHelper';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
-import type { BattleInfo, Result } from '../../net/protocol';
+import type { BattleInfo } from '../../net/protocol';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { reportBattleStart } from '../battleReports';
-import { ask, type BattleMode, joinBy, type Settled, settledBy } from './BattleMode';
+import { ask, type BattleMode, joinBy, type Settled } from './BattleMode';
 
 const mirrorEvent = 7;
 const firstThread = 10001;
@@ -43,36 +44,19 @@ export const campaign: BattleMode = {
   settle: async (mapId, battle) => {
     const { threadId, id, back } = BattleSceneMapIdMgr.parseMapId(mapId).mainInfo!;
     reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleEnd);
-    await loadState();
-    const reply = await ask('game.threadHandler.finishEvent', { id, mapId, back });
-    if (reply.code === 200) takeState(reply.result!);
-    return settledBy(reply, (answer) => settlementOf(answer, battle, eventOf(threadId, id)));
+    // The outcome is told in terms of the campaign's state before it: that has to be there.
+    await new Promise<void>((resolve) => mainLineHelper.whenLoaded(resolve));
+    return new Promise((resolve) => {
+      const onDone = (outcome: MainEventResult) => resolve({ code: 200, result: settlementOf(outcome, battle) });
+      mainLineHelper.finishEvent({ id, mapId, back }, onDone, (code) => resolve({ code }));
+    });
   },
   skip: { level: 15, tip: '5_skip1' },
   canQuit: true,
 };
 
-/** The settlement is told in terms of the campaign's state before it: that has to be there. */
-async function loadState(): Promise<void> {
-  const { mainLineData } = AppMain.Invoke;
-  if (mainLineData.getMainLineInfo().threadId) return;
-  const reply = await ask('game.threadHandler.getList', {});
-  if (reply.code === 200) mainLineData.setMainLineInfo(reply.result!.model);
-}
-
-/** The result screens and the map tell of the campaign as it is after the event. */
-function takeState({ threadId, campMap, waveValue }: Result<'game.threadHandler.finishEvent'>): void {
-  const { mainLineData, principalLineData } = AppMain.Invoke;
-  const state = omitBy({ threadId, campMap, waveValue }, isUndefined);
-  for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
-}
-
-function settlementOf(
-  answer: Result<'game.threadHandler.finishEvent'>,
-  battle: BattleInfo | null,
-  event_id: number,
-): Settled {
-  const bWin = battle ? battle.winTeamId === 1 : answer.winTeam === 1;
-  const rewards = answer.rewards ?? [];
-  return { bWin, rewards, settlementInfo: { ...answer, bWin: answer.winTeam === 1, rewards, event_id } };
-}
+const settlementOf = (outcome: MainEventResult, battle: BattleInfo | null): Settled => ({
+  bWin: battle ? battle.winTeamId === 1 : outcome.bWin,
+  rewards: outcome.rewards,
+  settlementInfo: { ...outcome },
+});

@@ -1,0 +1,75 @@
+import { AppMain } from '../foundation/AppMain';
+import type { ItemEntry, Result } from '../net/protocol';
+import type { MainLineInfo } from './CampaignState';
+import type { ChapterLev } from './ThreadTable';
+
+/** What a finished event brought, and whether the story went on by it. */
+export interface MainEventResult {
+  /** Where it was played. */
+  oThreadId: number;
+  oThreadPro: ChapterLev;
+  event_id: number;
+  event_type: number;
+  bWin: boolean;
+  /** The player moved on, or has come to the end of the story. */
+  bFinishEvent: boolean;
+  /** Into another chapter. */
+  chapterNext: boolean;
+  /** The story has no further thread. */
+  chapterNextMax: boolean;
+  rewards: ItemEntry[];
+  levelUpRewards: ItemEntry[];
+  unknownId: unknown;
+  /** The player's level and experience before it. */
+  oldLevel: number;
+  oldExp: number;
+}
+
+interface PlayedEvent {
+  threadId: number;
+  slot: number;
+  isReplay: boolean;
+  oldLevel: number;
+  oldExp: number;
+}
+
+const won = 1;
+
+/** Takes the server's answer into both stores of the campaign, and tells what the event was. */
+export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHandler.finishEvent'>): MainEventResult {
+  const { MainLineManager, Config, mainLineData, principalLineData } = AppMain.Invoke;
+  const { threadId, slot, isReplay, oldLevel, oldExp } = played;
+  const info = mainLineData.getMainLineInfo();
+  const { randomEvent } = mainLineData.getFocus(isReplay);
+  const nextId = answer.threadId ?? threadId;
+  const [before, after] = [threadId, nextId].map((id) => MainLineManager.GetChapterLev(id) ?? ([0, 0] as ChapterLev));
+  const event_id = randomEvent[slot] ?? MainLineManager.GetEvent(threadId, slot);
+  const record = { [`${threadId}-${slot}`]: answer.winTeam ?? 0 };
+
+  const state: MainLineInfo = {
+    recodeMap: { ...info.recodeMap, ...record },
+    campMap: { ...info.campMap, ...answer.campMap },
+    waveValue: answer.waveValue ?? info.waveValue,
+    torture: {},
+  };
+  if (randomEvent[slot]) state.randomEventExt = { ...info.randomEventExt, [threadId]: randomEvent };
+  const next = answer.randomEvent as MainLineInfo['randomEvent'];
+  if (isReplay) {
+    const backRecodeMap = { ...info.backRecodeMap, ...record };
+    Object.assign(state, { backThreadId: nextId, backThreadPro: after, backRandomEvent: next, backRecodeMap });
+  } else Object.assign(state, { threadId: nextId, threadPro: after, randomEvent: next });
+  for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
+
+  const chapterNextMax = !isReplay && MainLineManager.isStoryOver();
+  return {
+    ...{ oThreadId: threadId, oThreadPro: before, event_id, bWin: answer.winTeam === won },
+    event_type: Config.getRowAttr('prcipal_event', 'event_id', event_id, 'event_type', true) ?? 0,
+    bFinishEvent: nextId !== threadId || chapterNextMax,
+    chapterNext: !isReplay && before[0] !== after[0],
+    chapterNextMax,
+    rewards: answer.rewards ?? [],
+    levelUpRewards: answer.levelUpRewards ?? [],
+    unknownId: answer.unknownId,
+    ...{ oldLevel, oldExp },
+  };
+}
