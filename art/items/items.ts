@@ -1,3 +1,5 @@
+import type { Deed } from '../../content/effects';
+import { skillGroups } from '../../content/skillIds';
 import { mixColors, type Tones, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
 import { cutPath, group, path, svg } from '../draw/svg';
@@ -40,26 +42,32 @@ export function itemFrame(tier: number, size = 98, marked = false): string {
   );
 }
 
-/** A skill's picture: a plate in the colour of its kind with a sign that its name chooses. */
+const signs = [
+  'attack',
+  'fire',
+  'energy',
+  'target',
+  'rocket',
+  'burst',
+  'fight',
+  'speed',
+  'radar',
+  'skill',
+  'weapon',
+  'up',
+];
+const helpSigns: Partial<Record<Deed, string>> = {
+  repair: 'heal',
+  shield: 'shield',
+  plating: 'defense',
+  revive: 'wish',
+};
+const skillHelp = new Map(
+  skillGroups.map(({ id, strike }) => [String(id), strike && helpSigns[strike.effects[0].does]]),
+);
+
+/** A skill's picture: a plate with a sign. Repairs and shields have signs of their own; its name chooses the others. */
 export function skillPicture(name: string): string {
-  const signs = [
-    'attack',
-    'fire',
-    'energy',
-    'shield',
-    'target',
-    'heal',
-    'rocket',
-    'burst',
-    'fight',
-    'defense',
-    'speed',
-    'radar',
-    'skill',
-    'wish',
-    'weapon',
-    'up',
-  ];
   const seed = seedOf(name);
   const color = ['#ff8a4d', '#4fd1e8', '#5fbf77', '#a877e8', '#ffb52e', '#4a9fe8', '#ff6a6a'][(seed >>> 5) % 7];
   return svg(
@@ -68,7 +76,7 @@ export function skillPicture(name: string): string {
       path('M2 40L40 2H78L2 78Z', color, 'opacity=".13"') +
       group(
         'translate(16 16) scale(2)',
-        iconStrokes(signs[seed % signs.length], mixColors(color, '#ffffff', 0.55), 1.9),
+        iconStrokes(skillHelp.get(name) ?? signs[seed % signs.length], mixColors(color, '#ffffff', 0.55), 1.9),
       ),
   );
 }

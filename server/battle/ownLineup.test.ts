@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { skillGroup, skillId } from '../../content/skillIds';
 import { emptyBag } from '../../src/data/emptyBag';
 import type { HeroData } from '../../src/net/protocol';
 import { ownLineup, type ShipData } from './ownLineup';
@@ -51,6 +52,16 @@ test('a saved team brings its pilot, ship, tactic and robots, and leaves out wha
     tacticsMap1: { tacticsType: 1, tacticsLevel: 5 },
     reinforceDataArr1: [{ heroId: 6001 }],
   });
+});
+
+test('a robot strikes with the skill of its star, harder with more industry behind it', () => {
+  const robotWith = (industryLevel?: number) => {
+    const own = industryLevel ? { industry: { industryLevel, industryExp: 0 } } : {};
+    return ownLineup({ ...owner, own }, [{ reinforceIdList: [6001] }]).teams[0].robots![0]!;
+  };
+  expect(robotWith().skill).toBe(skillId(skillGroup(6001, 1), 2));
+  expect(robotWith(1)).toEqual(robotWith());
+  expect(robotWith(5).atk).toBeGreaterThan(robotWith(1).atk);
 });
 
 test('a ship that keeps its order waits with the cheaper skill until the dearer one is out', () => {

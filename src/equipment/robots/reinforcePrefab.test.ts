@@ -93,8 +93,9 @@ test('a star lifts the cap and the industry; its news come one after the other',
   tap(popup.node.find('_btnUpStar')!);
   await client.pass(() => robot(BOLT).star === 2 && news().length);
   expect([news(), reinforceHelper.getIndustryLevel()]).toEqual([['reinforceToastPrefab'], 2]);
-  for (let frames = 0; frames < 5; frames++) await client.pass(() => true);
-  game.root.getComponentsInChildren(Achievement)[0]._onTouchEnd();
+  const [result] = game.root.getComponentsInChildren(Achievement);
+  await client.pass(() => result.node.find('_starsPrefab1')?.find('_star2')?.opacity === 255);
+  tap(result.node);
   await client.pass(() => news()[0] === 'reinforceIndustryToastPrefab');
   game.root.getComponentsInChildren(Achievement)[0].close();
   popup.close();

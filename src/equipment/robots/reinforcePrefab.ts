@@ -27,6 +27,7 @@ export class reinforcePrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.fetch, this);
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
     this.arrange();
+    this.$ui._detail.$robotPanel.onWatch = () => this.$ui._stand.$robotStand.perform();
     this.$ui._robots.$ScrollViewE.setScrollviewDatas([], (robot: RobotEntry, index: number) =>
       this.select(robot, index),
     );

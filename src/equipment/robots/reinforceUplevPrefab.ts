@@ -8,7 +8,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { checkCosts, markCosts, showCosts } from './costs';
 import { type RobotEntry, reinforceHelper } from './reinforceHelper';
-import type { Milestone } from './robotMilestone';
+import { milestonesOf } from './robotMilestone';
 import { coolDownOf, showSkillText } from './skillText';
 
 /** Raises the chosen robot level by level: what the next one brings, and what it takes. */
@@ -44,18 +44,8 @@ export class reinforceUplevPrefab extends Thor {
       else $ui[name].$UpdateLabelValue.value = value;
     }
     this.shownLevel = lev;
-    this.showMilestones();
+    $ui._scrollview.$ScrollViewE.initScrollview(milestonesOf(robot), 'robotMilestone');
     this.showPrice();
-  }
-
-  private showMilestones(): void {
-    const { id, lev } = this.robot;
-    const rows = AppMain.Invoke.Config.get('reinforce_lev_desc')?.getRowsFromColName('id', id) ?? [];
-    const milestones = rows.map((row): Milestone => {
-      const at = row.getValFromColName('lev');
-      return { lev: at, text: row.getValFromColName('add_dam'), isReached: lev >= at };
-    });
-    this.$ui._scrollview.$ScrollViewE.initScrollview(milestones, 'robotMilestone');
   }
 
   private showPrice(): void {

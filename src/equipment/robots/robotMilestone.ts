@@ -1,6 +1,8 @@
 import { Label } from '../../engine/text/Label';
+import { AppMain } from '../../foundation/AppMain';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { DataThor } from '../../foundation/ui/DataThor';
+import type { RobotState } from './RobotRules';
 
 export interface Milestone {
   lev: number;
@@ -8,6 +10,13 @@ export interface Milestone {
   text: string;
   isReached: boolean;
 }
+
+/** The levels of a robot that bring something more, with those that it has reached. */
+export const milestonesOf = ({ id, lev }: RobotState): Milestone[] =>
+  (AppMain.Invoke.Config.get('reinforce_lev_desc')?.getRowsFromColName('id', id) ?? []).map((row) => {
+    const at = row.getValFromColName('lev');
+    return { lev: at, text: row.getValFromColName('add_dam'), isReached: lev >= at };
+  });
 
 /** What a robot gets at a certain level; lit once it has it. */
 export class robotMilestone extends DataThor<Milestone> {

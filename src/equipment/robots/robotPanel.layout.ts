@@ -1,11 +1,9 @@
-import { Button } from '../../engine/ui/Button';
-import { amberButton, button, redDot } from '../../foundation/layout/controls';
+import { amberButton, button, iconButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
-  dressed,
+  column,
   framed,
-  has,
   type Piece,
   picture,
   placed,
@@ -75,18 +73,24 @@ export default widget(robotPanel, 402, 606, [
     figure('_powerLb', { size: 40, left: edge, width: 170, top: 128, height: 48 }, inThousands),
     heading('4_reinforce4', { left: edge + 190, top: 112 }),
     figure('_atrLb', { size: 30, left: edge + 190, width: 150, top: 132, height: 40 }, inThousands),
-    box('_skill', dressed({ left: edge, right: edge, top: 188, height: 60 }, has(Button)), [
+    box('_skill', { left: edge, right: edge, top: 188, height: 60 }, [
       picture('_skillIcon', '', { left: 0, width: 58, height: 58 }),
-      text('_skillName', { size: 20, bold: true, left: 72, right: 0, top: 4 }),
+      text('_skillName', { size: 20, bold: true, left: 72, right: 60, top: 4 }),
       row('coolDown', { left: 72, right: 0, top: 32, height: 22, gap: 8 }, [
         text('word', { key: '4_reinforce5', size: 17, color: color.dim }),
         text('_cdLb', { size: 17, weight: 600 }),
       ]),
     ]),
+    iconButton('_btnWatch', 'ui/icon/play', { right: edge, top: 194, width: 48, size: 20, ink: color.cyan }),
     heading('4_reinforce6', { left: edge, top: 256 }),
     text('_approach', { size: 18, left: edge + 92, right: edge, top: 255 }),
     heading('4_reinforce7', { left: edge, top: 282 }),
     richText('_approachEffect', { size: 18, left: edge, top: 306, width: 354 }),
+    // Only where the window is tall enough.
+    box('_milestones', { left: edge, right: edge, top: 384, height: 240, active: false }, [
+      heading('4_reinforce31', { left: 0, top: 0 }),
+      column('_milestoneRows', { left: 0, right: 0, top: 26, height: 210, gap: 3 }),
+    ]),
     price,
     raise,
   ]),

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -7,13 +7,17 @@ import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ItemEntry } from '../../net/protocol';
 import { costCount } from '../../units/pieces/costCount';
 import { lightMain } from '../pieces/lightMain';
 import { checkCosts, markCosts, showCosts } from './costs';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from './reinforceHelper';
+import { milestonesOf } from './robotMilestone';
+import robotMilestone from './robotMilestone.layout';
 import { showSkillText } from './skillText';
 
+const heightWithMilestones = 840;
 const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
 
 interface NextStep {
@@ -26,7 +30,15 @@ interface NextStep {
 export class robotPanel extends DataThor<RobotEntry> {
   static override readonly className: string = 'robotPanel';
 
+  /** Shows what the robot does in battle. */
+  onWatch: () => void = () => {};
+
   private shownId = 0;
+
+  override start(): void {
+    this.node.on(NodeEvent.sizeChanged, this.updateUI, this);
+    super.start();
+  }
 
   protected override show(robot: RobotEntry): void {
     const { id, star, lev, unlock, line } = robot;
@@ -41,6 +53,8 @@ export class robotPanel extends DataThor<RobotEntry> {
     $ui._lockSp.active = !unlock;
     this.showFigures(robot);
     this.showSkill(robot);
+    $ui._milestones.active = this.node.height >= heightWithMilestones;
+    if ($ui._milestones.active) fillRows($ui._milestoneRows, robotMilestone, milestonesOf(robot));
     $ui._bottomRight.active = !unlock;
     $ui._bottomRight1.active = unlock;
     if (unlock) this.showRaise(robot);
@@ -73,6 +87,10 @@ export class robotPanel extends DataThor<RobotEntry> {
     );
     $ui._skillName.$i18nLabel.init(row.getValFromColName('name'));
     $ui._cdLb.$i18nLabel.init('4_reinforce12', [row.getValFromColName('cd')]);
+  }
+
+  _onBtnWatchTouchEnd(): void {
+    this.onWatch();
   }
 
   // ---- building

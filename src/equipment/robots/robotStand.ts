@@ -30,6 +30,8 @@ export class robotStand extends Thor {
     _mirror.scaleX = robotScale;
     _mirror.scaleY = -robotScale;
     _spine.$Skeleton.mixColor = color.cyan;
+    _spine.$Skeleton.onEvent = (_, { name, text }) =>
+      name === 'sound' && text && AppMain.Invoke.AudioMgr.playSound(text);
     _spine.$Skeleton.onComplete = ({ animation }) => animation === visit && this.comeBack();
     for (const light of [_halo, _ring] as Node[]) {
       tween(light).to(1.5, { scale: 1.1 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
@@ -110,7 +112,7 @@ export class robotStand extends Thor {
   /** What it does in battle. */
   perform(): void {
     const { _spine, _mirror } = this.$ui;
-    if (!this.robot?.unlock || _spine.$Skeleton.getCurrent(0)?.animation === visit) return;
+    if (!this.robot || _spine.$Skeleton.getCurrent(0)?.animation === visit) return;
     _mirror.active = false;
     _spine.$Skeleton.setAnimation(0, visit, false);
   }
