@@ -115,8 +115,8 @@ const dayAndLevel = (day: number, value: number, ...ids: number[]): UnlockRow[] 
   ids.map((id) => ({ id, level: value, chapter: [], day, vip: 0, text: 'unlock_level_day' }));
 
 export const unlock: UnlockRow[] = [
-  ...level(1, 11, 21, 40, 152, 162, 172, 174, 184, 185, 186),
-  ...level(3, 3, 9, 10, 163, 164, 182, 183),
+  ...level(1, 11, 21, 40, 152, 162, 164, 172, 174, 184, 185, 186),
+  ...level(3, 3, 9, 10, 163, 182, 183),
   ...level(5, 1, 8, 15, 74, 101, 145),
   ...level(8, 2, 4, 6, 7, 165),
   ...level(10, 91, 103, 118, 178),

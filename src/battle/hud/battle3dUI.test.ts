@@ -40,10 +40,12 @@ const tap = (node: Node) => game.touch.tap(node);
 const setLevel = (level: number) =>
   new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level }, resolve));
 
-test('speed and skip open with the player’s level, and taps in any order leave a running battle', async () => {
+test('the highest speed and skip open with the player’s level, and taps in any order leave a running battle', async () => {
   const find = await open();
   const shownSpeed = () => ['_btnSpeed1', '_btnSpeed2', '_btnSpeed3'].filter((name) => find(name).active);
   tap(find('_btnSpeed1'));
+  expect([shownSpeed(), BattleData.timeScale]).toEqual([['_btnSpeed2'], BattleData.timeScale2]);
+  tap(find('_btnSpeed2'));
   expect([shownSpeed(), BattleData.timeScale]).toEqual([['_btnSpeed1'], BattleData.timeScale1]);
   tap(find('_btnSkip1'));
   expect(toast.mock.lastCall).toEqual(['5_skip16', ['25']]);
