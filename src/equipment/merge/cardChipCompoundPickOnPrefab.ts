@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ChipRecord } from '../chipData';
@@ -19,7 +20,9 @@ export class cardChipCompoundPickOnPrefab extends Thor {
     const { Chip, chipData } = AppMain.Invoke;
     this.chosen = chosen.filter((_, index) => index !== place);
     this.onDone = onDone;
-    this.chips = chipData.getUnUseChipData1().filter(({ id }) => Chip.GetItemNextLevId(id));
+    const chips = chipData.getUnUseChipData1().filter(({ id }) => Chip.GetItemNextLevId(id));
+    // Those that can join the chosen ones stand first.
+    this.chips = sortBy(chips, [({ id }) => id !== chosen[0]?.id]);
     this.updateUI();
   }
 

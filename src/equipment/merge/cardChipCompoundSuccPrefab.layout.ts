@@ -7,6 +7,7 @@ import { mergeBand } from './mergeBand';
 
 export default mergeBand(cardChipCompoundSuccPrefab, '1_cardChipCompound_10023', color.amber, [
   box('_spine', { with: has(Skeleton) }),
-  placed('_icon', chipIcon, { centerY: 20, scale: 1.6 }),
-  text('_labName', { size: 26, bold: true, bottom: 48 }),
+  placed('_icon', chipIcon, { centerY: 44, scale: 1.4 }),
+  text('_labName', { size: 26, bold: true, bottom: 82 }),
+  text('_labAttributes', { size: 20, weight: 600, bottom: 48 }),
 ]);

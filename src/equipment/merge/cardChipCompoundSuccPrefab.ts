@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { attributeText } from '../pieces/attributeText';
 import { MergeResult } from './MergeResult';
 
 /** Chips have become a better one. */
@@ -7,11 +8,14 @@ export class cardChipCompoundSuccPrefab extends MergeResult<number> {
   protected readonly sound = 'evolve_success';
 
   protected override show(chipId: number): void {
-    const { Bag, Chip, Loader } = AppMain.Invoke;
-    const { _icon, _labName, _spine } = this.$ui;
+    const { Bag, Chip, Loader, chipData } = AppMain.Invoke;
+    const { _icon, _labName, _labAttributes, _spine } = this.$ui;
     _icon.$chipIconPrefab.setItemId(chipId);
     _labName.$i18nLabel.init(Chip.GetItemText(chipId));
     _labName.$Label.color = Bag.GetColorValueById(chipId);
+    // What has just come stands last.
+    const attributes = chipData.getDatasById(chipId).at(-1)?.attr ?? [];
+    _labAttributes.$i18nLabel.showPlain(attributes.map(attributeText).join('   '));
     const skeleton = _spine.$Skeleton;
     Loader.loadSpineSkeleton('spine/uiSpine/UI_0018_dc_01', skeleton, () => skeleton.setAnimation(0, 'skill0', false));
   }

@@ -153,6 +153,7 @@ export class GearPicker extends WornGear {
   // ---- feedback
 
   /** The icon flies from its row to its place. */
+  @isComponentValid
   private land(id: number, from: Point): void {
     const { kind, pos } = this.place;
     const slot: Node = this.$ui[kind === 'equip' ? `_btn_equip${pos}` : `_btn_chip${pos + 1}`];

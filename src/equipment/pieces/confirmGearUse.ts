@@ -1,3 +1,4 @@
+import { countBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
@@ -13,8 +14,10 @@ export function isRareGear(id: number): boolean {
 export function confirmGearUse(gear: { id: number; strong?: number }[], use: () => void): void {
   const dear = gear.filter(({ id, strong = 0 }) => strong > 0 || isRareGear(id));
   if (!dear.length) return use();
-  const names = dear.map(
+  const names = countBy(
+    dear,
     ({ id, strong }) => i18nMgr._getLabel(AppMain.Invoke.Bag.GetNameById(id)) + (strong ? ` +${strong}` : ''),
   );
-  Confirm.show({ strTip: 'ui_useUpGear', strTipParams: [names.join(', ')], cbClickR: use });
+  const list = Object.entries(names).map(([name, count]) => (count > 1 ? `${name} ×${count}` : name));
+  Confirm.show({ strTip: 'ui_useUpGear', strTipParams: [list.join(', ')], cbClickR: use });
 }
