@@ -42,7 +42,7 @@ import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
-import { cardFace, pilotPieces } from './people/pilotPieces';
+import { cardFace, pilotFigure, pilotPieces } from './people/pilotPieces';
 import {
   dossier,
   framedHead,
@@ -231,7 +231,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/userImagePortrait\//, ({ name }) => personPicture(name, 420, 640)],
   [/userImage(Bust|Pvp)\//, ({ name }) => personPicture(name, 360, 520)],
   [/pilotBustMin\//, ({ name }) => cardFace(name)],
-  [/pilotBust\//, ({ name }) => personPicture(name, 420, 600, { rim: '#ffc49a', hip: true })],
+  [/pilotBust\//, ({ name }) => pilotFigure(name)],
   [/roleHalfPic\//, ({ name }) => speakerPicture(name)],
   [/pilotPrefab\/quality\d/, ({ number }) => gradeBadge(['n', 'n', 'n', 'r', 'sr', 'ssr'][number] ?? 'ur')],
   [

@@ -15,6 +15,12 @@ export function cardFace(name: string): string {
   );
 }
 
+/** A pilot from the crown to below the hips, in the warm light of the hangar; as wide as the pictures of units. */
+export function pilotFigure(name: string): string {
+  const light = { rim: '#ffc49a', hip: true };
+  return svg({ width: 505, height: 600, view: [-278, -150, 556, 660] }, personShapes(name, light));
+}
+
 /** What lies over the cards and the hangar of the pilots. */
 export const pilotPieces: Record<string, () => string> = {
   /** Makes the name readable. */

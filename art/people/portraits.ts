@@ -2,7 +2,7 @@ import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
 import { circle, cutPath, downGradient, group, line, path, svg } from '../draw/svg';
 import { unitBust, unitHead } from '../units/portrait';
-import { type Light, personShapes } from './person';
+import { personShapes } from './person';
 
 /** Players may show a unit instead of a face: its name is the unit's number. */
 const isUnit = (name: string) => /^2\d{4}$/.test(name);
@@ -52,12 +52,12 @@ function headShapes(name: string): string {
 }
 
 /** Head and chest, or down to the hips, on clear ground. */
-export function personPicture(name: string, width: number, height: number, light?: Light): string {
+export function personPicture(name: string, width: number, height: number): string {
   if (isUnit(name)) return unitBust(name, width, height);
   // A low picture shows the chest, a tall one everything to the hips.
   const tall = height > width * 1.25 ? 660 : 420;
   const wide = (tall * width) / height;
-  return svg({ width, height, view: [-wide / 2, -150, wide, tall] }, personShapes(name, light));
+  return svg({ width, height, view: [-wide / 2, -150, wide, tall] }, personShapes(name));
 }
 
 /** Somebody in a dialogue: taller than the screen shows, as the lower third stands behind the text. */

@@ -15,7 +15,9 @@ export default screen(pilotListPrefab, [
     box('aboard', { left: 0, top: 26, width: aboardWidth, height: 374 }, [
       clipped('_layerPilot', whole, [
         picture('_frame', '', whole),
-        box('figure', { centerY: -66, centerX: -14 }, [picture('_bust', '', { width: 336, height: 480 })]),
+        clipped('figure', { left: 6, right: 6, top: 6, bottom: 9 }, [
+          box('place', { centerY: -66, centerX: -14 }, [picture('_bust', '', { width: 404, height: 480 })]),
+        ]),
         picture('foot', 'ui/pilot/foot', whole),
         text('_txtName', { size: 26, bold: true, left: 16, bottom: 48, width: 190 }),
         placed('_stars', starRow(22), { left: 14, bottom: 18 }),

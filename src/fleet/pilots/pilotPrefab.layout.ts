@@ -1,5 +1,6 @@
 import { Currency } from '../../data/itemKinds';
 import { Reminder } from '../../data/Reminder';
+import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import {
@@ -30,6 +31,7 @@ import {
 } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
+import { lock, lockCover } from '../../home/menuButton';
 import { figure, heading, inThousands } from '../../units/pieces/figure';
 import { starRow } from '../../units/pieces/starRow';
 import pilotItem from './pilotItem.layout';
@@ -117,6 +119,8 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
   scrollArea('_about', { ...sides, top: 392, height: 62 }, richText('_txtAbout', { size: 17, maxWidth: 350 })),
   progressBar('_special', { ...sides, top: 460, height: 6, tint: '#b9df1b' }),
   row('_partners', { ...sides, top: 474, height: 46, gap: 8, justify: 'start' }, [0, 1, 2].map(partner)),
+  // Where a tall window leaves room.
+  text('_txtStory', { ...sides, size: 17, top: 540, height: 190, flow: 'fit', valign: 'top', color: color.dim }),
   box('_owned', { ...sides, bottom: 24, height: 58 }, [
     button(
       '_btnStar',
@@ -147,6 +151,12 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
   ]),
 ]);
 
+const build = { screen: () => 'mainScene/prefabs/buildPrefab/buildPrefab' };
+const recruit = {
+  ...{ left: 0, bottom: 0, width: 168, icon: 'ui/icon/addUser' },
+  with: (node: Node) => lock(node, build),
+};
+
 export default fullScreen(
   pilotPrefab,
   {
@@ -166,7 +176,13 @@ export default fullScreen(
       framed('_line', 'ui/toast', { bottom: 66, height: 56, left: 0, right: 0, active: false }, [
         text('_txtLine', { size: 20, weight: 600, left: 24, right: 24, height: 50, flow: 'fit', align: 'center' }),
       ]),
-      button('_btnRecruit', '6_pilot_10002', { left: 0, bottom: 0, width: 168, icon: 'ui/icon/addUser' }),
+      framed('_story', 'ui/panel', { bottom: 66, height: 158, left: 0, right: 0, active: false }, [
+        text('_txtTold', {
+          ...{ size: 19, flow: 'fit', align: 'left', valign: 'center' },
+          ...{ left: 24, right: 24, top: 12, bottom: 12 },
+        }),
+      ]),
+      button('_btnRecruit', '6_pilot_10002', recruit, [lockCover(build)]),
     ]),
     panel,
     box('bar', { left: 214, top: 0, width: 300, height: 64, safe: true }, [

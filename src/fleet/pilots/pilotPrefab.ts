@@ -25,6 +25,8 @@ const folder = 'mainScene/prefabs/pilotPrefab/';
 const images = 'mainScene/img/pilotPrefab/';
 const lineSeconds = 3.5;
 const mostHeads = 3;
+/** The height of a window in which the panel has room for it. */
+const storyFrom = 880;
 const narrow = { columns: 2, width: 246 };
 /** A wider window has room for one more card in a row. */
 const wide = { columns: 3, width: 358 };
@@ -95,6 +97,9 @@ export class pilotPrefab extends Thor {
     $ui._txtCollected.$i18nLabel.init('6_pilot_10003', [owned, pilotHelper.getAllPilotsDatas().length]);
     $ui._txtName.$i18nLabel.init(row.getValFromColName('name'));
     $ui._stars.$starsPrefab.setStar(pilot?.star ?? 0);
+    for (const told of [$ui._txtStory, $ui._txtTold]) {
+      told.$i18nLabel.init(`${row.getValFromColName('name')}_story`);
+    }
     $ui._slots.active = Boolean(pilot);
     // Until there are stars, a word about them.
     $ui._txtWho.$i18nLabel.init(pilot ? '' : `${row.getValFromColName('name')}_text`);
@@ -110,6 +115,7 @@ export class pilotPrefab extends Thor {
     this.showAbout();
     this.showWayOn(row, pilot);
     if (id === this.shownId) return;
+    $ui._story.active = false;
     if (this.shownId && pilot) this.speak();
     this.shownId = id;
   }
@@ -283,9 +289,10 @@ export class pilotPrefab extends Thor {
   private speak(): void {
     const line = playVoice(this.row.getValFromColName('sound_ex'));
     if (!line) return;
-    const { _line, _txtLine, _stage } = this.$ui;
+    const { _line, _story, _txtLine, _stage } = this.$ui;
     _stage.$pilotStage.beGlad();
     _txtLine.$i18nLabel.init(line);
+    _story.active = false;
     _line.active = true;
     slideIn(_line, { y: -12 });
     this.unschedule(this.fallSilent);
@@ -297,8 +304,10 @@ export class pilotPrefab extends Thor {
   };
 
   _onBtnStoryTouchEnd(): void {
-    const name = this.row.getValFromColName('name');
-    Help.show({ strTitle: name, isI18nTitle: true, strText: `${name}_story`, isI18nText: true });
+    const { _story, _line } = this.$ui;
+    _story.active = !_story.active;
+    if (_story.active) slideIn(_story, { y: -12 });
+    _line.active = false;
   }
 
   _onBtnHelpTouchEnd(): void {
@@ -313,8 +322,10 @@ export class pilotPrefab extends Thor {
   // ---- places
 
   private arrange(): void {
-    const { _shelf, _list, _tools, _stage } = this.$ui;
+    const { _shelf, _list, _tools, _stage, _txtStory, _btnStory } = this.$ui;
     const { columns, width } = this.node.width >= 1500 ? wide : narrow;
+    _txtStory.active = this.node.height >= storyFrom;
+    _btnStory.active = !_txtStory.active;
     _shelf.width = width;
     _list.width = width - 20;
     _list.$ScrollViewE.itemCellCount = columns;

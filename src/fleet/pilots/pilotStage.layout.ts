@@ -1,7 +1,7 @@
 import { box, picture, widget } from '../../foundation/layout/pieces';
 import { pilotStage } from './pilotStage';
 
-const figure = { width: 434, height: 620, centerY: 310 };
+const figure = { width: 522, height: 620, centerY: 310 };
 
 /** Stands on the lower edge of the screen, below the pilot's hips. */
 export default widget(pilotStage, 0, 0, [

@@ -15,7 +15,7 @@ export default screen(
         box('light', { centerX: -260 }, [
           picture('_rays', 'ui/unit/rays', { width: 1400, height: 1400, opacity: 150 }),
         ]),
-        box('place', { centerX: -260, centerY: -56 }, [picture('_bust', '', { width: 434, height: 620 })]),
+        box('place', { centerX: -260, centerY: -56 }, [picture('_bust', '', { width: 522, height: 620 })]),
       ]),
       box('words', { centerX: 300, top: 0, width: riseWidth, height: 528 }, [
         framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 42 }, [

@@ -16,6 +16,9 @@ const folder = 'mainScene/prefabs/pilotPrefab/';
 const [tamar, corvin, ilsa, baili] = [7001, 7005, 7007, 7008];
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
+interface Attributes {
+  attrList: { attr: Record<string, number> }[];
+}
 const ask = (route: string, message: object) =>
   new Promise((resolve) => AppMain.Invoke.Net.request(route as never, message as never, resolve));
 
@@ -110,7 +113,7 @@ test('what is missing for a star is shown instead of asked for; with it the last
   expect(screen.find('_btnStar')!.active).toBe(false);
 });
 
-test('the best free pilot boards, changes over to another unit, and the list of a unit that is gone closes', async () => {
+test('the best free pilot boards, counts in battles too, changes over to another unit, and the list of a unit that is gone closes', async () => {
   await client.give({ id: COMBAT_DATA, num: 1_000_000 }, { id: ALLOY, num: 10_000 }, { id: FINE_ALLOY, num: 10_000 });
   const [first, second] = units().map(({ idAlias }) => idAlias);
   for (const heroId of [first, second]) {
@@ -135,6 +138,8 @@ test('the best free pilot boards, changes over to another unit, and the list of 
   expect(unit(first).combat! - before).toBe(AppMain.Invoke.Config.getRowAttr('pilot', 'id', ilsa, 'score'));
   expect(pilotHelper.getpilotData(first).some(({ id }) => id === ilsa)).toBe(false);
   list.destroy();
+  const { result } = (await ask('game.attrHandler.getAttr', { ids: [first] })) as { result: Attributes };
+  expect(result.attrList[0].attr.atk).toBeCloseTo(unit(first).attr!.atk);
 
   const other = await openList(second);
   const row = other.getComponentsInChildren(pilotListItemPrefab).find(({ node }) => node.find('_unit')!.active)!;
