@@ -26,6 +26,7 @@ import {
   robotRow,
   unitCard,
 } from './badges/cards';
+import { rankBadge } from './badges/ranks';
 import { localizedWord } from './badges/words';
 import { deckPicture } from './battlefield/deck';
 import { horizonPicture } from './battlefield/horizon';
@@ -52,6 +53,7 @@ import {
   qualityCard,
   speakerPicture,
 } from './people/portraits';
+import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
@@ -148,6 +150,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
   [/^ui\/emotion\//, ({ name }) => emotion(name)],
+  [/^ui\/carrier\//, ({ name }) => named(carrierPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
@@ -169,6 +172,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/sevenActivity\/hero\//, ({ name }) => unitPicture(unitIn(name), 420, 520)],
   [/heroRarity\//, ({ name }) => gradeBadge(name)],
   [/productLogo\//, ({ name }) => emblem(name, 96)],
+
+  [/captainRank\//, ({ number }) => rankBadge(number)],
 
   // skills, techs and tactics
   [

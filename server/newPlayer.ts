@@ -2,9 +2,9 @@ import * as id from '../content/itemIds';
 import { items } from '../content/rows';
 import { giftpush } from '../content/tables/recharge';
 import { emptyBag } from '../src/data/emptyBag';
+import type { ShipData } from '../src/fleet/carrier/FleetRules';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';
-import type { ShipData } from './battle/ownLineup';
 import { Player, type Surroundings } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { give } from './rules/inventory';
@@ -114,7 +114,7 @@ const unknownCommander = (now: number): UserInfo => ({
   createTime: now,
   bCreateRole: 0,
   guildId: 0,
-  userStep: 0,
+  userStep: 1,
   loginDayCount: 0,
   threadData: { threadId: firstThread },
   activityData: {},

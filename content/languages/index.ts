@@ -1,5 +1,6 @@
 import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
+import { fleet } from './fleet';
 import { help } from './help';
 import { items } from './items';
 import { lore } from './lore';
@@ -42,6 +43,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   skills,
   items,
   places,
+  fleet,
   offers,
   robots,
   story,

@@ -51,6 +51,8 @@ export interface Team {
   ship?: Ship;
   robots?: (Robot | null)[];
   tactics?: { type: number; level: number };
+  /** Attributes that every unit gets on top, as tables hold them: from the player's fleet. */
+  gifts?: AttrMap[];
 }
 
 /** Everything that one side brings along. */

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { skillGroup, skillId } from '../../content/skillIds';
 import { emptyBag } from '../../src/data/emptyBag';
+import type { ShipData } from '../../src/fleet/carrier/FleetRules';
 import type { HeroData } from '../../src/net/protocol';
-import { ownLineup, type ShipData } from './ownLineup';
+import { ownLineup } from './ownLineup';
 import { recordFaults } from './recordFaults';
 import { simulate } from './simulate';
 import { npcLineup } from './teams';

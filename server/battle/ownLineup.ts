@@ -1,6 +1,7 @@
 import { shipSkills } from '../../content/skillIds';
 import { pilot as pilots } from '../../content/tables/pilots';
 import { type Industry, RobotRules } from '../../src/equipment/robots/RobotRules';
+import { FleetRules, firstStep, type ShipData, totalLevel } from '../../src/fleet/carrier/FleetRules';
 import type { EmbattleQueueData } from '../../src/net/protocol';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { calculatorFor } from '../rules/calculator';
@@ -10,17 +11,9 @@ import type { Lineup, Robot, Ship, Team } from './Lineup';
 
 type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number; own?: { industry?: Industry } };
 
-/** The fleet's part of the player record, as far as it fights. */
-export interface ShipData {
-  level?: number;
-  techMap?: Record<string, { useSkillMap?: Record<string, { id: number; pos: number }> } | undefined>;
-  tacticsList?: { id: number; level: number }[];
-  /** How ships release their skills: in which order (their places), and whether one that isn't ready holds up the next. */
-  battleLineup?: { skillSort?: number[]; keepsOrder?: boolean };
-}
-
 const pilotSkills = new Map(pilots.map(({ id, skill }) => [id, skill]));
 const robotRules = new RobotRules(configTables);
+const fleetRules = new FleetRules(configTables);
 
 /** A player's saved teams as they come into battle. Units that are gone leave their place empty. */
 export function ownLineup(owner: Owner, queues: (EmbattleQueueData | null)[]): Lineup {
@@ -41,14 +34,24 @@ function teamOf(owner: Owner, queue: EmbattleQueueData): Team {
     return ownUnit(calculator, unit, pilot && { id: pilot.id, skill: pilotSkills.get(pilot.id) ?? 0 });
   });
   const fleet = (owner.user.shipData ?? {}) as ShipData;
+  const tactics = tacticOf(fleet, queue.tacticsType);
   return {
     formationId: queue.formationId ?? 1,
     units,
+    gifts: [shareOfFleet(owner, fleet), ...(tactics ? [fleetRules.synergyAttributes(totalLevel(fleet))] : [])],
     ship: shipOf(fleet, queue.techId),
     robots: (queue.reinforceIdList ?? []).map((id) => robotOf(owner, Number(id))),
-    tactics: tacticOf(fleet, queue.tacticsType),
+    tactics,
   };
 }
+
+const shareOfFleet = ({ user }: Owner, { level = 1, techMap = {} }: ShipData) =>
+  fleetRules.shareOf({
+    captainStep: user.userStep || firstStep,
+    captainLv: user.level ?? 1,
+    monthershipLv: level,
+    techList: techMap,
+  });
 
 export function tacticOf({ tacticsList = [] }: ShipData, type?: number | null): Team['tactics'] {
   const tactic = tacticsList.find(({ id }) => id === type);

@@ -52,7 +52,8 @@ function prepared(team: Team): Team {
   );
   const { type, level } = team.tactics ?? {};
   const tactics = tactics_lev.find((row) => row.type === type && row.lev === level);
-  const shared = [halo, tactics?.atr, ...(tactics?.skill_id ?? []).map((id) => tacticsSkills.get(id))];
+  const effects = (tactics?.skill_id ?? []).map((id) => tacticsSkills.get(id));
+  const shared = [halo, tactics?.atr, ...effects, ...(team.gifts ?? [])];
   const gifts = shared.filter((gift) => gift !== undefined);
   return {
     ...team,

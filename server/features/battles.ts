@@ -1,7 +1,8 @@
 import { pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import type { ShipData } from '../../src/fleet/carrier/FleetRules';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
-import { type ShipData, tacticOf } from '../battle/ownLineup';
+import { tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';

@@ -43,7 +43,6 @@ export const screensToCome = [
   'mainScene/prefabs/carrierPrefab/carrierCaptain/carrierTeamCaptainPrefab',
   'mainScene/prefabs/carrierPrefab/carrierPage/carrierTeamDetailPrefab',
   'mainScene/prefabs/carrierPrefab/carrierTactics/carrierTacticsPrefab',
-  'mainScene/prefabs/carrierPrefab/carrierTeamPrefab',
   'mainScene/prefabs/carrierPrefab/commander/knowledgePrefab',
   'mainScene/prefabs/chatPrefab/chatPrefab',
   'mainScene/prefabs/chatPrefab/chatReportPrefab',

@@ -7,7 +7,7 @@ import { mainLineHelper } from '../campaign/mainLineHelper';
 import { workshopHelper } from '../campaign/workshopHelper';
 import { ReminderManager } from '../data/ReminderManager';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
-import { carrierHelper } from '../fleet/carrierHelper';
+import { carrierHelper } from '../fleet/carrier/carrierHelper';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { embattleReminder } from '../formation/embattleReminder';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';

@@ -4,7 +4,7 @@ import { principalLineManager } from '../campaign/principalLineManager';
 import { ChipManager } from '../equipment/ChipManager';
 import { chipData } from '../equipment/chipData';
 import { equipData } from '../equipment/equipData';
-import { carrierData } from '../fleet/carrierData';
+import { carrierData } from '../fleet/carrier/carrierData';
 import { pilotData } from '../fleet/pilots/pilotData';
 import { syncData } from '../fleet/syncData';
 import { AppMain, type ServiceMakers } from '../foundation/AppMain';

@@ -51,7 +51,7 @@ export function scoreTypeOf(tables: Tables, heroId: number): number {
   return numberOf(tables, 'attrScoreType', 'id', heroId, 'scoreType') || 1;
 }
 
-function attributeWeight(tables: Tables, heroId?: number): (attr: string) => number {
+export function attributeWeight(tables: Tables, heroId?: number): (attr: string) => number {
   if (!heroId) return (attr) => numberOf(tables, 'attrConfigBase', 'name', toSnakeCase(attr), 'scoreEquip');
   const weights = tables.get('attrConfig');
   const scoreType = scoreTypeOf(tables, heroId);

@@ -1,7 +1,7 @@
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
-import { carrierHelper } from '../fleet/carrierHelper';
+import { carrierHelper } from '../fleet/carrier/carrierHelper';
 import { AppMain } from '../foundation/AppMain';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { teamSize, unitsOf } from './lineups';
@@ -35,7 +35,7 @@ function couldTakeTech(): boolean {
 
 function couldTakeTactic(): boolean {
   if (shownTeam().tacticsType) return false;
-  const { tacticsList = [] } = AppMain.Invoke.carrierData.getCarrierInfo();
+  const { tacticsList } = AppMain.Invoke.carrierData.getCarrierTacticsInfo();
   return tacticsList.some(({ id }) => !CurEmbattleMgr.getQueueIdByTacticsType(id));
 }
 

@@ -1,5 +1,5 @@
 import { delay } from 'es-toolkit';
-import type { CarrierInfo } from '../fleet/carrierData';
+import type { CarrierInfo } from '../fleet/carrier/carrierData';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';

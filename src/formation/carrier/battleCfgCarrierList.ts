@@ -1,5 +1,5 @@
 import { sortBy } from 'es-toolkit';
-import { carrierHelper } from '../../fleet/carrierHelper';
+import { carrierHelper } from '../../fleet/carrier/carrierHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';

@@ -1,4 +1,4 @@
-import { carrierHelper } from '../../fleet/carrierHelper';
+import { carrierHelper } from '../../fleet/carrier/carrierHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

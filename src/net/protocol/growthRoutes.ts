@@ -102,10 +102,11 @@ export const growthRoutes = {
   'game.syncHandler.receiveLinkReward': route(noFields, rewards),
 
   'game.shipHandler.upStep': route(noFields, noFields),
-  'game.shipHandler.train': route({ times: maybe(int) }, noFields),
+  /** Once, or to the next level. */
+  'game.shipHandler.train': route({ toNextLevel: flag }, noFields),
   'game.shipHandler.openTech': route({ techId: int }, noFields),
   'game.shipHandler.openSkill': route({ techId: int, skillId: int }, noFields),
-  'game.shipHandler.useSkill': route({ techId: int, skillId: int, pos: maybe(int) }, noFields),
+  'game.shipHandler.useSkill': route({ techId: int, skillId: int }, noFields),
   /** The order in which mother ships release their skills, by place. */
   'game.shipHandler.setBattleLineup': route({ skillSort: upTo(8, int), keepsOrder: flag }, noFields),
   'game.shipHandler.openTactics': route({ id: int }, noFields),
@@ -117,9 +118,9 @@ export const growthRoutes = {
     knowledgeTypeMap: mapOf(int),
     resetNum: int,
   }),
-  'game.commandKnowledgeHandler.resetCommand': route(noFields, { rewards: maybe(items) }),
-  'game.commandKnowledgeHandler.upgradeCommand': route(noFields, noFields),
-  'game.commandKnowledgeHandler.upgradeKnowledge': route(noFields, noFields),
+  'game.commandKnowledgeHandler.resetCommand': route({ type: int }, { rewards: maybe(items) }),
+  'game.commandKnowledgeHandler.upgradeCommand': route({ type: int }, noFields),
+  'game.commandKnowledgeHandler.upgradeKnowledge': route({ type: int }, noFields),
 
   'game.researchHandler.start': route(noFields, noFields),
   'game.researchHandler.startAll': route(noFields, noFields),

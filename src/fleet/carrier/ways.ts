@@ -1,0 +1,26 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+
+const folder = 'mainScene/prefabs/carrierPrefab/';
+
+/** Where the bridge leads to, by the entry's node. */
+export const ways = {
+  _img_fl_mj: {
+    path: `${folder}carrierPage/carrierTeamDetailPrefab`,
+    kinds: [Kind.CarrierUnLockScience],
+    unlock: 0,
+  },
+  _img_fl_zs: {
+    path: `${folder}carrierTactics/carrierTacticsPrefab`,
+    kinds: [Kind.CarrierTacticsPage],
+    unlock: 14,
+  },
+  _img_fl_zy: { path: `${folder}reinforce/reinforcePrefab`, kinds: [Kind.CarrierReinforce], unlock: 13 },
+  _img_fl_ts: { path: `${folder}commander/knowledgePrefab`, kinds: [Kind.CarrierCommander], unlock: 0 },
+  _img_fl_jz: {
+    path: `${folder}carrierCaptain/carrierTeamCaptainPrefab`,
+    kinds: [Kind.CarrierCaptainUpgrade, Kind.CarrierUpgrade],
+    unlock: 0,
+  },
+};
+
+export type WayName = keyof typeof ways;
