@@ -181,5 +181,4 @@ export const places = texts({
     'Raises the level of the second passive skill',
     'Tăng cấp kỹ năng bị động thứ hai',
   ],
-  ],
 });
