@@ -4,13 +4,13 @@ const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
 
 /** The factory of the support robots. */
 export const robotPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}reinforcePrefab`]: () => import('./reinforcePrefab.layout'),
-  [`${folder}reinforceFactoryPrefab`]: () => import('./reinforceFactoryPrefab.layout'),
-  [`${folder}reinforceSkillTipPrefab`]: () => import('./reinforceSkillTipPrefab.layout'),
-  [`${folder}reinforceComposePrefab`]: () => import('./reinforceComposePrefab.layout'),
-  [`${folder}reinforceIndustryToastPrefab`]: () => import('./reinforceIndustryToastPrefab.layout'),
-  [`${folder}reinforceToastPrefab`]: () => import('./reinforceToastPrefab.layout'),
-  [`${folder}reinforceUplevPrefab`]: () => import('./reinforceUplevPrefab.layout'),
-  [`${folder}reinforceUpstarItemPrefab`]: () => import('./reinforceUpstarItemPrefab.layout'),
-  [`${folder}reinforceUpstarPrefab`]: () => import('./reinforceUpstarPrefab.layout'),
+  [`${folder}reinforcePrefab`]: () => import('./screen/reinforcePrefab.layout'),
+  [`${folder}reinforceFactoryPrefab`]: () => import('./pieces/reinforceFactoryPrefab.layout'),
+  [`${folder}reinforceSkillTipPrefab`]: () => import('./pieces/reinforceSkillTipPrefab.layout'),
+  [`${folder}reinforceComposePrefab`]: () => import('./compose/reinforceComposePrefab.layout'),
+  [`${folder}reinforceIndustryToastPrefab`]: () => import('./raise/reinforceIndustryToastPrefab.layout'),
+  [`${folder}reinforceToastPrefab`]: () => import('./raise/reinforceToastPrefab.layout'),
+  [`${folder}reinforceUplevPrefab`]: () => import('./raise/reinforceUplevPrefab.layout'),
+  [`${folder}reinforceUpstarItemPrefab`]: () => import('./raise/reinforceUpstarItemPrefab.layout'),
+  [`${folder}reinforceUpstarPrefab`]: () => import('./raise/reinforceUpstarPrefab.layout'),
 };

@@ -1,4 +1,4 @@
-import { SkillWords } from '../../equipment/robots/SkillWords';
+import { SkillWords } from '../../equipment/robots/pieces/SkillWords';
 import { popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {

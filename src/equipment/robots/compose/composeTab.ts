@@ -1,0 +1,36 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+export interface ComposeTab {
+  /** The product that stands for the whole kind. */
+  itemId: number;
+  isChosen: boolean;
+}
+
+/** A kind of products in the compose factory. */
+export class composeTab extends DataThor<ComposeTab> {
+  static override readonly className: string = 'composeTab';
+
+  private index = 0;
+  private onTap: ((index: number) => void) | undefined;
+
+  override setData(tab: ComposeTab, index = 0, _all: unknown[] = [], onTap?: (index: number) => void): void {
+    this.index = index;
+    this.onTap = onTap;
+    super.setData(tab);
+  }
+
+  protected override show({ itemId, isChosen }: ComposeTab): void {
+    const { _page_sel, _sp, _name } = this.$ui;
+    const { Bag, Config, Loader } = AppMain.Invoke;
+    const img = Config.getRowAttr('item', 'id', itemId, 'img') ?? itemId;
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _sp.$Sprite);
+    _name.$i18nLabel.init(Bag.GetNameById(itemId));
+    _name.$Label.color = isChosen ? '#b9df1b' : '#fefefe';
+    _page_sel.active = isChosen;
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data?.isChosen) this.onTap?.(this.index);
+  }
+}

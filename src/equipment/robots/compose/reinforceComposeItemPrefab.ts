@@ -1,0 +1,86 @@
+import { EditEvent } from '../../../engine/ui/EditBox';
+import { AppMain } from '../../../foundation/AppMain';
+import type { TableRow } from '../../../foundation/config/Tables';
+import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { getItems } from '../../../home/items/getItems';
+import { markCosts, showCosts } from '../pieces/costs';
+import { reinforceHelper } from '../reinforceHelper';
+
+/** A recipe: what it takes for so many, and the button that makes them. */
+export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
+  static override readonly className: string = 'reinforceComposeItemPrefab';
+
+  private count = 1;
+  /** A typed number is also how far plus and minus go. */
+  private step = 1;
+
+  override start(): void {
+    this.$ui._editbox.on(EditEvent.ended, this.onTyped, this);
+    // What another recipe used up is missing here too.
+    Event.on(
+      EventKeyEnum.change_bag_propertyList,
+      () => this.choose(Math.min(this.count, Math.max(1, this.most))),
+      this,
+    );
+    super.start();
+  }
+
+  protected override show(recipe: TableRow<'compose'>): void {
+    const [{ id, num }] = recipe.getValFromColName('item');
+    this.$ui._itemIconPrefab.$itemIconPrefab.setData({ id, num: num > 1 ? num : undefined, isClickShowInfo: true });
+    this.$ui._name.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(id));
+    this.step = 1;
+    this.choose(1);
+  }
+
+  private get most(): number {
+    const { Bag } = AppMain.Invoke;
+    const material = this.data?.getValFromColName('material') ?? [];
+    return Math.min(...material.map(({ id, num }) => Math.floor(Bag.getPropertyCount(id) / num)));
+  }
+
+  private choose(count: number): void {
+    if (!this.data) return;
+    this.count = count;
+    const { _editbox, _scrollview, _btn, _btn1 } = this.$ui;
+    _editbox.$EditBox.string = String(count);
+    const costs = markCosts(this.data.getValFromColName('material'), Math.max(1, count));
+    const isShort = costs.some(({ red }) => red);
+    _btn.active = !isShort;
+    _btn1.active = isShort;
+    showCosts(_scrollview, costs);
+  }
+
+  private onTyped(): void {
+    const digits = this.$ui._editbox.$EditBox.string.replace(/\D/g, '');
+    if (!digits) return this.choose(this.count);
+    this.choose(Math.min(Math.max(1, Number(digits)), this.most));
+    this.step = Math.max(1, this.count);
+  }
+
+  _onBtnJianTouchEnd(): void {
+    this.choose(Math.max(1, this.count - this.step));
+  }
+
+  _onBtnJiaTouchEnd(): void {
+    this.choose(Math.min(this.count + this.step, this.most));
+  }
+
+  _onBtnTouchEnd(): void {
+    if (this.count <= 0) return TooltipText.i18nShow('7_reinforce1');
+    const id = this.data!.getValFromColName('id');
+    reinforceHelper.itemCompose({ id, num: this.count }, ({ result }) => {
+      getItems.show({ getItemList: result!.rewards });
+      this.onMade();
+    });
+  }
+
+  @isComponentValid
+  private onMade(): void {
+    this.updateUI();
+  }
+}

@@ -1,0 +1,38 @@
+import { groupBy } from 'es-toolkit';
+import { AppMain } from '../../../foundation/AppMain';
+import type { TableRow } from '../../../foundation/config/Tables';
+import { Thor } from '../../../foundation/ui/Thor';
+import type { ComposeTab } from './composeTab';
+
+type Recipe = TableRow<'compose'>;
+
+/** Turns items into others: kinds of products on the left, their recipes on the right. */
+export class reinforceComposePrefab extends Thor {
+  static override readonly className: string = 'reinforceComposePrefab';
+
+  private groups: Recipe[][] = [];
+  private chosen = 0;
+
+  override start(): void {
+    const recipes: Recipe[] = [];
+    AppMain.Invoke.Config.forEachTable('compose', (row) => {
+      recipes.push(row);
+    });
+    this.groups = Object.values(groupBy(recipes, (row) => row.getValFromColName('type')));
+    this.$ui._scrollviewL.$ScrollViewE.setScrollviewDatas([], (index: number) => this.choose(index));
+    this.choose(0);
+  }
+
+  private choose(index: number): void {
+    this.chosen = index;
+    const tabs = this.groups.map(([first], place): ComposeTab => {
+      return { itemId: first.getValFromColName('item')[0].id, isChosen: place === this.chosen };
+    });
+    this.$ui._scrollviewL.$ScrollViewE.initScrollview(tabs, 'composeTab');
+    this.$ui._scrollviewR.$ScrollViewE.initScrollview(this.groups[index] ?? [], 'reinforceComposeItemPrefab');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,40 @@
+import { Currency } from '../../../data/itemKinds';
+import type { Node } from '../../../engine/node/Node';
+import { AppMain } from '../../../foundation/AppMain';
+import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../../net/protocol';
+import costCell from './reinforceItemIconPrefab.layout';
+
+/** One item of a price, marked by what the bag holds. */
+export interface CostEntry extends ItemEntry {
+  /** There isn't enough. */
+  red: boolean;
+  /** Owned and needed; gold is counted above. */
+  num1?: number;
+  num2?: number;
+}
+
+export function markCosts(cost: ItemEntry[], times = 1): CostEntry[] {
+  return cost.map(({ id, num }) => {
+    const [owned, needed] = [AppMain.Invoke.Bag.getPropertyCount(id), num * times];
+    const entry = { id, num: needed, red: owned < needed };
+    return id === Currency.gold ? entry : { ...entry, num1: owned, num2: needed };
+  });
+}
+
+/** A row with the price of something. */
+export function showCosts(row: Node, cost: CostEntry[]): void {
+  fillRows(row, costCell, cost);
+}
+
+/** Tells what is short; answers whether all is there. */
+export function checkCosts(cost: ItemEntry[]): boolean {
+  const short = markCosts(cost).find(({ red }) => red);
+  if (!short) return true;
+  const item = { id: short.id, idAlias: '' };
+  if (itemInfoPrefab.canShow(item)) itemInfoPrefab.show(item);
+  else TooltipText.i18nShow('3_buySysShop3', [`LAN.${AppMain.Invoke.Bag.GetNameById(short.id)}`, short.num]);
+  return false;
+}

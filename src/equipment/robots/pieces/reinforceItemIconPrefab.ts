@@ -1,0 +1,17 @@
+import { color } from '../../../foundation/layout/look';
+import { CoinTool } from '../../../foundation/tools/CoinTool';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { CostEntry } from './costs';
+
+/** One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. */
+export class reinforceItemIconPrefab extends DataThor<CostEntry> {
+  static override readonly className: string = 'reinforceItemIconPrefab';
+
+  protected override show({ id, num, red, num1, num2 }: CostEntry): void {
+    const { _icon, _labCount } = this.$ui;
+    _icon.$itemIconPrefab.setData({ id, isClickShowInfo: true });
+    const needed = CoinTool.overLength(num2 ?? num);
+    _labCount.$Label.string = num1 === undefined ? needed : `${CoinTool.overLength(num1)}/${needed}`;
+    _labCount.$Label.color = red ? '#ff7a7c' : color.text;
+  }
+}

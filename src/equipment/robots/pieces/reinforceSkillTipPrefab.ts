@@ -1,0 +1,40 @@
+import type { Point } from '../../../engine/node/matrix';
+import { AppMain } from '../../../foundation/AppMain';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { Thor } from '../../../foundation/ui/Thor';
+
+const padding = 18;
+/** The finger doesn't cover it. */
+const aboveFinger = 26;
+
+/** What a word in a robot's skill means, next to where it was tapped. The next tap closes it. */
+export class reinforceSkillTipPrefab extends Thor {
+  static override readonly className: string = 'reinforceSkillTipPrefab';
+
+  private word = 0;
+  private at: Point = { x: 0, y: 0 };
+
+  setData(word: number, at: Point): void {
+    this.word = word;
+    this.at = at;
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { _bubble, _name, _text } = this.$ui;
+    const row = AppMain.Invoke.Config.get('skillBuff')?.getRowFromColName('id', this.word);
+    if (!row) return this.close();
+    _name.$i18nLabel.init(row.getValFromColName('name'));
+    _text.$i18nLabel.init(row.getValFromColName('desc'));
+    _bubble.height = _name.height + _text.height + 2 * padding + 4;
+    const { x, y } = this.node.fromWorld(this.at);
+    const [sideways, up] = [(this.node.width - _bubble.width) / 2, (this.node.height - _bubble.height) / 2];
+    const above = y + aboveFinger + _bubble.height / 2;
+    const below = y - aboveFinger - _bubble.height / 2;
+    _bubble.setPosition(Math.min(Math.max(x, -sideways), sideways), above > up ? below : above);
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

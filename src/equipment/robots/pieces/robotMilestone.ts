@@ -1,0 +1,34 @@
+import { Label } from '../../../engine/text/Label';
+import { AppMain } from '../../../foundation/AppMain';
+import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { RobotState } from '../RobotRules';
+
+export interface Milestone {
+  lev: number;
+  /** Language key. */
+  text: string;
+  isReached: boolean;
+}
+
+/** The levels of a robot that bring something more, with those that it has reached. */
+export const milestonesOf = ({ id, lev }: RobotState): Milestone[] =>
+  (AppMain.Invoke.Config.get('reinforce_lev_desc')?.getRowsFromColName('id', id) ?? []).map((row) => {
+    const at = row.getValFromColName('lev');
+    return { lev: at, text: row.getValFromColName('add_dam'), isReached: lev >= at };
+  });
+
+/** What a robot gets at a certain level; lit once it has it. */
+export class robotMilestone extends DataThor<Milestone> {
+  static override readonly className: string = 'robotMilestone';
+
+  protected override show({ lev, text, isReached }: Milestone): void {
+    const [level, descrip, ground] = ['level', 'descrip', 'strongActiveBg'].map(
+      (name) => this.node.getChildByName(name)!,
+    );
+    ground.active = isReached;
+    level.getComponent(Label)!.string = `+${lev}`;
+    descrip.getComponent(i18nLabel)!.init(text);
+    for (const node of [level, descrip]) node.getComponent(Label)!.color = isReached ? '#ffffff' : '#7b8b99';
+  }
+}

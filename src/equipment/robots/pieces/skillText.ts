@@ -1,0 +1,20 @@
+import type { BoundNode } from '../../../engine/node/Node';
+import { AppMain } from '../../../foundation/AppMain';
+import type { TableRow } from '../../../foundation/config/Tables';
+import type { RobotState } from '../RobotRules';
+import { reinforceHelper } from '../reinforceHelper';
+
+/** When a robot comes and what it does then. Answers the skill's description; both stay empty without a skill. */
+export function showSkillText(
+  { _approach, _approachEffect }: Record<string, BoundNode>,
+  robot: RobotState,
+): TableRow<'skill_desc'> | null {
+  const skill = reinforceHelper.rules.skillOf(robot)?.getValFromColName('skill');
+  const row = skill ? (AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill) ?? null) : null;
+  _approach.$i18nLabel.init(row?.getValFromColName('reinforce_ent_desc') ?? '');
+  _approachEffect.$i18nLabel.init(row?.getValFromColName('base_desc') ?? '');
+  return row;
+}
+
+export const coolDownOf = (robot: RobotState): number =>
+  reinforceHelper.rules.skillOf(robot)?.getValFromColName('cd') ?? 0;

@@ -1,0 +1,39 @@
+import type { Node } from '../../../engine/node/Node';
+import { tween } from '../../../engine/time/Tween';
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+/** A second tap on the button that led here doesn't wipe the result away. */
+const leastSeconds = 0.35;
+
+/** A result on its band: opens from the middle line, and closes by a tap anywhere. */
+export abstract class Achievement<Data> extends DataThor<Data> {
+  static override readonly className: string = 'Achievement';
+
+  private age = 0;
+
+  override start(): void {
+    super.start();
+    AppMain.Invoke.AudioMgr.playSound('evolve_success');
+    const { _band } = this.$ui;
+    _band.scaleY = 0.02;
+    tween<Node>(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
+  }
+
+  /** A new figure or star comes to its place. */
+  protected pop(node: Node, delay: number): void {
+    node.opacity = 0;
+    this.scheduleOnce(() => {
+      node.scale = 1.8;
+      tween<Node>(node).to(0.22, { scale: 1, opacity: 255 }, 'cubicIn').start();
+    }, delay);
+  }
+
+  override update(seconds: number): void {
+    this.age += seconds;
+  }
+
+  _onTouchEnd(): void {
+    if (this.age > leastSeconds) this.close();
+  }
+}

@@ -1,0 +1,110 @@
+import { JumpManager } from '../../../data/JumpManager';
+import { NodeEvent } from '../../../engine/node/Node';
+import { AppMain } from '../../../foundation/AppMain';
+import { Help } from '../../../foundation/dialogs/Help';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { Thor } from '../../../foundation/ui/Thor';
+import { openPopup } from '../../../units/openPopup';
+import { SkillWords } from '../pieces/SkillWords';
+import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
+
+const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
+const WAYS_TO_PARTS = 35;
+const designHeight = 720;
+const mostStandScale = 1.25;
+
+/** The factory of the support robots: who there is, one of them alive on its stand, and the industry behind them. */
+export class reinforcePrefab extends Thor {
+  static override readonly className: string = 'reinforcePrefab';
+
+  override start(): void {
+    this.node.addComponent(SkillWords);
+    Event.on(EventKeyEnum.reinforce_upStar, this.draw, this);
+    Event.on(EventKeyEnum.industry_uper, this.onIndustryRise, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.onBagChange, this);
+    Event.on(EventKeyEnum.login_succ, this.fetch, this);
+    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    this.arrange();
+    this.$ui._detail.$robotPanel.onWatch = () => this.$ui._stand.$robotStand.perform();
+    this.$ui._robots.$ScrollViewE.setScrollviewDatas([], (robot: RobotEntry, index: number) =>
+      this.select(robot, index),
+    );
+    // The list of the login stands there at once; the server's follows and leaves the choice alone.
+    reinforceHelper.setWarOrderData({});
+    this.draw();
+    this.fetch();
+  }
+
+  private fetch(): void {
+    reinforceHelper.getList({}, () => this.onList());
+  }
+
+  @isComponentValid
+  private onList(): void {
+    // After a lost line the popups above have something to hear, too.
+    Event.emit(EventKeyEnum.reinforce_upStar);
+    const asked = reinforceHelper.getSelectRobot();
+    if (asked) this.$ui._robots.$ScrollViewE.scrollToIndex(asked.index, 0.01);
+  }
+
+  private draw(): void {
+    const { robotArr } = reinforceHelper.getReinforceData();
+    this.$ui._robots.$ScrollViewE.initScrollview(robotArr, 'reinforceTagItemPrefab');
+    this.$ui._factory.$reinforceFactoryPrefab.updateUI();
+    this.showDetail();
+  }
+
+  private showDetail(step: -1 | 0 | 1 = 0): void {
+    const { robotArr, selectRobot } = reinforceHelper.getReinforceData();
+    if (!selectRobot) return;
+    const { _detail, _stand } = this.$ui;
+    reinforceHelper.setSelecRobotIndex(robotArr.indexOf(selectRobot));
+    _detail.$robotPanel.setData(selectRobot);
+    _stand.$robotStand.showRobot(selectRobot, step);
+    for (const index of [0, 1]) {
+      const counter = this.$ui[`_itemNum${index}`];
+      const entry = selectRobot.line.cost[index];
+      counter.active = Boolean(entry);
+      if (entry) counter.$itemNum.setData({ id: entry.id });
+    }
+  }
+
+  private select(robot: RobotEntry, index: number): void {
+    const before = reinforceHelper.getSelecRobotIndex();
+    if (robot.select) return;
+    AppMain.Invoke.AudioMgr.playSound('click');
+    reinforceHelper.setSelectRobot(null);
+    reinforceHelper.setSelecRobotData(robot);
+    this.$ui._robots.$ScrollViewE.refreshScrollview();
+    this.showDetail(index > before ? 1 : -1);
+  }
+
+  private onBagChange(): void {
+    reinforceHelper.registerReminder();
+    this.draw();
+  }
+
+  private onIndustryRise(rise: IndustryRise): void {
+    openPopup(`${folder}reinforceIndustryToastPrefab`, rise);
+  }
+
+  private arrange(): void {
+    this.$ui._stand.scale = Math.min(mostStandScale, Math.max(1, this.node.height / designHeight));
+  }
+
+  // ---- ways on
+
+  _onBtnComposeTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}reinforceComposePrefab`, 'Canvas');
+  }
+
+  _onBtnMaterialsTouchEnd(): void {
+    JumpManager.jump(WAYS_TO_PARTS);
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: '4_reinforce9', isI18nTitle: true, strText: 'reinforce_tips', isI18nText: true });
+  }
+}

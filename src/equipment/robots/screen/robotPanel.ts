@@ -1,0 +1,191 @@
+import { type Node, NodeEvent } from '../../../engine/node/Node';
+import { AppMain } from '../../../foundation/AppMain';
+import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
+import { lightAmber } from '../../../foundation/layout/controls';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import type { ItemEntry } from '../../../net/protocol';
+import { costCount } from '../../../units/pieces/costCount';
+import { lightMain } from '../../pieces/lightMain';
+import { checkCosts, markCosts, showCosts } from '../pieces/costs';
+import { milestonesOf } from '../pieces/robotMilestone';
+import robotMilestone from '../pieces/robotMilestone.layout';
+import { showSkillText } from '../pieces/skillText';
+import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
+
+const heightWithMilestones = 840;
+const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
+
+interface NextStep {
+  title: [key: string, number: number];
+  attack: number;
+  cost: ItemEntry[];
+}
+
+/** One robot: how strong it is, what it does, and what it takes to build or raise it. */
+export class robotPanel extends DataThor<RobotEntry> {
+  static override readonly className: string = 'robotPanel';
+
+  /** Shows what the robot does in battle. */
+  onWatch: () => void = () => {};
+
+  private shownId = 0;
+
+  override start(): void {
+    this.node.on(NodeEvent.sizeChanged, this.updateUI, this);
+    super.start();
+  }
+
+  protected override show(robot: RobotEntry): void {
+    const { id, star, lev, unlock, line } = robot;
+    const { Card, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    Loader.loadSpriteFrame(`$bundleRes/public/itemInfoColorBg/${line.quality}`, $ui._plate.$Sprite);
+    $ui._heroName.$i18nLabel.init(Card.GetNameById(id));
+    $ui._role.$i18nLabel.init(Card.GetLocationById(id));
+    $ui._starsPrefab.$starsPrefab.setStar(star);
+    $ui._strongLevBg.active = unlock && lev > 0;
+    $ui._strongLevLb.$i18nLabel.init('4_reinforce3', [lev]);
+    $ui._lockSp.active = !unlock;
+    this.showFigures(robot);
+    this.showSkill(robot);
+    $ui._milestones.active = this.node.height >= heightWithMilestones;
+    if ($ui._milestones.active) fillRows($ui._milestoneRows, robotMilestone, milestonesOf(robot));
+    $ui._bottomRight.active = !unlock;
+    $ui._bottomRight1.active = unlock;
+    if (unlock) this.showRaise(robot);
+    else this.showPrice(robot);
+  }
+
+  /** The figures of the same robot count up; those of another stand there at once. */
+  private showFigures(robot: RobotEntry): void {
+    const { _powerLb, _atrLb } = this.$ui;
+    const isSame = this.shownId === robot.id;
+    this.shownId = robot.id;
+    const figures = [
+      [_powerLb, reinforceHelper.powerOf(robot)],
+      [_atrLb, reinforceHelper.attackOf(robot)],
+    ] as const;
+    for (const [label, value] of figures) {
+      if (isSame) label.$UpdateLabelValue.value = Math.floor(value);
+      else label.$UpdateLabelValue.jumpTo(Math.floor(value));
+    }
+  }
+
+  private showSkill(robot: RobotEntry): void {
+    const { $ui } = this;
+    const row = showSkillText($ui, robot);
+    $ui._skill.active = row !== null;
+    if (!row) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(
+      `$bundleRes/public/skillico/${row.getValFromColName('icon')}`,
+      $ui._skillIcon.$Sprite,
+    );
+    $ui._skillName.$i18nLabel.init(row.getValFromColName('name'));
+    $ui._cdLb.$i18nLabel.init('4_reinforce12', [row.getValFromColName('cd')]);
+  }
+
+  _onBtnWatchTouchEnd(): void {
+    this.onWatch();
+  }
+
+  // ---- building
+
+  private showPrice({ line, redArr }: RobotEntry): void {
+    const { $ui } = this;
+    const cost = markCosts(line.cost);
+    showCosts($ui._scrollview, cost);
+    $ui._addExp.$Label.string = `+${line.reinforce_exp}`;
+    const isOpen = reinforceHelper.getIndustryLevel() >= line.need_reinforce_lev;
+    $ui._btnManufacture.active = isOpen;
+    lightAmber(
+      $ui._btnManufacture,
+      cost.every(({ red }) => !red),
+    );
+    $ui._noIndustryLevel.active = !isOpen;
+    $ui._noIndustryLevel.$i18nLabel.init('4_reinforce49', [line.need_reinforce_lev]);
+    $ui._redNode.active = Boolean(redArr[0]);
+  }
+
+  _onBtnManufactureTouchEnd(): void {
+    const { id, line } = this.data!;
+    if (!checkCosts(line.cost)) return;
+    if (reinforceHelper.getIndustryLevel() < line.need_reinforce_lev) return TooltipText.i18nShow('4_reinforce22');
+    reinforceHelper.createRobot({ id }, (_reply, rise) => this.onBuilt(rise));
+  }
+
+  @isComponentValid
+  private onBuilt(rise: IndustryRise | null): void {
+    Event.emit(EventKeyEnum.reinforce_upStar);
+    Event.emit(EventKeyEnum.battleCarrierSupportlist);
+    if (rise) Event.emit(EventKeyEnum.industry_uper, rise);
+    TooltipText.i18nShow('7_reinforce2');
+    AppMain.Invoke.AudioMgr.playSound('evolve_success');
+  }
+
+  // ---- raising
+
+  private showRaise(robot: RobotEntry): void {
+    const { id, star, lev, levMax, starMax, redArr } = robot;
+    const { $ui } = this;
+    const { rules } = reinforceHelper;
+    const gainOf = (next: Partial<RobotEntry>) =>
+      Math.floor(reinforceHelper.attackOf({ ...robot, ...next })) - Math.floor(reinforceHelper.attackOf(robot));
+    const isCapped = !levMax && lev >= rules.levelCap(id, star);
+    showStep(
+      $ui._nextLevel,
+      levMax
+        ? null
+        : { title: ['ui_robotLevel', lev + 1], attack: gainOf({ lev: lev + 1 }), cost: rules.levelCost(robot) },
+    );
+    showStep(
+      $ui._nextStar,
+      starMax
+        ? null
+        : { title: ['ui_robotStar', star + 1], attack: gainOf({ star: star + 1 }), cost: rules.starCost(robot) },
+    );
+    $ui._btnStrong.active = !levMax;
+    // The one that leads on is amber.
+    lightMain($ui._btnStrong, !isCapped);
+    lightMain($ui._btnUpstar, !starMax && (isCapped || levMax));
+    $ui._btnUpstar
+      .getChildByName('label')!
+      .getComponent(i18nLabel)!
+      .init(starMax ? '4_reinforce48' : '4_reinforce18');
+    $ui._redNode1.active = Boolean(redArr[1]);
+    $ui._redNode2.active = Boolean(redArr[2]);
+  }
+
+  _onBtnStrongTouchEnd(): void {
+    if (this.data?.levMax) TooltipText.i18nShow('4_reinforce20');
+    else AppMain.Invoke.Loader.loadPrefab(`${folder}reinforceUplevPrefab`, 'Canvas');
+  }
+
+  _onBtnUpstarTouchEnd(): void {
+    if (this.data?.starMax) TooltipText.i18nShow('4_reinforce21');
+    else AppMain.Invoke.Loader.loadPrefab(`${folder}reinforceUpstarPrefab`, 'Canvas');
+  }
+}
+
+function showStep(place: Node, step: NextStep | null): void {
+  place.active = step !== null;
+  if (!step) return;
+  const [key, number] = step.title;
+  place.getChildByName('title')!.getComponent(i18nLabel)!.init(key, [number]);
+  place.getChildByName('gain')!.getComponent(i18nLabel)!.init('ui_robotGain', [step.attack]);
+  for (const index of [0, 1]) {
+    const cell = place.getChildByName(`cost${index}`)!;
+    cell.active = index < step.cost.length;
+    if (cell.active) cell.getComponent(costCount)!.setData(step.cost[index]);
+  }
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    robotPanel: robotPanel;
+  }
+}
