@@ -1,4 +1,3 @@
-import { groupBy } from 'es-toolkit';
 import { AppMain } from '../../../foundation/AppMain';
 import type { TableRow } from '../../../foundation/config/Tables';
 import { Thor } from '../../../foundation/ui/Thor';
@@ -14,11 +13,12 @@ export class reinforceComposePrefab extends Thor {
   private chosen = 0;
 
   override start(): void {
-    const recipes: Recipe[] = [];
+    const groups = new Map<number, Recipe[]>();
     AppMain.Invoke.Config.forEachTable('compose', (row) => {
-      recipes.push(row);
+      const type = row.getValFromColName('type');
+      groups.set(type, [...(groups.get(type) ?? []), row]);
     });
-    this.groups = Object.values(groupBy(recipes, (row) => row.getValFromColName('type')));
+    this.groups = [...groups.values()];
     this.$ui._scrollviewL.$ScrollViewE.setScrollviewDatas([], (index: number) => this.choose(index));
     this.choose(0);
   }

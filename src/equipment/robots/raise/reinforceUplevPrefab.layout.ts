@@ -55,7 +55,7 @@ export default screen(
       text('_maxLevLb', { size: 17, color: color.dim, ...right, top: 142, align: 'left' }),
       heading('4_reinforce32', { right: 0, width: 420, top: 222, align: 'left' }),
       row('_scrollviewCost', { ...right, top: 250, height: 100, gap: 10 }),
-      box('_spine_node1', { right: 210, bottom: 30, with: has(Skeleton) }),
+      box('_spine_node1', { right: 70, top: 66, with: has(Skeleton) }),
       amberButton('_btnStrong', '4_reinforce33', { ...right, bottom: 0, height: 58, size: 26 }),
     ]),
   ],

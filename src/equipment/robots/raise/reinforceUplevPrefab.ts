@@ -83,7 +83,7 @@ export class reinforceUplevPrefab extends Thor {
     const { _spine_node, _spine_node1 } = this.$ui;
     for (const node of [_spine_node, _spine_node1]) {
       const skeleton = node.getComponent(Skeleton)!;
-      AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/UI_0018_dc_01', skeleton, () =>
+      AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/powerUp', skeleton, () =>
         skeleton.setAnimation(0, 'skill0', false),
       );
     }

@@ -63,6 +63,10 @@ const raise: Piece = box('_bottomRight1', { ...whole, active: false }, [
   nextStep('_nextStar', 'left'),
   nextStep('_nextLevel', 'right'),
   button('_btnUpstar', '4_reinforce18', { left: edge, ...half, height: 58, size: 22 }, [dot('_redNode2')]),
+  text('_strongLb', {
+    ...{ key: '4_reinforce48', size: 26, bold: true, color: color.amber, align: 'center' },
+    ...{ right: edge, width: half.width, bottom: 32 },
+  }),
   amberButton('_btnStrong', '4_reinforce15', { right: edge, ...half, height: 58, size: 22 }, [dot('_redNode1')]),
 ]);
 

@@ -6,7 +6,6 @@ import { Event } from '../../../foundation/EventManager';
 import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import type { ItemEntry } from '../../../net/protocol';
 import { costCount } from '../../../units/pieces/costCount';
@@ -115,16 +114,7 @@ export class robotPanel extends DataThor<RobotEntry> {
     const { id, line } = this.data!;
     if (!checkCosts(line.cost)) return;
     if (reinforceHelper.getIndustryLevel() < line.need_reinforce_lev) return TooltipText.i18nShow('4_reinforce22');
-    reinforceHelper.createRobot({ id }, (_reply, rise) => this.onBuilt(rise));
-  }
-
-  @isComponentValid
-  private onBuilt(rise: IndustryRise | null): void {
-    Event.emit(EventKeyEnum.reinforce_upStar);
-    Event.emit(EventKeyEnum.battleCarrierSupportlist);
-    if (rise) Event.emit(EventKeyEnum.industry_uper, rise);
-    TooltipText.i18nShow('7_reinforce2');
-    AppMain.Invoke.AudioMgr.playSound('evolve_success');
+    reinforceHelper.createRobot({ id }, (_reply, rise) => tellBuilt(rise));
   }
 
   // ---- raising
@@ -149,6 +139,7 @@ export class robotPanel extends DataThor<RobotEntry> {
         : { title: ['ui_robotStar', star + 1], attack: gainOf({ star: star + 1 }), cost: rules.starCost(robot) },
     );
     $ui._btnStrong.active = !levMax;
+    $ui._strongLb.active = levMax;
     // The one that leads on is amber.
     lightMain($ui._btnStrong, !isCapped);
     lightMain($ui._btnUpstar, !starMax && (isCapped || levMax));
@@ -169,6 +160,15 @@ export class robotPanel extends DataThor<RobotEntry> {
     if (this.data?.starMax) TooltipText.i18nShow('4_reinforce21');
     else AppMain.Invoke.Loader.loadPrefab(`${folder}reinforceUpstarPrefab`, 'Canvas');
   }
+}
+
+/** The screen may have been left: the formation beneath it hears of the robot all the same. */
+function tellBuilt(rise: IndustryRise | null): void {
+  Event.emit(EventKeyEnum.reinforce_upStar);
+  Event.emit(EventKeyEnum.battleCarrierSupportlist);
+  if (rise) Event.emit(EventKeyEnum.industry_uper, rise);
+  TooltipText.i18nShow('7_reinforce2');
+  AppMain.Invoke.AudioMgr.playSound('evolve_success');
 }
 
 function showStep(place: Node, step: NextStep | null): void {
