@@ -113,6 +113,14 @@ test('what is missing for a star is shown instead of asked for; with it the last
   expect(screen.find('_btnStar')!.active).toBe(false);
 });
 
+test('a new login brings the same strength', async () => {
+  const { Net, heroData } = AppMain.Invoke;
+  const before = power();
+  await new Promise((resolve) => Net.login({ uid: 'tester', gameId: 1 }, false, resolve));
+  await client.pass(() => heroData.getDatas(true).every(({ combat }) => combat));
+  expect(power()).toBe(before);
+});
+
 test('the best free pilot boards, counts in battles too, changes over to another unit, and the list of a unit that is gone closes', async () => {
   await client.give({ id: COMBAT_DATA, num: 1_000_000 }, { id: ALLOY, num: 10_000 }, { id: FINE_ALLOY, num: 10_000 });
   const [first, second] = units().map(({ idAlias }) => idAlias);
