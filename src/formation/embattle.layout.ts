@@ -27,9 +27,10 @@ const queueToggle = (queue: number): Piece =>
   });
 
 export default fullScreen(embattle, { title: 'ui_formation', home: true, background: field }, [
-  box('power', { top: 0, width: 400, height: 64 }, [
-    text('word', { key: '3_embattle4', size: 18, weight: 600, color: color.dim, left: 138, width: 74 }),
-    figure('_labCombat', { size: 36, left: 222, width: 200, align: 'left' }, inThousands),
+  // Right of the quick entry, however long the word is.
+  row('power', { top: 0, centerX: 108, width: 340, height: 64, gap: 12 }, [
+    text('word', { key: '3_embattle4', size: 18, weight: 600, color: color.dim }),
+    figure('_labCombat', { size: 36, width: 200, align: 'left' }, inThousands),
   ]),
   box('_content', { ...whole, top: 64 }, [
     box('grid', { bottom: gridMiddle }, [shipOf(1), shipOf(2), box('_rects'), box('_enemy'), box('_own')]),

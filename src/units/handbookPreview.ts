@@ -2,6 +2,7 @@ import { scoreTypeOf } from '../equipment/powerScore';
 import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import { logger } from '../foundation/tools/logger';
 import { BASE_CRIT_RATIO } from './HeroCalculator';
+import { lastStepOfStar } from './levelCaps';
 
 /** What a unit type can become, without anything that the account adds. */
 export interface HandbookPreview {
@@ -31,14 +32,9 @@ export function previewOf(tables: Tables, heroId: number): HandbookPreview | nul
     return null;
   }
   const steps = tables.get('heroPromotion');
-  const fitting = steps?.getRowsFromColName('need_star', maxStar) ?? [];
-  const top = fitting.reduce(
-    (best, row) => (numberIn(row, 'break_lev') > numberIn(best, 'break_lev') ? row : best),
-    fitting[0] ?? steps?.getRow(0),
-  );
-  const isBeyond = numberIn(top, 'break_lev') > LAST_STEP_OF_CONSTANTS;
-  const step = isBeyond ? steps?.getRowFromColName('break_lev', LAST_STEP_OF_CONSTANTS) : top;
-  const level = numberIn(top, 'max_lev');
+  const lastStep = lastStepOfStar(tables, maxStar);
+  const step = steps?.getRowFromColName('break_lev', Math.min(lastStep, LAST_STEP_OF_CONSTANTS));
+  const level = numberOf(tables, 'heroPromotion', 'break_lev', lastStep, 'max_lev');
   const value = (
     attr: 'hp_max' | 'atk' | 'def' | 'speed',
     growth: 'hpGrow' | 'atkGrow' | 'defGrow' | 'speedGrow',
