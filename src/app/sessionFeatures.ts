@@ -57,6 +57,8 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     });
     reinforceHelper.getList({});
     mainLineHelper.getList();
+    // The home screen tells of rewards that wait in it.
+    handbookHelper.getList();
     await Promise.all([events, BattlingDataMgr.requestList()]);
   },
   showItems: (options) => getItems.show(options),
