@@ -34,7 +34,7 @@ import { placeOf } from './battlefield/places';
 import { emotion } from './campaign/emotion';
 import { eventIcon, eventPicture } from './campaign/events';
 import { landTile } from './campaign/land';
-import { town as townPicture } from './campaign/town';
+import { standing, town as townPicture } from './campaign/town';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
@@ -272,9 +272,10 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/img_camp_\w?(\d+)$/, ({ number, name }) => campMark(number, 32, /_r/.test(name) ? colors.red : '#5fbf77')],
   [/img_(shop_)?camp(\d+)$/, ({ number, caught: [shop] }) => campBadge(number, shop ? 120 : 56)],
   [/mainLineMap\/(\w+)_(\d+)$/, ({ caught: [scene, tile] }) => landTile(scene, Number(tile))],
+  [/img_chapterDot_sel$/, standing],
   [/town_(\d+)_(lit|asleep)$/, ({ caught: [town, state] }) => townPicture(Number(town), state === 'asleep')],
   [/mainLine\/plot(\d+)(?:_(\d+))?$/, ({ caught: [kind, unit] }) => eventPicture(Number(kind), unit)],
-  [/mainLine\/icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],
+  [/mainLine\/(?:img_event_)?icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],
   [
     /(mainLine|principalLine)\/\w*(icon|event_icon)/,
     ({ name, number }) =>

@@ -1,6 +1,5 @@
-import { plateIcon } from '../badges/badges';
-import { tierColor } from '../draw/palette';
 import { cutPath, downGradient, group, path, svg } from '../draw/svg';
+import { icon } from '../icons/icons';
 import { itemPicture } from '../items/items';
 import { headPicture } from '../people/portraits';
 import { unitBust } from '../units/portrait';
@@ -30,7 +29,7 @@ const looks: Record<number, Look> = {
 };
 const lookOf = (kind: number): Look => looks[kind] ?? { icon: 'help' };
 
-export const eventIcon = (kind: number) => plateIcon(lookOf(kind).icon, 56, tierColor((kind % 5) + 1));
+export const eventIcon = (kind: number) => icon(lookOf(kind).icon);
 
 /** The enemy's face, the person who talks, or the thing that it is about. */
 export function eventPicture(kind: number, unit?: string): string {

@@ -23,7 +23,7 @@ const scenes: Record<string, Scene> = {
   // The station's own rock: cooling water between cold ridges.
   story_0: {
     low: '#0f1f2e',
-    high: '#41708a',
+    high: '#2c546b',
     shore: '#1f7f94',
     stream: ['#0c2433', '#146a80', '#2fb4cc', '#9df0fa'],
     crust: '#11455a',
@@ -32,7 +32,7 @@ const scenes: Record<string, Scene> = {
   // The docks: violet dusk, and the last light on the canal.
   story_1: {
     low: '#1a1730',
-    high: '#6c5f92',
+    high: '#544a78',
     shore: '#8f7a4a',
     stream: ['#2a2030', '#7a6238', '#c9a458', '#ffe9b0'],
     crust: '#5a4530',
@@ -107,7 +107,7 @@ function slope(a: Corner, b: Corner, c: Corner): number {
 
 /** Fewer colours, so that more faces share a path: a picture is drawn the faster the fewer paths it has. */
 const lit = (plain: string, step: number) =>
-  (step < 0 ? mixColors(plain, '#050c15', -step * 0.75) : mixColors(plain, '#d9f1fa', step * 0.42)).replace(
+  (step < 0 ? mixColors(plain, '#050c15', -step * 0.75) : mixColors(plain, '#d9f1fa', step * 0.3)).replace(
     /[0-9a-f]{2}/g,
     (two) =>
       Math.min(248, Math.round(Number.parseInt(two, 16) / 6) * 6)

@@ -1,6 +1,6 @@
-import { mixColors, type Tones } from '../draw/palette';
+import { colors, mixColors, type Tones } from '../draw/palette';
 import { randomRow } from '../draw/random';
-import { svg } from '../draw/svg';
+import { roundGradient, svg } from '../draw/svg';
 import { drawSolids } from '../solids/render';
 import { loft, type Paint, type Section, type Solid, turn } from '../solids/solid';
 
@@ -20,6 +20,19 @@ export const town = (number: number, asleep: boolean) =>
   svg(
     { width: 260, height: 220, view: [-130, -140, 260, 220] },
     `<ellipse rx="119" ry="70" fill="#08111b" opacity=".35"/>${shapes(landmarks[number % landmarks.length], number, asleep)}`,
+  );
+
+/** The ring and the light around the place where the player stands. */
+export const standing = () =>
+  svg(
+    { width: 290, height: 180, view: [-145, -90, 290, 180] },
+    roundGradient('here', [
+      [0, colors.amber, 0.5],
+      [1, colors.amber, 0],
+    ]) +
+      '<ellipse rx="132" ry="78" fill="url(#here)"/>' +
+      `<ellipse rx="122" ry="70" fill="none" stroke="${colors.amber}" stroke-width="3"/>` +
+      `<ellipse rx="134" ry="78" fill="none" stroke="${colors.amber}" stroke-opacity=".5" stroke-width="1.5" stroke-dasharray="22 12"/>`,
   );
 
 function shapes(kind: Landmark, seed: number, asleep: boolean): string {

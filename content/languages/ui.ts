@@ -228,5 +228,9 @@ export const ui = texts({
   ui_arena: ['竞 技', 'Arena', 'Đấu trường'],
   ui_sorties: ['作 战', 'Sorties', 'Xuất kích'],
   ui_campaign: ['主 线', 'Campaign', 'Chiến dịch'],
+  ui_opensHere: ['开放：{0}', 'Opens: {0}', 'Mở: {0}'],
+  ui_startEvent: ['开 始', 'Start', 'Bắt đầu'],
+  ui_earnExperience: ['去赚经验', 'Earn experience', 'Kiếm kinh nghiệm'],
+  ui_giveUpReplay: ['放 弃', 'Give up', 'Từ bỏ'],
   ui_chapter: ['第{0}章 - {1}', 'Chapter {0} – {1}', 'Chương {0} – {1}'],
 });

@@ -1,5 +1,6 @@
 import { battlePrefabs } from '../battle';
 import { stagePrefabs } from '../battle/stage';
+import { campaignPrefabs } from '../campaign';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
 import { robotPrefabs } from '../equipment/robots';
@@ -33,5 +34,6 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...battlePrefabs,
   ...formationPrefabs,
   ...resultPrefabs,
+  ...campaignPrefabs,
   ...gachaPrefabs,
 };

@@ -76,9 +76,6 @@ export const screensToCome = [
   'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPrefab',
   'mainScene/prefabs/mainLinePrefab/mainLineChapterTaskPrefab',
   'mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab',
-  'mainScene/prefabs/mainLinePrefab/mainLineEventPrefab',
-  'mainScene/prefabs/mainLinePrefab/mainLinePrefab',
-  'mainScene/prefabs/mainLinePrefab/mainLineTopPrefab',
   'mainScene/prefabs/mainLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab',
   'mainScene/prefabs/personalSetting/personalHeadPrefab',
   'mainScene/prefabs/personalSetting/personalNamePrefab',
@@ -99,7 +96,6 @@ export const screensToCome = [
   'mainScene/prefabs/principalLinePrefab/principalLinePrefab',
   'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab',
   'mainScene/prefabs/principalLinePrefab/principalLineSpaceTimePrefab',
-  'mainScene/prefabs/principalLinePrefab/principalLineSuccPrefab',
   'mainScene/prefabs/principalLinePrefab/principalLineTipsPrefab',
   'mainScene/prefabs/principalLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab',
   'mainScene/prefabs/pveBattlePrefab/pveBattlePrefab',
@@ -185,5 +181,4 @@ export const screensToCome = [
   'public/prefabs/buyPrefab',
   'public/prefabs/buySysShop',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
-  'public/prefabs/plotTipsPrefab',
 ];

@@ -17,6 +17,17 @@ export class mainLineHelper {
     mainLineHelper._bProgress = isRunning;
   }
 
+  /** An event has begun: no other can begin before its end. */
+  static beginFlow(): void {
+    AppMain.Invoke.mainLineData.setStartWayAllowState(false);
+    mainLineHelper.setProgress(true);
+  }
+
+  static endFlow(): void {
+    AppMain.Invoke.mainLineData.setStartWayAllowState(true);
+    mainLineHelper.setProgress(false);
+  }
+
   /** At once when the state is there, else as soon as it was fetched. */
   static whenLoaded(onDone: () => void): void {
     if (AppMain.Invoke.mainLineData.getMainLineInfo().threadId) onDone();

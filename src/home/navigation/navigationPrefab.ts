@@ -2,9 +2,12 @@ import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag } from '../../activity/activities';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { activityReminders } from '../activityReminders';
@@ -92,6 +95,15 @@ export class navigationPrefab extends Thor {
   private switchBtn(): void {
     const toggle = this.$ui[this.switchName]?.$Toggle;
     if (toggle) toggle.isChecked = true;
+    if (this.switchName === '_btnReversi') this.markCampaign();
+  }
+
+  /** On its own screen it gives the amber to the button that begins an event. */
+  private markCampaign(): void {
+    const { _btnReversi, _labChapter } = this.$ui;
+    dressFrame(_btnReversi, 'ui/panelBigOn');
+    _btnReversi.getChildByName('label')!.getComponent(Label)!.color = color.cyan;
+    _labChapter.$Label.color = color.text;
   }
 
   /** Once a bar, as soon as there is a player. */

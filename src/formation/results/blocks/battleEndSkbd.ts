@@ -70,3 +70,9 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     _lab3.$RichText.string = written(waveValue - change, change, colors.less);
   }
 }
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    battleEndSkbd: battleEndSkbd;
+  }
+}

@@ -1,0 +1,64 @@
+import { AppMain } from '../../foundation/AppMain';
+
+/** One event that a thread offers, as the event panel and the rows show it. */
+export interface EventSlotEntry {
+  /** What the table has there, and what is offered now: a random event may have taken its place. */
+  oEventId: number;
+  eventId: number;
+  /** In a thread that was passed, the slot that was played. */
+  eventPos: number;
+  isTigger: boolean;
+  /** Chosen from the start. */
+  normalSel: boolean;
+  indexPos: number;
+  threadId: number;
+  /** Only to look at; `selEventId` is the one that was played. */
+  isNoClick?: boolean;
+  selEventId?: number;
+}
+
+/** Shown where a thread has nothing to offer; it leads on. */
+export const placeholderEvent = 1100024;
+/** Stands below all others. */
+export const lastEvent = 1100034;
+const slots = [1, 2, 3];
+
+/** The event that a slot offers now, 0 for none. */
+export function chkChapterEventAllowAction(threadId: number, eventId: number, slot: number): number {
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  if (!MainLineManager.chkChapterIsAllowJoin(eventId)) return 0;
+  if (MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId)) return 0;
+  const focus = mainLineData.getFocus();
+  const isPassed = focus.threadId > threadId;
+  const passed = mainLineData.getMainLineInfo().randomEventExt?.[threadId];
+  const random = (isPassed ? passed : focus.randomEvent)?.[slot];
+  return (MainLineManager.chkRandomEventAllow(eventId) && random) || eventId;
+}
+
+/** The slot that was played in a thread, 0 for none. */
+export function playedSlot(threadId: number): number {
+  const { recodeMap } = AppMain.Invoke.mainLineData.getFocus();
+  return slots.find((slot) => recodeMap[`${threadId}-${slot}`]) ?? 0;
+}
+
+/** What a thread offers, in the order of the rows; never nothing. */
+export function offeredEvents(threadId: number): EventSlotEntry[] {
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  const eventPos = mainLineData.getFocus().threadId > threadId ? playedSlot(threadId) : 0;
+  const entryOf = (oEventId: number, eventId: number, indexPos: number): EventSlotEntry => ({
+    ...{ oEventId, eventId, eventPos, indexPos, threadId, normalSel: false },
+    isTigger: MainLineManager.chkChapterIsTiggerEvent(eventId),
+  });
+  const offered = slots
+    .map((slot) => {
+      const event = MainLineManager.GetEvent(threadId, slot);
+      return entryOf(event, chkChapterEventAllowAction(threadId, event, slot), slot);
+    })
+    .filter(({ eventId }) => eventId)
+    .sort((a, b) => Number(a.eventId === lastEvent) - Number(b.eventId === lastEvent));
+  const triggered = offered.filter(({ isTigger }) => isTigger);
+  const shown = triggered.length ? triggered : offered;
+  if (!shown.length) shown.push(entryOf(placeholderEvent, placeholderEvent, 1));
+  if (!shown[0].eventPos) shown[0].normalSel = true;
+  return shown;
+}

@@ -1,0 +1,146 @@
+import { compact } from 'es-toolkit';
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { AppMain } from '../../foundation/AppMain';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { throttle } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { mainLineHelper } from '../mainLineHelper';
+import type { ChapterLev } from '../ThreadTable';
+import { type EventSlotEntry, lastEvent, offeredEvents } from './eventSlots';
+import { mainLineEventItem } from './mainLineEventItem';
+import eventItem from './mainLineEventItem.layout';
+import { startEvent } from './startEvent';
+
+const workshop = 'mainScene/prefabs/workshop/workshop';
+/** Texts that join the lines of two or three events. */
+const joined: Record<number, string> = { 2: '6_mainLine_10049', 3: '6_mainLine_10048' };
+
+/** What the thread offers at which the player stands, and the way to begin it. */
+export class mainLineEventPrefab extends Thor {
+  static override readonly className: string = 'mainLineEventPrefab';
+
+  private threadId = 0;
+  private eventDatas: EventSlotEntry[] = [];
+  private eventIndex = 0;
+  private isLockStartWay = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.MAINLINEEVENTSELECT, this.onSelect, this);
+    Event.on(EventKeyEnum.change_userData, this.updateLockStarWay, this);
+    this.initUI();
+  }
+
+  initUI(): void {
+    const { mainLineData } = AppMain.Invoke;
+    this.threadId = mainLineData.getFocus().threadId;
+    const place = mainLineData.GetChapterLev(this.threadId);
+    if (place) this.updateUI(place);
+  }
+
+  updateUI(place: ChapterLev): void {
+    this.eventDatas = offeredEvents(this.threadId);
+    this.showHeader(place);
+    this.showRows();
+    this.updateLockStarWay();
+  }
+
+  // ---- the thread
+
+  private showHeader([chapter, lev]: ChapterLev): void {
+    const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
+    const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
+    const row = Config.get('principal_chapter')!.getRowFromColName('id', this.threadId)!;
+    const { _txt_level, _txt_name, _txt_desc, _img_giveUp, _img_startWay } = this.$ui;
+    _txt_level.$i18nLabel.init('6_mainLine_10038', [shownChapter || 'LAN.6_mainLine_10047', shownLev]);
+    _txt_name.$i18nLabel.init(row.getValFromColName('lev_name_default'), ['']);
+    const texts = this.describe();
+    const [only = row.getValFromColName('text_default')] = texts;
+    if (joined[texts.length])
+      _txt_desc.$i18nLabel.init(
+        joined[texts.length],
+        texts.map((key) => `LAN.${key}`),
+      );
+    else _txt_desc.$i18nLabel.init(only);
+    const isReplay = mainLineData.getBackChapterState();
+    _img_giveUp.active = isReplay;
+    _img_startWay.$Widget.place = { ..._img_startWay.$Widget.place, left: isReplay ? 132 : 24 };
+  }
+
+  /** What the events themselves add to the thread's description. */
+  private describe(): string[] {
+    const row = AppMain.Invoke.Config.get('principal_chapter')!.getRowFromColName('id', this.threadId)!;
+    const isTriggered = this.eventDatas.some(({ isTigger }) => isTigger);
+    return this.eventDatas.flatMap(({ indexPos, eventId }) =>
+      compact([
+        isTriggered && row.getValFromColName(indexPos === 1 ? 'text_1' : indexPos === 2 ? 'text_2' : 'text_3'),
+        eventId === lastEvent && `text_default${lastEvent}`,
+      ]),
+    );
+  }
+
+  updateLockStarWay(): void {
+    const { Config, userData } = AppMain.Invoke;
+    const limit = Config.getRowAttr('principal_chapter', 'id', this.threadId, 'lev_limit', true) ?? 0;
+    const level = userData.getLevel();
+    this.isLockStartWay = level < limit;
+    const { _txt_lock, _txt_desc, _lab_start } = this.$ui;
+    _txt_lock.active = this.isLockStartWay;
+    _txt_desc.active = !this.isLockStartWay;
+    _txt_lock.$i18nLabel.init('6_mainLine_10056', [level, limit]);
+    _lab_start.$i18nLabel.init(this.isLockStartWay ? 'ui_earnExperience' : 'ui_startEvent');
+  }
+
+  // ---- its events
+
+  private showRows(): void {
+    const { _rows } = this.$ui;
+    _rows.destroyAllChildren();
+    for (const entry of this.eventDatas) {
+      const node = eventItem();
+      _rows.addChild(node);
+      node.getComponent(mainLineEventItem)!.setData(entry);
+    }
+    this.eventIndex = this.eventDatas.find(({ normalSel }) => normalSel)?.indexPos ?? 0;
+  }
+
+  private onSelect(command: string, slot: number): void {
+    if (command === 'updateLockStarWay') this.updateLockStarWay();
+    if (command === 'updateMainEventSelect') this.updateMainEventSelect(slot);
+  }
+
+  updateMainEventSelect(slot: number): void {
+    this.eventIndex = slot;
+    for (const row of this.$ui._rows.getComponentsInChildren(mainLineEventItem)) {
+      row.select(row.getDataByIndex() === slot);
+    }
+  }
+
+  // ---- buttons
+
+  @throttle(500)
+  _onImg_startWayTouchEnd(): void {
+    const { Loader, mainLineData } = AppMain.Invoke;
+    if (this.isLockStartWay) return Loader.loadPrefab(workshop, 'Canvas');
+    const chosen = this.eventDatas.find(({ indexPos }) => indexPos === this.eventIndex);
+    if (!chosen || !mainLineData.getStartWayAllowState()) return;
+    mainLineHelper.beginFlow();
+    if (!BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) startEvent(chosen);
+  }
+
+  _onImg_giveUpTouchEnd(): void {
+    Confirm.show({
+      strTip: '6_mainLine_10060',
+      isModal: true,
+      cbClickR: () => Event.emit(EventKeyEnum.MAINLINEUPDATEMAP, 'updateBackChapterGiveUp'),
+    });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    mainLineEventPrefab: mainLineEventPrefab;
+  }
+}

@@ -1,0 +1,13 @@
+import type { PrefabModule } from '../engine/assets/assets';
+
+const map = 'mainScene/prefabs/mainLinePrefab/';
+const cards = 'mainScene/prefabs/principalLinePrefab/';
+
+/** The story: its map, its events and its dialogues. */
+export const campaignPrefabs: Record<string, () => Promise<PrefabModule>> = {
+  [`${map}mainLinePrefab`]: () => import('./map/mainLinePrefab.layout'),
+  [`${map}mainLineTopPrefab`]: () => import('./map/mainLineTopPrefab.layout'),
+  [`${map}mainLineEventPrefab`]: () => import('./events/mainLineEventPrefab.layout'),
+  [`${cards}principalLineSuccPrefab`]: () => import('./result/principalLineSuccPrefab.layout'),
+  'public/prefabs/plotTipsPrefab': () => import('./talk/plotTipsPrefab.layout'),
+};

@@ -1,0 +1,178 @@
+import { Graphics } from '../../engine/draw/Graphics';
+import { Sprite } from '../../engine/draw/Sprite';
+import { Node, NodeEvent } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { mainLineDotItem } from './mainLineDotItem';
+import dotItem from './mainLineDotItem.layout';
+import { drawWay, type Way } from './way';
+
+const tile = { width: 512, height: 720 };
+const tilesInStrip = 3;
+/** The last tile of a single strip, so that it fills wide screens. */
+const stretched = 1.1;
+export const mapWidth = tile.width * (tilesInStrip - 1 + stretched);
+export const mapHeight = tile.height;
+const pictures = 'mainScene/img/mainLinePrefab/mainLineMap/';
+/** The map shows after this time even when its pictures are late. */
+const longestWait = 2;
+
+/** The land of one chapter with its stops and the way that joins them. A finger moves it sideways. */
+export class chapterMap extends Thor {
+  static override readonly className: string = 'chapterMap';
+
+  private chapter = -1;
+  private width = mapWidth;
+  private scale = 1;
+
+  override start(): void {
+    this.node.on(NodeEvent.sizeChanged, this.fit, this);
+    Event.on(EventKeyEnum.MAINLINEUPDATEMAPSELECT, this.onSelect, this);
+  }
+
+  draw(chapter: number): void {
+    const row = AppMain.Invoke.Config.get('principal_renown_chapter')?.getRowFromColName('chapter', chapter);
+    if (!row) return;
+    this.chapter = chapter;
+    this.drawLand(row.getValFromColName('sceneid'), row.getValFromColName('scenepic_num'));
+    this.drawStops();
+    this.fit();
+  }
+
+  // ---- the land
+
+  private drawLand(scene: string, strips: number): void {
+    const { _node_mapPic } = this.$ui;
+    _node_mapPic.destroyAllChildren();
+    const count = strips * tilesInStrip;
+    this.width = strips === 1 ? mapWidth : tile.width * count;
+    let missing = count;
+    const onLoaded = () => {
+      missing--;
+      if (!missing) this.uncover();
+    };
+    for (let number = 1; number <= count; number++) {
+      const node = new Node(`tile${number}`);
+      node.setAnchor(0, 0);
+      node.setPosition(tile.width * (number - 1), 0);
+      node.setSize(tile.width * (strips === 1 && number === count ? stretched : 1), tile.height);
+      _node_mapPic.addChild(node);
+      AppMain.Invoke.Loader.loadSpriteFrame(
+        `${pictures}${scene}_${number}`,
+        node.addComponent(Sprite),
+        onLoaded,
+        onLoaded,
+      );
+    }
+    this.scheduleOnce(this.uncover, longestWait);
+  }
+
+  private readonly uncover = () => {
+    const { _blackMask } = this.$ui;
+    this.unschedule(this.uncover);
+    if (!_blackMask.active) return;
+    tween<Node>(_blackMask)
+      .to(0.3, { opacity: 0 })
+      .call(() => {
+        _blackMask.active = false;
+      })
+      .start();
+  };
+
+  /** Fills the screen, whatever its shape. */
+  private fit(): void {
+    const { _content, _board } = this.$ui;
+    const { width, height } = this.node;
+    this.scale = Math.max(height / mapHeight, width / this.width);
+    _content.setSize(this.width * this.scale, mapHeight * this.scale);
+    _board.setPosition(0, -_content.height);
+    _board.scale = this.scale;
+    this.center(0);
+  }
+
+  // ---- the stops
+
+  private drawStops(): void {
+    const { _node_mapDot, _lines } = this.$ui;
+    _node_mapDot.destroyAllChildren();
+    _lines.destroyAllChildren();
+    const rows = AppMain.Invoke.MainLineManager.rowsOfChapter(this.chapter);
+    const stops = rows.map((row, position) => {
+      const [threadId, [x, y]] = [row.getValFromColName('id'), row.getValFromColName('pos')];
+      const node = dotItem();
+      node.name = `dot_${threadId}`;
+      node.setPosition(x, y);
+      node.getComponent(mainLineDotItem)!.setData({ threadId, position });
+      if (position) this.addWay(threadId, { from: rows[position - 1].getValFromColName('pos'), to: [x, y] });
+      return node;
+    });
+    // What stands nearer hides what stands behind.
+    for (const stop of stops.sort((a, b) => b.y - a.y)) _node_mapDot.addChild(stop);
+    this.select(this.focusPosition());
+  }
+
+  /** The way that ends at a thread. */
+  private addWay(threadId: number, way: Way): void {
+    const line = new Node(`line_${threadId}`);
+    this.$ui._lines.addChild(line);
+    drawWay(line.addComponent(Graphics), way, threadId <= this.focus ? 1 : 0);
+  }
+
+  private get focus(): number {
+    return AppMain.Invoke.mainLineData.getFocus().threadId;
+  }
+
+  private get dots(): mainLineDotItem[] {
+    return this.$ui._node_mapDot.getComponentsInChildren(mainLineDotItem);
+  }
+
+  private focusPosition(): number {
+    return this.dots.find(({ threadId }) => threadId === this.focus)?.getDataByIndex() ?? -1;
+  }
+
+  private onSelect(command: string, position: number): void {
+    if (command === 'updateChapterNodeSelect') this.select(position);
+  }
+
+  select(position: number): void {
+    for (const dot of this.dots) dot.select(dot.getDataByIndex() === position);
+  }
+
+  /** The stop where the player stands comes to the middle, as far as the map reaches. */
+  center(seconds = 0.2): void {
+    const stop = this.$ui._node_mapDot.getChildByName(`dot_${this.focus}`);
+    if (!stop) return;
+    this.$ui._scroll.$ScrollView.scrollToOffset({ x: stop.x * this.scale - this.node.width / 2 }, seconds);
+    Event.emit(EventKeyEnum.MAINLINEGUIDEMOVEMAP);
+  }
+
+  /** The player has moved on: the way fills, the next town wakes and the map follows. */
+  advance(onDone: () => void): void {
+    const rows = AppMain.Invoke.MainLineManager.rowsOfChapter(this.chapter);
+    const at = rows.findIndex((row) => row.getValFromColName('id') === this.focus);
+    const line = this.$ui._lines.getChildByName(`line_${this.focus}`)?.getComponent(Graphics);
+    const arrive = () => {
+      for (const dot of this.dots) dot.updateUI();
+      this.select(this.focusPosition());
+      this.center();
+      onDone();
+    };
+    if (!line) return arrive();
+    const way = { from: rows[at - 1].getValFromColName('pos'), to: rows[at].getValFromColName('pos') };
+    const gone = { share: 0 };
+    tween(gone)
+      .bind(this.node)
+      .to(0.4, { share: 1 }, 'sineInOut', () => drawWay(line, way, gone.share))
+      .call(arrive)
+      .start();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    chapterMap: chapterMap;
+  }
+}

@@ -1,0 +1,100 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color, type FrameName } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { playedSlot } from '../events/eventSlots';
+
+const townPicture = 'mainScene/img/mainLinePrefab/town_';
+const iconPicture = '$bundleRes/public/img/mainLine/';
+const noEvent = 'img_event_icon0';
+
+interface Look {
+  frame: FrameName;
+  ink: string;
+  /** Of the town, and how far below its middle the plate stands. */
+  scale: number;
+  plateY: number;
+}
+const looks: Record<'passed' | 'here' | 'ahead', Look> = {
+  passed: { frame: 'ui/panelOn', ink: color.text, scale: 0.74, plateY: -54 },
+  here: { frame: 'ui/buttonMain', ink: color.onAmber, scale: 0.98, plateY: -74 },
+  ahead: { frame: 'ui/panel', ink: color.dim, scale: 0.74, plateY: -54 },
+};
+
+export interface DotData {
+  threadId: number;
+  /** Its position in the chapter, from 0. */
+  position: number;
+}
+
+/** A stop of the chapter: a town that wakes as the player passes, and a plate with its number. */
+export class mainLineDotItem extends DataThor<DotData> {
+  static override readonly className: string = 'mainLineDotItem';
+
+  getDataByIndex(): number {
+    return this.data?.position ?? -1;
+  }
+
+  get threadId(): number {
+    return this.data?.threadId ?? 0;
+  }
+
+  protected override show({ threadId }: DotData): void {
+    const { MainLineManager, Config, Loader, mainLineData } = AppMain.Invoke;
+    const focus = mainLineData.getFocus().threadId;
+    const state = focus > threadId ? 'passed' : focus === threadId ? 'here' : 'ahead';
+    const { frame, ink, scale, plateY } = looks[state];
+    const { _img_town, _img_plate, _img_chapterDot_bg, _txt_chapterDot, _txt_chapterUnlockName } = this.$ui;
+    const { _img_event_icon, _img_chapterDot_check } = this.$ui;
+    const asleep = state === 'ahead';
+    Loader.loadSpriteFrame(`${townPicture}${threadId}_${asleep ? 'asleep' : 'lit'}`, _img_town.$Sprite);
+    Object.assign(_img_town, { scale, y: 30 * scale });
+    dressFrame(_img_plate, frame);
+    _img_chapterDot_bg.y = plateY;
+    _txt_chapterUnlockName.y = plateY - 32;
+
+    const [chapter, lev] = MainLineManager.GetChapterLev(threadId)!;
+    const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
+    _txt_chapterDot.$Label.string = `${shownChapter}-${shownLev}`;
+    _txt_chapterDot.$Label.color = ink;
+    _img_chapterDot_check.active = state === 'passed';
+    _img_event_icon.active = state !== 'here';
+    _img_event_icon.$Sprite.color = asleep ? '#7b7b7b' : '#ffffff';
+    Loader.loadSpriteFrame(
+      iconPicture + this.iconOf(state === 'passed' ? shownEvent(threadId) : 0),
+      _img_event_icon.$Sprite,
+    );
+    const opens = Config.getRowAttr(
+      'system_open_prin_show',
+      'condition',
+      `chapters=${chapter}|${lev}`,
+      'sys_name',
+      true,
+    );
+    _txt_chapterUnlockName.$i18nLabel.init(opens ? 'ui_opensHere' : '', [`LAN.${opens}`]);
+  }
+
+  select(isOn: boolean): void {
+    this.$ui._img_chapterDot_sel.active = isOn;
+  }
+
+  private iconOf(event: number): string {
+    const picture = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'event_pic', true);
+    return picture ? picture.replace('plot', 'icon') : noEvent;
+  }
+
+  _onImg_chapterDot_bgTouchEnd(): void {
+    Event.emit(EventKeyEnum.MAINLINEUPDATEMAPSELECT, 'updateChapterNodeSelect', this.getDataByIndex());
+  }
+}
+
+/** What the player did in a thread that was passed; a random event counts where it had taken the place of another. */
+function shownEvent(threadId: number): number {
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  const slot = playedSlot(threadId);
+  const event = slot ? MainLineManager.GetEvent(threadId, slot) : 0;
+  const random = mainLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
+  return (MainLineManager.chkRandomEventAllow(event) && random) || event;
+}

@@ -1,0 +1,80 @@
+import type { Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+
+const pictures = '$bundleRes/public/img/mainLine/';
+const spaceTime = 'mainScene/prefabs/principalLinePrefab/principalLineSpaceTimePrefab';
+const highWave = 100;
+type GaugeScreen = Thor & { updateUI(): void };
+
+/** What the camps of the chapter think of the player, and the space-time gauge. */
+export class mainLineTopPrefab extends Thor {
+  static override readonly className: string = 'mainLineTopPrefab';
+
+  private chapter = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
+    this.updateUI();
+  }
+
+  private onCampaign(command: string): void {
+    if (command === 'updateSpaceTime') this.updateSpaceTime();
+    if (command === 'updatePrincipalLineShopRight') this.updateUI(this.chapter);
+  }
+
+  /** Without a chapter it tells of the one where the player stands. */
+  @isComponentValid
+  updateUI(chapter = 0): void {
+    const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
+    const [current = 0] = mainLineData.GetChapterLev(mainLineData.getFocus().threadId) ?? [];
+    this.chapter = chapter || current;
+    const { campMap = {} } = mainLineData.getMainLineInfo();
+    const camps = MainLineManager.GetChapterCamps(this.chapter);
+    this.showCamp(1, camps[0], campMap);
+    this.showCamp(2, camps[1], campMap);
+
+    const { _btn_spaceTime, _txt_chapter_name } = this.$ui;
+    const isOpen = mainLineData.getBackChapterState() || current >= MainLineManager.setting('open_wave_chapter');
+    _btn_spaceTime.active = isOpen;
+    _txt_chapter_name.active = !isOpen;
+    const name = Config.getRowAttr('principal_renown_chapter', 'chapter', this.chapter, 'chapter_name', true);
+    _txt_chapter_name.$i18nLabel.init(name ?? '');
+    this.updateSpaceTime();
+  }
+
+  private showCamp(place: 1 | 2, camp: number | undefined, campMap: Record<string, number>): void {
+    this.$ui[`_node_camp${place}`].active = Boolean(camp);
+    if (!camp) return;
+    const [renown, most] = [campMap[camp] ?? 0, AppMain.Invoke.MainLineManager.GetPrincipalRenownMax()];
+    const bar = this.$ui[`_img_progressMask${place}`];
+    AppMain.Invoke.Loader.loadSpriteFrame(`${pictures}img_camp${camp}`, this.$ui[`_img_camp${place}`].$Sprite);
+    this.$ui[`_txt_camp${place}`].$Label.string = `${renown}/${most}`;
+    bar.$ProgressBar.progress = renown / most;
+    (bar.getChildByName('bar') as Node & { $Sprite: { color: string } }).$Sprite.color =
+      color.camps[camp] ?? color.cyan;
+  }
+
+  private updateSpaceTime(): void {
+    const { waveValue = 0 } = AppMain.Invoke.mainLineData.getMainLineInfo();
+    const { _txt_spaceTime } = this.$ui;
+    _txt_spaceTime.$UpdateLabelValue.value = waveValue;
+    _txt_spaceTime.$Label.color = waveValue >= highWave ? color.red : color.text;
+  }
+
+  _onBtn_spaceTimeTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(spaceTime, 'Canvas', (node) =>
+      node.getComponent<GaugeScreen>('principalLineSpaceTimePrefab')?.updateUI(),
+    );
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    mainLineTopPrefab: mainLineTopPrefab;
+  }
+}

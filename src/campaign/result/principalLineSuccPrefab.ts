@@ -1,0 +1,61 @@
+import { expIn, withoutExp } from '../../formation/results/spoils';
+import { AppMain } from '../../foundation/AppMain';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { throttle } from '../../foundation/ui/GameDecorator';
+import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
+import type { MainEventResult } from '../eventOutcome';
+
+interface Shown {
+  outcome: MainEventResult;
+  onClose: () => void;
+}
+
+/** Between the blocks, and the popup's title and edges. */
+export const gap = 10;
+const aroundBlocks = 85;
+const beat = 0.1;
+const mostBeats = 7;
+
+/** What an event without a battle brought. */
+export class principalLineSuccPrefab extends DataThor<Shown> {
+  static override readonly className: string = 'principalLineSuccPrefab';
+
+  override onLoad(): void {
+    AppMain.Invoke.AudioMgr.playSound('evolve_success');
+  }
+
+  override onDestroy(): void {
+    const [chapter, lev] = AppMain.Invoke.MainLineManager.GetFinishChapterLev();
+    Event.emit(`guide_main_event_ui_end_${chapter}_${lev}`);
+  }
+
+  protected override show({ outcome }: Shown): void {
+    const { rewards, oldLevel: level, oldExp: levelExp, levelUpRewards } = outcome;
+    const { _level, _changes, _rewards, _panel } = this.$ui;
+    const shown = withoutExp(rewards);
+    _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level, levelExp, levelUpRewards });
+    _changes.$battleEndSkbd.setData(outcome);
+    _rewards.active = shown.length > 0;
+    if (shown.length) _rewards.$rewardBlock.setData({ rewards: shown, rows: 1 });
+    const parts = [_level, _changes, _rewards].filter(({ active }) => active);
+    _panel.height = parts.reduce((sum, { height }) => sum + height + gap, aroundBlocks - gap);
+    if (!buildDrawCardPrefab.setPopReward(rewards)) return;
+    this.scheduleOnce(() => buildDrawCardPrefab.showPopReward(), beat * Math.min(shown.length, mostBeats));
+  }
+
+  _onMaskTouchEnd(): void {
+    this.leave();
+  }
+
+  override _onBtnCloseTouchEnd(): void {
+    this.leave();
+  }
+
+  @throttle(200)
+  private leave(): void {
+    const onClose = this.data?.onClose;
+    this.close();
+    onClose?.();
+  }
+}

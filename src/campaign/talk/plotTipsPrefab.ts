@@ -1,0 +1,209 @@
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { shake } from './shake';
+
+export enum plotTipsType {
+  /** A conversation of the campaign. */
+  MAIN = 1,
+}
+
+export interface TalkRequest {
+  event_id: number;
+  plotType: plotTipsType;
+  /** Played in place of the event's own conversation. */
+  after_talk_id?: number;
+  endEvent?: () => void;
+  /** A battle follows: the screen stays dark until the formation is there. */
+  isEmbattle?: boolean;
+}
+
+type Line = TableRow<'principal_talk'>;
+type Side = 'left' | 'right';
+const sides: Side[] = ['left', 'right'];
+
+const bundle = '$bundleRes/public/';
+const pictureWidth = 481;
+const silentLower = 35;
+const captain = { woman: 'halfPic_10001', man: 'halfPic_10000' };
+const man = '2';
+/** Beside the head, towards the other one. */
+const feelPlace = { left: [190, 440], right: [-185, 440] } as const;
+const grey = '#7d7d7d';
+
+/** Plays one conversation of the story, line by line. */
+export class plotTipsPrefab extends DataThor<TalkRequest> {
+  static override readonly className: string = 'plotTipsPrefab';
+
+  private lines: Line[] = [];
+  private next = 1;
+  private background = '';
+  private mayTap = false;
+  /** The picture that each side showed last, and where it stands. */
+  private readonly shown: Record<Side, { name: string; x: number; y: number }> = {
+    left: { name: '', x: 0, y: 0 },
+    right: { name: '', x: 0, y: 0 },
+  };
+
+  protected override show({ event_id, after_talk_id }: TalkRequest): void {
+    const { _cover, _content, _people, _panel, _img_more } = this.$ui;
+    this.lines = linesOf(after_talk_id || event_id);
+    this.showBackground(event_id);
+    _content.opacity = 0;
+    tween<Node>(_cover).delay(0.1).to(0.3, { opacity: 0 }).start();
+    this.scheduleOnce(() => {
+      _content.opacity = 255;
+      for (const part of [_people, _panel] as Node[]) {
+        part.opacity = 0;
+        tween(part).to(0.6, { opacity: 255 }, 'cubicIn').start();
+      }
+      this.mayTap = true;
+      this.showNext();
+    }, 0.3);
+    tween<Node>(_img_more).by(0.5, { y: -4 }, 'sineInOut').by(0.5, { y: 4 }, 'sineInOut').forever().start();
+  }
+
+  _onImg_nextTouchEnd(): void {
+    if (this.mayTap) this.showNext();
+  }
+
+  _onBtnSkipTouchEnd(): void {
+    if (this.mayTap) this.end();
+  }
+
+  // ---- a line
+
+  private showNext(): void {
+    const line = this.lines.find((row) => Number(row.getValFromColName('order_id')) === this.next);
+    this.next++;
+    if (!line) return this.end();
+    this.showIllustration(line.getValFromColName('plot_pic'));
+    const speaker = line.getValFromColName('pos') === 0 ? 'left' : 'right';
+    const names = picturesIn(line);
+    for (const side of sides) {
+      this.showSpeaker(side, names[side], line, side === speaker);
+      this.showFeeling(side, line);
+    }
+    const isEmpty = !names.left && !names.right;
+    if (line.getValFromColName('shack') && (isEmpty || names[speaker])) shake(this.$ui._img_bg, 4, 35);
+    this.showWords(line, speaker);
+  }
+
+  private showWords(line: Line, speaker: Side): void {
+    const player = [AppMain.Invoke.userData.getUserInfo().nickname ?? ''];
+    for (const side of sides) {
+      const name = line.getValFromColName(`npc_name_${side}`);
+      this.$ui[`_mark_${side}`].active = side === speaker;
+      this.$ui[`_plate_${side}`].active = Boolean(name);
+      dressFrame(this.$ui[`_plate_${side}`], side === speaker ? 'ui/panelOn' : 'ui/panel');
+      this.$ui[`_txt_name_${side}`].$i18nLabel.init(name, player);
+    }
+    const { _txt_desc } = this.$ui;
+    _txt_desc.$i18nLabel.init(line.getValFromColName('desc'), player);
+    _txt_desc.opacity = 0;
+    tween<Node>(_txt_desc).to(0.2, { opacity: 255 }).start();
+  }
+
+  /** Who speaks stands higher and in the light. */
+  private showSpeaker(side: Side, name: string, line: Line, speaks: boolean): void {
+    const half = this.$ui[`_half_${side}`];
+    half.active = Boolean(name);
+    if (!name) return;
+    const { width, height } = this.node;
+    const [dx, dy] = line.getValFromColName(`offset_${side}`);
+    const x = side === 'left' ? -width / 2 + pictureWidth / 2 - 100 + dx : width / 2 - pictureWidth / 2 + dx;
+    const y = -height / 2 + half.height / 6 + dy - (speaks ? 0 : silentLower);
+    const before = this.shown[side];
+    this.shown[side] = { name, x, y };
+    if (before.name !== name) AppMain.Invoke.Loader.loadSpriteFrame(`${bundle}roleHalfPic/${name}`, half.$Sprite);
+    half.$Sprite.color = speaks ? '#ffffff' : grey;
+    tweens.stop(half);
+    half.x = x;
+    const isSame = personIn(before.name) === personIn(name);
+    if (isSame && before.y !== y) tween<Node>(half).to(0.2, { y }).start();
+    else half.y = y;
+    if (speaks && line.getValFromColName('npc_shack')) shake(half, 3);
+    if (!speaks || !line.getValFromColName('npc_insert')) return;
+    half.x = side === 'left' ? -width / 2 - pictureWidth / 2 - 200 : width - 1.5 * pictureWidth + 200;
+    tween<Node>(half).to(0.2, { x }).start();
+  }
+
+  private showFeeling(side: Side, line: Line): void {
+    const sign = this.$ui[`_feel_${side}`];
+    const feeling = line.getValFromColName(`npc_feel_${side}`);
+    tweens.stop(sign);
+    sign.active = Boolean(feeling) && feeling !== '0';
+    if (!sign.active) return;
+    const { Loader, AudioMgr } = AppMain.Invoke;
+    const [dx, dy] = line.getValFromColName(`npc_feel_offset_${side}`);
+    const half = this.shown[side];
+    const [x, y] = feelPlace[side];
+    Object.assign(sign, { x: half.x + x + dx, y: half.y + y + dy, scale: 0.3, opacity: 255 });
+    Loader.loadSpriteFrame(`ui/emotion/${feeling}`, sign.$Sprite);
+    AudioMgr.playSound('plotRoleFeel');
+    tween<Node>(sign).to(0.25, { scale: 1 }, 'backOut').delay(1.2).to(0.2, { opacity: 0 }).start();
+  }
+
+  private showIllustration(name: string): void {
+    const { _img_plot } = this.$ui;
+    if (name) AppMain.Invoke.Loader.loadSpriteFrame(`${bundle}plotChartlet/${name}`, _img_plot.$Sprite);
+    tweens.stop(_img_plot);
+    tween<Node>(_img_plot)
+      .to(1, { opacity: name ? 255 : 0 })
+      .start();
+  }
+
+  /** The event's place, also for what is said after it. */
+  private showBackground(event: number): void {
+    const [first] = [...linesOf(event), ...this.lines];
+    const name = first?.getValFromColName('talk_pic') ?? '';
+    if (!name || name === this.background) return;
+    this.background = name;
+    AppMain.Invoke.Loader.loadSpriteFrame(`${bundle}bg/${name}`, this.$ui._img_bg.$Sprite);
+  }
+
+  // ---- the end
+
+  /** Once; with a battle ahead the formation opens over the dark. */
+  private end(): void {
+    if (!this.mayTap) return;
+    this.mayTap = false;
+    const { _cover } = this.$ui;
+    tweens.stop(_cover);
+    _cover.opacity = 0;
+    tween<Node>(_cover)
+      .to(0.3, { opacity: 255 })
+      .call(() => {
+        this.$ui._content.active = false;
+        this.data?.endEvent?.();
+        if (!this.data?.isEmbattle) this.close();
+      })
+      .start();
+  }
+}
+
+function linesOf(id: number): Line[] {
+  const lines: Line[] = [];
+  AppMain.Invoke.Config.forEachTable('principal_talk', (row) => {
+    if (row.getValFromColName('id') === id) lines.push(row);
+    return true;
+  });
+  return lines;
+}
+
+/** The commander has the face that the player chose. */
+function picturesIn(line: Line): Record<Side, string> {
+  const [left, right] = sides.map((side) => {
+    const name = line.getValFromColName(`npc_spine_${side}`);
+    return name === '0' ? '' : name;
+  });
+  if (AppMain.Invoke.userData.getUserInfo().gender !== man) return { left, right };
+  const own = (name: string) => name.replace(captain.woman, captain.man);
+  return left.startsWith(captain.woman) ? { left: own(left), right } : { left, right: own(right) };
+}
+
+/** `halfPic_10001_fierce` and `halfPic_10001_glad` are the same person. */
+const personIn = (name: string) => name.split('_').slice(0, 2).join('_');
