@@ -191,7 +191,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /tacticsIcon\//,
     ({ number, name }) =>
       plateIcon(
-        ['embattle', 'attack', 'defense', 'speed', 'heal', 'target'][number % 6],
+        ['embattle', 'attack', 'heart', 'defense', 'speed', 'target'][number % 6],
         /Min/.test(name) ? 40 : 72,
         tint(`tactics${number}`),
       ),

@@ -41,8 +41,6 @@ export const screensToCome = [
   'mainScene/prefabs/buildPrefab/buildWishSelect',
   'mainScene/prefabs/carrierPrefab/carrierCaptain/carrierCaptainSuccPrefab',
   'mainScene/prefabs/carrierPrefab/carrierCaptain/carrierTeamCaptainPrefab',
-  'mainScene/prefabs/carrierPrefab/carrierPage/carrierTeamDetailPrefab',
-  'mainScene/prefabs/carrierPrefab/carrierTactics/carrierTacticsPrefab',
   'mainScene/prefabs/carrierPrefab/commander/knowledgePrefab',
   'mainScene/prefabs/chatPrefab/chatPrefab',
   'mainScene/prefabs/chatPrefab/chatReportPrefab',

@@ -69,6 +69,11 @@ export class FleetRules {
     return numberIn(this.skill(id), 'storey') <= numberIn(this.rank(step), 'ship_skill_storey');
   }
 
+  /** The rank that opens a layer. */
+  rankOfLayer(storey: number): number {
+    return numberIn(this.tables.get('player_upgrade')?.getRowFromColName('ship_skill_storey', storey), 'step');
+  }
+
   /** The record of the ship that has the skill; nothing while that ship isn't active. */
   techOfSkill(id: number, techMap: TechMap = {}): TechRecord | undefined {
     const type = Object.keys(techMap).find((one) => this.tech(one)?.getValFromColName('skills').includes(id));

@@ -1,0 +1,26 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+export interface AttributeLine {
+  /** In snake case. */
+  attr: string;
+  /** As tables hold it. */
+  value: number;
+  /** What the next level has. */
+  next?: number;
+}
+
+/** An attribute, and what the next step adds to it. */
+export class attributeLine extends DataThor<AttributeLine> {
+  static override readonly className: string = 'attributeLine';
+
+  protected override show({ attr, value, next }: AttributeLine): void {
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    const { _sign, _name, _value, _more } = this.$ui;
+    Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
+    _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
+    _value.$Label.string = PropertyMgr.getDatasByAttrRate(attr, value);
+    const gain = (next ?? value) - value;
+    _more.$Label.string = gain > 0 ? `+${PropertyMgr.getDatasByAttrRate(attr, gain)}` : '';
+  }
+}

@@ -1,0 +1,37 @@
+import { Reminder } from '../../../data/Reminder';
+import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { AppMain } from '../../../foundation/AppMain';
+import { dressFrame } from '../../../foundation/layout/pieces';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { carrierHelper } from '../carrierHelper';
+import { shipPicture } from './shipDeeds';
+
+export interface ShipEntry {
+  ship: number;
+  isChosen: boolean;
+  choose: (ship: number) => void;
+}
+
+/** One of the ships in the list: closed, active, or chosen. */
+export class carrierTeamDetailItem extends DataThor<ShipEntry> {
+  static override readonly className: string = 'carrierTeamDetailItem';
+
+  override start(): void {
+    super.start();
+    this.node.getComponent(Reminder)!.refreshReminder(Kind.CarrierUnLockSingleScience, this.data?.ship);
+  }
+
+  protected override show({ ship, isChosen }: ShipEntry): void {
+    const { _face, _ship, _name, _lock } = this.$ui;
+    const isOpen = carrierHelper.isOpen(ship);
+    dressFrame(_face, isChosen ? 'ui/panelOn' : 'ui/panel');
+    AppMain.Invoke.Loader.loadSpriteFrame(shipPicture(ship), _ship.$Sprite);
+    _ship.$Sprite.color = isOpen ? '#ffffff' : '#5c6b7a';
+    _name.$i18nLabel.init(AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('name') ?? '');
+    _lock.active = !isOpen;
+  }
+
+  _onTouchEnd(): void {
+    this.data?.choose(this.data.ship);
+  }
+}

@@ -1,0 +1,92 @@
+import type { Node } from '../../../engine/node/Node';
+import { tween, tweens } from '../../../engine/time/Tween';
+import { lightMain } from '../../../equipment/pieces/lightMain';
+import { netBattleHelper } from '../../../formation/netBattleHelper';
+import { AppMain } from '../../../foundation/AppMain';
+import { Help } from '../../../foundation/dialogs/Help';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
+import { Thor } from '../../../foundation/ui/Thor';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import { openPopup } from '../../../units/openPopup';
+import attributeLine from '../attributeLine.layout';
+import { carrierHelper } from '../carrierHelper';
+import carrierTeamDetailItem from './carrierTeamDetailItem.layout';
+import scienceIconPrefab from './scienceIconPrefab.layout';
+import { folder } from './shipDeeds';
+
+/** The ships of the fleet: one of them alive, with its skills and what the fleet adds to a team. */
+export class carrierTeamDetailPrefab extends Thor {
+  static override readonly className: string = 'carrierTeamDetailPrefab';
+
+  private ship = 0;
+  private readonly choose = (ship: number) => {
+    if (ship === this.ship) return;
+    this.ship = ship;
+    this.flyIn();
+    this.draw();
+  };
+
+  override start(): void {
+    Event.on(EventKeyEnum.CARRIERTEAMDETAIL, this.draw, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.draw, this);
+    Event.on(EventKeyEnum.login_succ, this.draw, this);
+    this.choose(netBattleHelper.getSaveMainBattleTeamList()[0]?.techId || 1);
+    tween<Node>(this.$ui._hover).by(2.5, { y: 6 }, 'sineInOut').by(2.5, { y: -6 }, 'sineInOut').forever().start();
+  }
+
+  private draw(): void {
+    const { ship, choose, $ui } = this;
+    const { Carrier, carrierData } = AppMain.Invoke;
+    const ships = Carrier.getShips().map((row) => row.getValFromColName('type'));
+    fillRows(
+      $ui._ships,
+      carrierTeamDetailItem,
+      ships.map((one) => ({ ship: one, isChosen: one === ship, choose })),
+    );
+    const row = Carrier.rules.tech(ship);
+    const isOpen = carrierHelper.isOpen(ship);
+    $ui._name.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    $ui._state.$i18nLabel.init(isOpen ? 'ui_fleetActive' : '1_carrier_10048');
+    $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
+    const fleet = carrierData.getFleet();
+    const now = Carrier.getDatasByMotherShipAttribute(fleet);
+    const techList = { ...fleet.techList, [ship]: fleet.techList[ship] ?? {} };
+    const next = Carrier.getDatasByMotherShipAttribute({ ...fleet, techList });
+    const lines = ['hp_max', 'atk', 'def', 'speed'].map((attr) => ({ attr, value: now[attr], next: next[attr] }));
+    fillRows($ui._attributes, attributeLine, lines);
+    const skills = row?.getValFromColName('skills') ?? [];
+    fillRows(
+      $ui._skills,
+      scienceIconPrefab,
+      skills.map((skill) => ({ ship, skill })),
+    );
+    lightMain($ui._btnMain, !isOpen);
+    $ui._btnMain
+      .getChildByName('label')!
+      .getComponent(i18nLabel)!
+      .init(isOpen ? '6_carrier_10001' : '1_carrier_10029');
+    $ui._ship.opacity = isOpen ? 255 : 110;
+  }
+
+  private flyIn(): void {
+    const { _ship } = this.$ui;
+    const spine = AppMain.Invoke.Carrier.rules.tech(this.ship)?.getValFromColName('spine');
+    AppMain.Invoke.Loader.loadSpineSkeleton(`$bundleBattle/spine/shipSpine/${spine}`, _ship.$Skeleton, () => {
+      tweens.stop(_ship);
+      _ship.$Skeleton.setAnimation(0, 'idle', true);
+      _ship.x = -120;
+      tween<Node>(_ship).to(0.45, { x: 0 }, 'cubicOut').start();
+    });
+  }
+
+  _onBtnMainTouchEnd(): void {
+    const popup = carrierHelper.isOpen(this.ship) ? 'carrierTeamDetailSkillPrefab' : 'carrierPageScienceUnLockPrefab';
+    openPopup(folder + popup, this.ship);
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: 'ui_fleetShip', isI18nTitle: true, strText: 'ui_fleetShipHelp', isI18nText: true });
+  }
+}

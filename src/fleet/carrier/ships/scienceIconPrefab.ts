@@ -1,0 +1,30 @@
+import { Reminder } from '../../../data/Reminder';
+import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { openPopup } from '../../../units/openPopup';
+import { activeSkills } from '../FleetRules';
+import { folder } from './shipDeeds';
+
+/** A skill of the shown ship: grey until it is active, with a plus while it isn't in use. */
+export class scienceIconPrefab extends DataThor<{ ship: number; skill: number }> {
+  static override readonly className: string = 'scienceIconPrefab';
+
+  protected override show({ ship, skill }: { ship: number; skill: number }): void {
+    const { _icon, _name, _add, _state } = this.$ui;
+    const tech = AppMain.Invoke.carrierData.getCarrierInfo().techMap?.[ship];
+    const row = AppMain.Invoke.Carrier.rules.skill(skill);
+    const isActive = activeSkills(tech).includes(skill);
+    const isUsed = Object.values(tech?.useSkillMap ?? {}).some(({ id }) => id === skill);
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${row?.getValFromColName('icon')}`, _icon.$Sprite);
+    _icon.$Sprite.color = isUsed ? '#4fd1e8' : '#6f8294';
+    _name.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    _add.active = isActive && !isUsed;
+    _state.$i18nLabel.init(isUsed ? '1_carrier_10016' : isActive ? '1_carrier_10020' : 'ui_fleetClosed');
+    this.node.getComponent(Reminder)!.refreshReminder(Kind.CarrierActiveOrSetingSkillSingle, skill);
+  }
+
+  _onTouchEnd(): void {
+    openPopup(`${folder}carrierTeamDetailSkillPrefab`, this.data!.ship);
+  }
+}

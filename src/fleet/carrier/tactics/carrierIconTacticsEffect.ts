@@ -1,0 +1,29 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { openPopup } from '../../../units/openPopup';
+import { effectPicture, effectsAt, folder } from './tacticsDeeds';
+
+export interface EffectEntry {
+  tactic: number;
+  skill: number;
+}
+
+/** An effect of a tactic, grey until a level unlocks it. */
+export class carrierIconTacticsEffect extends DataThor<EffectEntry> {
+  static override readonly className: string = 'carrierIconTacticsEffect';
+
+  protected override show({ tactic, skill }: EffectEntry): void {
+    const { Config, Loader, carrierData } = AppMain.Invoke;
+    const from = Config.getRowAttr('tactics_skill', 'id', skill, 'skill_lev') ?? 1;
+    const isOpen = effectsAt(tactic, carrierData.getTacticsLevel(tactic)).includes(skill);
+    const { _icon, _level } = this.$ui;
+    Loader.loadSpriteFrame(effectPicture(skill), _icon.$Sprite);
+    _icon.$Sprite.gray = !isOpen;
+    if (isOpen) _level.$i18nLabel.init('ui_fleetLevel', [from]);
+    else _level.$i18nLabel.init('1_tactics_10006', [from]);
+  }
+
+  _onTouchEnd(): void {
+    openPopup(`${folder}carrierTacticsDetailsPrefab`, this.data);
+  }
+}

@@ -1,0 +1,139 @@
+import { type Node, NodeEvent } from '../../../engine/node/Node';
+import { tween } from '../../../engine/time/Tween';
+import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/costs';
+import { netBattleHelper } from '../../../formation/netBattleHelper';
+import { AppMain } from '../../../foundation/AppMain';
+import { Help } from '../../../foundation/dialogs/Help';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
+import { lightAmber } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { Thor } from '../../../foundation/ui/Thor';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import { openPopup } from '../../../units/openPopup';
+import attributeLine from '../attributeLine.layout';
+import { totalLevel } from '../FleetRules';
+import carrierIconTacticsEffect from './carrierIconTacticsEffect.layout';
+import { activateTactic, attributesAt, effectsAt, folder, nameOf, raiseTactic, tacticPicture } from './tacticsDeeds';
+
+const table = { width: 820, height: 620 };
+const mostScale = 1.3;
+
+/** The five tactics on the captain's table, and what the chosen one does for a team. */
+export class carrierTacticsPrefab extends Thor {
+  static override readonly className: string = 'carrierTacticsPrefab';
+
+  private tactic = 0;
+  private readonly choose = (tactic: number) => {
+    this.tactic = tactic;
+    this.updateUI();
+  };
+
+  override start(): void {
+    Event.on(EventKeyEnum.CARRIERTEAMDETAIL, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    Event.on(EventKeyEnum.login_succ, this.updateUI, this);
+    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    this.scheduleOnce(() => this.arrange(), 0);
+    tween<Node>(this.$ui._ring).by(90, { angle: 360 }).forever().start();
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    this.tactic ||= netBattleHelper.getSaveMainBattleTeamList()[0]?.tacticsType || 1;
+    const { Carrier, carrierData } = AppMain.Invoke;
+    const ids = Carrier.getDatasByTactics().map((row) => row.getValFromColName('id'));
+    ids.forEach((id, index) => {
+      const isChosen = id === this.tactic;
+      this.$ui[`_tactic${index}`]?.$carrierIconTactics.setData({ id, isChosen, choose: this.choose });
+    });
+    this.$ui._total.$Label.string = String(totalLevel(carrierData.getCarrierTacticsInfo()));
+    this.drawLines(ids);
+    this.showChosen();
+  }
+
+  /** From the middle of the table to each tactic, lit to those that are activated. */
+  private drawLines(ids: number[]): void {
+    const lines = this.$ui._lines.$Graphics.clear();
+    ids.forEach((id, index) => {
+      const { x, y } = this.$ui[`_tactic${index}`];
+      const isOpen = AppMain.Invoke.carrierData.isUnlockTactics(id);
+      lines
+        .moveTo(0, 0)
+        .lineTo(x, y)
+        .stroke(isOpen ? color.cyan : color.line, isOpen ? 0.8 : 1, isOpen ? 3 : 2);
+    });
+  }
+
+  private showChosen(): void {
+    const { $ui, tactic } = this;
+    const { Config, Loader, carrierData } = AppMain.Invoke;
+    const level = carrierData.getTacticsLevel(tactic);
+    const cost = this.cost;
+    Loader.loadSpriteFrame(tacticPicture(tactic), $ui._icon.$Sprite);
+    $ui._name.$i18nLabel.init(nameOf(tactic));
+    $ui._level.$Label.string = level ? `Lv.${level}` : '';
+    $ui._desc.$i18nLabel.init(Config.getRowAttr('tactics', 'id', tactic, 'desc') ?? '');
+    const [now, next] = [attributesAt(tactic, level), attributesAt(tactic, level + 1)];
+    const attributes = Object.keys({ ...now, ...next });
+    const lines = attributes.map((attr) => ({ attr, value: now[attr] ?? 0, next: next[attr] }));
+    fillRows($ui._attributes, attributeLine, lines);
+    const skills: number[] = [];
+    Config.forEachTable('tactics_skill', (row) => {
+      const id = row.getValFromColName('id');
+      if (Math.floor(id / 100) === tactic) skills.push(id);
+    });
+    fillRows(
+      $ui._effects,
+      carrierIconTacticsEffect,
+      skills.map((skill) => ({ tactic, skill })),
+    );
+    const isTop = level > 0 && !cost.length;
+    $ui._costName.$i18nLabel.init(isTop ? '' : level ? '6_carrier_10009' : '1_tactics_10005');
+    const marked = markCosts(cost);
+    showCosts($ui._cost, marked);
+    $ui._btnMain.active = !isTop;
+    $ui._top.active = isTop;
+    $ui._btnReset.active = level > 1;
+    lightAmber(
+      $ui._btnMain,
+      marked.every(({ red }) => !red),
+    );
+    $ui._btnMain
+      .getChildByName('label')!
+      .getComponent(i18nLabel)!
+      .init(level ? '1_tactics_10007' : '1_tactics_10004');
+  }
+
+  private get cost() {
+    const { Carrier, Config, carrierData } = AppMain.Invoke;
+    const level = carrierData.getTacticsLevel(this.tactic);
+    if (!level) return Config.getRowAttr('tactics', 'id', this.tactic, 'cost') ?? [];
+    return Carrier.rules.tacticsLevel(this.tactic, level)?.getValFromColName('cost') ?? [];
+  }
+
+  private arrange(): void {
+    const { _space, _table } = this.$ui;
+    _table.scale = Math.min(mostScale, _space.width / table.width, _space.height / table.height);
+  }
+
+  _onBtnMainTouchEnd(): void {
+    if (!checkCosts(this.cost)) return;
+    if (effectsAt(this.tactic, AppMain.Invoke.carrierData.getTacticsLevel(this.tactic)).length)
+      raiseTactic(this.tactic);
+    else activateTactic(this.tactic);
+  }
+
+  _onBtnResetTouchEnd(): void {
+    openPopup(`${folder}carrierTacticsResetPrefab`, this.tactic);
+  }
+
+  _onBtnSynergyTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}carrierTacticsFettersPrefab`, 'Canvas');
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: 'ui_fleetTactics', isI18nTitle: true, strText: 'ui_fleetTacticsHelp', isI18nText: true });
+  }
+}
