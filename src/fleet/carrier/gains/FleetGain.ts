@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
-import { Achievement } from '../../../equipment/robots/Achievement';
+import { Achievement } from '../../../equipment/robots/raise/Achievement';
 import { AppMain } from '../../../foundation/AppMain';
 import type { AttrMap } from '../../../units/attributes';
 import type { Rise } from '../../../units/rise/card_up_text';

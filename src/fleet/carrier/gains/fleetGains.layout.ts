@@ -1,4 +1,4 @@
-import { resultBand } from '../../../equipment/robots/resultBand';
+import { resultBand } from '../../../equipment/robots/raise/resultBand';
 import { color } from '../../../foundation/layout/look';
 import {
   box,

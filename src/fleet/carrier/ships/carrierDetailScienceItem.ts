@@ -1,5 +1,5 @@
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/costs';
+import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';

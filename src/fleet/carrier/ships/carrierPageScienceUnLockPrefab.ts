@@ -1,4 +1,4 @@
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/costs';
+import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';

@@ -1,6 +1,6 @@
 import { type Node, NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/costs';
+import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';

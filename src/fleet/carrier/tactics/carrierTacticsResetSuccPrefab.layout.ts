@@ -1,4 +1,4 @@
-import { resultBand } from '../../../equipment/robots/resultBand';
+import { resultBand } from '../../../equipment/robots/raise/resultBand';
 import { row, text } from '../../../foundation/layout/pieces';
 import { carrierTacticsResetSuccPrefab } from './carrierTacticsResetSuccPrefab';
 
