@@ -97,7 +97,12 @@ export class cardChipRecasePrefab extends Thor {
       row.setData(attributes[index], index < attr.length, 0, '1_cardChipCompound_10044');
       const node = $ui[`${side}Skill${index}`];
       node.active = index < skill.length;
-      node.$traitCard.setData({ skill: skills[index], kind: 'chip', instead: '1_cardChipCompound_10045' });
+      node.$traitCard.setData({
+        skill: skills[index],
+        kind: 'chip',
+        instead: '1_cardChipCompound_10045',
+        isRandom: true,
+      });
     }
   }
 

@@ -71,7 +71,7 @@ export class equipRecastPrefab extends Thor {
       params: [this.skillLimit],
     });
     const pending = this.isLocked ? skill[0] : equip.reloadSkill[0];
-    $ui._recastAfterSkill.$traitCard.setData({ skill: pending, kind: 'equip', instead: '2_10065' });
+    $ui._recastAfterSkill.$traitCard.setData({ skill: pending, kind: 'equip', instead: '2_10065', isRandom: true });
     showRecastChange(this, reloadAttr.length ? this.gain(equip) : null);
   }
 

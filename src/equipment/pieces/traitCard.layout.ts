@@ -3,7 +3,7 @@ import { picture, text, widget } from '../../foundation/layout/pieces';
 import { traitCard } from './traitCard';
 
 export default widget(traitCard, 360, 66, [
-  picture('_empty', 'ui/icon/lock', { left: 15, top: -1, width: 26, height: 26, color: '#5b7790' }),
+  picture('_empty', '', { left: 15, top: -1, width: 26, height: 26, color: '#5b7790' }),
   picture('_icon', '', { left: 0, top: 5, width: 56, height: 56 }),
   picture('_badge', '', { left: 36, top: 41, width: 24, height: 24 }),
   picture('_rare', 'ui/icon/star', { left: 0, top: 3, width: 20, height: 20, color: color.amber }),

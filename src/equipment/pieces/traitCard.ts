@@ -8,13 +8,15 @@ export interface TraitData {
   /** What stands there while there is no skill: a language key and its parameters. */
   instead?: string;
   params?: (string | number)[];
+  /** It isn't closed: chance will tell. */
+  isRandom?: boolean;
 }
 
 /** What a piece of equipment or a chip can do beside its attributes. */
 export class traitCard extends DataThor<TraitData> {
   static override readonly className: string = 'traitCard';
 
-  protected override show({ skill, kind, instead = '', params }: TraitData): void {
+  protected override show({ skill, kind, instead = '', params, isRandom }: TraitData): void {
     const { Chip, Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
     const isChip = kind === 'chip';
@@ -29,7 +31,10 @@ export class traitCard extends DataThor<TraitData> {
     $ui._rare.active = Boolean(chip && skill && Chip.GetRareByChipId(skill));
     $ui._name.$Label.color = isThere ? color.text : color.dim;
     $ui._desc.$i18nLabel.init(read('desc'));
-    if (!isThere) return $ui._name.$i18nLabel.init(instead, params);
+    if (!isThere) {
+      Loader.loadSpriteFrame(`ui/icon/${isRandom ? 'dice' : 'lock'}`, $ui._empty.$Sprite);
+      return $ui._name.$i18nLabel.init(instead, params);
+    }
     const folder = isChip ? 'chipSkillIcon' : 'equipSkillIcon';
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${read('icon')}`, $ui._icon.$Sprite);
     if (chip) {
