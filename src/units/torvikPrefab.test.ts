@@ -105,3 +105,12 @@ test('a unit that has gone while its page was open gives way to another', async 
   await client.pass(() => chosen() !== idAlias);
   expect(Number(text('_txt_level'))).toBe(unit(chosen()).level);
 });
+
+test('a unit that arrives while the roster is open stands in it, and the chosen one stays chosen', async () => {
+  game.touch.tap(cards()[1].node);
+  const idAlias = chosen();
+  const before = cards().length;
+  await client.give({ id: 23401, num: 1 });
+  await client.pass(() => cards().length === before + 1);
+  expect(chosen()).toBe(idAlias);
+});

@@ -25,6 +25,7 @@ export class torvikHeroSelectPrefab extends Thor {
 
   private heroDatas: RosterEntry[] = [];
   private selectIndex = 0;
+  private ownedCount = 0;
   private readonly filter: Record<Menu, number> = { race: 0, job: 0 };
 
   override start(): void {
@@ -33,7 +34,7 @@ export class torvikHeroSelectPrefab extends Thor {
     Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
     Event.on(EventKeyEnum.TORVIKUPDATELISTSEL, this.onFilter, this);
     Event.on(EventKeyEnum.TORVIKUPDATEACROSSPAGE, this.onStep, this);
-    Event.on(EventKeyEnum.change_bag_heroList, this.updateBagNumUI, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.onOwned, this);
     Event.on(EventKeyEnum.updateData, this.updateBagNumUI, this);
     _list.on(NodeEvent.sizeChanged, this.showList, this);
     _btn_recycle.$Reminder.refreshReminder(ReminderProfessionType.TORVIKHERORECYCLE);
@@ -118,6 +119,13 @@ export class torvikHeroSelectPrefab extends Thor {
     ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE);
   }
 
+  /** Units also come and go by what happens on other screens. */
+  private onOwned(): void {
+    const shown = this.ownedCount;
+    this.updateBagNumUI();
+    if (this.ownedCount !== shown) this.ask(this.idAlias);
+  }
+
   private readAgain(idAlias: string): void {
     const index = this.heroDatas.findIndex((hero) => hero.idAlias === idAlias);
     const fresh = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
@@ -180,8 +188,8 @@ export class torvikHeroSelectPrefab extends Thor {
 
   private updateBagNumUI(): void {
     const { heroData, userData } = AppMain.Invoke;
-    const owned = Object.keys(heroData.getMap(true)).length;
-    this.$ui._txt_bagNum.$Label.string = `${owned}/${userData.getHeroBagNum()}`;
+    this.ownedCount = Object.keys(heroData.getMap(true)).length;
+    this.$ui._txt_bagNum.$Label.string = `${this.ownedCount}/${userData.getHeroBagNum()}`;
   }
 
   _onBtnBuyTouchEnd(): void {
