@@ -67,11 +67,17 @@ export function unitShapes(unit: string, place: PlaceLight): string {
 /** Head, shoulders and chest as SVG shapes, without what the hands hold; only what lies within the outline. */
 export const shoulderShapes = (unit: string, within: Outline): string => cutOut(unitSeen(unit).shoulders, within, 0.8);
 
-/** The whole unit on clear ground; its feet stand 24 units above the lower edge. */
+/** The whole unit on clear ground; its feet stand just above the lower edge. Wide weapons make it smaller. */
 export function unitPicture(unit: string, width = 640, height = 760): string {
-  const scale = height / 784;
-  const view: Crop = [-width / scale / 2 - 4, -760, width / scale, 784];
-  return svg({ width, height, view }, cutOut(unitSeen(unit).solids, corners(view), undefined, hangarLight));
+  const { solids } = unitSeen(unit);
+  const across = solids.flatMap((solid) => solid.corners.map(([x]) => x));
+  const [left, right] = [Math.min(...across) - 4, Math.max(...across) + 4];
+  const wide = Math.max((784 * width) / height, right - left);
+  const tall = (wide * height) / width;
+  // The body stands in the middle unless a weapon needs the room.
+  const start = Math.min(left, Math.max(right - wide, -wide / 2 - 4));
+  const view: Crop = [start, 24 - tall, wide, tall];
+  return svg({ width, height, view }, cutOut(solids, corners(view), undefined, hangarLight));
 }
 
 /** The unit a few steps behind somebody: darker and out of focus. */
