@@ -169,7 +169,7 @@ export default fullScreen(
     fill('_shelf', color.ink, { left: 0, top: 64, bottom: 0, width: 246, opacity: 216, safe: true }, [
       list('_list', { left: 10, width: 226, top: 8, bottom: 0, cell: pilotItem, columns: 2, gap: 0 }),
     ]),
-    box('_tools', { left: 262, right: 434, top: 84, bottom: 24 }, [
+    box('_tools', { left: 262, right: 434, top: 84, bottom: 24, safe: true }, [
       box('_figure', { width: 320, top: 20, bottom: 130, with: has(Button) }),
       iconButton('_btnVoice', 'ui/icon/sound', { left: 0, top: 0, height: 52, size: 28, ink: color.cyan }),
       iconButton('_btnStory', 'ui/icon/book', { left: 0, top: 60, height: 52, size: 28, ink: color.cyan }),
