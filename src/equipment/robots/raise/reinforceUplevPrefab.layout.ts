@@ -44,8 +44,10 @@ export default screen(
       text('_heroName', { size: 24, bold: true, left: 114, top: 2, width: 276 }),
       placed('_starsPrefab', starRow(22), { left: 111, top: 38 }),
       text('_cdLb', { size: 18, color: color.dim, left: 114, top: 70, width: 276 }),
-      heading('4_reinforce6', { left: 0, top: 112 }),
-      text('_approach', { size: 18, left: 92, width: 298, top: 111 }),
+      row('arrival', { ...left, top: 111, height: 24, gap: 12 }, [
+        heading('4_reinforce6', {}),
+        text('_approach', { size: 18 }),
+      ]),
       heading('4_reinforce7', { left: 0, top: 140 }),
       richText('_approachEffect', { size: 18, ...left, top: 164 }),
       heading('4_reinforce31', { left: 0, top: 244 }),

@@ -4,6 +4,7 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { checkCosts, markCosts, showCosts } from '../pieces/costs';
@@ -52,6 +53,7 @@ export class reinforceUplevPrefab extends Thor {
   private showPrice(): void {
     const cost = markCosts(reinforceHelper.rules.levelCost(this.robot));
     showCosts(this.$ui._scrollviewCost, cost);
+    this.$ui._maxLevLb.$Label.color = this.isCapped ? color.amber : color.dim;
     lightAmber(this.$ui._btnStrong, !this.isCapped && cost.every(({ red }) => !red));
   }
 

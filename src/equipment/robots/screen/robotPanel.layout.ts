@@ -63,10 +63,11 @@ const raise: Piece = box('_bottomRight1', { ...whole, active: false }, [
   nextStep('_nextStar', 'left'),
   nextStep('_nextLevel', 'right'),
   button('_btnUpstar', '4_reinforce18', { left: edge, ...half, height: 58, size: 22 }, [dot('_redNode2')]),
-  text('_strongLb', {
-    ...{ key: '4_reinforce48', size: 26, bold: true, color: color.amber, align: 'center' },
-    ...{ right: edge, width: half.width, bottom: 32 },
-  }),
+  framed('_strongLb', 'ui/buttonOff', { right: edge, ...half, height: 58 }, [
+    text('label', { key: '4_reinforce48', size: 22, bold: true, color: color.dim }),
+  ]),
+  // Nothing is left to do for it but to say hello.
+  text('_words', { size: 18, color: color.dim, flow: 'wrap', left: edge, right: edge, bottom: 110, height: 50 }),
   amberButton('_btnStrong', '4_reinforce15', { right: edge, ...half, height: 58, size: 22 }, [dot('_redNode1')]),
 ]);
 
@@ -86,8 +87,10 @@ export default widget(robotPanel, 402, 606, [
       ]),
     ]),
     iconButton('_btnWatch', 'ui/icon/play', { right: edge, top: 194, width: 48, size: 20, ink: color.cyan }),
-    heading('4_reinforce6', { left: edge, top: 256 }),
-    text('_approach', { size: 18, left: edge + 92, right: edge, top: 255 }),
+    row('arrival', { left: edge, right: edge, top: 255, height: 24, gap: 12 }, [
+      heading('4_reinforce6', {}),
+      text('_approach', { size: 18 }),
+    ]),
     heading('4_reinforce7', { left: edge, top: 282 }),
     richText('_approachEffect', { size: 18, left: edge, top: 306, width: 354 }),
     // Only where the window is tall enough.

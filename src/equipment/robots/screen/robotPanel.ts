@@ -140,9 +140,12 @@ export class robotPanel extends DataThor<RobotEntry> {
     );
     $ui._btnStrong.active = !levMax;
     $ui._strongLb.active = levMax;
+    $ui._words.active = levMax && starMax;
+    $ui._words.$i18nLabel.init(AppMain.Invoke.Config.getRowAttr('hero', 'id', id, 'model_desc', true) ?? '');
     // The one that leads on is amber.
     lightMain($ui._btnStrong, !isCapped);
-    lightMain($ui._btnUpstar, !starMax && (isCapped || levMax));
+    if (starMax) lightAmber($ui._btnUpstar, false);
+    else lightMain($ui._btnUpstar, isCapped || levMax);
     $ui._btnUpstar
       .getChildByName('label')!
       .getComponent(i18nLabel)!
