@@ -34,6 +34,8 @@ export const Code = {
   noSuchThing: 616,
   /** It can't rise any further for now. */
   atItsLimit: 617,
+  /** There is nothing to take back. */
+  nothingToReset: 2208,
 } as const;
 
 export class Refusal extends Error {

@@ -75,6 +75,18 @@ export const fleet = texts({
   ui_fleetRobots: ['已制造 {0} / {1}', '{0} of {1} built', 'Đã chế tạo {0} / {1}'],
   ui_fleetShips: ['已激活 {0} / {1}', '{0} of {1} active', 'Đã kích hoạt {0} / {1}'],
   ui_fleetStudy: ['研习总等级 {0}', 'Studies: level {0}', 'Tổng cấp nghiên cứu {0}'],
+  code_2208: ['没有可重置的等级', 'There is no level to reset', 'Không có cấp để đặt lại'],
+  ui_fleetNext: ['下一级 +{0}', 'Next level +{0}', 'Cấp tiếp +{0}'],
+  ui_fleetCommandText: [
+    '提升该定位所有机体的属性',
+    'Raises the attributes of all units of this role',
+    'Tăng thuộc tính mọi cơ giáp của vai trò này',
+  ],
+  ui_fleetRankHelp: [
+    '达到所需等级并消耗材料即可晋升军衔，每次晋升提升舰队属性并获得奖励，前几级还会解锁新的母舰技能。\n舰队训练提升母舰等级：每级需要完成数次训练。\n舰队属性由出战队伍中的机体平分。',
+    'Reach the level and bring the materials to be promoted: each rank strengthens the fleet and brings a reward, the first ones also open new skills of the ships.\nFleet training raises the level of the carrier: each level takes several lessons.\nThe attributes of the fleet are shared out among the units of a team.',
+    'Đạt cấp yêu cầu và có đủ nguyên liệu để thăng hàm: mỗi bậc tăng sức mạnh hạm đội và có thưởng, các bậc đầu còn mở kỹ năng mới của tàu.\nHuấn luyện hạm đội nâng cấp tàu mẹ: mỗi cấp cần vài lần huấn luyện.\nThuộc tính hạm đội được chia đều cho cơ giáp trong đội.',
+  ],
   ui_fleetPromotion: ['等级 {0} 可晋升', 'Promotion at level {0}', 'Thăng hàm ở cấp {0}'],
   ui_fleetPromotionReady: ['可以晋升', 'Ready for promotion', 'Có thể thăng hàm'],
 });

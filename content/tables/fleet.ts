@@ -135,7 +135,7 @@ export interface MothershipSkillRow {
 
 const shipSkillSigns: Record<number, string> = {
   11: 'burst',
-  12: 'unlock',
+  12: 'target',
   21: 'shield',
   22: 'defense',
   31: 'heal',
@@ -235,12 +235,16 @@ export interface StudyRow {
   cost: ItemEntry[];
 }
 
+/** From level 0 on: each row has the price of the next level. */
 const study = (type: number, levels: number, atr: AttrMap, first: number): StudyRow[] =>
-  range(1, levels).map((lev) => ({
+  range(0, levels).map((lev) => ({
     type,
     lev,
     atr: [Object.fromEntries(Object.entries(atr).map(([name, value]) => [name, value * lev]))],
-    cost: lev === levels ? [] : items([COMMAND_MANUAL, tidy(first * lev ** 1.4)], [GOLD, tidy(3000 * lev ** 1.6)]),
+    cost:
+      lev === levels
+        ? []
+        : items([COMMAND_MANUAL, tidy(first * (lev + 1) ** 1.4)], [GOLD, tidy(3000 * (lev + 1) ** 1.6)]),
   }));
 
 const roleStudies: AttrMap[] = [

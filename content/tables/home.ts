@@ -168,4 +168,5 @@ export const loadingtips: { lev: number; pic: string; tips_desc: string }[] = [
 export const code: { value: number; lanid: string }[] = [
   ...[400, 401, 404, 408, 429, 500, 508],
   ...range(601, 617),
+  2208,
 ].map((value) => ({ value, lanid: `code_${value}` }));

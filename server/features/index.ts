@@ -16,6 +16,7 @@ import { pilots } from './pilots';
 import { reforms } from './reforms';
 import { robots } from './robots';
 import { role } from './role';
+import { studies } from './studies';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
 
@@ -37,6 +38,7 @@ const all = [
   reforms,
   robots,
   role,
+  studies,
   units,
   vipPacks,
 ];

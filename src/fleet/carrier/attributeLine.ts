@@ -19,7 +19,7 @@ export class attributeLine extends DataThor<AttributeLine> {
     const { _sign, _name, _value, _more } = this.$ui;
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
-    _value.$Label.string = PropertyMgr.getDatasByAttrRate(attr, value);
+    _value.$Label.string = value ? PropertyMgr.getDatasByAttrRate(attr, value) : '0';
     const gain = (next ?? value) - value;
     _more.$Label.string = gain > 0 ? `+${PropertyMgr.getDatasByAttrRate(attr, gain)}` : '';
   }

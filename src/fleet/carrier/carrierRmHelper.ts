@@ -5,6 +5,7 @@ import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import { activeSkills, type FleetRules } from './FleetRules';
+import { commanderHelper } from './study/commanderHelper';
 
 const kinds = [
   Kind.CarrierUnLockScience,
@@ -29,6 +30,7 @@ const isPaid = (cost: ItemEntry[] | undefined, times = 1) =>
 /** Red dots of the carrier: something can be raised, activated or put to use at once. */
 export class carrierRmHelper {
   static registerReminder(): void {
+    commanderHelper.registerReminder();
     ReminderProxy.registerCommand(Kind.CarrierReinforce, reinforceHelper.registerReminder);
     ReminderProxy.registerCommand(Kind.CarrierUnLockScience, () => ships().some(carrierRmHelper.hasShipWork));
     ReminderProxy.registerCommand(Kind.CarrierUnLockSingleScience, (ship) => carrierRmHelper.hasShipWork(Number(ship)));

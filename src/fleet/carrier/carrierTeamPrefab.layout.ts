@@ -21,6 +21,7 @@ import { fullScreen } from '../../home/fullScreen';
 import { type Door, lock, lockCover } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
 import { figure, heading, inThousands } from '../../units/pieces/figure';
+import captainFigure from './captainFigure.layout';
 import { carrierTeamPrefab } from './carrierTeamPrefab';
 import { HULL_PLATE } from './materials';
 import { type WayName, ways } from './ways';
@@ -91,12 +92,7 @@ export default fullScreen(
       ]),
     ]),
     picture('shadow', 'ui/carrier/shadow', { left: 0, width: 420, top: 64, bottom: 0 }),
-    box('captain', { left: 0, bottom: 0, width: 1, height: 1, safe: true }, [
-      box('_captain', { left: -71, bottom: -82, width: 458, height: 698 }, [
-        picture('_portrait', '', { ...whole }),
-        picture('_lids', '', { ...whole, active: false }),
-      ]),
-    ]),
+    captainFigure,
     box('_ties', { ...whole, with: has(Graphics) }),
     box('power', { left: 346, top: 82, width: 220, height: 70, safe: true }, [
       heading('6_carrier_10002', { left: 0, top: 0, width: 200 }),

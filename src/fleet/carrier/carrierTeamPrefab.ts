@@ -14,10 +14,8 @@ import type { AccountRecord } from '../../units/AccountBonuses';
 import { carrierHelper } from './carrierHelper';
 import { type WayName, ways } from './ways';
 
-const portraits = '$bundleRes/public/userImagePortrait/';
 const floating = { height: 5, seconds: 2.4 };
 const swell = { height: 3, seconds: 2.5 };
-const breath = { height: 3, seconds: 1.2 };
 const driftSpeed = 4;
 const mostShipScale = 1.25;
 /** The room that the ship is drawn for. */
@@ -33,8 +31,6 @@ const places: [WayName, x: number, y: number][] = [
 /** The bridge: the captain, the ship alive in orbit, and the ways into the fleet. */
 export class carrierTeamPrefab extends Thor {
   static override readonly className: string = 'carrierTeamPrefab';
-
-  private gender = '';
 
   override start(): void {
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
@@ -60,8 +56,7 @@ export class carrierTeamPrefab extends Thor {
     const { Carrier, Config, Loader, carrierData, userData } = AppMain.Invoke;
     const { $ui } = this;
     const step = carrierData.getStep();
-    const { level = 1, gender } = userData.getUserInfo();
-    this.showCaptain(gender || '1');
+    const { level = 1 } = userData.getUserInfo();
     $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
     $ui._rank.$i18nLabel.init(Carrier.GetDatasByStepTitle(step));
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(step), $ui._badge.$Sprite);
@@ -92,24 +87,10 @@ export class carrierTeamPrefab extends Thor {
     this.$ui[`_state${way}`].$i18nLabel.init(key, params);
   }
 
-  private showCaptain(gender: string): void {
-    if (gender === this.gender) return;
-    this.gender = gender;
-    const { Loader } = AppMain.Invoke;
-    const { _portrait, _lids } = this.$ui;
-    const fallBack = () => {
-      if (this.isValid) Loader.loadSpriteFrame(`${portraits}1`, _portrait.$Sprite);
-    };
-    Loader.loadSpriteFrame(portraits + gender, _portrait.$Sprite, undefined, fallBack);
-    Loader.loadSpriteFrame(`${portraits}${gender}_blink`, _lids.$Sprite);
-  }
-
   // ---- what moves
 
   private live(): void {
-    const { _captain, _ship, _engine1, _engine2 } = this.$ui;
-    sway(_captain.children[0], breath.height, breath.seconds);
-    sway(_captain.children[1], breath.height, breath.seconds);
+    const { _ship, _engine1, _engine2 } = this.$ui;
     sway(_ship.children[2], swell.height, swell.seconds);
     for (const engine of [_engine1, _engine2]) {
       tween<Node>(engine)
@@ -123,20 +104,6 @@ export class carrierTeamPrefab extends Thor {
       if (picture.name === 'floating')
         sway(picture, Math.random() < 0.5 ? floating.height : -floating.height, floating.seconds);
     }
-    this.blinkLater();
-  }
-
-  private blinkLater(): void {
-    this.scheduleOnce(
-      () => {
-        this.$ui._lids.active = true;
-        this.scheduleOnce(() => {
-          this.$ui._lids.active = false;
-        }, 0.12);
-        this.blinkLater();
-      },
-      3 + Math.random() * 3,
-    );
   }
 
   override update(seconds: number): void {

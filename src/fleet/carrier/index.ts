@@ -2,6 +2,8 @@ import type { PrefabModule } from '../../engine/assets/assets';
 
 const folder = 'mainScene/prefabs/carrierPrefab/';
 const tactics = `${folder}carrierTactics/`;
+const captain = `${folder}carrierCaptain/`;
+const studies = `${folder}commander/`;
 const ships = `${folder}carrierPage/`;
 
 /** One of the bands that tell what the fleet has gained. */
@@ -28,4 +30,13 @@ export const carrierPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${tactics}carrierTacticsActiveSuccPrefab`]: gain('tacticActive'),
   [`${tactics}carrierTacticsUpgradeSuccPrefab`]: gain('tacticRaised'),
   [`${tactics}carrierTacticsGetSkillSuccPrefab`]: gain('tacticEffect'),
+
+  [`${captain}carrierTeamCaptainPrefab`]: () => import('./captain/carrierTeamCaptainPrefab.layout'),
+  [`${captain}carrierTeamCaptainStepPrefab`]: () => import('./captain/carrierTeamCaptainStepPrefab.layout'),
+  [`${captain}carrierCaptainSuccPrefab`]: gain('promoted'),
+
+  [`${studies}knowledgePrefab`]: () => import('./study/knowledgePrefab.layout'),
+  [`${studies}commanderAttributePrefab`]: () => import('./study/commanderAttributePrefab.layout'),
+  [`${studies}commanderResetPrefab`]: () => import('./study/commanderResetPrefab.layout'),
+  [`${studies}commanderToastPrefab`]: () => import('./study/commanderToastPrefab.layout'),
 };

@@ -9,6 +9,8 @@ interface ResetWords {
   returned: string;
   cancel: string;
   ok: string;
+  /** Where it begins anew. */
+  level: string;
 }
 
 const line = { left: 0, right: 0, align: 'center' } as const;
@@ -24,7 +26,7 @@ export const resetPopup = (type: ScreenClass, words: ResetWords): Piece =>
         row('levels', { ...line, top: 74, height: 44, gap: 22, justify: 'center' }, [
           text('_before', { size: 28, weight: 600 }),
           picture('arrow', 'ui/next', { width: 14, height: 22 }),
-          text('_after', { text: 'Lv.1', size: 28, weight: 600, color: color.amber }),
+          text('_after', { text: words.level, size: 28, weight: 600, color: color.amber }),
         ]),
         heading(words.returned, { ...line, top: 138 }),
         row('_items', { left: 0, right: 0, top: 166, height: 100, gap: 12, justify: 'center' }),

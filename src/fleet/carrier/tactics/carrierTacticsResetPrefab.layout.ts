@@ -7,4 +7,5 @@ export default resetPopup(carrierTacticsResetPrefab, {
   returned: '1_tactics_10012',
   cancel: '1_cardChipCompound_10018',
   ok: '1_tactics_10013',
+  level: 'Lv.1',
 });

@@ -1,0 +1,15 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+/** A rank on the captain's way up. */
+export class rankStep extends DataThor<{ step: number; reached: number }> {
+  static override readonly className: string = 'rankStep';
+
+  protected override show({ step, reached }: { step: number; reached: number }): void {
+    const { _badge, _here } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Carrier.GetDatasByStepIcon(step), _badge.$Sprite);
+    _badge.$Sprite.gray = step > reached;
+    _badge.opacity = step > reached ? 110 : 255;
+    _here.active = step === reached;
+  }
+}

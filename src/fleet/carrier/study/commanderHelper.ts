@@ -1,0 +1,147 @@
+import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../../data/ReminderProxy';
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import type { ItemEntry, Message, NetReply, Result } from '../../../net/protocol';
+import { CombatChange } from '../../../units/CombatChange';
+import { noStudies, rowsByType, type Studies, type StudyRow, type StudyTable } from './studies';
+
+export interface KnowledgeListEntry {
+  type: number;
+  /** The row of the player's level. */
+  element: StudyRow;
+  /** Of the next level; none at the top. */
+  element1?: StudyRow;
+  /** The one to study next. */
+  select: boolean;
+  lev: number;
+}
+
+export interface CommandListEntry extends KnowledgeListEntry {
+  /** The levels that share the next one's display level. */
+  element2?: StudyRow[];
+  /** Its place on the command page. */
+  pos: { x: number; y: number };
+}
+
+const places = [
+  { x: -74, y: 252.5 },
+  { x: 34, y: 152.5 },
+  { x: 96, y: 9 },
+  { x: 91, y: -135.5 },
+  { x: 31, y: -266 },
+];
+
+type StudyRoute = 'upgradeKnowledge' | 'upgradeCommand' | 'resetCommand';
+type Done<R extends StudyRoute> = (reply: NetReply<Result<`game.commandKnowledgeHandler.${R}`>>) => void;
+
+/** Command and knowledge: what the player has studied, what comes next, and the requests. */
+export class commanderHelper {
+  private static commands: CommandListEntry[] = [];
+  private static knowledge: KnowledgeListEntry[] = [];
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.CarrierCommander, commanderHelper.count);
+  }
+
+  /** The live record. */
+  static getKnowledgeSerDatas(): Studies {
+    return { ...noStudies, ...(AppMain.Invoke.userData.getUserInfo().commandKnowledgeData as Partial<Studies>) };
+  }
+
+  static getCommanderListData(): CommandListEntry[] {
+    return commanderHelper.commands;
+  }
+
+  static getKnowledgeListData(): KnowledgeListEntry[] {
+    return commanderHelper.knowledge;
+  }
+
+  // ---- lists
+
+  static buildLists({ commandTypeMap, knowledgeTypeMap } = commanderHelper.getKnowledgeSerDatas()): void {
+    const commands = entriesOf('command_upgrade', commandTypeMap);
+    const next = commands.findIndex(({ element1 }) => element1);
+    commanderHelper.commands = commands.map((entry, index) => ({
+      ...entry,
+      // With nothing left to study the last one stays chosen.
+      select: index === (next < 0 ? commands.length - 1 : next),
+      element2: entry.element1 && sharedLevels(entry.type, entry.element1),
+      pos: places[index],
+    }));
+    const knowledge = entriesOf('command_knowledge', knowledgeTypeMap);
+    const first = knowledge.findIndex(({ element1 }) => element1);
+    commanderHelper.knowledge = knowledge.map((entry, index) => ({ ...entry, select: index === first }));
+  }
+
+  /** 1 when what comes next is paid by the bag. */
+  private static count(): number {
+    commanderHelper.buildLists();
+    const { knowledge, commands } = commanderHelper;
+    const isLearning = knowledge.some(({ element1 }) => element1);
+    const next = (isLearning ? knowledge : commands).find(({ select }) => select);
+    const cost: ItemEntry[] = next?.element.getValFromColName('cost') ?? [];
+    return cost.length && cost.every(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) >= num) ? 1 : 0;
+  }
+
+  // ---- requests
+
+  static commandKnowledgeHandler(done: () => void): void {
+    AppMain.Invoke.Net.request('game.commandKnowledgeHandler.getInfo', {}, ({ code, result }) => {
+      if (code !== 200) return;
+      commanderHelper.buildLists(result);
+      ReminderProxy.changeValue(Kind.CarrierCommander);
+      done();
+    });
+  }
+
+  static upgradeKnowledge(message: Message<'game.commandKnowledgeHandler.upgradeKnowledge'>, done: () => void): void {
+    commanderHelper.send('upgradeKnowledge', message, done);
+  }
+
+  static upgradeCommand(message: Message<'game.commandKnowledgeHandler.upgradeCommand'>, done: () => void): void {
+    commanderHelper.send('upgradeCommand', message, done);
+  }
+
+  static resetCommand(message: Message<'game.commandKnowledgeHandler.resetCommand'>, done: Done<'resetCommand'>): void {
+    commanderHelper.send('resetCommand', message, done);
+  }
+
+  /** Every study counts for all units at once. A refusal leaves all as it was, which the open screen draws again. */
+  private static send<R extends StudyRoute>(route: R, { type }: { type: number }, done: Done<R>): void {
+    const { Net, heroData, userData } = AppMain.Invoke;
+    const combatOld = userData.getPlayerTotalCombat();
+    Net.request(`game.commandKnowledgeHandler.${route}`, { type }, (reply) => {
+      commanderHelper.buildLists();
+      if (reply.code === 200) {
+        heroData.upateAllHeroAttr();
+        CombatChange.show({ combatOld, combatNew: userData.getPlayerTotalCombat() });
+      }
+      if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) done(reply as never);
+      ReminderProxy.changeValue(Kind.CarrierCommander);
+      Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updateStudies');
+    });
+  }
+}
+
+export const nothingToReset = 2208;
+
+const levOf = (row: StudyRow) => row.getValFromColName('lev');
+
+function entriesOf(table: StudyTable, levels: Record<string, number>): KnowledgeListEntry[] {
+  return [...rowsByType(AppMain.Invoke.Config, table)].map(([type, rows]) => {
+    const at = Math.max(
+      0,
+      rows.findIndex((row) => levOf(row) === levels[type]),
+    );
+    return { type, element: rows[at], element1: rows[at + 1], select: false, lev: levOf(rows[at]) };
+  });
+}
+
+function sharedLevels(type: number, next: StudyRow): StudyRow[] {
+  const shown = (row: StudyRow) =>
+    (row as { getValFromColName(column: 'lev_show'): number }).getValFromColName('lev_show');
+  const rows = rowsByType(AppMain.Invoke.Config, 'command_upgrade').get(type) ?? [];
+  return rows.filter((row) => shown(row) === shown(next));
+}

@@ -1,0 +1,28 @@
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import { commanderHelper } from './commanderHelper';
+import commanderItemPrefab from './commanderItemPrefab.layout';
+
+/** The five roles that a captain learns to command, around the captain. */
+export class commanderPrefab extends DataThor<{ type: number; choose: (type: number) => void }> {
+  static override readonly className: string = 'commanderPrefab';
+
+  protected override show({ type, choose }: { type: number; choose: (type: number) => void }): void {
+    const entries = commanderHelper.getCommanderListData();
+    const { _nodes } = this.$ui;
+    fillRows(
+      _nodes,
+      commanderItemPrefab,
+      entries.map((one) => ({ one, isChosen: one.type === type, choose })),
+    );
+    entries.forEach(({ pos }, index) => {
+      _nodes.children[index].setPosition(pos.x, pos.y);
+    });
+  }
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    commanderPrefab: commanderPrefab;
+  }
+}

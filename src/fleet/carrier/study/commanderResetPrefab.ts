@@ -1,0 +1,49 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import itemIcon from '../../../home/items/itemIconPrefab.layout';
+import type { ItemEntry } from '../../../net/protocol';
+import { openPopup } from '../../../units/openPopup';
+import { roleName } from '../../../units/pieces/typeNames';
+import { commanderHelper } from './commanderHelper';
+import { spentOnCommand } from './studies';
+
+const result = 'mainScene/prefabs/carrierPrefab/carrierTactics/carrierTacticsResetSuccPrefab';
+
+/** Asks whether the command over a role shall begin anew, and shows what comes back. */
+export class commanderResetPrefab extends DataThor<number> {
+  static override readonly className: string = 'commanderResetPrefab';
+
+  protected override show(type: number): void {
+    const { _name, _before, _items } = this.$ui;
+    const level = commanderHelper.getKnowledgeSerDatas().commandTypeMap[type] ?? 0;
+    _name.$i18nLabel.init(roleName(type));
+    _before.$Label.string = `Lv.${level}`;
+    fillRows(
+      _items,
+      itemIcon,
+      spentOnCommand(AppMain.Invoke.Config, type, level).map((item) => ({ ...item, isClickShowInfo: true })),
+    );
+  }
+
+  _onBtnOkTouchEnd(): void {
+    commanderHelper.resetCommand({ type: this.data! }, ({ code, result: returned }) => {
+      if (code === 200) this.done(returned?.rewards ?? []);
+    });
+  }
+
+  @isComponentValid
+  private done(items: ItemEntry[]): void {
+    openPopup(result, items);
+    this.close();
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,34 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { dressFrame } from '../../../foundation/layout/pieces';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { KnowledgeListEntry } from './commanderHelper';
+
+export interface KnowledgeCell {
+  one: KnowledgeListEntry;
+  isChosen: boolean;
+  choose: (type: number) => void;
+}
+
+/** One kind of knowledge: its level, what it gives, and what the next level adds. */
+export class knowledgeItemPrefab extends DataThor<KnowledgeCell> {
+  static override readonly className: string = 'knowledgeItemPrefab';
+
+  protected override show({ one: { element, element1, lev }, isChosen }: KnowledgeCell): void {
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    const { _face, _sign, _name, _level, _value, _more } = this.$ui;
+    const [now] = element.getValFromColName('atr');
+    const [attr] = Object.keys(now);
+    const next = element1?.getValFromColName('atr')[0][attr];
+    dressFrame(_face, isChosen ? 'ui/panelOn' : 'ui/panel');
+    Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
+    _name.$i18nLabel.init(attr);
+    _level.$Label.string = `Lv.${lev}`;
+    _value.$Label.string = now[attr] ? `+${PropertyMgr.getDatasByAttrRate(attr, now[attr])}` : '0';
+    if (next) _more.$i18nLabel.init('ui_fleetNext', [PropertyMgr.getDatasByAttrRate(attr, next - now[attr])]);
+    else _more.$i18nLabel.init('4_knowledge10');
+  }
+
+  _onTouchEnd(): void {
+    this.data?.choose(this.data.one.type);
+  }
+}
