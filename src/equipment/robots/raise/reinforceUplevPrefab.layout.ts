@@ -39,7 +39,7 @@ export default screen(
     popup('4_reinforce26', { width: 900, height: 574 }, [
       box('_topLayer', { left: 0, top: 0, width: 96, height: 96 }, [
         placed('_icon', itemIcon, { width: 96, height: 96 }),
-        box('_spine_node', { with: has(Skeleton) }),
+        box('_spine_node', { centerY: 110, with: has(Skeleton) }),
       ]),
       text('_heroName', { size: 24, bold: true, left: 114, top: 2, width: 276 }),
       placed('_starsPrefab', starRow(22), { left: 111, top: 38 }),
@@ -57,7 +57,7 @@ export default screen(
       text('_maxLevLb', { size: 17, color: color.dim, ...right, top: 142, align: 'left' }),
       heading('4_reinforce32', { right: 0, width: 420, top: 222, align: 'left' }),
       row('_scrollviewCost', { ...right, top: 250, height: 100, gap: 10 }),
-      box('_spine_node1', { right: 70, top: 66, with: has(Skeleton) }),
+      box('_spine_node1', { right: 70, top: -40, with: has(Skeleton) }),
       amberButton('_btnStrong', '4_reinforce33', { ...right, bottom: 0, height: 58, size: 26 }),
     ]),
   ],

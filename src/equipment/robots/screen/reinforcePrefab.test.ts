@@ -15,7 +15,7 @@ import { reinforceHelper } from '../reinforceHelper';
 import { reinforceTagItemPrefab } from './reinforceTagItemPrefab';
 
 const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
-const [BOLT, PLASTER, TOASTER] = [6001, 6002, 6003];
+const [BOLT, PLASTER, TOASTER, PROFESSOR] = [6001, 6002, 6003, 6006];
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let screen: Node;
 
@@ -41,10 +41,10 @@ test('opens on the robot that was asked for, until another one is tapped', async
   expect(reinforceHelper.getSelectRobot()).toBeNull();
 });
 
-test('a new captain can build a first robot; what it costs is gone, what it brings stands there', async () => {
+test('a new captain can build a first robot; taps in haste pay once, and what it brings stands there', async () => {
   expect(reinforceHelper.registerReminder()).toBe(1);
   const parts = owned(ROBOT_PART);
-  tap(shown('_btnManufacture'));
+  for (const _ of [1, 2, 3]) tap(shown('_btnManufacture'));
   await client.pass(() => robot(BOLT).unlock);
   expect(parts - owned(ROBOT_PART)).toBe(robot(BOLT).line.cost[0].num);
   expect(reinforceHelper.getReinforceData()).toMatchObject({ industryLevel: 1, industryExp: 80 });
@@ -103,13 +103,18 @@ test('a star lifts the cap and the industry; its news come one after the other',
   expect(robot(TOASTER).redArr).toEqual([1]);
 });
 
-test('what the screens worked out is what the server has', async () => {
+test('what the screens worked out is what the server has, after refusals too', async () => {
   const { industryLevel, industryExp, reinforceList } = reinforceHelper.getReinforceData();
   const before = structuredClone({ industryLevel, industryExp, reinforceList });
+  const onRaised = vi.fn();
+  // One that isn't built, and one that the industry can't build yet.
+  reinforceHelper.upStar({ id: PLASTER }, onRaised);
+  reinforceHelper.createRobot({ id: PROFESSOR }, onRaised);
   await new Promise<void>((resolve) => {
     reinforceHelper.getList({}, () => resolve());
   });
   expect(reinforceHelper.getReinforceData()).toMatchObject(before);
+  expect(onRaised).not.toHaveBeenCalled();
 });
 
 test('the compose factory makes as many as the bag pays for', async () => {
