@@ -14,9 +14,11 @@ export function slideIn(node: Node, { x = 0, y = 0 }: { x?: number; y?: number }
   const place = { x: node.x, y: node.y, opacity: 255 };
   // Barely there, not gone: a finger in haste finds it already.
   Object.assign(node, { x: place.x + x, y: place.y + y, opacity: 1 });
+  // The window may have changed on the way.
+  const settle = () => node.getComponent(Widget)?.align();
   const enter = (waited: number) => {
     if (waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(node)) wait(waited + look);
-    else tween(node).to(seconds, place, 'cubicOut').start();
+    else tween(node).to(seconds, place, 'cubicOut').call(settle).start();
   };
   const wait = (waited: number) =>
     tween(node)
