@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
 import { AppMain } from '../foundation/AppMain';
+import { BattleData } from './BattleData';
 import { BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
@@ -34,6 +35,7 @@ test('a new player’s first fight is watched, left, found again where it has co
   tap('_btnR');
   await until(() => find('battle3dUI') && skills() >= 2);
   expect(find('_labRound')?.$RichText.string).toMatch(/^1</);
+  expect(BattleData.timeScale).toBe(BattleData.timeScale1);
 
   // Whoever goes home leaves the battle to itself.
   AppMain.Invoke.Event.emit('switch_main', 'home');

@@ -71,7 +71,8 @@ export class battle3dUI extends Thor {
 
     this.updateUI();
     this.updateButtons();
-    this.switchSpeed(speeds[this.highestSpeed()]);
+    // Newcomers see how their machines fight before they hurry them.
+    this.switchSpeed(speeds[this.isPrologue() ? 0 : this.highestSpeed()]);
     this.initBossHp();
     const part = modeOfMapId(this.mapId)?.hudPart;
     if (part && assets.hasPrefab(part)) AppMain.Invoke.Loader.loadPrefab(part, this.node);
@@ -247,12 +248,15 @@ export class battle3dUI extends Thor {
 
   // --- leaving and giving up
 
+  private isPrologue(): boolean {
+    const [chapter] = AppMain.Invoke.PrincipalLineMgr.GetFinishChapterLev();
+    return BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.MAIN && !chapter && !BattleMgr.isPlayVideo();
+  }
+
   private updateButtons(): void {
     const { _btnLevelBattle, _btnQuit, _btnSkip1, _btnplay } = this.$ui;
     const isReplay = BattleMgr.isPlayVideo();
-    const [chapter] = AppMain.Invoke.PrincipalLineMgr.GetFinishChapterLev();
-    const isPrologue = BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.MAIN && !chapter;
-    _btnLevelBattle.active = !isReplay && !isPrologue && this.has(unlocks.leave);
+    _btnLevelBattle.active = !isReplay && !this.isPrologue() && this.has(unlocks.leave);
     _btnQuit.active = !isReplay && modeOfMapId(this.mapId)?.canQuit === true && this.has(unlocks.quit);
     _btnSkip1.active = canEverSkip(this.mapId);
     _btnplay.active = AppConst.isTestLAN();
