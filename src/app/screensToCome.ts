@@ -70,7 +70,6 @@ export const screensToCome = [
   'mainScene/prefabs/mainLinePrefab/mainLineChapterPrefab',
   'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPrefab',
   'mainScene/prefabs/mainLinePrefab/mainLineChapterTaskPrefab',
-  'mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab',
   'mainScene/prefabs/mainLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab',
   'mainScene/prefabs/personalSetting/personalHeadPrefab',
   'mainScene/prefabs/personalSetting/personalNamePrefab',

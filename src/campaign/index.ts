@@ -8,6 +8,7 @@ export const campaignPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${map}mainLinePrefab`]: () => import('./map/mainLinePrefab.layout'),
   [`${map}mainLineTopPrefab`]: () => import('./map/mainLineTopPrefab.layout'),
   [`${map}mainLineEventPrefab`]: () => import('./events/mainLineEventPrefab.layout'),
+  [`${map}mainLineEventDetailPrefab`]: () => import('./events/mainLineEventDetailPrefab.layout'),
   [`${cards}principalLineSuccPrefab`]: () => import('./result/principalLineSuccPrefab.layout'),
   'public/prefabs/plotTipsPrefab': () => import('./talk/plotTipsPrefab.layout'),
 };

@@ -1,6 +1,7 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { CampaignState } from './CampaignState';
+import { type EventSlotEntry, everyEvent } from './events/eventSlots';
 import type { ChapterLev } from './ThreadTable';
 
 /** The campaign's state behind its map screens. */
@@ -13,5 +14,10 @@ export class mainLineData extends CampaignState {
 
   GetCurChapterLev(): ChapterLev | null {
     return this.GetChapterLev(this.getMainLineInfo().threadId ?? 0);
+  }
+
+  /** Every event of a thread, to look at. */
+  getChapterAllEvents(threadId: number): EventSlotEntry[] {
+    return everyEvent(threadId);
   }
 }

@@ -62,3 +62,15 @@ export function offeredEvents(threadId: number): EventSlotEntry[] {
   if (!shown[0].eventPos) shown[0].normalSel = true;
   return shown;
 }
+
+/** Every event of a thread, to look at; the one that was played is marked. */
+export function everyEvent(threadId: number): EventSlotEntry[] {
+  const { MainLineManager } = AppMain.Invoke;
+  const played = playedSlot(threadId);
+  const selEventId = played ? MainLineManager.GetEvent(threadId, played) : 0;
+  return slots.flatMap((indexPos) => {
+    const eventId = MainLineManager.GetEvent(threadId, indexPos);
+    const entry = { oEventId: eventId, eventId, eventPos: 0, isTigger: false, normalSel: false, indexPos, threadId };
+    return eventId ? [{ ...entry, isNoClick: true, selEventId }] : [];
+  });
+}

@@ -18,6 +18,6 @@ export default widget(mainLineDotItem, 0, 0, [
   ]),
   text('_txt_chapterUnlockName', {
     ...{ size: 16, weight: 600, width: 190, align: 'center', color: color.amber },
-    outline: { color: color.ink, width: 4 },
+    outline: { color: color.ink, width: 3 },
   }),
 ]);

@@ -4,10 +4,12 @@ import { Event } from '../../foundation/EventManager';
 import { color, type FrameName } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { openPopup } from '../../units/openPopup';
 import { playedSlot } from '../events/eventSlots';
 
 const townPicture = 'mainScene/img/mainLinePrefab/town_';
 const iconPicture = '$bundleRes/public/img/mainLine/';
+const detail = 'mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab';
 const noEvent = 'img_event_icon0';
 
 interface Look {
@@ -87,6 +89,7 @@ export class mainLineDotItem extends DataThor<DotData> {
 
   _onImg_chapterDot_bgTouchEnd(): void {
     Event.emit(EventKeyEnum.MAINLINEUPDATEMAPSELECT, 'updateChapterNodeSelect', this.getDataByIndex());
+    if (!AppMain.Invoke.mainLineData.getBackChapterState()) openPopup(detail, this.threadId);
   }
 }
 

@@ -1,0 +1,29 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { RewardEntry } from '../../home/items/getItems';
+
+/** All events of a thread with its rewards, as the player finds them by a tap on its stop. */
+export class mainLineEventDetailPrefab extends DataThor<number> {
+  static override readonly className: string = 'mainLineEventDetailPrefab';
+
+  protected override show(threadId: number): void {
+    const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
+    const { _popupTitle, _txt_rewards, _txt_events, _rewards, _events } = this.$ui;
+    const [chapter, lev] = mainLineData.GetChapterLev(threadId)!;
+    const isPassed = threadId < (mainLineData.getMainLineInfo().threadId ?? 0);
+    _popupTitle.$i18nLabel.init(Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_name_default')!, [
+      MainLineManager.GetChapterNameLevShow(chapter, lev).join('-'),
+    ]);
+    _txt_rewards.$i18nLabel.init(isPassed ? '6_mainLine_10039' : '6_mainLine_10009');
+    _txt_events.$i18nLabel.init(isPassed ? '6_mainLine_10040' : '6_mainLine_10010');
+    const rewards = MainLineManager.GetChapterLevReward(chapter, lev).map(
+      (entry): RewardEntry => ({ ...entry, isClickShowInfo: true }),
+    );
+    _rewards.$ScrollViewE.initScrollview(rewards, 'rewardItem');
+    _events.$ScrollViewE.initScrollview(mainLineData.getChapterAllEvents(threadId), 'mainLineEventItem');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
