@@ -94,3 +94,14 @@ test('knowledge strengthens all units at once; command opens behind its top, and
   expect([owned(COMMAND_MANUAL), owned(GOLD)]).toEqual(before);
   expect(await ask('game.commandKnowledgeHandler.resetCommand', { type: 1 })).toBe(2208);
 });
+
+test('the tabs of the studies lead to their pages', async () => {
+  const screen = await client.open(`${folder}commander/knowledgePrefab`);
+  for (const [tab, page] of [
+    ['_tab1', '_types'],
+    ['_tab2', '_commands'],
+  ]) {
+    game.touch.tap(shown(screen, tab));
+    expect(['_types', '_commands'].filter((name) => shown(screen, name).active)).toEqual([page]);
+  }
+});

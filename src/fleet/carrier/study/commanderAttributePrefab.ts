@@ -10,9 +10,10 @@ export class commanderAttributePrefab extends Thor {
   static override readonly className: string = 'commanderAttributePrefab';
 
   override start(): void {
-    const { _tab1 } = this.$ui;
+    const { _tab1, _tab2 } = this.$ui;
     _tab1.$Toggle.isChecked = true;
-    _tab1.on(toggled, () => this.draw(_tab1.$Toggle.isChecked));
+    _tab1.on(toggled, () => this.draw(true));
+    _tab2.on(toggled, () => this.draw(false));
     this.draw(true);
   }
 

@@ -33,7 +33,8 @@ export class knowledgePrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.fetch, this);
     const { _tab1, _tab2 } = this.$ui;
     (this.isCommand ? _tab2 : _tab1).$Toggle.isChecked = true;
-    _tab1.on(toggled, () => this.turn(!_tab1.$Toggle.isChecked));
+    _tab1.on(toggled, () => this.turn(false));
+    _tab2.on(toggled, () => this.turn(true));
     this.draw();
     this.fetch();
   }
