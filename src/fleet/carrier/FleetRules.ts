@@ -123,6 +123,20 @@ export class FleetRules {
     return Math.floor(sumBy(Object.entries(this.attributes(fleet)), ([attr, value]) => value * weight(attr)));
   }
 
+  /** What the tactics are worth to a team: their attributes, their effects, and the synergy. */
+  powerOfTactics(tacticsList: { id: number; level: number }[]): number {
+    const weight = attributeWeight(this.tables);
+    const worth = (map: AttrMap) => sumBy(Object.entries(map), ([attr, value]) => value * weight(attr));
+    const ofTactics = sumBy(tacticsList, ({ id, level }) => {
+      const row = this.tacticsLevel(id, level);
+      const effects = (row?.getValFromColName('skill_id') ?? []).map(
+        (skill) => this.tables.get('tactics_skill')?.getRowFromColName('id', skill)?.getValFromColName('value') ?? {},
+      );
+      return worth(row?.getValFromColName('atr') ?? {}) + sumBy(effects, worth);
+    });
+    return Math.floor((ofTactics + worth(this.synergyAttributes(totalLevel({ tacticsList })))) * places);
+  }
+
   /** What each unit of a team gets of the fleet's attributes. */
   shareOf(fleet: FleetState): AttrMap {
     return Object.fromEntries(Object.entries(this.attributes(fleet)).map(([attr, value]) => [attr, value / places]));

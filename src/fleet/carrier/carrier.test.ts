@@ -69,8 +69,10 @@ test('a reset tactic gives back every manual of its levels, and stays activated'
   await client.give({ id: TACTICS_MANUAL, num: 200 });
   await ask('game.shipHandler.openTactics', { id: 2 });
   const manuals = owned(TACTICS_MANUAL);
+  const power = carrierHelper.combat;
   for (let level = 1; level < 5; level++) await ask('game.shipHandler.upTactics', { id: 2 });
   expect([carrier().getTacticsLevel(2), manuals - owned(TACTICS_MANUAL)]).toEqual([5, 30]);
+  expect(carrierHelper.combat).toBeGreaterThan(power);
   await ask('game.shipHandler.resetTactics', { id: 2 });
   expect([carrier().getTacticsLevel(2), owned(TACTICS_MANUAL)]).toEqual([1, manuals]);
 });

@@ -21,7 +21,8 @@ export class carrierData {
 
   /** The live record. */
   getCarrierInfo(): CarrierInfo {
-    this.carrierInfo.combat = AppMain.Invoke.Carrier.rules.powerOf(this.getFleet());
+    const { rules } = AppMain.Invoke.Carrier;
+    this.carrierInfo.combat = rules.powerOf(this.getFleet()) + rules.powerOfTactics(this.tacticsInfo.tacticsList);
     return this.carrierInfo;
   }
 

@@ -13,12 +13,8 @@ type ShipRoute = Extract<RouteName, `game.shipHandler.${string}`>;
  * refusal too.
  */
 function send<R extends ShipRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
-  const before = carrierHelper.combat;
   AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) {
-      CombatChange.show({ combatOld: before, combatNew: carrierHelper.combat });
-      done?.(result as Result<R>);
-    }
+    if (code === 200) done?.(result as Result<R>);
     carrierRmHelper.refresh();
     Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updatePageScienceSkill');
     Event.emit(EventKeyEnum.CARRIERTEAMCAPTAIN, 'updateCaptainStepUpAndTrainUp');
@@ -53,7 +49,11 @@ export class carrierHelper {
   }
 
   static train(toNextLevel: boolean, done?: () => void): void {
-    send('game.shipHandler.train', { toNextLevel }, done);
+    const combatOld = carrierHelper.combat;
+    send('game.shipHandler.train', { toNextLevel }, () => {
+      CombatChange.show({ combatOld, combatNew: carrierHelper.combat });
+      done?.();
+    });
   }
 
   // ---- the ships
