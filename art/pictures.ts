@@ -268,6 +268,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
 
   // campaign
   [/img_camp_(green|red)$/, ({ name }) => trend(name.endsWith('green'))],
+  [/img_camp_skbd$/, () => icon('time')],
   [/img_camp_w(\d+)$/, ({ number }) => campMark(number, 32, '#ffffff')],
   [/img_camp_\w?(\d+)$/, ({ number, name }) => campMark(number, 32, /_r/.test(name) ? colors.red : '#5fbf77')],
   [/img_(shop_)?camp(\d+)$/, ({ number, caught: [shop] }) => campBadge(number, shop ? 120 : 56)],

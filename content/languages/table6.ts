@@ -149,7 +149,7 @@ export const table6 = texts({
   '6_mainLine_10031': ['消耗道具', 'Cost', 'Vật phẩm tốn'],
   '6_mainLine_10032': ['审讯成功', 'If they talk', 'Thẩm vấn thành công'],
   '6_mainLine_10033': ['失败声望', 'If you fail', 'Nếu thất bại'],
-  '6_mainLine_10034': ['支 付', 'You pay', 'Cần trả'],
+  '6_mainLine_10034': ['支付后', 'If you pay', 'Nếu trả'],
   '6_mainLine_10035': ['声望变动', 'Renown change', 'Danh vọng thay đổi'],
   '6_mainLine_10036': ['首次奖励', 'First time', 'Thưởng lần đầu'],
   '6_mainLine_10037': ['获得奖励', 'Rewards', 'Phần thưởng'],

@@ -2,13 +2,17 @@ import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { RewardEntry } from '../../home/items/getItems';
 
+/** Each row with the gap below it, and everything else in the popup. */
+const eventHeight = 114;
+const aroundEvents = 256;
+
 /** All events of a thread with its rewards, as the player finds them by a tap on its stop. */
 export class mainLineEventDetailPrefab extends DataThor<number> {
   static override readonly className: string = 'mainLineEventDetailPrefab';
 
   protected override show(threadId: number): void {
     const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
-    const { _popupTitle, _txt_rewards, _txt_events, _rewards, _events } = this.$ui;
+    const { _popupTitle, _txt_rewards, _txt_events, _rewards, _events, _panel } = this.$ui;
     const [chapter, lev] = mainLineData.GetChapterLev(threadId)!;
     const isPassed = threadId < (mainLineData.getMainLineInfo().threadId ?? 0);
     _popupTitle.$i18nLabel.init(Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_name_default')!, [
@@ -20,7 +24,9 @@ export class mainLineEventDetailPrefab extends DataThor<number> {
       (entry): RewardEntry => ({ ...entry, isClickShowInfo: true }),
     );
     _rewards.$ScrollViewE.initScrollview(rewards, 'rewardItem');
-    _events.$ScrollViewE.initScrollview(mainLineData.getChapterAllEvents(threadId), 'mainLineEventItem');
+    const events = mainLineData.getChapterAllEvents(threadId);
+    _panel.height = aroundEvents + events.length * eventHeight;
+    _events.$ScrollViewE.initScrollview(events, 'mainLineEventItem');
   }
 
   _onMaskTouchEnd(): void {

@@ -10,7 +10,7 @@ const value = (line: number, place: number): Piece =>
 
 const line = (number: number): Piece =>
   box(`_line${number}`, { left: 0, right: 0, top: number * 24, height: 24 }, [
-    text(`_txt_label${number}`, { left: 0, width: 100, size: 16, weight: 600, color: color.dim }),
+    text(`_txt_label${number}`, { left: 0, width: 98, size: 16, weight: 600, color: color.dim }),
     value(number, 0),
     value(number, 1),
   ]);

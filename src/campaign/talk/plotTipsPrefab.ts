@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
@@ -42,14 +42,36 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   private next = 1;
   private background = '';
   private mayTap = false;
+  private size = { width: 0, height: 0 };
   /** The picture that each side showed last, and where it stands. */
   private readonly shown: Record<Side, { name: string; x: number; y: number }> = {
     left: { name: '', x: 0, y: 0 },
     right: { name: '', x: 0, y: 0 },
   };
 
+  override onLoad(): void {
+    this.node.on(NodeEvent.sizeChanged, this.keepPlaces, this);
+  }
+
+  /** The window has changed: the speakers keep their distance to its edges. */
+  private keepPlaces(): void {
+    const { width, height } = this.node;
+    const [wider, higher] = [(width - this.size.width) / 2, (height - this.size.height) / 2];
+    this.size = { width, height };
+    for (const side of sides) {
+      const across = side === 'left' ? -wider : wider;
+      this.shown[side].x += across;
+      this.shown[side].y -= higher;
+      for (const node of [this.$ui[`_half_${side}`], this.$ui[`_feel_${side}`]] as Node[]) {
+        node.setPosition(node.x + across, node.y - higher);
+      }
+      this.$ui[`_mark_${side}`].width = width / 2;
+    }
+  }
+
   protected override show({ event_id, after_talk_id }: TalkRequest): void {
     const { _cover, _content, _people, _panel, _img_more } = this.$ui;
+    this.keepPlaces();
     this.lines = linesOf(after_talk_id || event_id);
     this.showBackground(event_id);
     _content.opacity = 0;
@@ -63,7 +85,11 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
       this.mayTap = true;
       this.showNext();
     }, 0.3);
-    tween<Node>(_img_more).by(0.5, { y: -4 }, 'sineInOut').by(0.5, { y: 4 }, 'sineInOut').forever().start();
+    tween<Node>(_img_more)
+      .to(0.5, { opacity: 110 }, 'sineInOut')
+      .to(0.5, { opacity: 255 }, 'sineInOut')
+      .forever()
+      .start();
   }
 
   _onImg_nextTouchEnd(): void {
