@@ -77,3 +77,14 @@ test('a ship that keeps its order waits with the cheaper skill until the dearer 
   };
   expect([firstSkill(true), firstSkill(false)]).toEqual([11, 12]);
 });
+
+test('the fleet behind a team strengthens its units, each by a sixth of what the captain sees', () => {
+  const hpAt = (level: number) => {
+    const trained = { ...owner, user: { ...owner.user, shipData: { ...shipData, level } } };
+    const lineup = ownLineup(trained, [{ heroIdAliasList: ['alone'] }]);
+    const { result } = simulate(lineup, npcLineup(1020), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+    return result[0].heroDataArr1[0]!.hpMax;
+  };
+  // 240 HP for each level of the carrier
+  expect(hpAt(11) - hpAt(1)).toBe(400);
+});
