@@ -8,7 +8,8 @@ import { give } from '../rules/inventory';
 export const developer = feature({
   'game.testHandler.giveItems': (player, { items }) => ({ rewards: give(player, items) }),
 
-  'game.testHandler.setPlayer': ({ user }, { level, vip: vipLevel }) => {
+  'game.testHandler.setPlayer': ({ user }, { level, vip: vipLevel, threadId }) => {
+    if (threadId !== undefined) user.threadData = { ...user.threadData, threadId };
     if (level !== undefined) {
       user.level = Math.min(Math.max(1, level), playerLevel.length);
       user.levelExp = 0;

@@ -62,6 +62,22 @@ test('a lost fight frees the start and stays where it was', () => {
   expect([isFree(), AppMain.Invoke.mainLineData.getFocus().threadId]).toEqual([true, 10002]);
 });
 
+test('the last stop of a chapter opens the map of the next', async () => {
+  const { Net } = AppMain.Invoke;
+  await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 5, threadId: 10003 }, resolve));
+  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  map.destroy();
+  map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
+  await client.pass(() => stop() === 'thread_10003');
+  const [, search] = map.getComponentsInChildren('mainLineEventItem');
+  tap('_img_frame', search.node);
+  tap('_img_startWay');
+  await client.pass(() => shown('principalLineSuccPrefab'));
+  tap('_btnClose', shown('principalLineSuccPrefab'));
+  await client.pass(() => stop() === 'thread_10004');
+  expect([map.find('dot_10003'), map.find('dot_10004')!.isValid, isFree()]).toEqual([null, true, true]);
+});
+
 test('a trigger hides the other events, and a thread without any offers the way on', () => {
   const { MainLineManager } = AppMain.Invoke;
   const offered = () => offeredEvents(10005).map(({ eventId, normalSel }) => [eventId, normalSel]);

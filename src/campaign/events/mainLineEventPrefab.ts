@@ -124,10 +124,12 @@ export class mainLineEventPrefab extends Thor {
   _onImg_startWayTouchEnd(): void {
     const { Loader, mainLineData } = AppMain.Invoke;
     if (this.isLockStartWay) return Loader.loadPrefab(workshop, 'Canvas');
+    // A battle that the player has left runs on: that one first.
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) return;
     const chosen = this.eventDatas.find(({ indexPos }) => indexPos === this.eventIndex);
     if (!chosen || !mainLineData.getStartWayAllowState()) return;
     mainLineHelper.beginFlow();
-    if (!BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) startEvent(chosen);
+    startEvent(chosen);
   }
 
   _onImg_giveUpTouchEnd(): void {
