@@ -166,10 +166,11 @@ export const prcipal_event: CampaignEventRow[] = [
   eventRow(WAY_ON, FINISH),
 ];
 
-/** Who stands in front of a group of enemies. */
+/** One of a group of enemies, so that neighbours on the way look different. */
 function faceOf(group: number): number {
-  const row = npc.find((each) => each.group === group)!;
-  return row.monster1[0] ?? row.monster2[0]!;
+  const { monster1, monster2, monster3, monster4 } = npc.find((each) => each.group === group)!;
+  const faces = [monster1, monster2, monster3, monster4].flatMap(([monster]) => monster ?? []);
+  return faces[group % faces.length];
 }
 
 /** The two camps that a chapter is about. */
