@@ -13,7 +13,7 @@ type Side = 1 | 2;
 const columns = [
   { x: 2.2, spread: 0 },
   { x: 4.15, spread: 0.035 },
-  { x: 6.1, spread: 0.055 },
+  { x: 5.85, spread: 0.055 },
 ] as const;
 const depths = [1.3, 0.5, -0.5, -1.6, -2.8, -4.2, -5.8] as const;
 const growth = 0.055;
@@ -49,6 +49,8 @@ export class FormationCfg {
   static readonly CAMERA_SRC_POS: Readonly<Point3> = { x: 0, y: 5.7, z: 11.4 };
   static readonly CAMERA_SRC_ANGLE: Readonly<Point3> = { x: -16.2, y: 0, z: 0 };
   static readonly CAMERA_FIELD = 38;
+  /** In the design's units: a narrower screen shows everybody smaller, so that the outermost stand in it whole. */
+  static readonly WIDTH_IN_SIGHT = 1400;
   /** How units gather speed and stop on their way to a target and back. */
   static readonly MOVE_EASING = 'quadInOut';
 

@@ -33,7 +33,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
     figure('_labCombat', { size: 36, width: 200, align: 'left' }, inThousands),
   ]),
   box('_content', { ...whole, top: 64 }, [
-    box('grid', { bottom: gridMiddle }, [shipOf(1), shipOf(2), box('_rects'), box('_enemy'), box('_own')]),
+    box('_grid', { bottom: gridMiddle }, [shipOf(1), shipOf(2), box('_rects'), box('_enemy'), box('_own')]),
     placed('_setup', teamSetup, { right: 84, top: -56, safe: true }),
 
     placed('_halo1', haloAt('left', 47), { left: 16, top: 12, safe: true }),

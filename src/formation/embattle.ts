@@ -6,7 +6,7 @@ import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import type { Component } from '../engine/node/Component';
 import type { Point } from '../engine/node/matrix';
-import type { Node } from '../engine/node/Node';
+import { type Node, NodeEvent } from '../engine/node/Node';
 import { tween, tweens } from '../engine/time/Tween';
 import type { TouchEvent } from '../engine/touch/TouchEvent';
 import { toggled } from '../engine/ui/Toggle';
@@ -20,6 +20,7 @@ import { Thor } from '../foundation/ui/Thor';
 import { CombatChange } from '../units/CombatChange';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import type { EmbattleHeroInfo } from './EmbattleParam';
+import { FormationCfg } from './FormationCfg';
 import { EnemySide } from './grid/EnemySide';
 import { OwnSide, type PosInfo } from './grid/OwnSide';
 import { teamSize } from './lineups';
@@ -73,6 +74,8 @@ export class embattle extends Thor {
     const { _own, _rects, _enemy, _layout } = this.$ui;
     this.own = new OwnSide(_own, _rects);
     this.enemy = new EnemySide(_enemy);
+    this.node.on(NodeEvent.sizeChanged, this.fitGrid, this);
+    this.fitGrid();
     Event.on(EventKeyEnum.start_battle, this.close, this);
     Event.on(EventKeyEnum.battle_drag_mecha_pos_start, this.onDragStart, this);
     Event.on(EventKeyEnum.battle_drag_mecha_pos_move, this.onDragMove, this);
@@ -88,6 +91,11 @@ export class embattle extends Thor {
     for (const queue of queueToggles) {
       this.$ui[`_toggleQueue${queue}`].on(toggled, () => this.switchQueue(queue));
     }
+  }
+
+  /** As the ground behind it. */
+  private fitGrid(): void {
+    this.$ui._grid.scale = Math.min(1, this.node.width / FormationCfg.WIDTH_IN_SIGHT);
   }
 
   override start(): void {

@@ -30,8 +30,9 @@ export class formationField extends Thor {
     const { _space, _camera } = this.$ui;
     const { width, height } = this.node;
     const half = Math.max(middle, height - middle);
+    const widening = Math.max(1, FormationCfg.WIDTH_IN_SIGHT / width);
     _space.setSize(width, half * 2);
     _space.y = middle - height / 2;
-    _camera.$Camera3D.fov = (Math.atan(half / distance) * 360) / Math.PI;
+    _camera.$Camera3D.fov = (Math.atan((half * widening) / distance) * 360) / Math.PI;
   }
 }

@@ -16,7 +16,7 @@ export interface Shot extends Point3 {
   field: number;
 }
 
-const { CAMERA_SRC_POS, CAMERA_SRC_ANGLE, CAMERA_FIELD } = FormationCfg;
+const { CAMERA_SRC_POS, CAMERA_SRC_ANGLE, CAMERA_FIELD, WIDTH_IN_SIGHT } = FormationCfg;
 export const restShot: Readonly<Shot> = {
   ...CAMERA_SRC_POS,
   angleX: CAMERA_SRC_ANGLE.x,
@@ -27,7 +27,8 @@ export const restShot: Readonly<Shot> = {
 /** Before the opening it stands lower and nearer. */
 export const openingShot: Readonly<Shot> = { ...restShot, x: 0, y: 3.605, z: 8, angleX: -15.3 };
 
-const designRatio = 16 / 9;
+/** Of what every screen sees. */
+const seenRatio = WIDTH_IN_SIGHT / 720;
 /** The point of the ground that the resting camera looks at. */
 const restFocus = {
   x: 0,
@@ -85,7 +86,7 @@ export class CameraMan {
   closeOn(points: readonly Point3[], ahead: 1 | -1, seconds: number): void {
     const [left, right] = [Math.min(...points.map(({ x }) => x)), Math.max(...points.map(({ x }) => x))];
     const needed = (right - left) / 2 + margin;
-    const away = Math.min(farthest, Math.max(nearest, needed / (Math.tan((closeField * Math.PI) / 360) * designRatio)));
+    const away = Math.min(farthest, Math.max(nearest, needed / (Math.tan((closeField * Math.PI) / 360) * seenRatio)));
     const part = (away - nearest) / (farthest - nearest);
     const between = (near: number, far: number) => near + (far - near) * part;
     this.go(
@@ -130,7 +131,7 @@ export class CameraMan {
     };
   }
 
-  /** A screen wider than the design sees more at its sides, a narrower one above and below. */
+  /** A wide screen sees more at its sides, a narrow one above and below. */
   private show(): void {
     const { x, y, z, angleX, angleY, angle, field } = this.shot;
     const { camera, lens, horizon } = this;
@@ -138,7 +139,7 @@ export class CameraMan {
     Object.assign(camera, { angleX, angleY, angle });
     horizon?.setPosition(x, y, z);
     const { width, height } = Viewport3D.around(camera)!.node;
-    const narrow = height > 0 ? Math.max(1, (designRatio * height) / width) : 1;
+    const narrow = height > 0 ? Math.max(1, (seenRatio * height) / width) : 1;
     lens.fov = (Math.atan(Math.tan((field * Math.PI) / 360) * narrow) * 360) / Math.PI;
   }
 }
