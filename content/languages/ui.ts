@@ -177,6 +177,8 @@ export const ui = texts({
   ui_noResonance: ['尚未激活', 'Not active yet', 'Chưa kích hoạt'],
   ui_resonanceFull: ['已达最高共鸣', 'As high as it gets', 'Đã đạt mức cao nhất'],
   ui_noUnits: ['没有符合条件的机体', 'No unit of that kind yet', 'Chưa có cơ giáp nào như vậy'],
+  ui_noBuffs: ['暂无状态效果', 'No effects', 'Không có hiệu ứng'],
+  ui_destroyed: ['已被击毁', 'Destroyed', 'Đã bị phá hủy'],
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],
   ui_pilots: ['机 师', 'Pilots', 'Phi công'],

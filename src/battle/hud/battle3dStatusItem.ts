@@ -31,7 +31,7 @@ export class battle3dStatusItem extends DataThor<FightUnit> {
   }
 
   protected override show({ id, heroId, type, level, syncLevel, star }: FightUnit): void {
-    const { _icon, _buffs, _labName } = this.$ui;
+    const { _icon, _buffs, _labName, _labState } = this.$ui;
     const { Config } = AppMain.Invoke;
     const isMonster = type === 3;
     _icon.$itemIconPrefab.setData({
@@ -46,8 +46,12 @@ export class battle3dStatusItem extends DataThor<FightUnit> {
       ? Config.getRowAttr('monster', 'bid', heroId, 'name')
       : Config.getRowAttr('hero', 'id', heroId, 'name');
     _labName.$i18nLabel.init(name ?? '');
-    GrayTool.grayNode(_icon, BattleInfoMgr.getCurPlayBattleData()?.isDieMecha(id) ?? false);
-    _buffs.$ScrollViewE.initScrollview(this.buffs, 'battle3dStatusItem1');
+    const isDestroyed = BattleInfoMgr.getCurPlayBattleData()?.isDieMecha(id) ?? false;
+    GrayTool.grayNode(_icon, isDestroyed);
+    const { buffs } = this;
+    _buffs.$ScrollViewE.initScrollview(buffs, 'battle3dStatusItem1');
+    _labState.active = buffs.length === 0;
+    _labState.$i18nLabel.init(isDestroyed ? 'ui_destroyed' : 'ui_noBuffs');
   }
 
   private onEventDieChange(id: number): void {
