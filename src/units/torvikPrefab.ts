@@ -333,7 +333,7 @@ export class torvikPrefab extends Thor {
     const place = {
       x: (left + right) / 2 - width / 2,
       y: (this.isRoster ? 146 : 98) - height / 2,
-      scale: Math.min(mostUnitScale, height / 720) * (this.isRoster ? 0.88 : 1),
+      scale: Math.min(mostUnitScale, height / 720) * (this.isRoster ? 0.82 : 1),
     };
     tweens.stop(_stand);
     if (!seconds) Object.assign(_stand, place);
