@@ -360,7 +360,7 @@ export const table6 = texts({
   ],
   '6_torvik_10026': ['卸 下', 'Remove', 'Tháo'],
   '6_torvik_10027': ['战 力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
-  '6_torvik_10028': ['请在右侧选择机体', 'Choose a unit on the right', 'Hãy chọn cơ giáp bên phải'],
+  '6_torvik_10028': ['请在上方选择机体', 'Choose a unit above', 'Hãy chọn cơ giáp ở trên'],
   '6_torvik_10029': ['该材料已放满', 'That slot is full', 'Ô nguyên liệu đã đầy'],
   '6_torvik_10030': ['已满星', 'Max stars', 'Đã tối đa sao'],
   '6_torvik_10031': ['升星消耗', 'Cost', 'Chi phí tăng sao'],
