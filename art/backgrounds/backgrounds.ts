@@ -89,10 +89,10 @@ export function login(): string {
   const random = randomRow(31);
   const fleet = Array.from({ length: 7 }, (_, i) => {
     const scale = 0.05 + random() * 0.07;
-    return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0])}</g>`;
+    return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0], 4)}</g>`;
   }).join('');
   const guards = escort.map(([unit, x, y, scale]) =>
-    group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, hangarLight)),
+    group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, hangarLight, 1)),
   );
   return svg(
     whole,
@@ -112,7 +112,7 @@ export function login(): string {
       ringedPlanet(900, 330, 420, -12) +
       `<ellipse cx="520" cy="560" rx="640" ry="230" fill="url(#dawn)"/>` +
       fleet +
-      group('translate(330 175) rotate(-6) scale(.5)', shipShapes('1', [12, -30, 0])) +
+      group('translate(330 175) rotate(-6) scale(.5)', shipShapes('1', [12, -30, 0], 1)) +
       floor() +
       girders(-1) +
       girders(1) +

@@ -156,8 +156,9 @@ export function shipSolids({ tech, hostile: enemy }: ShipKind): Solid[] {
 
 const ahead: Vec3 = [16, -28, 0];
 
-export const shipShapes = (name: string, view: Vec3 = ahead) =>
-  drawSolids(turn(turn(shipSolids(shipKind(name)), [0, view[1], 0]), [view[0], 0, view[2]]));
+/** No finer than `grain`, for ships far away. */
+export const shipShapes = (name: string, view: Vec3 = ahead, grain?: number) =>
+  drawSolids(turn(turn(shipSolids(shipKind(name)), [0, view[1], 0]), [view[0], 0, view[2]]), { grain });
 
 export function shipPicture(name: string, width: number, height: number): string {
   const wide = Math.max(1080, (440 * width) / height);

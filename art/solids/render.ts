@@ -3,6 +3,7 @@ import { mixColors } from '../draw/palette';
 import { roundGradient } from '../draw/svg';
 import { backToFront } from './order';
 import { clipped, grown, type Outline } from './outline';
+import { type Face, seenFaces } from './seen';
 import { facing, type Paint, type Solid } from './solid';
 
 const light: Vec3 = [0.42, 0.62, 0.66];
@@ -36,11 +37,11 @@ function inPlace(color: string, [nx, ny, nz]: Vec3, height: number, { rim, floor
 const tenth = (value: number) => Math.round(value * 10) / 10;
 
 /** Each corner as its way from the one before: half as long as places, and pictures are made of thousands. */
-function pathOf(corners: Outline): string {
+function pathOf(corners: Outline, grain: number): string {
   let [lastX, lastY] = [0, 0];
   const ways = corners.map(([x, y]) => {
-    const [atX, atY] = [Math.round(x * 10), Math.round(y * 10)];
-    const way = `${(atX - lastX) / 10} ${(atY - lastY) / 10}`;
+    const [atX, atY] = [Math.round(x / grain), Math.round(y / grain)];
+    const way = `${tenth((atX - lastX) * grain)} ${tenth((atY - lastY) * grain)}`;
     [lastX, lastY] = [atX, atY];
     return way;
   });
@@ -74,18 +75,16 @@ export interface Drawing {
   within?: Outline;
   /** For large pictures: lit by the place that they stand in, and lamps shine beyond their edges. */
   place?: PlaceLight;
+  /** For still pictures shown small: the least that can be told apart. Finer places and hidden faces are left out. */
+  grain?: number;
 }
 
 /** Solids as SVG paths, seen along -z; y is turned to point down. */
-export function drawSolids(solids: readonly Solid[], { edge = 0.45, within, place }: Drawing = {}): string {
-  // Neighbours of one colour share a path: a picture is drawn the faster the fewer paths it has.
-  const paths: { paint: string; d: string }[] = [];
-  const add = (paint: string, corners: Outline) => {
+export function drawSolids(solids: readonly Solid[], { edge = 0.45, within, place, grain = 0 }: Drawing = {}): string {
+  const drawn: (Face & { light?: string })[] = [];
+  const add = (paint: string, corners: Outline, isOpaque = true) => {
     const inside = within ? clipped(corners, within) : corners;
-    if (inside.length < 3) return;
-    const last = paths.at(-1);
-    if (last?.paint === paint) last.d += pathOf(inside);
-    else paths.push({ paint, d: pathOf(inside) });
+    if (inside.length >= 3) drawn.push({ paint, corners: inside, isOpaque });
   };
   for (const solid of backToFront(solids)) {
     const { paint } = solid;
@@ -100,16 +99,19 @@ export function drawSolids(solids: readonly Solid[], { edge = 0.45, within, plac
     });
     faces.sort((a, b) => (a.color < b.color ? -1 : a.color > b.color ? 1 : 0));
     if (paint.glow)
-      for (const { color, corners } of faces) add(`${color}" fill-opacity=".22`, grown(corners, edge * 9));
-    for (const { color, corners } of faces) add(color, grown(corners, edge));
+      for (const { color, corners } of faces) add(`${color}" fill-opacity=".22`, grown(corners, edge * 9), false);
+    for (const { color, corners } of faces) add(color, grown(corners, Math.max(edge, grain / 2)));
     if (!place || !paint.glow || faces.length === 0) continue;
-    paths.push({
-      paint: '',
-      d: halo(
-        faces.flatMap(({ corners }) => corners),
-        paint.mid,
-      ),
-    });
+    const lit = faces.flatMap(({ corners }) => corners);
+    drawn.push({ paint: '', corners: lit, isOpaque: false, light: halo(lit, paint.mid) });
+  }
+  // Neighbours of one colour share a path: a picture is drawn the faster the fewer paths it has.
+  const paths: { paint: string; d: string }[] = [];
+  for (const { paint, corners, light } of grain ? seenFaces(drawn, grain) : drawn) {
+    const d = light ?? pathOf(corners, grain || 0.1);
+    const last = paths.at(-1);
+    if (paint && last?.paint === paint) last.d += d;
+    else paths.push({ paint, d });
   }
   return paths.map(({ paint, d }) => (paint ? `<path fill="${paint}" d="${d}"/>` : d)).join('');
 }

@@ -58,10 +58,10 @@ const cutOut = (solids: Solid[], within: Outline, edge?: number, place?: PlaceLi
   return (place ? halosOf(near) : '') + drawSolids(near, { within, edge, place });
 };
 
-/** A whole unit as SVG shapes in the light of a place. */
-export function unitShapes(unit: string, place: PlaceLight): string {
+/** A whole unit as SVG shapes in the light of a place, no finer than `grain`. */
+export function unitShapes(unit: string, place: PlaceLight, grain: number): string {
   const { solids } = unitSeen(unit);
-  return halosOf(solids) + drawSolids(solids, { place });
+  return halosOf(solids) + drawSolids(solids, { place, grain });
 }
 
 /** Head, shoulders and chest as SVG shapes, without what the hands hold; only what lies within the outline. */

@@ -19,6 +19,7 @@ const types: Record<string, string> = {
   '.zip': 'application/zip',
   '.wasm': 'application/wasm',
 };
+const typeOf = (name: string) => types[extname(name)] ?? 'application/octet-stream';
 const packable = /^(text|image\/svg|application\/json|font\/ttf)/;
 const worthPacking = 1024;
 
@@ -40,8 +41,9 @@ export class Content {
     name: string,
     body: string | Uint8Array,
     private readonly cacheControl = checkAgain,
+    private readonly isPackable = packable.test(typeOf(name)),
   ) {
-    this.type = types[extname(name)] ?? 'application/octet-stream';
+    this.type = typeOf(name);
     this.body = Buffer.from(body as Uint8Array);
     this.etag = `"${createHash('sha1').update(this.body).digest('base64url')}"`;
   }
@@ -62,7 +64,7 @@ export class Content {
   }
 
   private encodingFor({ headers }: IncomingMessage): Encoding | undefined {
-    if (this.body.length < worthPacking || !packable.test(this.type)) return undefined;
+    if (this.body.length < worthPacking || !this.isPackable) return undefined;
     const accepted = String(headers['accept-encoding'] ?? '');
     return (['br', 'gzip'] as const).find((encoding) => new RegExp(`\\b${encoding}\\b`).test(accepted));
   }

@@ -23,11 +23,16 @@ const cutter = async () => (await import('subset-font')).default;
 /** Unpacked, so that a piece is cut out in a few milliseconds. */
 const unpacked = new Map<string, Promise<Buffer>>();
 
-/** A font without its hints for coarse screens, which are nearly half of it: the game's letters stand between pixels. */
+const allLetters = Array.from({ length: 0x10000 }, (_, code) => String.fromCharCode(code)).join('');
+
+/**
+ * A font without its hints for coarse screens, which are nearly half of it: the game's letters stand between pixels.
+ * Other forms of its letters, like small capitals, are never shown.
+ */
 export async function wholeFont(path: string): Promise<Uint8Array> {
   const font = await read(path);
   return orWhole(font, async () =>
-    (await cutter())(font, undefined, { keepAllGlyphs: true, noHinting: true, targetFormat: 'woff2' }),
+    (await cutter())(font, allLetters, { noLayoutClosure: true, noHinting: true, targetFormat: 'woff2' }),
   );
 }
 

@@ -4,6 +4,7 @@ declare module 'subset-font' {
     targetFormat: 'woff2' | 'truetype';
     keepAllGlyphs?: boolean;
     noHinting?: boolean;
+    noLayoutClosure?: boolean;
   }
 
   export default function subsetFont(font: Buffer, letters: string | undefined, cut: Cut): Promise<Buffer>;

@@ -1,4 +1,4 @@
-import { deflateSync, inflateSync, strFromU8, strToU8 } from 'fflate';
+import { strFromU8, strToU8 } from 'fflate';
 import type { Language, LanguageTable } from '../i18n/LanguageTable';
 import { type PackedColumn, packColumn, unpackColumn } from './columns';
 
@@ -27,14 +27,14 @@ interface PackedTable {
 type PackedTexts = Omit<LanguageTable, 'data'> & { keys: PackedColumn; texts: PackedColumn };
 
 const mark = 0x43464754;
-const format = 2;
+const format = 3;
 const headBytes = 12;
 
-/** Layout: mark, format and checksum of the body (4 bytes each), then the body: deflated JSON. */
+/** Layout: mark, format and checksum of the body (4 bytes each), then the body: JSON, which HTTP packs better. */
 export function packTables(file: TableFile): Uint8Array {
   const tables = Object.entries(file.tables).map(([name, rows]) => [name, packRows(rows)]);
   const languages = file.languages.map(packTexts);
-  const body = deflateSync(strToU8(JSON.stringify({ tables, languages })), { level: 9 });
+  const body = strToU8(JSON.stringify({ tables, languages }));
   const bytes = new Uint8Array(headBytes + body.length);
   const head = new DataView(bytes.buffer);
   head.setUint32(0, mark);
@@ -55,7 +55,7 @@ export function unpackTables(bytes: Uint8Array): TableFile {
   const body = bytes.subarray(headBytes);
   if (head.getUint32(8) !== checksum(body)) throw new Error('config tables: the file is damaged');
 
-  const content = JSON.parse(strFromU8(inflateSync(body))) as {
+  const content = JSON.parse(strFromU8(body)) as {
     tables: [string, PackedTable][];
     languages: PackedTexts[];
   };
