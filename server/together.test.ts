@@ -47,6 +47,7 @@ const testFeature = feature({
   'game.guildHandler.apply': async (player, { guildId }) => {
     const { members } = await player.shared.open(guilds, guildId);
     members.push(player.user.userId);
+    player.tellOthers(members, 'on_announcement', { list: [] });
     if (members.length > 2) throw refuse(Code.noSuchThing);
     player.user.guildId = Number(guildId);
     return {};
@@ -183,6 +184,17 @@ test('records of nobody are changed by one request at a time, with the player or
   await ask(founder, 'game.guildHandler.dissolve', {});
   await ask(founder, 'game.guildHandler.create', {});
   expect([...world.shared.all(guilds).keys()]).toEqual(['2']);
+});
+
+test('other clients hear of what was done, and nothing of what was refused', async () => {
+  const [founder, member, late] = [await login('a'), await login('b'), await login('c')];
+  const heard = () =>
+    [founder, member].map((client) => client.heard.filter((name) => name === 'on_announcement').length);
+  await ask(founder, 'game.guildHandler.create', {});
+  await ask(member, 'game.guildHandler.apply', { guildId: 1 });
+  expect(heard()).toEqual([1, 1]);
+  expect(await ask(late, 'game.guildHandler.apply', { guildId: 1 })).toBe(Code.noSuchThing);
+  expect(heard()).toEqual([1, 1]);
 });
 
 test('a full disk lets known players in to look around, and nobody new', async () => {
