@@ -10,7 +10,7 @@ import type {
   RobotData,
   UserInfo,
 } from '../../src/net/protocol';
-import type { CampaignRecord } from '../features/campaign';
+import type { CampaignRecord } from '../campaign/progress';
 import type { PlayerBattles } from '../rules/battles';
 
 /** Everything that the server keeps of one player: one file. */

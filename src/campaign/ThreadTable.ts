@@ -2,13 +2,10 @@ import { AppMain } from '../foundation/AppMain';
 import type { TableRow } from '../foundation/config/Tables';
 import type { RowOf } from '../foundation/config/tableTypes';
 import type { ItemEntry } from '../net/protocol';
+import { conditionHolds } from './conditions';
 
 /** A thread's place in the story: its chapter (0 the prologue) and its position there. */
 export type ChapterLev = [chapter: number, lev: number];
-
-/** What an event can ask for. */
-const Condition = { none: 0, renown: 1, slotWon: 2, slotPlayed: 3 };
-const won = 1;
 
 /** Reads the table of the campaign's threads, whose ids rise along the story. */
 export class ThreadTable {
@@ -92,13 +89,11 @@ export class ThreadTable {
   }
 
   protected holds(condition: number, value: number[]): boolean {
-    const { campMap = {}, recodeMap = {} } = AppMain.Invoke.mainLineData.getMainLineInfo();
-    if (condition === Condition.none) return true;
-    if (condition === Condition.renown) return (campMap[value[0]] ?? 0) >= value[1];
-    const [chapter, lev, slot] = value;
-    const thread = this.rowsOfChapter(chapter).find((row) => row.getValFromColName('lev') === lev);
-    const outcome = recodeMap[`${thread?.getValFromColName('id')}-${slot}`];
-    return condition === Condition.slotWon ? outcome === won : Boolean(outcome);
+    const threadAt = (chapter: number, lev: number) =>
+      this.rowsOfChapter(chapter)
+        .find((row) => row.getValFromColName('lev') === lev)
+        ?.getValFromColName('id');
+    return conditionHolds(condition, value, AppMain.Invoke.mainLineData.getMainLineInfo(), threadAt);
   }
 
   private curThreadId(): number {

@@ -17,6 +17,8 @@ export interface MainEventResult {
   chapterNext: boolean;
   /** The story has no further thread. */
   chapterNextMax: boolean;
+  /** It was the last of a chapter that was played again. */
+  bReplayEnd: boolean;
   rewards: ItemEntry[];
   levelUpRewards: ItemEntry[];
   unknownId: unknown;
@@ -54,9 +56,14 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
   };
   if (randomEvent[slot]) state.randomEventExt = { ...info.randomEventExt, [threadId]: randomEvent };
   const next = answer.randomEvent as MainLineInfo['randomEvent'];
+  const bReplayEnd = isReplay && MainLineManager.GetChapterLev(nextId)?.[0] !== info.backChapterId;
   if (isReplay) {
+    const place = bReplayEnd
+      ? { backChapterId: -1, backThreadId: 0, backThreadPro: [0, 0] }
+      : { backThreadId: nextId, backThreadPro: after };
+    // What was played stays for the chapter's end panel.
     const backRecodeMap = { ...info.backRecodeMap, ...record };
-    Object.assign(state, { backThreadId: nextId, backThreadPro: after, backRandomEvent: next, backRecodeMap });
+    Object.assign(state, { ...place, backRandomEvent: next, backRecodeMap });
   } else Object.assign(state, { threadId: nextId, threadPro: after, randomEvent: next });
   for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
 
@@ -67,6 +74,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
     bFinishEvent: nextId !== threadId || chapterNextMax,
     chapterNext: !isReplay && before[0] !== after[0],
     chapterNextMax,
+    bReplayEnd,
     rewards: answer.rewards ?? [],
     levelUpRewards: answer.levelUpRewards ?? [],
     unknownId: answer.unknownId,

@@ -1,4 +1,6 @@
 import { BattleSceneMapIdMgr } from '../battle/BattleSceneMapIdMgr';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import type { Message } from '../net/protocol';
 import type { MainLineInfo } from './CampaignState';
@@ -36,11 +38,19 @@ export class mainLineHelper {
 
   /** Fetches the state for both views of the campaign. */
   static getList(onDone: () => void = () => {}): void {
-    const { Net, mainLineData, principalLineData } = AppMain.Invoke;
-    Net.request('game.threadHandler.getList', {}, (reply) => {
-      const state = reply.code === 200 ? (reply.result!.model as MainLineInfo) : {};
-      for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(structuredClone(state));
+    AppMain.Invoke.Net.request('game.threadHandler.getList', {}, (reply) => {
+      if (reply.code === 200) takeState(reply.result!.model);
       onDone();
+    });
+  }
+
+  /** Begins the replay of a chapter, or gives it up. */
+  static threadBack(message: Message<'game.threadHandler.backChapter'>, onDone: () => void = () => {}): void {
+    AppMain.Invoke.Net.request('game.threadHandler.backChapter', message, (reply) => {
+      if (reply.code !== 200) return;
+      takeState(reply.result!.model);
+      onDone();
+      ReminderProxy.changeValue(ReminderProfessionType.PRINCIPALBACKCHAPTER);
     });
   }
 
@@ -62,4 +72,10 @@ export class mainLineHelper {
       else onFail(reply.code);
     });
   }
+}
+
+/** Both views of the campaign show the same state. */
+function takeState(model: MainLineInfo): void {
+  const { mainLineData, principalLineData } = AppMain.Invoke;
+  for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(structuredClone(model));
 }

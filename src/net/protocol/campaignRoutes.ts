@@ -21,7 +21,7 @@ export const campaignRoutes = {
       randomEvent: maybe(map),
     },
   ),
-  'game.threadHandler.backChapter': route({ chapterId: int, giveUp: maybe(flag) }, noFields),
+  'game.threadHandler.backChapter': route({ chapterId: int, giveUp: maybe(flag) }, { model: map }),
   'game.threadHandler.addCamp': route({ id: int, num: int }, { campMap: map }),
   'game.threadHandler.addWave': route({ num: int }, { waveValue: num }),
   'game.threadHandler.matching': route({ bRefresh: flag, back: maybe(flag) }, noFields),

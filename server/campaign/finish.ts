@@ -1,0 +1,111 @@
+import { chunk, clamp } from 'es-toolkit';
+import type { ItemEntry, Result } from '../../src/net/protocol';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+import { give, take } from '../rules/inventory';
+import { outcomeWithoutBattle } from './games';
+import { drawRandomEvents, offeredEvents, type StoryEvent } from './offer';
+import { campaignOf, LOST, type Way, WON, wayOf } from './progress';
+import { chapterRow, placeholderEvent, setting, threadRow } from './story';
+
+type Outcome = Result<'game.threadHandler.finishEvent'>;
+
+/** An interrogation that failed is over; a lost battle can be fought again. */
+const interrogation = 8;
+const isFight = (event: StoryEvent) => event.unit_id.length > 0 || event.event_type === 7;
+
+/** The event that a slot offers the player, who has to be strong enough for its thread. */
+export function openEvent(player: Player, isReplay: boolean, slot: number): { way: Way; event: StoryEvent } {
+  const way = standing(player, isReplay);
+  const event = offeredEvents(player, way).get(slot);
+  if (!event) throw refuse(Code.notActive);
+  return { way, event };
+}
+
+/** Ends an event: what it costs and brings, and where the way goes on. After a battle, `winTeam` is who won it. */
+export function finishEvent(player: Player, isReplay: boolean, slot: number, winTeam?: number): Outcome {
+  const { way, event } = openEvent(player, isReplay, slot);
+  if (isFight(event) && !winTeam) throw refuse(Code.notActive);
+  take(player, event.event_cost.slice(0, 1));
+  const outcome = (winTeam ?? outcomeWithoutBattle(player, event)) === WON ? WON : LOST;
+  const isWon = outcome === WON;
+  const campaign = campaignOf(player);
+  const place = `${way.threadId}-${slot}`;
+  const isFirst = campaign.recodeMap[place] !== WON;
+  changeRenown(player, isWon ? event.renown_win_change : event.renown_fail_change);
+  campaign.waveValue = clamp(campaign.waveValue + event.wave_change, 0, setting('wave_max'));
+  way.recodeMap[place] = outcome;
+  if (isFirst) campaign.recodeMap[place] = outcome;
+  if (way.randomEvent[slot]) keepRandomEvents(player, way);
+  campaign.torture = {};
+  const rewards = [...(isWon && !isReplay ? event.win_reward : []), ...(isWon && isFirst ? event.first_reward : [])];
+  if (isWon || event.event_type === interrogation) rewards.push(...moveOn(player, isReplay));
+  return outcomeOf(player, isReplay, outcome, give(player, rewards));
+}
+
+/** Leads on from a thread that has nothing to offer to this player. */
+export function passThread(player: Player, isReplay: boolean): Outcome {
+  const way = standing(player, isReplay);
+  if (offeredEvents(player, way).size) throw refuse(Code.notActive);
+  const place = `${way.threadId}-${placeholderEvent}`;
+  way.recodeMap[place] = WON;
+  campaignOf(player).recodeMap[place] = WON;
+  return outcomeOf(player, isReplay, WON, give(player, moveOn(player, isReplay)));
+}
+
+export function outcomeOf(player: Player, isReplay: boolean, winTeam: number, rewards: ItemEntry[]): Outcome {
+  const { campMap, waveValue } = campaignOf(player);
+  const { threadId = 0, randomEvent = {} } = wayOf(player, isReplay) ?? {};
+  return { threadId, winTeam, rewards, levelUpRewards: [], campMap, waveValue, randomEvent };
+}
+
+/** Content that grew since may go on where the story had ended for this player. */
+export function catchUp(player: Player): void {
+  const way = wayOf(player, false)!;
+  if (isPassed(way)) moveOn(player, false);
+}
+
+function standing(player: Player, isReplay: boolean): Way {
+  const way = wayOf(player, isReplay);
+  const thread = way && threadRow(way.threadId);
+  if (!thread || isPassed(way)) throw refuse(Code.notActive);
+  if ((player.user.level ?? 1) < thread.lev_limit) throw refuse(Code.levelTooLow);
+  return way;
+}
+
+/** One of its events was won: only the last thread of the story is left like that. */
+const isPassed = ({ threadId, recodeMap }: Way) =>
+  [1, 2, 3, placeholderEvent].some((slot) => recodeMap[`${threadId}-${slot}`] === WON);
+
+/** To the next thread, if there is one. The end of a replay brings its reward. */
+function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
+  const campaign = campaignOf(player);
+  const { threadId } = wayOf(player, isReplay)!;
+  const next = threadRow(threadId + 1);
+  if (isReplay) {
+    const { replay } = campaign;
+    const isOver = next?.chapter !== replay!.chapterId;
+    if (!isOver) Object.assign(replay!, { threadId: next.id, randomEvent: drawRandomEvents(player, next.id) });
+    else delete campaign.replay;
+    return isOver ? (chapterRow(replay!.chapterId)?.repeat_challenge_reward ?? []) : [];
+  }
+  if (next) {
+    player.user.threadData = { ...player.user.threadData, threadId: next.id };
+    campaign.randomEvent = drawRandomEvents(player, next.id);
+  }
+  return [];
+}
+
+/** Camp, change, camp, change. */
+function changeRenown(player: Player, changes: number[]): void {
+  const { campMap } = campaignOf(player);
+  for (const [camp, change = 0] of chunk(changes, 2)) {
+    if (camp) campMap[camp] = clamp((campMap[camp] ?? 0) + change, 0, setting('camp_renown_max'));
+  }
+}
+
+/** For the maps, which show them on threads that were passed. */
+function keepRandomEvents(player: Player, { threadId, randomEvent }: Way): void {
+  const campaign = campaignOf(player);
+  campaign.randomEventExt = { ...campaign.randomEventExt, [threadId]: { ...randomEvent } };
+}

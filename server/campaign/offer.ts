@@ -1,0 +1,48 @@
+import type { prcipal_event, principal_chapter } from '../../content/tables/campaign';
+import { conditionHolds } from '../../src/campaign/conditions';
+import type { Player } from '../players/Player';
+import { campaignOf, type EventsBySlot, type Way } from './progress';
+import { eventRow, setting, threadAt, threadRow } from './story';
+
+export type StoryEvent = (typeof prcipal_event)[number];
+type Thread = (typeof principal_chapter)[number];
+
+const slots = [1, 2, 3] as const;
+
+/** What the thread has in its slots for this player now; one that is triggered hides those that aren't. */
+export function offeredEvents(player: Player, way: Way): Map<number, StoryEvent> {
+  const thread = threadRow(way.threadId);
+  const offered = slots.flatMap((slot) => {
+    const event = thread && eventIn(thread, slot);
+    if (!event || !isOpen(player, event)) return [];
+    return [{ slot, isTriggered: event.trigger_condition > 0, event: replacementOf(event, slot, way) }];
+  });
+  const triggered = offered.filter(({ isTriggered }) => isTriggered);
+  return new Map((triggered.length ? triggered : offered).map(({ slot, event }) => [slot, event]));
+}
+
+/**
+ * The events that space-time puts into a thread as the player comes there. Nothing happens below the alert mark; from
+ * there on it becomes likelier, and certain at the top.
+ */
+export function drawRandomEvents(player: Player, threadId: number): EventsBySlot {
+  const thread = threadRow(threadId);
+  const [alert, most] = [setting('wave_alert'), setting('wave_max')];
+  const chance = (campaignOf(player).waveValue - alert) / (most - alert);
+  const drawn = slots.filter((slot) => thread && mayGiveWay(eventIn(thread, slot)) && player.random.next() < chance);
+  return Object.fromEntries(drawn.map((slot) => [slot, setting('wave_replace_target')]));
+}
+
+const eventIn = (thread: Thread, slot: (typeof slots)[number]) => eventRow(thread[`event${slot}`][0]);
+const mayGiveWay = (event?: StoryEvent) => event?.event_type === setting('wave_replace_event');
+const replacementOf = (event: StoryEvent, slot: number, { randomEvent }: Way) =>
+  (mayGiveWay(event) && eventRow(randomEvent[slot])) || event;
+
+function isOpen(player: Player, event: StoryEvent): boolean {
+  const past = campaignOf(player);
+  return [
+    [event.join_condition1, event.join_value1] as const,
+    [event.join_condition2, event.join_value2] as const,
+    [event.trigger_condition, event.trigger_value] as const,
+  ].every(([condition, value]) => conditionHolds(condition, value, past, threadAt));
+}

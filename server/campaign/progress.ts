@@ -1,0 +1,76 @@
+import type { Player } from '../players/Player';
+import { chapterLev, firstThread } from './story';
+
+/** Outcome of a played slot by thread, "-" and slot: 1 won, 2 lost. */
+export type Outcomes = Record<string, number>;
+/** Events that stand in the place of others, by slot. */
+export type EventsBySlot = Record<string, number>;
+
+/** A way through the story: its own, or that of a chapter that is played again. */
+export interface Way {
+  threadId: number;
+  recodeMap: Outcomes;
+  randomEvent: EventsBySlot;
+}
+
+export interface Replay extends Way {
+  chapterId: number;
+}
+
+/** How far the player has come in the story, beside the current thread, which everybody may know. */
+export interface CampaignRecord {
+  /** Of the story and of all replays. */
+  recodeMap: Outcomes;
+  /** Renown by camp. */
+  campMap: Record<string, number>;
+  waveValue: number;
+  randomEvent?: EventsBySlot;
+  /** Of threads that were passed. */
+  randomEventExt?: Record<string, EventsBySlot>;
+  replay?: Replay;
+  /** Replays that were begun. */
+  backCount?: number;
+  /** The interrogation that is under way. */
+  torture?: { whether?: number };
+}
+
+export const WON = 1;
+export const LOST = 2;
+
+export function campaignOf({ own }: Player): CampaignRecord {
+  own.campaign ??= { recodeMap: {}, campMap: {}, waveValue: 0 };
+  return own.campaign;
+}
+
+export const currentThread = ({ user }: Player): number => user.threadData?.threadId ?? firstThread;
+
+/** Where the player stands in the story, or in the replay: nowhere if none runs. */
+export function wayOf(player: Player, isReplay: boolean): Way | undefined {
+  const { recodeMap, randomEvent = {}, replay } = campaignOf(player);
+  return isReplay ? replay : { threadId: currentThread(player), recodeMap, randomEvent };
+}
+
+/** The state as the campaign's screens know it. */
+export function modelOf(player: Player) {
+  const { campMap, recodeMap, waveValue, randomEventExt = {}, torture = {}, backCount = 0 } = campaignOf(player);
+  const { replay, randomEvent = {} } = campaignOf(player);
+  const threadId = currentThread(player);
+  return {
+    ...{
+      threadId,
+      threadPro: chapterLev(threadId),
+      campMap,
+      recodeMap,
+      waveValue,
+      randomEvent,
+      randomEventExt,
+      torture,
+    },
+    backChapterId: replay?.chapterId ?? -1,
+    backThreadId: replay?.threadId ?? 0,
+    backThreadPro: chapterLev(replay?.threadId ?? 0),
+    backRecodeMap: replay?.recodeMap ?? {},
+    backRandomEvent: replay?.randomEvent ?? {},
+    backCount,
+  };
+}

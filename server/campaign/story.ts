@@ -1,0 +1,33 @@
+import {
+  prcipal_event,
+  principal_chapter,
+  principal_config,
+  principal_renown_chapter,
+} from '../../content/tables/campaign';
+
+type Setting = (typeof principal_config)[number]['name'];
+
+const threads = new Map(principal_chapter.map((row) => [row.id, row]));
+const events = new Map(prcipal_event.map((row) => [row.event_id, row]));
+const chapters = new Map(principal_renown_chapter.map((row) => [row.chapter, row]));
+
+export const firstThread = principal_chapter[0].id;
+/** Leads on from a thread that has nothing to offer. */
+export const placeholderEvent = 1_100_024;
+
+export const threadRow = (id: number) => threads.get(id);
+export const threadAt = (chapter: number, lev: number) =>
+  principal_chapter.find((row) => row.chapter === chapter && row.lev === lev)?.id;
+export const eventRow = (id: number) => events.get(id);
+export const chapterRow = (chapter: number) => chapters.get(chapter);
+export const firstThreadOf = (chapter: number) => principal_chapter.find((row) => row.chapter === chapter);
+
+/** Its chapter and its place there. */
+export function chapterLev(threadId: number): [chapter: number, lev: number] {
+  const { chapter = 0, lev = 0 } = threads.get(threadId) ?? {};
+  return [chapter, lev];
+}
+
+export function setting(name: Setting): number {
+  return Number(principal_config.find((row) => row.name === name)?.value[0] ?? 0);
+}
