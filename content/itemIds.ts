@@ -18,6 +18,7 @@ export const VIP_EXP = 14;
 export const PASS_EXP = 15;
 export const RIFT_SHARD = 16;
 export const CLUE = 17;
+export const CHRONO_COIN = 67;
 export const CAMPAIGN_RIBBON = 2019;
 
 // growing units

@@ -6,12 +6,12 @@ import * as to from './jumpIds';
 import { type ItemEntry, range } from './rows';
 import * as arena from './tables/arena';
 import { wishingPool } from './tables/building';
-import { prcipal_event, principal_chapter, principal_renown_chapter, shopPrincipal } from './tables/campaign';
+import { prcipal_event, principal_chapter, principal_renown_chapter } from './tables/campaign';
 import { activity1, SignupCumulative, serverSignGift, signup } from './tables/events';
 import { guild_adv_enemy } from './tables/guild';
 import { dispatch_event, inv_team } from './tables/port';
 import { passRewardConfig } from './tables/recharge';
-import { shopArena, shopGuild, shopScrap, shopSystem } from './tables/shops';
+import { shopArena, shopGuild, shopPrincipal, shopScrap, shopSystem } from './tables/shops';
 import * as sorties from './tables/sorties';
 import { task } from './tables/tasks';
 

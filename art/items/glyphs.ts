@@ -156,6 +156,13 @@ export const glyphs: Record<ItemKind, Glyph> = {
     circle(0, 0, 12.5, 'none', `stroke="${t.dark}" stroke-width="2"`) +
     p('0 -9L8 0L0 9L-8 0', t.dark) +
     p('0 -5L4.5 0L0 5', '#fff'),
+  timeCoin: (t) =>
+    circle(1.5, 2, 17.5, t.dark) +
+    circle(0, 0, 17, t.mid) +
+    path('M0 -17A17 17 0 0 1 0 17Z', t.light) +
+    circle(0, 0, 13, ink) +
+    p('-7 -9H7V-7L1.5 0L7 7V9H-7V7L-1.5 0L-7 -7', t.light) +
+    p('-4 8L0 4L4 8', '#fff'),
   crystal: (t) =>
     p('0 -20L12 -7L0 20L-12 -7', t.mid) +
     p('0 -20L12 -7H3', t.light) +

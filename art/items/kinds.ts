@@ -26,6 +26,7 @@ export const itemKinds = [
   'gene',
   // currencies and passes
   'coin',
+  'timeCoin',
   'crystal',
   'energy',
   'exp',

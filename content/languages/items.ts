@@ -52,9 +52,9 @@ const things = texts({
   item_12_text: ['攒够了就能开每周宝箱。', 'Opens the boxes of the week.', 'Đủ điểm thì mở rương hằng tuần.'],
   item_13: ['调令', 'Requisitions', 'Lệnh trưng dụng'],
   item_13_text: [
-    '主线中跳过审讯、重走旧路时使用。',
-    'Skips interrogations and reopens old roads in the campaign.',
-    'Dùng trong chiến dịch để bỏ qua thẩm vấn và đi lại đường cũ.',
+    '主线中跳过审讯、讨好阵营时使用。',
+    'Skips interrogations and warms camps to you in the campaign.',
+    'Dùng trong chiến dịch để bỏ qua thẩm vấn và lấy lòng các phe.',
   ],
   item_14: ['VIP经验', 'VIP EXP', 'Kinh nghiệm VIP'],
   item_14_text: ['提升VIP等级。', 'Raises your VIP level.', 'Tăng cấp VIP.'],
@@ -68,8 +68,18 @@ const things = texts({
   ],
   item_17: ['线索', 'Clues', 'Manh mối'],
   item_17_text: ['用于秘境勘探。', 'Needed for secret surveys.', 'Dùng cho thăm dò bí cảnh.'],
+  item_67: ['时空币', 'Chrono coins', 'Xu thời không'],
+  item_67_text: [
+    '在时空商店使用。面值永远是昨天的。',
+    'Spent in the chrono shop. Worth whatever it was yesterday.',
+    'Dùng trong cửa hàng thời không. Mệnh giá luôn là của hôm qua.',
+  ],
   item_2019: ['战役绶带', 'Campaign ribbons', 'Dải băng chiến dịch'],
-  item_2019_text: ['在主线商店使用。', 'Spent in the campaign shop.', 'Dùng trong cửa hàng chiến dịch.'],
+  item_2019_text: [
+    '通关章节所得，用来重走旧路。',
+    'Earned at the end of a chapter. Opens an old road again.',
+    'Nhận khi xong một chương, dùng để đi lại đường cũ.',
+  ],
 
   // growing units
   item_1001: ['突破合金', 'Breakthrough alloy', 'Hợp kim đột phá'],

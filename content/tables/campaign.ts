@@ -151,11 +151,14 @@ export const prcipal_event: CampaignEventRow[] = [
         event_pic: isFight ? `plot${kind}_${thread.boss ?? faceOf(enemy)}` : `plot${kind}`,
         unit_id: isFight ? [enemy] : [],
         event_cost: kind === PAID ? items([id.GOLD, 1000 * level]) : [],
-        first_reward: thread.boss ? items([id.DIAMOND, 200]) : items([id.DIAMOND, 20 + thread.chapter * 10]),
+        first_reward: thread.boss
+          ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20])
+          : items([id.DIAMOND, 20 + thread.chapter * 10]),
         win_reward: items(
           [id.GOLD, 1500 + level * 500],
           [id.COMBAT_DATA, 700 + level * 150],
           [id.PLAYER_EXP, 300 + level * 170],
+          [id.CHRONO_COIN, 10],
         ),
         renown_win_change: [campA, 10, campB ?? 0, campB ? -5 : 0],
         wave_change: isFight && thread.chapter > 1 ? 5 : 0,
@@ -256,8 +259,8 @@ export const principal_renown_chapter: CampaignChapterRow[] = chapters.map((_, c
   is_show: Number(chapter > 0),
   need_chapter: chapter,
   need_chapter_desc: 'chapter_replay_locked',
-  cost: items([id.REQUISITION, 20]),
-  repeat_challenge_reward: items([id.CAMPAIGN_RIBBON, 10], [id.GOLD, 20_000], [id.FRAGMENT_CRATE, 2]),
+  cost: items([id.CAMPAIGN_RIBBON, 20]),
+  repeat_challenge_reward: items([id.CHRONO_COIN, 40], [id.GOLD, 20_000], [id.FRAGMENT_CRATE, 2]),
 }));
 
 export const principal_renown: { camp_id: number; camp_name: string }[] = range(1, 6).map((camp_id) => ({
@@ -272,13 +275,15 @@ export const principal_config = settings('name', 'value', {
   open_wave_chapter: [2],
   wave_max: [100],
   wave_alert: [60],
-  wave_repair: [20],
+  wave_repair: [-20],
   wave_repair_cost: items([id.CHRONO_PATCH, 1]),
   wave_replace_event: [INSTANT],
   wave_replace_target: [PLACEHOLDER],
-  camp_donate_cost: items([id.GOLD, 50_000]),
-  camp_donate_renown: [20],
-  camp_renown_max: [1000],
+  camp_donate_cost: items([id.REQUISITION, 10]),
+  camp_donate_renown: [5],
+  camp_renown_max: [150],
+  /** From this renown on a camp thinks better of the player. */
+  camp_renown_tiers: [0, 20, 60, 110],
   jump_inquiry_cost: items([id.REQUISITION, 10]),
   choose_chapter_id: [10_010],
 });
@@ -409,52 +414,3 @@ export const principal_talk: CampaignTalkRow[] = [
     ['chief', 'glad'],
   ]),
 ].flat();
-
-export interface CampaignShopRow {
-  id: number;
-  big_chapter: number;
-  goods: ItemEntry[];
-  price: ItemEntry[];
-  limit_type: number;
-  limit_num: number;
-  /** Camp and the renown that it asks for. */
-  renown: [number, number];
-}
-
-export const shopPrincipal: CampaignShopRow[] = [
-  {
-    goods: items([id.CHRONO_PATCH, 1]),
-    price: items([id.CAMPAIGN_RIBBON, 20]),
-    limit_type: 1,
-    limit_num: 2,
-    renown: [3, 0],
-  },
-  {
-    goods: items([id.FRAGMENT_CRATE, 3]),
-    price: items([id.CAMPAIGN_RIBBON, 30]),
-    limit_type: 1,
-    limit_num: 3,
-    renown: [3, 50],
-  },
-  {
-    goods: items([id.fragmentOf(21401), 10]),
-    price: items([id.CAMPAIGN_RIBBON, 80]),
-    limit_type: 2,
-    limit_num: 3,
-    renown: [1, 100],
-  },
-  {
-    goods: items([id.sealedFrameOf(2), 5]),
-    price: items([id.CAMPAIGN_RIBBON, 200]),
-    limit_type: 2,
-    limit_num: 2,
-    renown: [2, 200],
-  },
-  {
-    goods: items([id.fragmentOf(25501), 10]),
-    price: items([id.CAMPAIGN_RIBBON, 260]),
-    limit_type: 3,
-    limit_num: 2,
-    renown: [5, 300],
-  },
-].map((row, index) => ({ id: index + 1, big_chapter: 1, ...row, renown: row.renown as [number, number] }));

@@ -195,6 +195,7 @@ export const item: ItemRow[] = [
   currency(id.PASS_EXP, 'exp', 4),
   currency(id.RIFT_SHARD, 'crystal', 3),
   currency(id.CLUE, 'scope', 4),
+  currency(id.CHRONO_COIN, 'timeCoin', 3),
   currency(id.CAMPAIGN_RIBBON, 'honor', 3),
 
   prop(id.ALLOY, 'alloy', 2, 100),

@@ -1,5 +1,7 @@
+import { baseStarOf, campOf, cast } from '../cast';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
+import { principal_renown_chapter } from './campaign';
 
 /** Shops by their tab; shop 6 is the campaign's. */
 export const comShopConfig: { id: number; name: string; title: string }[] = [
@@ -69,6 +71,46 @@ export const shopArena: GoodsRow[] = shop(id.ARENA_MEDAL, [
 export const shopScrap: GoodsRow[] = shop(id.SCRAP, [
   [id.FRAGMENT_CRATE, 1, 60, 1, 5],
   [id.fragmentOf(22401), 5, 120, 2, 6],
+  // Third, because the space-time gauge sells it from here; it has a price of its own.
+  [id.CHRONO_PATCH, 1, 0, 1, 5],
   [id.fragmentOf(25401), 5, 120, 2, 6],
   [id.sealedFrameOf(6), 5, 400, 3, 10],
-]);
+]).map((row) => (row.price.length ? row : { ...row, price: items([id.REQUISITION, 10]) }));
+
+export interface CampaignShopRow extends GoodsRow {
+  /** The stage that sells it. */
+  big_chapter: number;
+  /** Camp and the renown that it asks for. */
+  renown: [camp: number, needed: number];
+}
+
+const fragmentsOf = (camp: number, star: number) =>
+  id.fragmentOf(cast.find((unit) => campOf(unit.id) === camp && baseStarOf(unit.id) === star)!.id);
+
+/** What a camp sells, and the renown from which on it does. */
+const campGoods = (camp: number): [renown: number, ...Offer][] => [
+  [0, id.FRAGMENT_CRATE, 1, 10, 1, 3],
+  [20, fragmentsOf(camp, 4), 5, 30, 2, 4],
+  [50, id.dossierOf(7000 + camp), 5, 50, 2, 2],
+  [80, id.standInOf(camp), 1, 120, 3, 2],
+  [110, fragmentsOf(camp, 5), 10, 160, 3, 2],
+  [140, id.sealedFrameOf(camp), 10, 240, 4, 1],
+];
+
+/** Each stage of the story has the goods of the camps that its first chapter names. */
+const stages = range(1, Math.max(...principal_renown_chapter.map((row) => row.big_chapter))).map(
+  (stage) => principal_renown_chapter.find((row) => row.big_chapter === stage)!,
+);
+
+export const shopPrincipal: CampaignShopRow[] = stages
+  .flatMap(({ big_chapter, camp_id }) => camp_id.map((camp) => ({ big_chapter, camp })))
+  .flatMap(({ big_chapter, camp }) => {
+    const goods = campGoods(camp);
+    const offers = goods.map(([, ...offer]): Offer => offer);
+    return shop(id.CHRONO_COIN, offers).map((row, index) => ({
+      ...row,
+      big_chapter,
+      renown: [camp, goods[index][0]] as [number, number],
+    }));
+  })
+  .map((row, index) => ({ ...row, id: index + 1 }));
