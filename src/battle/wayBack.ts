@@ -15,6 +15,7 @@ import { modeOf } from './modes';
 import type { ModeScreens, SettlementInfo } from './modes/BattleMode';
 
 const campaignMap = 'mainScene/prefabs/mainLinePrefab/mainLinePrefab';
+const storyView = 'CampaignScreen';
 const dialogue = 'public/prefabs/plotTipsPrefab';
 const events = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
 const campaignTalk = 1;
@@ -55,6 +56,7 @@ function showAgain(screen: ScreenNode): void {
 }
 
 async function backToCampaign(settlement: SettlementInfo): Promise<void> {
+  if (tellStory(settlement)) return;
   principalLineData._settlementInfo = settlement;
   const map = await open(campaignMap, 'TopFullScreen');
   if (map) map.opacity = 0;
@@ -64,12 +66,17 @@ async function backToCampaign(settlement: SettlementInfo): Promise<void> {
   if (map) showAgain(map);
 }
 
-/** After a victory the map below is still there, or the event's people have the last word. */
+/** A view of the story that lies below, the map or the cards, follows the event to its end. */
+function tellStory(settlement: SettlementInfo): boolean {
+  const screens = AppMain.Invoke.Loader.getNodeTop()?.children ?? [];
+  if (!screens.some((node) => node.getComponent(storyView))) return false;
+  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', settlement, true);
+  return true;
+}
+
+/** After a victory. Without a view of the story the event's people have the last word. */
 export function playAfterTalk(settlement: SettlementInfo, onDone: () => void): void {
-  if (AppMain.Invoke.Loader.findPrefabNode(campaignMap)) {
-    Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', settlement, true);
-    return onDone();
-  }
+  if (tellStory(settlement)) return onDone();
   const talk = talkAfter(settlement, fadeCanvasIn);
   if (talk) void talk.then(onDone);
   else onDone();

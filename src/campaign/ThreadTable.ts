@@ -60,6 +60,11 @@ export class ThreadTable {
     return AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'camp_id', true) ?? [];
   }
 
+  /** A language key. */
+  GetChapterCampName(camp: number): string {
+    return AppMain.Invoke.Config.getRowAttr('principal_renown', 'camp_id', camp, 'camp_name', true) ?? '';
+  }
+
   GetPrincipalRenownMax(): number {
     return this.setting('camp_renown_max');
   }

@@ -3,12 +3,13 @@ import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import type { Message } from '../net/protocol';
-import type { MainLineInfo } from './CampaignState';
+import type { CampaignState, MainLineInfo } from './CampaignState';
 import { type MainEventResult, takeOutcome } from './eventOutcome';
 
 /** The requests of the campaign map, and its part in the flow of the story. */
 export class mainLineHelper {
   private static _bProgress = false;
+  private static begunOn: CampaignState | null = null;
 
   /** Whether an event is on its way: other popups wait for its end. */
   static isProgress(): boolean {
@@ -19,15 +20,22 @@ export class mainLineHelper {
     mainLineHelper._bProgress = isRunning;
   }
 
-  /** An event has begun: no other can begin before its end. */
-  static beginFlow(): void {
+  /** An event has begun, on the map unless told otherwise: no other can begin before its end. */
+  static beginFlow(view: CampaignState = AppMain.Invoke.mainLineData): void {
+    mainLineHelper.begunOn = view;
     AppMain.Invoke.mainLineData.setStartWayAllowState(false);
     mainLineHelper.setProgress(true);
   }
 
   static endFlow(): void {
+    mainLineHelper.begunOn = null;
     AppMain.Invoke.mainLineData.setStartWayAllowState(true);
     mainLineHelper.setProgress(false);
+  }
+
+  /** Whether the event under way belongs to the replay of a chapter. Only the view on which it was begun knows. */
+  static isReplay(): boolean {
+    return (mainLineHelper.begunOn ?? AppMain.Invoke.mainLineData).getBackChapterState();
   }
 
   /** At once when the state is there, else as soon as it was fetched. */
@@ -61,7 +69,7 @@ export class mainLineHelper {
     onFail: (code: number) => void,
   ): void {
     const { Net, mainLineData, userData } = AppMain.Invoke;
-    const isReplay = message.back ?? mainLineData.getBackChapterState();
+    const isReplay = message.back ?? mainLineHelper.isReplay();
     const { level: oldLevel = 1, levelExp: oldExp = 0 } = userData.getUserInfo();
     // A battle may end when the story has already gone on without it.
     const battle = message.mapId ? BattleSceneMapIdMgr.parseMapId(message.mapId).mainInfo : null;

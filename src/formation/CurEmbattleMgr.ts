@@ -1,5 +1,6 @@
 import { countBy, range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
+import { mainLineHelper } from '../campaign/mainLineHelper';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { EnemyQueueData } from '../net/protocol';
@@ -28,13 +29,13 @@ export class CurEmbattleMgr {
 
   /** The formation for a fight of the story. */
   static goMainEmbattle({ threadId, id, eventId }: MainSceneParam): void {
-    const { Config, MainLineManager, mainLineData } = AppMain.Invoke;
+    const { Config, MainLineManager } = AppMain.Invoke;
     const event = eventId ?? MainLineManager.GetEvent(threadId, id);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.MAIN,
       battleMode: BATTLE_MODE.ATTACK,
       npcGroup: Config.getRowAttr('prcipal_event', 'event_id', event, 'unit_id', true) ?? [],
-      mainSceneParam: { threadId, id, eventId, back: mainLineData.getBackChapterState() },
+      mainSceneParam: { threadId, id, eventId, back: mainLineHelper.isReplay() },
     });
   }
 

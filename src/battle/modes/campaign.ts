@@ -36,8 +36,7 @@ export const campaign: BattleMode = {
     const route = isMirror(eventId ?? eventOf(threadId, id))
       ? 'game.threadHandler.joinDimensionalMirror'
       : 'game.threadHandler.joinThreadBattle';
-    const isReplay = AppMain.Invoke.mainLineData.getBackChapterState();
-    const reply = await ask(route, { id, mapId, ...(isReplay && { back: true }) }, true);
+    const reply = await ask(route, { id, mapId, ...(back && { back }) }, true);
     if (reply.code === 200) reportBattleStart(threadId);
     return reply;
   }),

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import type { CampaignState } from '../CampaignState';
 
 /** One event that a thread offers, as the event panel and the rows show it. */
 export interface EventSlotEntry {
@@ -22,29 +23,31 @@ export const placeholderEvent = 1100024;
 /** Stands below all others. */
 export const lastEvent = 1100034;
 const slots = [1, 2, 3];
+/** Unless told otherwise, things are as the map shows them. */
+const onMap = (): CampaignState => AppMain.Invoke.mainLineData;
 
 /** The event that a slot offers now, 0 for none. */
-export function chkChapterEventAllowAction(threadId: number, eventId: number, slot: number): number {
-  const { MainLineManager, mainLineData } = AppMain.Invoke;
+export function chkChapterEventAllowAction(threadId: number, eventId: number, slot: number, view = onMap()): number {
+  const { MainLineManager } = AppMain.Invoke;
   if (!MainLineManager.chkChapterIsAllowJoin(eventId)) return 0;
   if (MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId)) return 0;
-  const focus = mainLineData.getFocus();
+  const focus = view.getFocus();
   const isPassed = focus.threadId > threadId;
-  const passed = mainLineData.getMainLineInfo().randomEventExt?.[threadId];
+  const passed = view.getMainLineInfo().randomEventExt?.[threadId];
   const random = (isPassed ? passed : focus.randomEvent)?.[slot];
   return (MainLineManager.chkRandomEventAllow(eventId) && random) || eventId;
 }
 
 /** The slot that was played in a thread, 0 for none. */
-export function playedSlot(threadId: number): number {
-  const { recodeMap } = AppMain.Invoke.mainLineData.getFocus();
+export function playedSlot(threadId: number, view = onMap()): number {
+  const { recodeMap } = view.getFocus();
   return slots.find((slot) => recodeMap[`${threadId}-${slot}`]) ?? 0;
 }
 
 /** What a thread offers, in the order of the rows; never nothing. */
-export function offeredEvents(threadId: number): EventSlotEntry[] {
-  const { MainLineManager, mainLineData } = AppMain.Invoke;
-  const eventPos = mainLineData.getFocus().threadId > threadId ? playedSlot(threadId) : 0;
+export function offeredEvents(threadId: number, view = onMap()): EventSlotEntry[] {
+  const { MainLineManager } = AppMain.Invoke;
+  const eventPos = view.getFocus().threadId > threadId ? playedSlot(threadId, view) : 0;
   const entryOf = (oEventId: number, eventId: number, indexPos: number): EventSlotEntry => ({
     ...{ oEventId, eventId, eventPos, indexPos, threadId, normalSel: false },
     isTigger: MainLineManager.chkChapterIsTiggerEvent(eventId),
@@ -52,7 +55,7 @@ export function offeredEvents(threadId: number): EventSlotEntry[] {
   const offered = slots
     .map((slot) => {
       const event = MainLineManager.GetEvent(threadId, slot);
-      return entryOf(event, chkChapterEventAllowAction(threadId, event, slot), slot);
+      return entryOf(event, chkChapterEventAllowAction(threadId, event, slot, view), slot);
     })
     .filter(({ eventId }) => eventId)
     .sort((a, b) => Number(a.eventId === lastEvent) - Number(b.eventId === lastEvent));

@@ -10,50 +10,57 @@ import { mainLineHelper } from '../mainLineHelper';
 import { hasOpeningTalk, playTalk } from '../talk/playTalk';
 import { type EventSlotEntry, placeholderEvent } from './eventSlots';
 
-const folder = 'mainScene/prefabs/mainLinePrefab/';
-
 /** What an event asks of the player, by its type. */
 const EventType = { talk: [1, 2], battle: [3, 7], instant: [4, 5, 6], paid: 12, wayOn: 13 };
 const games: Record<number, string> = {
-  8: `${folder}crossExaminationPrefab/crossExaminationPrefab`,
-  9: `${folder}littleGamePrefab/sneakInPrefab`,
-  10: `${folder}littleGamePrefab/decipherPrefab`,
-  11: `${folder}unKnownSpacePrefab/unKnownSpacePrefab`,
+  8: 'crossExaminationPrefab/crossExaminationPrefab',
+  9: 'littleGamePrefab/sneakInPrefab',
+  10: 'littleGamePrefab/decipherPrefab',
+  11: 'unKnownSpacePrefab/unKnownSpacePrefab',
 };
 type GameScreen = Component & { init(event: object): void; anserResultLayer?(event: object): void };
 
-/** Plays an event of the current thread. Whatever way it takes, its end reaches the map as "finishMainEvent". */
-export function startEvent(entry: EventSlotEntry): void {
+/** What differs between the views of the story: where their small games lie, and who ends an event. */
+export interface EventRoad {
+  folder: string;
+  finishEvent: typeof mainLineHelper.finishEvent;
+}
+const onMap: EventRoad = {
+  folder: 'mainScene/prefabs/mainLinePrefab/',
+  finishEvent: mainLineHelper.finishEvent,
+};
+
+/** Plays an event of the current thread. Whatever way it takes, its end reaches the views as "finishMainEvent". */
+export function startEvent(entry: EventSlotEntry, road = onMap): void {
   const { eventId, indexPos: id, threadId } = entry;
   const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
   const type = row?.getValFromColName('event_type') ?? 0;
-  if (EventType.talk.includes(type)) return startTalk(entry, Boolean(row!.getValFromColName('unit_id').length));
+  if (EventType.talk.includes(type)) return startTalk(entry, Boolean(row!.getValFromColName('unit_id').length), road);
   if (EventType.battle.includes(type)) return CurEmbattleMgr.goMainEmbattle({ threadId, id, eventId });
-  if (EventType.instant.includes(type)) return finish({ id });
-  if (games[type]) return startGame(entry, type);
-  if (type === EventType.wayOn) return finish(eventId === placeholderEvent ? { jump: 1, id: eventId } : { id });
+  if (EventType.instant.includes(type)) return finish({ id }, road);
+  if (games[type]) return startGame(entry, games[type], road);
+  if (type === EventType.wayOn) return finish(eventId === placeholderEvent ? { jump: 1, id: eventId } : { id }, road);
   if (type !== EventType.paid) return mainLineHelper.endFlow();
   const [cost] = row!.getValFromColName('event_cost');
-  if (!cost || AppMain.Invoke.Bag.getPropertyCount(cost.id) >= cost.num) return finish({ id });
+  if (!cost || AppMain.Invoke.Bag.getPropertyCount(cost.id) >= cost.num) return finish({ id }, road);
   TooltipText.i18nShow('4_wish23');
   mainLineHelper.endFlow();
 }
 
-function startTalk({ eventId, indexPos: id, threadId }: EventSlotEntry, isEmbattle: boolean): void {
+function startTalk({ eventId, indexPos: id, threadId }: EventSlotEntry, isEmbattle: boolean, road: EventRoad): void {
   const { MainLineManager, mainLineData } = AppMain.Invoke;
   const [chapter, lev] = mainLineData.getMainLineInfo().threadPro ?? [0, 0];
   const place = MainLineManager.GetChapterNameLevShow(chapter, lev).join('_');
   Event.emit(`${EventKeyEnum.GUIDEPRINCIPALLINESTARWAY}_${place}`);
   const endEvent = () => {
     if (isEmbattle) CurEmbattleMgr.goMainEmbattle({ threadId, id });
-    else fadeIn(() => finish({ id }));
+    else fadeIn(() => finish({ id }, road));
   };
   if (hasOpeningTalk(eventId)) playTalk({ event_id: eventId, isEmbattle, endEvent });
   else endEvent();
 }
 
-function startGame({ eventId, indexPos: pos, threadId }: EventSlotEntry, type: number): void {
-  const path = games[type];
+function startGame({ eventId, indexPos: pos, threadId }: EventSlotEntry, path: string, { folder }: EventRoad): void {
   const name = path.slice(path.lastIndexOf('/') + 1);
   const { whether } = AppMain.Invoke.mainLineData.getMainLineInfo().torture ?? {};
   const event = { threadId, id: eventId, pos };
@@ -63,15 +70,15 @@ function startGame({ eventId, indexPos: pos, threadId }: EventSlotEntry, type: n
     else game.init(event);
   };
   AppMain.Invoke.Loader.loadPrefab(
-    path,
+    folder + path,
     'Canvas',
     (node) => open(node.getComponent<GameScreen>(name)!),
     mainLineHelper.endFlow,
   );
 }
 
-function finish(message: Message<'game.threadHandler.finishEvent'>): void {
-  mainLineHelper.finishEvent(
+function finish(message: Message<'game.threadHandler.finishEvent'>, { finishEvent }: EventRoad): void {
+  finishEvent(
     message,
     (outcome) => Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome),
     () => {

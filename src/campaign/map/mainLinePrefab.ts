@@ -1,29 +1,24 @@
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
-import { Thor } from '../../foundation/ui/Thor';
+import { CampaignScreen } from '../CampaignScreen';
 import type { MainEventResult } from '../eventOutcome';
-import { fadeIn } from '../events/startEvent';
 import { mainLineHelper } from '../mainLineHelper';
-import { showOutcome } from '../result/showOutcome';
-import { playTalk } from '../talk/playTalk';
 
 export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
 
-/** The campaign: the map of the chapter, what the next stop offers, and what follows each event. */
-export class mainLinePrefab extends Thor {
+/** The campaign: the map of the chapter, and what its next stop offers. */
+export class mainLinePrefab extends CampaignScreen {
   static override readonly className: string = 'mainLinePrefab';
 
   override start(): void {
-    Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
+    super.start();
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnReversi');
     mainLineHelper.whenLoaded(() => this.showChapter());
   }
 
   override onDestroy(): void {
-    mainLineHelper.endFlow();
+    super.onDestroy();
     AppMain.Invoke.mainLineData.setBackChapterState(false);
   }
 
@@ -46,41 +41,15 @@ export class mainLinePrefab extends Thor {
     _event.$mainLineEventPrefab.initUI();
   }
 
-  private onCampaign(command: string, outcome: MainEventResult, isShown = false): void {
-    if (command === 'finishMainEvent') this.onEventOver(outcome, isShown);
+  protected override stay(): void {
+    this.showPanels();
   }
 
-  // ---- after an event: what it brought, who has the last word, and the next stop
-
-  private onEventOver(outcome: MainEventResult, isShown: boolean): void {
-    // Lost, or over already: the player may try again.
-    if (!outcome.bFinishEvent) {
-      mainLineHelper.endFlow();
-      return this.showPanels();
-    }
-    mainLineHelper.setProgress(true);
-    if (isShown) this.playAfterTalk(outcome);
-    else showOutcome(outcome, () => this.playAfterTalk(outcome));
+  protected override catchUp(): void {
+    this.showChapter();
   }
 
-  @isComponentValid
-  private playAfterTalk(outcome: MainEventResult): void {
-    const { event_id } = outcome;
-    const after_talk_id = AppMain.Invoke.Config.getRowAttr(
-      'prcipal_event',
-      'event_id',
-      event_id,
-      'after_talk_id',
-      true,
-    );
-    const endEvent = () => fadeIn(() => this.moveOn(outcome));
-    if (after_talk_id) playTalk({ event_id, after_talk_id, endEvent });
-    else this.moveOn(outcome);
-  }
-
-  @isComponentValid
-  private moveOn({ chapterNext }: MainEventResult): void {
-    mainLineHelper.endFlow();
+  protected override moveOn({ chapterNext }: MainEventResult): void {
     if (chapterNext) return this.showChapter();
     this.$ui._map.$chapterMap.advance(() => {
       this.showPanels();

@@ -1,0 +1,77 @@
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { isComponentValid } from '../foundation/ui/GameDecorator';
+import { Thor } from '../foundation/ui/Thor';
+import type { MainEventResult } from './eventOutcome';
+import { fadeIn } from './events/startEvent';
+import { mainLineHelper } from './mainLineHelper';
+import { showOutcome } from './result/showOutcome';
+import { playTalk } from './talk/playTalk';
+
+/**
+ * A view on which the story is played. When several lie over one another, the one in front follows each event to its end:
+ * what it brought, who has the last word, the next stop. The others catch up when they show again.
+ */
+export abstract class CampaignScreen extends Thor {
+  static override readonly className: string = 'CampaignScreen';
+
+  private isBehind = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
+  }
+
+  override onDestroy(): void {
+    mainLineHelper.endFlow();
+  }
+
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (!opacity || !this.isBehind) return;
+    this.isBehind = false;
+    this.catchUp();
+  }
+
+  /** The event is over and the player stands where he stood, as after a lost battle. */
+  protected abstract stay(): void;
+  protected abstract moveOn(outcome: MainEventResult): void;
+  /** The story went on while another view lay above this one. */
+  protected abstract catchUp(): void;
+
+  protected onCampaign(command: string, outcome?: unknown, isShown?: unknown): void {
+    if (command !== 'finishMainEvent') return;
+    if (this.isInFront()) this.onEventOver(outcome as MainEventResult, isShown === true);
+    else this.isBehind = true;
+  }
+
+  private isInFront(): boolean {
+    const views = AppMain.Invoke.Loader.getNodeTop()?.children.filter((node) =>
+      node.getComponent(CampaignScreen.className),
+    );
+    return views?.at(-1) === this.node;
+  }
+
+  private onEventOver(outcome: MainEventResult, isShown: boolean): void {
+    if (!outcome.bFinishEvent) {
+      mainLineHelper.endFlow();
+      return this.stay();
+    }
+    mainLineHelper.setProgress(true);
+    if (isShown) this.playAfterTalk(outcome);
+    else showOutcome(outcome, () => this.playAfterTalk(outcome));
+  }
+
+  @isComponentValid
+  private playAfterTalk(outcome: MainEventResult): void {
+    const { event_id } = outcome;
+    const talk = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event_id, 'after_talk_id', true);
+    if (talk) playTalk({ event_id, after_talk_id: talk, endEvent: () => fadeIn(() => this.goOn(outcome)) });
+    else this.goOn(outcome);
+  }
+
+  @isComponentValid
+  private goOn(outcome: MainEventResult): void {
+    mainLineHelper.endFlow();
+    this.moveOn(outcome);
+  }
+}
