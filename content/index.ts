@@ -24,6 +24,7 @@ import * as skillShows from './tables/skillShows';
 import * as skills from './tables/skills';
 import * as social from './tables/social';
 import * as sorties from './tables/sorties';
+import * as sync from './tables/sync';
 import * as tasks from './tables/tasks';
 import * as unitShows from './tables/unitShows';
 import * as units from './tables/units';
@@ -45,6 +46,7 @@ export const tables = {
   ...monsters,
   ...pilots,
   ...fleet,
+  ...sync,
   ...robots,
   ...campaign,
   ...port,

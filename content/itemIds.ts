@@ -18,6 +18,7 @@ export const VIP_EXP = 14;
 export const PASS_EXP = 15;
 export const RIFT_SHARD = 16;
 export const CLUE = 17;
+export const LINK_CRYSTAL = 38;
 export const CHRONO_COIN = 67;
 export const CAMPAIGN_RIBBON = 2019;
 
@@ -45,7 +46,6 @@ export const FINE_OIL = 1032;
 export const RECAST_DIE = 1033;
 export const TRAIT_CLAMP = 1034;
 export const SOLDER = 1041;
-export const LINK_CRYSTAL = 1051;
 export const RATION = 1061;
 export const INSIGNIA = 1062;
 export const ROBOT_PART = 1071;

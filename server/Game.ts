@@ -21,6 +21,7 @@ import { Player, type Surroundings } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
+import { followSync } from './rules/sync';
 import { isOpen, servers } from './servers';
 import type { SharedRecords } from './store/SharedRecords';
 import type { Change } from './store/Vault';
@@ -159,6 +160,7 @@ export class Game implements Surroundings {
     const player = new Player(last, this);
     try {
       await work(player);
+      followSync(player);
       const { record } = player;
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);

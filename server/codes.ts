@@ -34,6 +34,10 @@ export const Code = {
   noSuchThing: 616,
   /** It can't rise any further for now. */
   atItsLimit: 617,
+  /** This sync slot isn't free. */
+  slotNotFree: 618,
+  /** This unit has reached the sync level by itself. */
+  nothingToLift: 619,
   /** There is nothing to take back. */
   nothingToReset: 2208,
 } as const;

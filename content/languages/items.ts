@@ -172,8 +172,8 @@ const things = texts({
   item_1034_text: ['重铸时保住装备特性。', 'Holds on to the trait during a recast.', 'Giữ lại đặc tính khi đúc lại.'],
   item_1041: ['银焊料', 'Silver solder', 'Thiếc hàn bạc'],
   item_1041_text: ['重刻芯片属性。', 'Rewrites the attributes of a chip.', 'Khắc lại thuộc tính chip.'],
-  item_1051: ['链接晶体', 'Link crystal', 'Tinh thể liên kết'],
-  item_1051_text: [
+  item_38: ['链接晶体', 'Link crystal', 'Tinh thể liên kết'],
+  item_38_text: [
     '提升同步链接，开启同步槽位。',
     'Raises the sync link and opens sync slots.',
     'Nâng liên kết đồng bộ và mở ô đồng bộ.',

@@ -1,55 +1,6 @@
-import { COMMAND_MANUAL, DIAMOND, GOLD, HULL_PLATE, LINK_CRYSTAL, STAR_CHART, TACTICS_MANUAL } from '../itemIds';
-import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
+import { COMMAND_MANUAL, DIAMOND, GOLD, HULL_PLATE, STAR_CHART, TACTICS_MANUAL } from '../itemIds';
+import { type AttrMap, type ItemEntry, items, range, tidy } from '../rows';
 import { shipSkills } from '../skillIds';
-
-// sync centre
-
-export interface SyncBonusRow {
-  id: number;
-  add_stats: AttrMap;
-  add_hpper: AttrMap;
-  /** What the next level adds. */
-  add_stats_single: AttrMap;
-  add_hpper_single: AttrMap;
-  cost_item: ItemEntry[];
-}
-
-const linkStats = (level: number): AttrMap => ({
-  hp_max: level * 45,
-  atk: level * 5,
-  def: level * 2,
-  speed: Math.floor(level / 10),
-});
-const linkShare = (level: number): AttrMap => ({
-  hp_max_per: Math.floor(level / 10) * 100,
-  atk_per: Math.floor(level / 10) * 100,
-});
-const difference = (next: AttrMap, now: AttrMap): AttrMap =>
-  Object.fromEntries(Object.entries(next).map(([name, value]) => [name, value - (now[name] ?? 0)]));
-
-const LINK_LEVELS = 60;
-export const syncBonus: SyncBonusRow[] = range(1, LINK_LEVELS).map((id) => ({
-  id,
-  add_stats: linkStats(id),
-  add_hpper: linkShare(id),
-  add_stats_single: id === LINK_LEVELS ? {} : difference(linkStats(id + 1), linkStats(id)),
-  add_hpper_single: id === LINK_LEVELS ? {} : difference(linkShare(id + 1), linkShare(id)),
-  cost_item: id === LINK_LEVELS ? [] : items([LINK_CRYSTAL, 2 + id]),
-}));
-
-export const syncSlot: { id: number; cost_item_1: ItemEntry[]; cost_item_2: ItemEntry[] }[] = range(6, 30).map(
-  (id) => ({
-    id,
-    cost_item_1: items([LINK_CRYSTAL, (id - 5) * 10]),
-    cost_item_2: items([DIAMOND, (id - 5) * 50]),
-  }),
-);
-
-export const syncConfig = settings('id', 'name', {
-  slot_removecost: items([DIAMOND, 50]),
-  star_arr: [5, 6, 8, 10, 13],
-  star_arr_reward: items([LINK_CRYSTAL, 10]),
-});
 
 // captain and mother ship; their attributes are shared out among the units of a team
 

@@ -17,6 +17,7 @@ import { reforms } from './reforms';
 import { robots } from './robots';
 import { role } from './role';
 import { studies } from './studies';
+import { sync } from './sync';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
 
@@ -39,6 +40,7 @@ const all = [
   robots,
   role,
   studies,
+  sync,
   units,
   vipPacks,
 ];

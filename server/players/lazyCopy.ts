@@ -16,6 +16,10 @@ export function lazyCopy<T extends object>(original: T): T {
   return copy;
 }
 
+/** Whether anybody has looked at that part, and so may have changed it. */
+export const isTouched = <T extends object>(copy: T, key: keyof T): boolean =>
+  !Object.getOwnPropertyDescriptor(copy, key)?.get;
+
 /** The copy as plain data; what nobody looked at is still the original's own. */
 export function settled<T extends object>(copy: T, original: T): T {
   return Object.fromEntries(

@@ -5,6 +5,7 @@ import type { AccountRecord } from '../../src/units/AccountBonuses';
 import { HeroCalculator } from '../../src/units/HeroCalculator';
 import type { Player } from '../players/Player';
 import { allDeedsOf, arePilotsOpen } from './pilots';
+import { syncOf } from './sync';
 import { configTables } from './tables';
 
 /** Attributes and combat power of a player's units, by the rules that the client shows them with. */
@@ -14,9 +15,9 @@ export function calculatorFor({ user, bag, now }: Pick<Player, 'user' | 'bag' | 
   };
   return new HeroCalculator(configTables, {
     serverTime: now,
-    // Guild and sync link bring nothing until this server answers their requests.
+    // The guild brings nothing until this server answers its requests.
     guildLevel: 0,
-    syncLinkLevel: 0,
+    syncLinkLevel: syncOf({ user }).linkLevel,
     isPilotOpen: arePilotsOpen(user),
     pilotMap: bag.pilotMap,
     pilotBonus: (pilot) => specialBonus(configTables, pilot, allDeedsOf(user)),

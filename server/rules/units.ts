@@ -1,5 +1,6 @@
 import { hero } from '../../content/tables/units';
 import { addedUp } from '../../src/data/addedUp';
+import type { SyncState } from '../../src/fleet/sync/SyncRules';
 import type { SavedLineups } from '../../src/formation/lineups';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { GrowthRules } from '../../src/units/GrowthRules';
@@ -25,7 +26,7 @@ export function lineupsOf({ user }: Player): SavedLineups {
 
 /** The client's own rules of growth, on what the server knows of the player. */
 export function growthRulesFor(player: Player): GrowthRules {
-  const sync = (player.user.heroSyncData ?? {}) as { syncLevel?: number; breach?: number };
+  const sync = (player.user.heroSyncData ?? {}) as SyncState;
   return new GrowthRules(configTables, {
     heroMap: player.bag.heroMap,
     lineups: lineupsOf(player),

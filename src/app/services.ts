@@ -18,7 +18,7 @@ import { equipData } from '../equipment/equipData';
 import { CarrierManager } from '../fleet/carrier/CarrierManager';
 import { carrierData } from '../fleet/carrier/carrierData';
 import { pilotData } from '../fleet/pilots/pilotData';
-import { syncData } from '../fleet/syncData';
+import { syncData } from '../fleet/sync/syncData';
 import { AppConst } from '../foundation/AppConst';
 import type { AppHooks, ServiceMakers } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';

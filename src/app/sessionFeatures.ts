@@ -9,6 +9,7 @@ import { ReminderManager } from '../data/ReminderManager';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
+import { syncData } from '../fleet/sync/syncData';
 import { embattleReminder } from '../formation/embattleReminder';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -34,6 +35,7 @@ const featuresWithDots = [
   pilotHelper,
   embattleReminder,
   carrierHelper,
+  syncData,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */

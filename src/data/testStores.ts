@@ -6,7 +6,7 @@ import { chipData } from '../equipment/chipData';
 import { equipData } from '../equipment/equipData';
 import { carrierData } from '../fleet/carrier/carrierData';
 import { pilotData } from '../fleet/pilots/pilotData';
-import { syncData } from '../fleet/syncData';
+import { syncData } from '../fleet/sync/syncData';
 import { AppMain, type ServiceMakers } from '../foundation/AppMain';
 import { ConfigManager } from '../foundation/config/ConfigManager';
 import { Event } from '../foundation/EventManager';

@@ -18,7 +18,7 @@ import type { equipData } from '../equipment/equipData';
 import type { CarrierManager } from '../fleet/carrier/CarrierManager';
 import type { carrierData } from '../fleet/carrier/carrierData';
 import type { pilotData } from '../fleet/pilots/pilotData';
-import type { syncData } from '../fleet/syncData';
+import type { syncData } from '../fleet/sync/syncData';
 import type { chatData } from '../guild/chatData';
 import type { friendData } from '../guild/friendData';
 import type { guildData } from '../guild/guildData';

@@ -1,4 +1,4 @@
-import { netSyncDataHelper } from '../fleet/netSyncDataHelper';
+import { netSyncDataHelper } from '../fleet/sync/netSyncDataHelper';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { asToastPrefab } from '../foundation/dialogs/asToastPrefab';

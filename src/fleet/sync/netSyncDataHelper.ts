@@ -1,0 +1,73 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
+import { CombatChange } from '../../units/CombatChange';
+
+type SyncRoute = Extract<RouteName, `game.syncHandler.${string}`>;
+
+/** A second tap in haste mustn't pay twice. */
+const running = new Set<SyncRoute>();
+
+/** `done` runs when the request was granted; what changed stands in the stores by then. */
+function send<R extends SyncRoute>(
+  route: R,
+  message: Message<R>,
+  done?: (reply: NetReply<Result<R>>) => void,
+  powerOf = () => AppMain.Invoke.userData.getPlayerTotalCombat(),
+): void {
+  if (running.has(route)) return;
+  running.add(route);
+  const combatOld = powerOf();
+  AppMain.Invoke.Net.request(route, message, (reply) => {
+    running.delete(route);
+    if (reply.code !== 200) return;
+    CombatChange.show({ combatOld, combatNew: powerOf() });
+    done?.(reply as NetReply<Result<R>>);
+  });
+}
+
+const powerOf = (idAlias: string) => () => AppMain.Invoke.heroData.getMap(true)[idAlias]?.combat ?? 0;
+
+/** Requests of the sync centre. */
+export class netSyncDataHelper {
+  // ---- slots
+
+  /** Unlocks the next slot for its price. */
+  static openSyncHeroLimit(callback?: () => void): void {
+    send('game.syncHandler.openSlot', {}, callback);
+  }
+
+  /** Ends a slot's rest for its price. */
+  static cleanCD({ pos }: { pos: number }, callback?: () => void): void {
+    send('game.syncHandler.cleanCD', { pos }, callback);
+  }
+
+  static addSyncHero(idAlias: string, pos: number, callback?: () => void): void {
+    send('game.syncHandler.placeHero', { heroId: idAlias, pos }, callback, powerOf(idAlias));
+  }
+
+  /** Takes a unit out of its slot: it has its own level again, and the slot rests. */
+  static delSyncHeroByIdAlias(idAlias: string, callback?: () => void): void {
+    send('game.syncHandler.removeHero', { heroId: idAlias }, callback, powerOf(idAlias));
+  }
+
+  // ---- the level
+
+  static syncBreach(callback?: () => void): void {
+    send('game.syncHandler.breach', {}, callback);
+  }
+
+  static syncUpgrade(callback?: () => void): void {
+    send('game.syncHandler.upLevel', {}, callback);
+  }
+
+  // ---- the link
+
+  static syncLinkUpgrade(callback?: () => void): void {
+    send('game.syncHandler.upLink', {}, callback);
+  }
+
+  /** Claims everything that new stars have earned. */
+  static getSyncLinkReward(callback: (reply: NetReply, rewards: ItemEntry[]) => void): void {
+    send('game.syncHandler.receiveLinkReward', {}, (reply) => callback(reply, reply.result?.rewards ?? []));
+  }
+}
