@@ -28,6 +28,7 @@ import * as sync from './tables/sync';
 import * as tasks from './tables/tasks';
 import * as unitShows from './tables/unitShows';
 import * as units from './tables/units';
+import * as workshop from './tables/workshop';
 
 export { languages } from './languages';
 
@@ -50,6 +51,7 @@ export const tables = {
   ...robots,
   ...campaign,
   ...port,
+  ...workshop,
   ...sorties,
   ...arena,
   ...guild,

@@ -9,11 +9,12 @@ import { wishingPool } from './tables/building';
 import { prcipal_event, principal_chapter, principal_renown_chapter } from './tables/campaign';
 import { activity1, SignupCumulative, serverSignGift, signup } from './tables/events';
 import { guild_adv_enemy } from './tables/guild';
-import { dispatch_event, inv_team } from './tables/port';
+import { dispatch_event } from './tables/port';
 import { passRewardConfig } from './tables/recharge';
 import { shopArena, shopGuild, shopPrincipal, shopScrap, shopSystem } from './tables/shops';
 import * as sorties from './tables/sorties';
 import { task } from './tables/tasks';
+import { inv_team } from './tables/workshop';
 
 const goods = (shop: { goods: ItemEntry[] }[]) => shop.map((row) => row.goods);
 const rewards = (...tables: { reward: ItemEntry[] }[][]) => tables.flat().map((row) => row.reward);

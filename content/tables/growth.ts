@@ -5,9 +5,10 @@ import { hero } from './units';
 
 const TOP_LEVEL = 100;
 
-/** Experience that completes each player level. */
-export const playerLevel: { lev: number; exp: number }[] = range(1, TOP_LEVEL).map((lev) => ({
+/** Experience that completes each player level, and what is given as it is reached. */
+export const playerLevel: { lev: number; exp: number; reward: ItemEntry[] }[] = range(1, TOP_LEVEL).map((lev) => ({
   lev,
+  reward: lev === 1 ? [] : items([id.DIAMOND, lev % 10 ? 10 : 100], [id.GOLD, lev * 500]),
   exp: lev === TOP_LEVEL ? 0 : tidy(60 * lev ** 1.9 + 40, 3),
 }));
 

@@ -1,35 +1,5 @@
-import {
-  ALLOY,
-  COMBAT_DATA,
-  DIAMOND,
-  FINE_ALLOY,
-  GOLD,
-  INTEL,
-  OIL,
-  PILOT_LETTER,
-  PILOT_TICKET,
-  RATION,
-  RESEARCH_NOTE,
-} from '../itemIds';
+import { COMBAT_DATA, DIAMOND, GOLD, INTEL, PILOT_LETTER, PILOT_TICKET, RATION, RESEARCH_NOTE } from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
-
-// workshop
-
-export const space_station_config = settings('name', 'value', { hook_reward_time: [60], hook_max_time: [43_200] });
-
-export const speed_handup_cost: { time: number; cost: ItemEntry[] }[] = [0, 50, 80, 100, 150, 200, 300, 400].map(
-  (price, index) => ({
-    time: index + 1,
-    cost: price ? items([DIAMOND, price]) : [],
-  }),
-);
-
-/** What production can find besides, by the floors of the drill. */
-export const inv_team: { virtual_drill_floor: [number, number]; reward_show: ItemEntry[] }[] = [
-  { virtual_drill_floor: [1, 20], reward_show: items([ALLOY, 1], [OIL, 1]) },
-  { virtual_drill_floor: [21, 60], reward_show: items([ALLOY, 2], [OIL, 2], [RATION, 1]) },
-  { virtual_drill_floor: [61, 999], reward_show: items([FINE_ALLOY, 1], [OIL, 3], [RATION, 2]) },
-];
 
 // dispatch
 

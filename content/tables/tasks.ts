@@ -240,7 +240,28 @@ const sevenDayTasks = weekOne.flatMap((goals, index) => {
   ];
 });
 
+/** What leads each facility of the space station on, level by level. */
+const facilityGoals: [type: number, nums: number[]][] = [
+  [POWER, [20_000, 60_000, 150_000, 400_000, 1_000_000]],
+  [COLLECT, [2, 8, 20, 50, 100]],
+  [LEVEL, [10, 20, 30, 45, 60]],
+  [CAMPAIGN, [5, 10, 16, 24, 30]],
+  [MISSIONS, [2, 10, 30, 80, 200]],
+];
+const facilityTasks = facilityGoals.flatMap(([type, nums], facility) =>
+  nums.map((num, index) =>
+    taskRow(
+      750_011 + facility * 10 + index,
+      26,
+      type,
+      num,
+      items([id.TRADE_NOTE, 100 * (index + 1)], [id.DIAMOND, 30]),
+    ),
+  ),
+);
+
 const others = [
+  ...facilityTasks,
   taskRow(710_008, 22, POINTS, 21, items([26502, 1])),
   taskRow(720_001, 23, BUILDS, 10, items([id.PASS_EXP, 100]), { repeat_limit: 20 }),
   taskRow(720_002, 23, BUILDS, 100, items([id.PASS_EXP, 500]), { repeat_limit: 5 }),

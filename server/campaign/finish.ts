@@ -3,6 +3,7 @@ import type { ItemEntry, Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
+import { levelUpRewards } from '../rules/levels';
 import { outcomeWithoutBattle } from './games';
 import { drawRandomEvents, offeredEvents, type StoryEvent } from './offer';
 import { campaignOf, LOST, type Way, WON, wayOf } from './progress';
@@ -27,6 +28,7 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   const { way, event } = openEvent(player, isReplay, slot);
   if (isFight(event) && !winTeam) throw refuse(Code.notActive);
   take(player, event.event_cost.slice(0, 1));
+  const { level: oldLevel = 1 } = player.user;
   const outcome = (winTeam ?? outcomeWithoutBattle(player, event)) === WON ? WON : LOST;
   const isWon = outcome === WON;
   const campaign = campaignOf(player);
@@ -40,7 +42,7 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   campaign.torture = {};
   const rewards = [...(isWon && !isReplay ? event.win_reward : []), ...(isWon && isFirst ? event.first_reward : [])];
   if (isWon || event.event_type === interrogation) rewards.push(...moveOn(player, isReplay));
-  return outcomeOf(player, isReplay, outcome, give(player, rewards));
+  return outcomeOf(player, isReplay, outcome, give(player, rewards), oldLevel);
 }
 
 /** Leads on from a thread that has nothing to offer to this player. */
@@ -53,10 +55,24 @@ export function passThread(player: Player, isReplay: boolean): Outcome {
   return outcomeOf(player, isReplay, WON, give(player, moveOn(player, isReplay)));
 }
 
-export function outcomeOf(player: Player, isReplay: boolean, winTeam: number, rewards: ItemEntry[]): Outcome {
+export function outcomeOf(
+  player: Player,
+  isReplay: boolean,
+  winTeam: number,
+  rewards: ItemEntry[],
+  oldLevel = player.user.level ?? 1,
+): Outcome {
   const { campMap, waveValue } = campaignOf(player);
   const { threadId = 0, randomEvent = {} } = wayOf(player, isReplay) ?? {};
-  return { threadId, winTeam, rewards, levelUpRewards: [], campMap, waveValue, randomEvent };
+  return {
+    threadId,
+    winTeam,
+    rewards,
+    levelUpRewards: levelUpRewards(oldLevel, player.user.level ?? 1),
+    campMap,
+    waveValue,
+    randomEvent,
+  };
 }
 
 /** Content that grew since may go on where the story had ended for this player. */

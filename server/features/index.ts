@@ -20,6 +20,7 @@ import { studies } from './studies';
 import { sync } from './sync';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
+import { workshop } from './workshop';
 
 /** Every feature of the server. */
 const all = [
@@ -43,6 +44,7 @@ const all = [
   sync,
   units,
   vipPacks,
+  workshop,
 ];
 
 /** The answer to each route; `withDeveloper` adds the commands of the developer panel. */

@@ -34,6 +34,8 @@ export interface PlayerRecord {
     recharges?: PushBody<'on_recharge'>[];
     battles?: PlayerBattles;
     campaign?: CampaignRecord;
+    /** How often the reward of a task was claimed, by its id. */
+    taskClaims?: Record<string, number>;
     /** The factory of the support robots; without it nothing was built yet. */
     industry?: Industry;
   };

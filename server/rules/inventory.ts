@@ -7,7 +7,7 @@ import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { addPlayerExp, addVipExp } from './levels';
+import { addPlayerExp, addVipExp, levelUpRewards } from './levels';
 import { addChip, addEquipment, addPilot, addUnit } from './things';
 
 const mostAtOnce = 10_000;
@@ -47,7 +47,7 @@ export function times(items: ItemEntry[], factor: number): ItemEntry[] {
 }
 
 function giveOne(player: Player, id: number, num: number): void {
-  if (id === PLAYER_EXP) return addPlayerExp(player, num);
+  if (id === PLAYER_EXP) return givePlayerExp(player, num);
   if (id === VIP_EXP) return addVipExp(player, num);
   switch (itemRow(id).itemType) {
     case ItemType.equipment:
@@ -65,6 +65,12 @@ function giveOne(player: Player, id: number, num: number): void {
     default:
       player.bag.propMap[id] = { id, num: owned(player, id) + num };
   }
+}
+
+function givePlayerExp(player: Player, num: number): void {
+  const { level = 1 } = player.user;
+  addPlayerExp(player, num);
+  give(player, levelUpRewards(level, player.user.level ?? 1));
 }
 
 /** A pilot who is aboard already comes as the items that a second copy is worth. */

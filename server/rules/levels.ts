@@ -1,5 +1,7 @@
 import { playerLevel } from '../../content/tables/growth';
 import { vip } from '../../content/tables/recharge';
+import { addedUp } from '../../src/data/addedUp';
+import type { ItemEntry } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
 
 const experienceOf = new Map(playerLevel.map(({ lev, exp }) => [lev, exp]));
@@ -15,6 +17,10 @@ export function addPlayerExp({ user }: Player, gained: number): void {
   user.level = level;
   user.levelExp = Math.min(exp, needed(level));
 }
+
+/** What the levels between the two bring; `give` has handed it out. */
+export const levelUpRewards = (from: number, to: number): ItemEntry[] =>
+  addedUp(playerLevel.filter(({ lev }) => lev > from && lev <= to).flatMap(({ reward }) => reward));
 
 export function addVipExp({ user }: Player, gained: number): void {
   user.vipExp = (user.vipExp ?? 0) + gained;

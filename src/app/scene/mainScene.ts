@@ -2,7 +2,6 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
-import { workShopLoginTips } from '../../campaign/workShopLoginTips';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { device } from '../../engine/device';
 import { farewell } from '../../engine/farewell';
@@ -21,6 +20,7 @@ import { logger } from '../../foundation/tools/logger';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
 import { connectorHelper } from '../../net/connectorHelper';
+import { checkLoginTip } from '../../port/workshop/checkLoginTip';
 import { pvpEliteHelper } from '../../pvp/pvpEliteHelper';
 import { HVRSDKHelper } from '../../sdk/HVRSDKHelper';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
@@ -108,7 +108,7 @@ export class mainScene extends Thor {
     this.scheduleOnce(() => BattlingDataMgr.startBattlingInterval(), 1);
     chatData.cleanAllChatInfo();
     ReminderProxy.changeAllReminder();
-    workShopLoginTips.checkLoginTip();
+    checkLoginTip();
     pvpEliteHelper.checkLoginTip();
     AppMain.Invoke.setDayRefreshTimer();
   }

@@ -1,4 +1,4 @@
-import { any, flag, int, items, list, map, mapOf, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import { any, flag, int, items, list, map, mapOf, maybe, noFields, num, rewards, route, text } from './shapes';
 
 const join = route({ id: int, mapId: text, back: maybe(flag) }, noFields);
 
@@ -50,10 +50,7 @@ export const campaignRoutes = {
   'game.tradeHandler.travel': route(noFields, noFields),
   'game.tradeHandler.finishEvent': route(noFields, { rewards: maybe(items) }),
 
-  'game.workShopHandler.getList': route(noFields, {
-    speedList: maybe(list(shape({ id: int, num: num }))),
-    itemList: maybe(items),
-  }),
+  'game.workShopHandler.getList': route(noFields, noFields),
   'game.workShopHandler.receive': route(noFields, { rewards: maybe(items), levelUpRewards: maybe(items) }),
   'game.workShopHandler.quicken': route(noFields, { rewards: maybe(items), levelUpRewards: maybe(items) }),
   'game.workShopHandler.setHeroes': route({ id: int, heroIds: list(text) }, noFields),

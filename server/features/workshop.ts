@@ -1,0 +1,119 @@
+import type { ItemEntry } from '../../src/net/protocol';
+import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from '../../src/port/workshop/WorkshopRules';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { give, take, times } from '../rules/inventory';
+import { levelUpRewards } from '../rules/levels';
+import { configTables } from '../rules/tables';
+
+const rules = new WorkshopRules(configTables);
+const hour = 3_600_000;
+
+/** The idle production of the space station. */
+export const workshop = feature({
+  /** The first visit lets production begin. */
+  'game.workShopHandler.getList': (player) => {
+    if (!infoOf(player).receiveTime) change(player, { receiveTime: player.now, storedTime: player.now, level: 1 });
+    return {};
+  },
+
+  'game.workShopHandler.receive': (player) => {
+    const station = stationOf(player);
+    const idle = rules.idleTime(station);
+    if (idle < rules.setting('hook_reward_time') * 1000) throw refuse(Code.notActive);
+    const made = rules.made(station);
+    const whole = wholeItems(made);
+    const left = made.map(({ id, num }) => [id, num - (whole.find((one) => one.id === id)?.num ?? 0)]);
+    change(player, {
+      receiveTime: player.now,
+      storedTime: player.now,
+      stored: Object.fromEntries(left),
+      collected: (station.info.collected ?? 0) + 1,
+    });
+    return collect(player, whole, idle / hour);
+  },
+
+  'game.workShopHandler.quicken': (player) => {
+    const station = stationOf(player);
+    const used = rules.quickened(station);
+    if (used >= rules.quickenLimit(station)) throw refuse(Code.atItsLimit);
+    take(player, rules.quickenPrice(station));
+    change(player, { num: used + 1, numDay: station.day });
+    const minutes = rules.setting('quicken_minutes');
+    return collect(player, wholeItems(times(rules.speeds(station), minutes)), minutes / 60);
+  },
+
+  'game.workShopHandler.upStation': (player) => {
+    const { level = 1 } = infoOf(player);
+    const row = rules.level(level);
+    const cost = row?.getValFromColName('cost') ?? [];
+    if (!row || !cost.length) throw refuse(Code.atItsLimit);
+    if ((player.user.level ?? 1) < row.getValFromColName('limit_lev')) throw refuse(Code.levelTooLow);
+    take(player, cost);
+    change(player, { ...madeUntilNow(player), level: level + 1 });
+    return {};
+  },
+
+  /** A unit helps in one facility only. */
+  'game.workShopHandler.setHeroes': (player, { id, heroIds }) => {
+    const { facilities = {} } = infoOf(player);
+    const { level = 1 } = facilities[id] ?? {};
+    const places = rules.facilityLevel(level)?.getValFromColName('places') ?? 0;
+    const units = heroIds.filter(Boolean);
+    if (!rules.facility(id)) throw refuse(Code.noSuchThing);
+    if (heroIds.length > places || new Set(units).size < units.length) throw refuse(Code.notUsable);
+    if (!units.every((unit) => Object.hasOwn(player.bag.heroMap, unit))) throw refuse(Code.notOwned);
+    const elsewhere = Object.entries(facilities).flatMap(([other, { heroIds = [] }]) =>
+      other === `${id}` ? [] : heroIds,
+    );
+    if (units.some((unit) => elsewhere.includes(unit))) throw refuse(Code.inUse);
+    change(player, { ...madeUntilNow(player), facilities: { ...facilities, [id]: { level, heroIds } } });
+    return {};
+  },
+
+  /** A facility rises when the reward of its goal was claimed. */
+  'game.workShopHandler.upFacility': (player, { id }) => {
+    const { facilities = {} } = infoOf(player);
+    const { level = 1, heroIds = [] } = facilities[id] ?? {};
+    const goal = rules.facility(id)?.getValFromColName('tasks')[level - 1];
+    if (!goal) throw refuse(Code.atItsLimit);
+    if (!player.own.taskClaims?.[goal]) throw refuse(Code.notActive);
+    change(player, { ...madeUntilNow(player), facilities: { ...facilities, [id]: { level: level + 1, heroIds } } });
+    return {};
+  },
+});
+
+const infoOf = ({ user }: Player): WorkShopInfo => (user.workShopData ?? {}) as WorkShopInfo;
+
+function change(player: Player, part: WorkShopInfo): void {
+  player.user.workShopData = { ...infoOf(player), ...part };
+}
+
+function stationOf(player: Player): Station {
+  const { bag, calendar, now, user } = player;
+  return {
+    info: infoOf(player),
+    now,
+    day: calendar.startOf('day', now),
+    week: calendar.startOf('week', now),
+    hasPrivilege: (user.privilegeTime ?? 0) > now,
+    unitOf: (idAlias) => bag.heroMap[idAlias],
+  };
+}
+
+/** Before the rates change. */
+function madeUntilNow(player: Player): WorkShopInfo {
+  const made = rules.made(stationOf(player)).map(({ id, num }) => [id, num]);
+  return { stored: Object.fromEntries(made), storedTime: player.now };
+}
+
+/** Gives what was made, and what was found in those hours beside it. */
+function collect(player: Player, made: ItemEntry[], hours: number) {
+  const { level = 1 } = player.user;
+  const finds = rules.finds(0);
+  const found = finds.length
+    ? Array.from({ length: Math.floor(hours) }, () => finds[Math.floor(player.random.next() * finds.length)])
+    : [];
+  const rewards = give(player, [...made, ...found]);
+  return { rewards, levelUpRewards: levelUpRewards(level, player.user.level ?? 1) };
+}

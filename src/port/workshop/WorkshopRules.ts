@@ -1,0 +1,156 @@
+import { clamp, range, sumBy } from 'es-toolkit';
+import { numberIn, type TableRow, type Tables } from '../../foundation/config/Tables';
+import type { RowOf } from '../../foundation/config/tableTypes';
+import type { ItemEntry } from '../../net/protocol';
+
+/** One of the places of the station where units help. */
+export interface Facility {
+  level?: number;
+  /** Units by place; an empty place has none. */
+  heroIds?: (string | null)[];
+}
+
+/** The workshop's part of the player record. */
+export interface WorkShopInfo {
+  /** When production began: at the last collection. 0 while nothing was ever made. */
+  receiveTime?: number;
+  /** Of the station. */
+  level?: number;
+  /** Speed-ups of the day `numDay`. */
+  num?: number;
+  numDay?: number;
+  /** Collections so far. */
+  collected?: number;
+  facilities?: Record<string, Facility>;
+  /** Rates change while production runs: what was made until `storedTime`, by item, in parts too. */
+  stored?: Record<string, number>;
+  storedTime?: number;
+}
+
+/** What production depends on beside the workshop itself. */
+export interface Station {
+  info: WorkShopInfo;
+  now: number;
+  /** Begin of the game day. */
+  day: number;
+  /** Begin of the game week: each has units of its own in demand. */
+  week: number;
+  hasPrivilege: boolean;
+  unitOf(idAlias: string): { id: number; star: number } | undefined;
+}
+
+const GOLD = 2;
+const COMBAT_DATA = 4;
+const raisedByPrivilege = [GOLD, COMBAT_DATA];
+const minute = 60_000;
+const week = 7 * 24 * 60 * minute;
+
+/** What the station makes, for the client and the server alike. */
+export class WorkshopRules {
+  constructor(private readonly tables: Tables) {}
+
+  /** The first value of one of the station's settings. */
+  setting(name: RowOf<'space_station_config'>['name']): number {
+    return this.tables.get('space_station_config')?.getRowFromColName('name', name)?.getValFromColName('value')[0] ?? 0;
+  }
+
+  level(level: number): TableRow<'station_level'> | null {
+    return this.tables.get('station_level')?.getRowFromColName('level', level) ?? null;
+  }
+
+  facility(id: number): TableRow<'station_facility'> | null {
+    return this.tables.get('station_facility')?.getRowFromColName('id', id) ?? null;
+  }
+
+  facilityLevel(level: number): TableRow<'station_facility_level'> | null {
+    return this.tables.get('station_facility_level')?.getRowFromColName('level', level) ?? null;
+  }
+
+  /** In ms. */
+  get mostTime(): number {
+    return this.setting('hook_max_time') * 1000;
+  }
+
+  /** For how long production has run, in ms. */
+  idleTime({ info: { receiveTime = 0 }, now }: Station): number {
+    return receiveTime ? clamp(now - receiveTime, 0, this.mostTime) : 0;
+  }
+
+  quickenLimit({ hasPrivilege }: Station): number {
+    return this.setting('quicken_limit') + (hasPrivilege ? this.setting('quicken_privilege') : 0);
+  }
+
+  /** Speed-ups taken today. */
+  quickened({ info: { num = 0, numDay }, day }: Station): number {
+    return numDay === day ? num : 0;
+  }
+
+  /** Of the day's next speed-up; nothing when it is free. */
+  quickenPrice(station: Station): ItemEntry[] {
+    const row = this.tables.get('speed_handup_cost')?.getRowFromColName('time', this.quickened(station) + 1);
+    return (row?.getValFromColName('cost') ?? []).slice(0, 1);
+  }
+
+  /** What production may find besides, once an hour, by the floor reached in the drill. */
+  finds(floor: number): ItemEntry[] {
+    const table = this.tables.get('inv_team');
+    const rows = range(table?.size() ?? 0).map((index) => table!.getRow(index));
+    const row = rows.find((one) => {
+      const [lowest, highest] = one.getValFromColName('virtual_drill_floor');
+      return floor >= lowest && floor <= highest;
+    });
+    return row?.getValFromColName('reward_show') ?? [];
+  }
+
+  /** The unit in demand in a facility this week. */
+  wantedUnit(facility: number, station: Station): number {
+    const units = this.facility(facility)?.getValFromColName('up_units') ?? [];
+    return units[Math.floor(station.week / week) % units.length] ?? 0;
+  }
+
+  /** What units add to a facility, in percent, and the most that they can. */
+  crewBonus(facility: number, station: Station, crew = station.info.facilities?.[facility]?.heroIds ?? []) {
+    const { level = 1 } = station.info.facilities?.[facility] ?? {};
+    const most = numberIn(this.facilityLevel(level), 'max_speed');
+    const wanted = this.wantedUnit(facility, station);
+    const units = crew.flatMap((idAlias) => (idAlias && station.unitOf(idAlias)) || []);
+    const stars = sumBy(units, ({ star }) => star);
+    const ofStars = Math.min(most, stars * this.setting('star_speed'));
+    const ofWanted = units.filter(({ id }) => id === wanted).length * this.setting('up_speed');
+    return { stars, most, bonus: ofStars + ofWanted };
+  }
+
+  /** A minute's production, item by item. */
+  speeds(station: Station): ItemEntry[] {
+    const { info, hasPrivilege } = station;
+    const hourly = this.level(info.level ?? 1)?.getValFromColName('hourly') ?? [];
+    return hourly.map(({ id, num }) => {
+      const facility = this.facilityOf(id);
+      const level = info.facilities?.[facility]?.level ?? 1;
+      const ofLevel = numberIn(this.facilityLevel(level), 'speed');
+      const percent = 100 + ofLevel + this.crewBonus(facility, station).bonus;
+      const privilege = hasPrivilege && raisedByPrivilege.includes(id) ? this.setting('privilege_speed') : 0;
+      return { id, num: tidy((num * percent * (100 + privilege)) / 600_000) };
+    });
+  }
+
+  /** Everything made since the last collection, in parts of items too. */
+  made(station: Station): ItemEntry[] {
+    const { receiveTime = 0, stored = {}, storedTime = receiveTime } = station.info;
+    if (!receiveTime) return [];
+    const until = Math.min(station.now, receiveTime + this.mostTime);
+    const minutes = Math.max(0, until - storedTime) / minute;
+    return this.speeds(station).map(({ id, num }) => ({ id, num: (stored[id] ?? 0) + num * minutes }));
+  }
+
+  private facilityOf(item: number): number {
+    const table = this.tables.get('station_facility');
+    return range(1, (table?.size() ?? 0) + 1).find((id) => numberIn(this.facility(id), 'item') === item) ?? 0;
+  }
+}
+
+const tidy = (num: number) => Math.round(num * 100) / 100;
+
+/** Only whole items can be collected. */
+export const wholeItems = (items: ItemEntry[]): ItemEntry[] =>
+  items.map(({ id, num }) => ({ id, num: Math.floor(num + 1e-6) })).filter(({ num }) => num > 0);

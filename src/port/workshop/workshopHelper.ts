@@ -1,0 +1,117 @@
+import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
+
+type WorkshopRoute = Extract<RouteName, `game.workShopHandler.${string}`>;
+export type Collected = Result<'game.workShopHandler.receive'>;
+
+const kinds = [
+  Kind.Workshop,
+  Kind.WorkshopResources,
+  Kind.WorkshopFreeSpeedUp,
+  Kind.WorkshopUpgrade,
+  Kind.WorkshopFacilitiesUpgrade,
+  Kind.WorkshopFacilitiesIdAddHero,
+  Kind.WorkshopFacilitiesIdPosAddHero,
+  Kind.WorkshopFacilitiesId1,
+  Kind.WorkshopFacilitiesId2,
+  Kind.WorkshopFacilitiesId3,
+  Kind.WorkshopFacilitiesId4,
+  Kind.WorkshopFacilitiesId5,
+];
+
+/** The idle production of the space station: its state, "workShopData" of the player record, and its requests. */
+export class workshopHelper {
+  private static readonly state = new PushedState<WorkShopInfo>();
+
+  static get rules(): WorkshopRules {
+    return new WorkshopRules(AppMain.Invoke.Config);
+  }
+
+  /** What production depends on at this moment. */
+  static get station(): Station {
+    const { bagData, userData } = AppMain.Invoke;
+    return {
+      info: workshopHelper.state.record,
+      now: userData.getServerTime(),
+      day: TimeTool.getLastDayServerRefreshTime(),
+      week: TimeTool.getLastWeekServerRefreshTime(),
+      hasPrivilege: userData.is15DayPrivilegeTime(),
+      unitOf: (idAlias) => bagData.getBagData().heroMap[idAlias],
+    };
+  }
+
+  static getWorkShopInfo(): WorkShopInfo & { num: number; quickenLimit: number } {
+    const { rules, station } = workshopHelper;
+    return { ...station.info, num: rules.quickened(station), quickenLimit: rules.quickenLimit(station) };
+  }
+
+  /** A minute's production. */
+  static getResourcesSpeedList(): ItemEntry[] {
+    return workshopHelper.rules.speeds(workshopHelper.station);
+  }
+
+  /** What waits to be collected. */
+  static getCumulativeResourcesList(): ItemEntry[] {
+    return wholeItems(workshopHelper.rules.made(workshopHelper.station));
+  }
+
+  /** In seconds. */
+  static get_hook_max_time(): number {
+    return workshopHelper.rules.setting('hook_max_time');
+  }
+
+  /** For how long production has run, in ms. */
+  static getIdleTime(): number {
+    return workshopHelper.rules.idleTime(workshopHelper.station);
+  }
+
+  static onWorkShopChange(delta: WorkShopInfo): void {
+    workshopHelper.state.merge(delta);
+    workshopHelper.refresh();
+    Event.emit(EventKeyEnum.workshop_updateCumulativeResourcesList);
+    Event.emit(EventKeyEnum.workshopSpeedUp_update);
+  }
+
+  static refresh(): void {
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+
+  // ---- requests; the callbacks run once they were granted
+
+  static getList(done?: () => void): void {
+    send('game.workShopHandler.getList', {}, done);
+  }
+
+  static receive(done: (collected: Collected) => void): void {
+    send('game.workShopHandler.receive', {}, done);
+  }
+
+  static quicken(done: (collected: Collected) => void): void {
+    send('game.workShopHandler.quicken', {}, done);
+  }
+
+  static upStation(done: () => void): void {
+    send('game.workShopHandler.upStation', {}, done);
+  }
+
+  static upFacility(id: number, done: () => void): void {
+    send('game.workShopHandler.upFacility', { id }, done);
+  }
+
+  static setHeroes(id: number, heroIds: string[], done: () => void): void {
+    send('game.workShopHandler.setHeroes', { id, heroIds }, done);
+  }
+}
+
+function send<R extends WorkshopRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
+  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
+    if (code === 200) done?.(result as Result<R>);
+  });
+}
