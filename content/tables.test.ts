@@ -90,6 +90,7 @@ const references: Record<string, string | string[]> = {
   'principal_chapter.event2': 'prcipal_event.event_id',
   'principal_chapter.event3': 'prcipal_event.event_id',
   'prcipal_event.after_talk_id': 'principal_talk.id',
+  'prcipal_event.random_events': 'prcipal_event.event_id',
   'principal_renown_chapter.camp_id': 'principal_renown.camp_id',
   'prcipal_event.unit_id': 'npc.group',
   'Virtual_drill_floor.npc_group': 'npc.group',

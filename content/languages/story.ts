@@ -1,99 +1,11 @@
-import { texts } from './texts';
+import { acts, chapters, events, talks, threads } from '../story';
+import { names } from '../story/talk';
+import { type Text, texts } from './texts';
 
-/** The campaign: chapters, threads, events and what people say. */
-export const story = texts({
-  stage_1: ['第一幕：旧账', 'Act One: Old Accounts', 'Hồi một: Món nợ cũ'],
-  chapter_0: ['序章：上岗第一天', 'Prologue: First Day', 'Mở đầu: Ngày đầu đi làm'],
-  chapter_1: ['第一章：审计风波', 'Chapter 1: The Audit', 'Chương 1: Cuộc kiểm toán'],
-  chapter_2: ['第二章：炉火不熄', 'Chapter 2: Nobody Leaves the Stove', 'Chương 2: Không ai rời bếp'],
+/** What the campaign's screens say of every chapter. */
+const general = texts({
   chapter_replay_locked: ['通关本章后可重走', 'Finish this chapter to replay it', 'Hoàn thành chương này để chơi lại'],
-
-  thread_10001: ['机库 {0}', 'The Hangar {0}', 'Nhà chứa {0}'],
-  thread_10001_text: [
-    '警报响了。不是演习，演习的时候音乐更好听。',
-    'The alarm is on. It is not a drill; drills have better music.',
-    'Báo động vang lên. Không phải diễn tập, diễn tập thì nhạc hay hơn.',
-  ],
-  thread_10002: ['外环 {0}', 'The Outer Ring {0}', 'Vành ngoài {0}'],
-  thread_10002_text: [
-    '锈螨在啃外环的栏杆。栏杆是新的。',
-    'Rust mites are eating the railings of the outer ring. They were new railings.',
-    'Mạt gỉ đang gặm lan can vành ngoài. Lan can mới thay.',
-  ],
-  thread_10003: ['残骸带 {0}', 'The Debris Belt {0}', 'Vành đai mảnh vỡ {0}'],
-  thread_10003_text: [
-    '有人在残骸里打灯语：“别开枪，我欠你钱。”',
-    'Somebody signals from the wreckage: “Don’t shoot, I owe you money.”',
-    'Có ai đó nháy đèn từ đống đổ nát: “Đừng bắn, tôi nợ anh tiền.”',
-  ],
-  thread_10004: ['债主上门 {0}', 'A Visit {0}', 'Chủ nợ đến nhà {0}'],
-  thread_10004_text: [
-    '黑擎的代表带来一份账单和六台机体。',
-    'The envoy of the Black Engine has brought a bill, and six units.',
-    'Đại diện Hắc Động Cơ mang đến một hóa đơn và sáu cơ giáp.',
-  ],
-  thread_10005: ['失踪的货单 {0}', 'The Missing Manifest {0}', 'Vận đơn thất lạc {0}'],
-  thread_10005_text: [
-    '货单加密了三层，最后一层是购物清单。',
-    'The manifest is encrypted three times. Under the third layer is a shopping list.',
-    'Vận đơn mã hóa ba lớp. Lớp cuối là danh sách đi chợ.',
-  ],
-  thread_10006: ['十二号码头 {0}', 'Dock Twelve {0}', 'Bến số mười hai {0}'],
-  thread_10006_text: [
-    '码头只有十一个。第十二个在动。',
-    'There are eleven docks. The twelfth one is moving.',
-    'Chỉ có mười một bến. Bến thứ mười hai đang di chuyển.',
-  ],
-  thread_10007: ['会计的证词 {0}', 'The Bookkeeper {0}', 'Lời khai kế toán {0}'],
-  thread_10007_text: [
-    '他什么都知道，只是记错了日期。',
-    'He knows everything. He just has the dates wrong.',
-    'Ông ta biết hết, chỉ nhớ nhầm ngày.',
-  ],
-  thread_10008: ['两条路 {0}', 'Two Ways {0}', 'Hai ngả đường {0}'],
-  thread_10008_text: [
-    '左边有埋伏，右边也有。左边的人更客气。',
-    'An ambush on the left, an ambush on the right. The left one is politer.',
-    'Bên trái có phục kích, bên phải cũng có. Bên trái lịch sự hơn.',
-  ],
-  thread_10009: ['审计官 {0}', 'The Auditor {0}', 'Kiểm toán viên {0}'],
-  thread_10009_text: [
-    '它要求查看所有收据。从建站那年开始。',
-    'It wishes to see every receipt since the station was built.',
-    'Nó đòi xem mọi hóa đơn từ năm xây trạm.',
-  ],
-  thread_10010: ['焦味 {0}', 'Something Burning {0}', 'Mùi khét {0}'],
-  thread_10010_text: [
-    '亚炉的信使说一切正常，同时正在冒烟。',
-    'The Sub-Reactor’s courier says all is well. He is on fire.',
-    'Người đưa tin Lò Phụ nói mọi thứ ổn, trong khi đang bốc khói.',
-  ],
-  thread_10011: ['煤仓 {0}', 'The Bunkers {0}', 'Hầm than {0}'],
-  thread_10011_text: [
-    '谁会偷走四千吨煤？谁拿得动？',
-    'Who steals four thousand tons of coal? Who can carry it?',
-    'Ai lại trộm bốn nghìn tấn than? Ai vác nổi?',
-  ],
-  thread_10012: ['热浪走廊 {0}', 'The Hot Corridor {0}', 'Hành lang nóng {0}'],
-  thread_10012_text: ['温度计放弃了。', 'The thermometer has given up.', 'Nhiệt kế đã bỏ cuộc.'],
-  thread_10013: ['烟囱顶 {0}', 'Up the Chimney {0}', 'Đỉnh ống khói {0}'],
-  thread_10013_text: [
-    '从上面看，炉子的形状很像一张嘴。',
-    'Seen from above, the furnace looks a lot like a mouth.',
-    'Nhìn từ trên xuống, cái lò rất giống một cái miệng.',
-  ],
-  thread_10014: ['第二份菜单 {0}', 'The Second Menu {0}', 'Thực đơn thứ hai {0}'],
-  thread_10014_text: [
-    '厨师长招供了：炉子里养了东西。',
-    'The head cook confesses: they have been feeding something in there.',
-    'Bếp trưởng khai: trong lò có nuôi thứ gì đó.',
-  ],
-  thread_10015: ['锻炉虫 {0}', 'The Forge Worm {0}', 'Sâu lò rèn {0}'],
-  thread_10015_text: [
-    '它饿了四十年。今天你值班。',
-    'It has been hungry for forty years. Today you are on duty.',
-    'Nó đói bốn mươi năm rồi. Hôm nay đến phiên bạn trực.',
-  ],
+  text_default1100034: ['也可以直接往前走。', 'Or you simply walk on.', 'Hoặc cứ thế đi tiếp.'],
 
   event_kind_1: ['交谈', 'Talk', 'Trò chuyện'],
   event_kind_1_text: ['听听对方怎么说。', 'Hear what they have to say.', 'Nghe xem họ nói gì.'],
@@ -107,115 +19,44 @@ export const story = texts({
   ],
   event_kind_4: ['搜寻', 'Search', 'Lục soát'],
   event_kind_4_text: ['捡到就是赚到。', 'Finders keepers.', 'Nhặt được là của mình.'],
+  event_kind_5: ['营地', 'Friendly Camp', 'Trại đồng minh'],
+  event_kind_5_text: ['坐一会儿，交个朋友。', 'Sit down. Make a friend.', 'Ngồi nghỉ, kết bạn.'],
+  event_kind_6: ['时空中枢', 'Chrono Hub', 'Trung tâm thời không'],
+  event_kind_6_text: [
+    '到了才知道是什么，每次都不一样。',
+    'You learn what it is when you get there. It is never the same.',
+    'Đến nơi mới biết là gì. Mỗi lần một khác.',
+  ],
+  event_kind_7: ['次元镜像', 'Mirror Battle', 'Ảnh gương thứ nguyên'],
+  event_kind_7_text: [
+    '对手是你自己的队伍。它也练过。',
+    'You fight your own team. It has been training, too.',
+    'Đấu với chính đội của bạn. Nó cũng luyện tập rồi.',
+  ],
   event_kind_8: ['审讯', 'Interrogation', 'Thẩm vấn'],
   event_kind_8_text: [
     '问对问题，他就会开口。',
     'Ask the right questions and he will talk.',
     'Hỏi đúng câu, hắn sẽ khai.',
   ],
+  event_kind_9: ['潜入', 'Infiltration', 'Đột nhập'],
+  event_kind_9_text: [
+    '接通地下通道，别惊动守卫。',
+    'Connect the passages. Wake nobody.',
+    'Nối các lối ngầm. Đừng đánh thức ai.',
+  ],
   event_kind_10: ['破译', 'Decipher', 'Giải mã'],
   event_kind_10_text: ['在时限内找出暗号。', 'Find the code before time runs out.', 'Tìm ra mật mã trước khi hết giờ.'],
+  event_kind_11: ['未知空间', 'Unknown Space', 'Không gian lạ'],
+  event_kind_11_text: [
+    '时间在这里漏了。补一补。',
+    'Time is leaking here. Mend it.',
+    'Thời gian rò rỉ ở đây. Vá lại đi.',
+  ],
   event_kind_12: ['疏通', 'A Small Gift', 'Chút quà mọn'],
   event_kind_12_text: ['花点金币，省点子弹。', 'Spend some gold, save some ammunition.', 'Tốn ít vàng, đỡ tốn đạn.'],
   event_kind_13: ['继续前进', 'Move On', 'Đi tiếp'],
   event_kind_13_text: ['这里没别的事了。', 'Nothing more to do here.', 'Ở đây hết việc rồi.'],
-
-  talk_player: ['{0}', '{0}', '{0}'],
-  talk_chief: ['甲板长', 'Deck Chief', 'Trưởng boong'],
-  talk_1000011_1: [
-    '{0}舰长？太好了，你比预计的早到了。敌人也是。',
-    'Captain {0}? Good, you are early. So are they.',
-    'Hạm trưởng {0}? Tốt quá, ngài đến sớm. Bọn chúng cũng vậy.',
-  ],
-  talk_1000011_2: ['我的行李还没放下。', 'I haven’t put my bag down yet.', 'Tôi còn chưa kịp đặt hành lý xuống.'],
-  talk_1000011_3: [
-    '放在破晓脚边就行。它会看着的，它最喜欢看东西。',
-    'Leave it by Daybreak’s feet. It likes to watch things.',
-    'Cứ để cạnh chân Rạng Đông. Nó thích trông đồ lắm.',
-  ],
-  talk_1000021_1: [
-    '锈螨钻进外环了！栏杆被啃掉了十一米。',
-    'Rust mites in the outer ring! They have eaten eleven metres of railing.',
-    'Mạt gỉ vào vành ngoài rồi! Chúng gặm mất mười một mét lan can.',
-  ],
-  talk_1000021_2: [
-    '我们一共有多少米栏杆？',
-    'How much railing do we have?',
-    'Chúng ta có tất cả bao nhiêu mét lan can?',
-  ],
-  talk_1000021_3: [
-    '十一米。上周刚刷的漆。',
-    'Eleven metres. I painted it last week.',
-    'Mười một mét. Tuần trước tôi mới sơn xong.',
-  ],
-  talk_1000021_4: [
-    '那就请它们吐出来。全体机体，出动。',
-    'Then we shall ask for it back. All units, move out.',
-    'Vậy thì bắt chúng nhả ra. Toàn bộ cơ giáp, xuất phát.',
-  ],
-  talk_2000021_1: [
-    '它们撤了。走之前有一只好像道了歉。',
-    'They are gone. One of them apologised on the way out, I think.',
-    'Chúng rút rồi. Hình như có một con còn xin lỗi trước khi đi.',
-  ],
-  talk_2000021_2: ['记进值班日志。', 'Put it in the log.', 'Ghi vào nhật ký trực ban đi.'],
-  talk_2000021_3: ['日志本来就挂在栏杆上。', 'The log was hanging on the railing.', 'Nhật ký vốn treo trên lan can.'],
-  talk_2000031_1: [
-    '他说欠我们钱。我们借过他钱吗？',
-    'He says he owes us money. Did we ever lend him any?',
-    'Hắn bảo nợ tiền chúng ta. Ta từng cho hắn vay à?',
-  ],
-  talk_2000031_2: [
-    '没有。他认错了站。欠债的是我们。',
-    'No. He has the wrong station. We are the ones in debt.',
-    'Không. Hắn nhầm trạm rồi. Bên mắc nợ là chúng ta.',
-  ],
-  talk_2000031_3: ['欠谁的？', 'In debt to whom?', 'Nợ ai?'],
-  talk_2000031_4: [
-    '黑擎。他们的船明天到。祝贺您上岗，舰长。',
-    'The Black Engine. Their ship arrives tomorrow. Congratulations on the job, Captain.',
-    'Hắc Động Cơ. Tàu của họ mai đến. Chúc mừng ngài nhận việc, hạm trưởng.',
-  ],
-  talk_1000041_1: [
-    '黑擎来了。说我们欠了他们一座空间站。',
-    'The Black Engine is here. They say we owe them a space station.',
-    'Hắc Động Cơ đến rồi. Họ bảo chúng ta nợ họ một trạm vũ trụ.',
-  ],
-  talk_1000041_2: ['哪一座？', 'Which one?', 'Trạm nào?'],
-  talk_1000041_3: ['我们站着的这一座。', 'The one we are standing on.', 'Trạm mà ta đang đứng đây.'],
-  talk_1000091_1: [
-    '审计官到了。它不喝咖啡，也不眨眼。',
-    'The Auditor has arrived. It doesn’t drink coffee, and it doesn’t blink.',
-    'Kiểm toán viên đến rồi. Nó không uống cà phê, cũng không chớp mắt.',
-  ],
-  talk_1000091_2: ['收据都在吗？', 'Do we have the receipts?', 'Hóa đơn còn đủ không?'],
-  talk_1000091_3: [
-    '在。在着火的那个柜子里。',
-    'We do. In the cabinet that is on fire.',
-    'Còn. Trong cái tủ đang cháy kia.',
-  ],
-  talk_1000101_1: [
-    '亚炉来信：急需增援，别带冰块。',
-    'Word from the Sub-Reactor: send help, don’t bring ice.',
-    'Tin từ Lò Phụ: cần viện binh, đừng mang đá.',
-  ],
-  talk_1000101_2: ['为什么不能带冰块？', 'Why no ice?', 'Sao lại không mang đá?'],
-  talk_1000101_3: [
-    '上次带冰块的人，现在是蒸汽。',
-    'The last man who brought ice is steam now.',
-    'Người mang đá lần trước giờ là hơi nước rồi.',
-  ],
-  talk_1000151_1: [
-    '它醒了。炉温在往下掉，它在吸热。',
-    'It is awake. The furnace is cooling: it is drinking the heat.',
-    'Nó tỉnh rồi. Lò đang nguội, nó đang hút nhiệt.',
-  ],
-  talk_1000151_2: ['那我们给它加道菜。', 'Then let’s serve the next course.', 'Vậy ta dọn thêm một món.'],
-  talk_1000151_3: [
-    '舰长，我喜欢你这一点。',
-    'That, Captain, is what I like about you.',
-    'Hạm trưởng, đó chính là điều tôi quý ở ngài.',
-  ],
 
   challenge_1: ['旧伤', 'Old Wounds', 'Vết thương cũ'],
   challenge_1_hint: [
@@ -243,3 +84,33 @@ export const story = texts({
   ],
   challenge_locked: ['通过上一关后开启', 'Clear the stage before it first', 'Vượt ải trước để mở'],
 });
+
+/** The client puts a word of its own in the place of "{0}". */
+const threadName = (name: Text) => name.map((one) => `${one} {0}`) as Text;
+
+/** Chapters, threads, events and what people say: written in content/story/. */
+const told: [key: string, text: Text | undefined][] = [
+  ...acts.map((name, index): [string, Text] => [`stage_${index + 1}`, name]),
+  ...chapters.map(({ name }, chapter): [string, Text] => [`chapter_${chapter}`, name]),
+  ...threads.flatMap((thread): [string, Text | undefined][] => [
+    [`thread_${thread.id}`, threadName(thread.name)],
+    [`thread_${thread.id}_text`, thread.text],
+    ...thread.events.map(({ because }, index): [string, Text | undefined] => [
+      `thread_${thread.id}_text_${index + 1}`,
+      because,
+    ]),
+  ]),
+  ...events.flatMap((event): [string, Text][] => [
+    [`event_${event.id}`, event.name],
+    [`event_${event.id}_text`, event.text],
+  ]),
+  ...talks.flatMap(({ id, talk }) =>
+    talk.lines.map(({ words }, index): [string, Text] => [`talk_${id}_${index + 1}`, words]),
+  ),
+];
+
+export const story: Record<string, Text> = {
+  ...general,
+  ...names,
+  ...Object.fromEntries(told.filter((row): row is [string, Text] => Boolean(row[1]))),
+};

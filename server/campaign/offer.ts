@@ -2,7 +2,7 @@ import type { prcipal_event, principal_chapter } from '../../content/tables/camp
 import { conditionHolds } from '../../src/campaign/conditions';
 import type { Player } from '../players/Player';
 import { campaignOf, type EventsBySlot, type Way } from './progress';
-import { eventRow, setting, threadAt, threadRow } from './story';
+import { eventRow, setting, settings, threadAt, threadRow } from './story';
 
 export type StoryEvent = (typeof prcipal_event)[number];
 type Thread = (typeof principal_chapter)[number];
@@ -22,19 +22,24 @@ export function offeredEvents(player: Player, way: Way): Map<number, StoryEvent>
 }
 
 /**
- * The events that space-time puts into a thread as the player comes there. Nothing happens below the alert mark; from
- * there on it becomes likelier, and certain at the top.
+ * The events that stand in for others as the player comes to a thread. Space-time has its own from the alert mark on, the
+ * likelier the higher the gauge, and at the top always; otherwise an event that has some to choose from gives way to one.
  */
 export function drawRandomEvents(player: Player, threadId: number): EventsBySlot {
   const thread = threadRow(threadId);
   const [alert, most] = [setting('wave_alert'), setting('wave_max')];
   const chance = (campaignOf(player).waveValue - alert) / (most - alert);
-  const drawn = slots.filter((slot) => thread && mayGiveWay(eventIn(thread, slot)) && player.random.next() < chance);
-  return Object.fromEntries(drawn.map((slot) => [slot, setting('wave_replace_target')]));
+  const drawn = slots.flatMap((slot) => {
+    const event = thread && eventIn(thread, slot);
+    if (!event || !mayGiveWay(event)) return [];
+    if (player.random.happens(chance)) return [[slot, setting('wave_replace_target')]];
+    return player.random.some(event.random_events, 1).map((standIn) => [slot, standIn]);
+  });
+  return Object.fromEntries(drawn);
 }
 
 const eventIn = (thread: Thread, slot: (typeof slots)[number]) => eventRow(thread[`event${slot}`][0]);
-const mayGiveWay = (event?: StoryEvent) => event?.event_type === setting('wave_replace_event');
+const mayGiveWay = (event: StoryEvent) => settings('wave_replace_event').includes(event.event_type);
 const replacementOf = (event: StoryEvent, slot: number, { randomEvent }: Way) =>
   (mayGiveWay(event) && eventRow(randomEvent[slot])) || event;
 

@@ -28,6 +28,5 @@ export function chapterLev(threadId: number): [chapter: number, lev: number] {
   return [chapter, lev];
 }
 
-export function setting(name: Setting): number {
-  return Number(principal_config.find((row) => row.name === name)?.value[0] ?? 0);
-}
+export const settings = (name: Setting): unknown[] => principal_config.find((row) => row.name === name)?.value ?? [];
+export const setting = (name: Setting): number => Number(settings(name)[0] ?? 0);

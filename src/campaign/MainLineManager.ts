@@ -20,7 +20,8 @@ export class MainLineManager extends ThreadTable {
 
   /** Whether the server's random event may take the place of this one. */
   chkRandomEventAllow(eventId: number): boolean {
-    return this.eventRow(eventId)?.getValFromColName('event_type') === this.setting('wave_replace_event');
+    const kind = this.eventRow(eventId)?.getValFromColName('event_type') ?? 0;
+    return this.settings('wave_replace_event').includes(kind);
   }
 
   /** Every thread has been played. */

@@ -81,8 +81,11 @@ export class ThreadTable {
 
   /** The first value of one of the campaign's settings. */
   setting(name: RowOf<'principal_config'>['name']): number {
-    const value: unknown[] | null = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', name, 'value', true);
-    return Number(value?.[0] ?? 0);
+    return Number(this.settings(name)[0] ?? 0);
+  }
+
+  protected settings(name: RowOf<'principal_config'>['name']): unknown[] {
+    return AppMain.Invoke.Config.getRowAttr('principal_config', 'name', name, 'value', true) ?? [];
   }
 
   protected threadRow(threadId: number): TableRow<'principal_chapter'> | null {

@@ -63,34 +63,42 @@ test('a lost fight frees the start and stays where it was', () => {
 });
 
 test('the last stop of a chapter opens the map of the next', async () => {
-  const { Net } = AppMain.Invoke;
-  await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 5, threadId: 10003 }, resolve));
-  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  const { Net, MainLineManager } = AppMain.Invoke;
+  const moveTo = async (threadId: number) => {
+    await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 5, threadId }, resolve));
+    await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  };
+  await moveTo(10003);
   map.destroy();
   map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
   await client.pass(() => stop() === 'thread_10003');
-  const [, search] = map.getComponentsInChildren('mainLineEventItem');
-  tap('_img_frame', search.node);
-  tap('_img_startWay');
-  await client.pass(() => shown('principalLineSuccPrefab'));
-  tap('_btnClose', shown('principalLineSuccPrefab'));
-  await client.pass(() => stop() === 'thread_10004');
+  await moveTo(10004);
+  const event_id = MainLineManager.GetEvent(10003, 1);
+  const outcome = { oThreadId: 10003, event_id, bWin: true, bFinishEvent: true, chapterNext: true, rewards: [] };
+  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome, true);
+  await client.pass(() => shown('plotTipsPrefab'));
+  await client.pass(() => {
+    if (shown('plotTipsPrefab')) tap('_btnSkip', shown('plotTipsPrefab'));
+    return stop() === 'thread_10004';
+  });
   expect([map.find('dot_10003'), map.find('dot_10004')!.isValid, isFree()]).toEqual([null, true, true]);
 });
 
-test('a trigger hides the other events, and a thread without any offers the way on', () => {
-  const { MainLineManager } = AppMain.Invoke;
-  const offered = () => offeredEvents(10005).map(({ eventId, normalSel }) => [eventId, normalSel]);
-  const [first, second] = offered().map(([event]) => event);
-  expect(offered()).toEqual([
-    [first, true],
-    [second, false],
-  ]);
-  vi.spyOn(MainLineManager, 'chkChapterIsTiggerEvent').mockImplementation((event) => event === second);
-  const triggers = vi.spyOn(MainLineManager, 'chkChapterTiggerEvent').mockReturnValue(true);
-  expect(offered()).toEqual([[second, true]]);
-  triggers.mockReturnValue(false);
-  expect(offered()).toEqual([[first, true]]);
+test('a trigger hides the other events, conditions hide their own, and a thread without any offers the way on', () => {
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  const played = (...slots: string[]) =>
+    mainLineData.setMainLineInfo({ recodeMap: Object.fromEntries(slots.map((slot) => [slot, 1])) });
+  const offered = (threadId: number) => offeredEvents(threadId).map(({ indexPos, normalSel }) => [indexPos, normalSel]);
+  const twoOfThree = [
+    [1, true],
+    [2, false],
+  ];
+  played();
+  expect([offered(10006), offered(10008)]).toEqual([twoOfThree, twoOfThree]);
+  played('10005-3');
+  expect([offered(10006), offered(10008)]).toEqual([[[3, true]], twoOfThree]);
+  played('10005-2');
+  expect([offered(10006), offered(10008)]).toEqual([twoOfThree, [...twoOfThree, [3, false]]]);
   vi.spyOn(MainLineManager, 'chkChapterIsAllowJoin').mockReturnValue(false);
-  expect(offered()).toEqual([[1100024, true]]);
+  expect(offeredEvents(10006).map(({ eventId }) => eventId)).toEqual([1100024]);
 });

@@ -1,0 +1,86 @@
+import type { Text } from '../languages/texts';
+import type { ItemEntry } from '../rows';
+import type { CampaignEventRow } from '../tables/campaign';
+import type { Talk } from './talk';
+
+/** What an event on the way asks of the player. */
+export const Kind = {
+  /** Only words, or a fight after them where the event has an enemy. */
+  talk: 1,
+  standoff: 2,
+  battle: 3,
+  supplies: 4,
+  camp: 5,
+  /** Nobody knows what waits there: the server draws one of `draws` as the player arrives. */
+  hub: 6,
+  /** Against the player's own team. */
+  mirror: 7,
+  interrogation: 8,
+  infiltration: 9,
+  decipher: 10,
+  unknown: 11,
+  market: 12,
+  moveOn: 13,
+} as const;
+
+export const Camp = { crystal: 1, reactor: 2, carbon: 3, frame: 4, engine: 5, beam: 6 } as const;
+
+/** A chapter of the story, as a player walks it. What is written here becomes the campaign's tables and its texts. */
+export interface Chapter {
+  act: number;
+  name: Text;
+  /** One or two camps that the chapter is about. */
+  camps: number[];
+  /** The map's width in strips of three pictures. */
+  strips?: number;
+  /** Threads are numbered in the order of the story, and players' files keep the numbers: add stops at the story's end only. */
+  stops: Stop[];
+}
+
+/** A stop on the way: the player takes one of its events, and the story goes on. */
+export interface Stop {
+  /** On the chapter's map, from its lower left corner. */
+  at: [x: number, y: number];
+  name: Text;
+  text: Text;
+  /** Up to three. Of the last stop each is an ending of the chapter. */
+  events: StoryEvent[];
+}
+
+export interface StoryEvent {
+  kind: number;
+  name: Text;
+  /** One line under the name. */
+  text: Text;
+  /** Said before it, and when it is over. */
+  talk?: Talk;
+  after?: Talk;
+  /** Who leads the enemy: a boss; and how many levels the enemy is above (or below) its stop. */
+  boss?: number;
+  harder?: number;
+  /** What camps think of it: camp, change, and perhaps a second pair. */
+  renown?: number[];
+  renownIfLost?: number[];
+  cost?: ItemEntry[];
+  /** Given once, beside what every event gives. */
+  gift?: ItemEntry[];
+  /** How far it moves the space-time gauge. */
+  wave?: number;
+  /** Up to two; the event shows only when they hold. */
+  needs?: Condition[];
+  /** The event shows only while this holds, and then it alone; `because` takes the place of the stop's text. */
+  trigger?: Condition;
+  because?: Text;
+  /** One of these takes its place. */
+  draws?: StoryEvent[];
+  /** What its small game asks for, in the columns of the table. */
+  game?: Partial<CampaignEventRow>;
+}
+
+/** As the tables have it: the kind of the condition, and what it is about. */
+export type Condition = [kind: number, ...value: number[]];
+
+export const renownOf = (camp: number, least: number): Condition => [1, camp, least];
+/** An earlier event: the chapter, the stop and the event's place there, each as the player counts them. */
+export const won = (chapter: number, stop: number, event: number): Condition => [2, chapter, stop, event];
+export const played = (chapter: number, stop: number, event: number): Condition => [3, chapter, stop, event];
