@@ -275,7 +275,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/mainLineMap\/(\w+)_(\d+)$/, ({ caught: [scene, tile] }) => landTile(scene, Number(tile))],
   [/img_chapterDot_sel$/, standing],
   [/town_(\d+)_(lit|asleep)$/, ({ caught: [town, state] }) => townPicture(Number(town), state === 'asleep')],
-  [/mainLine\/plot(\d+)(?:_(\d+))?$/, ({ caught: [kind, unit] }) => eventPicture(Number(kind), unit)],
+  [/mainLine\/plot(\d+)(?:_(\w+))?$/, ({ caught: [kind, who] }) => eventPicture(Number(kind), who)],
   [/mainLine\/(?:img_event_)?icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],
   [
     /(mainLine|principalLine)\/\w*(icon|event_icon)/,

@@ -32,13 +32,14 @@ const lookOf = (kind: number): Look => looks[kind] ?? { icon: 'help' };
 export const eventIcon = (kind: number) => icon(lookOf(kind).icon);
 
 /** The enemy's face, the person who talks, or the thing that it is about. */
-export function eventPicture(kind: number, unit?: string): string {
+export function eventPicture(kind: number, who?: string): string {
   const { thing } = lookOf(kind);
-  const shown = unit
-    ? group('translate(-8 0)', unitBust(unit, 92, 115))
-    : thing
+  const isMachine = /^\d+$/.test(who ?? '') && !who!.startsWith('7');
+  const shown = isMachine
+    ? group('translate(-8 0)', unitBust(who!, 92, 115))
+    : thing && !who
       ? group('translate(-8 -2)', itemPicture(thing, 92))
-      : group('translate(-5 0)', headPicture('chief', 86));
+      : group('translate(-5 0)', headPicture(who ?? 'chief', 86));
   return svg(
     { width: 76, height: 84 },
     downGradient('ground', [0, '#1a2c3e'], [1, '#3a2a22']) +

@@ -1,7 +1,7 @@
 import { colors, mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
 import { circle, cutPath, downGradient, group, line, path, svg } from '../draw/svg';
-import { unitBust, unitHead } from '../units/portrait';
+import { unitBust, unitHead, unitSpeaker } from '../units/portrait';
 import { personShapes } from './person';
 
 /** Players may show a unit instead of a face: its name is the unit's number. */
@@ -60,9 +60,15 @@ export function personPicture(name: string, width: number, height: number): stri
   return svg({ width, height, view: [-wide / 2, -150, wide, tall] }, personShapes(name));
 }
 
-/** Somebody in a dialogue: taller than the screen shows, as the lower third stands behind the text. */
-export const speakerPicture = (name: string) =>
-  svg({ width: 560, height: 960, view: [-250, -139, 500, 857] }, personShapes(name));
+/**
+ * Somebody in a dialogue: taller than the screen shows, as the lower third stands behind the text. Machines that have
+ * something to say stand there, too.
+ */
+export function speakerPicture(name: string): string {
+  const machine = /_(2\d{4})/.exec(name)?.[1];
+  if (machine) return unitSpeaker(machine, 560, 960);
+  return svg({ width: 560, height: 960, view: [-250, -139, 500, 857] }, personShapes(name));
+}
 
 /** Frames for head pictures: a ring in its tier's colour that grows richer with its number. */
 export function headFrame(id: number): string {

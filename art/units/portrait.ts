@@ -109,6 +109,14 @@ export function unitBust(unit: string, width: number, height: number, cut = 0): 
   return svg({ width, height, view }, shoulderShapes(unit, outline));
 }
 
+/** The unit as somebody who talks: its head at the top, and its hands empty. */
+export function unitSpeaker(unit: string, width: number, height: number): string {
+  const [x, y] = unitSeen(unit).neck;
+  const wide = 370;
+  const view: Crop = [x - wide / 2, -y - 60 - 100 * headSize(unitBuild(unit)), wide, (wide * height) / width];
+  return svg({ width, height, view }, cutOut(unitSeen(unit).shoulders, corners(view), undefined, hangarLight));
+}
+
 /**
  * Head and shoulders in front of the camp's colour, to lie in an item frame: its foot bar stays free. What stands over the
  * shoulders tells the role.

@@ -2,15 +2,20 @@ import type { Text } from '../languages/texts';
 import type { Chapter, Stop, StoryEvent } from './Chapter';
 import { chapter1 } from './chapter1';
 import { chapter2 } from './chapter2';
+import { chapter3 } from './chapter3';
+import { chapter4 } from './chapter4';
 import { prologue } from './prologue';
 import { surprises, timeHole } from './surprises';
 import type { Talk } from './talk';
 
 /** The acts that chapters are grouped in. */
-export const acts: Text[] = [['旧账', 'Old Accounts', 'Món nợ cũ']];
+export const acts: Text[] = [
+  ['旧账', 'Old Accounts', 'Món nợ cũ'],
+  ['谁是房东', 'Who Is the Landlord', 'Ai là chủ nhà'],
+];
 
 /** From the prologue, which is chapter 0. */
-export const chapters: Chapter[] = [prologue, chapter1, chapter2];
+export const chapters: Chapter[] = [prologue, chapter1, chapter2, chapter3, chapter4];
 
 export interface Thread extends Stop {
   id: number;

@@ -72,7 +72,7 @@ export const prologue: Chapter = {
               'shaken',
               [
                 '锈螨钻进外环了！栏杆被啃掉了十一米。',
-                'Rust mites in the outer ring! They have eaten eleven metres of railing.',
+                'Rust mites in the outer ring! They have eaten eleven meters of railing.',
                 'Mạt gỉ vào vành ngoài rồi! Chúng gặm mất mười một mét lan can.',
               ],
               'sweat',
@@ -87,7 +87,7 @@ export const prologue: Chapter = {
               'calm',
               [
                 '十一米。上周刚刷的漆。',
-                'Eleven metres. I painted it last week.',
+                'Eleven meters. I painted it last week.',
                 'Mười một mét. Tuần trước tôi mới sơn xong.',
               ],
               'gloom',
@@ -102,7 +102,7 @@ export const prologue: Chapter = {
             'ring',
             chief('glad', [
               '它们撤了。走之前有一只好像道了歉。',
-              'They are gone. One of them apologised on the way out, I think.',
+              'They are gone. One of them apologized on the way out, I think.',
               'Chúng rút rồi. Hình như có một con còn xin lỗi trước khi đi.',
             ]),
             you('glad', ['记进值班日志。', 'Put it in the log.', 'Ghi vào nhật ký trực ban đi.']),

@@ -45,7 +45,14 @@ export const seller = speaker('seller');
 /** The Sub-Reactor's. */
 export const courier = speaker('courier');
 export const cook = speaker('cook');
+/** Light Frame's. */
+export const gardener = speaker('gardener');
+/** Who brings lunch, everywhere, also past doors that nobody gets past. */
+export const lunchBoy = speaker('lunchBoy');
+export const mite = monster(20101);
 export const auditor = monster(20508);
+export const oldIron = monster(20511);
+export const landlord = monster(20512);
 
 export const tamar = pilot(7001);
 export const deng = pilot(7002);
@@ -64,5 +71,7 @@ export const names = texts({
   talk_archivist: ['档案员', 'The Archivist', 'Thủ thư'],
   talk_courier: ['信使', 'The Courier', 'Người đưa tin'],
   talk_cook: ['厨师长', 'Head Cook', 'Bếp trưởng'],
+  talk_gardener: ['园丁', 'The Gardener', 'Người làm vườn'],
+  talk_lunchBoy: ['送饭的小伙子', 'The Lunch Boy', 'Cậu giao cơm'],
   talk_seller: ['推销员', 'The Saleswoman', 'Cô bán hàng'],
 });

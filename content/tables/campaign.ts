@@ -69,12 +69,17 @@ function faceOf(group: number): number {
   return faces[group % faces.length];
 }
 
+/** Who meets the player there. */
+const partnerIn = ({ kind, talk, after }: NumberedEvent) =>
+  meetings.includes(kind) && (talk ?? after)?.lines.find((line) => line.face !== 'player')?.face;
+const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
+
 const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value });
 
 function eventRow(event: NumberedEvent): CampaignEventRow {
   const { kind, thread, needs = [], renown = [], renownIfLost = [] } = event;
   const enemies = enemiesOf(event);
-  const face = event.boss ?? (enemies.length && faceOf(enemies[0]));
+  const face = event.boss ?? (enemies.length ? faceOf(enemies[0]) : partnerIn(event));
   const level = levelOf(event);
   const [first, second, trigger] = [...[0, 1].map((index) => needs[index]), event.trigger].map((each) =>
     condition(each),
