@@ -53,6 +53,7 @@ import {
   qualityCard,
   speakerPicture,
 } from './people/portraits';
+import { portPieces } from './port/portPieces';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
 import { logo } from './ui/logo';
@@ -151,6 +152,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
   [/^ui\/emotion\//, ({ name }) => emotion(name)],
   [/^ui\/carrier\//, ({ name }) => named(carrierPieces, name)?.() ?? icon(name)],
+  [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],

@@ -2,6 +2,7 @@ import * as arena from './tables/arena';
 import * as building from './tables/building';
 import * as campaign from './tables/campaign';
 import * as chips from './tables/chips';
+import * as dispatch from './tables/dispatch';
 import * as drops from './tables/drops';
 import * as equipment from './tables/equipment';
 import * as events from './tables/events';
@@ -14,7 +15,6 @@ import * as item from './tables/item';
 import * as jumps from './tables/jumps';
 import * as monsters from './tables/monsters';
 import * as pilots from './tables/pilots';
-import * as port from './tables/port';
 import { publicSettings } from './tables/public';
 import * as recharge from './tables/recharge';
 import * as reform from './tables/reform';
@@ -26,6 +26,7 @@ import * as social from './tables/social';
 import * as sorties from './tables/sorties';
 import * as sync from './tables/sync';
 import * as tasks from './tables/tasks';
+import * as trade from './tables/trade';
 import * as unitShows from './tables/unitShows';
 import * as units from './tables/units';
 import * as workshop from './tables/workshop';
@@ -50,8 +51,9 @@ export const tables = {
   ...sync,
   ...robots,
   ...campaign,
-  ...port,
   ...workshop,
+  ...dispatch,
+  ...trade,
   ...sorties,
   ...arena,
   ...guild,

@@ -39,6 +39,7 @@ export const BOSS_WARRANT = 1021;
 export const RENAME_CARD = 1023;
 export const CHRONO_PATCH = 1024;
 export const ANCHOR_STONE = 1025;
+export const DISPATCH_ORDER = 10_014;
 
 // growing equipment, chips, pilots and the fleet
 export const OIL = 1031;

@@ -184,7 +184,7 @@ const languageColumns: Record<string, string[]> = {
   principal_event_desc: ['name', 'desc'],
   principal_talk: ['desc', 'npc_name_left', 'npc_name_right'],
   system_open_prin_show: ['sys_name'],
-  dispatch_event: ['name'],
+  dispatch_event: ['name', 'desc'],
   dispatch_lev: ['name'],
   tradeCity: ['cityName'],
   tradeEvent: ['label_desc', 'desc'],

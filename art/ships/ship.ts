@@ -165,3 +165,13 @@ export function shipPicture(name: string, width: number, height: number): string
   const tall = (wide * height) / width;
   return svg({ width, height, view: [-wide / 2 + 30, -tall / 2 - 40, wide, tall] }, shipShapes(name));
 }
+
+/** A trader: the same hulls in a colour of its own. */
+export function traderPicture(tech: number, hue: number, width: number, height: number): string {
+  const paint = tones(hue, 66, 46, 13);
+  const solids = shipSolids({ tech, hostile: false }).map((solid) =>
+    solid.paint === own.accent ? { ...solid, paint } : solid,
+  );
+  const shapes = drawSolids(turn(turn(solids, [0, -26, 0]), [18, 0, 0]), { grain: 1080 / width / 2 });
+  return svg({ width, height, view: [-560, -320, 1120, 560] }, shapes);
+}

@@ -7,6 +7,7 @@ import { lore } from './lore';
 import { offers } from './offers';
 import { pilots } from './pilots';
 import { places } from './places';
+import { port } from './port';
 import { robots } from './robots';
 import { skills } from './skills';
 import { story } from './story';
@@ -43,6 +44,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   skills,
   items,
   places,
+  port,
   fleet,
   offers,
   robots,

@@ -18,11 +18,11 @@ const things = texts({
   ],
   item_4: ['战斗数据', 'Combat data', 'Dữ liệu chiến đấu'],
   item_4_text: ['机体升级所需。', 'Units learn from it and level up.', 'Dùng để nâng cấp cơ giáp.'],
-  item_5: ['情报', 'Intel', 'Tình báo'],
+  item_5: ['派遣能源', 'Dispatch energy', 'Năng lượng phái cử'],
   item_5_text: [
-    '用于刷新派遣任务。来源不便透露。',
-    'Brings new missions. Sources withheld.',
-    'Dùng để làm mới nhiệm vụ phái cử. Nguồn tin xin giấu.',
+    '派机体出任务要用它。放着不管，它自己会涨。',
+    'Sends units out on missions. Left alone, it grows back.',
+    'Dùng để phái cơ giáp làm nhiệm vụ. Cứ để yên, nó tự hồi.',
   ],
   item_6: ['议会功勋', 'Guild merit', 'Công trạng liên minh'],
   item_6_text: ['在议会商店使用。', 'Spent in the guild shop.', 'Dùng trong cửa hàng liên minh.'],
@@ -147,6 +147,12 @@ const things = texts({
     '在位面战争中强化全队。',
     'Strengthens the whole team in the dimension war.',
     'Cường hóa cả đội trong chiến tranh vị diện.',
+  ],
+  item_10014: ['派遣令', 'Dispatch order', 'Lệnh phái cử'],
+  item_10014_text: [
+    '换一批派遣任务。旧的那批会有人忘掉。',
+    'Brings new missions. Somebody will forget the old ones.',
+    'Đổi loạt nhiệm vụ mới. Loạt cũ rồi sẽ có người quên.',
   ],
 
   // parts

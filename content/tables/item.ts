@@ -182,7 +182,7 @@ export const item: ItemRow[] = [
   currency(id.GOLD, 'coin', 4),
   currency(id.DIAMOND, 'crystal', 2),
   currency(id.COMBAT_DATA, 'data', 2),
-  currency(id.INTEL, 'photo', 3),
+  currency(id.INTEL, 'energy', 2),
   currency(id.GUILD_MERIT, 'badge', 3),
   currency(id.ARENA_MEDAL, 'medal', 4),
   currency(id.FRIEND_TOKEN, 'flower', 2),
@@ -213,6 +213,7 @@ export const item: ItemRow[] = [
   prop(id.RENAME_CARD, 'title', 3),
   prop(id.CHRONO_PATCH, 'clock', 4),
   prop(id.ANCHOR_STONE, 'beacon', 4),
+  prop(id.DISPATCH_ORDER, 'ticket', 2, 200),
 
   accessory(id.OIL, 'oil', 2, 200),
   accessory(id.FINE_OIL, 'oil', 4, 1000),

@@ -6,6 +6,7 @@ import { battles } from './battles';
 import { campaign } from './campaign';
 import { chips } from './chips';
 import { developer } from './developer';
+import { dispatch } from './dispatch';
 import { equipment } from './equipment';
 import { fleet } from './fleet';
 import { giftCodes } from './giftCodes';
@@ -30,6 +31,7 @@ const all = [
   battles,
   campaign,
   chips,
+  dispatch,
   equipment,
   fleet,
   giftCodes,

@@ -1,4 +1,4 @@
-import { PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
+import { INTEL, PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
 import { item } from '../../content/tables/item';
 import { pilot } from '../../content/tables/pilots';
 import { addedUp } from '../../src/data/addedUp';
@@ -7,6 +7,7 @@ import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import { addEnergy } from './dispatch';
 import { addPlayerExp, addVipExp, levelUpRewards } from './levels';
 import { addChip, addEquipment, addPilot, addUnit } from './things';
 
@@ -49,6 +50,7 @@ export function times(items: ItemEntry[], factor: number): ItemEntry[] {
 function giveOne(player: Player, id: number, num: number): void {
   if (id === PLAYER_EXP) return givePlayerExp(player, num);
   if (id === VIP_EXP) return addVipExp(player, num);
+  if (id === INTEL) return addEnergy(player, num);
   switch (itemRow(id).itemType) {
     case ItemType.equipment:
       return repeat(num, () => addEquipment(player, id));

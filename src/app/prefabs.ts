@@ -14,6 +14,7 @@ import { homePrefabs } from '../home/base';
 import { itemPrefabs } from '../home/items';
 import { settingPrefabs } from '../home/setting';
 import { loginPrefabs } from '../net/login';
+import { portPrefabs } from '../port';
 import { shopPrefabs } from '../shop';
 import { unitPrefabs } from '../units';
 
@@ -36,4 +37,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...resultPrefabs,
   ...campaignPrefabs,
   ...gachaPrefabs,
+  ...portPrefabs,
 };

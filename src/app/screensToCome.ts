@@ -144,7 +144,6 @@ export const screensToCome = [
   'mainScene/prefabs/rechargePrefab/vipPrefab/vipPrefab',
   'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab',
   'mainScene/prefabs/shopPrefab/shopPrefab',
-  'mainScene/prefabs/spacePortPrefab/spacePortPrefab',
   'mainScene/prefabs/spacePortPrefab/tradePrefab/tradeCityPrefab',
   'mainScene/prefabs/syncDataPrefab/syncBreachLevel',
   'mainScene/prefabs/syncDataPrefab/syncDataPrefab',

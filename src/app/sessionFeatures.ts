@@ -2,7 +2,6 @@ import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/activityBuildHelper';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { BattlingDataMgr } from '../battle/BattlingDataMgr';
-import { dispatchHelper } from '../campaign/dispatchHelper';
 import { mainLineHelper } from '../campaign/mainLineHelper';
 import { ReminderManager } from '../data/ReminderManager';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
@@ -16,6 +15,7 @@ import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
+import { dispatchHelper } from '../port/dispatch/dispatchHelper';
 import { workshopHelper } from '../port/workshop/workshopHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
 import { pveFortHelper } from '../pve/pveFortHelper';
@@ -36,6 +36,7 @@ const featuresWithDots = [
   embattleReminder,
   carrierHelper,
   syncData,
+  dispatchHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */

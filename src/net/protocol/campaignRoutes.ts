@@ -1,4 +1,4 @@
-import { any, flag, int, items, list, map, mapOf, maybe, noFields, num, rewards, route, text } from './shapes';
+import { any, flag, int, items, list, map, mapOf, maybe, noFields, num, rewards, route, text, upTo } from './shapes';
 
 const join = route({ id: int, mapId: text, back: maybe(flag) }, noFields);
 
@@ -40,7 +40,7 @@ export const campaignRoutes = {
   'game.threadHandler.repair': route(noFields, noFields),
 
   'game.dispatchHandler.flushEvent': route({ costIndex: maybe(int) }, noFields),
-  'game.dispatchHandler.start': route({ eventId: int, heroIds: maybe(list(text)) }, noFields),
+  'game.dispatchHandler.start': route({ eventId: int, heroIds: upTo(6, text) }, noFields),
   'game.dispatchHandler.eventEnd': route({ eventId: maybe(int) }, rewards),
   'game.dispatchHandler.upLevel': route(noFields, noFields),
 

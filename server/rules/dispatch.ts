@@ -1,0 +1,61 @@
+import { sumBy } from 'es-toolkit';
+import { INTEL } from '../../content/itemIds';
+import { dispatch_event } from '../../content/tables/dispatch';
+import { type DispatchData, DispatchRules } from '../../src/port/dispatch/DispatchRules';
+import type { Player } from '../players/Player';
+import { configTables } from './tables';
+
+export const dispatchRules = new DispatchRules(configTables);
+
+/** The player's missions and energy as of now. */
+export function dispatchOf({ user, bag, now }: Player): Required<DispatchData> {
+  const known = user.dispatchData as DispatchData | undefined;
+  return dispatchRules.at(
+    {
+      ...{ level: 1, pointTime: 0, recoverTime: now, eventList: [], processingList: [], flushCount: 0 },
+      ...{ totalQualityClearMap: {} },
+      // Older players keep their energy in the bag.
+      point: bag.propMap[INTEL]?.num ?? 0,
+      ...known,
+    },
+    now,
+  );
+}
+
+export function changeDispatch(player: Player, change: Partial<DispatchData>): void {
+  player.user.dispatchData = { ...dispatchOf(player), ...change };
+  delete player.bag.propMap[INTEL];
+}
+
+/** Up to the cap for good; what goes beyond lasts for a while, and there is an end to that too. */
+export function addEnergy(player: Player, num: number): void {
+  const data = dispatchOf(player);
+  const cap = dispatchRules.capOf(data);
+  const point = Math.min(data.point + num, cap + dispatchRules.extraOf(data));
+  const lapse = player.now + dispatchRules.setting('extra_seconds') * 1000;
+  changeDispatch(player, { point, pointTime: point > cap ? data.pointTime || lapse : 0 });
+}
+
+/** A new board; each quality comes up as often as the player's level has it, and nothing twice. */
+export function drawMissions(player: Player): number[] {
+  const { level, processingList } = dispatchOf(player);
+  const chances = dispatchRules.level(level)?.getValFromColName('chances') ?? [];
+  const out = new Set(processingList.map(({ eventId }) => eventId));
+  const chanceOf = ({ quality }: { quality: number }) => chances[quality - 1];
+  const left = dispatch_event.filter((mission) => !out.has(mission.id) && chanceOf(mission) > 0);
+  const drawn: number[] = [];
+  while (drawn.length < dispatchRules.setting('offers') && left.length) {
+    let rest = player.random.next() * sumBy(left, chanceOf);
+    const index = left.findIndex((mission) => {
+      rest -= chanceOf(mission);
+      return rest < 0;
+    });
+    drawn.push(left.splice(Math.max(0, index), 1)[0].id);
+  }
+  return drawn;
+}
+
+/** Each day brings a new board and its free refreshes. */
+export function beginDispatchDay(player: Player): void {
+  changeDispatch(player, { eventList: drawMissions(player), flushCount: 0 });
+}

@@ -1,0 +1,143 @@
+import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppMain } from '../../foundation/AppMain';
+import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { type CrewUnit, crewUnit, pickCrew } from './crew';
+import { type DispatchData, DispatchRules, type StartedMission } from './DispatchRules';
+
+type DispatchRoute = Extract<RouteName, `game.dispatchHandler.${string}`>;
+
+const DISPATCH = 12;
+const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIsLevelRed];
+
+/** Missions that units are sent on: their state and requests. */
+export class dispatchHelper {
+  private static readonly state = new PushedState<DispatchData>();
+  private static nextReturn: ReturnType<typeof setTimeout> | undefined;
+
+  static get rules(): DispatchRules {
+    return new DispatchRules(AppMain.Invoke.Config);
+  }
+
+  /** As of now: energy recovers by itself. */
+  static getDispatchData(): DispatchData {
+    const { record } = dispatchHelper.state;
+    return record.level ? dispatchHelper.rules.at(record, AppMain.Invoke.userData.getServerTime()) : record;
+  }
+
+  /** The cap of the intelligence points. */
+  static GetDispatchIntelligence(): number {
+    return dispatchHelper.rules.capOf(dispatchHelper.state.record);
+  }
+
+  /** How much more than the cap may be held for a while. */
+  static GetDispatchTempIntelligence(): number {
+    return dispatchHelper.rules.extraOf(dispatchHelper.state.record);
+  }
+
+  static mergePveFortData(delta: DispatchData): void {
+    dispatchHelper.state.merge(delta);
+    dispatchHelper.refresh();
+    dispatchHelper.watchReturns();
+  }
+
+  // ---- requests
+
+  /** Without a cost index it is a free refresh. */
+  static flushEvent(done: () => void, costIndex?: number): void {
+    send('game.dispatchHandler.flushEvent', { costIndex }, done);
+  }
+
+  static start(eventId: number, heroIds: string[], done: () => void): void {
+    send('game.dispatchHandler.start', { eventId, heroIds }, done);
+  }
+
+  /** Claims one finished mission, or all of them. */
+  static eventEnd(done: (rewards: ItemEntry[]) => void, eventId?: number): void {
+    send('game.dispatchHandler.eventEnd', { eventId }, ({ rewards }) => done(rewards));
+  }
+
+  static upLevel(done: () => void): void {
+    send('game.dispatchHandler.upLevel', {}, done);
+  }
+
+  // ---- what can be done
+
+  static isFinished({ endTime }: StartedMission): boolean {
+    return endTime <= AppMain.Invoke.userData.getServerTime();
+  }
+
+  /** Units that aren't out already. */
+  static freeUnits(): CrewUnit[] {
+    const { Config, heroData } = AppMain.Invoke;
+    const { processingList = [] } = dispatchHelper.getDispatchData();
+    const out = new Set(processingList.flatMap(({ heroIds = [] }) => heroIds));
+    return Object.values(heroData.getMap(true))
+      .filter(({ idAlias }) => !out.has(idAlias))
+      .map((hero) => crewUnit(Config, hero));
+  }
+
+  /** Whether so many missions are out that another has to wait. */
+  static isFull(): boolean {
+    const { level, processingList = [] } = dispatchHelper.getDispatchData();
+    return processingList.length >= (dispatchHelper.rules.level(level)?.getValFromColName('crews') ?? 0);
+  }
+
+  static canLevelUp(): boolean {
+    const tasks = dispatchHelper.rules.level(dispatchHelper.getDispatchData().level)?.getValFromColName('task') ?? [];
+    return tasks.length > 0 && tasks.every((id) => id <= 0 || dispatchHelper.isDone(id));
+  }
+
+  static isDone(taskId: number): boolean {
+    const task = AppMain.Invoke.taskData.getTaskByTaskId(taskId);
+    return task !== undefined && task.progress >= task.totalProgress;
+  }
+
+  private static canStart(): boolean {
+    const { eventList = [], point = 0 } = dispatchHelper.getDispatchData();
+    if (dispatchHelper.isFull()) return false;
+    const units = dispatchHelper.freeUnits();
+    return eventList.some((id) => {
+      const mission = dispatchHelper.rules.mission(id);
+      return mission && mission.getValFromColName('cost') <= point && pickCrew(mission, units).length > 0;
+    });
+  }
+
+  // ---- red dots
+
+  static registerReminder(): void {
+    const whenOpen = (count: () => boolean) => () => UnlockManager.getInstance().isUnlockByCfgId(DISPATCH) && count();
+    ReminderProxy.registerCommand(Kind.DispatchIsCanRed, whenOpen(dispatchHelper.canStart));
+    ReminderProxy.registerCommand(
+      Kind.DispatchIsReceiveRed,
+      whenOpen(() => (dispatchHelper.getDispatchData().processingList ?? []).some(dispatchHelper.isFinished)),
+    );
+    ReminderProxy.registerCommand(Kind.DispatchIsLevelRed, whenOpen(dispatchHelper.canLevelUp));
+  }
+
+  static refresh(): void {
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+
+  /** The dot appears at the moment when a mission is done. */
+  private static watchReturns(): void {
+    clearTimeout(dispatchHelper.nextReturn);
+    const now = AppMain.Invoke.userData.getServerTime();
+    const times = (dispatchHelper.state.record.processingList ?? []).map(({ endTime }) => endTime - now);
+    const next = Math.min(...times.filter((time) => time > 0));
+    if (next === Infinity) return;
+    dispatchHelper.nextReturn = setTimeout(() => {
+      dispatchHelper.refresh();
+      dispatchHelper.watchReturns();
+    }, next + 50);
+  }
+}
+
+/** `done` runs when the request was granted and the state has changed. */
+function send<R extends DispatchRoute>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
+  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
+    if (code === 200) done(result as Result<R>);
+  });
+}

@@ -1,0 +1,45 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { dispatchHelper } from './dispatchHelper';
+
+const outlined = (words: string, ink: string) =>
+  `<outline color=${color.ink} width=2><color=${ink}>${words}</color></outline>`;
+
+/** The dispatch energy against its cap, on the hub and on the missions' screen. */
+export class energyCounter extends Thor {
+  static override readonly className: string = 'energyCounter';
+
+  override start(): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const img = Config.getRowAttr('item', 'id', this.itemId, 'img');
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._energyIcon.$Sprite);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const { _barEnergy, _barExtra, _labEnergy } = this.$ui;
+    const { point = 0 } = dispatchHelper.getDispatchData();
+    const cap = dispatchHelper.GetDispatchIntelligence();
+    const isOver = point > cap;
+    _barEnergy.$ProgressBar.progress = cap ? point / cap : 0;
+    _barExtra.width = isOver ? _barEnergy.width * Math.min(1, (point - cap) / cap) : 0;
+    const extra = isOver ? outlined(`+${dispatchHelper.GetDispatchTempIntelligence()}`, '#ffa800') : '';
+    _labEnergy.$RichText.string = outlined(`${point}/${cap}`, '#ffffff') + extra;
+  }
+
+  _onEnergyIconTouchEnd(): void {
+    itemInfoPrefab.show({ id: this.itemId, idAlias: '' });
+  }
+
+  private get itemId(): number {
+    return Number(AppMain.Invoke.Config.getRowAttr('dispatch_config', 'name', 'dispatch_item', 'value')?.[0]);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    energyCounter: energyCounter;
+  }
+}

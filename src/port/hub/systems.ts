@@ -1,0 +1,53 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import type { Door } from '../../home/menuButton';
+
+export interface System {
+  key: string;
+  icon: string;
+  kinds: Kind[];
+  door: Door;
+}
+
+const at = (path: string, unlock?: number): Door => ({ unlock, screen: () => `mainScene/prefabs/${path}` });
+
+/** What the space port leads to, by the touch area of each. */
+export const systems = {
+  _research: {
+    key: '7_reserch1',
+    icon: 'lab',
+    kinds: [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask],
+    door: at('reserchPrefab/reserchPrefab', 44),
+  },
+  _dispatch: {
+    key: '1_spacePort_100002',
+    icon: 'rocket',
+    kinds: [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIsLevelRed],
+    door: at('dispatchPrefab/dispatchPrefab', 12),
+  },
+  _trade: {
+    key: '7_trade1',
+    icon: 'swap',
+    kinds: [Kind.Trade, Kind.TradeServer],
+    door: at('spacePortPrefab/tradePrefab/tradeStartPrefab', 45),
+  },
+  _workshop: {
+    key: '5_spacePort2',
+    icon: 'factory',
+    kinds: [Kind.Workshop],
+    door: at('workshop/workshop', 9),
+  },
+  _facilities: {
+    key: '3_workShop3',
+    icon: 'wrench',
+    kinds: [Kind.WorkshopFacilitiesUpgrade],
+    door: at('workshop/workshopFacilities', 9),
+  },
+  _station: {
+    key: '3_workShop4',
+    icon: 'up',
+    kinds: [Kind.WorkshopUpgrade],
+    door: at('workshop/workshopUpgrade', 9),
+  },
+  _miner: { key: '1_spacePort_100003', icon: 'target', kinds: [], door: at('spacePortPrefab/ironBallMiner') },
+} satisfies Record<string, System>;
+export type SystemName = keyof typeof systems;

@@ -1,0 +1,8 @@
+import type { PrefabModule } from '../engine/assets/assets';
+
+const folder = 'mainScene/prefabs/';
+
+/** The space port: its hub, missions, trade and the workshop. */
+export const portPrefabs: Record<string, () => Promise<PrefabModule>> = {
+  [`${folder}spacePortPrefab/spacePortPrefab`]: () => import('./hub/spacePortPrefab.layout'),
+};
