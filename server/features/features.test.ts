@@ -62,6 +62,8 @@ function state({ frames }: TestPlayer): { user: UserInfo; bag: BagRecord } {
 }
 
 const count = (who: TestPlayer, id: number) => state(who).bag.propMap[id]?.num ?? 0;
+/** The diamonds for the levels that a new captain has risen. */
+const levelGifts = (who: TestPlayer) => (state(who).user.level! - 1) * 10;
 const use = (who: TestPlayer, id: number, num: number, choice?: number) =>
   who.request('game.bagHandler.use', { useList: [{ id, num, choice }] });
 
@@ -70,7 +72,7 @@ test('a box gives its contents once, and the bag has changed before the reply co
   const reply = await use(player, item.STARTER_CRATE, 1);
   expect(reply.result?.rewards).toContainEqual({ id: item.DIAMOND, num: 500 });
   expect(player.frames.at(-2)).toMatchObject({ t: 'push', name: 'on_bag_change' });
-  expect(count(player, item.DIAMOND)).toBe(diamonds + 500);
+  expect(count(player, item.DIAMOND)).toBe(diamonds + 500 + levelGifts(player));
   expect(count(player, item.STARTER_CRATE)).toBe(0);
   expect((await use(player, item.STARTER_CRATE, 1)).code).toBe(Code.notEnough);
 });
@@ -84,7 +86,7 @@ test('a request repeated after a cut connection gives nothing twice', async () =
   await use(back, item.STARTER_CRATE, 1);
   await back.request('game.payHandler.pay', { payId: 1101 });
   const again = await TestPlayer.login(server.port, uid);
-  expect(count(again, item.DIAMOND)).toBe(before + 500 + 20);
+  expect(count(again, item.DIAMOND)).toBe(before + 500 + 20 + levelGifts(again));
 });
 
 test('fragments build a unit only in whole, and choosers give what was chosen', async () => {
