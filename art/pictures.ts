@@ -33,6 +33,7 @@ import { horizonPicture } from './battlefield/horizon';
 import { placeOf } from './battlefield/places';
 import { emotion } from './campaign/emotion';
 import { eventIcon, eventPicture } from './campaign/events';
+import { gamePicture } from './campaign/gamePictures';
 import { landTile } from './campaign/land';
 import { standing, town as townPicture } from './campaign/town';
 import { named } from './draw/named';
@@ -269,6 +270,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/_bubble$/, ({ name }) => bubble(/self/.test(name))],
 
   // campaign
+  [/littleGamePrefab\/(\w+)$/, ({ name }) => gamePicture(name)],
   [/img_camp_(green|red)$/, ({ name }) => trend(name.endsWith('green'))],
   [/img_camp_skbd$/, () => icon('time')],
   [/img_camp_w(\d+)$/, ({ number }) => campMark(number, 32, '#ffffff')],

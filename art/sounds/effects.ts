@@ -29,6 +29,16 @@ const sounds: Record<string, readonly Voice[]> = {
     { length: 0.05, from: 1900, to: 1300, volume: 0.4, decay: 2.5 },
     { length: 0.02, from: 5200, shape: 'noise', volume: 0.25 },
   ],
+  /** Small games: a row of a lock moves on, the last seconds run. */
+  lockTurn: [
+    { length: 0.05, from: 760, to: 420, shape: 'square', volume: 0.14, decay: 2.4 },
+    { at: 0.045, length: 0.07, from: 2600, to: 900, shape: 'noise', volume: 0.4, decay: 2.6 },
+    { at: 0.05, length: 0.09, from: 210, to: 150, volume: 0.5, decay: 2.4 },
+  ],
+  clockTick: [
+    { length: 0.045, from: note(24), volume: 0.32, decay: 2.6 },
+    { length: 0.02, from: 4200, shape: 'noise', volume: 0.2 },
+  ],
   levelTick: [{ length: 0.07, from: note(12), to: note(19), volume: 0.28, attack: 0.004, decay: 2.4 }],
   common_enter: [
     { length: 0.2, from: 320, to: 760, volume: 0.3, attack: 0.02, decay: 1.6 },

@@ -1,6 +1,7 @@
 import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
 import { fleet } from './fleet';
+import { games } from './games';
 import { help } from './help';
 import { items } from './items';
 import { lore } from './lore';
@@ -49,6 +50,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   offers,
   robots,
   story,
+  games,
 };
 
 /** All texts by key, for tests and tools. */

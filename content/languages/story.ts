@@ -33,11 +33,11 @@ const general = texts({
     'You fight your own team. It has been training, too.',
     'Đấu với chính đội của bạn. Nó cũng luyện tập rồi.',
   ],
-  event_kind_8: ['审讯', 'Interrogation', 'Thẩm vấn'],
+  event_kind_8: ['盘问', 'Checkpoint', 'Trạm gác'],
   event_kind_8_text: [
-    '问对问题，他就会开口。',
-    'Ask the right questions and he will talk.',
-    'Hỏi đúng câu, hắn sẽ khai.',
+    '先过门口守卫这一关。',
+    'First get past the guard at the door.',
+    'Trước hết phải qua được lính gác ở cửa.',
   ],
   event_kind_9: ['潜入', 'Infiltration', 'Đột nhập'],
   event_kind_9_text: [

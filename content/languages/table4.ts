@@ -297,7 +297,11 @@ export const table4 = texts({
   '4_thread1': ['移动', 'Turn', 'Xoay'],
   '4_thread2': ['密钥：', 'Key:', 'Mật mã:'],
   '4_thread3': ['破译成功', 'Code cracked', 'Giải mã thành công'],
-  '4_thread6': ['时间到，破译失败', 'Time’s up', 'Hết giờ, giải mã thất bại'],
+  '4_thread6': [
+    '时间到，破译失败。换一把新锁再试一次',
+    'Time’s up. Start again for a new lock',
+    'Hết giờ. Bắt đầu lại để thử ổ khóa mới',
+  ],
   '4_thread11': ['返 回', 'Close', 'Đóng'],
   '4_thread12': ['上一条', 'Previous', 'Trước'],
   '4_thread13': ['下一条', 'Next', 'Tiếp'],

@@ -147,7 +147,7 @@ export const table6 = texts({
   '6_mainLine_10029': ['事件说明', 'Events', 'Giải thích sự kiện'],
   '6_mainLine_10030': ['时空波动', 'Chrono flux', 'Dao động thời không'],
   '6_mainLine_10031': ['消耗道具', 'Cost', 'Vật phẩm tốn'],
-  '6_mainLine_10032': ['审讯成功', 'If they talk', 'Thẩm vấn thành công'],
+  '6_mainLine_10032': ['蒙混过关', 'If you get past', 'Nếu qua được'],
   '6_mainLine_10033': ['失败声望', 'If you fail', 'Nếu thất bại'],
   '6_mainLine_10034': ['支付后', 'If you pay', 'Nếu trả'],
   '6_mainLine_10035': ['声望变动', 'Renown change', 'Danh vọng thay đổi'],

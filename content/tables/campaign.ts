@@ -3,12 +3,13 @@ import * as id from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
 import { afterTalkId, chapters, events, type NumberedEvent, surpriseId, TIME_HOLE, talks, threads } from '../story';
 import { type Condition, Kind } from '../story/Chapter';
+import { type GameColumns, gameOf } from '../story/games';
 import { talkRows } from '../story/talkRows';
 import { npc } from './monsters';
 
 /** The story itself, its people and what they say stand in content/story/; here it becomes tables. */
 
-export interface CampaignEventRow {
+export interface CampaignEventRow extends GameColumns {
   event_id: number;
   /** `Kind` of content/story/Chapter.ts. */
   event_type: number;
@@ -24,7 +25,6 @@ export interface CampaignEventRow {
   win_reward: ItemEntry[];
   after_talk_id: number;
   /** Decipher: symbols in a row, rows, seconds. */
-  game2_lattice: number[];
   /**
    * The slot offers its event only when both conditions hold, and the server refuses it otherwise. 0 always holds, 1 [camp,
    * least renown], 2 [chapter, lev, slot] that slot was won, 3 [chapter, lev, slot] it was played, won or lost. Outcomes of
@@ -59,7 +59,7 @@ const fights: number[] = [Kind.standoff, Kind.battle, Kind.mirror];
 function enemiesOf(event: NumberedEvent): number[] {
   const level = levelOf(event);
   if (event.boss) return [bossGroup(event.boss, level)];
-  return fights.includes(event.kind) ? [enemyGroup(level + event.slot - 1)] : [];
+  return [...fights, Kind.interrogation].includes(event.kind) ? [enemyGroup(level + event.slot - 1)] : [];
 }
 
 /** One of a group of enemies, so that neighbours on the way look different. */
@@ -79,7 +79,7 @@ const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value 
 function eventRow(event: NumberedEvent): CampaignEventRow {
   const { kind, thread, needs = [], renown = [], renownIfLost = [] } = event;
   const enemies = enemiesOf(event);
-  const face = event.boss ?? (enemies.length ? faceOf(enemies[0]) : partnerIn(event));
+  const face = event.boss ?? (fights.includes(kind) ? faceOf(enemies[0]) : partnerIn(event));
   const level = levelOf(event);
   const [first, second, trigger] = [...[0, 1].map((index) => needs[index]), event.trigger].map((each) =>
     condition(each),
@@ -87,7 +87,7 @@ function eventRow(event: NumberedEvent): CampaignEventRow {
   return {
     event_id: event.id,
     event_type: kind,
-    event_name: `event_${event.id}`,
+    event_name: `event_kind_${kind}`,
     event_desc: `event_${event.id}`,
     event_tips_desc: `event_${event.id}_text`,
     event_pic: face ? `plot${kind}_${face}` : `plot${kind}`,
@@ -106,7 +106,7 @@ function eventRow(event: NumberedEvent): CampaignEventRow {
       [id.CHRONO_COIN, 10],
     ),
     after_talk_id: afterTalkId(event),
-    game2_lattice: [],
+    ...gameOf(kind, thread?.chapter),
     join_condition1: first.kind,
     join_value1: first.value,
     join_condition2: second.kind,

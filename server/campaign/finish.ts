@@ -5,15 +5,16 @@ import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
 import { outcomeWithoutBattle } from './games';
+import { interrogation } from './interrogation';
 import { drawRandomEvents, offeredEvents, type StoryEvent } from './offer';
 import { campaignOf, LOST, type Way, WON, wayOf } from './progress';
 import { chapterRow, placeholderEvent, setting, threadRow } from './story';
 
 type Outcome = Result<'game.threadHandler.finishEvent'>;
 
-/** An interrogation that failed is over; a lost battle can be fought again. */
-const interrogation = 8;
-const isFight = (event: StoryEvent) => event.unit_id.length > 0 || event.event_type === 7;
+/** An interrogation can end without the fight that it may lead to. */
+const isFight = ({ unit_id, event_type }: StoryEvent) =>
+  (unit_id.length > 0 && event_type !== interrogation) || event_type === 7;
 
 /** The event that a slot offers the player, who has to be strong enough for its thread. */
 export function openEvent(player: Player, isReplay: boolean, slot: number): { way: Way; event: StoryEvent } {
@@ -41,7 +42,8 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   if (way.randomEvent[slot]) keepRandomEvents(player, way);
   campaign.torture = {};
   const rewards = [...(isWon && !isReplay ? event.win_reward : []), ...(isWon && isFirst ? event.first_reward : [])];
-  if (isWon || event.event_type === interrogation) rewards.push(...moveOn(player, isReplay));
+  // Who was sent away by a guard finds another way; a lost battle can be fought again.
+  if (isWon || !winTeam) rewards.push(...moveOn(player, isReplay));
   return outcomeOf(player, isReplay, outcome, give(player, rewards), oldLevel);
 }
 

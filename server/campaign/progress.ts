@@ -1,4 +1,6 @@
+import type { Torture } from '../../src/campaign/games/crossExamination/questioning';
 import type { Player } from '../players/Player';
+import type { RunningGame } from './games';
 import { chapterLev, firstThread } from './story';
 
 /** Outcome of a played slot by thread, "-" and slot: 1 won, 2 lost. */
@@ -31,7 +33,11 @@ export interface CampaignRecord {
   /** Replays that were begun. */
   backCount?: number;
   /** The interrogation that is under way. */
-  torture?: { whether?: number };
+  torture?: Torture | { whether?: undefined };
+  /** What the player's papers said, line by line. */
+  papers?: number[];
+  /** The small game that runs. */
+  game?: RunningGame;
 }
 
 export const WON = 1;

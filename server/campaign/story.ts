@@ -1,3 +1,4 @@
+import type { ItemEntry } from '../../content/rows';
 import {
   prcipal_event,
   principal_chapter,
@@ -30,3 +31,5 @@ export function chapterLev(threadId: number): [chapter: number, lev: number] {
 
 export const settings = (name: Setting): unknown[] => principal_config.find((row) => row.name === name)?.value ?? [];
 export const setting = (name: Setting): number => Number(settings(name)[0] ?? 0);
+/** A setting that is a price: its first entry counts. */
+export const priceOf = (name: Setting) => settings(name).slice(0, 1) as ItemEntry[];

@@ -10,7 +10,9 @@ import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
 const repeats = principal_config.find(({ name }) => name === 'repeat_num')!.value[0];
-const hasFight = (eventId?: number) => prcipal_event.find((row) => row.event_id === eventId)?.unit_id.length;
+const fights = [2, 3];
+const hasFight = (eventId?: number) =>
+  fights.includes(prcipal_event.find((row) => row.event_id === eventId)?.event_type ?? 0);
 
 test('a newcomer who spends what the story gives gets through the first chapter, boss included', async () => {
   const server = await startTestServer({ random: new Random(1) });
@@ -42,7 +44,10 @@ test('a newcomer who spends what the story gives gets through the first chapter,
       await player.request('game.threadHandler.joinThreadBattle', { id, mapId });
       winTeam = (await player.request('game.threadHandler.finishEvent', { id, mapId })).result!.winTeam!;
     }
-    if (!id) await player.request('game.threadHandler.finishEvent', { id: 1 });
+    // What asks for a small game is refused.
+    for (const slot of id ? [] : [1, 2, 3]) {
+      if ((await player.request('game.threadHandler.finishEvent', { id: slot })).code === 200) break;
+    }
   }
   player.cut();
   await server.close();

@@ -3,6 +3,7 @@ import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { reflected } from '../battle/reflected';
 import { npcLineup } from '../battle/teams';
 import { catchUp, finishEvent, openEvent, outcomeOf, passThread } from '../campaign/finish';
+import { mayFight } from '../campaign/interrogation';
 import { modelOf, wayOf } from '../campaign/progress';
 import { beginReplay, giveUpReplay } from '../campaign/replay';
 import { placeholderEvent } from '../campaign/story';
@@ -19,8 +20,9 @@ export const campaign = feature({
 
   'game.threadHandler.joinThreadBattle': async (player, { mapId }) => {
     const { isReplay, slot } = fightAt(player, mapId);
-    const { unit_id: enemies } = openEvent(player, isReplay, slot).event;
-    if (!enemies.length) throw refuse(Code.notActive);
+    const { event } = openEvent(player, isReplay, slot);
+    const { unit_id: enemies } = event;
+    if (!enemies.length || !mayFight(player, event)) throw refuse(Code.notActive);
     await startBattle(player, { mapId, enemy: npcLineup(...enemies) });
     return {};
   },

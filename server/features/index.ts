@@ -8,6 +8,7 @@ import { chips } from './chips';
 import { developer } from './developer';
 import { dispatch } from './dispatch';
 import { equipment } from './equipment';
+import { eventGames } from './eventGames';
 import { fleet } from './fleet';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
@@ -33,6 +34,7 @@ const all = [
   chips,
   dispatch,
   equipment,
+  eventGames,
   fleet,
   giftCodes,
   handbook,

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { activityRoutes } from './protocol/activityRoutes';
 import { battleRoutes } from './protocol/battleRoutes';
 import { campaignRoutes } from './protocol/campaignRoutes';
+import { eventGameRoutes } from './protocol/eventGameRoutes';
 import { growthRoutes } from './protocol/growthRoutes';
 import { playerRoutes } from './protocol/playerRoutes';
 import { pushes } from './protocol/pushes';
@@ -23,6 +24,7 @@ export const routes = {
   ...battleRoutes,
   ...growthRoutes,
   ...campaignRoutes,
+  ...eventGameRoutes,
   ...rivalRoutes,
   ...socialRoutes,
   ...activityRoutes,

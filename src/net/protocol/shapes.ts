@@ -28,6 +28,7 @@ export const list = v.array;
 export const upTo = <S extends v.GenericSchema>(most: number, entry: S) => v.pipe(list(entry), v.maxLength(most));
 export const mapOf = <S extends v.GenericSchema>(value: S) => v.record(text, value);
 export const map = mapOf(any);
+export const tuple = v.tuple;
 export const nullable = v.nullable;
 export const either = v.union;
 

@@ -1,0 +1,99 @@
+import type { Node } from '../../../engine/node/Node';
+import { tween, tweens } from '../../../engine/time/Tween';
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { color } from '../../../foundation/layout/look';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import symbolPiece from './dpLineItemPrefab.layout';
+import { showSymbol } from './symbolPicture';
+
+interface Row {
+  /** How many symbols it has. */
+  symbols: number;
+  /** The one that it shows at first, and the one of the key. */
+  symbol: number;
+  goal: number;
+  /** The player turns it. */
+  onTurn: () => void;
+}
+
+const buttonAway = 100;
+
+/** A row of the code lock: one of its symbols is lit. */
+export class dpLinePrefab extends DataThor<Row> {
+  static override readonly className: string = 'dpLinePrefab';
+
+  private symbol = 0;
+  private isLocked = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.DPLINE_SHIELD_CLICK, this.shield, this);
+    super.start();
+  }
+
+  protected override show({ symbols, symbol, goal }: Row): void {
+    const { _symbols, _goal, _btn_turn, _row, _rail } = this.$ui;
+    const distance = symbols % 2 ? 100 : 110;
+    const xOf = (index: number) => (index - (symbols - 1) / 2) * distance;
+    this.node.width = 350 + 150 * (symbols - 3);
+    _row.width = this.node.width + buttonAway;
+    _rail.width = this.node.width + 130;
+    _symbols.destroyAllChildren();
+    for (let index = 0; index < symbols; index++) {
+      const node = symbolPiece();
+      _symbols.addChild(node);
+      node.x = xOf(index);
+      showSymbol(node, index, index === symbol ? 'lit' : 'unlit');
+    }
+    this.symbol = symbol;
+    _goal.x = xOf(goal);
+    _btn_turn.x = xOf(symbols - 1) + buttonAway;
+    this.markGoal();
+  }
+
+  private markGoal(): void {
+    this.$ui._goal.$Sprite.color = this.symbol === this.data?.goal ? color.green : color.text;
+  }
+
+  /** The next symbol lights up. */
+  step(): void {
+    const { children } = this.$ui._symbols;
+    showSymbol(children[this.symbol], this.symbol, 'unlit');
+    this.symbol = (this.symbol + 1) % children.length;
+    const lit = children[this.symbol];
+    showSymbol(lit, this.symbol, 'lit');
+    this.markGoal();
+    tweens.stop(lit);
+    tween(lit).set({ scale: 0.8 }).to(0.18, { scale: 1 }, 'backOut').start();
+  }
+
+  /** Anywhere on the row: it is easier to hit than its button. */
+  _onRowTouchEnd(): void {
+    this.turn();
+  }
+
+  _onBtn_turnTouchEnd(): void {
+    this.turn();
+  }
+
+  private turn(): void {
+    if (this.isLocked) return;
+    this.data?.onTurn();
+    AppMain.Invoke.AudioMgr.playSound('lockTurn');
+    const { _img_turn } = this.$ui;
+    tweens.stop(_img_turn);
+    tween<Node>(_img_turn).set({ angle: 0 }).to(0.25, { angle: -180 }, 'cubicOut').start();
+    Event.emit(EventKeyEnum.DPLINE_CHECK_WIN);
+  }
+
+  private shield(): void {
+    this.isLocked = true;
+  }
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    dpLinePrefab: dpLinePrefab;
+  }
+}

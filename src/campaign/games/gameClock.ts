@@ -1,0 +1,89 @@
+import { application, device } from '../../engine/device';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { Thor } from '../../foundation/ui/Thor';
+
+/** From here on every second is heard. */
+const lastSeconds = 5;
+
+/** The time that is left for a game. It also runs while the application is in the background. */
+export class gameClock extends Thor {
+  static override readonly className: string = 'gameClock';
+
+  isRunning = false;
+  private total = 1;
+  private left = 1;
+  private onEnd: () => void = () => {};
+  private leftAt = 0;
+
+  override onLoad(): void {
+    application.on('hide', this.onHide);
+    application.on('show', this.onShow);
+  }
+
+  override onDestroy(): void {
+    application.off('hide', this.onHide);
+    application.off('show', this.onShow);
+  }
+
+  /** Full, and at rest until it is started. */
+  wind(seconds: number, onEnd: () => void): void {
+    Object.assign(this, { total: seconds, left: seconds, onEnd, isRunning: false });
+    this.draw();
+  }
+
+  run(): void {
+    this.isRunning = true;
+  }
+
+  stop(): void {
+    this.isRunning = false;
+  }
+
+  take(seconds: number): void {
+    if (!this.isRunning) return;
+    const before = Math.floor(this.left);
+    this.left = Math.max(0, this.left - seconds);
+    this.draw();
+    if (this.left > 0) {
+      if (Math.floor(this.left) < before && this.left < lastSeconds) this.warn();
+      return;
+    }
+    this.stop();
+    this.onEnd();
+  }
+
+  override update(dt: number): void {
+    this.take(dt);
+  }
+
+  private readonly onHide = () => {
+    this.leftAt = device.now();
+  };
+
+  private readonly onShow = () => this.take(Math.floor((device.now() - this.leftAt) / 1000));
+
+  private draw(): void {
+    const { _bar, _head, _txt_time } = this.$ui;
+    const share = this.left / this.total;
+    _bar.$ProgressBar.progress = share;
+    _head.x = _bar.x + (share - 0.5) * _bar.width;
+    _txt_time.$Label.string = `${Math.floor(this.left)} / ${this.total}`;
+    _txt_time.$Label.color = this.left < lastSeconds ? color.red : color.text;
+  }
+
+  private warn(): void {
+    const { _txt_time } = this.$ui;
+    AppMain.Invoke.AudioMgr.playSound('clockTick');
+    tweens.stop(_txt_time);
+    tween<Node>(_txt_time).set({ scale: 1.2 }).to(0.3, { scale: 1 }, 'cubicOut').start();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    gameClock: gameClock;
+  }
+}
