@@ -2,6 +2,7 @@ import { hangar, login, scene, space } from './backgrounds/backgrounds';
 import { bay, baySign, diamond, rays, stand, standRing, unitHeader } from './backgrounds/bay';
 import { factory } from './backgrounds/factory';
 import { smallPlanet } from './backgrounds/sky';
+import { syncHall } from './backgrounds/syncHall';
 import {
   attributeIcon,
   campBadge,
@@ -57,6 +58,7 @@ import {
 import { portPieces } from './port/portPieces';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
+import { syncPieces } from './sync/syncPieces';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
 import { resultPieces } from './ui/resultPieces';
@@ -148,6 +150,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/login/, login],
   [/^ui\/bg\/bay/, bay],
   [/^ui\/bg\/factory/, factory],
+  [/^ui\/bg\/sync/, syncHall],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
@@ -155,6 +158,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/carrier\//, ({ name }) => named(carrierPieces, name)?.() ?? icon(name)],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
+  [/^ui\/sync\//, ({ name }) => named(syncPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],
   [/^ui\/result\//, ({ name }) => named(resultPieces, name)?.() ?? icon(name)],

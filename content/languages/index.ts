@@ -12,6 +12,7 @@ import { port } from './port';
 import { robots } from './robots';
 import { skills } from './skills';
 import { story } from './story';
+import { sync } from './sync';
 import { table1 } from './table1';
 import { table2 } from './table2';
 import { table3 } from './table3';
@@ -51,6 +52,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   robots,
   story,
   games,
+  sync,
 };
 
 /** All texts by key, for tests and tools. */

@@ -1,11 +1,13 @@
 import type { PrefabModule } from '../engine/assets/assets';
 import { carrierPrefabs } from './carrier';
+import { syncPrefabs } from './sync';
 
 const pilots = 'mainScene/prefabs/pilotPrefab/';
 
 /** The captain's side of the game: who flies the units, and the ship. */
 export const fleetPrefabs: Record<string, () => Promise<PrefabModule>> = {
   ...carrierPrefabs,
+  ...syncPrefabs,
   [`${pilots}pilotPrefab`]: () => import('./pilots/pilotPrefab.layout'),
   [`${pilots}pilotItemPrefab`]: () => import('./pilots/pilotItemPrefab.layout'),
   [`${pilots}pilotListPrefab`]: () => import('./pilots/pilotListPrefab.layout'),

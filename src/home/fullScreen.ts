@@ -17,6 +17,8 @@ interface FullScreenLook {
   home?: boolean;
   /** The path of a picture, or whatever stands behind the bar above. */
   background?: string | Piece;
+  /** What is heard as it opens. */
+  sound?: string;
 }
 
 const counterWidth = 160;
@@ -28,7 +30,7 @@ const fromSide = 40;
  * its entrance. What stands at the left or right edge slides in from there.
  */
 export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Piece[]): Piece {
-  const { title, currencies = [], home = false, background = 'ui/bg/space' } = look;
+  const { title, currencies = [], home = false, background = 'ui/bg/space', sound = 'common_enter' } = look;
   const first = 16 + (home ? homeWidth : 0);
   const counters = currencies.map((id, index) =>
     placed(`currency${id}`, itemNumLayout, {
@@ -45,7 +47,7 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
       titleBar(title, [...counters, ...wayHome]),
       ...children,
     ],
-    { blocks: true, with: has(Entrance) },
+    { blocks: true, with: has(Entrance, { sound }) },
   );
 }
 
@@ -53,8 +55,10 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
 class Entrance extends Component {
   static override readonly className: string = 'Entrance';
 
+  sound = '';
+
   override start(): void {
-    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    AppMain.Invoke.AudioMgr.playSound(this.sound);
     quickEntryPrefab.openQuickEntryView(this.node.name, this.node);
     const [, , ...parts] = this.node.children;
     for (const part of parts) {

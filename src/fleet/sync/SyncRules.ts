@@ -39,7 +39,7 @@ export class SyncRules {
   /** The strongest units; those in a slot count with their own level, behind their equals. */
   breachEntries(units: HeroData[]): BreachEntry[] {
     const ranked = orderBy(units, ['level', (unit) => Boolean(unit.syncLevel), 'star'], ['desc', 'asc', 'desc']);
-    return Array.from({ length: this.setting('sync_heroes') }, (_, index) => {
+    return Array.from({ length: this.breachCount }, (_, index) => {
       const { idAlias = '', level = 0 } = ranked[index] ?? {};
       return { idAlias, level, pos: index + 1 };
     });
@@ -50,6 +50,11 @@ export class SyncRules {
     return this.breachEntries(units).at(-1)!.level;
   }
 
+  get breachCount(): number {
+    return this.setting('sync_heroes');
+  }
+
+  /** What all of them need for the limit breach. */
   get breachLevel(): number {
     return this.setting('breach_level');
   }
@@ -118,6 +123,10 @@ export class SyncRules {
 
   link(level: number): TableRow<'syncBonus'> | null {
     return this.tables.get('syncBonus')?.getRowFromColName('id', level) ?? null;
+  }
+
+  get topLink(): number {
+    return (this.tables.get('syncBonus')?.size() ?? 1) - 1;
   }
 
   /** The stars at which a type brings link materials. */

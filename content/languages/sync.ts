@@ -1,0 +1,19 @@
+import { texts } from './texts';
+
+/** The sync centre, beside what the tables 3 and 5 have of it. */
+export const sync = texts({
+  ui_syncLevel: ['同步等级', 'Sync level', 'Cấp đồng bộ'],
+  ui_syncSlots: ['同步槽位', 'Sync slots', 'Ô đồng bộ'],
+  ui_syncAdd: ['放入机体', 'Add unit', 'Thêm'],
+  ui_syncRest: ['槽位冷却中', 'Slot cooling down', 'Ô đang hồi'],
+  ui_syncNobody: ['没有低于同步等级的机体', 'No unit is below the sync level', 'Không có cơ giáp nào dưới cấp đồng bộ'],
+  ui_syncBreachNeed: [
+    '{0}台机体全部达到{1}级后可突破极限',
+    'Breaks once all {0} units reach level {1}',
+    'Cả {0} cơ giáp đạt cấp {1} để đột phá',
+  ],
+  ui_syncBreached: ['极限已突破！', 'The limit is broken!', 'Đã đột phá giới hạn!'],
+  ui_syncLinkClosed: ['同步等级达到{0}级后开启', 'Opens at sync level {0}', 'Mở khi cấp đồng bộ đạt {0}'],
+  ui_syncNow: ['当前', 'Now', 'Hiện tại'],
+  ui_syncAtTop: ['满级', 'At max level', 'Cấp tối đa'],
+});

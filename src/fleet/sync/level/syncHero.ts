@@ -1,0 +1,65 @@
+import type { Node } from '../../../engine/node/Node';
+import { tween, tweens } from '../../../engine/time/Tween';
+import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { logger } from '../../../foundation/tools/logger';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { BreachEntry } from '../SyncRules';
+
+const detailDelay = 0.5;
+
+/** One of the units that set the sync level. */
+export class syncHero extends DataThor<BreachEntry | undefined> {
+  static override readonly className: string = 'syncHero';
+
+  private shownKey = '';
+
+  override updateUI(): void {
+    if (this.is_start) this.show(this.data ?? undefined);
+  }
+
+  protected override show(entry: BreachEntry | undefined): void {
+    const { _unit, _txtLevel } = this.$ui;
+    const { Loader, heroData, syncData } = AppMain.Invoke;
+    const { idAlias = '', level = 0 } = entry ?? {};
+    const unit = heroData.getMap(true)[idAlias];
+    if (idAlias && !unit) logger.error(`the sync centre names the unknown unit ${idAlias}`);
+    _txtLevel.$Label.string = `Lv.${unit ? level : 0}`;
+    _txtLevel.$Label.color = unit && level >= syncData.rules.breachLevel ? color.cyan : color.text;
+    _unit.active = Boolean(unit);
+    if (idAlias === this.shownKey) return;
+    this.shownKey = idAlias;
+    if (unit) Loader.loadSpriteFrame(`$bundleRes/public/heroBust/${unit.id}`, _unit.$Sprite, () => this.arrive());
+  }
+
+  /** Light rises in the capsule; its level shows a moment later, and the floor goes on glowing. */
+  private arrive(): void {
+    const { _intro, _idle, _detail } = this.$ui;
+    for (const node of [_intro, _idle]) tweens.stop(node);
+    _detail.active = false;
+    this.scheduleOnce(() => {
+      _detail.active = true;
+    }, detailDelay);
+    _idle.opacity = 0;
+    tween<Node>(_intro)
+      .set({ opacity: 220, scaleY: 0.3 })
+      .to(0.35, { scaleY: 1 }, 'cubicOut')
+      .to(0.25, { opacity: 0 })
+      .call(() => this.glow())
+      .start();
+  }
+
+  private glow(): void {
+    tween<Node>(this.$ui._idle)
+      .to(1.2, { opacity: 190 }, 'sineInOut')
+      .to(1.2, { opacity: 90 }, 'sineInOut')
+      .forever()
+      .start();
+  }
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    syncHero: syncHero;
+  }
+}

@@ -1,0 +1,32 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import type { LinkCell } from './linkCells';
+
+/** A unit type, and what its next star brings to the link. */
+export class syncLinkItem extends DataThor<LinkCell> {
+  static override readonly className: string = 'syncLinkItem';
+
+  override updateUI(): void {
+    if (!this.is_start) return;
+    this.$ui._full.active = this.data !== null;
+    this.$ui._empty.active = this.data === null;
+    super.updateUI();
+  }
+
+  protected override show({ received, heroId, star, reward, isReceivedMax }: LinkCell): void {
+    const { _icon, _mark, _reward, _img, _txtCount, _txtFull } = this.$ui;
+    _icon.$itemIconPrefab.setData({ id: heroId, fixedStar: star });
+    _mark.active = !received;
+    _txtFull.active = isReceivedMax;
+    _reward.active = !isReceivedMax && reward !== undefined;
+    if (!reward || isReceivedMax) return;
+    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img') ?? '';
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _img.$Sprite);
+    _txtCount.$Label.string = String(reward.num);
+  }
+
+  _onRewardTouchEnd(): void {
+    if (this.data?.reward) itemInfoPrefab.show({ id: this.data.reward.id, idAlias: '' });
+  }
+}

@@ -1,0 +1,12 @@
+import { amberButton, popup } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { row, screen, text } from '../../../foundation/layout/pieces';
+import { syncLinkReward } from './syncLinkReward';
+
+export default screen(syncLinkReward, [
+  popup('3_syncLinkReward1', { width: 560, height: 330 }, [
+    text('total', { key: '3_syncLinkReward2', size: 19, color: color.dim, top: 0, width: 500 }),
+    row('_items', { left: 0, right: 0, top: 40, height: 104, gap: 14, justify: 'center' }),
+    amberButton('_btnOk', '3_common2', { bottom: 0, width: 220 }),
+  ]),
+]);

@@ -1,0 +1,10 @@
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { ItemEntry } from '../../../net/protocol';
+
+export class syncLinkRewardItem extends DataThor<ItemEntry> {
+  static override readonly className: string = 'syncLinkRewardItem';
+
+  protected override show({ id, num }: ItemEntry): void {
+    this.$ui._icon.$itemIconPrefab.setData({ id, num, isClickShowInfo: true });
+  }
+}

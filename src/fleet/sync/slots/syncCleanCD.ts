@@ -1,0 +1,45 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { TimeTool } from '../../../foundation/tools/TimeTool';
+import { netSyncDataHelper } from '../netSyncDataHelper';
+import { PriceQuestion } from './PriceQuestion';
+
+/** Offers to end a slot's rest, and tells how long it lasts; with the rest this popup ends, too. */
+export class syncCleanCD extends PriceQuestion {
+  static override readonly className: string = 'syncCleanCD';
+
+  private pos = 0;
+
+  override start(): void {
+    this.schedule(this.countDown, 1);
+    this.updateUI();
+  }
+
+  setData({ pos }: { pos: number }): void {
+    this.pos = pos;
+    if (this.started) this.updateUI();
+  }
+
+  private updateUI(): void {
+    const { syncData } = AppMain.Invoke;
+    const { restPrice } = syncData.rules;
+    if (!syncData.getSyncHeroInfoByPos(this.pos) || !restPrice) return;
+    this.ask(restPrice, '3_syncCleanCD1', [restPrice]);
+    this.countDown();
+  }
+
+  private countDown(): void {
+    const { syncData, userData } = AppMain.Invoke;
+    const slot = syncData.getSyncHeroInfoByPos(this.pos);
+    if (!slot) return;
+    const left = slot.syncNextSetTime - userData.getServerTime();
+    if (left > 0) this.$ui._txtTime.$Label.string = TimeTool.getStrHHmmss(left);
+    else this.close();
+  }
+
+  _onBtnOkTouchEnd(): void {
+    if (!this.price) return;
+    if (!this.isCovered) return TooltipText.i18nShow('3_common6');
+    netSyncDataHelper.cleanCD({ pos: this.pos }, () => this.done());
+  }
+}

@@ -1,0 +1,49 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { Thor } from '../../../foundation/ui/Thor';
+import type { SlotEntry } from './syncTargetItem';
+
+/** All slots, those that are still locked at the end. */
+export class syncTarget extends Thor {
+  static override readonly className: string = 'syncTarget';
+
+  /** The units that were here at the last touch: those that came since are marked. */
+  private seen: string[] = [];
+
+  override start(): void {
+    Event.on(EventKeyEnum.syncTarget_updateUI, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
+    Event.on(EventKeyEnum.syncTarget_ListDown, this.onLook, this);
+    this.seen = this.units;
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const { _list, _txtCount } = this.$ui;
+    const { units } = this;
+    const { slotCount } = AppMain.Invoke.syncData.rules;
+    const entries = Array.from({ length: slotCount }, (_, index): SlotEntry => {
+      const unit = units[index];
+      return { pos: index + 1, isNew: Boolean(unit) && !this.seen.includes(unit) };
+    });
+    _txtCount.$Label.string = `${units.length} / ${slotCount}`;
+    _list.$ScrollViewE.initScrollview(entries, 'syncTargetItem');
+  }
+
+  /** By open slot, with an empty key where none stands. */
+  private get units(): string[] {
+    const { syncData } = AppMain.Invoke;
+    const units: string[] = [];
+    for (let slot = syncData.getSyncHeroInfoByPos(1); slot; slot = syncData.getSyncHeroInfoByPos(units.length + 1)) {
+      units.push(slot.idAlias);
+    }
+    return units;
+  }
+
+  private onLook(): void {
+    const isMarked = this.units.some((unit) => unit && !this.seen.includes(unit));
+    this.seen = this.units;
+    if (isMarked) this.updateUI();
+  }
+}

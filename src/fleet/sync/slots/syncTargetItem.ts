@@ -1,0 +1,88 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { TimeTool } from '../../../foundation/tools/TimeTool';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { openPopup } from '../../../units/openPopup';
+import { folder } from '../paths';
+
+export interface SlotEntry {
+  pos: number;
+  /** Its unit has just come. */
+  isNew: boolean;
+}
+
+/** One slot: locked, empty, at rest, or with the unit that it lifts. */
+export class syncTargetItem extends DataThor<SlotEntry> {
+  static override readonly className: string = 'syncTargetItem';
+
+  override start(): void {
+    this.schedule(this.countDown, 1);
+    super.start();
+  }
+
+  private get slot() {
+    return AppMain.Invoke.syncData.getSyncHeroInfoByPos(this.data?.pos ?? 0);
+  }
+
+  private get restMs(): number {
+    return (this.slot?.syncNextSetTime ?? 0) - AppMain.Invoke.userData.getServerTime();
+  }
+
+  protected override show({ pos, isNew }: SlotEntry): void {
+    const { _icon, _new, _txtRise, _txtState } = this.$ui;
+    const { heroData, syncData } = AppMain.Invoke;
+    const { slot } = this;
+    const unit = heroData.getMap(true)[slot?.idAlias ?? ''];
+    _new.active = isNew;
+    _icon.active = Boolean(unit);
+    _txtRise.active = Boolean(unit);
+    _txtState.active = !unit;
+    if (unit) {
+      _icon.$itemIconPrefab.setData({ id: unit.id, idAlias: unit.idAlias });
+      _txtRise.$Label.string = `+${Math.max(0, unit.syncLevel - unit.level)}`;
+      this.showSign('', '');
+    } else if (!slot) {
+      const isNext = syncData.getNextUnlockInfo()?.id === pos;
+      this.showSign('lock', isNext ? color.text : color.line);
+      _txtState.$i18nLabel.init(isNext ? '3_syncUnlock1' : '');
+    } else if (this.restMs > 0) {
+      this.showSign('clock', color.amber);
+      this.countDown();
+    } else {
+      this.showSign('plus', color.cyan);
+      _txtState.$i18nLabel.init('ui_syncAdd');
+    }
+  }
+
+  private showSign(icon: string, tint: string): void {
+    const { _sign } = this.$ui;
+    _sign.active = icon !== '';
+    if (!icon) return;
+    _sign.$Sprite.color = tint;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${icon}`, _sign.$Sprite);
+  }
+
+  /** The second after its rest has ended, the slot is free. */
+  private countDown(): void {
+    if (!this.slot?.syncNextSetTime || this.slot.idAlias) return;
+    const { restMs } = this;
+    if (restMs > 0) this.$ui._txtState.$i18nLabel.showPlain(TimeTool.getStrHHmmss(restMs));
+    else if (restMs > -2000) this.updateUI();
+  }
+
+  _onCellTouchEnd(): void {
+    const { data, slot } = this;
+    if (!data) return;
+    const { pos } = data;
+    if (!slot) AppMain.Invoke.Loader.loadPrefab(`${folder}syncUnlock`, 'Canvas');
+    else if (slot.idAlias) openPopup(`${folder}syncTargetDel`, { idAlias: slot.idAlias });
+    else if (this.restMs > 0) openPopup(`${folder}syncCleanCD`, { pos });
+    else openPopup(`${folder}syncTargetSelect`, { pos });
+  }
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    syncTargetItem: syncTargetItem;
+  }
+}
