@@ -2,53 +2,11 @@ import { noise } from '../draw/noise';
 import { colors, mixColors } from '../draw/palette';
 import { randomRow, seedOf } from '../draw/random';
 import { path, svg } from '../draw/svg';
+import { type Scene, scenes } from './scenes';
+import { thingAt } from './strewn';
 
 /** One picture of a chapter's map. */
 const tile = { width: 512, height: 720 };
-
-/** What a chapter's land is made of, and the stream that crosses it. */
-interface Scene {
-  low: string;
-  high: string;
-  /** The ground near the stream. */
-  shore: string;
-  /** From its bank to its middle. */
-  stream: readonly [string, string, string, string];
-  /** What drifts on it. */
-  crust: string;
-  /** Where it flows, as a share of the height. */
-  course(x: number): number;
-}
-
-const scenes: Record<string, Scene> = {
-  // The station's own rock: cooling water between cold ridges.
-  story_0: {
-    low: '#0f1f2e',
-    high: '#2c546b',
-    shore: '#1f7f94',
-    stream: ['#0c2433', '#146a80', '#2fb4cc', '#9df0fa'],
-    crust: '#11455a',
-    course: (x) => 0.56 + Math.sin(x / 290 + 2.4) * 0.1 + Math.sin(x / 110) * 0.02,
-  },
-  // The docks: violet dusk, and the last light on the canal.
-  story_1: {
-    low: '#1a1730',
-    high: '#544a78',
-    shore: '#8f7a4a',
-    stream: ['#2a2030', '#7a6238', '#c9a458', '#ffe9b0'],
-    crust: '#5a4530',
-    course: (x) => 0.36 + Math.sin(x / 340) * 0.13 + Math.sin(x / 130 + 1) * 0.02,
-  },
-  // The night side of a furnace world: a river of melt.
-  story_2: {
-    low: '#0f1d2b',
-    high: '#31566e',
-    shore: '#b0431f',
-    stream: ['#35140f', '#b03c16', '#f0772a', '#ffb550'],
-    crust: '#7a2a14',
-    course: (x) => 0.45 + Math.sin(x / 213 + 0.9) * 0.1 + Math.sin(x / 96) * 0.02,
-  },
-};
 
 const cell = { width: 30, height: 24 };
 const rows = 34;
@@ -63,12 +21,17 @@ export function landTile(sceneId: string, number: number): string {
   const seed = seedOf(sceneId);
   const hills = noise(seed);
   const left = (number - 1) * tile.width;
-  const away = (x: number, y: number) => Math.abs(y / tile.height - scene.course(x));
+  const away = (x: number, y: number) =>
+    Math.min(...scene.courses.map((course) => Math.abs(y / tile.height - course(x))));
+  const rise = (x: number, y: number) => {
+    const height = Math.min(1, away(x, y) * 7) * (0.2 + hills(x / 190, y / 130) * 1.5) * scene.relief;
+    return scene.terraces ? Math.floor(height * scene.terraces * 2) / scene.terraces / 2 : height;
+  };
   const corner = (i: number, j: number) => {
     const random = randomRow(seed + i * 977 + j * 131_071);
     const x = (i + (random() - 0.5) * 0.7) * cell.width;
     const y = (j - 2 + (random() - 0.5) * 0.7) * cell.height;
-    const h = Math.min(1, away(x, y) * 7) * (0.2 + hills(x / 190, y / 130) * 1.5);
+    const h = rise(x, y);
     return { x, y, h, seen: `${(x - left).toFixed(1)} ${(y - h * 44 + 24).toFixed(1)}` };
   };
   const first = Math.floor(left / cell.width) - 1;
@@ -80,7 +43,7 @@ export function landTile(sceneId: string, number: number): string {
   const byColor = new Map<string, string>();
   const face = (...[a, b, c]: ReturnType<typeof corner>[]) => {
     const [x, y, h] = [(a.x + b.x + c.x) / 3, (a.y + b.y + c.y) / 3, (a.h + b.h + c.h) / 3];
-    const ground = mixColors(scene.low, scene.high, Math.min(1, h * h * 0.75));
+    const ground = mixColors(scene.low, scene.high, Math.min(1, (h / scene.relief) ** 2 * 0.75));
     const plain = mixColors(ground, scene.shore, Math.max(0, 0.62 - away(x, y) * 6.5));
     const color = lit(plain, slope(a, b, c));
     byColor.set(color, `${byColor.get(color) ?? ''}M${a.seen}L${b.seen}L${c.seen}Z`);
@@ -93,7 +56,38 @@ export function landTile(sceneId: string, number: number): string {
     }
   // A thin line of the same colour closes the seams.
   const ground = [...byColor].map(([color, d]) => path(d, color, `stroke="${color}" stroke-width=".8"`)).join('');
-  return svg(tile, path('M0 0H512V720H0Z', colors.ink) + ground + stream(scene, seed, left));
+  const streams = scene.courses.map((course, arm) => stream(scene, course, seed + arm * 7919, left));
+  const standing = strewn(scene, seed, left, away, hills);
+  return svg(tile, path('M0 0H512V720H0Z', colors.ink) + ground + streams.join('') + standing);
+}
+
+const plot = { width: 30, height: 22 };
+
+/** Things stand in groups, away from the water; those of a row are drawn together, the nearer rows over the others. */
+function strewn(
+  scene: Scene,
+  seed: number,
+  left: number,
+  away: (x: number, y: number) => number,
+  hills: (x: number, y: number) => number,
+): string {
+  const first = Math.floor((left - 40) / plot.width);
+  const columns = Math.ceil((tile.width + 80) / plot.width) + 1;
+  let out = '';
+  for (let row = 0; row < tile.height / plot.height + 3; row++) {
+    const byColor = new Map<string, string>();
+    for (let column = first; column < first + columns; column++) {
+      const random = randomRow(seed + column * 613 + row * 52_711);
+      const [x, y] = [(column + random()) * plot.width, (row + random() * 0.8) * plot.height];
+      const grove = hills(x / 120 + 31, y / 90 + 17);
+      const kind = scene.strewn.find(({ thick }) => random() < (grove - 0.62 + thick * 0.6) * 2.4 * thick);
+      if (!kind || away(x, y - 12) < 0.055 * scene.width + 0.012) continue;
+      for (const [color, d] of thingAt(kind.thing, x - left, y, random))
+        byColor.set(color, (byColor.get(color) ?? '') + d);
+    }
+    out += [...byColor].map(([color, d]) => path(d, color)).join('');
+  }
+  return out;
 }
 
 type Corner = { x: number; y: number; h: number };
@@ -117,17 +111,17 @@ const lit = (plain: string, step: number) =>
   );
 
 /** Each colour of the stream has banks of its own; crusts drift on it. */
-function stream(scene: Scene, seed: number, left: number): string {
+function stream(scene: Scene, course: (x: number) => number, seed: number, left: number): string {
   const step = 27;
   const first = Math.floor(left / step) - 2;
   const bed = Array.from({ length: Math.ceil(tile.width / step) + 5 }, (_, i) => first + i);
-  const at = (i: number) => [i * step - left, scene.course(i * step) * tile.height + 24] as const;
+  const at = (i: number) => [i * step - left, course(i * step) * tile.height + 24] as const;
   const flow = (color: string, wide: number, more = '') => {
     const bank = (side: number) =>
       bed.map((i) => {
         const random = randomRow(seed + i * 31 + wide * 7 + side);
         const [x, y] = at(i);
-        return `${(x + (random() - 0.5) * 14).toFixed(0)} ${(y + side * wide * (0.62 + random() * 0.76)).toFixed(0)}`;
+        return `${(x + (random() - 0.5) * 14).toFixed(0)} ${(y + side * wide * scene.width * (0.62 + random() * 0.76)).toFixed(0)}`;
       });
     return path(`M${bank(-1).join('L')}L${bank(1).reverse().join('L')}Z`, color, more);
   };

@@ -1,25 +1,15 @@
-import { colors, mixColors, type Tones } from '../draw/palette';
+import { colors, mixColors } from '../draw/palette';
 import { randomRow } from '../draw/random';
 import { roundGradient, svg } from '../draw/svg';
 import { drawSolids } from '../solids/render';
-import { loft, type Paint, type Section, type Solid, turn } from '../solids/solid';
-
-const stone: Tones = { dark: '#1d2c3b', mid: '#3d566c', light: '#86a3b8' };
-const roof: Tones = { dark: '#5a2a1c', mid: '#b5532e', light: '#f0a06a' };
-const fire: Paint = { dark: '#c4480f', mid: '#ff9a2e', light: '#ffe2a0', glow: true };
-const lamp: Paint = { dark: '#1c8fae', mid: '#35d3f2', light: '#a6f3ff', glow: true };
-
-const landmarks = ['docks', 'bunkers', 'furnace', 'chimney', 'tower'] as const;
-type Landmark = (typeof landmarks)[number];
-
-const block = (paint: Paint, x: number, z: number, w: number, d: number, h: number, ...more: Section[]) =>
-  loft(paint, ...more, [h, w, d, x, z], [0, w, d, x, z]);
+import { loft, type Paint, type Solid, turn } from '../solids/solid';
+import { block, fire, lamp, landmark, stone } from './landmarks';
 
 /** What stands at a stop of the campaign: a landmark among small houses, built and lit like the machines. */
 export const town = (number: number, asleep: boolean) =>
   svg(
     { width: 260, height: 220, view: [-130, -140, 260, 220] },
-    `<ellipse rx="119" ry="70" fill="#08111b" opacity=".35"/>${shapes(landmarks[number % landmarks.length], number, asleep)}`,
+    `<ellipse rx="119" ry="70" fill="#08111b" opacity=".35"/>${shapes(number, asleep)}`,
   );
 
 /** The ring and the light around the place where the player stands. */
@@ -35,8 +25,8 @@ export const standing = () =>
       `<ellipse rx="134" ry="78" fill="none" stroke="${colors.amber}" stroke-opacity=".5" stroke-width="1.5" stroke-dasharray="22 12"/>`,
   );
 
-function shapes(kind: Landmark, seed: number, asleep: boolean): string {
-  const random = randomRow(seed);
+function shapes(number: number, asleep: boolean): string {
+  const random = randomRow(number);
   const glow = (paint: Paint) => (asleep ? { ...stone } : paint);
   const solids: Solid[] = [];
   for (let i = 0; i < 26; i++) {
@@ -58,43 +48,7 @@ function shapes(kind: Landmark, seed: number, asleep: boolean): string {
         ),
       );
   }
-  const main: Record<Landmark, () => Solid[][]> = {
-    furnace: () => [
-      loft(stone, [62, 46, 46, 0, 0, 12], [40, 84, 84, 0, 0, 22], [0, 92, 92, 0, 0, 24]),
-      loft(glow(fire), [64, 34, 34, 0, 0, 9], [61, 38, 38, 0, 0, 10]),
-      loft(glow(fire), [26, 30, 2, 0, 46], [8, 30, 2, 0, 46]),
-      loft(roof, [96, 12, 12, -34, -20, 3], [0, 18, 18, -34, -20, 4]),
-    ],
-    bunkers: () =>
-      [-34, 0, 34]
-        .map((x) => loft(x ? stone : roof, [34, 16, 40, x, 0], [22, 28, 60, x, 0], [0, 30, 64, x, 0]))
-        .concat([loft(glow(fire), [14, 12, 2, 0, 33], [2, 12, 2, 0, 33])]),
-    chimney: () =>
-      [-26, 2, 30]
-        .flatMap((x, i) => [
-          loft(i === 1 ? roof : stone, [110 + i * 22, 14, 14, x, i * 8 - 10, 4], [0, 28, 28, x, i * 8 - 10, 8]),
-          loft(glow(fire), [113 + i * 22, 12, 12, x, i * 8 - 10, 3], [109 + i * 22, 15, 15, x, i * 8 - 10, 4]),
-        ])
-        .concat([loft(stone, [26, 90, 40, 0, 10], [0, 100, 50, 0, 10])]),
-    docks: () => [
-      loft(stone, [16, 96, 60, 0, 0, 10], [0, 106, 70, 0, 0, 12]),
-      ...[-26, 22].map((x) => loft(roof, [84, 8, 8, x, -6], [16, 14, 14, x, -6])),
-      ...[-26, 22].map((x) => loft(roof, [88, 9, 62, x, 10], [80, 9, 62, x, 10])),
-      loft(glow(lamp), [18, 70, 8, 0, 22], [16, 70, 8, 0, 22]),
-    ],
-    tower: () => [
-      loft(
-        stone,
-        [130, 10, 10, 0, 0, 3],
-        [90, 26, 26, 0, 0, 8],
-        [78, 40, 40, 0, 0, 12],
-        [70, 24, 24, 0, 0, 7],
-        [0, 44, 44, 0, 0, 13],
-      ),
-      loft(glow(lamp), [84, 44, 44, 0, 0, 13], [81, 44, 44, 0, 0, 13]),
-    ],
-  };
-  solids.push(...main[kind]().flat());
+  solids.push(...landmark(number, glow).flat());
   const dull = (solid: Solid): Solid => ({
     ...solid,
     paint: {
