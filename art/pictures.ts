@@ -36,6 +36,7 @@ import { emotion } from './campaign/emotion';
 import { eventIcon, eventPicture } from './campaign/events';
 import { gamePicture } from './campaign/gamePictures';
 import { landTile } from './campaign/land';
+import { chapterSeal } from './campaign/seal';
 import { standing, town as townPicture } from './campaign/town';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
@@ -282,6 +283,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/img_(shop_)?camp(\d+)$/, ({ number, caught: [shop] }) => campBadge(number, shop ? 120 : 56)],
   [/mainLineMap\/(\w+)_(\d+)$/, ({ caught: [scene, tile] }) => landTile(scene, Number(tile))],
   [/img_chapterDot_sel$/, standing],
+  [/img_chapterSeal$/, chapterSeal],
+  [/mainLineChapterBg\/img_chapter/, planet],
   [/town_(\d+)_(lit|asleep)$/, ({ caught: [town, state] }) => townPicture(Number(town), state === 'asleep')],
   [/mainLine\/plot(\d+)(?:_(\w+))?$/, ({ caught: [kind, who] }) => eventPicture(Number(kind), who)],
   [/mainLine\/(?:img_event_)?icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],

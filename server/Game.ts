@@ -22,6 +22,7 @@ import type { PlayerRecord } from './players/PlayerRecord';
 import { Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';
+import { tellTasks } from './rules/tasks';
 import { isOpen, servers } from './servers';
 import type { SharedRecords } from './store/SharedRecords';
 import type { Change } from './store/Vault';
@@ -142,6 +143,7 @@ export class Game implements Surroundings {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
+        tellTasks(player);
       });
       reply(answer);
       this.tellRecharges(userId, seat);

@@ -1,5 +1,6 @@
 import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
+import { chapters } from './chapters';
 import { fleet } from './fleet';
 import { games } from './games';
 import { help } from './help';
@@ -41,6 +42,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   help,
   ui,
   units,
+  chapters,
   lore,
   pilots,
   skills,

@@ -177,9 +177,9 @@ export const table6 = texts({
   '6_mainLine_10052': ['当前章节', 'You are here', 'Chương hiện tại'],
   '6_mainLine_10053': ['再次挑战中', 'Replaying', 'Đang chơi lại'],
   '6_mainLine_10054': [
-    '通关第5章后可通过回溯完善剧情',
-    'After chapter 5 you can go back and complete the story',
-    'Vượt chương 5 để quay lại hoàn thiện cốt truyện',
+    '通关第{0}章后可通过回溯完善剧情',
+    'After chapter {0} you can go back and complete the story',
+    'Vượt chương {0} để quay lại hoàn thiện cốt truyện',
   ],
   '6_mainLine_10055': ['完成度 {0}%', '{0}% complete', 'Hoàn thành {0}%'],
   '6_mainLine_10056': [

@@ -1,3 +1,4 @@
+import { chapterTasks, chapterTaskText } from '../chapterTasks';
 import * as id from '../itemIds';
 import * as to from '../jumpIds';
 import { type ItemEntry, items, settings } from '../rows';
@@ -272,20 +273,11 @@ const others = [
   ...[3, 10, 25, 50].map((num, index) =>
     taskRow(740_001 + index, 25, MISSIONS, num, items([id.INTEL, 100 * (index + 1)])),
   ),
-  ...[1, 2].flatMap((chapter) => [
-    taskRow(
-      810_000 + chapter,
-      13,
-      CAMPAIGN,
-      chapter * 6,
-      items([id.DIAMOND, 100 * chapter], [id.FRAGMENT_CHOOSER, 10]),
-    ),
-    ...[2, 4, 6].map((lev) =>
-      taskRow(820_000 + chapter * 10 + lev, 14, CAMPAIGN, 1, items([id.REQUISITION, 10 * lev], [id.GOLD, 5000 * lev]), {
-        params: [[`${chapter}-${lev}`]],
-      }),
-    ),
-  ]),
+  ...chapterTasks.map(({ id: taskId, family, type, num, stop, reward }) => {
+    const text = chapterTaskText(taskId);
+    const more = { params: [[`${stop.chapter}-${stop.lev}`]], quest_name: text, quest_desc: text };
+    return taskRow(taskId, family, type, num, reward, { ...more, target_ui: to.CAMPAIGN });
+  }),
 ];
 
 export const task: TaskRow[] = [

@@ -92,7 +92,7 @@ function standing(player: Player, isReplay: boolean): Way {
 }
 
 /** One of its events was won: only the last thread of the story is left like that. */
-const isPassed = ({ threadId, recodeMap }: Way) =>
+export const isPassed = ({ threadId, recodeMap }: Way) =>
   [1, 2, 3, placeholderEvent].some((slot) => recodeMap[`${threadId}-${slot}`] === WON);
 
 /** To the next thread, if there is one. The end of a replay brings its reward. */

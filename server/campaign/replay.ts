@@ -1,9 +1,17 @@
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
+import { isPassed } from './finish';
 import { drawRandomEvents } from './offer';
-import { campaignOf, currentThread } from './progress';
+import { campaignOf, currentThread, wayOf } from './progress';
 import { chapterLev, chapterRow, firstThreadOf, setting } from './story';
+
+/** The story's last chapter is finished without a next one. */
+function finishedChapter(player: Player): number {
+  const story = wayOf(player, false)!;
+  const [current] = chapterLev(story.threadId);
+  return isPassed(story) ? current : current - 1;
+}
 
 /** Lets the player go through a finished chapter once more, to choose other events. One at a time. */
 export function beginReplay(player: Player, chapterId: number): void {
@@ -12,9 +20,8 @@ export function beginReplay(player: Player, chapterId: number): void {
   const thread = firstThreadOf(chapterId);
   if (!chapter || !thread) throw refuse(Code.noSuchThing);
   const { backCount = 0, replay } = campaign;
-  const [current] = chapterLev(currentThread(player));
-  if (replay || current <= Math.max(chapterId, chapter.need_chapter) || currentThread(player) < setting('repeat_open'))
-    throw refuse(Code.notActive);
+  const isFinished = finishedChapter(player) >= Math.max(chapterId, chapter.need_chapter);
+  if (replay || !isFinished || currentThread(player) < setting('repeat_open')) throw refuse(Code.notActive);
   if (backCount >= setting('repeat_num')) throw refuse(Code.atItsLimit);
   take(player, chapter.cost.slice(0, 1));
   campaign.backCount = backCount + 1;

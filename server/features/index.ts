@@ -20,6 +20,7 @@ import { robots } from './robots';
 import { role } from './role';
 import { studies } from './studies';
 import { sync } from './sync';
+import { tasks } from './tasks';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
 import { workshop } from './workshop';
@@ -46,6 +47,7 @@ const all = [
   role,
   studies,
   sync,
+  tasks,
   units,
   vipPacks,
   workshop,

@@ -1,7 +1,32 @@
+import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
+import type { Message } from '../net/protocol';
+import type { TaskProgress } from './taskData';
 
 /** Requests of the tasks. */
 export class netTaskHelper {
+  private static readonly hearChanges = once(() =>
+    AppMain.Invoke.Net.on('on_task_change', ({ taskList }) =>
+      AppMain.Invoke.taskData.mergeTaskList(taskList as unknown as TaskProgress[]),
+    ),
+  );
+
+  /** After each login; from then on the server tells what changes. */
+  static getList(): void {
+    const { Net, taskData } = AppMain.Invoke;
+    netTaskHelper.hearChanges();
+    Net.request('game.taskHandler.getList', {}, ({ code, result }) => {
+      if (code === 200) taskData.setTaskList(result!.taskList as TaskProgress[]);
+    });
+  }
+
+  /** Claims the rewards of tasks that were reached: of all of them, or of none. */
+  static receive(message: Message<'game.taskHandler.receive'>, callback: () => void): void {
+    AppMain.Invoke.Net.request('game.taskHandler.receive', message, ({ code }) => {
+      if (code === 200) callback();
+    });
+  }
+
   /** Tells the server the player's total combat power, which some tasks count. Nobody has to wait for it. */
   static updateUserCombat(heroAliasArr: string[], combat: number, callback?: () => void): void {
     const onReply = ({ code }: { code: number }) => {

@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/activityBuildHelper';
+import { netTaskHelper } from '../activity/netTaskHelper';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { mainLineHelper } from '../campaign/mainLineHelper';
@@ -37,6 +38,7 @@ const featuresWithDots = [
   carrierHelper,
   syncData,
   dispatchHelper,
+  mainLineHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -60,6 +62,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     });
     reinforceHelper.getList({});
     mainLineHelper.getList();
+    netTaskHelper.getList();
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
     await Promise.all([events, BattlingDataMgr.requestList()]);

@@ -1,6 +1,12 @@
-import { once } from 'es-toolkit';
+import { compact, once } from 'es-toolkit';
+import type { TaskProgress } from '../activity/taskData';
 import { AppMain } from '../foundation/AppMain';
+import type { TableRow } from '../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
+
+/** Families of tasks: rewards along the whole campaign, and the goals of each chapter. */
+const passTasks = 13;
+const chapterGoals = 14;
 
 /** What the campaign's map screens ask of its tables. */
 export class MainLineManager extends ThreadTable {
@@ -30,4 +36,40 @@ export class MainLineManager extends ThreadTable {
     const won = [1, 2, 3].some((slot) => recodeMap[`${threadId}-${slot}`] === 1);
     return won && !this.GetChapterLev(threadId + 1);
   }
+
+  // ---- its tasks
+
+  /** The rewards along the campaign that the player hasn't claimed. */
+  getMainLineTaskType13(): TaskProgress[] {
+    return unclaimed(this.getMainLineAllTaskType13());
+  }
+
+  /** The goals that the player hasn't claimed: of the chapter at that place in the list, or of all. */
+  getMainLineTaskType14(position?: number): TaskProgress[] {
+    return unclaimed(position === undefined ? tasksOf(chapterGoals) : this.getMainLineChapterTaskType14(position + 1));
+  }
+
+  getMainLineAllTaskType13(): TableRow<'task'>[] {
+    return tasksOf(passTasks);
+  }
+
+  getMainLineChapterTaskType14(chapter: number): TableRow<'task'>[] {
+    return tasksOf(chapterGoals).filter((row) =>
+      `${row.getValFromColName('params').at(-1)?.[0]}`.startsWith(`${chapter}-`),
+    );
+  }
 }
+
+function tasksOf(family: number): TableRow<'task'>[] {
+  const rows: TableRow<'task'>[] = [];
+  AppMain.Invoke.Config.forEachTable('task', (row) => {
+    if (row.getValFromColName('sys_type') === family) rows.push(row);
+    return true;
+  });
+  return rows;
+}
+
+const unclaimed = (rows: TableRow<'task'>[]) =>
+  compact(rows.map((row) => AppMain.Invoke.taskData.getTaskByTaskId(row.getValFromColName('id')))).filter(
+    ({ isReceive }) => !isReceive,
+  );

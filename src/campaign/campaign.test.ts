@@ -21,7 +21,7 @@ afterAll(() => client.stop());
 
 const shown = (screen: string) => game.root.getComponentsInChildren(screen)[0]?.node;
 const tap = (name: string, within: Node = map) => game.touch.tap(within.find(name)!);
-const stop = () => (map.find('_txt_name') as BoundNode).$i18nLabel.string;
+const stop = () => (map.find('_event')!.find('_txt_name') as BoundNode).$i18nLabel.string;
 const isFree = () => AppMain.Invoke.mainLineData.getStartWayAllowState() && !mainLineHelper.isProgress();
 
 test('a talk is read to its end, brings its rewards, and the map moves on to the next stop', async () => {
@@ -60,28 +60,6 @@ test('a standoff leads from its talk to the formation; who leaves that may begin
 test('a lost fight frees the start and stays where it was', () => {
   Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', { bFinishEvent: false }, true);
   expect([isFree(), AppMain.Invoke.mainLineData.getFocus().threadId]).toEqual([true, 10002]);
-});
-
-test('the last stop of a chapter opens the map of the next', async () => {
-  const { Net, MainLineManager } = AppMain.Invoke;
-  const moveTo = async (threadId: number) => {
-    await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 5, threadId }, resolve));
-    await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
-  };
-  await moveTo(10003);
-  map.destroy();
-  map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
-  await client.pass(() => stop() === 'thread_10003');
-  await moveTo(10004);
-  const event_id = MainLineManager.GetEvent(10003, 1);
-  const outcome = { oThreadId: 10003, event_id, bWin: true, bFinishEvent: true, chapterNext: true, rewards: [] };
-  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome, true);
-  await client.pass(() => shown('plotTipsPrefab'));
-  await client.pass(() => {
-    if (shown('plotTipsPrefab')) tap('_btnSkip', shown('plotTipsPrefab'));
-    return stop() === 'thread_10004';
-  });
-  expect([map.find('dot_10003'), map.find('dot_10004')!.isValid, isFree()]).toEqual([null, true, true]);
 });
 
 test('a trigger hides the other events, conditions hide their own, and a thread without any offers the way on', () => {

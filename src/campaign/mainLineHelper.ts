@@ -1,3 +1,4 @@
+import type { TaskProgress } from '../activity/taskData';
 import { BattleSceneMapIdMgr } from '../battle/BattleSceneMapIdMgr';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
@@ -79,6 +80,18 @@ export class mainLineHelper {
       if (reply.code === 200) onDone(takeOutcome(played, reply.result!));
       else onFail(reply.code);
     });
+  }
+
+  static registerReminder(): void {
+    const { MainLineManager, taskData } = AppMain.Invoke;
+    const waiting = (tasks: TaskProgress[]) => tasks.filter(({ id }) => taskData.isReachByTaskId(id)).length;
+    const { MAINLINECHAPTEREVENTS, MAINLINECHAPTERREWARD } = ReminderProfessionType;
+    ReminderProxy.registerCommand(MAINLINECHAPTEREVENTS, () =>
+      waiting([...MainLineManager.getMainLineTaskType13(), ...MainLineManager.getMainLineTaskType14()]),
+    );
+    ReminderProxy.registerCommand(MAINLINECHAPTERREWARD, (chapter) =>
+      waiting(MainLineManager.getMainLineTaskType14(Number(chapter) - 1)),
+    );
   }
 }
 

@@ -36,8 +36,10 @@ export class chapterMap extends Thor {
   draw(chapter: number): void {
     const row = AppMain.Invoke.Config.get('principal_renown_chapter')?.getRowFromColName('chapter', chapter);
     if (!row) return;
-    this.chapter = chapter;
-    this.drawLand(row.getValFromColName('sceneid'), row.getValFromColName('scenepic_num'));
+    if (chapter !== this.chapter) {
+      this.chapter = chapter;
+      this.drawLand(row.getValFromColName('sceneid'), row.getValFromColName('scenepic_num'));
+    }
     this.drawStops();
     this.fit();
   }
@@ -95,7 +97,7 @@ export class chapterMap extends Thor {
 
   // ---- the stops
 
-  private drawStops(): void {
+  drawStops(): void {
     const { _node_mapDot, _lines } = this.$ui;
     _node_mapDot.destroyAllChildren();
     _lines.destroyAllChildren();

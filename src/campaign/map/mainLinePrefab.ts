@@ -1,20 +1,29 @@
+import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { CampaignScreen } from '../CampaignScreen';
+import { isReplayed, lastThreadOf, storyChapter } from '../chapters/chapters';
+import type { ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
 import type { MainEventResult } from '../eventOutcome';
 import { mainLineHelper } from '../mainLineHelper';
 
 export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
+const help = 'mainScene/prefabs/mainLinePrefab/mainLineChapterHelpPrefab';
 
-/** The campaign: the map of the chapter, and what its next stop offers. */
+/** The campaign: the map of a chapter, and beside it what its next stop offers, or how the chapter ended. */
 export class mainLinePrefab extends CampaignScreen {
   static override readonly className: string = 'mainLinePrefab';
 
+  private chapter = -1;
+
   override start(): void {
     super.start();
+    Event.on(EventKeyEnum.MAINLINEUPDATEMAP, this.onMap, this);
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnReversi');
-    mainLineHelper.whenLoaded(() => this.showChapter());
+    mainLineHelper.whenLoaded(() => this.showChapter(storyChapter()));
   }
 
   override onDestroy(): void {
@@ -22,38 +31,85 @@ export class mainLinePrefab extends CampaignScreen {
     AppMain.Invoke.mainLineData.setBackChapterState(false);
   }
 
-  /** The chapter in which the player stands. */
-  @isComponentValid
-  private showChapter(): void {
-    const { mainLineData } = AppMain.Invoke;
-    const place = mainLineData.GetChapterLev(mainLineData.getFocus().threadId);
-    if (place) this.$ui._map.$chapterMap.draw(place[0]);
-    this.showPanels();
+  private onMap(command: string, chapter: number): void {
+    if (command === 'updateMainLineMap') this.showChapter(chapter);
+    if (command === 'updateBackChapterGiveUp') this.giveReplayUp();
   }
 
-  private showPanels(): void {
-    const { mainLineData, Config } = AppMain.Invoke;
-    const { _top, _event } = this.$ui;
-    const { threadId } = mainLineData.getFocus();
+  /** A chapter as the player left it: at the next stop of its replay or of the story, or at its end. */
+  @isComponentValid
+  private showChapter(chapter: number): void {
+    const { mainLineData, MainLineManager } = AppMain.Invoke;
+    this.chapter = chapter;
+    mainLineData.setBackChapterState(isReplayed(chapter));
+    this.$ui._map.$chapterMap.draw(chapter);
+    const isOver = chapter < storyChapter() || MainLineManager.isStoryOver();
+    if (isOver && !isReplayed(chapter)) this.showEnd({ oThreadId: lastThreadOf(chapter), isPassBack: true });
+    else this.showStop();
+  }
+
+  // ---- the panel beside the map
+
+  private showStop(): void {
+    this.showAround();
+    this.$ui._event.$mainLineEventPrefab.initUI();
+    this.bringIn(this.$ui._event);
+  }
+
+  private showEnd(end: ChapterEnd): void {
+    this.showAround();
+    this.$ui._end.$mainLineChapterBackPrefab.setData(end);
+    this.bringIn(this.$ui._end);
+  }
+
+  private bringIn(panel: BoundNode): void {
+    const { _event, _end } = this.$ui;
+    for (const each of [_event, _end]) each.active = each === panel;
+    slideIn(panel, { x: panel.width });
+  }
+
+  /** What stands around the map: camps, goals, chapters. */
+  private showAround(): void {
+    const { mainLineData, MainLineManager, Config } = AppMain.Invoke;
+    const { _top, _tasks, _chapters, _btn_timeMgr } = this.$ui;
+    const { threadId = 0 } = mainLineData.getMainLineInfo();
     const showsCamps = Config.getRowAttr('principal_chapter', 'id', threadId, 'is_show_camp', true);
     _top.active = mainLineData.getBackChapterState() || Boolean(showsCamps);
-    _top.$mainLineTopPrefab.updateUI();
-    _event.$mainLineEventPrefab.initUI();
+    _top.$mainLineTopPrefab.updateUI(this.chapter);
+    _tasks.active = storyChapter() > 0;
+    _tasks.$mainLineChapterTaskPrefab.setData(this.chapter);
+    _chapters.active = threadId >= MainLineManager.setting('repeat_open');
+    _chapters.$mainLineChapterPrefab.showChapter(this.chapter);
+    // Without the list the shop stands in its place.
+    _btn_timeMgr.$Widget.place = _chapters.active ? { right: 0 } : { left: 0 };
   }
 
+  // ---- after an event
+
   protected override stay(): void {
-    this.showPanels();
+    this.showStop();
   }
 
   protected override catchUp(): void {
-    this.showChapter();
+    this.showChapter(storyChapter());
   }
 
-  protected override moveOn({ chapterNext }: MainEventResult): void {
-    if (chapterNext) return this.showChapter();
-    this.$ui._map.$chapterMap.advance(() => {
-      this.showPanels();
-      slideIn(this.$ui._event, { x: this.$ui._event.width });
-    });
+  protected override moveOn({ oThreadId, chapterNext, chapterNextMax, bReplayEnd }: MainEventResult): void {
+    if (bReplayEnd) AppMain.Invoke.mainLineData.setBackChapterState(false);
+    const { $chapterMap } = this.$ui._map;
+    if (chapterNext || chapterNextMax || bReplayEnd) {
+      AppMain.Invoke.AudioMgr.playSound('principalFinish');
+      $chapterMap.drawStops();
+      this.showEnd({ oThreadId, isPassBack: chapterNextMax });
+    } else $chapterMap.advance(() => this.showStop());
+  }
+
+  private giveReplayUp(): void {
+    const { backChapterId = 0 } = AppMain.Invoke.mainLineData.getMainLineInfo();
+    mainLineHelper.threadBack({ chapterId: backChapterId, giveUp: true }, () => this.showChapter(backChapterId));
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(help, 'Canvas');
   }
 }

@@ -6,7 +6,7 @@ import { square } from './square';
 
 const radius = 44;
 const corners = 32;
-const circle = Array.from({ length: corners }, (_, i) => ({
+export const circle = Array.from({ length: corners }, (_, i) => ({
   x: radius * Math.cos((i * 2 * Math.PI) / corners),
   y: radius * Math.sin((i * 2 * Math.PI) / corners),
 }));

@@ -1,0 +1,23 @@
+import { AppMain } from '../../foundation/AppMain';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+export interface Ending {
+  eventId: number;
+  isSeen: boolean;
+}
+
+/** One way in which a chapter can end; those that the player hasn't seen stay dark. */
+export class endingItem extends DataThor<Ending> {
+  static override readonly className: string = 'endingItem';
+
+  protected override show({ eventId, isSeen }: Ending): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { _frame, _img_event, _unseen } = this.$ui;
+    dressFrame(_frame, isSeen ? 'ui/cellOn' : 'ui/cell');
+    _img_event.active = isSeen;
+    _unseen.active = !isSeen;
+    const picture = Config.getRowAttr('prcipal_event', 'event_id', eventId, 'event_pic', true) || 'img_event_icon0';
+    if (isSeen) Loader.loadSpriteFrame(`$bundleRes/public/img/mainLine/${picture}`, _img_event.$Sprite);
+  }
+}

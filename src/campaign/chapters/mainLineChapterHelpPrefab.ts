@@ -1,0 +1,16 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import helpItem from './mainLineChapterHelpItem.layout';
+
+/** How the campaign is played, and what each kind of event asks for. */
+export class mainLineChapterHelpPrefab extends Thor {
+  static override readonly className: string = 'mainLineChapterHelpPrefab';
+
+  override start(): void {
+    const kinds: TableRow<'principal_event_desc'>[] = [];
+    AppMain.Invoke.Config.forEachTable('principal_event_desc', (row) => kinds.push(row));
+    fillRows(this.$ui._events, helpItem, kinds);
+  }
+}

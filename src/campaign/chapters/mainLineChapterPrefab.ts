@@ -1,0 +1,39 @@
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ChapterEntry } from './mainLineSmallChapterItem';
+
+/** The chapters of the story, below the map; the prologue isn't among them. */
+export class mainLineChapterPrefab extends Thor {
+  static override readonly className: string = 'mainLineChapterPrefab';
+
+  private chapter = 0;
+
+  /** The place in the list of the chapter on the map, -1 for none. */
+  getSmallChapterByIndex(): number {
+    return this.chapter - 1;
+  }
+
+  /** Marks the chapter on the map; the one before it stays in view. */
+  @isComponentValid
+  showChapter(chapter: number): void {
+    const isOther = chapter !== this.chapter;
+    this.chapter = chapter;
+    const entries: ChapterEntry[] = [];
+    AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (row) => {
+      const each = row.getValFromColName('chapter');
+      if (each > 0) entries.push({ chapter: each, isShown: each === chapter });
+      return true;
+    });
+    const { _chapters, _stage } = this.$ui;
+    _chapters.$ScrollViewE.initScrollview(entries, 'mainLineSmallChapterItem');
+    _stage.$mainLineLargeChapterItem.setData(chapter);
+    if (isOther) _chapters.$ScrollViewE.scrollToIndex(Math.max(0, chapter - 2), 0.2);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    mainLineChapterPrefab: mainLineChapterPrefab;
+  }
+}

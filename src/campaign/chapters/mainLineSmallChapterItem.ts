@@ -1,0 +1,44 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { endingCompletion, isReplayed, lastThreadOf, storyChapter, visitChapter } from './chapters';
+
+export interface ChapterEntry {
+  chapter: number;
+  /** It is on the map now. */
+  isShown: boolean;
+}
+
+/** A chapter in the list below the map: how far the player is in it, and the way there. */
+export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
+  static override readonly className: string = 'mainLineSmallChapterItem';
+
+  protected override show({ chapter, isShown }: ChapterEntry): void {
+    const isOpen = chapter <= storyChapter();
+    const { _img_samllChapter_nor, _txt_chapter, _txt_name, _txt_progress, _img_lock, _txt_locked } = this.$ui;
+    dressFrame(_img_samllChapter_nor, isShown ? 'ui/panelOn' : 'ui/panel');
+    for (const node of [_txt_chapter, _txt_name, _txt_progress]) node.active = isOpen;
+    for (const node of [_img_lock, _txt_locked]) node.active = !isOpen;
+    _txt_chapter.$Label.string = _txt_locked.$Label.string = `CHAPTER ${chapter}`;
+    _txt_chapter.$Label.color = isShown ? color.cyan : color.dim;
+    const name = AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'chapter_name');
+    _txt_name.$i18nLabel.init(name ?? '');
+    if (isOpen) this.showProgress(chapter);
+  }
+
+  private showProgress(chapter: number): void {
+    const { $i18nLabel, $Label } = this.$ui._txt_progress;
+    const seen = endingCompletion(lastThreadOf(chapter));
+    $Label.color = color.cyan;
+    if (isReplayed(chapter)) return $i18nLabel.init('6_mainLine_10053');
+    if (chapter === storyChapter()) return $i18nLabel.init('6_mainLine_10052');
+    $Label.color = seen === 100 ? color.green : color.dim;
+    $i18nLabel.init('6_mainLine_10055', [seen]);
+  }
+
+  _onImg_samllChapter_norTouchEnd(): void {
+    const chapter = this.data?.chapter ?? 0;
+    if (chapter <= storyChapter()) visitChapter(chapter);
+  }
+}

@@ -1,0 +1,53 @@
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { MainEventResult } from '../eventOutcome';
+
+interface Passed {
+  outcome: MainEventResult;
+  onClose: () => void;
+}
+
+const stampTime = 0.3;
+const textAfter = 0.9;
+const textTime = 0.3;
+
+/** A chapter is over and the next one begins: a stamp comes down, and then the new chapter's name. */
+export class principalLinePassChapterPrefab extends DataThor<Passed> {
+  static override readonly className: string = 'principalLinePassChapterPrefab';
+
+  private mayClose = false;
+
+  override start(): void {
+    super.start();
+    AppMain.Invoke.AudioMgr.playSound('principalFinish');
+    const { _img_stamp, _img_shadow, _texts } = this.$ui;
+    Object.assign(_img_stamp, { scale: 10, opacity: 0 });
+    tween(_img_stamp).to(stampTime, { scale: 1, opacity: 255 }, 'cubicIn').start();
+    _img_shadow.opacity = 0;
+    tween(_img_shadow).delay(stampTime).set({ opacity: 125 }).to(0.6, { scale: 4, opacity: 0 }, 'cubicOut').start();
+    _texts.opacity = 0;
+    tween(_texts).delay(textAfter).to(textTime, { opacity: 255 }).start();
+    this.scheduleOnce(
+      () => {
+        this.mayClose = true;
+      },
+      textAfter + 2 * textTime,
+    );
+  }
+
+  protected override show({ outcome }: Passed): void {
+    const [now = 0] = AppMain.Invoke.principalLineData.getMainLineInfo().threadPro ?? [];
+    const isNew = now !== outcome.oThreadPro[0];
+    this.$ui._txt_title.$i18nLabel.init(isNew ? '6_principalLine_10010' : '6_principalLine_10008', [now]);
+    const name = AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', now, 'chapter_name');
+    this.$ui._txt_name.$i18nLabel.init(name ?? '');
+  }
+
+  _onMaskTouchEnd(): void {
+    if (!this.mayClose) return;
+    const onClose = this.data?.onClose;
+    this.close();
+    onClose?.();
+  }
+}

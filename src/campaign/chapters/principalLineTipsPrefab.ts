@@ -1,0 +1,38 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { openPopup } from '../../units/openPopup';
+import { visitChapter } from './chapters';
+
+export const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPrefab';
+
+/** Only one chapter is replayed at a time: asks whether to go on with the one that has begun. */
+export class principalLineTipsPrefab extends DataThor<() => void> {
+  static override readonly className: string = 'principalLineTipsPrefab';
+
+  protected override show(): void {
+    const { backThreadPro: [chapter, lev] = [0, 0] } = AppMain.Invoke.mainLineData.getMainLineInfo();
+    const [shownChapter, shownLev] = AppMain.Invoke.MainLineManager.GetChapterNameLevShow(chapter, lev);
+    this.$ui._labTip.$i18nLabel.init('6_mainLine_10062', [shownChapter || 'LAN.6_mainLine_10047', shownLev]);
+  }
+
+  _onBtnLTouchEnd(): void {
+    this.close();
+  }
+
+  _onBtnRTouchEnd(): void {
+    const onConfirm = this.data;
+    this.close();
+    onConfirm?.();
+  }
+}
+
+/** While a replay runs, proposes to go there instead, and answers true. */
+export function offerRunningReplay(onLeave: () => void = () => {}): boolean {
+  const { backThreadId, backChapterId = 0 } = AppMain.Invoke.mainLineData.getMainLineInfo();
+  if (!backThreadId) return false;
+  openPopup(replayNotice, () => {
+    onLeave();
+    visitChapter(backChapterId);
+  });
+  return true;
+}

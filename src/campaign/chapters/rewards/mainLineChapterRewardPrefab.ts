@@ -1,0 +1,67 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { Thor } from '../../../foundation/ui/Thor';
+import { storyChapter } from '../chapters';
+import { mainLineChapterPrefab } from '../mainLineChapterPrefab';
+import type { ChapterTab } from './mainLineChapterRewardChapterItem';
+
+const map = 'mainScene/prefabs/mainLinePrefab/mainLinePrefab';
+/** So many tabs show without scrolling. */
+const tabsInView = 5;
+
+/** The rewards along the campaign, and the goals of each chapter. */
+export class mainLineChapterRewardPrefab extends Thor {
+  static override readonly className: string = 'mainLineChapterRewardPrefab';
+
+  private position = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.MAINLINECHAPTERREWARD, this.onChapter, this);
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.showTasks, this);
+    this.position = Math.max(0, this.firstChapter() - 1);
+    this.showTasks();
+    this.$ui._rewards.$ScrollViewE.scrollToIndex(this.firstReward());
+    this.$ui._chapters.$ScrollViewE.scrollToIndex(this.position <= tabsInView ? 0 : this.position);
+  }
+
+  /** The one on the map behind this screen, else the one where the player stands. */
+  private firstChapter(): number {
+    const list = AppMain.Invoke.Loader.findPrefabNode(map)?.getComponentsInChildren(mainLineChapterPrefab)[0];
+    return (list?.getSmallChapterByIndex() ?? -1) + 1 || storyChapter();
+  }
+
+  /** The first to be claimed, else the first that lies ahead. */
+  private firstReward(): number {
+    const { MainLineManager, taskData } = AppMain.Invoke;
+    const ids = MainLineManager.getMainLineAllTaskType13().map((row) => row.getValFromColName('id'));
+    const ready = ids.findIndex((id) => taskData.isEnableReceiveByTaskId(id));
+    return ready >= 0 ? ready : ids.filter((id) => taskData.isReceiveByTaskId(id)).length;
+  }
+
+  private onChapter(command: string, position: number): void {
+    if (command !== 'refreshChapterScrollView') return;
+    this.position = position;
+    this.showTasks();
+    this.$ui._goals.$ScrollViewE.scrollToIndex(0);
+  }
+
+  private showTasks(): void {
+    const { MainLineManager, Config } = AppMain.Invoke;
+    const { _rewards, _chapters, _goals } = this.$ui;
+    _rewards.$ScrollViewE.initScrollview(MainLineManager.getMainLineAllTaskType13(), 'mainLineChapterRewardItem');
+    const tabs: ChapterTab[] = [];
+    Config.forEachTable('principal_renown_chapter', (row) => {
+      const chapter = row.getValFromColName('chapter');
+      if (chapter > 0) tabs.push({ chapter, isChosen: chapter - 1 === this.position });
+      return true;
+    });
+    _chapters.$ScrollViewE.initScrollview(tabs, 'mainLineChapterRewardChapterItem');
+    const goals = MainLineManager.getMainLineChapterTaskType14(this.position + 1);
+    _goals.$ScrollViewE.initScrollview(goals, 'mainLineChapterRewardTaskItem');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,41 @@
+import { AppMain } from '../../../foundation/AppMain';
+import type { TableRow } from '../../../foundation/config/Tables';
+import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { claimTasks } from './claimTasks';
+
+const claimed = '6_mainLine_10042';
+const notReached = '6_mainLine_10043';
+
+/** A goal of a chapter, with its reward. */
+export class mainLineChapterRewardTaskItem extends DataThor<TableRow<'task'>> {
+  static override readonly className: string = 'mainLineChapterRewardTaskItem';
+
+  protected override show(task: TableRow<'task'>): void {
+    const { taskData } = AppMain.Invoke;
+    const id = task.getValFromColName('id');
+    const [isReached, isClaimed] = [taskData.isReachByTaskId(id), taskData.isReceiveByTaskId(id)];
+    const { progress = 0, totalProgress = 0 } = taskData.getTaskByTaskId(id) ?? {};
+    const { _txt_desc, _txt_progress, _icon, _img_lock, _txt_state, _btn_claim } = this.$ui;
+    _txt_desc.$i18nLabel.init(task.getValFromColName('quest_desc'));
+    _txt_progress.$i18nLabel.init('6_mainLine_10012', [`${Math.min(progress, totalProgress)}/${totalProgress}`]);
+    const [reward] = task.getValFromColName('reward');
+    _icon.$itemIconPrefab.setData({ ...reward, isClickShowInfo: true });
+    _btn_claim.active = isReached && !isClaimed;
+    _img_lock.active = !isReached;
+    _txt_state.active = !_btn_claim.active;
+    _txt_state.$i18nLabel.init(isClaimed ? claimed : '6_mainLine_10019');
+  }
+
+  _onImg_rowTouchEnd(): void {
+    if (!this.data) return;
+    const { taskData } = AppMain.Invoke;
+    const id = this.data.getValFromColName('id');
+    if (taskData.isEnableReceiveByTaskId(id)) claimTasks([this.data]);
+    else TooltipText.i18nShow(taskData.isReceiveByTaskId(id) ? claimed : notReached);
+  }
+
+  _onBtn_claimTouchEnd(): void {
+    this._onImg_rowTouchEnd();
+  }
+}

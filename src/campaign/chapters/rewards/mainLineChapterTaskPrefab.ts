@@ -1,0 +1,45 @@
+import { compact } from 'es-toolkit';
+import type { TaskProgress } from '../../../activity/taskData';
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { fillRows } from '../../../foundation/widgets/fillRows';
+import goalItem from './nextGoalItem.layout';
+
+/** On the map: the next reward along the campaign, and the next goal of the chapter that it was given. */
+export class mainLineChapterTaskPrefab extends DataThor<number> {
+  static override readonly className: string = 'mainLineChapterTaskPrefab';
+
+  override start(): void {
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    super.start();
+  }
+
+  protected override show(chapter: number): void {
+    const { MainLineManager, taskData } = AppMain.Invoke;
+    const isReached = ({ id }: TaskProgress) => taskData.isReachByTaskId(id);
+    const rewards = MainLineManager.getMainLineTaskType13();
+    const goals = MainLineManager.getMainLineTaskType14(chapter - 1);
+    const next = compact([
+      rewards.find(isReached) ?? rewards[0],
+      goals.find(isReached) ?? goals.find(liesAhead) ?? goals[0],
+    ]);
+    this.$ui._txt_title.active = next.length > 0;
+    fillRows(this.$ui._rows, goalItem, next);
+  }
+}
+
+/** The stop that a goal names isn't behind the player. */
+function liesAhead({ id }: TaskProgress): boolean {
+  const { Config, mainLineData } = AppMain.Invoke;
+  const [, lev = 0] = mainLineData.getMainLineInfo().threadPro ?? [];
+  const place = Config.getRowAttr('task', 'id', id, 'params')?.at(-1)?.[0];
+  return Number(String(place).split('-')[1]) >= lev;
+}
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    mainLineChapterTaskPrefab: mainLineChapterTaskPrefab;
+  }
+}

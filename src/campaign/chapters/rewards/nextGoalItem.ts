@@ -1,0 +1,44 @@
+import type { TaskProgress } from '../../../activity/taskData';
+import type { Node } from '../../../engine/node/Node';
+import { type Tween, tween } from '../../../engine/time/Tween';
+import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+export const rewardScreen = 'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPrefab';
+
+/** One goal beside the map: what to do, how far it is done, and what it brings. Leads to the rewards. */
+export class nextGoalItem extends DataThor<TaskProgress> {
+  static override readonly className: string = 'nextGoalItem';
+
+  private wiggle: Tween<Node> | null = null;
+
+  protected override show({ id, progress, totalProgress }: TaskProgress): void {
+    const { Config, taskData } = AppMain.Invoke;
+    const { _icon, _txt_desc, _txt_progress, _img_ready } = this.$ui;
+    const isReached = taskData.isReachByTaskId(id);
+    const [reward] = Config.getRowAttr('task', 'id', id, 'reward') ?? [];
+    if (reward) _icon.$itemIconPrefab.setData({ id: reward.id, num: reward.num });
+    _txt_desc.$i18nLabel.init(Config.getRowAttr('task', 'id', id, 'quest_desc') ?? '');
+    _img_ready.active = isReached;
+    _txt_progress.$Label.color = isReached ? color.amber : color.dim;
+    if (isReached) _txt_progress.$i18nLabel.init('6_mainLine_10013');
+    else _txt_progress.$i18nLabel.init('6_mainLine_10012', [`${progress}/${totalProgress}`]);
+    this.startWiggle(isReached);
+  }
+
+  /** What can be claimed asks for a look now and then. */
+  private startWiggle(isReached: boolean): void {
+    const { _icon } = this.$ui;
+    this.wiggle?.stop();
+    _icon.angle = 0;
+    if (!isReached) return;
+    const wiggle = tween<Node>(_icon).delay(1);
+    for (const beat of [0.08, 0.05]) for (const angle of [12, 0, -12, 0]) wiggle.to(beat, { angle });
+    this.wiggle = wiggle.forever().start();
+  }
+
+  _onImg_goalTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(rewardScreen, 'Canvas');
+  }
+}
