@@ -1,7 +1,7 @@
 import { baseStarOf, campOf, cast } from './cast';
 import { diamondPacks, packs } from './gifts';
 import * as id from './itemIds';
-import { type ItemEntry, items, range, tidy } from './rows';
+import { type ItemEntry, items, range } from './rows';
 
 /** One choice of a draw: its weight among the others, and what it gives. */
 export type Choice = [weight: number, itemId: number, num: number];
@@ -99,13 +99,13 @@ export const boxes: Group[] = [
 
 /** Draw pools, by the id of their row in "summon". */
 const pools: Group[] = [
-  group(201, sure(...unitChoices(40, 3), ...unitChoices(16, 4), ...unitChoices(2, 5))),
+  group(201, sure(...unitChoices(40, 3), ...unitChoices(40, 4), ...unitChoices(2, 5))),
   group(202, sure(...unitChoices(30, 2), ...unitChoices(12, 3), ...unitChoices(1, 4))),
   ...[1, 2, 3, 6].map((camp, index) =>
     group(203 + index, sure(...unitChoices(60, 3, camp), ...unitChoices(30, 4, camp), ...unitChoices(5, 5, camp))),
   ),
-  group(207, sure([3, 23501, 1], ...unitChoices(40, 3), ...unitChoices(16, 4), ...unitChoices(1, 5))),
-  group(208, sure(...unitChoices(30, 3), ...unitChoices(20, 4), ...unitChoices(3, 5))),
+  group(207, sure([3, 23501, 1], ...unitChoices(40, 3), ...unitChoices(40, 4), ...unitChoices(1, 5))),
+  group(208, sure(...unitChoices(30, 3), ...unitChoices(40, 4), ...unitChoices(3, 5))),
   group(
     209,
     sure([70, id.RATION, 10], [20, id.INSIGNIA, 2], ...range(7001, 7004).map((pilotId): Choice => [3, pilotId, 1])),
@@ -139,10 +139,6 @@ const payouts: Group[] = [
   all(500, items([id.DIAMOND, 120], [id.BUILD_TICKET, 2], [id.GOLD, 50_000])),
   all(501, items([id.GOLD, 20_000], [id.DIAMOND, 50])),
   all(502, items([id.DIAMOND, 500], [id.BOSS_WARRANT, 5])),
-  // taking units apart, by star from 2 on
-  ...range(2, 8).map((star) =>
-    all(510 + star, items([id.SCRAP, 5 * 3 ** (star - 2)], [id.COMBAT_DATA, tidy(200 * 2 ** star)])),
-  ),
   // the guild boss and its week, from the first place down
   ...range(1, 5).map((band) =>
     all(520 + band, items([id.GUILD_MERIT, 600 - band * 100], [id.REFORM_SERUM, 12 - band * 2])),
@@ -157,3 +153,9 @@ export const groups: Group[] = [
   ...packs.map((pack) => all(pack.id, pack.contents)),
   ...diamondPacks.map((pack) => all(pack.id, items([id.DIAMOND, pack.diamonds]))),
 ];
+
+/** What a unit is worth when it is taken apart, by its star from 2 to 15: rows of the table "drop". */
+export const dismantling = range(2, 15).map((star) => {
+  const worth = star < 5 ? 3 ** (star - 2) : 27 * (star - 4);
+  return { id: 510 + star, drop: [1, id.SCRAP, 5 * worth, 1, id.COMBAT_DATA, 400 * (worth + 1)] };
+});

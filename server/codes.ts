@@ -38,6 +38,8 @@ export const Code = {
   slotNotFree: 618,
   /** This unit has reached the sync level by itself. */
   nothingToLift: 619,
+  /** The chosen units aren't what they were. */
+  unitsChanged: 1000,
   /** There is nothing to take back. */
   nothingToReset: 2208,
 } as const;

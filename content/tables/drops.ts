@@ -1,4 +1,4 @@
-import { groups } from '../dropGroups';
+import { dismantling, groups } from '../dropGroups';
 
 /**
  * Flat list of pairs: chance in ten-thousandths, drop id. Each pair is tried on its own;
@@ -9,7 +9,10 @@ export interface DropGroupRow {
   drop: number[];
 }
 
-/** Flat list of triples: weight, item, count. One triple is given, drawn by weight. */
+/**
+ * Flat list of triples: weight, item, count. One triple is given, drawn by weight; a dismantled unit gives all of its
+ * row.
+ */
 export interface DropRow {
   id: number;
   drop: number[];
@@ -22,6 +25,9 @@ export const dropGroup: DropGroupRow[] = groups.map(({ id, draws }) => ({
   drop: draws.flatMap(({ chance }, index) => [chance, dropId(id, index)]),
 }));
 
-export const drop: DropRow[] = groups.flatMap(({ id, draws }) =>
-  draws.map(({ choices }, index) => ({ id: dropId(id, index), drop: choices.flat() })),
-);
+export const drop: DropRow[] = [
+  ...groups.flatMap(({ id, draws }) =>
+    draws.map(({ choices }, index) => ({ id: dropId(id, index), drop: choices.flat() })),
+  ),
+  ...dismantling,
+];

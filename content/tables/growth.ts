@@ -1,4 +1,5 @@
 import { baseStarOf, campOf, cast } from '../cast';
+import { dismantling } from '../dropGroups';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
 import { hero } from './units';
@@ -88,13 +89,21 @@ export interface HeroStarRow {
   speedPro: number;
 }
 
-const starUp = (unitId: number, star: number): Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3'> => {
+type StarNeed = Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3'>;
+
+const nothing: StarNeed = { hero_lev: 1, need1: [], need2: [], need3: [] };
+
+const starUp = (unitId: number, star: number): StarNeed => {
   const camp = campOf(unitId);
   const own = baseStarOf(unitId);
+  // The fifth star takes units alone, fresh from the yard: that is what quick star-up does with them.
+  if (star === 4) {
+    return { ...nothing, need1: [{ id: unitId, star: 4, num: 2 }], need2: [{ camp, star: 4, num: 3 }] };
+  }
   return {
-    hero_lev: Math.min(TOP_LEVEL, Math.max(1, (star - 3) * 10)),
+    hero_lev: Math.min(TOP_LEVEL, (star - 3) * 10),
     need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
-    need2: [{ camp, star: star === 4 ? 4 : 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
+    need2: [{ camp, star: 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
     need3: star < 10 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 9)]),
   };
 };
@@ -104,7 +113,7 @@ export const hero_star: HeroStarRow[] = cast.flatMap(({ id: bid }) => {
   return range(1, top).map((star) => ({
     bid,
     star,
-    ...(star === top || star < 4 ? { hero_lev: 1, need1: [], need2: [], need3: [] } : starUp(bid, star)),
+    ...(star === top || star < Math.max(4, baseStarOf(bid)) ? nothing : starUp(bid, star)),
     hp_max: (star - 1) * 150,
     atk: (star - 1) * 18,
     def: (star - 1) * 7,
@@ -170,11 +179,15 @@ export const heroDataItem: { item_id: number; add_limit: number; add_stats: Attr
 /** Taking units apart, putting them back and building in bulk. */
 export const massProduceConfig = settings('id', 'name', {
   extract_limit: [30],
-  extract_reward: range(512, 518),
+  /** From two stars on. */
+  extract_reward: dismantling.map((row) => row.id),
   initialize_cost: items([id.DIAMOND, 100]),
-  prior_hero: [21201, 22201, 23201, 24201, 25201, 26201],
+  /** Quick star-up raises them first, and feeds them to others last. */
+  prior_hero: [23401, 21401],
   reset_free_chance: [3],
   reset_free_limit: [40],
+  /** Of a level reset that isn't free. */
+  reset_cost: items([id.DIAMOND, 50]),
   ...Object.fromEntries(
     range(1, 6).flatMap((camp) => [
       [`camp_common_${camp}_star`, [5]],

@@ -101,11 +101,12 @@ const fragments = cast
     }),
   );
 
+/** Handed out by offers, or given back: a four-star unit that was raised before it became material. */
 const starredUnits = [
   [21501, 6],
-  [23401, 5],
   [23501, 6],
   [24502, 6],
+  ...cast.filter(({ id: unitId }) => baseStarOf(unitId) === 4).map(({ id: unitId }) => [unitId, 5]),
 ].map(([unitId, star]) =>
   row(id.starredUnit(unitId, star), `${unitId}`, 5, {
     name: `unit_${unitId}`,

@@ -1,5 +1,6 @@
 import type { Feature } from '../feature';
 import { activities } from './activities';
+import { assembly } from './assembly';
 import { attributes } from './attributes';
 import { bag } from './bag';
 import { battles } from './battles';
@@ -28,6 +29,7 @@ import { workshop } from './workshop';
 /** Every feature of the server. */
 const all = [
   activities,
+  assembly,
   attributes,
   bag,
   battles,

@@ -1,7 +1,8 @@
-import { DIAMOND } from '../../content/itemIds';
+import { DIAMOND, starredUnit } from '../../content/itemIds';
 import { extractLimitConfig } from '../../content/tables/growth';
 import { bagMax } from '../../content/tables/item';
-import type { Message } from '../../src/net/protocol';
+import { addedUp } from '../../src/data/addedUp';
+import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, itemRow, take } from '../rules/inventory';
@@ -79,12 +80,26 @@ function raiseStar(player: Player, { heroId, cost1, cost2 }: StarCost) {
   const unit = ownedUnit(player, heroId);
   const rules = growthRulesFor(player);
   if (!rules.mayStarUp(unit)) throw refuse(Code.atItsLimit);
-  if (!rules.fitsStarUp(unit, cost1, cost2)) throw refuse(Code.notUsable);
-  take(player, [...rules.starNeeds(unit.id, unit.star).need3, ...rules.substitutesIn(cost2)]);
-  const spent = useUp(player, [...cost1, ...cost2.filter((one) => typeof one === 'string')]);
+  if (!rules.fitsStarUp(unit, cost1, cost2)) throw refuse(Code.unitsChanged);
+  const items = [...rules.starNeeds(unit.id, unit.star).need3, ...rules.substitutesIn(cost2)];
+  const used = [...cost1, ...cost2.filter((one) => typeof one === 'string')];
+  noteStarUp(player, unit, [...items, ...used.map((idAlias) => asItem(ownedUnit(player, idAlias)))]);
+  take(player, items);
+  const spent = useUp(player, used);
   unit.star++;
   noteStar(player, unit.id, unit.star);
   return spent;
+}
+
+function noteStarUp({ own }: Player, { idAlias }: HeroData, taken: ItemEntry[]): void {
+  const starUps = own.starUps ?? {};
+  own.starUps = { ...starUps, [idAlias]: [...(starUps[idAlias] ?? []), addedUp(taken)] };
+}
+
+/** The item that gives such a unit again. */
+function asItem(unit: HeroData): ItemEntry {
+  const { id, star } = unit;
+  return { id: star === unitTypeOf(unit).star ? id : starredUnit(id, star), num: 1 };
 }
 
 /** Puts a piece into its place, which whatever was there leaves; so does the piece the unit that wore it. */

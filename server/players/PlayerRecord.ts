@@ -4,6 +4,7 @@ import type {
   ChipData,
   EquipData,
   HeroData,
+  ItemEntry,
   PilotData,
   PropData,
   PushBody,
@@ -32,6 +33,10 @@ export interface PlayerRecord {
     things: number;
     /** Purchases that the client hasn't heard of yet. */
     recharges?: PushBody<'on_recharge'>[];
+    /** What each star that a unit gained here has taken, by the unit's key: a reset gives it back. */
+    starUps?: Record<string, ItemEntry[][]>;
+    /** Level resets that were free, this game day. */
+    levelResets?: number;
     battles?: PlayerBattles;
     campaign?: CampaignRecord;
     /** How often the reward of a task was claimed, by its id. */

@@ -8,6 +8,7 @@ export function beginDay(player: Player): void {
   user.loginDayCount = (user.loginDayCount ?? 0) + 1;
   user.payEveryDayAmount = 0;
   beginDispatchDay(player);
+  own.levelResets = 0;
 }
 
 export function isNewDay({ own, calendar, now }: Pick<Player, 'own' | 'calendar' | 'now'>): boolean {

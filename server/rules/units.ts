@@ -36,30 +36,27 @@ export function growthRulesFor(player: Player): GrowthRules {
   });
 }
 
-/** Uses units up: what they wore returns to the bag. Answers what their levels had cost, which is given back. */
+/** Uses units up, and answers what their levels had cost, which is given back. */
 export function useUp(player: Player, idAliases: string[]): ItemEntry[] {
-  const { bag } = player;
   const rules = growthRulesFor(player);
-  const spent: ItemEntry[] = [];
+  const spent = idAliases.flatMap((idAlias) => rules.spentOn(ownedUnit(player, idAlias)));
+  dismiss(player, idAliases);
+  return addedUp(spent);
+}
+
+/** Units leave for good; what they wore, and who flew them, returns. */
+export function dismiss(player: Player, idAliases: string[]): void {
+  const { bag, own } = player;
   for (const idAlias of idAliases) {
-    const unit = ownedUnit(player, idAlias);
-    spent.push(...spentOn(rules, unit));
+    ownedUnit(player, idAlias);
     for (const worn of [bag.equipMap, bag.chipMap]) {
       for (const piece of Object.values(worn)) if (piece.toHeroIdAlias === idAlias) layDown(piece);
     }
     for (const pilot of Object.values(bag.pilotMap)) if (pilot.heroIdAlias === idAlias) pilot.heroIdAlias = '';
     delete bag.heroMap[idAlias];
+    if (own.starUps) delete own.starUps[idAlias];
   }
   leaveLineups(player, idAliases);
-  return addedUp(spent);
-}
-
-/** What a unit's levels and breakthroughs cost, from its first level on. */
-export function spentOn(rules: GrowthRules, { level, steps }: HeroData): ItemEntry[] {
-  const spent: ItemEntry[] = [];
-  for (let each = 1; each < level; each++) spent.push(...rules.levelCost(each));
-  for (let each = 0; each < steps; each++) spent.push(...rules.stepCost(each));
-  return addedUp(spent);
 }
 
 export function layDown(piece: { isWear: number; toHeroIdAlias: string }): void {

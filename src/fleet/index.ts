@@ -1,4 +1,5 @@
 import type { PrefabModule } from '../engine/assets/assets';
+import { assemblyPrefabs } from './assembly';
 import { carrierPrefabs } from './carrier';
 import { syncPrefabs } from './sync';
 
@@ -8,6 +9,7 @@ const pilots = 'mainScene/prefabs/pilotPrefab/';
 export const fleetPrefabs: Record<string, () => Promise<PrefabModule>> = {
   ...carrierPrefabs,
   ...syncPrefabs,
+  ...assemblyPrefabs,
   [`${pilots}pilotPrefab`]: () => import('./pilots/pilotPrefab.layout'),
   [`${pilots}pilotItemPrefab`]: () => import('./pilots/pilotItemPrefab.layout'),
   [`${pilots}pilotListPrefab`]: () => import('./pilots/pilotListPrefab.layout'),

@@ -1,4 +1,5 @@
 import { countBy, groupBy } from 'es-toolkit';
+import { addedUp } from '../data/addedUp';
 import { lockedUnits, type SavedLineups } from '../formation/lineups';
 import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../net/protocol';
@@ -86,6 +87,14 @@ export class GrowthRules {
 
   canStepUp(hero: HeroData): boolean {
     return this.mayStepUp(hero) && this.canPay(this.stepCost(hero.steps));
+  }
+
+  /** What a unit's levels and breakthroughs have cost, from its first level on. */
+  spentOn({ level, steps }: HeroData): ItemEntry[] {
+    const spent: ItemEntry[] = [];
+    for (let each = 0; each < steps; each++) spent.push(...this.stepCost(each));
+    for (let each = 1; each < level; each++) spent.push(...this.levelCost(each));
+    return addedUp(spent);
   }
 
   // ---- star

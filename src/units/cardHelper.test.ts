@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { ALLOY, COMBAT_DATA, equipmentId, GOLD } from '../../content/itemIds';
+import { COMBAT_DATA, equipmentId, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
@@ -50,18 +50,21 @@ test('levels cost what the table says; dots and power follow; nothing is granted
 });
 
 test('a star uses up the chosen units and gives back what their levels took', async () => {
-  await client.give({ id: FALCON, num: 2 }, { id: ALLOY, num: 200 });
-  const [main, copy, other] = units().filter(({ id }) => id === FALCON);
+  await client.give({ id: FALCON, num: 5 });
+  const [main, copy, other, ...rest] = units().filter(({ id }) => id === FALCON);
+  const keys = rest.map(({ idAlias }) => idAlias);
+  const [copies, others] = [
+    [copy.idAlias, keys[0]],
+    [other.idAlias, keys[1], keys[2]],
+  ];
   await new Promise<void>((done) => cardHelper.heroUpLevel(copy.idAlias, 2, done));
   await new Promise<void>((done) => cardHelper.lockHero(other.idAlias, done));
-  const raise = (done: () => void) => cardHelper.heroUpStar(main.idAlias, [copy.idAlias], [other.idAlias], done);
+  const raise = (done: () => void) => cardHelper.heroUpStar(main.idAlias, copies, others, done);
   expect([cardHelper.isEnableHeroStarUp(main.idAlias), await asked(raise)]).toEqual([false, false]);
 
   await new Promise<void>((done) => cardHelper.lockHero(other.idAlias, done));
   const data = count(COMBAT_DATA);
-  const rewards = await new Promise((done) =>
-    cardHelper.heroUpStar(main.idAlias, [copy.idAlias], [other.idAlias], done),
-  );
+  const rewards = await new Promise((done) => cardHelper.heroUpStar(main.idAlias, copies, others, done));
   expect(rewards).toContainEqual({ id: COMBAT_DATA, num: count(COMBAT_DATA) - data });
   expect(unit(main.idAlias).star).toBe(5);
   expect([unit(copy.idAlias), unit(other.idAlias)]).toEqual([undefined, undefined]);

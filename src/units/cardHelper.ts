@@ -26,6 +26,7 @@ const growthKinds = [
   ReminderProfessionType.MainHeroStarUp,
   ReminderProfessionType.MainHeroStarUpByHeroIdAlias,
 ];
+const starKinds = [...growthKinds, ReminderProfessionType.MainHeroStarUpByAllHeroIdAlias];
 const labKinds = [
   ReminderProfessionType.GUILDLABREFORMBYTYPEALL,
   ReminderProfessionType.GUILDLABREFORMBYTYPEATTR,
@@ -94,8 +95,19 @@ export class cardHelper {
     callback?: (rewards: ItemEntry[]) => void,
   ): void {
     send('game.heroHandler.heroUpStar', { costs: [{ heroId: idAlias, cost1, cost2 }] }, ({ rewards = [] }) => {
-      refresh([...growthKinds, ReminderProfessionType.MainHeroStarUpByAllHeroIdAlias]);
+      refresh(starKinds);
       callback?.(rewards);
+    });
+  }
+
+  /** Many star-ups at once, or none of them; null after a refusal. */
+  static raiseAll(
+    costs: Message<'game.heroHandler.heroUpStar'>['costs'],
+    callback: (rewards: ItemEntry[] | null) => void,
+  ): void {
+    AppMain.Invoke.Net.request('game.heroHandler.heroUpStar', { costs }, ({ code, result }) => {
+      refresh([...starKinds, ReminderProfessionType.MainHeroOneKeyUpStar]);
+      callback(code === 200 ? (result?.rewards ?? []) : null);
     });
   }
 

@@ -18,8 +18,7 @@ export function isHeld(hero: HeroRecord): boolean {
 export function offerRelease(hero: HeroRecord, onFree: () => void): void {
   const { idAlias } = hero;
   const done = () => {
-    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateScrollviewMechaInfo', idAlias);
-    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
+    announceFreed(idAlias);
     onFree();
   };
   const ask = (text: string, free: () => void) => asToastPrefab.show(text, null, null, free);
@@ -27,6 +26,12 @@ export function offerRelease(hero: HeroRecord, onFree: () => void): void {
   else if (cardHelper.rules().isInLockedLineup(idAlias)) {
     ask('6_torvikupstar_10003', () => netBattleHelper.unlockBattleData(idAlias, done));
   } else ask('6_torvikupstar_10004', () => cardHelper.lockHero(idAlias, done));
+}
+
+/** The open unit pages draw a unit anew that the player has let go of. */
+export function announceFreed(idAlias: string): void {
+  Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateScrollviewMechaInfo', idAlias);
+  Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
 }
 
 const RARE_STAR = 5;

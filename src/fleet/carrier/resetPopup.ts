@@ -15,12 +15,15 @@ interface ResetWords {
 
 const line = { left: 0, right: 0, align: 'center' } as const;
 
-/** Asks before a level is given up: the level before and after, and everything that comes back. */
-export const resetPopup = (type: ScreenClass, words: ResetWords): Piece =>
+const height = 452;
+const footHeight = 52;
+
+/** Asks before a level is given up: the level before and after, and everything that comes back; what it costs in the foot. */
+export const resetPopup = (type: ScreenClass, words: ResetWords, foot?: Piece): Piece =>
   screen(
     type,
     [
-      popup(words.title, { width: 640, height: 452 }, [
+      popup(words.title, { width: 640, height: height + (foot ? footHeight : 0) }, [
         text('text', { key: words.text, size: 18, color: color.dim, ...line, top: 0 }),
         text('_name', { size: 24, bold: true, ...line, top: 36 }),
         row('levels', { ...line, top: 74, height: 44, gap: 22, justify: 'center' }, [
@@ -30,6 +33,7 @@ export const resetPopup = (type: ScreenClass, words: ResetWords): Piece =>
         ]),
         heading(words.returned, { ...line, top: 138 }),
         row('_items', { left: 0, right: 0, top: 166, height: 100, gap: 12, justify: 'center' }),
+        ...(foot ? [foot] : []),
         button('_btnCancel', words.cancel, { left: 60, bottom: 0, width: 210 }),
         amberButton('_btnOk', words.ok, { right: 60, bottom: 0, width: 210 }),
       ]),

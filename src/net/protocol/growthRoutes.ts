@@ -45,8 +45,10 @@ export const growthRoutes = {
   'game.assemblyCenterHandler.getList': route(noFields, { data: shape({ freeNum: int }) }),
   'game.assemblyCenterHandler.initHero': route({ heroId: text }, rewardMap),
   'game.assemblyCenterHandler.resolveHero': route({ heroIds: list(text) }, rewards),
-  'game.assemblyCenterHandler.resetLevel': route({ heroId: text }, rewardMap),
-  'game.commonViewHandler.back': route({ type: int, params: list(text) }, rewardMap),
+  /** `isFree`: only if it costs nothing. */
+  'game.assemblyCenterHandler.resetLevel': route({ heroId: text, isFree: flag }, rewardMap),
+  /** What a reset would give back, and the star that the unit would have. */
+  'game.commonViewHandler.back': route({ type: int, params: list(text) }, { ...rewardMap, star: int }),
 
   'game.equipHandler.lockEquip': route({ equipId: text }, noFields),
   'game.equipHandler.reloadEquip': route(

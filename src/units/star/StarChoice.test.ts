@@ -12,7 +12,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
   client = await startTestClient();
-  await client.give({ id: FALCON, num: 3 }, { id: COOK, num: 2 }, { id: standInOf(3), num: 1 });
+  await client.give({ id: FALCON, num: 6 }, { id: COOK, num: 2 }, { id: standInOf(3), num: 1 });
 });
 afterAll(() => client.stop());
 
@@ -26,8 +26,8 @@ test('the list puts what is of use first, and the main unit before all', () => {
   const rows = choice.rows();
   expect(rows[0]).toMatchObject({ idAlias: main.idAlias });
   const useful = rows.slice(1).filter(({ nLock }) => !nLock);
-  expect(useful.map(({ id }) => id)).toEqual([FALCON, FALCON, FALCON]);
-  expect(rows.slice(1, 4)).toEqual(useful);
+  expect(useful.map(({ id }) => id)).toEqual(Array(6).fill(FALCON));
+  expect(rows.slice(1, 7)).toEqual(useful);
   expect(choice.rows(1).every((row) => AppMain.Invoke.Card.GetRaceById(row.id) === 1)).toBe(true);
 });
 
@@ -36,10 +36,10 @@ test('a row goes into the slot that takes it, and out again; a full one takes no
   const [main, ...copies] = owned(FALCON);
   choice.setMain(main.idAlias);
   const rows = copies.map((hero) => ({ ...hero, nLock: 0 as const }));
-  expect(rows.map((row) => choice.toggle(row))).toEqual([true, true, false]);
-  expect([choice.isComplete, choice.slotOf(rows[0]), choice.slotOf(rows[1])]).toEqual([true, 1, 2]);
+  expect(rows.map((row) => choice.toggle(row))).toEqual([true, true, true, true, true, false]);
+  expect([choice.isComplete, ...rows.map((row) => choice.slotOf(row))]).toEqual([true, 1, 1, 2, 2, 2, null]);
   choice.toggle(rows[0]);
-  expect([choice.isComplete, choice.toggle(rows[2]), choice.slotOf(rows[2])]).toEqual([false, true, 1]);
+  expect([choice.isComplete, choice.toggle(rows[5]), choice.slotOf(rows[5])]).toEqual([false, true, 1]);
 });
 
 test('stand-ins are spent first, and a held unit stops the filling', async () => {

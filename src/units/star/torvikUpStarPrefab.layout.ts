@@ -52,7 +52,7 @@ export default screen(torvikUpStarPrefab, [
     }),
     box('_img_bigGuide', { left: 20, right: 20, bottom: 0, height: footHeight }, [
       text('words', { key: '6_torvik_10028', size: 21, weight: 600, color: color.cyan, width: 560, centerY: 26 }),
-      button('_btn_oneKeyUp', '4_wish71', { bottom: 26, width: 250, height: 50 }),
+      button('_btn_oneKeyUp', '4_wish71', { bottom: 26, width: 250, height: 50, with: has(Reminder) }, [redDot()]),
     ]),
     framed('_img_upStar', 'ui/panel', { left: 12, right: 12, bottom: 12, height: footHeight - 8 }, [
       placed('_main', torvikItem, { left: 14, scale: 0.94 }),

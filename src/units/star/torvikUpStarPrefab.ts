@@ -2,6 +2,7 @@ import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
+import { oneKeyStarUp } from '../../fleet/assembly/oneKeyStarUp';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -42,6 +43,7 @@ export class torvikUpStarPrefab extends Thor {
     Event.on(EventKeyEnum.change_bag_heroList, this.onUnitsChange, this);
     this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     this.$ui._node_race0.$Toggle.isChecked = true;
+    this.$ui._btn_oneKeyUp.$Reminder.refreshReminder(ReminderProfessionType.MainHeroOneKeyUpStar);
     this.updateUI();
   }
 
@@ -194,7 +196,7 @@ export class torvikUpStarPrefab extends Thor {
   }
 
   _onBtn_oneKeyUpTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/assemblingPrefab/assemblingOneUpPrefab', 'Canvas');
+    oneKeyStarUp();
   }
 
   // ---- rising

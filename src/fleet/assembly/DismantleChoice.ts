@@ -1,0 +1,90 @@
+import { orderBy } from 'es-toolkit';
+import type { LockedUnit } from '../../formation/lineups';
+import { netBattleHelper } from '../../formation/netBattleHelper';
+import { AppMain } from '../../foundation/AppMain';
+import type { HeroRecord } from '../../units/HeroCalculator';
+
+/** An owned unit, and what speaks against using it up. */
+export interface OwnedUnit extends HeroRecord {
+  race: number;
+  /** The protected lineup that it stands in. */
+  team: LockedUnit | null;
+}
+
+/** One that may be ticked for dismantling. */
+export interface DismantleUnit extends OwnedUnit {
+  select: boolean;
+}
+
+export function ownedUnits(): OwnedUnit[] {
+  const { Card, heroData } = AppMain.Invoke;
+  const teams = new Map(netBattleHelper.getLockBattleHeros().map((place) => [place.idAlias, place]));
+  return heroData
+    .getDatas()
+    .map((hero) => ({ ...hero, race: Card.GetRaceById(hero.id), team: teams.get(hero.idAlias) ?? null }));
+}
+
+/** Why a unit can't be used up. */
+export const Held = { locked: 1, placed: 2, synced: 3 } as const;
+export type Held = (typeof Held)[keyof typeof Held];
+
+/** That no unit is left for something, whose name goes into the text. */
+export const heldText = { [Held.locked]: '4_wish130', [Held.placed]: '4_wish131', [Held.synced]: '4_wish132' };
+
+export function heldBy({ lock, team, syncLevel }: OwnedUnit): Held | 0 {
+  if (lock) return Held.locked;
+  if (team) return Held.placed;
+  return syncLevel ? Held.synced : 0;
+}
+
+/** The stars of units that "select all" takes. */
+const plainStars = [2, 3];
+
+/** The units that are there, and those that shall be taken apart. */
+export class DismantleChoice {
+  /** 0: all camps. */
+  camp = 0;
+  readonly limit = AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', 'extract_limit', 'name')?.[0] as number;
+  private units: DismantleUnit[] = [];
+
+  /** Reads the units anew; what is ticked and still free stays ticked. */
+  refresh(): void {
+    const ticked = new Set(this.ticked.map(({ idAlias }) => idAlias));
+    this.units = orderBy(
+      ownedUnits().map((unit) => ({ ...unit, select: ticked.has(unit.idAlias) && !heldBy(unit) })),
+      [({ team }) => (team ? 1 : 0), 'star', 'level', 'race', 'id'],
+      ['asc', 'asc', 'asc', 'desc', 'asc'],
+    );
+  }
+
+  get shown(): DismantleUnit[] {
+    return this.units.filter(({ race }) => !this.camp || race === this.camp);
+  }
+
+  get ticked(): DismantleUnit[] {
+    return this.units.filter(({ select }) => select);
+  }
+
+  clear(): void {
+    for (const unit of this.units) unit.select = false;
+  }
+
+  /** False when no more can be ticked. */
+  toggle(unit: DismantleUnit): boolean {
+    if (!unit.select && this.ticked.length >= this.limit) return false;
+    unit.select = !unit.select;
+    return true;
+  }
+
+  /** Ticks the plain units on show, and no others. Answers what held the last one that had to stay. */
+  tickPlain(): Held | 0 {
+    this.clear();
+    let reason: Held | 0 = 0;
+    for (const unit of this.shown.filter(({ star }) => plainStars.includes(star))) {
+      const held = heldBy(unit);
+      if (held) reason = held;
+      else if (!this.toggle(unit)) break;
+    }
+    return reason;
+  }
+}

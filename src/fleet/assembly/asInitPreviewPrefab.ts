@@ -1,0 +1,84 @@
+import { partition } from 'es-toolkit';
+import { Currency, ItemType, UseType } from '../../data/itemKinds';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import type { HeroRecord } from '../../units/HeroCalculator';
+import { assemblyHelper, ResetKind } from './assemblyHelper';
+
+/** Asks whether a unit shall give up its stars, and shows the units and materials that come back. */
+export class asInitPreviewPrefab extends DataThor<HeroRecord> {
+  static override readonly className: string = 'asInitPreviewPrefab';
+
+  private isAsking = false;
+
+  init(hero: HeroRecord): void {
+    this.setData(hero);
+  }
+
+  protected override show({ id, idAlias, star, level }: HeroRecord): void {
+    const { _before, _after, _price } = this.$ui;
+    _before.$itemIconPrefab.setData({ id, idAlias, fixedStar: star, fixedHeroLevel: level });
+    _after.active = false;
+    _price.$costCount.setData(this.price);
+    assemblyHelper.preview(ResetKind.stars, idAlias, (items, first) => this.showReturned(items, first));
+  }
+
+  @isComponentValid
+  private showReturned(items: ItemEntry[] | null, star: number): void {
+    if (!items) return this.close();
+    const { _after } = this.$ui;
+    _after.active = true;
+    _after.$itemIconPrefab.setData({ id: this.data!.id, fixedStar: star, fixedHeroLevel: 1 });
+    const [units, materials] = partition(items, ({ id }) => isUnit(id));
+    this.$ui._materials.$ScrollViewE.initScrollview(materials, 'asRePreviewItemPrefab');
+    this.$ui._units.$ScrollViewE.initScrollview(
+      units.map((unit) => ({ ...unit, isClickShowInfo: true })),
+      'rewardItem',
+    );
+  }
+
+  private get price(): ItemEntry {
+    return AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', 'initialize_cost', 'name')?.[0] as ItemEntry;
+  }
+
+  _onBtnOkTouchEnd(): void {
+    if (AppMain.Invoke.Bag.getPropertyCount(Currency.diamond) < this.price.num) {
+      return TooltipText.i18nShow('4_wish23');
+    }
+    if (this.isAsking) return;
+    this.isAsking = true;
+    assemblyHelper.initHero(this.data!.idAlias, (items) => this.onReset(items));
+  }
+
+  @isComponentValid
+  private onReset(items: ItemEntry[] | null): void {
+    this.isAsking = false;
+    if (!items) return;
+    getItems.show({ getItemList: items });
+    Event.emit(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, 3);
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.data!.idAlias);
+    this.close();
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+function isUnit(id: number): boolean {
+  const row = AppMain.Invoke.Config.get('item')?.getRowFromColName('id', id);
+  const type = row?.getValFromColName('itemType');
+  return (
+    type === ItemType.unit || type === ItemType.unitOfStar || row?.getValFromColName('useType') === UseType.sealedFrame
+  );
+}

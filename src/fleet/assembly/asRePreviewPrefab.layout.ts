@@ -1,0 +1,21 @@
+import { color } from '../../foundation/layout/look';
+import { placed, row, text } from '../../foundation/layout/pieces';
+import costCount from '../../units/pieces/costCount.layout';
+import { resetPopup } from '../carrier/resetPopup';
+import { asRePreviewPrefab } from './asRePreviewPrefab';
+
+export default resetPopup(
+  asRePreviewPrefab,
+  {
+    title: '4_wish85',
+    text: '4_wish86',
+    returned: '4_wish87',
+    cancel: '3_common1',
+    ok: '3_common2',
+    level: 'Lv.1',
+  },
+  row('foot', { left: 0, right: 0, bottom: 66, height: 36, gap: 16, justify: 'center' }, [
+    text('_free', { size: 18, width: 380, align: 'center', color: color.cyan }),
+    placed('_price', costCount, { width: 130, active: false }),
+  ]),
+);

@@ -1,0 +1,94 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
+import itemIcon from '../../home/items/itemIconPrefab.layout';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../net/protocol';
+import { cardHelper } from '../../units/cardHelper';
+import type { HeroRecord } from '../../units/HeroCalculator';
+import { assemblyHelper, ResetKind } from './assemblyHelper';
+
+interface FreeResets {
+  /** Left today. */
+  freeTime: number;
+  /** Units below this level are reset for nothing. */
+  level: number;
+}
+
+/** Asks whether a unit shall begin at its first level again, and shows what comes back and what it costs. */
+export class asRePreviewPrefab extends DataThor<HeroRecord> {
+  static override readonly className: string = 'asRePreviewPrefab';
+
+  private free: FreeResets = { freeTime: 0, level: 0 };
+  private isAsking = false;
+
+  init(hero: HeroRecord, free: FreeResets): void {
+    this.free = free;
+    this.setData(hero);
+  }
+
+  protected override show({ id, idAlias, level }: HeroRecord): void {
+    const { _name, _before, _free, _price } = this.$ui;
+    _name.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(id));
+    _before.$Label.string = `Lv.${level}`;
+    _free.$i18nLabel.init('4_wish83', [this.free.level, this.free.freeTime]);
+    _price.active = !this.isFree;
+    _price.$costCount.setData(this.price);
+    assemblyHelper.preview(ResetKind.levels, idAlias, (items) => this.showReturned(items));
+  }
+
+  @isComponentValid
+  private showReturned(items: ItemEntry[] | null): void {
+    if (!items) return this.close();
+    fillRows(
+      this.$ui._items,
+      itemIcon,
+      items.map((item) => ({ ...item, isClickShowInfo: true })),
+    );
+  }
+
+  private get isFree(): boolean {
+    const { freeTime, level } = this.free;
+    return freeTime > 0 && (this.data?.level ?? 0) < level;
+  }
+
+  private get price(): ItemEntry {
+    return AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', 'reset_cost', 'name')?.[0] as ItemEntry;
+  }
+
+  _onBtnOkTouchEnd(): void {
+    const { isFree, price } = this;
+    if (!isFree && !cardHelper.rules().canPay([price])) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+    if (this.isAsking) return;
+    this.isAsking = true;
+    assemblyHelper.resetLevel(this.data!.idAlias, isFree, (items) => (items ? this.onReset(items) : this.askAgain()));
+  }
+
+  @isComponentValid
+  private onReset(items: ItemEntry[]): void {
+    getItems.show({ getItemList: items });
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.data!.idAlias);
+    this.close();
+  }
+
+  /** The last free reset may have gone elsewhere, or a new day have come. */
+  private askAgain(): void {
+    this.isAsking = false;
+    assemblyHelper.getList((freeTime) => {
+      this.free = { ...this.free, freeTime };
+      this.updateUI();
+    });
+  }
+
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,79 @@
+import { addedUp } from '../../data/addedUp';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import { cardHelper } from '../../units/cardHelper';
+import type { OneKeyStarUpSet } from './oneKeySets';
+import returnedItem from './returnedItem.layout';
+
+const keysOf = (units: { idAlias: string }[]) => units.map(({ idAlias }) => idAlias);
+
+/** Every star-up that is possible now, to be done at once. */
+export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
+  static override readonly className: string = 'assemblingOneUpPrefab';
+
+  private isAsking = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.ASSEMBLING_UPDATE_TYPE, this.onTick, this);
+    super.start();
+  }
+
+  protected override show(sets: OneKeyStarUpSet[]): void {
+    this.$ui._list.$ScrollViewE.initScrollview(sets, 'assemblingOneUpItemPrefab');
+    this.showReturned();
+  }
+
+  private onTick(index: number, isChosen: boolean): void {
+    this.data![index].select = isChosen;
+    this.showReturned();
+  }
+
+  private get chosen(): OneKeyStarUpSet[] {
+    return (this.data ?? []).filter(({ select }) => select);
+  }
+
+  /** What the levels of the used units had cost. */
+  private showReturned(): void {
+    const { chosen } = this;
+    const rules = cardHelper.rules();
+    const used = chosen.flatMap(({ material2, material3 }) => [...material2, ...material3]);
+    fillRows(this.$ui._returned, returnedItem, addedUp(used.flatMap((unit) => rules.spentOn(unit))));
+    lightAmber(this.$ui._btnOk, chosen.length > 0);
+  }
+
+  _onBtnOkTouchEnd(): void {
+    const { chosen } = this;
+    if (!chosen.length) return TooltipText.i18nShow('4_wish73');
+    if (this.isAsking) return;
+    this.isAsking = true;
+    const costs = chosen.map(({ material1, material2, material3 }) => ({
+      heroId: material1.idAlias,
+      cost1: keysOf(material2),
+      cost2: keysOf(material3),
+    }));
+    cardHelper.raiseAll(costs, (returned) => this.onAnswer(chosen, returned));
+  }
+
+  @isComponentValid
+  private onAnswer(raised: OneKeyStarUpSet[], returned: ItemEntry[] | null): void {
+    this.isAsking = false;
+    if (!returned) return;
+    getItems.show({ getItemList: raised.map(({ id, fixedStar }) => ({ id, num: 1, fixedStar })), isNoMerge: true });
+    getItems.show({ getItemList: returned });
+    Event.emit(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, 1);
+    Event.emit(EventKeyEnum.TORVIKUPDATEUPSTAR, 'updateOneKeysUpStar');
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', '-1');
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,135 @@
+import type { Node } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
+import { netBattleHelper } from '../../formation/netBattleHelper';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { cardHelper } from '../../units/cardHelper';
+import { announceFreed } from '../../units/material';
+import { netSyncDataHelper } from '../sync/netSyncDataHelper';
+import { asDisassembleItemPrefab } from './asDisassembleItemPrefab';
+import { assemblingProfessionPrefab } from './assemblingProfessionPrefab';
+import { DismantleChoice, type DismantleUnit, Held, heldBy, heldText } from './DismantleChoice';
+
+const cellWidth = 104;
+/** The server holds on to a unit that is fighting. */
+const isFighting = 1010;
+
+/** Where units are taken apart: all that are owned, and beside them what they would yield. */
+export class assemblingPrefab extends Thor {
+  static override readonly className: string = 'assemblingPrefab';
+
+  private readonly choice = new DismantleChoice();
+  private shown: DismantleUnit[] = [];
+
+  override start(): void {
+    Event.on(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, this.startAnew, this);
+    Event.on(EventKeyEnum.ASSEMBLING_ONEKEY_SELECT, this.selectAll, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.reload, this);
+    Event.on(EventKeyEnum.login_succ, this.reload, this);
+    this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
+    for (const button of this.campButtons) button.onTap = (camp) => this.filter(camp);
+    this.reload();
+  }
+
+  // ---- the units
+
+  private startAnew(): void {
+    this.choice.clear();
+    this.reload();
+  }
+
+  @isComponentValid
+  private reload(): void {
+    this.choice.refresh();
+    this.showList();
+    this.tell();
+  }
+
+  private showList(): void {
+    this.shown = this.choice.shown;
+    const { _list } = this.$ui;
+    const list = _list.$ScrollViewE;
+    list.itemCellCount = Math.max(1, Math.floor((_list.width + list.interval) / (cellWidth + list.interval)));
+    const cellAt = (index: number): Node | null => {
+      const cell = list.dequeueCell() ?? list.newCell();
+      const item = cell?.getComponentsInChildren(asDisassembleItemPrefab)[0];
+      if (item) item.onTap = (unit) => this.onTap(unit);
+      item?.setData(this.shown[index]);
+      return cell;
+    };
+    list.setScrollview(() => this.shown.length, null, cellAt, this);
+  }
+
+  private refreshCells(): void {
+    this.$ui._list.$ScrollViewE.refreshScrollview();
+    this.tell();
+  }
+
+  private tell(): void {
+    const { ticked, limit } = this.choice;
+    const choice = { data: ticked, persent: ticked.length, persentAll: limit, allData: this.shown };
+    Event.emit(EventKeyEnum.ASSEMBLING_DISASSEMBLE_NUM, choice);
+  }
+
+  // ---- choosing
+
+  private onTap(unit: DismantleUnit): void {
+    const held = heldBy(unit);
+    if (held) return this.offerRelease(unit, held);
+    if (!this.choice.toggle(unit)) return TooltipText.i18nShow('4_wish82', [this.choice.limit]);
+    this.refreshCells();
+  }
+
+  private offerRelease({ idAlias, team }: DismantleUnit, held: Held): void {
+    const done = () => {
+      announceFreed(idAlias);
+      this.reload();
+    };
+    if (held === Held.locked) {
+      asToastPrefab.show('4_wish122', null, null, () => cardHelper.lockHero(idAlias, done));
+    } else if (held === Held.placed) {
+      asToastPrefab.show(team!, null, null, () =>
+        netBattleHelper.unlockBattleData(idAlias, done, ({ code }) => {
+          if (code === isFighting) TooltipText.i18nShow('4_guild127');
+        }),
+      );
+    } else asToastPrefab.show('4_wish121', null, null, () => netSyncDataHelper.delSyncHeroByIdAlias(idAlias, done));
+  }
+
+  private selectAll(): void {
+    const reason = this.choice.tickPlain();
+    if (!this.choice.ticked.length) {
+      if (reason) TooltipText.i18nShow(heldText[reason], ['<LAN>4_wish134</LAN>']);
+      else TooltipText.i18nShow('4_wish92');
+    }
+    this.refreshCells();
+  }
+
+  // ---- camps
+
+  private get campButtons(): assemblingProfessionPrefab[] {
+    return this.$ui._camps.getComponentsInChildren(assemblingProfessionPrefab);
+  }
+
+  /** The same camp again shows all of them. */
+  private filter(camp: number): void {
+    this.choice.camp = this.choice.camp === camp ? 0 : camp;
+    for (const button of this.campButtons) button.check(this.choice.camp);
+    this.showList();
+    this.$ui._list.$ScrollView.scrollToTop();
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({
+      strTitle: 'summon_help_title',
+      isI18nTitle: true,
+      strText: 'massproduce_help_sale',
+      isI18nText: true,
+    });
+  }
+}

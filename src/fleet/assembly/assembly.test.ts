@@ -1,0 +1,161 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { COMBAT_DATA, chipId, DIAMOND, equipmentId, GOLD, SCRAP, standInOf } from '../../../content/itemIds';
+import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { cardHelper } from '../../units/cardHelper';
+import { asInitPreviewPrefab } from './asInitPreviewPrefab';
+
+const folder = 'mainScene/prefabs/assemblingPrefab/';
+const FALCON = 23401;
+const COOK = 23502;
+let client: Awaited<ReturnType<typeof startTestClient>>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+});
+beforeEach(() => {
+  vi.spyOn(TooltipText, 'i18nShow')
+    .mockClear()
+    .mockImplementation(() => {});
+  vi.spyOn(getItems, 'show')
+    .mockClear()
+    .mockImplementation(() => {});
+});
+afterAll(() => client.stop());
+
+const units = (id?: number) =>
+  AppMain.Invoke.heroData.getDatas(true).filter((unit) => id === undefined || unit.id === id);
+const unit = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias];
+const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const cellOf = (screen: Node, idAlias: string) =>
+  [...screen.walk()].find((node) => {
+    const cell = node.getComponent('asDisassembleItemPrefab') as unknown as { data: { idAlias: string } } | null;
+    return cell?.data?.idAlias === idAlias;
+  });
+const toast = () => vi.mocked(TooltipText.i18nShow).mock.lastCall;
+const rewards = () => vi.mocked(getItems.show).mock.lastCall?.[0]?.getItemList as ItemEntry[];
+const ask = <R extends RouteName>(route: R, message: Message<R>) =>
+  new Promise<{ code: number; result?: Result<R> }>((resolve) =>
+    AppMain.Invoke.Net.request(route, message, (reply) => resolve(reply as never)),
+  );
+
+/** Everything that the player owns: items, and gear that nobody wears. */
+function idle(): Map<number, number> {
+  const { bagData, equipData, chipData } = AppMain.Invoke;
+  const owned = new Map(Object.values(bagData.getBagData().propMap).map(({ id, num }) => [Number(id), num]));
+  for (const piece of [...Object.values(equipData.getMap(true)), ...Object.values(chipData.getMap(true))]) {
+    if (!piece.toHeroIdAlias) owned.set(piece.id, (owned.get(piece.id) ?? 0) + 1);
+  }
+  return owned;
+}
+
+const gained = (before: Map<number, number>) =>
+  [...idle()].map(([id, num]) => ({ id, num: num - (before.get(id) ?? 0) })).filter(({ num }) => num);
+const byId = (items: ItemEntry[]) => [...items].sort((a, b) => a.id - b.id).map(({ id, num }) => ({ id, num }));
+
+async function raise(idAlias: string, level: number): Promise<void> {
+  await ask('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: Math.min(9, level - 1) });
+  for (let at = 10; at < level; at += 10) {
+    await ask('game.heroHandler.heroSteps', { heroId: idAlias });
+    await ask('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: Math.min(9, level - at - 1) });
+  }
+}
+
+test('what the panel shows for the ticked units is what the bag gains, to the last item', async () => {
+  await client.give(
+    { id: FALCON, num: 2 },
+    { id: COMBAT_DATA, num: 1e6 },
+    { id: GOLD, num: 1e7 },
+    { id: 1001, num: 999 },
+  );
+  const [strong] = units(FALCON).slice(-1);
+  await raise(strong.idAlias, 30);
+  await client.give({ id: equipmentId(3, 1, 2), num: 1 }, { id: chipId(2, 2), num: 1 });
+  const free = (map: Record<string, { idAlias: string; toHeroIdAlias: string; id: number }>, id: number) =>
+    Object.values(map).find((piece) => piece.id === id && !piece.toHeroIdAlias)!.idAlias;
+  const { equipData, chipData } = AppMain.Invoke;
+  const equipIds = [free(equipData.getMap(true), equipmentId(3, 1, 2))];
+  await ask('game.heroHandler.wearEquip', { heroId: strong.idAlias, opType: 0, equipIds });
+  const chips = [{ chipId: free(chipData.getMap(true), chipId(2, 2)), pos: 0 }];
+  expect((await ask('game.chipHandler.wear', { heroId: strong.idAlias, opType: 0, chips })).code).toBe(200);
+
+  const screen = await client.open(`${folder}assemblingPrefab`);
+  game.touch.tap(cellOf(screen, strong.idAlias)!);
+  const before = idle();
+  vi.spyOn(Confirm, 'show').mockImplementation(({ cbClickR }) => cbClickR?.());
+  game.touch.tap(shown(screen, '_btnDismantle'));
+  await client.pass(() => !unit(strong.idAlias));
+  await client.pass(() => vi.mocked(getItems.show).mock.calls.length);
+  expect(byId(rewards())).toEqual(byId(gained(before)));
+  expect(rewards().map(({ id }) => id)).toEqual(expect.arrayContaining([SCRAP, equipmentId(3, 1, 2), chipId(2, 2)]));
+  screen.destroy();
+});
+
+test('what is held is offered to be let go, never ticked; "select all" tells why nothing is left', async () => {
+  const screen = await client.open(`${folder}assemblingPrefab`);
+  const held = units().filter(({ star }) => star <= 3);
+  for (const { idAlias, lock } of held) if (!lock) await ask('game.heroHandler.lockHero', { heroId: idAlias });
+  game.touch.tap(shown(screen, '_btnSelect'));
+  expect(toast()).toEqual(['4_wish130', ['<LAN>4_wish134</LAN>']]);
+  expect((await ask('game.assemblyCenterHandler.resolveHero', { heroIds: [held[0].idAlias] })).code).not.toBe(200);
+  expect(unit(held[0].idAlias)).toBeDefined();
+
+  const asked = vi.spyOn(asToastPrefab, 'show').mockImplementation((_text, _params, _look, yes) => yes?.());
+  await ask('game.heroHandler.lockHero', { heroId: held[0].idAlias });
+  const placed = units().find(({ idAlias }) => cardHelper.rules().isInLockedLineup(idAlias))!;
+  if (placed.lock) await ask('game.heroHandler.lockHero', { heroId: placed.idAlias });
+  await client.pass(() => cellOf(screen, placed.idAlias));
+  game.touch.tap(cellOf(screen, placed.idAlias)!);
+  expect(asked.mock.lastCall![0]).toMatchObject({ scene: 1, mode: 1 });
+  await client.pass(() => !cardHelper.rules().isInLockedLineup(placed.idAlias));
+  screen.destroy();
+});
+
+test('a level reset gives back what the levels took, free a few times a day, then at its price', async () => {
+  await client.give({ id: DIAMOND, num: 1000 });
+  const [{ idAlias }] = units(FALCON);
+  const reset = async (isFree: boolean) => {
+    const before = idle();
+    await raise(idAlias, 12);
+    const { code } = await ask('game.assemblyCenterHandler.resetLevel', { heroId: idAlias, isFree });
+    return { code, gained: gained(before) };
+  };
+  for (let times = 0; times < 3; times++) expect(await reset(true)).toEqual({ code: 200, gained: [] });
+  expect(unit(idAlias)).toMatchObject({ level: 1, steps: 0 });
+  expect((await reset(true)).code).not.toBe(200);
+  const diamonds = AppMain.Invoke.Bag.getPropertyCount(DIAMOND);
+  expect((await ask('game.assemblyCenterHandler.resetLevel', { heroId: idAlias, isFree: false })).code).toBe(200);
+  expect(diamonds - AppMain.Invoke.Bag.getPropertyCount(DIAMOND)).toBe(50);
+  expect((await reset(false)).code).toBe(200);
+});
+
+test('a unit without its stars comes with exactly the units and materials that they took', async () => {
+  await client.give({ id: COOK, num: 4 }, { id: standInOf(3), num: 2 }, { id: Number(`${23501}6`), num: 1 });
+  const [first, second, copy1, copy2] = units(COOK).map(({ idAlias }) => idAlias);
+  await raise(first, 20);
+  await raise(second, 20);
+  const before = [idle(), units().length] as const;
+  const rise = (heroId: string, copy: string) =>
+    ask('game.heroHandler.heroUpStar', { costs: [{ heroId, cost1: [copy], cost2: [standInOf(3)] }] });
+  expect([(await rise(first, copy1)).code, (await rise(second, copy2)).code]).toEqual([200, 200]);
+  const preview = await ask('game.commonViewHandler.back', { type: 3, params: [first] });
+  expect(preview.result).toMatchObject({ star: 5, rewards: { [COOK]: 1, [standInOf(3)]: 1 } });
+
+  const popup = await client.open(`${folder}asInitPreviewPrefab`, 'Canvas');
+  popup.getComponent(asInitPreviewPrefab)!.init(unit(first));
+  await client.pass(() => shown(popup, '_after').active);
+  game.touch.tap(shown(popup, '_btnOk'));
+  await client.pass(() => vi.mocked(getItems.show).mock.calls.length);
+  expect(byId(rewards())).toEqual(byId(Object.entries(preview.result!.rewards).map(([id, num]) => ({ id: +id, num }))));
+  expect(unit(first)).toMatchObject({ star: 5, level: 1 });
+  expect(units().length).toBe(before[1] - 1);
+  // Whoever is the only one as high stays as it is.
+  expect((await ask('game.assemblyCenterHandler.initHero', { heroId: second })).code).not.toBe(200);
+});

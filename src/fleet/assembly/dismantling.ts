@@ -1,0 +1,49 @@
+import { addedUp } from '../../data/addedUp';
+import type { Tables } from '../../foundation/config/Tables';
+import type { HeroData, ItemEntry } from '../../net/protocol';
+import type { GrowthRules } from '../../units/GrowthRules';
+
+/** The lowest star that the table "extract_reward" knows. */
+const firstStar = 2;
+
+/** Items worn by units, by key. */
+interface Gear {
+  equipMap: Record<string, { id: number }>;
+  chipMap: Record<string, { id: number }>;
+}
+
+/**
+ * What comes back for units that are taken apart. The client shows it before, the server gives it: scrap by their stars,
+ * what their levels and stars have cost, and everything that they wear.
+ */
+export function dismantled(tables: Tables, growth: GrowthRules, gear: Gear, units: HeroData[]) {
+  const yields = units.flatMap((unit) => [
+    ...scrapOf(tables, unit.star),
+    ...growth.spentOn(unit),
+    ...starItems(growth, unit),
+  ]);
+  const worn = units.flatMap((unit) => wornBy(unit, gear));
+  return { yields: addedUp(yields), all: addedUp([...yields, ...worn]) };
+}
+
+function scrapOf(tables: Tables, star: number): ItemEntry[] {
+  const drops = tables.get('massProduceConfig')?.getRowFromColName('id', 'extract_reward')?.getValFromColName('name');
+  const row = tables.get('drop')?.getRowFromColName('id', Number(drops?.[star - firstStar] ?? 0));
+  const triples = row?.getValFromColName('drop') ?? [];
+  return Array.from({ length: Math.floor(triples.length / 3) }, (_, index) => ({
+    id: triples[index * 3 + 1],
+    num: triples[index * 3 + 2],
+  }));
+}
+
+function starItems(growth: GrowthRules, { id, star }: HeroData): ItemEntry[] {
+  return Array.from({ length: star - 1 }, (_, index) => growth.starNeeds(id, index + 1).need3.slice(0, 1)).flat();
+}
+
+function wornBy({ wearEquipMap, wearChipMap }: HeroData, { equipMap, chipMap }: Gear): ItemEntry[] {
+  const pieces = [
+    ...Object.keys(wearEquipMap).map((idAlias) => equipMap[idAlias]),
+    ...Object.keys(wearChipMap).map((idAlias) => chipMap[idAlias]),
+  ];
+  return pieces.filter(Boolean).map(({ id }) => ({ id, num: 1 }));
+}
