@@ -56,6 +56,7 @@ import {
   qualityCard,
   speakerPicture,
 } from './people/portraits';
+import { storyPlace, storyPlaces } from './places/places';
 import { portPieces } from './port/portPieces';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
@@ -336,6 +337,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/basePrefab\/|banner/i, ({ name }) => banner(name, 286, 64)],
   [/city|planet/i, planet],
   [/public\/bg\/hangar/, hangar],
+  [new RegExp(`public/bg/(${storyPlaces.join('|')})$`), ({ name }) => storyPlace(name)],
   [/(plotChartlet|public\/bg)\//, ({ name }) => scene(name)],
   [
     /cellTipBg(Red)?/,

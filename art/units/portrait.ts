@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import type { Vec3 } from '../../src/engine/space/ModelData';
 import { mixColors } from '../draw/palette';
 import { downGradient, group, polygon, short, svg } from '../draw/svg';
@@ -109,12 +110,14 @@ export function unitBust(unit: string, width: number, height: number, cut = 0): 
   return svg({ width, height, view }, shoulderShapes(unit, outline));
 }
 
-/** The unit as somebody who talks: its head at the top, and its hands empty. */
+/** The unit as somebody who talks: all that stands over its shoulders, down to the hips and further, its hands empty. */
 export function unitSpeaker(unit: string, width: number, height: number): string {
-  const [x, y] = unitSeen(unit).neck;
-  const wide = 370;
-  const view: Crop = [x - wide / 2, -y - 60 - 100 * headSize(unitBuild(unit)), wide, (wide * height) / width];
-  return svg({ width, height, view }, cutOut(unitSeen(unit).shoulders, corners(view), undefined, hangarLight));
+  const { shoulders, neck } = unitSeen(unit);
+  const places = shoulders.flatMap(({ corners }) => corners);
+  const reach = Math.max(...places.map(([x]) => Math.abs(x - neck[0])));
+  const wide = clamp(reach * 2 + 8, 340, 500);
+  const view: Crop = [neck[0] - wide / 2, -4 - Math.max(...places.map(([, y]) => y)), wide, (wide * height) / width];
+  return svg({ width, height, view }, cutOut(shoulders, corners(view), undefined, hangarLight));
 }
 
 /**

@@ -12,7 +12,7 @@ const deposit: Line[] = [
     'fierce',
     [
       '你们知道那是什么吗？那是我们的押金！',
-      'Do you know what that was? That was our deposit!',
+      'Do you know what that is? That is our deposit!',
       'Các người biết đó là gì không? Đó là tiền cọc của chúng tôi!',
     ],
     'anger',
@@ -311,7 +311,7 @@ export const chapter2: Chapter = {
           renown: [Camp.reactor, 20, Camp.engine, -10],
           wave: 10,
           talk: talk(
-            'furnace',
+            'worm',
             chief(
               'shaken',
               [
@@ -329,7 +329,7 @@ export const chapter2: Chapter = {
               'Hạm trưởng, đó chính là điều tôi quý ở ngài.',
             ]),
           ),
-          after: talk('furnace', ...deposit),
+          after: talk('worm', ...deposit),
         },
         {
           kind: Kind.talk,
@@ -340,7 +340,7 @@ export const chapter2: Chapter = {
           harder: -3,
           renown: [Camp.reactor, 20],
           talk: talk(
-            'furnace',
+            'worm',
             cook('glad', ['开饭了，宝贝！', 'Dinner, my sweet!', 'Ăn cơm nào, cục cưng!'], '!', 'place'),
             you('shaken', ['您管它叫宝贝？', 'You call it your sweet?', 'Ông gọi nó là cục cưng?'], 'sweat'),
             cook('calm', [
@@ -349,7 +349,7 @@ export const chapter2: Chapter = {
               'Bốn mươi năm rồi, phải có cái tên chứ. Giờ nó no rồi, mời ngài.',
             ]),
           ),
-          after: talk('furnace', ...deposit),
+          after: talk('worm', ...deposit),
         },
         {
           kind: Kind.talk,
@@ -364,7 +364,7 @@ export const chapter2: Chapter = {
           harder: -2,
           renown: [Camp.engine, 20, Camp.reactor, -10],
           talk: talk(
-            'furnace',
+            'worm',
             envoy('calm', [
               '贵方对我们一向客气。我们愿意把它领回去。',
               'You have always been civil to us. We are prepared to take it back.',
@@ -374,7 +374,7 @@ export const chapter2: Chapter = {
             envoy('shaken', ['它把笔吃了。', 'It has eaten the pen.', 'Nó ăn mất cây bút rồi.'], 'sweat', 'place'),
             you('fierce', ['那就换种方式签收。', 'Then we do it the other way.', 'Vậy ta giao nhận kiểu khác.']),
           ),
-          after: talk('furnace', ...deposit),
+          after: talk('worm', ...deposit),
         },
       ],
     },
