@@ -15,6 +15,24 @@ export const port = texts({
   port_filled: ['已满{0}%', '{0}% full', 'Đầy {0}%'],
 
   // missions
+  port_crews: ['派遣中 {0}/{1}', 'Under way: {0}/{1}', 'Đang phái cử: {0}/{1}'],
+  port_nextCap: ['能源上限 {0}', 'Energy cap {0}', 'Giới hạn năng lượng {0}'],
+  port_nextCrews: ['派遣队 {0}', 'Crews {0}', 'Đội phái cử {0}'],
+  port_rewards: ['奖励', 'Rewards', 'Phần thưởng'],
+  port_noneDone: ['还没有任务完成', 'Nobody is back yet', 'Chưa ai về cả'],
+  port_noCrew: ['没有合适的空闲机体', 'No free units fit', 'Không có cơ giáp rảnh phù hợp'],
+  port_crewFull: [
+    '队伍已满，点一台机体可换下',
+    'The crew is full. Tap a unit to take it out',
+    'Đội đã đủ. Chạm cơ giáp để rút ra',
+  ],
+  port_crewUnfit: ['队伍还不符合条件', 'The crew doesn’t meet the requirements yet', 'Đội chưa đạt điều kiện'],
+  port_crewsOut: [
+    '派遣队都在外面，等一队回来吧',
+    'Every crew is out. Wait for one to return',
+    'Các đội đều đi vắng. Chờ một đội về nhé',
+  ],
+  port_noEnergy: ['派遣能源不足', 'Not enough dispatch energy', 'Không đủ năng lượng phái cử'],
   mission_1: ['护送邮差', 'Escort the Postman', 'Hộ tống người đưa thư'],
   mission_1_text: [
     '他怕狗。空间站没有狗，他还是怕。',

@@ -42,6 +42,7 @@ export interface DispatchEventRow {
   quality: number;
   name: string;
   desc: string;
+  icon: string;
   /** Seconds. */
   time: number;
   /** Dispatch energy. */
@@ -174,12 +175,20 @@ const missions: [camps: number[], reward: [id: number, num: number][]][][] = [
   ],
 ];
 
+const icons = [
+  ...['mail', 'eye', 'power', 'wrench'],
+  ...['tower', 'map', 'shop', 'trophy'],
+  ...['target', 'chat', 'food', 'compass'],
+  ...['lab', 'radar', 'coin', 'photo'],
+  ...['sword', 'gift', 'shield', 'fire'],
+];
+
 export const dispatch_event: DispatchEventRow[] = missions.flatMap((ofQuality, index) => {
   const [time, cost, heroes, star] = efforts[index];
   return ofQuality.map(([races, reward], i) => {
     const id = index * 4 + i + 1;
     return {
-      ...{ id, quality: index + 1, name: `mission_${id}`, desc: `mission_${id}_text` },
+      ...{ id, quality: index + 1, name: `mission_${id}`, desc: `mission_${id}_text`, icon: icons[id - 1] },
       ...{ time, cost, heroes, star, races, reward: items(...reward) },
     };
   });
