@@ -2,6 +2,24 @@ import { chapterTasks, chapterTaskText } from '../chapterTasks';
 import * as id from '../itemIds';
 import * as to from '../jumpIds';
 import { type ItemEntry, items, settings } from '../rows';
+import {
+  ARENA,
+  BUILDS,
+  CAMPAIGN,
+  COLLECT,
+  DAILY_BATTLES,
+  DRILLS,
+  GIVE,
+  HUNTS,
+  LEVEL,
+  LEVEL_UPS,
+  LOGIN,
+  MISSIONS,
+  POINTS,
+  POWER,
+  PRODUCE,
+  STARS,
+} from '../taskTypes';
 
 export interface TaskRow {
   id: number;
@@ -19,24 +37,7 @@ export interface TaskRow {
   repeat_limit: number;
 }
 
-/** What tasks count, with the place where it is done. */
-const LOGIN = 1001;
-const LEVEL = 1002;
-const POWER = 1003;
-const BUILDS = 1004;
-const CAMPAIGN = 1005;
-const DRILLS = 1006;
-const ARENA = 1007;
-const LEVEL_UPS = 1008;
-const DAILY_BATTLES = 1009;
-const POINTS = 1010;
-const COLLECT = 1011;
-const GIVE = 1012;
-const STARS = 1013;
-const MISSIONS = 1014;
-const HUNTS = 1015;
-const PRODUCE = 1016;
-
+/** Where what tasks count is done. */
 const places: Record<number, number> = {
   [LEVEL]: to.CAMPAIGN,
   [POWER]: to.UNITS,

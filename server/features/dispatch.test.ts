@@ -82,3 +82,19 @@ test('energy above the cap lasts for a day and is never more than the allowance'
   await give(1);
   expect((await state()).point, 'what was above the cap has lapsed').toBe(121);
 });
+
+test('the level rises when its missions are done, and not before', async () => {
+  const rise = async () => (await player.request('game.dispatchHandler.upLevel', {})).code;
+  for (let done = 0; done < 3; done++) {
+    expect(await rise()).toBe(Code.notActive);
+    const { eventList } = await state();
+    const easy = dispatch_event.find(
+      ({ id, quality }) => eventList.includes(id) && quality === 1 && !races(id).length,
+    )!;
+    await start(easy.id, units[0]);
+    now += 24 * hour;
+    await claim();
+  }
+  expect(await rise()).toBe(200);
+  expect((await state()).level).toBe(2);
+});

@@ -1,6 +1,4 @@
-import { sum } from 'es-toolkit';
 import { dispatch_config } from '../../content/tables/dispatch';
-import { task } from '../../content/tables/tasks';
 import type { ItemEntry } from '../../src/net/protocol';
 import { crewUnit, fits } from '../../src/port/dispatch/crew';
 import { Code, feature, refuse } from '../feature';
@@ -8,6 +6,7 @@ import type { Player } from '../players/Player';
 import { changeDispatch, dispatchOf, dispatchRules, drawMissions } from '../rules/dispatch';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
+import { progressOf, taskRow } from '../rules/tasks';
 import { ownedUnit } from '../rules/units';
 
 const refreshCosts = dispatch_config.find(({ name }) => name === 'refresh_cost')!.value as ItemEntry[];
@@ -78,6 +77,6 @@ function finish(player: Player, eventId: number): ItemEntry[] {
 }
 
 function isDone(player: Player, taskId: number): boolean {
-  const done = sum(Object.values(dispatchOf(player).totalQualityClearMap));
-  return done >= (task.find(({ id }) => id === taskId)?.num ?? Infinity);
+  const row = taskRow(taskId);
+  return row !== undefined && progressOf(player, row).progress >= row.num;
 }

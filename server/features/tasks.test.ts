@@ -12,7 +12,7 @@ test('tasks follow the story, tell the client, and give their rewards once', asy
   const server = await startTestServer({ developer: true });
   const player = await TestPlayer.login(server.port, 'tourist');
   const { taskList } = (await player.request('game.taskHandler.getList', {})).result!;
-  expect(taskList).toHaveLength(chapterTasks.length);
+  expect(taskList).toEqual(expect.arrayContaining(chapterTasks.map(({ id }) => expect.objectContaining({ id }))));
   const told = (id: number) =>
     player
       .pushes('on_task_change')

@@ -1,8 +1,10 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual, sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
 import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
+import { MISSIONS } from '../../content/taskTypes';
 import type { TaskProgress } from '../../src/activity/taskData';
+import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import { WON } from '../campaign/progress';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -24,6 +26,7 @@ const counts: Record<number, Count> = {
   },
   [WAYS_TAKEN]: waysTaken,
   [ENDINGS_SEEN]: waysTaken,
+  [MISSIONS]: ({ user }) => sum(Object.values((user.dispatchData as DispatchData)?.totalQualityClearMap ?? {})),
 };
 
 const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
@@ -32,7 +35,11 @@ const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
 const stopOf = ({ params }: TaskRow) =>
   principal_chapter.find(({ chapter, lev }) => `${chapter}-${lev}` === params.at(-1)?.[0])!;
 
-const counted = new Map(task.filter(({ type }) => type in counts).map((row) => [row.id, row]));
+/** Daily and weekly tasks begin anew; these counts go on for ever. */
+const periodic = [3, 4];
+const counted = new Map(
+  task.filter(({ type, sys_type }) => type in counts && !periodic.includes(sys_type)).map((row) => [row.id, row]),
+);
 
 export const taskRow = (id: number) => counted.get(id);
 

@@ -3,6 +3,8 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { type CrewUnit, crewUnit, pickCrew } from './crew';
 import { type DispatchData, DispatchRules, type StartedMission } from './DispatchRules';
@@ -87,12 +89,7 @@ export class dispatchHelper {
 
   static canLevelUp(): boolean {
     const tasks = dispatchHelper.rules.level(dispatchHelper.getDispatchData().level)?.getValFromColName('task') ?? [];
-    return tasks.length > 0 && tasks.every((id) => id <= 0 || dispatchHelper.isDone(id));
-  }
-
-  static isDone(taskId: number): boolean {
-    const task = AppMain.Invoke.taskData.getTaskByTaskId(taskId);
-    return task !== undefined && task.progress >= task.totalProgress;
+    return tasks.length > 0 && tasks.every((id) => id <= 0 || AppMain.Invoke.taskData.isReachByTaskId(id));
   }
 
   private static canStart(): boolean {
@@ -115,6 +112,7 @@ export class dispatchHelper {
       whenOpen(() => (dispatchHelper.getDispatchData().processingList ?? []).some(dispatchHelper.isFinished)),
     );
     ReminderProxy.registerCommand(Kind.DispatchIsLevelRed, whenOpen(dispatchHelper.canLevelUp));
+    Event.on(EventKeyEnum.notify_updateTaskProgress, dispatchHelper.refresh, dispatchHelper);
   }
 
   static refresh(): void {

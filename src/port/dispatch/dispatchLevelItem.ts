@@ -1,6 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { dispatchHelper } from './dispatchHelper';
 
 /** A goal of the dispatch level. */
 export class dispatchLevelItem extends DataThor<number> {
@@ -11,7 +10,7 @@ export class dispatchLevelItem extends DataThor<number> {
     const { $ui } = this;
     const num = Config.getRowAttr('task', 'id', taskId, 'num') ?? 0;
     const { progress = 0, totalProgress = num } = taskData.getTaskByTaskId(taskId) ?? {};
-    const isDone = dispatchHelper.isDone(taskId);
+    const isDone = taskData.isReachByTaskId(taskId);
     $ui._labTask.$i18nLabel.init(Config.getRowAttr('task', 'id', taskId, 'quest_desc') ?? '', [num]);
     $ui._barTask.$ProgressBar.progress = progress / totalProgress;
     $ui._labProgress.active = !isDone;

@@ -1,0 +1,17 @@
+/** What tasks count. */
+export const LOGIN = 1001;
+export const LEVEL = 1002;
+export const POWER = 1003;
+export const BUILDS = 1004;
+export const CAMPAIGN = 1005;
+export const DRILLS = 1006;
+export const ARENA = 1007;
+export const LEVEL_UPS = 1008;
+export const DAILY_BATTLES = 1009;
+export const POINTS = 1010;
+export const COLLECT = 1011;
+export const GIVE = 1012;
+export const STARS = 1013;
+export const MISSIONS = 1014;
+export const HUNTS = 1015;
+export const PRODUCE = 1016;
