@@ -40,6 +40,8 @@ export const Code = {
   nothingToLift: 619,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
+  /** This camp doesn't know you well enough. */
+  renownTooLow: 620,
   /** There is nothing to take back. */
   nothingToReset: 2208,
 } as const;

@@ -1,5 +1,6 @@
 import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
+import { camps } from './camps';
 import { chapters } from './chapters';
 import { fleet } from './fleet';
 import { games } from './games';
@@ -55,6 +56,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   story,
   games,
   sync,
+  camps,
 };
 
 /** All texts by key, for tests and tools. */

@@ -280,4 +280,5 @@ export const offers = texts({
     'This unit has reached the sync level by itself',
     'Cơ giáp này đã tự đạt cấp đồng bộ',
   ],
+  code_620: ['这个阵营还不够信任你', 'This camp doesn’t know you well enough yet', 'Phe này chưa đủ tin bạn'],
 });

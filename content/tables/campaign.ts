@@ -233,7 +233,7 @@ export const principal_config = settings('name', 'value', {
   principal_open_chapter: [10_006],
   open_wave_chapter: [2],
   wave_max: [100],
-  wave_alert: [60],
+  wave_alert: [80],
   wave_repair: [-20],
   wave_repair_cost: items([id.CHRONO_PATCH, 1]),
   /** Kinds of events that give way to others, to `wave_replace_target` the likelier the higher the gauge stands. */

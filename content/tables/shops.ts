@@ -3,8 +3,10 @@ import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 import { principal_renown_chapter } from './campaign';
 
+type GoodsTable = 'shopSystem' | 'shopGuild' | 'shopArena' | 'shopScrap' | 'shopPrincipal';
+
 /** Shops by their tab; shop 6 is the campaign's. */
-export const comShopConfig: { id: number; name: string; title: string }[] = [
+export const comShopConfig: { id: number; name: GoodsTable; title: string }[] = [
   { id: 1, name: 'shopSystem', title: 'shop_supplies' },
   { id: 2, name: 'shopGuild', title: 'shop_guild' },
   { id: 3, name: 'shopArena', title: 'shop_arena' },

@@ -1,10 +1,10 @@
-import type { ItemEntry } from '../../content/rows';
 import {
   prcipal_event,
   principal_chapter,
   principal_config,
   principal_renown_chapter,
 } from '../../content/tables/campaign';
+import type { ItemEntry } from '../../src/net/protocol';
 
 type Setting = (typeof principal_config)[number]['name'];
 

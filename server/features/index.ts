@@ -5,12 +5,14 @@ import { attributes } from './attributes';
 import { bag } from './bag';
 import { battles } from './battles';
 import { campaign } from './campaign';
+import { camps } from './camps';
 import { chips } from './chips';
 import { developer } from './developer';
 import { dispatch } from './dispatch';
 import { equipment } from './equipment';
 import { eventGames } from './eventGames';
 import { fleet } from './fleet';
+import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
 import { notes } from './notes';
@@ -19,6 +21,7 @@ import { pilots } from './pilots';
 import { reforms } from './reforms';
 import { robots } from './robots';
 import { role } from './role';
+import { shops } from './shops';
 import { studies } from './studies';
 import { sync } from './sync';
 import { tasks } from './tasks';
@@ -34,11 +37,13 @@ const all = [
   bag,
   battles,
   campaign,
+  camps,
   chips,
   dispatch,
   equipment,
   eventGames,
   fleet,
+  gauge,
   giftCodes,
   handbook,
   notes,
@@ -47,6 +52,7 @@ const all = [
   reforms,
   robots,
   role,
+  shops,
   studies,
   sync,
   tasks,

@@ -12,6 +12,7 @@ import type {
   UserInfo,
 } from '../../src/net/protocol';
 import type { CampaignRecord } from '../campaign/progress';
+import type { ShopRecords } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
 
 /** Everything that the server keeps of one player: one file. */
@@ -41,6 +42,7 @@ export interface PlayerRecord {
     campaign?: CampaignRecord;
     /** How often the reward of a task was claimed, by its id. */
     taskClaims?: Record<string, number>;
+    shops?: ShopRecords;
     /** The factory of the support robots; without it nothing was built yet. */
     industry?: Industry;
   };

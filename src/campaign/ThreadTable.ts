@@ -69,6 +69,34 @@ export class ThreadTable {
     return this.setting('camp_renown_max');
   }
 
+  /** What a camp thinks of the player: the word for it, and its place from 0 (cold) to 3. */
+  GetRenownState(renown: number): [name: string, tier: number] {
+    const tiers = AppMain.Invoke.Config.getRowAttr(
+      'principal_config',
+      'name',
+      'camp_renown_tiers',
+      'value',
+    ) as number[];
+    const tier = Math.max(0, tiers.filter((from) => renown >= from).length - 1);
+    return [`renown_tier_${tier}`, tier];
+  }
+
+  /** The stage of the story that a chapter belongs to, from 1. */
+  stageOf(chapter: number): number {
+    return AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'big_chapter', true) ?? 0;
+  }
+
+  /** The first item of a setting that is a price. */
+  price(name: RowOf<'principal_config'>['name']): ItemEntry {
+    const [price] = AppMain.Invoke.Config.getRowAttr(
+      'principal_config',
+      'name',
+      name,
+      'value',
+    ) as unknown as ItemEntry[];
+    return price;
+  }
+
   /** Whether an event may be offered. */
   chkChapterIsAllowJoin(eventId: number): boolean {
     const row = this.eventRow(eventId);

@@ -20,5 +20,8 @@ export const campaignPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${cards}principalLineTipsPrefab`]: () => import('./chapters/principalLineTipsPrefab.layout'),
   [`${cards}principalLinePassChapterPrefab`]: () => import('./chapters/principalLinePassChapterPrefab.layout'),
   [`${cards}principalLineSuccPrefab`]: () => import('./result/principalLineSuccPrefab.layout'),
+  [`${cards}principalLineCampBuyPrefab`]: () => import('./camps/principalLineCampBuyPrefab.layout'),
+  [`${cards}principalLineShopPrefab`]: () => import('./shop/principalLineShopPrefab.layout'),
+  [`${cards}principalLineSpaceTimePrefab`]: () => import('./gauge/principalLineSpaceTimePrefab.layout'),
   'public/prefabs/plotTipsPrefab': () => import('./talk/plotTipsPrefab.layout'),
 };

@@ -1,10 +1,12 @@
-import type { TaskProgress } from '../activity/taskData';
 import { BattleSceneMapIdMgr } from '../battle/BattleSceneMapIdMgr';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
-import type { Message } from '../net/protocol';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import type { ItemEntry, Message } from '../net/protocol';
 import type { CampaignState, MainLineInfo } from './CampaignState';
+import { markMapDots, registerMapDots } from './campaignDots';
 import { type MainEventResult, takeOutcome } from './eventOutcome';
 
 /** The requests of the campaign map, and its part in the flow of the story. */
@@ -77,26 +79,50 @@ export class mainLineHelper {
     const threadId = battle?.threadId ?? mainLineData.getFocus(isReplay).threadId;
     const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
     Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
-      if (reply.code === 200) onDone(takeOutcome(played, reply.result!));
-      else onFail(reply.code);
+      if (reply.code !== 200) return onFail(reply.code);
+      onDone(takeOutcome(played, reply.result!));
+      markMapDots();
+    });
+  }
+
+  /** Brings a camp something, `num` times, for its renown. */
+  static addCamp(message: Message<'game.threadHandler.addCamp'>, onDone: () => void): void {
+    AppMain.Invoke.Net.request('game.threadHandler.addCamp', message, ({ code, result }) => {
+      if (code !== 200) return;
+      for (const store of stores()) {
+        store.setMainLineInfo({ campMap: { ...store.getMainLineInfo().campMap, ...result!.campMap } });
+      }
+      onDone();
+    });
+  }
+
+  /** Calms space-time. */
+  static addWave(message: Message<'game.threadHandler.addWave'>, onDone: () => void): void {
+    AppMain.Invoke.Net.request('game.threadHandler.addWave', message, ({ code, result }) => {
+      if (code !== 200) return;
+      for (const store of stores()) store.setMainLineInfo({ waveValue: result!.waveValue });
+      Event.emit(EventKeyEnum.notify_updateThreadProgress);
+      onDone();
+      markMapDots();
+    });
+  }
+
+  /** Buys from the campaign's shop, and tells what came. */
+  static buyItem(message: Message<'game.threadHandler.buyItem'>, onDone: (rewards: ItemEntry[]) => void): void {
+    AppMain.Invoke.Net.request('game.threadHandler.buyItem', message, ({ code, result }) => {
+      if (code === 200) onDone(result!.rewards);
     });
   }
 
   static registerReminder(): void {
-    const { MainLineManager, taskData } = AppMain.Invoke;
-    const waiting = (tasks: TaskProgress[]) => tasks.filter(({ id }) => taskData.isReachByTaskId(id)).length;
-    const { MAINLINECHAPTEREVENTS, MAINLINECHAPTERREWARD } = ReminderProfessionType;
-    ReminderProxy.registerCommand(MAINLINECHAPTEREVENTS, () =>
-      waiting([...MainLineManager.getMainLineTaskType13(), ...MainLineManager.getMainLineTaskType14()]),
-    );
-    ReminderProxy.registerCommand(MAINLINECHAPTERREWARD, (chapter) =>
-      waiting(MainLineManager.getMainLineTaskType14(Number(chapter) - 1)),
-    );
+    registerMapDots();
   }
 }
 
+const stores = () => [AppMain.Invoke.mainLineData, AppMain.Invoke.principalLineData];
+
 /** Both views of the campaign show the same state. */
 function takeState(model: MainLineInfo): void {
-  const { mainLineData, principalLineData } = AppMain.Invoke;
-  for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(structuredClone(model));
+  for (const store of stores()) store.setMainLineInfo(structuredClone(model));
+  markMapDots();
 }

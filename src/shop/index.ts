@@ -1,8 +1,9 @@
 import type { PrefabModule } from '../engine/assets/assets';
-import { rechargePanels, rechargePath } from './openShop';
+import { buyPath, rechargePanels, rechargePath } from './openShop';
 
-/** What is sold for money. */
+/** What is sold for money, and what for items. */
 export const shopPrefabs: Record<string, () => Promise<PrefabModule>> = {
+  [buyPath]: () => import('./buyPrefab.layout'),
   [rechargePath]: () => import('./rechargePrefab.layout'),
   [rechargePanels[1]]: () => import('./rechargeGift/rechargeGift.layout'),
   'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy': () =>

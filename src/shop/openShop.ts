@@ -5,9 +5,12 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { itemInfoPrefab } from '../home/items/itemInfoPrefab';
+import { shopHelper } from './shopHelper';
 
 const folder = 'mainScene/prefabs/';
 export const shopPath = `${folder}shopPrefab/shopPrefab`;
+export const buyPath = 'public/prefabs/buyPrefab';
 export const rechargePath = `${folder}rechargePrefab/rechargePrefab`;
 
 /** What each tab of the recharge screen shows. */
@@ -22,6 +25,15 @@ export const rechargePanels: Record<number, string> = {
 const vipTab = 3;
 const vipFeature = 152;
 
+/** A purchase that the player is asked about. */
+export interface Purchase {
+  shopId: number;
+  goodsId: number;
+  /** Opens even when the limit is used up or the price isn't there. */
+  notCheckBefore?: boolean;
+}
+
+type BuyPopup = Component & { setData(purchase: Purchase): void };
 type ShopScreen = Component & { setData(tab: number): void };
 type RechargeScreen = Component & { selectRechargeId(tabId: number, subId?: number): void };
 
@@ -31,6 +43,23 @@ export const shopPrefab = {
     AppMain.Invoke.Loader.loadPrefab(shopPath, 'TopFullScreen', (node) => {
       node.getComponent<ShopScreen>('shopPrefab')?.setData(tab);
     });
+  },
+};
+
+export const buyPrefab = {
+  show(purchase: Purchase): void {
+    const { shopId, goodsId, notCheckBefore } = purchase;
+    if (!shopHelper.getShopInfo(shopId)) return shopHelper.getshoplist(shopId, () => buyPrefab.show(purchase));
+    if (!notCheckBefore) {
+      if (shopHelper.getLevelBuyLimit(shopId, goodsId) === 0) return TooltipText.i18nShow('3_buySysShop2');
+      const price = shopHelper.getPriceInfo(shopId, goodsId);
+      if (price && AppMain.Invoke.Bag.getPropertyCount(price.id) < price.num) {
+        return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+      }
+    }
+    AppMain.Invoke.Loader.loadPrefab(buyPath, 'Canvas', (node) =>
+      node.getComponent<BuyPopup>('buyPrefab')?.setData(purchase),
+    );
   },
 };
 

@@ -1,3 +1,4 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { iconButton } from '../../foundation/layout/controls';
 import { box, placed, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
@@ -25,7 +26,7 @@ export default fullScreen(
       placed('_chapters', chapters, { left: 0, right: 108, top: 0, bottom: 0 }),
       menuButton('_btn_timeMgr', {
         ...{ icon: 'shop', key: '1_reversi_10004', screen: () => shop },
-        ...{ right: 0, width: 100, height: 64 },
+        ...{ right: 0, width: 100, height: 64, kinds: ReminderProfessionType.MAINLINECHAPTERSHOP },
       }),
     ]),
     placed('_event', eventPanel, beside),

@@ -4,11 +4,13 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
+import { shopHelper } from '../../shop/shopHelper';
 import { CampaignScreen } from '../CampaignScreen';
 import { isReplayed, lastThreadOf, storyChapter } from '../chapters/chapters';
 import type { ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
 import type { MainEventResult } from '../eventOutcome';
 import { mainLineHelper } from '../mainLineHelper';
+import { campaignShop } from '../shop/campaignShop';
 
 export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
 const help = 'mainScene/prefabs/mainLinePrefab/mainLineChapterHelpPrefab';
@@ -24,11 +26,17 @@ export class mainLinePrefab extends CampaignScreen {
     Event.on(EventKeyEnum.MAINLINEUPDATEMAP, this.onMap, this);
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnReversi');
     mainLineHelper.whenLoaded(() => this.showChapter(storyChapter()));
+    // The shop then opens at once.
+    if (!shopHelper.getShopInfo(campaignShop)) shopHelper.getshoplist(campaignShop);
   }
 
   override onDestroy(): void {
     super.onDestroy();
     AppMain.Invoke.mainLineData.setBackChapterState(false);
+  }
+
+  _onBtn_timeMgrTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(shop, 'Canvas');
   }
 
   private onMap(command: string, chapter: number): void {

@@ -9,6 +9,8 @@ export class amountPicker extends Thor {
   static override readonly className: string = 'amountPicker';
 
   amount = 0;
+  /** Hears every choice. */
+  onChoice: (amount: number) => void = () => {};
 
   private most = 0;
   private caption = '3_20003';
@@ -83,6 +85,7 @@ export class amountPicker extends Thor {
   private choose(amount: number): void {
     this.amount = Math.min(this.most, Math.max(1, amount));
     this.updateUI();
+    this.onChoice(this.amount);
   }
 }
 

@@ -1,4 +1,5 @@
 import type * as v from 'valibot';
+import { shopInfo } from './records';
 import {
   amount,
   any,
@@ -83,7 +84,7 @@ export const activityRoutes = {
   'game.userHandler.receiveDailyDeal': route({ id: int }, rewards),
   'game.userHandler.receiveFirstRecharge': route({ id: int }, rewards),
 
-  'game.shopHandler.list': route({ shopId: int }, { shopMap: map, guildData: maybe(map) }),
+  'game.shopHandler.list': route({ shopId: int }, { shopMap: shopInfo, guildData: maybe(map) }),
   'game.shopHandler.buy': route({ shopId: int, goodsId: int, num: amount }, noFields),
   'game.shopHandler.resShopList': route({ shopId: int }, noFields),
 

@@ -1,4 +1,20 @@
-import { any, flag, int, items, list, map, mapOf, maybe, noFields, num, rewards, route, text, upTo } from './shapes';
+import {
+  amount,
+  any,
+  flag,
+  int,
+  items,
+  list,
+  map,
+  mapOf,
+  maybe,
+  noFields,
+  num,
+  rewards,
+  route,
+  text,
+  upTo,
+} from './shapes';
 
 const join = route({ id: int, mapId: text, back: maybe(flag) }, noFields);
 
@@ -22,11 +38,11 @@ export const campaignRoutes = {
     },
   ),
   'game.threadHandler.backChapter': route({ chapterId: int, giveUp: maybe(flag) }, { model: map }),
-  'game.threadHandler.addCamp': route({ id: int, num: int }, { campMap: map }),
-  'game.threadHandler.addWave': route({ num: int }, { waveValue: num }),
+  'game.threadHandler.addCamp': route({ id: int, num: amount }, { campMap: mapOf(num) }),
+  'game.threadHandler.addWave': route({ num: amount }, { waveValue: num }),
   'game.threadHandler.matching': route({ bRefresh: flag, back: maybe(flag) }, noFields),
   'game.threadHandler.bribery': route(noFields, noFields),
-  'game.threadHandler.buyItem': route(noFields, rewards),
+  'game.threadHandler.buyItem': route({ goodsId: int, num: amount }, rewards),
   'game.threadHandler.getRandomEvent': route(noFields, noFields),
   'game.threadHandler.give': route(noFields, noFields),
 

@@ -1,5 +1,5 @@
 import { battleInfo } from './battleRecord';
-import { bagDelta, loginData, userChange } from './records';
+import { bagDelta, loginData, shopInfo, userChange } from './records';
 import { any, id, int, items, list, map, maybe, noFields, num, shape, text } from './shapes';
 
 /** News that runs across the home screen: `trigger` chooses its row of the table "wanderingText". */
@@ -36,7 +36,7 @@ export const pushes = {
   on_guild_change: map,
   on_gvg_data: shape({ gvgData: any }),
   on_gvg_change: map,
-  on_shop_change: shape({ shopMap: maybe(map), guildData: maybe(map) }),
+  on_shop_change: shape({ shopMap: shopInfo, guildData: maybe(map) }),
   on_chat: shape({ list: list(map) }),
   on_mail: shape({ list: list(map) }),
   on_task_change: shape({ taskList: list(map) }),

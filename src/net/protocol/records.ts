@@ -190,3 +190,9 @@ export const loginData = shape({
   gvgData: maybe(any),
 });
 export type LoginData = v.InferOutput<typeof loginData>;
+
+/** What the player has bought in a shop; `num` counts for the limit that runs, `totalNum` for good. */
+export const shopInfo = shape({
+  shopId: int,
+  shopRecordList: list(shape({ goodsId: id, num: int, totalNum: int })),
+});

@@ -1,0 +1,103 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { mainLineHelper } from '../mainLineHelper';
+import { chronoCoin, requisition } from '../shop/campaignShop';
+import { campPicture, campView } from './campView';
+
+/** The player brings a camp something, and it thinks better of them. */
+export class principalLineCampBuyPrefab extends Thor {
+  static override readonly className: string = 'principalLineCampBuyPrefab';
+
+  private camp = 0;
+  /** The item that one step takes, how many of it, and the renown that it wins. */
+  private cost = { id: 0, num: 1 };
+  private gain = 0;
+
+  /** One of the camps of a stage, by its place there. */
+  setData(stage: TableRow<'principal_renown_chapter'>, position: number): void {
+    this.camp = stage.getValFromColName('camp_id')[position];
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.$ui._itemNum1.$itemNum.setData({ id: requisition });
+    this.$ui._itemNum2.$itemNum.setData({ id: chronoCoin });
+    this.$ui._amount.$amountPicker.onChoice = () => this.showChoice();
+    Event.on(EventKeyEnum.change_bag_propertyList, this.followBag, this);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    if (!this.started || !this.camp) return;
+    const { Bag, Config, Loader, MainLineManager } = AppMain.Invoke;
+    this.cost = MainLineManager.price('camp_donate_cost');
+    this.gain = MainLineManager.setting('camp_donate_renown');
+    const { _img_camp, _txt_name, _txt_tier, _img_cost, _txt_costName, _amount } = this.$ui;
+    const { name, tier, color } = campView(this.camp);
+    Loader.loadSpriteFrame(campPicture(this.camp), _img_camp.$Sprite);
+    _txt_name.$i18nLabel.init(name);
+    _txt_tier.$i18nLabel.init(tier);
+    _txt_tier.$Label.color = color;
+    const img = Config.getRowAttr('item', 'id', this.cost.id, 'img');
+    Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _img_cost.$Sprite);
+    _txt_costName.$i18nLabel.init(Bag.GetNameById(this.cost.id));
+    _amount.$amountPicker.setData(this.most || 1, '1_reversi_10041');
+  }
+
+  private showChoice(): void {
+    const { _txt_nextTier, _txt_cost, _txt_gain, _txt_progress, _bar, _gain, _buy } = this.$ui;
+    const { amount } = this.$ui._amount.$amountPicker;
+    const won = amount * this.gain;
+    const { renown, most } = campView(this.camp);
+    const next = campView(this.camp, renown + won);
+    _txt_nextTier.$i18nLabel.init(next.tier);
+    _txt_nextTier.$Label.color = next.color;
+    _txt_cost.$Label.string = String(amount * this.cost.num);
+    _txt_gain.$Label.string = `+${won}`;
+    _txt_progress.$i18nLabel.showPlain(
+      `<outline color=black width=2><color=#ffffff>${renown}</color><color=#ffa800>+${won}</color>` +
+        `<color=#ffffff>/${most}</color></outline>`,
+    );
+    _bar.$ProgressBar.progress = renown / most;
+    const { width } = _bar;
+    _gain.$Widget.place = { ..._gain.$Widget.place, left: (renown / most) * width };
+    _gain.width = (Math.min(won, most - renown) / most) * width;
+    lightAmber(_buy, this.most > 0);
+  }
+
+  _onBuyTouchEnd(): void {
+    if (!this.most) return itemInfoPrefab.show({ id: this.cost.id, idAlias: '' });
+    const { camp, gain } = this;
+    const num = this.$ui._amount.$amountPicker.amount;
+    mainLineHelper.addCamp({ id: camp, num }, () => {
+      TooltipText.i18nShow('1_reversi_10043', [`<LAN>${campView(camp).name}</LAN>`, num * gain]);
+      Event.emit(EventKeyEnum.switch_principalLine, 'updatePrincipalLineShopRight');
+      if (this.isValid) this.close();
+    });
+  }
+
+  _onCancelTouchEnd(): void {
+    this._onBtnCloseTouchEnd();
+  }
+
+  _onMaskTouchEnd(): void {
+    this._onBtnCloseTouchEnd();
+  }
+
+  private followBag(): void {
+    this.$ui._amount.$amountPicker.setMost(this.most || 1);
+  }
+
+  /** As often as the player can pay and the camp's renown still rises. */
+  private get most(): number {
+    const { renown, most } = campView(this.camp);
+    const affordable = Math.floor(AppMain.Invoke.Bag.getPropertyCount(this.cost.id) / this.cost.num);
+    return Math.min(affordable, Math.ceil((most - renown) / this.gain));
+  }
+}

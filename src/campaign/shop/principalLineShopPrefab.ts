@@ -1,0 +1,84 @@
+import { uniqBy } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { shopHelper } from '../../shop/shopHelper';
+import { markShopVisited } from '../campaignDots';
+import { mainLineHelper } from '../mainLineHelper';
+import { campaignShop, chronoCoin, requisition } from './campaignShop';
+import type { CampEntry } from './principalLineShopRightItem';
+
+export type ChapterRow = TableRow<'principal_renown_chapter'>;
+export interface StageEntry {
+  row: ChapterRow;
+  isSelected: boolean;
+}
+
+/** What the camps of each stage sell to those whom they think well of. */
+export class principalLineShopPrefab extends Thor {
+  static override readonly className: string = 'principalLineShopPrefab';
+
+  private stages: StageEntry[] = [];
+
+  override start(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    Event.on(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, this.onStage, this);
+    this.$ui._itemNum1.$itemNum.setData({ id: requisition });
+    this.$ui._itemNum2.$itemNum.setData({ id: chronoCoin });
+    mainLineHelper.whenLoaded(() => this.open());
+    markShopVisited();
+  }
+
+  @isComponentValid
+  private open(): void {
+    const [chapter = 0] = AppMain.Invoke.mainLineData.getMainLineInfo().threadPro ?? [];
+    this.stages = chapter ? stageRows().map((row) => ({ row, isSelected: false })) : [];
+    this.$ui._stages.parent!.getChildByName('empty')!.active = !this.stages.length;
+    if (this.stages.length) this.select(this.stages[0].row);
+    // What was bought on an earlier day may be for sale again.
+    shopHelper.getshoplist(campaignShop, () => this.showCamps());
+  }
+
+  private onStage(command: string, stage: ChapterRow): void {
+    if (command === 'updateChapterSelection') this.select(stage);
+  }
+
+  private select(stage: ChapterRow): void {
+    const chosen = stage.getValFromColName('big_chapter');
+    for (const entry of this.stages) entry.isSelected = entry.row.getValFromColName('big_chapter') === chosen;
+    this.$ui._stages.$ScrollViewE.initScrollview(this.stages, 'principalLineShopLeftItem');
+    this.showCamps();
+  }
+
+  @isComponentValid
+  private showCamps(): void {
+    const stage = this.stages.find(({ isSelected }) => isSelected)?.row;
+    if (!stage || !shopHelper.getShopInfo(campaignShop)) return;
+    const camps = campsOf(stage.getValFromColName('big_chapter'));
+    this.$ui._camps.$ScrollViewE.initScrollview(camps, 'principalLineShopRightItem');
+  }
+}
+
+/** The first chapter of each stage stands for it. */
+function stageRows(): ChapterRow[] {
+  const stages: ChapterRow[] = [];
+  AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (row) => {
+    stages[row.getValFromColName('big_chapter') - 1] ??= row;
+    return true;
+  });
+  return stages;
+}
+
+/** Of all chapters of a stage, each once. */
+function campsOf(stage: number): CampEntry[] {
+  const camps: CampEntry[] = [];
+  AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (chapter) => {
+    if (chapter.getValFromColName('big_chapter') !== stage) return true;
+    for (const camp of chapter.getValFromColName('camp_id')) camps.push({ camp, chapter });
+    return true;
+  });
+  return uniqBy(camps, ({ camp }) => camp);
+}

@@ -1,0 +1,78 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { campEmblem, campView } from '../camps/campView';
+import type { principalLineCampBuyPrefab } from '../camps/principalLineCampBuyPrefab';
+import type { ChapterRow } from './principalLineShopPrefab';
+
+export interface CampEntry {
+  camp: number;
+  /** A chapter of the stage that is about the camp. */
+  chapter: ChapterRow;
+}
+
+export interface GoodsEntry {
+  row: TableRow<'shopPrincipal'>;
+  /** The first one stands below the heading. */
+  isFirst: boolean;
+}
+
+const buyRenown = 'mainScene/prefabs/principalLinePrefab/principalLineCampBuyPrefab';
+const rowHeight = 90;
+const firstRowHeight = 120;
+
+/** One camp of a stage: what it thinks of the player, and what it sells. */
+export class principalLineShopRightItem extends DataThor<CampEntry> {
+  static override readonly className: string = 'principalLineShopRightItem';
+
+  override start(): void {
+    Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
+    super.start();
+  }
+
+  private onCampaign(command: string): void {
+    if (command === 'updatePrincipalLineShopRight') this.updateUI();
+  }
+
+  protected override show({ camp }: CampEntry): void {
+    const { _img_camp, _txt_name, _txt_tier, _txt_value, _bar, _goods } = this.$ui;
+    const { renown, most, figure, name, tier, color } = campView(camp);
+    AppMain.Invoke.Loader.loadSpriteFrame(campEmblem(camp), _img_camp.$Sprite);
+    _txt_name.$i18nLabel.init(name);
+    _txt_tier.$i18nLabel.init(tier);
+    _txt_tier.$Label.color = color;
+    _txt_value.$Label.string = figure;
+    _bar.$ProgressBar.progress = renown / most;
+    const goods = this.goods();
+    _goods.$ScrollViewE.initScrollview(goods, 'principalLineShopSmallRightItem', (index) =>
+      goods[index].isFirst ? firstRowHeight : rowHeight,
+    );
+  }
+
+  private goods(): GoodsEntry[] {
+    const goods: GoodsEntry[] = [];
+    const { chapter, camp } = this.data!;
+    const stage = chapter.getValFromColName('big_chapter');
+    AppMain.Invoke.Config.forEachTable('shopPrincipal', (row) => {
+      const [seller] = row.getValFromColName('renown');
+      if (row.getValFromColName('big_chapter') === stage && seller === camp) {
+        goods.push({ row, isFirst: !goods.length });
+      }
+      return true;
+    });
+    return goods;
+  }
+
+  _onBtnAddTouchEnd(): void {
+    const { chapter, camp } = this.data!;
+    const { renown, most } = campView(camp);
+    if (renown >= most) return TooltipText.i18nShow('1_handbook_100035');
+    const position = chapter.getValFromColName('camp_id').indexOf(camp);
+    AppMain.Invoke.Loader.loadPrefab(buyRenown, 'Canvas', (node) =>
+      node.getComponent<principalLineCampBuyPrefab>('principalLineCampBuyPrefab')?.setData(chapter, position),
+    );
+  }
+}

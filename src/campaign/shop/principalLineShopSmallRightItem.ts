@@ -1,0 +1,92 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { limits } from '../../shop/limits';
+import { buyPrefab } from '../../shop/openShop';
+import { shopHelper } from '../../shop/shopHelper';
+import { campSign, renownWith } from '../camps/campView';
+import { campaignShop } from './campaignShop';
+import type { GoodsEntry } from './principalLineShopRightItem';
+
+export const mostGoods = 3;
+const missing = '#ff5b2f';
+const enough = '#ffffff';
+
+/** Something that a camp sells: the renown that it asks for, the goods and their price. */
+export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
+  static override readonly className: string = 'principalLineShopSmallRightItem';
+
+  override start(): void {
+    Event.on(EventKeyEnum.ShopInfoChange, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    super.start();
+  }
+
+  protected override show({ row, isFirst }: GoodsEntry): void {
+    const { Loader } = AppMain.Invoke;
+    const { _heading, _img_renown, _txt_renown } = this.$ui;
+    const [camp, needed] = row.getValFromColName('renown');
+    _heading.active = isFirst;
+    Loader.loadSpriteFrame(campSign(camp), _img_renown.$Sprite);
+    _txt_renown.$Label.string = String(needed);
+    _txt_renown.$Label.color = _img_renown.$Sprite.color = this.isTrusted ? enough : missing;
+    this.showGoods();
+    this.showLimit();
+    this.showPrice();
+  }
+
+  private showGoods(): void {
+    const goods = this.data!.row.getValFromColName('goods');
+    for (let place = 0; place < mostGoods; place++) {
+      this.$ui[`_place${place}`].active = place < goods.length;
+      if (goods[place]) this.$ui[`_icon${place}`].$itemIconPrefab.setData({ ...goods[place], isClickShowInfo: true });
+    }
+    const { _txt_name } = this.$ui;
+    _txt_name.active = goods.length === 1;
+    _txt_name.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(goods[0].id));
+  }
+
+  private showLimit(): void {
+    const { row } = this.data!;
+    const limit = limits[row.getValFromColName('limit_type')];
+    const bought = shopHelper.getBuyNum(campaignShop, row.getValFromColName('id'));
+    this.$ui._txt_limit.$i18nLabel.init(limit?.label ?? '', [bought, row.getValFromColName('limit_num')]);
+  }
+
+  private showPrice(): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { _price, _img_price, _txt_price, _soldOut } = this.$ui;
+    const { id, num } = this.price;
+    const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.data!.row.getValFromColName('id')) === 0;
+    _soldOut.active = isSoldOut;
+    _price.active = !isSoldOut;
+    Loader.loadSpriteFrame(
+      `$bundleRes/public/itemIcon/${Config.getRowAttr('item', 'id', id, 'img')}`,
+      _img_price.$Sprite,
+    );
+    _txt_price.$Label.string = String(num);
+    _txt_price.$Label.color = this.isAffordable ? enough : missing;
+  }
+
+  _onGroundTouchEnd(): void {
+    if (!this.isTrusted) return TooltipText.i18nShow('6_mainLine_10058');
+    if (!this.isAffordable) return itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
+    buyPrefab.show({ shopId: campaignShop, goodsId: this.data!.row.getValFromColName('id') });
+  }
+
+  private get price() {
+    return this.data!.row.getValFromColName('price')[0];
+  }
+
+  private get isAffordable(): boolean {
+    return AppMain.Invoke.Bag.getPropertyCount(this.price.id) >= this.price.num;
+  }
+
+  private get isTrusted(): boolean {
+    const [camp, needed] = this.data!.row.getValFromColName('renown');
+    return renownWith(camp) >= needed;
+  }
+}

@@ -1,0 +1,66 @@
+import { AppMain } from '../foundation/AppMain';
+import type { TableRow } from '../foundation/config/Tables';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import type { ItemEntry, Message, PushBody } from '../net/protocol';
+
+export type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
+
+/** What the player bought in the item shops, as the server counts it, and the requests of these shops. */
+export class shopHelper {
+  private static readonly shops = new Map<number, ShopInfo>();
+  private static isListening = false;
+
+  /** Nothing until the shop was asked for. */
+  static getShopInfo(shopId: number): ShopInfo | undefined {
+    return shopHelper.shops.get(shopId);
+  }
+
+  static getshoplist(shopId: number, onDone: () => void = () => {}): void {
+    const { Net } = AppMain.Invoke;
+    if (!shopHelper.isListening) Net.on('on_shop_change', shopHelper.onShopInfoChange);
+    shopHelper.isListening = true;
+    Net.request('game.shopHandler.list', { shopId }, ({ code, result }) => {
+      if (code !== 200) return;
+      shopHelper.shops.set(shopId, result!.shopMap);
+      onDone();
+    });
+  }
+
+  static buyshop(message: Message<'game.shopHandler.buy'>, onDone: () => void): void {
+    AppMain.Invoke.Net.request('game.shopHandler.buy', message, ({ code }) => {
+      if (code === 200) onDone();
+    });
+  }
+
+  private static readonly onShopInfoChange = ({ shopMap }: PushBody<'on_shop_change'>): void => {
+    shopHelper.shops.set(shopMap.shopId, shopMap);
+    Event.emit(EventKeyEnum.ShopInfoChange, shopMap.shopId);
+  };
+
+  // ---- goods and their limits
+
+  static goodsRow(shopId: number, goodsId: number): TableRow<'shopSystem'> | null {
+    const { Config } = AppMain.Invoke;
+    const table = Config.getRowAttr('comShopConfig', 'id', shopId, 'name');
+    return table ? (Config.get(table as 'shopSystem')?.getRowFromColName('id', goodsId) ?? null) : null;
+  }
+
+  /** How many were bought in the day, week or month that the limit counts. */
+  static getBuyNum(shopId: number, goodsId: number): number {
+    const records = shopHelper.getShopInfo(shopId)?.shopRecordList ?? [];
+    return records.findLast((record) => Number(record.goodsId) === goodsId)?.num ?? 0;
+  }
+
+  /** How many can still be bought; -1 without a limit. */
+  static getLevelBuyLimit(shopId: number, goodsId: number): number {
+    const row = shopHelper.goodsRow(shopId, goodsId);
+    if (!row?.getValFromColName('limit_type')) return -1;
+    return Math.max(0, row.getValFromColName('limit_num') - shopHelper.getBuyNum(shopId, goodsId));
+  }
+
+  /** What one purchase costs. */
+  static getPriceInfo(shopId: number, goodsId: number): ItemEntry | undefined {
+    return shopHelper.goodsRow(shopId, goodsId)?.getValFromColName('price')[0];
+  }
+}
