@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast } from '../cast';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
@@ -86,33 +87,35 @@ export interface CampaignShopRow extends GoodsRow {
   renown: [camp: number, needed: number];
 }
 
-const fragmentsOf = (camp: number, star: number) =>
-  id.fragmentOf(cast.find((unit) => campOf(unit.id) === camp && baseStarOf(unit.id) === star)!.id);
+const fragmentsOf = (camp: number, star: number, stage: number) => {
+  const units = cast.filter((unit) => campOf(unit.id) === camp && baseStarOf(unit.id) === star);
+  return id.fragmentOf(units[stage % units.length].id);
+};
 
-/** What a camp sells, and the renown from which on it does. */
-const campGoods = (camp: number): [renown: number, ...Offer][] => [
-  [0, id.FRAGMENT_CRATE, 1, 10, 1, 3],
-  [20, fragmentsOf(camp, 4), 5, 30, 2, 4],
+/** What a camp sells in a stage, and the renown from which on it does. */
+const campGoods = (camp: number, stage: number): [renown: number, ...Offer][] => [
+  [0, stage === 1 ? id.FRAGMENT_CRATE : id.CAMP_TICKET, 1, stage === 1 ? 10 : 25, 1, 3],
+  [20, fragmentsOf(camp, 4, stage), 5, 30, 2, 4],
   [50, id.dossierOf(7000 + camp), 5, 50, 2, 2],
   [80, id.standInOf(camp), 1, 120, 3, 2],
-  [110, fragmentsOf(camp, 5), 10, 160, 3, 2],
+  [110, fragmentsOf(camp, 5, stage), 10, 160, 3, 2],
   [140, id.sealedFrameOf(camp), 10, 240, 4, 1],
 ];
 
-/** Each stage of the story has the goods of the camps that its first chapter names. */
-const stages = range(1, Math.max(...principal_renown_chapter.map((row) => row.big_chapter))).map(
-  (stage) => principal_renown_chapter.find((row) => row.big_chapter === stage)!,
+/** In each stage of the story, the camps that its chapters are about. */
+const sellers = uniqBy(
+  principal_renown_chapter.flatMap(({ big_chapter, camp_id }) => camp_id.map((camp) => ({ big_chapter, camp }))),
+  ({ big_chapter, camp }) => `${big_chapter}-${camp}`,
 );
 
-export const shopPrincipal: CampaignShopRow[] = stages
-  .flatMap(({ big_chapter, camp_id }) => camp_id.map((camp) => ({ big_chapter, camp })))
-  .flatMap(({ big_chapter, camp }) => {
-    const goods = campGoods(camp);
-    const offers = goods.map(([, ...offer]): Offer => offer);
-    return shop(id.CHRONO_COIN, offers).map((row, index) => ({
-      ...row,
-      big_chapter,
-      renown: [camp, goods[index][0]] as [number, number],
-    }));
-  })
-  .map((row, index) => ({ ...row, id: index + 1 }));
+export const shopPrincipal: CampaignShopRow[] = sellers.flatMap(({ big_chapter, camp }) => {
+  const goods = campGoods(camp, big_chapter);
+  const offers = goods.map(([, ...offer]): Offer => offer);
+  return shop(id.CHRONO_COIN, offers).map((row, index) => ({
+    ...row,
+    // Players' files know them by it, whatever is added to the story.
+    id: big_chapter * 1000 + camp * 100 + row.id,
+    big_chapter,
+    renown: [camp, goods[index][0]] as [number, number],
+  }));
+});

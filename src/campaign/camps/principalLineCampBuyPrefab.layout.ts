@@ -22,7 +22,7 @@ export default screen(principalLineCampBuyPrefab, [
       placed('_itemNum2', itemNum),
     ]),
     progressBar('_bar', { left: 0, right: 0, top: 80, height: 30, tint: color.cyan }),
-    fill('_gain', color.amber, { left: 0, top: 80, width: 0, height: 30, anchorX: 0 }),
+    fill('_gain', color.amber, { left: 0, top: 80, width: 0, height: 30, anchorX: 0, opacity: 130 }),
     richText('_txt_progress', { top: 83, size: 20, weight: 700 }),
     framed('deal', 'ui/well', { left: 0, right: 0, top: 128, height: 84 }, [
       picture('_img_cost', '', { left: 14, width: 60, height: 60 }),

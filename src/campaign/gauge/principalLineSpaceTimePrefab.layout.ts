@@ -11,6 +11,7 @@ import {
   type Piece,
   picture,
   placed,
+  richText,
   row,
   screen,
   text,
@@ -45,11 +46,12 @@ export default screen(principalLineSpaceTimePrefab, [
       text('_txt_most', { size: 22, weight: 600, color: color.dim }),
     ]),
     placed('_itemNum', itemNum, { right: 0, top: 0 }),
+    fill('paper', color.ink, { ...chart, opacity: 150 }),
     fill('danger', color.red, { ...chart, bottom: 80 * unit, height: 20 * unit, opacity: 34 }),
     mark(100, '_txt_max', color.red),
     mark(80, '_txt_alert', color.red),
     ...[60, 40, 20, 0].map((value) => mark(value)),
-    clipped('chart', chart, [trace('_trace0'), trace('_trace1')]),
+    clipped('chart', chart, [box('paper', { ...corner, left: 0, bottom: 0 }, [trace('_trace0'), trace('_trace1')])]),
     text('dangerZone', {
       key: '1_reversi_10045',
       left: 64,
@@ -67,17 +69,8 @@ export default screen(principalLineSpaceTimePrefab, [
       color: color.green,
     }),
     box('side', { right: 0, width: 272, top: 54, bottom: 0 }, [
-      text('_txt_explain', {
-        left: 0,
-        right: 0,
-        top: 0,
-        height: 104,
-        size: 17,
-        flow: 'fit',
-        valign: 'top',
-        color: color.dim,
-      }),
-      column('events', { left: 0, right: 0, top: 112, height: 132, gap: 4, align: 'start' }, [
+      column('explanation', { left: 0, right: 0, top: 0, height: 270, gap: 6, align: 'start' }, [
+        richText('_txt_explain', { size: 17, maxWidth: 272, color: color.dim }),
         event('1_reversi_event_100003', 3),
         event('1_reversi_event_100007', 7),
         event('1_reversi_event_100006', 6),

@@ -8,22 +8,23 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { campSign } from '../camps/campView';
 import type { StageEntry } from './principalLineShopPrefab';
 
+export const mostSigns = 6;
+
 /** A stage of the story: whoever has reached it can buy there. */
 export class principalLineShopLeftItem extends DataThor<StageEntry> {
   static override readonly className: string = 'principalLineShopLeftItem';
 
-  protected override show({ row, isSelected }: StageEntry): void {
+  protected override show({ row, camps, isSelected }: StageEntry): void {
     const { _face, _txt_stage, _txt_name, _lock } = this.$ui;
     dressFrame(_face, isSelected ? 'ui/panelOn' : 'ui/panel');
     _txt_stage.$i18nLabel.init('6_mainLine_10051', [row.getValFromColName('big_chapter')]);
     _txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
     _txt_name.$Label.color = this.isLocked ? color.dim : color.text;
     _lock.active = this.isLocked;
-    const camps = row.getValFromColName('camp_id');
-    for (const place of [0, 1] as const) {
+    for (let place = 0; place < mostSigns; place++) {
       const sign = this.$ui[`_img_camp${place}`];
       sign.active = place < camps.length;
-      if (sign.active) AppMain.Invoke.Loader.loadSpriteFrame(campSign(camps[place]), sign.$Sprite);
+      if (sign.active) AppMain.Invoke.Loader.loadSpriteFrame(campSign(camps[place].camp), sign.$Sprite);
     }
   }
 

@@ -13,7 +13,9 @@ import type { CampEntry } from './principalLineShopRightItem';
 
 export type ChapterRow = TableRow<'principal_renown_chapter'>;
 export interface StageEntry {
+  /** Its first chapter. */
   row: ChapterRow;
+  camps: CampEntry[];
   isSelected: boolean;
 }
 
@@ -35,7 +37,7 @@ export class principalLineShopPrefab extends Thor {
   @isComponentValid
   private open(): void {
     const [chapter = 0] = AppMain.Invoke.mainLineData.getMainLineInfo().threadPro ?? [];
-    this.stages = chapter ? stageRows().map((row) => ({ row, isSelected: false })) : [];
+    this.stages = chapter ? stageRows().map(stageEntry) : [];
     this.$ui._stages.parent!.getChildByName('empty')!.active = !this.stages.length;
     if (this.stages.length) this.select(this.stages[0].row);
     // What was bought on an earlier day may be for sale again.
@@ -55,10 +57,9 @@ export class principalLineShopPrefab extends Thor {
 
   @isComponentValid
   private showCamps(): void {
-    const stage = this.stages.find(({ isSelected }) => isSelected)?.row;
+    const stage = this.stages.find(({ isSelected }) => isSelected);
     if (!stage || !shopHelper.getShopInfo(campaignShop)) return;
-    const camps = campsOf(stage.getValFromColName('big_chapter'));
-    this.$ui._camps.$ScrollViewE.initScrollview(camps, 'principalLineShopRightItem');
+    this.$ui._camps.$ScrollViewE.initScrollview(stage.camps, 'principalLineShopRightItem');
   }
 }
 
@@ -72,13 +73,14 @@ function stageRows(): ChapterRow[] {
   return stages;
 }
 
-/** Of all chapters of a stage, each once. */
-function campsOf(stage: number): CampEntry[] {
+/** With the camps of all its chapters, each once. */
+function stageEntry(row: ChapterRow): StageEntry {
+  const stage = row.getValFromColName('big_chapter');
   const camps: CampEntry[] = [];
   AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (chapter) => {
     if (chapter.getValFromColName('big_chapter') !== stage) return true;
     for (const camp of chapter.getValFromColName('camp_id')) camps.push({ camp, chapter });
     return true;
   });
-  return uniqBy(camps, ({ camp }) => camp);
+  return { row, camps: uniqBy(camps, ({ camp }) => camp), isSelected: false };
 }

@@ -1,0 +1,82 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { CHRONO_COIN, CHRONO_PATCH, REQUISITION } from '../../content/itemIds';
+import { shopPrincipal } from '../../content/tables/shops';
+import type { PropData } from '../../src/net/protocol';
+import { Code } from '../codes';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+const day = 24 * 3_600_000;
+const campaignShop = 6;
+const [first, trusted] = shopPrincipal;
+const [camp] = first.renown;
+
+let now = Date.parse('2025-03-12T10:00:00Z');
+let server: RunningServer;
+let player: TestPlayer;
+
+beforeAll(async () => {
+  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  player = await TestPlayer.login(server.port, 'customer');
+  await player.request('game.testHandler.setPlayer', { threadId: 10_010, level: 10 });
+  const items = [CHRONO_COIN, REQUISITION].map((id) => ({ id, num: 1000 }));
+  await player.request('game.testHandler.giveItems', { items });
+});
+afterAll(() => server.close());
+
+const buy = async (goodsId: number, num: number) =>
+  (await player.request('game.shopHandler.buy', { shopId: campaignShop, goodsId, num })).code;
+const boughtOf = async (goodsId: number) => {
+  const { result } = await player.request('game.shopHandler.list', { shopId: campaignShop });
+  return result!.shopMap.shopRecordList.find((record) => record.goodsId === goodsId);
+};
+const left = (id: number) => {
+  const stacks = player.pushes('on_bag_change').flatMap(({ propMap }) => propMap?.[id] ?? []);
+  return (stacks.at(-1) as PropData).num;
+};
+
+test('a daily limit holds until the next game day, whatever the client asks for', async () => {
+  const { id, limit_num } = first;
+  expect(await buy(id, limit_num + 1)).toBe(Code.soldOut);
+  expect(await buy(id, limit_num)).toBe(200);
+  expect(player.pushes('on_shop_change').at(-1)?.shopMap.shopRecordList).toEqual([
+    { goodsId: id, num: limit_num, totalNum: limit_num },
+  ]);
+  expect(await buy(id, 1)).toBe(Code.soldOut);
+  now += day;
+  expect(await boughtOf(id)).toMatchObject({ num: 0, totalNum: limit_num });
+  expect(await buy(id, 1)).toBe(200);
+});
+
+test('a camp sells by its renown, which rises to its limit for what it is brought', async () => {
+  expect(await buy(trusted.id, 1)).toBe(Code.renownTooLow);
+  const bring = (num: number) => player.request('game.threadHandler.addCamp', { id: camp, num });
+  expect((await bring(31)).code).toBe(Code.atItsLimit);
+  const before = left(REQUISITION);
+  expect((await bring(30)).result).toEqual({ campMap: { [camp]: 150 } });
+  expect(left(REQUISITION)).toBe(before - 300);
+  expect((await bring(1)).code).toBe(Code.atItsLimit);
+  expect(await buy(trusted.id, 1)).toBe(200);
+});
+
+test('stages that the player has not reached sell nothing', async () => {
+  const later = shopPrincipal.find((row) => row.big_chapter > 1);
+  if (later) expect(await buy(later.id, 1)).toBe(Code.notActive);
+});
+
+test('a patch calms what a fight has stirred up, and calm space-time takes none', async () => {
+  const { heroList } = player.pushes('on_login_other_data')[0].bagData!;
+  const list = [{ heroIdAliasList: [heroList![0].idAlias], formationId: 1 }];
+  await player.request('game.currencyHandler.setBattleData', { scene: 1, mode: 1, list });
+  await player.request('game.testHandler.giveItems', { items: [{ id: CHRONO_PATCH, num: 2 }] });
+  const patches = left(CHRONO_PATCH);
+  const fight = { id: 1, mapId: '1_10011_1_0' };
+  await player.request('game.testHandler.setPlayer', { threadId: 10_011 });
+  await player.request('game.threadHandler.joinThreadBattle', fight);
+  expect((await player.request('game.threadHandler.finishEvent', fight)).result!.waveValue).toBeGreaterThan(0);
+  const repair = () => player.request('game.threadHandler.addWave', { num: 1 });
+  expect((await repair()).result).toEqual({ waveValue: 0 });
+  expect((await repair()).code).toBe(Code.atItsLimit);
+  expect(left(CHRONO_PATCH)).toBe(patches - 1);
+});
