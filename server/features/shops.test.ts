@@ -61,8 +61,8 @@ test('a camp sells by its renown, which rises to its limit for what it is brough
 });
 
 test('stages that the player has not reached sell nothing', async () => {
-  const later = shopPrincipal.find((row) => row.big_chapter > 1);
-  if (later) expect(await buy(later.id, 1)).toBe(Code.notActive);
+  const later = shopPrincipal.find((row) => row.big_chapter > 1)!;
+  expect(await buy(later.id, 1)).toBe(Code.notActive);
 });
 
 test('a patch calms what a fight has stirred up, and calm space-time takes none', async () => {

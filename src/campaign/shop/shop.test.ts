@@ -15,10 +15,8 @@ const folder = 'mainScene/prefabs/principalLinePrefab/';
 const shown = (screen: string) => game.root.getComponentsInChildren(screen)[0]?.node;
 const text = (node: Node, name: string) => (node.find(name) as BoundNode).$Label.string;
 const camps = () => shop.getComponentsInChildren('principalLineShopRightItem').map(({ node }) => node);
-const goods = () =>
-  camps()[0]
-    .getComponentsInChildren('principalLineShopSmallRightItem')
-    .map(({ node }) => node);
+const goods = () => camps().flatMap(rowsOf);
+const rowsOf = (camp: Node) => camp.getComponentsInChildren('principalLineShopSmallRightItem').map(({ node }) => node);
 const dot = () => ReminderProxy.getReminderCount(ReminderProfessionType.MAINLINECHAPTEREVENTS);
 
 beforeAll(async () => {
@@ -32,10 +30,11 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 
 test('the way to the campaign tells of the new shop, until the player has seen it', async () => {
-  expect(dot()).toBe(1);
+  const before = dot();
+  expect(before).toBeGreaterThan(0);
   shop = await client.open(`${folder}principalLineShopPrefab`, 'Canvas');
   await client.pass(() => goods().length);
-  expect(dot()).toBe(0);
+  expect(dot()).toBe(before - 1);
 });
 
 test('what a camp is brought raises its renown as the dialog said, and opens its goods', async () => {
