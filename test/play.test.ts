@@ -37,11 +37,7 @@ test('in a browser, a new player takes command, sells something, and finds it so
   const after = await gold();
   expect(after).toBeGreaterThan(before);
 
-  await game.page.reload();
-  // The story's first fight waits for whoever has left it for later.
-  await game.tapUntil('_btnLogin', '_btn_go_battle');
-  await game.tap('_btnClose');
-  await game.find('_btnWarehouse');
+  await game.comeBackAfter(0);
   expect(await gold()).toBe(after);
   expect(game.errors).toEqual([]);
 }, 90_000);

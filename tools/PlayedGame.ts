@@ -25,6 +25,7 @@ export class PlayedGame {
   private constructor(
     readonly page: Page,
     readonly server: RunningServer,
+    private readonly moveClock: (by: number) => void,
     readonly close: () => Promise<void>,
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
@@ -39,12 +40,12 @@ export class PlayedGame {
     height = 720,
     uid = 'player',
   }: PlayOptions = {}): Promise<PlayedGame> {
-    const { server, browser, close } = await openPlayground();
+    const { server, browser, moveClock, close } = await openPlayground();
     const page = await browser.newPage({ viewport: { width, height } });
     await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
     // What tsx compiles names its inner functions by a helper that the page doesn't have.
     await page.addInitScript('globalThis.__name = (one) => one');
-    const game = new PlayedGame(page, server, close);
+    const game = new PlayedGame(page, server, moveClock, close);
     await page.goto(`${server.url}?uid=${uid}`);
     return game;
   }
@@ -56,6 +57,16 @@ export class PlayedGame {
     await this.tapUntil('_btnClose', '_btnSkip');
     await this.tap('_btnSkip');
     await this.gone('_btnSkip');
+  }
+
+  /** The player was away for some hours, and comes back to the home screen. */
+  async comeBackAfter(hours: number): Promise<void> {
+    this.moveClock(hours * 3_600_000);
+    await this.page.reload();
+    // The story's first fight waits for whoever has left it for later.
+    await this.tapUntil('_btnLogin', '_btn_go_battle');
+    await this.tap('_btnClose');
+    await this.find('_btnWarehouse');
   }
 
   /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */

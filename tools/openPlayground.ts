@@ -12,6 +12,8 @@ export const project = fileURLToPath(new URL('..', import.meta.url));
 interface Playground {
   server: RunningServer;
   browser: Browser;
+  /** Moves the server's clock on, in ms; clients learn of it as they connect. */
+  moveClock(by: number): void;
   /** Leaves nothing behind. */
   close(): Promise<void>;
 }
@@ -25,11 +27,16 @@ export async function openPlayground(addPages?: (pageFolder: string) => Promise<
   const pageFolder = join(folder, 'page');
   await build({ root: project, logLevel: 'warn', build: { outDir: pageFolder, emptyOutDir: true } });
   await addPages?.(pageFolder);
-  const server = await startServer({ dataFolder: join(folder, 'data'), pageFolder });
+  let ahead = 0;
+  const clock = () => Date.now() + ahead;
+  const server = await startServer({ dataFolder: join(folder, 'data'), pageFolder, clock });
   const browser = await openBrowser();
   return {
     server,
     browser,
+    moveClock(by) {
+      ahead += by;
+    },
     async close() {
       await browser.close();
       await server.close();

@@ -36,6 +36,7 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...formationPrefabs,
   ...resultPrefabs,
   ...campaignPrefabs,
+  ...portPrefabs,
   ...gachaPrefabs,
   ...portPrefabs,
 };

@@ -1,33 +1,18 @@
 import { PushedState } from '../../data/PushedState';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { workshopDots } from './workshopDots';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
 
 type WorkshopRoute = Extract<RouteName, `game.workShopHandler.${string}`>;
 export type Collected = Result<'game.workShopHandler.receive'>;
 
-const kinds = [
-  Kind.Workshop,
-  Kind.WorkshopResources,
-  Kind.WorkshopFreeSpeedUp,
-  Kind.WorkshopUpgrade,
-  Kind.WorkshopFacilitiesUpgrade,
-  Kind.WorkshopFacilitiesIdAddHero,
-  Kind.WorkshopFacilitiesIdPosAddHero,
-  Kind.WorkshopFacilitiesId1,
-  Kind.WorkshopFacilitiesId2,
-  Kind.WorkshopFacilitiesId3,
-  Kind.WorkshopFacilitiesId4,
-  Kind.WorkshopFacilitiesId5,
-];
-
 /** The idle production of the space station: its state, "workShopData" of the player record, and its requests. */
 export class workshopHelper {
+  static readonly registerReminder = () => workshopDots.registerReminder();
   private static readonly state = new PushedState<WorkShopInfo>();
 
   static get rules(): WorkshopRules {
@@ -74,13 +59,9 @@ export class workshopHelper {
 
   static onWorkShopChange(delta: WorkShopInfo): void {
     workshopHelper.state.merge(delta);
-    workshopHelper.refresh();
+    workshopDots.refresh();
     Event.emit(EventKeyEnum.workshop_updateCumulativeResourcesList);
     Event.emit(EventKeyEnum.workshopSpeedUp_update);
-  }
-
-  static refresh(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
   }
 
   // ---- requests; the callbacks run once they were granted

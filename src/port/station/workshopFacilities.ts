@@ -1,0 +1,95 @@
+import { range } from 'es-toolkit';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { openPopup } from '../../units/openPopup';
+import { workshopHelper } from '../workshop/workshopHelper';
+import { bestCrew, crewOf, levelOf } from './crewOf';
+import crewPlace from './workshopFacilitiesHero.layout';
+
+const dots = [
+  Kind.WorkshopFacilitiesId1,
+  Kind.WorkshopFacilitiesId2,
+  Kind.WorkshopFacilitiesId3,
+  Kind.WorkshopFacilitiesId4,
+  Kind.WorkshopFacilitiesId5,
+];
+const pictures = ['research', 'workshop', 'trade', 'core', 'dispatch'];
+
+/** The facilities of the station: what each makes, who helps there, and what leads it on. */
+export class workshopFacilities extends Thor {
+  static override readonly className: string = 'workshopFacilities';
+
+  private facility = 1;
+
+  override start(): void {
+    Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
+    for (const [index, kind] of dots.entries()) this.$ui[`_tab${index + 1}`].$Reminder.refreshReminder(kind);
+    this.choose(1);
+  }
+
+  private choose(facility: number): void {
+    this.facility = facility;
+    for (const one of range(1, dots.length + 1)) this.$ui[`_tab${one}`].$Toggle.isChecked = one === facility;
+    const { _picture } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/port/${pictures[facility - 1]}`, _picture.$Sprite);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const { facility } = this;
+    const { _name, _level, _rate, _icon, _bonus, _most, _stars, _crew, _task, _wanted } = this.$ui;
+    const { rules, station } = workshopHelper;
+    const row = rules.facility(facility)!;
+    const item = row.getValFromColName('item');
+    const { stars, most, bonus } = rules.crewBonus(facility, station);
+    _name.$i18nLabel.init(row.getValFromColName('name'));
+    _level.$Label.string = `Lv.${levelOf(facility)}`;
+    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', item, 'img');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
+    _rate.$Label.string = `${rules.speeds(station).find(({ id }) => id === item)?.num ?? 0}/m`;
+    _bonus.$Label.string = `+${bonus}%`;
+    _most.$Label.string = `${most}%)`;
+    _stars.$Label.string = String(stars);
+    fillRows(
+      _crew,
+      crewPlace,
+      crewOf(facility).map((hero, place) => ({ facility, place, hero })),
+    );
+    _wanted.$itemIconPrefab.setData({ id: rules.wantedUnit(facility, station) });
+    _task.$workshopFacilitiesTask.setData(facility);
+  }
+
+  _onTab1TouchEnd(): void {
+    this.choose(1);
+  }
+
+  _onTab2TouchEnd(): void {
+    this.choose(2);
+  }
+
+  _onTab3TouchEnd(): void {
+    this.choose(3);
+  }
+
+  _onTab4TouchEnd(): void {
+    this.choose(4);
+  }
+
+  _onTab5TouchEnd(): void {
+    this.choose(5);
+  }
+
+  _onBtnFillTouchEnd(): void {
+    const crew = bestCrew(this.facility).map(({ idAlias }) => idAlias);
+    workshopHelper.setHeroes(this.facility, crew, () => AppMain.Invoke.AudioMgr.playSound('heroUpgrade'));
+  }
+
+  _onWantedTouchEnd(): void {
+    openPopup('mainScene/prefabs/workshop/workshopHeroAddStar', this.facility);
+  }
+}

@@ -1,0 +1,72 @@
+import { netTaskHelper } from '../../activity/netTaskHelper';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { getItems } from '../../home/items/getItems';
+import { workshopHelper } from '../workshop/workshopHelper';
+import { levelOf } from './crewOf';
+import { openRise } from './openRise';
+
+/** The goal that leads a facility to its next level, and what that level brings. */
+export class workshopFacilitiesTask extends DataThor<number> {
+  static override readonly className: string = 'workshopFacilitiesTask';
+
+  override start(): void {
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    super.start();
+  }
+
+  private get goal(): number | undefined {
+    const facility = this.data!;
+    return workshopHelper.rules.facility(facility)?.getValFromColName('tasks')[levelOf(facility) - 1];
+  }
+
+  protected override show(facility: number): void {
+    const { goal } = this;
+    const { _text, _progress, _bar, _next, _nextName, _top, _btnUp } = this.$ui;
+    for (const node of [_text, _progress, _bar, _next, _nextName, _btnUp]) node.active = goal !== undefined;
+    _top.active = goal === undefined;
+    if (goal === undefined) return;
+    const { Config, taskData } = AppMain.Invoke;
+    const { progress = 0, totalProgress = 1 } = taskData.getTaskByTaskId(goal) ?? {};
+    const needed = Config.getRowAttr('task', 'id', goal, 'num') ?? totalProgress;
+    _text.$i18nLabel.init(Config.getRowAttr('task', 'id', goal, 'quest_desc') ?? '', [needed]);
+    _progress.$Label.string = `${Math.min(progress, needed)}/${needed}`;
+    _bar.$ProgressBar.progress = Math.min(1, progress / needed);
+    const { rules } = workshopHelper;
+    const speedOf = (level: number) => rules.facilityLevel(level)?.getValFromColName('speed') ?? 0;
+    const level = levelOf(facility);
+    _next.$Label.string = `+${speedOf(level + 1) - speedOf(level)}%`;
+    lightAmber(_btnUp, taskData.isReachByTaskId(goal));
+    _btnUp.$Reminder.refreshReminder(Kind.WorkshopFacilitiesUpgrade, String(facility));
+  }
+
+  /** The goal's reward is claimed first: who lost the connection in between goes on from there. */
+  _onBtnUpTouchEnd(): void {
+    const { goal } = this;
+    const { Config, taskData } = AppMain.Invoke;
+    if (!goal) return TooltipText.i18nShow('sys_quest_max');
+    if (!taskData.isReachByTaskId(goal)) return TooltipText.i18nShow('workshop_goalOpen');
+    const facility = this.data!;
+    const before = workshopHelper.getResourcesSpeedList();
+    const raise = (onShown: () => void) =>
+      workshopHelper.upFacility(facility, () => {
+        openRise('workshopHeroAddTask', before);
+        onShown();
+      });
+    if (taskData.isReceiveByTaskId(goal)) return raise(() => {});
+    netTaskHelper.receive({ taskIds: [goal] }, () =>
+      raise(() => getItems.show({ getItemList: Config.getRowAttr('task', 'id', goal, 'reward') ?? [] })),
+    );
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    workshopFacilitiesTask: workshopFacilitiesTask;
+  }
+}

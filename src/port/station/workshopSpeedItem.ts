@@ -1,0 +1,19 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { ItemEntry } from '../../net/protocol';
+
+/** What is made of one item in a minute. */
+export class workshopSpeedItem extends DataThor<ItemEntry> {
+  static override readonly className: string = 'workshopSpeedItem';
+
+  protected override show({ id, num }: ItemEntry): void {
+    const { _icon, _name, _rate } = this.$ui;
+    const { Bag, Config, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(
+      `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img')}`,
+      _icon.$Sprite,
+    );
+    _name.$i18nLabel.init(Bag.GetNameById(id));
+    _rate.$Label.string = `${num}/m`;
+  }
+}

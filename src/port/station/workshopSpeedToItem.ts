@@ -1,0 +1,29 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { ItemEntry } from '../../net/protocol';
+
+export interface Rise {
+  id: number;
+  before: number;
+  after: number;
+}
+
+/** The rates that differ between the two lists. */
+export function risesOf(before: ItemEntry[], after: ItemEntry[]): Rise[] {
+  return after
+    .map(({ id, num }) => ({ id, before: before.find((one) => one.id === id)?.num ?? 0, after: num }))
+    .filter((rise) => rise.before !== rise.after);
+}
+
+/** How a rate has risen. */
+export class workshopSpeedToItem extends DataThor<Rise> {
+  static override readonly className: string = 'workshopSpeedToItem';
+
+  protected override show({ id, before, after }: Rise): void {
+    const { _icon, _before, _after } = this.$ui;
+    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
+    _before.$Label.string = `${before}/m`;
+    _after.$Label.string = `${after}/m`;
+  }
+}

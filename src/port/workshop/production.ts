@@ -1,0 +1,53 @@
+import { dispatchHelper } from '../../campaign/dispatchHelper';
+import { AppMain } from '../../foundation/AppMain';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import type { ItemEntry } from '../../net/protocol';
+import type { workShopGetItems } from './workShopGetItems';
+import { type Collected, workshopHelper } from './workshopHelper';
+
+const intelligence = 5;
+
+/** Collects what was made, and shows it. */
+export function collectProduction(done: () => void): void {
+  const { rules } = workshopHelper;
+  askBeforeOverflow(amountOf(workshopHelper.getCumulativeResourcesList()), () => {
+    if (workshopHelper.getIdleTime() < rules.setting('hook_reward_time') * 1000)
+      return TooltipText.i18nShow('5_workShopGetTime');
+    workshopHelper.receive(gains(done));
+  });
+}
+
+/** Two hours of production at once. */
+export function speedUpProduction(done: () => void): void {
+  const { rules, station } = workshopHelper;
+  const minutes = rules.setting('quicken_minutes');
+  askBeforeOverflow(amountOf(workshopHelper.getResourcesSpeedList()) * minutes, () => {
+    const { num, quickenLimit } = workshopHelper.getWorkShopInfo();
+    const price = rules.quickenPrice(station);
+    if (price.some(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) < num))
+      return TooltipText.i18nShow('speed_up_tips2');
+    if (num >= quickenLimit) return TooltipText.i18nShow('speed_up_tips1');
+    workshopHelper.quicken(gains(done));
+  });
+}
+
+const amountOf = (items: ItemEntry[]) => items.find(({ id }) => id === intelligence)?.num ?? 0;
+
+/** The dispatch office holds only so many intelligence points. */
+function askBeforeOverflow(added: number, go: () => void): void {
+  const room = dispatchHelper.GetDispatchIntelligence() + dispatchHelper.GetDispatchTempIntelligence();
+  const points = (dispatchHelper.getDispatchData().point as number) ?? 0;
+  if (added && points + added > room) asToastPrefab.show('7_dimensionWar3', null, { left: true }, go);
+  else go();
+}
+
+function gains(done: () => void): (collected: Collected) => void {
+  const { level = 1, levelExp = 0 } = AppMain.Invoke.userData.getUserInfo();
+  return ({ rewards = [], levelUpRewards = [] }) => {
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/workshop/workShopGetItems', 'Canvas', (node) =>
+      node.getComponent<workShopGetItems>('workShopGetItems')!.setData(rewards, levelUpRewards, level, levelExp, true),
+    );
+    done();
+  };
+}

@@ -1,0 +1,29 @@
+import { addedUp } from '../../data/addedUp';
+import { expIn, withoutExp } from '../../formation/results/spoils';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ItemEntry } from '../../net/protocol';
+
+const shownRows = 2;
+/** The captain above them, and the popup's title and edges. */
+const aroundRewards = 189;
+
+/** What the workshop has brought, and how far the captain has come by it. */
+export class workShopGetItems extends Thor {
+  static override readonly className: string = 'workShopGetItems';
+
+  setData(
+    rewards: ItemEntry[],
+    levelUpRewards: ItemEntry[],
+    oldLevel: number,
+    oldExp: number,
+    _isFromWorkshop: boolean,
+  ): void {
+    const { _level, _panel, _rewards } = this.$ui;
+    _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level: oldLevel, levelExp: oldExp, levelUpRewards });
+    _rewards.$rewardBlock.setData({
+      rewards: addedUp([...withoutExp(rewards), ...levelUpRewards]),
+      rows: shownRows,
+    });
+    _panel.height = _rewards.height + aroundRewards;
+  }
+}
