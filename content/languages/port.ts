@@ -14,6 +14,10 @@ export const port = texts({
   port_noMissions: ['今天没活了', 'Nothing left today', 'Hôm nay hết việc'],
   port_filled: ['已满{0}%', '{0}% full', 'Đầy {0}%'],
 
+  // the workshop and the station's facilities
+  workshop_goalOpen: ['目标尚未达成', 'Reach the goal first', 'Hãy đạt mục tiêu trước'],
+  workshop_crewFull: ['这里只有{0}个位置', 'There are only {0} places here', 'Ở đây chỉ có {0} chỗ'],
+
   // missions
   port_crews: ['派遣中 {0}/{1}', 'Under way: {0}/{1}', 'Đang phái cử: {0}/{1}'],
   port_nextCap: ['能源上限 {0}', 'Energy cap {0}', 'Giới hạn năng lượng {0}'],

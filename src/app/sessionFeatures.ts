@@ -63,6 +63,8 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     reinforceHelper.getList({});
     mainLineHelper.getList();
     netTaskHelper.getList();
+    // From the first login on the station makes things.
+    workshopHelper.getList();
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
     await Promise.all([events, BattlingDataMgr.requestList()]);

@@ -21,6 +21,7 @@ import { fullScreen } from '../../home/fullScreen';
 import { lock, lockCover, menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
 import energyCounter from '../dispatch/energyCounter.layout';
+import workshopSupplySpeed from '../workshop/workshopSupplySpeed.layout';
 import { StationRing } from './StationRing';
 import { spacePortPrefab } from './spacePortPrefab';
 import { type Deck, shownAt, shownIn, spots, views } from './station';
@@ -104,6 +105,7 @@ export default fullScreen(
         picture('_glow3', 'ui/glow', { centerX: 56, centerY: 11, width: 76, height: 52, color: '#ffb52e' }),
       ]),
     ]),
+    placed('_supply', workshopSupplySpeed, { left: 16, top: 80, safe: true }),
     entry('_miner', 240),
     entry('_station', 128),
     entry('_facilities', 16),

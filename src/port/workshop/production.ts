@@ -1,8 +1,8 @@
-import { dispatchHelper } from '../../campaign/dispatchHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { ItemEntry } from '../../net/protocol';
+import { dispatchHelper } from '../dispatch/dispatchHelper';
 import type { workShopGetItems } from './workShopGetItems';
 import { type Collected, workshopHelper } from './workshopHelper';
 
@@ -37,7 +37,7 @@ const amountOf = (items: ItemEntry[]) => items.find(({ id }) => id === intellige
 /** The dispatch office holds only so many intelligence points. */
 function askBeforeOverflow(added: number, go: () => void): void {
   const room = dispatchHelper.GetDispatchIntelligence() + dispatchHelper.GetDispatchTempIntelligence();
-  const points = (dispatchHelper.getDispatchData().point as number) ?? 0;
+  const points = dispatchHelper.getDispatchData().point ?? 0;
   if (added && points + added > room) asToastPrefab.show('7_dimensionWar3', null, { left: true }, go);
   else go();
 }

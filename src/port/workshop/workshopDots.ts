@@ -2,6 +2,8 @@ import { range } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { candidatesFor, crewOf, levelOf } from '../station/crewOf';
 import { workshopHelper } from './workshopHelper';
 
@@ -29,6 +31,7 @@ export class workshopDots {
   private static untilHalfFull: ReturnType<typeof setTimeout> | undefined;
 
   static registerReminder(): void {
+    Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, workshopDots.refresh, workshopDots);
     ReminderProxy.registerCommand(Kind.WorkshopResources, workshopDots.isHalfFull);
     ReminderProxy.registerCommand(Kind.WorkshopFreeSpeedUp, workshopDots.hasFreeSpeedUp);
     ReminderProxy.registerCommand(Kind.Workshop, () => workshopDots.isHalfFull() || workshopDots.hasFreeSpeedUp());

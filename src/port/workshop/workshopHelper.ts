@@ -4,7 +4,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
-import { workshopDots } from './workshopDots';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
 
 type WorkshopRoute = Extract<RouteName, `game.workShopHandler.${string}`>;
@@ -12,7 +11,6 @@ export type Collected = Result<'game.workShopHandler.receive'>;
 
 /** The idle production of the space station: its state, "workShopData" of the player record, and its requests. */
 export class workshopHelper {
-  static readonly registerReminder = () => workshopDots.registerReminder();
   private static readonly state = new PushedState<WorkShopInfo>();
 
   static get rules(): WorkshopRules {
@@ -59,7 +57,6 @@ export class workshopHelper {
 
   static onWorkShopChange(delta: WorkShopInfo): void {
     workshopHelper.state.merge(delta);
-    workshopDots.refresh();
     Event.emit(EventKeyEnum.workshop_updateCumulativeResourcesList);
     Event.emit(EventKeyEnum.workshopSpeedUp_update);
   }
