@@ -63,10 +63,10 @@ export class PlayedGame {
   async comeBackAfter(hours: number): Promise<void> {
     this.moveClock(hours * 3_600_000);
     await this.page.reload();
+    await this.tapUntil('_btnLogin', '_btnWarehouse');
     // The story's first fight waits for whoever has left it for later.
-    await this.tapUntil('_btnLogin', '_btn_go_battle');
-    await this.tap('_btnClose');
-    await this.find('_btnWarehouse');
+    await this.page.waitForTimeout(1500);
+    if (await this.isShown('_btn_go_battle')) await this.tap('_btnClose');
   }
 
   /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */

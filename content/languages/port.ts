@@ -15,6 +15,12 @@ export const port = texts({
   port_filled: ['已满{0}%', '{0}% full', 'Đầy {0}%'],
 
   // the workshop and the station's facilities
+  hangup_sys1: ['研究室', 'Research lab', 'Phòng nghiên cứu'],
+  hangup_sys2: ['车间', 'Workshop', 'Xưởng'],
+  hangup_sys3: ['贸易', 'Trade', 'Giao thương'],
+  hangup_sys4: ['调查小队', 'Survey team', 'Đội khảo sát'],
+  hangup_sys5: ['派遣', 'Dispatch', 'Phái cử'],
+  workshop_crew: ['驻守机体', 'Units at work', 'Cơ giáp trực'],
   workshop_goalOpen: ['目标尚未达成', 'Reach the goal first', 'Hãy đạt mục tiêu trước'],
   workshop_crewFull: ['这里只有{0}个位置', 'There are only {0} places here', 'Ở đây chỉ có {0} chỗ'],
 

@@ -2,9 +2,10 @@ import { isEqual, sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
 import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
-import { MISSIONS } from '../../content/taskTypes';
+import * as types from '../../content/taskTypes';
 import type { TaskProgress } from '../../src/activity/taskData';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
+import type { WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
 import { WON } from '../campaign/progress';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -26,8 +27,17 @@ const counts: Record<number, Count> = {
   },
   [WAYS_TAKEN]: waysTaken,
   [ENDINGS_SEEN]: waysTaken,
-  [MISSIONS]: ({ user }) => sum(Object.values((user.dispatchData as DispatchData)?.totalQualityClearMap ?? {})),
+  [types.LEVEL]: ({ user }) => user.level ?? 1,
+  [types.POWER]: ({ user }) => user.combat ?? 0,
+  [types.CAMPAIGN]: ({ own }) =>
+    Object.values(own.campaign?.recodeMap ?? {}).filter((outcome) => outcome === WON).length,
+  [types.COLLECT]: ({ user }) => (user.workShopData as WorkShopInfo | undefined)?.collected ?? 0,
+  [types.MISSIONS]: ({ user }) =>
+    sum(Object.values((user.dispatchData as DispatchData | undefined)?.totalQualityClearMap ?? {})),
 };
+
+/** Families of tasks that count from the player's first day: chapters, dispatch ranks, facilities. */
+const lifelong = [13, 14, 25, 26];
 
 const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
   [1, 2, 3].map((slot) => campaign?.recodeMap[`${threadId}-${slot}`] ?? 0);
@@ -35,10 +45,8 @@ const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
 const stopOf = ({ params }: TaskRow) =>
   principal_chapter.find(({ chapter, lev }) => `${chapter}-${lev}` === params.at(-1)?.[0])!;
 
-/** Daily and weekly tasks begin anew; these counts go on for ever. */
-const periodic = [3, 4];
 const counted = new Map(
-  task.filter(({ type, sys_type }) => type in counts && !periodic.includes(sys_type)).map((row) => [row.id, row]),
+  task.filter(({ type, sys_type }) => type in counts && lifelong.includes(sys_type)).map((row) => [row.id, row]),
 );
 
 export const taskRow = (id: number) => counted.get(id);

@@ -35,7 +35,7 @@ export default fullScreen(
     box('middle', { left: 222, right: 434, top: 64, bottom: 0 }, [
       picture('_picture', '', { centerY: 92, width: 400, height: 400 }),
       framed('crew', 'ui/panel', { bottom: 24, width: 600, height: 178 }, [
-        text('title', { key: '2_10305', size: 18, weight: 600, color: color.dim, left: 20, top: 14, width: 200 }),
+        text('title', { key: 'workshop_crew', size: 18, weight: 600, color: color.dim, left: 20, top: 14, width: 200 }),
         row('_crew', { left: 20, bottom: 18, width: 440, height: 100, gap: 12, justify: 'start' }),
         button('_btnFill', '3_workshopFacilities7', { right: 20, top: 12, width: 150, height: 38, size: 18 }),
         placed('_wanted', itemIcon, { right: 20, bottom: 16, scale: 0.94, with: has(Button) }),

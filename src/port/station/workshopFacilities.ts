@@ -6,6 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { openPopup } from '../../units/openPopup';
+import { perMinute } from '../workshop/WorkshopRules';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { bestCrew, crewOf, levelOf } from './crewOf';
 import crewPlace from './workshopFacilitiesHero.layout';
@@ -29,6 +30,7 @@ export class workshopFacilities extends Thor {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
     for (const [index, kind] of dots.entries()) this.$ui[`_tab${index + 1}`].$Reminder.refreshReminder(kind);
+    this.$ui._up.active = true;
     this.choose(1);
   }
 
@@ -51,7 +53,7 @@ export class workshopFacilities extends Thor {
     _level.$Label.string = `Lv.${levelOf(facility)}`;
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', item, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
-    _rate.$Label.string = `${rules.speeds(station).find(({ id }) => id === item)?.num ?? 0}/m`;
+    _rate.$Label.string = perMinute(rules.speeds(station).find(({ id }) => id === item)?.num ?? 0);
     _bonus.$Label.string = `+${bonus}%`;
     _most.$Label.string = `${most}%)`;
     _stars.$Label.string = String(stars);

@@ -53,14 +53,11 @@ export class workshopFacilitiesTask extends DataThor<number> {
     if (!taskData.isReachByTaskId(goal)) return TooltipText.i18nShow('workshop_goalOpen');
     const facility = this.data!;
     const before = workshopHelper.getResourcesSpeedList();
-    const raise = (onShown: () => void) =>
-      workshopHelper.upFacility(facility, () => {
-        openRise('workshopHeroAddTask', before);
-        onShown();
-      });
-    if (taskData.isReceiveByTaskId(goal)) return raise(() => {});
+    const tell = () => openRise('workshopHeroAddTask', before);
+    if (taskData.isReceiveByTaskId(goal)) return workshopHelper.upFacility(facility, tell);
+    const getItemList = Config.getRowAttr('task', 'id', goal, 'reward') ?? [];
     netTaskHelper.receive({ taskIds: [goal] }, () =>
-      raise(() => getItems.show({ getItemList: Config.getRowAttr('task', 'id', goal, 'reward') ?? [] })),
+      workshopHelper.upFacility(facility, () => getItems.show({ getItemList, cbClick: tell })),
     );
   }
 }

@@ -10,7 +10,7 @@ const line = { left: 0, right: 0 };
 export default screen(
   workshopHeroAddStar,
   [
-    popup('3_workshopHeroAddStar1', { width: 560, height: 370 }, [
+    popup('3_workshopHeroAddStar1', { width: 560, height: 336 }, [
       placed('_unit', itemIcon, { left: 0, top: 0 }),
       text('_name', { size: 23, bold: true, left: 124, top: 4, right: 0 }),
       text('_missing', { key: '3_workshopHeroAddStar2', size: 18, color: color.amber, left: 124, top: 40, width: 200 }),

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
+import { perMinute } from '../workshop/WorkshopRules';
 
 /** What is made of one item in a minute. */
 export class workshopSpeedItem extends DataThor<ItemEntry> {
@@ -14,6 +15,6 @@ export class workshopSpeedItem extends DataThor<ItemEntry> {
       _icon.$Sprite,
     );
     _name.$i18nLabel.init(Bag.GetNameById(id));
-    _rate.$Label.string = `${num}/m`;
+    _rate.$Label.string = perMinute(num);
   }
 }

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
+import { perMinute } from '../workshop/WorkshopRules';
 
 export interface Rise {
   id: number;
@@ -23,7 +24,7 @@ export class workshopSpeedToItem extends DataThor<Rise> {
     const { _icon, _before, _after } = this.$ui;
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
-    _before.$Label.string = `${before}/m`;
-    _after.$Label.string = `${after}/m`;
+    _before.$Label.string = perMinute(before);
+    _after.$Label.string = perMinute(after);
   }
 }

@@ -151,6 +151,9 @@ export class WorkshopRules {
 
 const tidy = (num: number) => Math.round(num * 100) / 100;
 
+/** As screens write a rate: only small ones to the hundredth. */
+export const perMinute = (num: number) => `${num >= 10 ? Math.round(num * 10) / 10 : num}/m`;
+
 /** Only whole items can be collected. */
 export const wholeItems = (items: ItemEntry[]): ItemEntry[] =>
   items.map(({ id, num }) => ({ id, num: Math.floor(num + 1e-6) })).filter(({ num }) => num > 0);

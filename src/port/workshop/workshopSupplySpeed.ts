@@ -3,6 +3,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
+import { perMinute } from './WorkshopRules';
 import { workshopHelper } from './workshopHelper';
 
 /** What the workshop makes in a minute, and for how long it has done so. A tap offers a speed-up. */
@@ -27,7 +28,7 @@ export class workshopSupplySpeed extends Thor {
       const { id, num } = rates[number - 1];
       const img = Config.getRowAttr('item', 'id', id, 'img');
       Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui[`_icon${number}`].$Sprite);
-      this.$ui[`_rate${number}`].$Label.string = `${num}/m`;
+      this.$ui[`_rate${number}`].$Label.string = perMinute(num);
     }
   }
 
