@@ -49,7 +49,7 @@ function core(): string {
     [-30, 0, 24],
   );
   const solids = [...crystal, ...outer, ...inner];
-  return svg({ width: 240, height: 240, view: [-120, -120, 240, 240] }, drawn(solids));
+  return svg({ width: 400, height: 400, view: [-120, -120, 240, 240] }, drawn(solids));
 }
 
 /** Where the crystal floats: a socket in the floor, lit from within. */

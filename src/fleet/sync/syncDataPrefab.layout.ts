@@ -8,6 +8,8 @@ import { figure, heading } from '../../units/pieces/figure';
 import { LINK_CRYSTAL } from './paths';
 import { syncDataPrefab } from './syncDataPrefab';
 
+const outline = { color: color.ink, width: 4 };
+
 /** Its middle is the socket over which the crystal floats. */
 const hall = box('_hall', {}, [
   picture('ground', 'ui/bg/sync', { width: 2500, height: 1180, centerY: 310 }),
@@ -27,9 +29,8 @@ export default fullScreen(
     iconButton('_btnHelp', 'ui/icon/help', { left: 250, top: 10, width: 44, size: 22, ink: color.cyan, safe: true }),
     box('_stage', {}, [box('_breach'), box('_upgrade')]),
     box('_level', { left: 24, top: 82, width: 260, height: 76, safe: true }, [
-      picture('shadow', 'ui/carrier/shadow', { left: -24, top: -18, width: 360, height: 100 }),
-      heading('ui_syncLevel', { left: 0, top: 0 }),
-      figure('_txtLevel', { size: 46, left: 0, top: 20, height: 56 }, (level) => `Lv.${level}`),
+      heading('ui_syncLevel', { left: 0, top: 0, color: color.text, outline }),
+      figure('_txtLevel', { size: 46, left: 0, top: 20, height: 56, outline }, (level) => `Lv.${level}`),
     ]),
     framed(
       '_btnLink',

@@ -19,11 +19,13 @@ const panelWidth = 418;
 /** The socket's middle stands so high above the lower edge. */
 const socketHeight = 186;
 const mostScale = 1.2;
+/** From the outermost capsule to the other. */
+const capsules = 830;
 const seconds = 0.2;
 /** Nearer to the crystal, while the link is open. */
 const near = 1.2;
 /** The crystal, where it has the hall for itself. */
-const grown = 1.6;
+const grown = 1.45;
 
 const panels = {
   _breach: 'syncBreachLevel',
@@ -126,9 +128,9 @@ export class syncDataPrefab extends Thor {
   /** The hall stands in the middle of what the panels leave. */
   private arrange(inSeconds = 0): void {
     const { _hall, _stage, _effect, _core } = this.$ui;
-    const { height } = this.node;
+    const { width, height } = this.node;
     const { isLinkView } = this;
-    const fits = Math.min(mostScale, height / 720);
+    const fits = Math.min(mostScale, height / 720, (width - panelWidth) / capsules);
     const middle = { x: isLinkView ? 0 : -panelWidth / 2, y: socketHeight * fits - height / 2 };
     Object.assign(_stage, { ...middle, scale: fits });
     const isAlone = isLinkView || AppMain.Invoke.syncData.isBreachLevel();

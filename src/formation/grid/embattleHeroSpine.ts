@@ -3,6 +3,7 @@ import type { Skeleton } from '../../engine/skeleton/Skeleton';
 import type { SkeletonEvent, TrackEntry } from '../../engine/skeleton/TrackEntry';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
 import { logger } from '../../foundation/tools/logger';
 import { Thor } from '../../foundation/ui/Thor';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
@@ -21,7 +22,6 @@ interface Asked {
   onEnd?: (entry: TrackEntry) => void;
 }
 
-const syncedColor = '#b9df1b';
 /** A little smaller than in battle, so that twelve of them leave the plates to be read. */
 const figureScale = 0.94;
 const headHeight = 304;
@@ -98,7 +98,7 @@ export class embattleHeroSpine extends Thor {
     _own.active = this.posInfo.teamId === 1;
     _foe.active = !_own.active;
     _labLv.$Label.string = `Lv.${syncLevel || level}`;
-    _labLv.$Label.color = syncLevel ? syncedColor : '#ffffff';
+    _labLv.$Label.color = syncLevel ? color.synced : '#ffffff';
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/preload/raceMin/${race}`, _imgRace.$Sprite);
   }
 

@@ -4,6 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
 import { SystemTool } from '../../foundation/SystemTool';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -11,7 +12,6 @@ import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
 
 const signs = '$bundleRes/public/preload/';
-const syncedColor = '#b9df1b';
 
 /** A unit on the bench. */
 export class embattleHero extends DataThor<EmbattleHeroInfo> {
@@ -35,7 +35,7 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
     const idShown = AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1' ? `(${id})` : '';
     $ui._lock.active = CurEmbattleMgr.isEmbattleLockHeroId(id);
     $ui._labLv.$Label.string = `Lv.${syncLevel || level}${idShown}`;
-    $ui._labLv.$Label.color = syncLevel ? syncedColor : '#ffffff';
+    $ui._labLv.$Label.color = syncLevel ? color.synced : '#ffffff';
     $ui._stars.$starsPrefab.setStar(star);
     Loader.loadSpriteFrame(`${signs}race/${race}`, $ui._imgRace.$Sprite);
     Loader.loadSpriteFrame(`${signs}cardMin/img_color_min_${Card.GetHeroColoreByStar(star)}`, $ui._imgColor.$Sprite);

@@ -12,6 +12,8 @@ export const color = {
   onAmber: '#2a1a00',
   red: '#ff4d4f',
   green: '#5fbf77',
+  /** Levels that the sync centre gives. */
+  synced: '#b9df1b',
   tiers: ['#8fa3b5', '#5fbf77', '#4a9fe8', '#a877e8', '#ffb52e', '#ff6a4d'],
   /** The camps 1 to 6; 0 stands for none. */
   camps: ['#8fa3b5', '#276ebe', '#f09d0f', '#c03e2a', '#328f6d', '#b9c6d3', '#814fba'],

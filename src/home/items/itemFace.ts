@@ -2,6 +2,7 @@ import { reportBadData } from '../../data/badData';
 import { BagType, ItemType, UseType, unitOfItem } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import { color } from '../../foundation/layout/look';
 
 /** What an item icon is told. */
 export interface ItemIconOptions {
@@ -57,7 +58,6 @@ export interface ItemFace {
 const heroHead = '$bundleRes/public/heroHead/';
 const itemIcon = '$bundleRes/public/itemIcon/';
 const white = '#ffffff';
-const syncColor = '#b9df1b';
 
 /** From this star on a unit glows; the animations get richer with each further star. */
 const glowingStar = 13;
@@ -139,9 +139,9 @@ function unitLevel(
   owned: { level: number; syncLevel: number } | undefined,
 ): Pick<ItemFace, 'level' | 'levelColor'> {
   if (fixedHeroLevel) return { level: fixedHeroLevel, levelColor: white };
-  if (heroSyncLevel) return { level: heroSyncLevel, levelColor: syncColor };
+  if (heroSyncLevel) return { level: heroSyncLevel, levelColor: color.synced };
   if (heroLevel) return { level: heroLevel, levelColor: white };
-  if (owned?.syncLevel && !hideHeroSyncLevel) return { level: owned.syncLevel, levelColor: syncColor };
+  if (owned?.syncLevel && !hideHeroSyncLevel) return { level: owned.syncLevel, levelColor: color.synced };
   return { level: owned?.level ?? 0, levelColor: white };
 }
 

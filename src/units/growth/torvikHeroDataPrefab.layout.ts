@@ -60,6 +60,15 @@ export default screen(torvikHeroDataPrefab, [
     placed('_node_attr3', attributeCell, { right: edge, top: 284 }),
     heading('6_torvik_10006', { left: edge, top: 342 }),
     row('_skills', { left: edge, right: edge, top: 368, height: 60, gap: 13.5, justify: 'start' }),
+    text('_txt_synced', {
+      size: 18,
+      weight: 600,
+      left: edge,
+      right: edge,
+      bottom: 94,
+      align: 'center',
+      color: color.synced,
+    }),
     placed('_img_costItem0', costCount, { left: edge, bottom: 88 }),
     placed('_img_costItem1', costCount, { right: edge, bottom: 88 }),
     framed(

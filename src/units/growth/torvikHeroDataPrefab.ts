@@ -8,6 +8,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
@@ -84,10 +86,12 @@ export class torvikHeroDataPrefab extends Thor {
     else _txt_power.$UpdateLabelValue.jumpTo(hero.combat ?? 0);
     const [level, steps, cap] = [effectiveLevel(hero), effectiveSteps(hero), this.levelCap];
     _txt_level.$Label.string = String(level);
-    _txt_cap.$Label.string = ` / ${cap}`;
+    _txt_level.$Label.color = hero.syncLevel ? color.synced : color.text;
+    // In the sync centre no cap of its own holds the unit.
+    _txt_cap.$Label.string = hero.syncLevel ? '' : ` / ${cap}`;
     _pips.$breakPips.show(steps);
     const from = steps ? this.capOfStep(steps - 1) : 0;
-    const progress = cap > from ? Math.min(1, (level - from) / (cap - from)) : 1;
+    const progress = cap > from && !hero.syncLevel ? Math.min(1, (level - from) / (cap - from)) : 1;
     tweens.stop(_bar);
     if (isCounting) tween(_bar.$ProgressBar).bind(_bar).to(0.2, { progress }).start();
     else _bar.$ProgressBar.progress = progress;
@@ -115,22 +119,23 @@ export class torvikHeroDataPrefab extends Thor {
     if (!hero) return;
     const { Bag } = AppMain.Invoke;
     const balanceOf = (id: number) => held?.balanceOf(id) ?? Bag.getPropertyCount(id);
-    const need = cardHelper.GetUpHeroLvNeed(hero.level);
+    const need = hero.syncLevel ? [] : cardHelper.GetUpHeroLvNeed(hero.level);
     for (const index of [0, 1]) {
       const cell = this.$ui[`_img_costItem${index}`];
       cell.active = index < need.length;
       if (cell.active) cell.$costCount.setData({ ...need[index], balance: balanceOf(need[index].id) });
     }
-    this.showButton(need.length > 0);
+    this.showButton();
     const report = { torvikExp: balanceOf(Currency.combatData), gold: balanceOf(Currency.gold) };
     Event.emit(EventKeyEnum.TORVIKUPDATEUPDATERESOURCE, 'updatePivotResource', report);
   }
 
   /** One place, one button: what leads this unit on. */
-  private showButton(hasPrice: boolean): void {
+  private showButton(): void {
     const hero = this.hero!;
     const { Card } = AppMain.Invoke;
     const { $ui } = this;
+    const hasPrice = cardHelper.GetUpHeroLvNeed(hero.level).length > 0;
     const maxStar = Card.GetStarMaxById(hero.id);
     const isAtTop = effectiveLevel(hero) >= this.capOfStep(Card.GetHeroStepMaxByStar(maxStar));
     const endsStep = !hasPrice && cardHelper.rules().stepCost(hero.steps).length > 0;
@@ -139,6 +144,10 @@ export class torvikHeroDataPrefab extends Thor {
     $ui._btn_break.active = !isAtTop && endsStep;
     $ui._btn_upgrade.active = !isAtTop && !endsStep;
     $ui._upgradeWord.$i18nLabel.init(hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009');
+    $ui._upgradeWord.$Label.color = hero.syncLevel ? color.dim : color.onAmber;
+    dressFrame($ui._btn_upgrade, hero.syncLevel ? 'ui/buttonOff' : 'ui/buttonMain');
+    $ui._txt_synced.active = hero.syncLevel > 0;
+    $ui._txt_synced.$i18nLabel.init('ui_syncLifted', [hero.level, hero.syncLevel - hero.level]);
     if (isAtTop) $ui._img_costItem0.active = $ui._img_costItem1.active = false;
   }
 

@@ -2,6 +2,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../HeroCalculator';
 import { showAura } from './aura';
@@ -53,7 +54,7 @@ export class cardItem extends DataThor<CardRecord> {
     const level = syncLevel || record.level;
     $ui._level.active = Boolean(level);
     $ui._level.$Label.string = `Lv.${level}`;
-    $ui._level.$Label.color = syncLevel ? '#b9df1b' : '#ffffff';
+    $ui._level.$Label.color = syncLevel ? color.synced : '#ffffff';
     $ui._lock.active = record.lock === 1;
     $ui._team.active = queueId > 0;
     $ui._teamstr.$i18nLabel.init('2_10095', [queueId]);

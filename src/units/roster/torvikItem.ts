@@ -6,6 +6,7 @@ import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
 import { SystemTool } from '../../foundation/SystemTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../HeroCalculator';
@@ -61,7 +62,7 @@ export class torvikItem extends DataThor<RosterEntry> {
     $ui._txt_lv.active = !isPlain;
     $ui._txt_lv.$Label.string =
       AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1' ? `${id}` : `Lv.${syncLevel || level}`;
-    $ui._txt_lv.$Label.color = syncLevel ? '#b9df1b' : '#ffffff';
+    $ui._txt_lv.$Label.color = syncLevel ? color.synced : '#ffffff';
     const team = isPlain ? 0 : netBattleHelper.getMainBattleTeamByIdAlias(data.idAlias);
     $ui._queue.active = team > 0;
     if (team) Loader.loadSpriteFrame(`$bundleRes/public/battleQueue/${team}`, $ui._queue.$Sprite);

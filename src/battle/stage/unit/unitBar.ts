@@ -1,11 +1,11 @@
 import { cloneNode } from '../../../engine/node/cloneNode';
 import type { BoundNode } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
 import { Thor } from '../../../foundation/ui/Thor';
 import { buffAttr, type ShownBuff } from './shownBuffs';
 
 const maxCountImgBuff = 4;
-const syncedLevelColor = '#b9df1b';
 
 /** Over a unit's head: camp, level, hit points with the shield behind them, and up to four buffs. */
 export class unitBar extends Thor {
@@ -24,7 +24,7 @@ export class unitBar extends Thor {
   showLevel(level: number, syncLevel: number): void {
     const { $Label } = this.$ui._labLv;
     $Label.string = `Lv.${syncLevel > 0 ? syncLevel : level}`;
-    $Label.color = syncLevel > 0 ? syncedLevelColor : '#ffffff';
+    $Label.color = syncLevel > 0 ? color.synced : '#ffffff';
   }
 
   showRace(race: number): void {

@@ -31,8 +31,10 @@ export class syncBreachLevel extends Thor {
       $ui[`_hero${index}`]?.$syncHero.setData(entry);
       this.send($ui[`_spark${index}`], index, Boolean(entry.idAlias));
     });
+    const isReady = syncData.canBreach();
+    $ui._txtNeed.active = !isReady;
     $ui._txtNeed.$i18nLabel.init(...this.need);
-    lightAmber($ui._btnBreach, syncData.canBreach());
+    lightAmber($ui._btnBreach, isReady);
   }
 
   private get need(): [key: string, params: number[]] {

@@ -2,7 +2,6 @@ import { amberButton, button, popup } from '../../../foundation/layout/controls'
 import { color } from '../../../foundation/layout/look';
 import { picture, placed, row, screen, text } from '../../../foundation/layout/pieces';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
-import { syncedColor } from '../paths';
 import { syncTargetDel } from './syncTargetDel';
 
 const beside = { left: 124, right: 0, align: 'left' } as const;
@@ -12,7 +11,7 @@ export default screen(syncTargetDel, [
     placed('_icon', itemIcon, { left: 4, top: 6 }),
     text('ask', { key: '3_syncTargetDel1', size: 21, bold: true, ...beside, top: 0, height: 52, flow: 'fit' }),
     row('levels', { left: 124, right: 0, top: 54, height: 44, gap: 18, justify: 'start' }, [
-      text('_txtBefore', { size: 28, weight: 600, color: syncedColor }),
+      text('_txtBefore', { size: 28, weight: 600, color: color.synced }),
       picture('arrow', 'ui/next', { width: 14, height: 22 }),
       text('_txtAfter', { size: 28, bold: true }),
     ]),

@@ -2,7 +2,6 @@ import { ToggleGroup } from '../../../engine/ui/Toggle';
 import { amberButton, button, list, popup, tab } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { has, picture, row, screen, text } from '../../../foundation/layout/pieces';
-import { syncedColor } from '../paths';
 import { syncTargetSelect } from './syncTargetSelect';
 import syncTargetSelectItem from './syncTargetSelectItem.layout';
 
@@ -29,7 +28,7 @@ export default screen(syncTargetSelect, [
     row('_levels', { left: 4, bottom: 3, width: 330, height: 44, gap: 16, justify: 'start', active: false }, [
       text('_txtBefore', { size: 26, weight: 600 }),
       picture('arrow', 'ui/next', { width: 14, height: 22, color: color.cyan }),
-      text('_txtAfter', { size: 26, bold: true, color: syncedColor }),
+      text('_txtAfter', { size: 26, bold: true, color: color.synced }),
     ]),
     button('_btnCancel', '3_common1', { right: 212, bottom: 0, width: 196 }),
     amberButton('_btnOk', '3_common2', { right: 0, bottom: 0, width: 196 }),
