@@ -7,7 +7,7 @@ import { skillPassive } from '../../content/tables/skills';
 import { hero } from '../../content/tables/units';
 import type { HeroData } from '../../src/net/protocol';
 import { type AttrMap, addAttributes, getPropertyAddThousand, mergeAttrAdded } from '../../src/units/attributes';
-import { HeroCalculator, type HeroRecord } from '../../src/units/HeroCalculator';
+import { effectiveSteps, HeroCalculator, type HeroRecord } from '../../src/units/HeroCalculator';
 import { amountAt } from '../../src/units/PassiveSkills';
 import { configTables } from '../rules/tables';
 import type { Combatant } from './Lineup';
@@ -63,7 +63,7 @@ export function ownUnit(calculator: HeroCalculator, unit: HeroData, pilot?: { id
     level: unit.level,
     syncLevel: unit.syncLevel,
     star: unit.star,
-    steps: unit.steps,
+    steps: effectiveSteps(unit),
     pilotId: pilot?.id ?? 0,
     ...{ race, job, harm, attr, talent },
     skills: skillsAt(activeSkill, level),

@@ -88,3 +88,15 @@ test('the fleet behind a team strengthens its units, each by a sixth of what the
   // 240 HP for each level of the carrier
   expect(hpAt(11) - hpAt(1)).toBe(400);
 });
+
+test('a unit in a sync slot fights with the level that it has there, and every unit with what the link gives', () => {
+  const fighter = (idAlias: string, linkLevel = 0) => {
+    const heroMap = { ...owner.bag.heroMap, synced: unit('synced', { level: 1, syncLevel: 30, syncHeroSteps: 1 }) };
+    const user = { ...owner.user, heroSyncData: { syncLevel: 30, linkLevel } };
+    return ownLineup({ ...owner, user, bag: { ...owner.bag, heroMap } }, [{ heroIdAliasList: [idAlias] }]).teams[0]
+      .units[0]!;
+  };
+  expect(fighter('synced').attr).toEqual(fighter('alone').attr);
+  expect(fighter('synced').skills).toEqual(fighter('alone').skills);
+  expect(fighter('alone', 4).attr.hpMax - fighter('alone').attr.hpMax).toBeCloseTo(4 * 45);
+});

@@ -8,6 +8,7 @@ import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
 import { openPopup } from '../../units/openPopup';
@@ -22,6 +23,7 @@ const mostScale = 1.2;
 /** From the outermost capsule to the other. */
 const capsules = 830;
 const seconds = 0.2;
+const fromSide = 40;
 /** Nearer to the crystal, while the link is open. */
 const near = 1.2;
 /** The crystal, where it has the hall for itself. */
@@ -105,10 +107,14 @@ export class syncDataPrefab extends Thor {
     if (!isShown || this.loadedPanels.has(root)) return;
     this.loadedPanels.add(root);
     const wait = Wait.show(panels[root]);
-    const done = () => Wait.hide(wait);
-    AppMain.Invoke.Loader.loadPrefab(folder + panels[root], this.$ui[root], done, () => {
+    const arrive = () => {
+      Wait.hide(wait);
+      // The link's panels have a way of their own.
+      if (root !== '_link') slideIn(this.$ui[root], root === '_slots' ? { x: fromSide } : {});
+    };
+    AppMain.Invoke.Loader.loadPrefab(folder + panels[root], this.$ui[root], arrive, () => {
       this.loadedPanels.delete(root);
-      done();
+      Wait.hide(wait);
     });
   }
 
