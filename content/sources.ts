@@ -67,6 +67,7 @@ const others: [jumpId: number, ...itemIds: number[]][] = [
   [to.RECYCLING, id.SCRAP],
   [to.SPACE_PORT, id.TRADE_NOTE],
   [to.BUILD, ...cast.map((unit) => unit.id), ...range(7001, 7008)],
+  [to.SYNC_CENTRE, id.LINK_CRYSTAL],
   [to.ROBOTS, ...robots.map((robot) => robot.id)],
 ];
 

@@ -14,11 +14,7 @@ export const sync = texts({
   ],
   ui_syncBreached: ['极限已突破！', 'The limit is broken!', 'Đã đột phá giới hạn!'],
   ui_syncLinkClosed: ['同步等级达到{0}级后开启', 'Opens at sync level {0}', 'Mở khi cấp đồng bộ đạt {0}'],
-  ui_syncLifted: [
-    '自身等级{0}，同步提升{1}级',
-    'Own level {0}, lifted by {1}',
-    'Cấp riêng {0}, đồng bộ tăng {1} cấp',
-  ],
+  ui_syncLifted: ['自身等级{0}，同步提升{1}级', 'Own level {0}, lifted by {1}', 'Cấp riêng {0}, đồng bộ tăng {1} cấp'],
   ui_syncNow: ['当前', 'Now', 'Hiện tại'],
   ui_syncAtTop: ['满级', 'At max level', 'Cấp tối đa'],
 });

@@ -8,7 +8,7 @@ import { figure, heading } from '../../units/pieces/figure';
 import { LINK_CRYSTAL } from './paths';
 import { syncDataPrefab } from './syncDataPrefab';
 
-const outline = { color: color.ink, width: 4 };
+const outline = { color: color.ink, width: 3 };
 
 /** Its middle is the socket over which the crystal floats. */
 const hall = box('_hall', {}, [

@@ -25,13 +25,13 @@ const spark = (index: number): Piece =>
 
 /** Counts from the socket in the middle of the hall. */
 export default widget(syncBreachLevel, 0, 0, [
-  ...places.map(([centerX, y, scale], index) =>
-    placed(`_hero${index}`, syncHero, { centerX, centerY: y + 118 * scale - 24, scale }),
-  ),
   box(
     'sparks',
     {},
     places.map((_, index) => spark(index)),
+  ),
+  ...places.map(([centerX, y, scale], index) =>
+    placed(`_hero${index}`, syncHero, { centerX, centerY: y + 118 * scale - 24, scale }),
   ),
   text('_txtNeed', {
     size: 18,
