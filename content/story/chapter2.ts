@@ -1,7 +1,6 @@
 import * as id from '../itemIds';
 import { items } from '../rows';
 import { Camp, type Chapter, Kind, renownOf, won } from './Chapter';
-import { lostLuggage, noodleStand, peddler, wrongAddress } from './surprises';
 import { auditor, baili, chief, cook, courier, envoy, type Line, talk, vika, you } from './talk';
 
 const FORGE_WORM = 20510;
@@ -286,11 +285,11 @@ export const chapter2: Chapter = {
           renown: [Camp.engine, 10],
         },
         {
-          kind: Kind.hub,
-          name: ['今日特供', 'Today’s Special', 'Món đặc biệt hôm nay'],
-          text: ['厨房自己也不知道。', 'Even the kitchen doesn’t know.', 'Nhà bếp cũng không biết.'],
-          renown: [Camp.reactor, 10],
-          draws: [noodleStand, peddler, lostLuggage, wrongAddress],
+          kind: Kind.battle,
+          name: ['后厨一班人马', 'The Kitchen Brigade', 'Đội bếp'],
+          text: ['他们也会切人。', 'They dice more than onions.', 'Họ không chỉ thái hành.'],
+          renown: [Camp.engine, 5, Camp.reactor, -5],
+          wave: 5,
         },
       ],
     },

@@ -1,10 +1,21 @@
 import { bossGroup, enemyGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
-import { afterTalkId, chapters, events, type NumberedEvent, surpriseId, TIME_HOLE, talks, threads } from '../story';
+import {
+  afterTalkId,
+  chapters,
+  events,
+  type NumberedEvent,
+  surpriseId,
+  type Thread,
+  TIME_HOLE,
+  talks,
+  threads,
+} from '../story';
 import { type Condition, Kind } from '../story/Chapter';
 import { type GameColumns, gameOf } from '../story/games';
 import { talkRows } from '../story/talkRows';
+import { jump, unlock } from './jumps';
 import { npc } from './monsters';
 
 /** The story itself, its people and what they say stand in content/story/; here it becomes tables. */
@@ -24,7 +35,6 @@ export interface CampaignEventRow extends GameColumns {
   first_reward: ItemEntry[];
   win_reward: ItemEntry[];
   after_talk_id: number;
-  /** Decipher: symbols in a row, rows, seconds. */
   /**
    * The slot offers its event only when both conditions hold, and the server refuses it otherwise. 0 always holds, 1 [camp,
    * least renown], 2 [chapter, lev, slot] that slot was won, 3 [chapter, lev, slot] it was played, won or lost. Outcomes of
@@ -155,12 +165,15 @@ export interface CampaignThreadRow {
   text_3: string;
   lev_pic: string;
   sign: number;
-  /** Shown as the thread's reward. */
+  /** For whoever gets past the thread, whatever event it was by. */
   reward: ItemEntry[];
 }
 
+/** The story alone brings captains far enough for the first act; the second asks for more than that. */
+const levelFor = ({ chapter, position }: Thread) => (chapter === 0 ? 1 : Math.ceil(position * 0.66));
+
 export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
-  const { id: threadId, chapter, lev, position } = thread;
+  const { id: threadId, chapter, lev } = thread;
   const here = events.filter((event) => event.thread === thread);
   const slot = (number: number) => here.filter((event) => event.slot === number).map((event) => event.id);
   const because = (number: number) => (thread.events[number - 1]?.because ? `thread_${threadId}_text_${number}` : '');
@@ -173,7 +186,7 @@ export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
     event1: slot(1),
     event2: slot(2),
     event3: slot(3),
-    lev_limit: chapter === 0 ? 1 : Math.ceil((position - 2) * 0.8),
+    lev_limit: levelFor(thread),
     is_show_camp: Number(chapter > 0),
     mapid: 'battle3dMap_007',
     lev_name_default: `thread_${threadId}`,
@@ -256,11 +269,12 @@ export const principal_event_desc: { name: string; desc: string; icon: string }[
 }));
 
 /** Features that open with a thread: the map names them under its dot. */
-export const system_open_prin_show: { condition: string; sys_name: string }[] = [
-  { condition: 'chapters=0|3', sys_name: `jump_60` },
-  { condition: 'chapters=1|3', sys_name: `jump_52` },
-  { condition: 'chapters=1|6', sys_name: `jump_25` },
-];
+export const system_open_prin_show: { condition: string; sys_name: string }[] = unlock
+  .filter(({ chapter }) => chapter.length)
+  .map(({ id: unlockId, chapter: [chapter, lev] }) => ({
+    condition: `chapters=${chapter}|${lev}`,
+    sys_name: jump.find((row) => row.unlock_id === unlockId)!.name,
+  }));
 
 export interface CampaignTalkRow {
   id: number;

@@ -95,7 +95,7 @@ function standing(player: Player, isReplay: boolean): Way {
 export const isPassed = ({ threadId, recodeMap }: Way) =>
   [1, 2, 3, placeholderEvent].some((slot) => recodeMap[`${threadId}-${slot}`] === WON);
 
-/** To the next thread, if there is one. The end of a replay brings its reward. */
+/** To the next thread, if there is one. The story pays for each thread, a replay at its end. */
 function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
   const campaign = campaignOf(player);
   const { threadId } = wayOf(player, isReplay)!;
@@ -111,7 +111,7 @@ function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
     player.user.threadData = { ...player.user.threadData, threadId: next.id };
     campaign.randomEvent = drawRandomEvents(player, next.id);
   }
-  return [];
+  return threadRow(threadId)?.reward ?? [];
 }
 
 /** Camp, change, camp, change. */

@@ -30,9 +30,11 @@ const hub = (name: string, toggle: string) => {
   return { [path(name)]: async () => ({ default: screen(Hub, [bar]) }) };
 };
 
+const farOn = { level: 60, threadId: 10_030 };
+
 beforeAll(async () => {
   client = await startTestClient();
-  await new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level: 60 }, resolve));
+  await new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', farOn, resolve));
   assets.addPrefabs({ ...hub('pve', '_btnPve'), ...hub('pvp', '_btnPvp'), ...hub('mainLine', '_btnReversi') });
 });
 afterAll(() => client.stop());
