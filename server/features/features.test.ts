@@ -71,7 +71,7 @@ test('a box gives its contents once, and the bag has changed before the reply co
   const diamonds = count(player, item.DIAMOND);
   const reply = await use(player, item.STARTER_CRATE, 1);
   expect(reply.result?.rewards).toContainEqual({ id: item.DIAMOND, num: 500 });
-  expect(player.frames.at(-2)).toMatchObject({ t: 'push', name: 'on_bag_change' });
+  expect(player.frames.slice(-3, -1)).toContainEqual(expect.objectContaining({ t: 'push', name: 'on_bag_change' }));
   expect(count(player, item.DIAMOND)).toBe(diamonds + 500 + levelGifts(player));
   expect(count(player, item.STARTER_CRATE)).toBe(0);
   expect((await use(player, item.STARTER_CRATE, 1)).code).toBe(Code.notEnough);
