@@ -203,7 +203,7 @@ export const table1 = texts({
   // Campaign
   '1_reversi_10000': ['本层奖励', 'Rewards here', 'Thưởng tầng này'],
   '1_reversi_10001': ['时空波动', 'Chrono flux', 'Dao động thời không'],
-  '1_reversi_10004': ['时空商店', 'Chrono shop', 'Cửa hàng thời không'],
+  '1_reversi_10004': ['时空商店', 'Chrono shop', 'Tiệm thời không'],
   '1_reversi_10005': ['玩法说明', 'How to play', 'Cách chơi'],
   '1_reversi_10007': ['返回当前节点', 'Back to my position', 'Về vị trí hiện tại'],
   '1_reversi_10008': ['{0}声望达到{1}', '{0} renown: {1}', 'Danh vọng {0} đạt {1}'],

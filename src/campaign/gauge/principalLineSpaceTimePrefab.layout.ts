@@ -21,6 +21,8 @@ import itemNum from '../../home/items/itemNum.layout';
 import { principalLineSpaceTimePrefab } from './principalLineSpaceTimePrefab';
 import { traceWidth, unit } from './trace';
 
+/** Readable where the needle crosses it. */
+const zone = { left: 64, size: 16, weight: 600, outline: { color: color.ink, width: 4 } } as const;
 const corner = { anchorX: 0, anchorY: 0 } as const;
 const chart = { left: 52, width: traceWidth, bottom: 0, height: 100 * unit };
 
@@ -52,22 +54,8 @@ export default screen(principalLineSpaceTimePrefab, [
     mark(80, '_txt_alert', color.red),
     ...[60, 40, 20, 0].map((value) => mark(value)),
     clipped('chart', chart, [box('paper', { ...corner, left: 0, bottom: 0 }, [trace('_trace0'), trace('_trace1')])]),
-    text('dangerZone', {
-      key: '1_reversi_10045',
-      left: 64,
-      bottom: 89 * unit,
-      size: 16,
-      weight: 600,
-      color: color.red,
-    }),
-    text('stableZone', {
-      key: '1_reversi_10046',
-      left: 64,
-      bottom: 69 * unit,
-      size: 16,
-      weight: 600,
-      color: color.green,
-    }),
+    text('dangerZone', { ...zone, key: '1_reversi_10045', bottom: 89 * unit, color: color.red }),
+    text('stableZone', { ...zone, key: '1_reversi_10046', bottom: 69 * unit, color: color.green }),
     box('side', { right: 0, width: 272, top: 54, bottom: 0 }, [
       column('explanation', { left: 0, right: 0, top: 0, height: 270, gap: 6, align: 'start' }, [
         richText('_txt_explain', { size: 17, maxWidth: 272, color: color.dim }),

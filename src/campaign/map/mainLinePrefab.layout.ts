@@ -23,10 +23,10 @@ export default fullScreen(
     placed('_top', top, { left: 16, top: 76, safe: true }),
     placed('_tasks', tasks, { left: 16, bottom: 190, safe: true }),
     box('below', { left: 16, right: 434, bottom: 116, height: 64, safe: true }, [
-      placed('_chapters', chapters, { left: 0, right: 108, top: 0, bottom: 0 }),
+      placed('_chapters', chapters, { left: 0, right: 120, top: 0, bottom: 0 }),
       menuButton('_btn_timeMgr', {
         ...{ icon: 'shop', key: '1_reversi_10004', screen: () => shop },
-        ...{ right: 0, width: 100, height: 64, kinds: ReminderProfessionType.MAINLINECHAPTERSHOP },
+        ...{ right: 0, width: 112, height: 64, kinds: ReminderProfessionType.MAINLINECHAPTERSHOP },
       }),
     ]),
     placed('_event', eventPanel, beside),

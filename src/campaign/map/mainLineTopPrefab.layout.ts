@@ -26,7 +26,15 @@ export default widget(mainLineTopPrefab, 800, 48, [
     camp(2),
     framed('_btn_spaceTime', 'ui/panel', { width: 190, height: 48, with: gauge }, [
       picture('icon', 'ui/icon/time', { left: 10, width: 28, height: 28, color: color.cyan }),
-      text('label', { key: '1_reversi_10001', left: 46, width: 92, size: 16, color: color.dim }),
+      text('label', {
+        key: '1_reversi_10001',
+        left: 46,
+        width: 92,
+        height: 42,
+        size: 16,
+        flow: 'fit',
+        color: color.dim,
+      }),
       text('_txt_spaceTime', { right: 12, width: 44, size: 20, bold: true, with: has(UpdateLabelValue) }),
       redDot(),
     ]),
