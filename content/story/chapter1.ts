@@ -36,7 +36,7 @@ export const chapter1: Chapter = {
   camps: [Camp.carbon, Camp.crystal],
   stops: [
     {
-      at: [150, 330],
+      at: [150, 480],
       name: ['债主上门', 'A Visit', 'Chủ nợ đến nhà'],
       text: [
         '黑擎的代表带来一份账单和六台机体。',
@@ -102,7 +102,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [310, 490],
+      at: [345, 400],
       name: ['失踪的货单', 'The Missing Manifest', 'Vận đơn thất lạc'],
       text: [
         '货单加密了三层，最后一层是购物清单。',
@@ -151,7 +151,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [480, 320],
+      at: [510, 280],
       name: ['十二号码头', 'Dock Twelve', 'Bến số mười hai'],
       text: [
         '码头只有十一个。第十二个在动。',
@@ -241,7 +241,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [670, 470],
+      at: [700, 350],
       name: ['会计的证词', 'The Bookkeeper', 'Lời khai kế toán'],
       text: [
         '他什么都知道，只是记错了日期。',
@@ -311,7 +311,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [820, 290],
+      at: [850, 490],
       name: ['两条路', 'Two Ways', 'Hai ngả đường'],
       text: [
         '左边有埋伏，右边也有。左边的人更客气。',
@@ -347,7 +347,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [1000, 430],
+      at: [1030, 370],
       name: ['审计官', 'The Auditor', 'Kiểm toán viên'],
       text: [
         '它要求查看所有收据。从建站那年开始。',

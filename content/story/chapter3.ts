@@ -55,7 +55,7 @@ export const chapter3: Chapter = {
   strips: 2,
   stops: [
     {
-      at: [170, 330],
+      at: [330, 300],
       name: ['花园门口', 'The Garden Gate', 'Cổng vườn'],
       text: [
         '牌子上写着“请勿靠近”，没写靠近什么。',
@@ -143,7 +143,7 @@ export const chapter3: Chapter = {
       ],
     },
     {
-      at: [430, 480],
+      at: [530, 470],
       name: ['舰桥上的番茄', 'Tomatoes on the Bridge', 'Cà chua trên đài chỉ huy'],
       text: [
         '它们已经长到舵轮上了，航向倒是没偏。',
@@ -189,7 +189,7 @@ export const chapter3: Chapter = {
       ],
     },
     {
-      at: [700, 300],
+      at: [760, 300],
       name: ['古木', 'Old Growth', 'Cổ Mộc'],
       text: [
         '它每年说一句话，一圈一句。',
@@ -240,7 +240,7 @@ export const chapter3: Chapter = {
       ],
     },
     {
-      at: [960, 470],
+      at: [1000, 470],
       name: ['保修期', 'Under Warranty', 'Còn bảo hành'],
       text: [
         '束网召回了一台烤面包机。它不想回去。',
@@ -296,7 +296,7 @@ export const chapter3: Chapter = {
       ],
     },
     {
-      at: [1230, 310],
+      at: [1250, 310],
       name: ['池塘', 'The Pond', 'Cái ao'],
       text: [
         '灌溉池里有一头鲸鱼，很有吸引力。',

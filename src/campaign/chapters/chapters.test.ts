@@ -70,10 +70,18 @@ test('a finished chapter is played again from its first stop, and goes on after 
   await client.pass(() => title('_event') === `thread_${firstOfTwo}`);
   tap('_img_samllChapter_nor', cell(1));
   await client.pass(() => title('_event') === `thread_${firstOfOne}`);
-  const played = new Promise((resolve) => mainLineHelper.finishEvent({ id: 1 }, resolve, resolve));
-  expect(await played).toMatchObject({ oThreadId: firstOfOne, bFinishEvent: true, bReplayEnd: false });
-  const { backThreadId, threadId } = AppMain.Invoke.mainLineData.getMainLineInfo();
-  expect([backThreadId, threadId]).toEqual([firstOfOne + 1, firstOfTwo]);
+  tap('_img_startWay');
+  await client.pass(() => shown('plotTipsPrefab'));
+  await client.pass(() => {
+    if (shown('plotTipsPrefab')) tap('_btnSkip', shown('plotTipsPrefab'));
+    return shown('principalLineSuccPrefab');
+  });
+  tap('_btnClose', shown('principalLineSuccPrefab'));
+  await client.pass(() => title('_event') === `thread_${firstOfOne + 1}`);
+  expect(AppMain.Invoke.mainLineData.getMainLineInfo()).toMatchObject({
+    backThreadId: firstOfOne + 1,
+    threadId: firstOfTwo,
+  });
 });
 
 test('only one chapter is replayed at a time: another one leads to it; giving it up ends it', async () => {

@@ -1,7 +1,7 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import { Sprite } from '../../engine/draw/Sprite';
 import { Node, NodeEvent } from '../../engine/node/Node';
-import { tween } from '../../engine/time/Tween';
+import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -19,6 +19,7 @@ export const mapHeight = tile.height;
 const pictures = 'mainScene/img/mainLinePrefab/mainLineMap/';
 /** The map shows after this time even when its pictures are late. */
 const longestWait = 2;
+const look = 0.05;
 
 /** The land of one chapter with its stops and the way that joins them. A finger moves it sideways. */
 export class chapterMap extends Thor {
@@ -36,12 +37,13 @@ export class chapterMap extends Thor {
   draw(chapter: number): void {
     const row = AppMain.Invoke.Config.get('principal_renown_chapter')?.getRowFromColName('chapter', chapter);
     if (!row) return;
-    if (chapter !== this.chapter) {
-      this.chapter = chapter;
-      this.drawLand(row.getValFromColName('sceneid'), row.getValFromColName('scenepic_num'));
-    }
+    const isOther = chapter !== this.chapter;
+    this.chapter = chapter;
+    if (isOther) this.drawLand(row.getValFromColName('sceneid'), row.getValFromColName('scenepic_num'));
     this.drawStops();
+    if (isOther) this.$ui._scroll.$ScrollView.scrollToOffset({ x: 0 }, 0);
     this.fit();
+    if (isOther) this.uncover();
   }
 
   // ---- the land
@@ -51,38 +53,31 @@ export class chapterMap extends Thor {
     _node_mapPic.destroyAllChildren();
     const count = strips * tilesInStrip;
     this.width = strips === 1 ? mapWidth : tile.width * count;
-    let missing = count;
-    const onLoaded = () => {
-      missing--;
-      if (!missing) this.uncover();
-    };
     for (let number = 1; number <= count; number++) {
       const node = new Node(`tile${number}`);
       node.setAnchor(0, 0);
       node.setPosition(tile.width * (number - 1), 0);
       node.setSize(tile.width * (strips === 1 && number === count ? stretched : 1), tile.height);
       _node_mapPic.addChild(node);
-      AppMain.Invoke.Loader.loadSpriteFrame(
-        `${pictures}${scene}_${number}`,
-        node.addComponent(Sprite),
-        onLoaded,
-        onLoaded,
-      );
+      AppMain.Invoke.Loader.loadSpriteFrame(`${pictures}${scene}_${number}`, node.addComponent(Sprite));
     }
-    this.scheduleOnce(this.uncover, longestWait);
   }
 
-  private readonly uncover = () => {
+  /** The map shows as soon as the land and its towns are there. */
+  private uncover(waited = 0): void {
     const { _blackMask } = this.$ui;
-    this.unschedule(this.uncover);
-    if (!_blackMask.active) return;
-    tween<Node>(_blackMask)
-      .to(0.3, { opacity: 0 })
-      .call(() => {
-        _blackMask.active = false;
-      })
-      .start();
-  };
+    if (!waited) {
+      tweens.stop(_blackMask);
+      Object.assign(_blackMask, { active: true, opacity: 255 });
+    }
+    const isWaiting = waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(this.node);
+    const next = isWaiting
+      ? tween(_blackMask)
+          .delay(look)
+          .call(() => this.uncover(waited + look))
+      : tween(_blackMask).to(0.3, { opacity: 0 }).set({ active: false });
+    next.start();
+  }
 
   /** Fills the screen, whatever its shape. */
   private fit(): void {

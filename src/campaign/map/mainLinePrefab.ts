@@ -99,7 +99,7 @@ export class mainLinePrefab extends CampaignScreen {
   }
 
   protected override catchUp(): void {
-    this.showChapter(storyChapter());
+    this.showChapter(isReplayed(this.chapter) ? this.chapter : storyChapter());
   }
 
   protected override moveOn({ oThreadId, chapterNext, chapterNextMax, bReplayEnd }: MainEventResult): void {

@@ -29,10 +29,10 @@ export class mainLineTopPrefab extends Thor {
 
   /** Without a chapter it tells of the one where the player stands. */
   @isComponentValid
-  updateUI(chapter = 0): void {
+  updateUI(chapter?: number): void {
     const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
     const [current = 0] = mainLineData.GetChapterLev(mainLineData.getFocus().threadId) ?? [];
-    this.chapter = chapter || current;
+    this.chapter = chapter ?? current;
     const { campMap = {} } = mainLineData.getMainLineInfo();
     const camps = MainLineManager.GetChapterCamps(this.chapter);
     this.showCamp(1, camps[0], campMap);

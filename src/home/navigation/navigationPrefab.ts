@@ -26,7 +26,7 @@ export class navigationPrefab extends Thor {
   override onLoad(): void {
     Event.on(EventKeyEnum.login_succ, this.registerReminder, this);
     Event.on(EventKeyEnum.login_succ, this.showChapter, this);
-    Event.on(EventKeyEnum.CHANGE_USERINFO, this.showChapter, this);
+    Event.on(EventKeyEnum.change_userData, this.showChapter, this);
     this.registerReminder();
     this.showChapter();
   }
