@@ -32,6 +32,7 @@ import { localizedWord } from './badges/words';
 import { deckPicture } from './battlefield/deck';
 import { horizonPicture } from './battlefield/horizon';
 import { placeOf } from './battlefield/places';
+import { cardPicture, cardPieces, chapterPicture, chapterSky } from './campaign/cards';
 import { emotion } from './campaign/emotion';
 import { eventIcon, eventPicture } from './campaign/events';
 import { gamePicture } from './campaign/gamePictures';
@@ -159,6 +160,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/emotion\//, ({ name }) => emotion(name)],
   [/^ui\/carrier\//, ({ name }) => named(carrierPieces, name)?.() ?? icon(name)],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
+  [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/sync\//, ({ name }) => named(syncPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
@@ -289,6 +291,13 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/town_(\d+)_(lit|asleep)$/, ({ caught: [town, state] }) => townPicture(Number(town), state === 'asleep')],
   [/mainLine\/plot(\d+)(?:_(\w+))?$/, ({ caught: [kind, who] }) => eventPicture(Number(kind), who)],
   [/mainLine\/(?:img_event_)?icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],
+  [/principalLine\/img_event_icon(\d+)$/, ({ caught: [kind] }) => eventIcon(Number(kind))],
+  [/principalLine\/(?:img_event_)?plot(\d+)(?:_(\w+))?$/, ({ caught: [kind, who] }) => cardPicture(Number(kind), who)],
+  [
+    /principalLine\/img_chapter(\d+)_(\d)(_wide)?$/,
+    ({ caught: [chapter, camp, wide] }) => chapterPicture(Number(chapter), Number(camp), wide !== undefined),
+  ],
+  [/public\/bg\/story_(\d+)$/, ({ number }) => chapterSky(number)],
   [
     /(mainLine|principalLine)\/\w*(icon|event_icon)/,
     ({ name, number }) =>

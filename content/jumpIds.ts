@@ -46,6 +46,9 @@ export const SEASON_PASS = 48;
 export const WISHES = 50;
 export const GROWTH_ROAD = 51;
 export const CAMPAIGN_SHOP = 52;
+/** The story as a stack of cards, and the list of its chapters. */
+export const STORY_CARDS = 53;
+export const CHAPTERS = 54;
 export const BUILD = 60;
 export const PILOTS = 61;
 export const GUILD_LAB = 65;

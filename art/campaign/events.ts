@@ -7,7 +7,6 @@ import { unitBust } from '../units/portrait';
 interface Look {
   /** The icon of the kind, as the map shows it. */
   icon: string;
-  /** What lies in the picture of an event without an enemy. */
   thing?: string;
 }
 
@@ -29,7 +28,11 @@ const looks: Record<number, Look> = {
 };
 const lookOf = (kind: number): Look => looks[kind] ?? { icon: 'help' };
 
-export const eventIcon = (kind: number) => icon(lookOf(kind).icon);
+/** What lies in the picture of an event that is about nobody. */
+export const eventThing = (kind: number) => lookOf(kind).thing;
+
+export const eventSign = (kind: number) => lookOf(kind).icon;
+export const eventIcon = (kind: number) => icon(eventSign(kind));
 
 /** The enemy's face, the person who talks, or the thing that it is about. */
 export function eventPicture(kind: number, who?: string): string {

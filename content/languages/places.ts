@@ -49,6 +49,8 @@ export const places = texts({
   jump_50: ['勘探', 'Survey', 'Thăm dò'],
   jump_51: ['精英特训', 'Elite training', 'Đặc huấn'],
   jump_52: ['主线商店', 'Campaign shop', 'Cửa hàng chiến dịch'],
+  jump_53: ['剧情卡组', 'Story cards', 'Thẻ cốt truyện'],
+  jump_54: ['章节回溯', 'Chapter replays', 'Chơi lại chương'],
   jump_60: ['建造', 'Build', 'Chế tạo'],
   jump_61: ['机师', 'Pilots', 'Phi công'],
   jump_65: ['改造实验室', 'Reform lab', 'Phòng cải tạo'],

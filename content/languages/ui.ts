@@ -230,6 +230,8 @@ export const ui = texts({
   ui_arena: ['竞 技', 'Arena', 'Đấu trường'],
   ui_sorties: ['作 战', 'Sorties', 'Xuất kích'],
   ui_campaign: ['主 线', 'Campaign', 'Chiến dịch'],
+  ui_chapterDone: ['已完成', 'Complete', 'Đã hoàn thành'],
+  ui_otherEventFirst: ['眼下有更急的事', 'Something else comes first', 'Có việc khác gấp hơn'],
   ui_opensHere: ['开放：{0}', 'Opens: {0}', 'Mở: {0}'],
   ui_startEvent: ['开 始', 'Start', 'Bắt đầu'],
   ui_earnExperience: ['去赚经验', 'Earn experience', 'Kiếm kinh nghiệm'],

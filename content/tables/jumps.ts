@@ -89,6 +89,8 @@ export const jump: JumpRow[] = [
   full(to.WISHES, 'wish', 15, 'wishPrefab/wishPrefab'),
   full(to.GROWTH_ROAD, 'task', 0, 'torvikRoad/torvikRoad'),
   full(to.CAMPAIGN_SHOP, 'shop', 16, 'principalLinePrefab/principalLineShopPrefab'),
+  full(to.STORY_CARDS, 'campaign', 0, 'principalLinePrefab/principalLinePrefab'),
+  full(to.CHAPTERS, 'campaign', 0, 'principalLinePrefab/principalLineChapterPrefab'),
   full(to.BUILD, 'build', 0, 'buildPrefab/buildPrefab'),
   full(to.PILOTS, 'pilot', 178, 'pilotPrefab/pilotPrefab'),
   full(to.GUILD_LAB, 'guild', 118, 'guildPrefab/guildReformLabPrefab'),

@@ -4,6 +4,7 @@ import { netTaskHelper } from '../activity/netTaskHelper';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { mainLineHelper } from '../campaign/mainLineHelper';
+import { principalLineHelper } from '../campaign/principalLineHelper';
 import { ReminderManager } from '../data/ReminderManager';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
@@ -39,6 +40,7 @@ const featuresWithDots = [
   syncData,
   dispatchHelper,
   mainLineHelper,
+  principalLineHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */

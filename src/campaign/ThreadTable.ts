@@ -124,15 +124,19 @@ export class ThreadTable {
     return AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId) ?? null;
   }
 
-  protected holds(condition: number, value: number[]): boolean {
-    const threadAt = (chapter: number, lev: number) =>
-      this.rowsOfChapter(chapter)
-        .find((row) => row.getValFromColName('lev') === lev)
-        ?.getValFromColName('id');
-    return conditionHolds(condition, value, AppMain.Invoke.mainLineData.getMainLineInfo(), threadAt);
+  threadAt(chapter: number, lev: number): number | undefined {
+    return this.rowsOfChapter(chapter)
+      .find((row) => row.getValFromColName('lev') === lev)
+      ?.getValFromColName('id');
   }
 
-  private curThreadId(): number {
+  /** Whether the player's past meets a condition of an event. */
+  holds(condition: number, value: number[]): boolean {
+    const past = AppMain.Invoke.mainLineData.getMainLineInfo();
+    return conditionHolds(condition, value, past, (chapter, lev) => this.threadAt(chapter, lev));
+  }
+
+  protected curThreadId(): number {
     return AppMain.Invoke.userData.getUserInfo().threadData?.threadId ?? 0;
   }
 }

@@ -1,16 +1,45 @@
-import { once } from 'es-toolkit';
+import { clamp, once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
+import type { TableRow } from '../foundation/config/Tables';
 import { CampaignState } from './CampaignState';
 
-/** The campaign's state behind its card-stack screens. */
+/** The campaign's state behind its card-stack screens, and the page at which the stack is open. */
 export class principalLineData extends CampaignState {
   static readonly getInstance = once(() => new principalLineData());
   /** How the campaign battle ended from which the player comes back; whoever shows it clears it. */
   static _settlementInfo: Record<string, unknown> | null = null;
 
-  /** The stage of the story that the player has reached. */
+  /** The threads of the chapter that the stack shows, a page for each. */
+  chapterData: TableRow<'principal_chapter'>[] = [];
+  /** Of the page in front. */
+  pageNum = 0;
+
+  /** Opens the stack where the player stands. */
+  resetPageNumData(): void {
+    const { PrincipalLineMgr } = AppMain.Invoke;
+    const [chapter] = PrincipalLineMgr.GetChapterLev(this.getFocus().threadId) ?? [];
+    this.chapterData = chapter === undefined ? [] : PrincipalLineMgr.rowsOfChapter(chapter);
+    this.pageNum = this.getFocusPage();
+  }
+
+  /** The page of the thread at which the player stands. */
+  getFocusPage(): number {
+    const { threadId } = this.getFocus();
+    return Math.max(
+      0,
+      this.chapterData.findIndex((row) => row.getValFromColName('id') === threadId),
+    );
+  }
+
+  /** As far as the chapter has pages. */
+  turnTo(page: number): void {
+    this.pageNum = clamp(page, 0, Math.max(0, this.chapterData.length - 1));
+  }
+
+  /** The stage to which the player's chapter belongs. */
   getPrinciPalLineChapterInfo(): number {
-    const [chapter] = this.getMainLineInfo().threadPro ?? [0];
-    return AppMain.Invoke.PrincipalLineMgr.stageOf(chapter);
+    const { PrincipalLineMgr } = AppMain.Invoke;
+    const [chapter = 0] = PrincipalLineMgr.GetChapterLev(this.getMainLineInfo().threadId ?? 0) ?? [];
+    return PrincipalLineMgr.stageOf(chapter);
   }
 }

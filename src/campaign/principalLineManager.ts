@@ -1,7 +1,41 @@
 import { once } from 'es-toolkit';
+import { AppMain } from '../foundation/AppMain';
+import type { TableRow } from '../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
+
+export type ChapterRow = TableRow<'principal_renown_chapter'>;
 
 /** What the campaign's card-stack screens ask of its tables. */
 export class principalLineManager extends ThreadTable {
   static readonly getInstance = once(() => new principalLineManager());
+
+  /** Every chapter of the story, the prologue first. */
+  chapterRows(): ChapterRow[] {
+    const rows: ChapterRow[] = [];
+    AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (row) => {
+      rows.push(row);
+      return true;
+    });
+    return rows;
+  }
+
+  /** The threads of every chapter of a stage. */
+  getBigChaptersConfig(stage: number): TableRow<'principal_chapter'>[] {
+    return this.chapterRows()
+      .filter((row) => row.getValFromColName('big_chapter') === stage)
+      .flatMap((row) => this.rowsOfChapter(row.getValFromColName('chapter')));
+  }
+
+  /** Whether the player has all of a chapter behind him. */
+  chkPrincipalLineChapterFinish(chapter: number): boolean {
+    const last = this.rowsOfChapter(chapter).at(-1)?.getValFromColName('id') ?? Number.POSITIVE_INFINITY;
+    const current = this.curThreadId();
+    return current > last || (current === last && AppMain.Invoke.MainLineManager.isStoryOver());
+  }
+
+  /** How far into a list of threads one of them lies, in whole percent. */
+  percentAt(threadId: number, threads: TableRow<'principal_chapter'>[]): number {
+    const at = threads.findIndex((row) => row.getValFromColName('id') === threadId);
+    return Math.round((100 * Math.max(0, at)) / Math.max(1, threads.length));
+  }
 }

@@ -4,7 +4,7 @@ import type { EventSlotEntry } from './eventSlots';
 
 const trial = 8;
 const paid = 12;
-const [gain, loss] = ['#b9df1b', '#ff6a5a'];
+export const [gain, loss] = ['#b9df1b', '#ff6a5a'];
 const pictures = '$bundleRes/public/img/mainLine/';
 const linesShown = 2;
 
@@ -19,9 +19,9 @@ export interface PreviewLine {
   values: PreviewValue[];
 }
 
-const signed = (value: number) => (value > 0 ? `+${value}` : `${value}`);
+export const signed = (value: number) => (value > 0 ? `+${value}` : `${value}`);
 
-const renown = (changes: number[]): PreviewValue[] =>
+export const renown = (changes: number[]): PreviewValue[] =>
   [0, 2]
     .filter((at) => changes[at])
     .map((at) => ({
@@ -30,10 +30,14 @@ const renown = (changes: number[]): PreviewValue[] =>
       color: changes[at + 1] > 0 ? gain : loss,
     }));
 
-const thing = (entry: ItemEntry, text: string, isGood: boolean): PreviewValue => {
+export const thing = (entry: ItemEntry, text: string, isGood: boolean): PreviewValue => {
   const image = AppMain.Invoke.Config.getRowAttr('item', 'id', entry.id, 'img');
   return { picture: `$bundleRes/public/itemIconMin/${image}`, text, color: isGood ? gain : loss };
 };
+
+/** What an event does to space-time. */
+export const waves = (change: number): PreviewValue[] =>
+  change ? [{ picture: `${pictures}img_camp_skbd`, text: signed(change), color: change > 0 ? loss : gain }] : [];
 
 /** What an event brings and costs, in the two lines that a row has room for. */
 export function previewOf({ eventId, threadId, indexPos }: EventSlotEntry): PreviewLine[] {
@@ -56,10 +60,7 @@ export function previewOf({ eventId, threadId, indexPos }: EventSlotEntry): Prev
       label: type === paid ? '6_mainLine_10034' : '6_mainLine_10031',
       values: cost ? [thing(cost, `-${cost.num}`, Bag.getPropertyCount(cost.id) >= cost.num)] : [],
     },
-    {
-      label: '6_mainLine_10030',
-      values: wave ? [{ picture: `${pictures}img_camp_skbd`, text: signed(wave), color: wave > 0 ? loss : gain }] : [],
-    },
+    { label: '6_mainLine_10030', values: waves(wave) },
     {
       label: rewardLabel,
       values: [reward, first].flatMap((entry) => (entry ? [thing(entry, signed(entry.num), entry.num > 0)] : [])),

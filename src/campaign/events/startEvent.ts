@@ -41,10 +41,14 @@ export function startEvent(entry: EventSlotEntry, road = onMap): void {
   if (games[type]) return startGame(entry, games[type], road);
   if (type === EventType.wayOn) return finish(eventId === placeholderEvent ? { jump: 1, id: eventId } : { id }, road);
   if (type !== EventType.paid) return mainLineHelper.endFlow();
-  const [cost] = row!.getValFromColName('event_cost');
-  if (!cost || AppMain.Invoke.Bag.getPropertyCount(cost.id) >= cost.num) return finish({ id }, road);
+  if (canPay(eventId)) return finish({ id }, road);
   TooltipText.i18nShow('4_wish23');
   mainLineHelper.endFlow();
+}
+
+export function canPay(eventId: number): boolean {
+  const [cost] = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', eventId, 'event_cost', true) ?? [];
+  return !cost || AppMain.Invoke.Bag.getPropertyCount(cost.id) >= cost.num;
 }
 
 function startTalk({ eventId, indexPos: id, threadId }: EventSlotEntry, isEmbattle: boolean, road: EventRoad): void {

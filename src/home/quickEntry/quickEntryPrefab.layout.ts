@@ -8,7 +8,7 @@ const centerX = -104;
 
 export default screen(quickEntryPrefab, [
   fill('_node_close', color.shade, { ...whole, opacity: 130, blocks: true, active: false }),
-  box('_node_jump', { centerX, top: 72, width: 530, height: 304, active: false }),
+  box('_node_jump', { centerX, top: 72, width: 432, height: 392, active: false }),
   box('_img_mu_right', { centerX, top: 0, width: 76, height: 64, with: has(Button) }, [
     framed('tab', 'ui/panel', { width: 60, height: 44 }, [
       picture('icon', 'ui/icon/grid', { width: 24, height: 24, color: color.cyan }),

@@ -3,7 +3,7 @@ import { framed, grid, whole, widget } from '../../foundation/layout/pieces';
 import { menuButton } from '../menuButton';
 import { entries, quickJumpPrefab } from './quickJumpPrefab';
 
-const columns = 5;
+const columns = 4;
 const rows = Math.ceil(Object.keys(entries).length / columns);
 const width = columns * 98 - 8 + 48;
 const height = rows * 88 - 8 + 48;

@@ -14,7 +14,7 @@ interface Entry {
   jump: number | string;
 }
 
-/** The entries of the menu by their red-dot group. */
+/** The entries of the menu; most have a red-dot group of their name. */
 export const entries: Record<string, Entry> = {
   torvik: { icon: 'units', key: 'ui_units', jump: 2 },
   carrierTeam: { icon: 'carrier', key: 'ui_carrier', unlock: 5, jump: 6 },
@@ -31,6 +31,7 @@ export const entries: Record<string, Entry> = {
   mail: { icon: 'mail', key: 'ui_mail', jump: 9 },
   rec: { icon: 'book', key: 'ui_codex', unlock: 162, jump: 19 },
   wonderAct: { icon: 'gift', key: 'ui_events', unlock: 11, jump: 41 },
+  storyCards: { icon: 'copy', key: 'jump_53', jump: 53 },
 };
 
 /** The menu of shortcuts that the quick-entry tab unfolds. */
@@ -53,7 +54,7 @@ export class quickJumpPrefab extends Thor {
     for (const group of Object.keys(entries)) {
       const entry = this.$ui[`_${group}`];
       const isOpen = !entry.getComponent(Unlock)?.isLocked;
-      entry.getChildByName('ReminderBadge')!.active = isOpen && hasWork(redPointMap[group]);
+      entry.getChildByName('ReminderBadge')!.active = isOpen && hasWork(redPointMap[group] ?? []);
     }
   }
 }

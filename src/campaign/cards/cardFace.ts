@@ -1,0 +1,131 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { type EventSlotEntry, offeredEvents, placeholderEvent } from '../events/eventSlots';
+
+/** A language key with its parameters. */
+export type Words = [key: string, params?: (string | number)[]];
+
+export interface CardCondition {
+  words: Words;
+  isMet: boolean;
+}
+
+/** What a card of the stack tells of one slot of a thread. */
+export interface CardFace {
+  /** The event's kind; 0 when there is none, or when it isn't known yet. */
+  kind: number;
+  event: TableRow<'prcipal_event'> | null;
+  name: string;
+  /** The event that can be played; only where the player stands. */
+  open: EventSlotEntry | null;
+  /** It has come up by what the player did before. */
+  isTriggered: boolean;
+  isVisited: boolean;
+  /** Lies in the dark: done, ahead, or out of reach. */
+  isDark: boolean;
+  conditions: CardCondition[];
+  lock: Words | null;
+}
+
+const allQuiet = '1_reversi_event_100014';
+const unknown = '1_reversi_event_100015';
+const won = 1;
+/** The condition that names a camp; all others name an earlier event. */
+const renown = 1;
+
+/** The event's row, and how the card names its kind. */
+const eventAt = (eventId: number) => {
+  const event = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId) ?? null;
+  const kind = event?.getValFromColName('event_type') ?? 0;
+  return { event, kind, name: kind ? `1_reversi_event_1000${String(kind).padStart(2, '0')}` : allQuiet };
+};
+
+const blank = { open: null, isTriggered: false, isVisited: false, isDark: false, conditions: [], lock: null };
+
+/** The three cards of a thread. */
+export function facesOf(threadId: number): CardFace[] {
+  const view = AppMain.Invoke.principalLineData;
+  const { threadId: focus } = view.getFocus();
+  if (threadId > focus) return slots.map((slot) => faceAhead(threadId, slot));
+  const isOver = threadId < focus || (!view.getBackChapterState() && AppMain.Invoke.MainLineManager.isStoryOver());
+  return isOver ? slots.map((slot) => faceBehind(threadId, slot)) : facesHere(threadId);
+}
+
+const slots = [1, 2, 3];
+
+/** What waits there is told by its kind alone, and not at all where it depends on what the player does. */
+function faceAhead(threadId: number, slot: number): CardFace {
+  const { MainLineManager } = AppMain.Invoke;
+  const eventId = MainLineManager.GetEvent(threadId, slot);
+  const isSecret = MainLineManager.chkChapterIsTiggerEvent(eventId);
+  const { kind, name } = eventAt(isSecret ? 0 : eventId);
+  const [chapter, lev] = MainLineManager.GetChapterLev(threadId)!;
+  const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
+  return {
+    ...blank,
+    ...{ kind, event: null, name: isSecret ? unknown : name, isDark: true },
+    lock: ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]],
+  };
+}
+
+function faceBehind(threadId: number, slot: number): CardFace {
+  const { MainLineManager, principalLineData } = AppMain.Invoke;
+  const eventId = MainLineManager.GetEvent(threadId, slot);
+  const wasAway = MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId);
+  const random = principalLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
+  const isVisited = principalLineData.getFocus().recodeMap[`${threadId}-${slot}`] === won;
+  return { ...blank, ...eventAt(wasAway ? 0 : (random ?? eventId)), isVisited, isDark: true };
+}
+
+function facesHere(threadId: number): CardFace[] {
+  const { Config, MainLineManager, principalLineData, userData } = AppMain.Invoke;
+  const offered = offeredEvents(threadId, principalLineData);
+  const limit = Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit') ?? 0;
+  const isWeak = userData.getLevel() < limit;
+  const configured = slots.map((slot) => MainLineManager.GetEvent(threadId, slot));
+  // The way on lies where nothing else does.
+  const wayOn = offered[0].eventId === placeholderEvent ? Math.max(0, configured.indexOf(0)) + 1 : 0;
+  return slots.map((slot) => {
+    const open = slot === wayOn ? offered[0] : offered.find((entry) => !wayOn && entry.indexPos === slot);
+    const eventId = open?.eventId ?? configured[slot - 1];
+    const isTriggered = MainLineManager.chkChapterIsTiggerEvent(configured[slot - 1]);
+    const isAway = !open && isTriggered && !MainLineManager.chkChapterTiggerEvent(eventId);
+    const shown = eventAt(isAway ? 0 : eventId);
+    if (!shown.event) return { ...blank, ...shown };
+    if (isWeak) return { ...blank, ...shown, isDark: true, lock: ['1_reversi_10033', [limit]] };
+    const conditions = conditionsOf(shown.event);
+    const gaveWay = !open && conditions.every(({ isMet }) => isMet);
+    return {
+      ...{ ...blank, ...shown, conditions, isTriggered: Boolean(open) && isTriggered, isDark: !open },
+      open: open ?? null,
+      lock: gaveWay ? ['ui_otherEventFirst'] : null,
+    };
+  });
+}
+
+/** What the card showed before space-time put another event into its place; null when nothing did. */
+export function faceBeforeChange(face: CardFace): CardFace | null {
+  const { open } = face;
+  if (!open || open.eventId === open.oEventId) return null;
+  return { ...face, ...eventAt(open.oEventId), open: null, isTriggered: false };
+}
+
+function conditionsOf(event: TableRow<'prcipal_event'>): CardCondition[] {
+  const asked = [
+    [event.getValFromColName('join_condition1'), event.getValFromColName('join_value1')] as const,
+    [event.getValFromColName('join_condition2'), event.getValFromColName('join_value2')] as const,
+  ];
+  return asked.flatMap(([kind, value]) => (kind ? [conditionOf(kind, value)] : []));
+}
+
+function conditionOf(kind: number, value: number[]): CardCondition {
+  const { MainLineManager } = AppMain.Invoke;
+  const isMet = MainLineManager.holds(kind, value);
+  if (kind === renown) {
+    const [camp, least] = value;
+    return { words: ['1_reversi_10008', [`LAN.${MainLineManager.GetChapterCampName(camp)}`, least]], isMet };
+  }
+  const [chapter, lev, slot] = value;
+  const eventId = MainLineManager.GetEvent(MainLineManager.threadAt(chapter, lev) ?? 0, slot);
+  return { words: ['1_reversi_10009', [`LAN.${eventAt(eventId).event?.getValFromColName('event_desc')}`]], isMet };
+}

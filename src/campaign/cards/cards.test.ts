@@ -1,0 +1,157 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { mainLineHelper } from '../mainLineHelper';
+import { facesOf } from './cardFace';
+import type { principalLineItem } from './principalLineItem';
+
+const folder = 'mainScene/prefabs/principalLinePrefab/';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let map: Node;
+let cards: Node;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
+  cards = await client.open(`${folder}principalLinePrefab`);
+  await settled();
+});
+afterAll(() => client.stop());
+
+const store = () => AppMain.Invoke.principalLineData;
+const shown = (screen: string): Node | undefined => game.root.getComponentsInChildren(screen)[0]?.node;
+const tap = (name: string, within: Node) => game.touch.tap(within.find(name)!);
+const text = (name: string, within = cards) => (within.find(name) as BoundNode).$i18nLabel.string;
+const front = () => cards.find(`_layout${store().pageNum % 5}`)!;
+const cardAt = (index: number) => front().getComponentsInChildren<principalLineItem>('principalLineItem')[index];
+/** The stack takes touches again. */
+const settled = () => client.pass(() => store().chapterData.length && game.run(1) === undefined);
+
+async function standAt(threadId: number, level = 30): Promise<void> {
+  await new Promise((resolve) =>
+    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level, threadId }, resolve),
+  );
+  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+}
+
+async function reopen(): Promise<void> {
+  cards.destroy();
+  cards = await client.open(`${folder}principalLinePrefab`);
+  await settled();
+}
+
+async function openCard(index: number): Promise<Node> {
+  tap('_face', cardAt(index).node);
+  await client.pass(() => shown('principalLineEventPrefab'));
+  return shown('principalLineEventPrefab')!;
+}
+
+function swipe(way: number): void {
+  game.touch.begin(1, { x: 0, y: 0 });
+  game.touch.move(1, { x: 0, y: way });
+  game.touch.end(1, { x: 0, y: way });
+  game.run(1);
+}
+
+test.each([
+  ['ten units are a tap still', 0, -10, 0],
+  ['down: on to the next thread', 0, -11, 1],
+  ['up: back', 1, 11, 0],
+  ['nothing lies before the first', 0, 60, 0],
+  ['nor behind the last', 2, -60, 2],
+])('%s', (_, from, way, to) => {
+  const stack = cards.find('_stack') as BoundNode;
+  stack.$principalLineItemTouch.turnTo(from);
+  game.run(1);
+  const opened = vi.fn();
+  const { onOpen } = stack.$principalLineItemTouch;
+  stack.$principalLineItemTouch.onOpen = opened;
+  swipe(way);
+  expect([store().pageNum, opened.mock.calls.length]).toEqual([to, Number(Math.abs(way) <= 10)]);
+  stack.$principalLineItemTouch.onOpen = onOpen;
+  stack.$principalLineItemTouch.restore();
+  game.run(1);
+});
+
+test('a talk that was begun on a card turns its page, and the map below shows the new stop too', async () => {
+  (cards.find('_stack') as BoundNode).$principalLineItemTouch.turnTo(0);
+  game.run(1);
+  tap('_btn_start', await openCard(0));
+  await client.pass(() => shown('plotTipsPrefab'));
+  await client.pass(() => {
+    const talk = shown('plotTipsPrefab');
+    if (talk) tap('_btnSkip', talk);
+    return shown('principalLineSuccPrefab');
+  });
+  expect(game.root.getComponentsInChildren('principalLineSuccPrefab')).toHaveLength(1);
+  tap('_btnClose', shown('principalLineSuccPrefab')!);
+  await client.pass(() => store().pageNum === 1);
+  expect(store().getFocus().threadId).toBe(10002);
+  cards.destroy();
+  await client.pass(() => text('_txt_name', map.find('_event')!) === 'thread_10002');
+  cards = await client.open(`${folder}principalLinePrefab`);
+  await settled();
+});
+
+test('after a battle the stack stands where the battle has led; a lost one leaves it in place', async () => {
+  const embattle = vi.spyOn(CurEmbattleMgr, 'goMainEmbattle').mockImplementation(() => {});
+  await standAt(10006);
+  await reopen();
+  tap('_btn_start', await openCard(0));
+  expect(embattle).toHaveBeenCalled();
+  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', { bFinishEvent: false }, true);
+  game.run(1);
+  const page = store().pageNum;
+  expect([cardAt(0).face?.open?.threadId, AppMain.Invoke.mainLineData.getStartWayAllowState()]).toEqual([10006, true]);
+  await standAt(10007);
+  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', { bFinishEvent: true, event_id: 0 }, true);
+  game.run(1);
+  expect([store().pageNum, cardAt(0).face?.open?.threadId]).toEqual([page + 1, 10007]);
+});
+
+test('a refused event closes the stack, which opens again with what is so', async () => {
+  await standAt(10006);
+  await reopen();
+  // Meanwhile the story went on elsewhere.
+  await new Promise((resolve) =>
+    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level: 1, threadId: 10012 }, resolve),
+  );
+  tap('_btn_start', await openCard(1));
+  await client.pass(() => !cards.isValid && store().getFocus().threadId === 10012);
+  expect(AppMain.Invoke.mainLineData.getStartWayAllowState()).toBe(true);
+  cards = await client.open(`${folder}principalLinePrefab`);
+  await settled();
+  expect(facesOf(10012).map(({ open, lock }) => [open, lock?.[0]])).toEqual(Array(3).fill([null, '1_reversi_10033']));
+});
+
+test('a replay from the list of chapters leaves the story where it is', async () => {
+  await standAt(10018);
+  const { backChapterId } = store().getMainLineInfo();
+  expect(backChapterId).toBe(-1);
+  await client.give({ id: 2019, num: 20 });
+  cards.destroy();
+  const list = await client.open(`${folder}principalLineChapterPrefab`);
+  await client.pass(() => list.find('_chapters')!.children.length);
+  Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectBigChapterEvent', 1);
+  Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectChapterEvent', 1);
+  game.run(1);
+  tap('_btn_again', list);
+  await client.pass(() => !list.isValid && shown('principalLinePrefab'));
+  cards = shown('principalLinePrefab')!;
+  await settled();
+  expect([store().getFocus().threadId, store().getMainLineInfo().threadId]).toEqual([10004, 10018]);
+  tap('_btn_start', await openCard(0));
+  await client.pass(() => {
+    const talk = shown('plotTipsPrefab');
+    if (talk) tap('_btnSkip', talk);
+    return shown('principalLineSuccPrefab');
+  });
+  tap('_btnClose', shown('principalLineSuccPrefab')!);
+  await client.pass(() => store().pageNum === 1);
+  expect([store().getFocus().threadId, store().getMainLineInfo().threadId]).toEqual([10005, 10018]);
+});

@@ -1,0 +1,20 @@
+import { AppMain } from '../../foundation/AppMain';
+import { cardStack } from '../principalLineHelper';
+
+const chapterList = 'mainScene/prefabs/principalLinePrefab/principalLineChapterPrefab';
+export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
+
+/** From the list of chapters to the cards, of the story or of the replay; the two screens take each other's place. */
+export function openCards(isReplay: boolean): void {
+  const { Loader, principalLineData } = AppMain.Invoke;
+  Loader.findPrefabNode(cardStack)?.destroy();
+  principalLineData.setBackChapterState(isReplay);
+  Loader.loadPrefab(cardStack, 'TopFullScreen', () => Loader.findPrefabNode(chapterList)?.destroy());
+}
+
+export function openChapterList(): void {
+  const { Loader } = AppMain.Invoke;
+  const leaveCards = () => Loader.findPrefabNode(cardStack)?.destroy();
+  if (Loader.isOpenPrefab(chapterList)) leaveCards();
+  else Loader.loadPrefab(chapterList, 'TopFullScreen', leaveCards);
+}

@@ -1,0 +1,129 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { RewardEntry } from '../../home/items/getItems';
+import { openPopup } from '../../units/openPopup';
+import { mainLineHelper } from '../mainLineHelper';
+import { principalLineHelper } from '../principalLineHelper';
+import type { ChapterEntry } from './chapterStates';
+import { cardPictures } from './kinds';
+import { openCards } from './openCards';
+
+export const [narrow, wide] = [210, 560];
+const spreadTime = 0.2;
+const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPrefab';
+
+/** A chapter of the list; the chosen one spreads open, and can be gone on with or played again. */
+export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
+  static override readonly className: string = 'principalLineChapterInfoItem';
+
+  private isSpread = false;
+
+  private get chapter(): number {
+    return this.data?.row.getValFromColName('chapter') ?? 0;
+  }
+
+  /** This chapter is being played again. */
+  private get isReplayed(): boolean {
+    return AppMain.Invoke.principalLineData.getMainLineInfo().backChapterId === this.chapter;
+  }
+
+  protected override show({ row, state, isSelected }: ChapterEntry): void {
+    const { _img_who, _txt_number, _txt_name, _txt_state, _img_lock, _edge, _more } = this.$ui;
+    const isLocked = state === 'locked';
+    const isWide = isSelected && !isLocked;
+    const picture = `img_chapter${this.chapter}_${row.getValFromColName('camp_id')[0]}${isWide ? '_wide' : ''}`;
+    AppMain.Invoke.Loader.loadSpriteFrame(cardPictures + picture, _img_who.$Sprite);
+    _txt_number.$i18nLabel.init('6_mainLine_10021', [this.chapter]);
+    _txt_name.$i18nLabel.init(row.getValFromColName('chapter_name'));
+    _txt_name.$Label.color = isLocked ? color.dim : color.text;
+    _txt_state.$i18nLabel.init(...this.progress());
+    _txt_state.$Label.color = this.isReplayed ? color.amber : state === 'finished' ? color.green : color.cyan;
+    _img_lock.active = isLocked;
+    _img_who.$Sprite.color = isLocked ? '#56616c' : isSelected ? '#ffffff' : '#b4bec8';
+    _edge.$Sprite.color = isSelected ? color.cyan : color.line;
+    _more.active = isWide;
+    if (_more.active) this.showMore();
+    this.spread(isWide);
+    this.$ui._face.$Reminder.refreshReminder(
+      [Kind.PRINCIPALBACKCHAPTERBYSMALLCHAPTERID, Kind.PRINCIPALBACKCHAPTERBYSMALLCHAPTERIDING],
+      this.chapter,
+    );
+  }
+
+  private progress(): [key: string, params?: (string | number)[]] {
+    const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+    const { threadPro, backThreadId = 0 } = principalLineData.getMainLineInfo();
+    if (this.isReplayed) {
+      const share = PrincipalLineMgr.percentAt(backThreadId, PrincipalLineMgr.rowsOfChapter(this.chapter));
+      return ['1_reversi_event_100023', [`${share}%`]];
+    }
+    if (this.data!.state !== 'ongoing' || !threadPro) return [this.data!.state === 'finished' ? 'ui_chapterDone' : ''];
+    return ['1_reversi_event_100017', [PrincipalLineMgr.GetChapterNameLevShow(...threadPro).join('-')]];
+  }
+
+  private spread(isOn: boolean): void {
+    if (isOn === this.isSpread) return;
+    this.isSpread = isOn;
+    tween(this.node)
+      .to(spreadTime, { width: isOn ? wide : narrow }, 'cubicOut')
+      .start();
+  }
+
+  // ---- what can be done with the chosen one
+
+  private showMore(): void {
+    const { row, state } = this.data!;
+    const { _replay, _btn_start, _btn_again, _txt_warn, _rewards, _img_price, _txt_price } = this.$ui;
+    const isFinished = state === 'finished';
+    const needed = row.getValFromColName('need_chapter');
+    const isOpen = AppMain.Invoke.PrincipalLineMgr.chkPrincipalLineChapterFinish(needed);
+    _replay.active = isFinished;
+    _btn_start.active = !isFinished || this.isReplayed;
+    _btn_again.active = isFinished && isOpen && !this.isReplayed;
+    if (!isFinished) return;
+    _txt_warn.$i18nLabel.init(isOpen ? '1_reversi_event_100020' : row.getValFromColName('need_chapter_desc'));
+    _txt_warn.active = !this.isReplayed;
+    const rewards = row.getValFromColName('repeat_challenge_reward');
+    const entries = rewards.map((entry): RewardEntry => ({ ...entry, isClickShowInfo: true }));
+    _rewards.$ScrollViewE.initScrollview(entries, 'rewardItem');
+    const [price] = row.getValFromColName('cost');
+    const image = AppMain.Invoke.Config.getRowAttr('item', 'id', price.id, 'img');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${image}`, _img_price.$Sprite);
+    _txt_price.$Label.string = String(price.num);
+  }
+
+  _onFaceTouchEnd(): void {
+    if (!this.data || this.data.isSelected || this.data.state === 'locked') return;
+    Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectChapterEvent', this.chapter);
+  }
+
+  _onBtn_startTouchEnd(): void {
+    if (this.isReplayed) principalLineHelper.replayWasSeen();
+    openCards(this.isReplayed);
+  }
+
+  _onBtn_againTouchEnd(): void {
+    const { Bag, PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+    const [price] = this.data!.row.getValFromColName('cost');
+    const { backChapterId = -1, backCount = 0 } = principalLineData.getMainLineInfo();
+    if (Bag.getPropertyCount(price.id) < price.num) return TooltipText.i18nShow('1_reversi_event_100021');
+    if (backChapterId !== -1) return openPopup(replayNotice, () => openCards(true));
+    if (backCount >= PrincipalLineMgr.setting('repeat_num')) return TooltipText.i18nShow('6_mainLine_10061');
+    mainLineHelper.threadBack({ chapterId: this.chapter }, () => {
+      principalLineHelper.replayWasSeen();
+      openCards(true);
+    });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    principalLineChapterInfoItem: principalLineChapterInfoItem;
+  }
+}

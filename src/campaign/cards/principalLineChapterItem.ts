@@ -1,0 +1,63 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { ChapterEntry } from './chapterStates';
+
+const mostCamps = 2;
+
+/** A stage of the story, in the list beside its chapters. */
+export class principalLineChapterItem extends DataThor<ChapterEntry> {
+  static override readonly className: string = 'principalLineChapterItem';
+
+  protected override show({ row, state, isSelected }: ChapterEntry): void {
+    const { _face, _txt_stage, _txt_name, _txt_state, _img_lock } = this.$ui;
+    const stage = row.getValFromColName('big_chapter');
+    const isLocked = state === 'locked';
+    const ink = isSelected ? color.cyan : isLocked ? color.dim : color.text;
+    dressFrame(_face, isSelected ? 'ui/panelOn' : 'ui/panel');
+    _txt_stage.$i18nLabel.init('6_mainLine_10051', [stage]);
+    _txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
+    _txt_name.$Label.color = ink;
+    _txt_state.$Label.string = isLocked ? '' : `${state === 'finished' ? 100 : progressIn(stage)}%`;
+    _img_lock.active = isLocked;
+    this.showCamps(row.getValFromColName('camp_id'));
+    const { PRINCIPALBACKCHAPTERBYBIGCHAPTERID, PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING } = Kind;
+    this.$ui._face.$Reminder.refreshReminder(
+      [PRINCIPALBACKCHAPTERBYBIGCHAPTERID, PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING],
+      stage,
+    );
+  }
+
+  private showCamps(camps: number[]): void {
+    for (let place = 0; place < mostCamps; place++) {
+      const mark = this.$ui[`_img_camp${place}`];
+      mark.active = place < camps.length;
+      const path = `$bundleRes/public/img/principalLine/img_camp_w${camps[place]}`;
+      if (mark.active) AppMain.Invoke.Loader.loadSpriteFrame(path, mark.$Sprite);
+    }
+  }
+
+  _onFaceTouchEnd(): void {
+    if (!this.data) return;
+    const stage = this.data.row.getValFromColName('big_chapter');
+    if (this.data.state === 'locked') TooltipText.i18nShow('1_reversi_event_100025', [`LAN.stage_${stage - 1}`]);
+    else Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectBigChapterEvent', stage);
+  }
+}
+
+function progressIn(stage: number): number {
+  const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+  const { threadId = 0 } = principalLineData.getMainLineInfo();
+  return PrincipalLineMgr.percentAt(threadId, PrincipalLineMgr.getBigChaptersConfig(stage));
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    principalLineChapterItem: principalLineChapterItem;
+  }
+}

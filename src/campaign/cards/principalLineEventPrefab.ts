@@ -1,0 +1,193 @@
+import { tween } from '../../engine/time/Tween';
+import { capture, Touch } from '../../engine/touch/TouchEvent';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import type { RewardEntry } from '../../home/items/getItems';
+import type { PreviewLine, PreviewValue } from '../events/eventPreview';
+import type { EventSlotEntry } from '../events/eventSlots';
+import { canPay, type EventRoad, startEvent } from '../events/startEvent';
+import { mainLineHelper } from '../mainLineHelper';
+import { principalLineHelper } from '../principalLineHelper';
+import type { CardFace } from './cardFace';
+import { dealOf, startLabels, storyOf } from './eventDeal';
+import { Intro } from './Intro';
+import { cardPictures, kindTints } from './kinds';
+
+export interface OpenedCard {
+  face: CardFace;
+  /** Where the card lay, from the middle of the screen. */
+  from: { x: number; y: number };
+}
+
+export const dealLines = 4;
+const interrogation = 8;
+const bribe = 3;
+const doubleTap = 500;
+const cardRoad: EventRoad = {
+  folder: 'mainScene/prefabs/principalLinePrefab/',
+  finishEvent: principalLineHelper.finishEvent,
+};
+
+/** One event of the card stack, large: what it is about, what it costs and brings, and the way to begin it. */
+export class principalLineEventPrefab extends DataThor<OpenedCard> {
+  static override readonly className: string = 'principalLineEventPrefab';
+
+  private readonly intro = new Intro();
+  private lastTouch = Number.NEGATIVE_INFINITY;
+
+  override onLoad(): void {
+    this.node.on(capture(Touch.end), this.onAnyTouchEnd, this);
+  }
+
+  override start(): void {
+    AppMain.Invoke.AudioMgr.playSound('principalLineEvent');
+    super.start();
+    this.come();
+  }
+
+  private get entry(): EventSlotEntry {
+    return this.data!.face.open!;
+  }
+
+  // ---- what it tells
+
+  protected override show({ face }: OpenedCard): void {
+    const { Loader } = AppMain.Invoke;
+    const { kind, name } = face;
+    const event = face.event!;
+    const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_tips1, _txt_tips2, _lab_start } = this.$ui;
+    Loader.loadSpriteFrame(cardPictures + (event.getValFromColName('event_pic') || `plot${kind}`), _img_main.$Sprite);
+    Loader.loadSpriteFrame(`${cardPictures}img_event_icon${kind}`, _img_icon.$Sprite);
+    _strip.$Sprite.color = kindTints[kind];
+    _txt_event_name.$i18nLabel.init(name);
+    _txt_title.$i18nLabel.init(event.getValFromColName('event_desc'));
+    const [first, second = ''] = storyOf(event);
+    _txt_tips1.$i18nLabel.init(first);
+    _txt_tips2.$i18nLabel.init(second);
+    _lab_start.$i18nLabel.init(startLabels[kind]);
+    const deal = dealOf(event);
+    for (let line = 0; line < dealLines; line++) this.showDeal(line, deal[line]);
+    this.showRewards();
+    this.showBribe(kind);
+  }
+
+  private showDeal(line: number, deal?: PreviewLine): void {
+    this.$ui[`_deal${line}`].active = Boolean(deal);
+    if (!deal) return;
+    this.$ui[`_txt_deal${line}`].$i18nLabel.init(deal.label);
+    for (const place of [0, 1]) this.showValue(`${line}${place}`, deal.values[place]);
+  }
+
+  private showValue(place: string, value?: PreviewValue): void {
+    const [picture, text] = [this.$ui[`_img_value${place}`], this.$ui[`_txt_value${place}`]];
+    picture.active = text.active = Boolean(value);
+    if (!value) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(value.picture, picture.$Sprite);
+    text.$Label.string = value.text;
+    text.$Label.color = value.color;
+  }
+
+  private showRewards(): void {
+    const { PrincipalLineMgr } = AppMain.Invoke;
+    const [chapter, lev] = PrincipalLineMgr.GetChapterLev(this.entry.threadId)!;
+    const rewards = PrincipalLineMgr.GetChapterLevReward(chapter, lev);
+    const entries = rewards.map((entry): RewardEntry => ({ ...entry, isClickShowInfo: true }));
+    this.$ui._scrollview_reward.$ScrollViewE.initScrollview(entries, 'rewardItem');
+  }
+
+  /** Whoever is questioned may be paid instead. */
+  private showBribe(kind: number): void {
+    const { _btn_startway, _img_wayIcon, _txt_waylb } = this.$ui;
+    _btn_startway.active = kind === interrogation;
+    if (!_btn_startway.active) return;
+    const { id, num } = bribePrice();
+    const image = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${image}`, _img_wayIcon.$Sprite);
+    _txt_waylb.$Label.string = String(num);
+  }
+
+  // ---- how it comes and goes
+
+  /** The card grows out of its place in the stack; the rest follows, and a double tap brings it at once. */
+  private come(): void {
+    const { _mask, _band, _card, _story, _rewards, _btn_back, _btn_start, _btn_startway } = this.$ui;
+    const { from } = this.data!;
+    this.intro.bring(_mask, 0, 0.3);
+    this.intro.bring(_card, 0, 0.3, { ...from, scale: 0.75 });
+    this.intro.bring(_band, 0.1, 0.3, { height: 0 });
+    for (const node of [_btn_back, _btn_startway, _btn_start]) this.intro.bring(node, 0.3, 0.2);
+    this.intro.bring(_story, 0.4, 0.3, { x: _story.x - 20 });
+    for (let line = 0; line < dealLines; line++) {
+      const deal = this.$ui[`_deal${line}`];
+      this.intro.bring(deal, 0.6 + 0.1 * line, 0.2, { x: deal.x - 15 });
+    }
+    this.intro.bring(_rewards, 0.9, 0.2);
+    this.scheduleOnce(() => Event.emit(EventKeyEnum.GUIDEPRINCIPALLINEALLOWCLICKEVENT), 1.1);
+  }
+
+  private onAnyTouchEnd(): void {
+    const now = performance.now();
+    if (now - this.lastTouch < doubleTap) this.intro.skip();
+    this.lastTouch = now;
+  }
+
+  _onBtn_backTouchEnd(): void {
+    this.intro.skip();
+    mainLineHelper.endFlow();
+    Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
+    tween(this.node)
+      .to(0.2, { opacity: 0 })
+      .call(() => this.close())
+      .start();
+  }
+
+  private leave(): void {
+    Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
+    this.close();
+  }
+
+  // ---- how it is played
+
+  _onBtn_startTouchEnd(): void {
+    if (!canPay(this.entry.eventId)) return TooltipText.i18nShow('4_wish23');
+    const { entry } = this;
+    mainLineHelper.beginFlow(AppMain.Invoke.principalLineData);
+    this.leave();
+    startEvent(entry, cardRoad);
+  }
+
+  _onBtn_startwayTouchEnd(): void {
+    const { Bag, Net, principalLineData } = AppMain.Invoke;
+    const price = bribePrice();
+    if (Bag.getPropertyCount(price.id) < price.num) return TooltipText.i18nShow('speed_up_tips2');
+    mainLineHelper.beginFlow(principalLineData);
+    const id = this.entry.indexPos;
+    const back = principalLineData.getBackChapterState();
+    Net.request('game.threadHandler.tortureEvent', { id, type: bribe, index: 0, ...(back && { back }) }, ({ code }) => {
+      if (code === 200) this.endBribed(id);
+      else mainLineHelper.endFlow();
+    });
+  }
+
+  @isComponentValid
+  private endBribed(id: number): void {
+    this.leave();
+    principalLineHelper.finishEvent(
+      { id },
+      (outcome) => Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome),
+      mainLineHelper.endFlow,
+    );
+  }
+}
+
+const bribePrice = () => AppMain.Invoke.PrincipalLineMgr.price('jump_inquiry_cost');
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    principalLineEventPrefab: principalLineEventPrefab;
+  }
+}

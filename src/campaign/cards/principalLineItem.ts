@@ -1,0 +1,130 @@
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { CardCondition, CardFace, Words } from './cardFace';
+import { cardPictures, kindTints } from './kinds';
+
+export const [cardWidth, cardHeight] = [218, 408];
+const [met, unmet] = ['#e2f22b', '#b4bec8'];
+const triggered = color.amber;
+
+export interface CardData {
+  face: CardFace;
+  /** 0 to 2. */
+  index: number;
+}
+
+/** The card of one slot of a thread: its event, what that changes, and what keeps it closed. */
+export class principalLineItem extends DataThor<CardData> {
+  static override readonly className: string = 'principalLineItem';
+
+  get face(): CardFace | null {
+    return this.data?.face ?? null;
+  }
+
+  protected override show({ face }: CardData): void {
+    const { _edge, _action, _common_mask, _img_event_lock, _img_event_wc, _txt_event_lock } = this.$ui;
+    this.showEvent(face);
+    this.showRenown(face);
+    this.showConditions(face);
+    const tint = face.isTriggered ? triggered : face.open ? color.cyan : color.line;
+    _edge.$Sprite.color = tint;
+    _action.$Sprite.color = tint;
+    _common_mask.active = face.isDark;
+    _img_event_wc.active = face.isVisited;
+    _img_event_lock.active = face.isDark && !face.isVisited && Boolean(face.lock || face.conditions.length);
+    const reason: Words = face.isVisited ? ['1_reversi_10010'] : (face.lock ?? ['']);
+    _txt_event_lock.active = Boolean(reason[0]);
+    _txt_event_lock.$i18nLabel.init(...reason);
+    this.showAction(true);
+  }
+
+  /** The edge of a card that can be opened breathes. */
+  showAction(isOn: boolean): void {
+    const { _action } = this.$ui;
+    tweens.stop(_action);
+    _action.active = isOn && Boolean(this.face?.open);
+    if (!_action.active) return;
+    _action.opacity = 255;
+    tween<Node>(_action)
+      .to(0.8, { opacity: 150 }, 'sineInOut')
+      .to(0.8, { opacity: 255 }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  private showEvent({ event, kind, name }: CardFace): void {
+    const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_event_explain } = this.$ui;
+    const { Loader } = AppMain.Invoke;
+    const picture = event?.getValFromColName('event_pic') || `plot${kind}`;
+    Loader.loadSpriteFrame(cardPictures + picture, _img_main.$Sprite);
+    Loader.loadSpriteFrame(`${cardPictures}img_event_icon${kind}`, _img_icon.$Sprite);
+    _strip.$Sprite.color = kindTints[kind] ?? kindTints[0];
+    _txt_event_name.$i18nLabel.init(name);
+    _txt_title.active = _txt_event_explain.active = Boolean(event);
+    _txt_title.$i18nLabel.init(event?.getValFromColName('event_desc') ?? '');
+    _txt_event_explain.$i18nLabel.init(event?.getValFromColName('event_tips_desc') ?? '');
+  }
+
+  private showRenown({ event }: CardFace): void {
+    const { _renown, _img_camp_icon, _jiantou_xiao_up, _jiantou_xiao_down } = this.$ui;
+    const [camp, change] = event?.getValFromColName('renown_win_change') ?? [];
+    _renown.active = Boolean(camp);
+    if (!camp) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(`${cardPictures}img_camp${camp}`, _img_camp_icon.$Sprite);
+    _jiantou_xiao_up.active = change > 0;
+    _jiantou_xiao_down.active = change < 0;
+  }
+
+  private showConditions({ conditions, lock, isVisited }: CardFace): void {
+    const [first, second] = lock || isVisited ? [] : conditions;
+    this.showCondition(1, first);
+    this.showCondition(2, second);
+  }
+
+  private showCondition(line: 1 | 2, condition?: CardCondition): void {
+    const [row, mark, text] = ['_condition', '_img_event_tjwc', '_txt_event_tips'].map((name) => this.$ui[name + line]);
+    row.active = Boolean(condition);
+    if (!condition) return;
+    mark.active = condition.isMet;
+    text.$i18nLabel.init(...condition.words);
+    text.$Label.color = condition.isMet ? met : unmet;
+  }
+
+  /** Why not, the card asks back. */
+  refuse(): void {
+    const { _face, _txt_event_lock, _condition1, _condition2 } = this.$ui;
+    tweens.stop(_face);
+    _face.x = 0;
+    tween<Node>(_face).by(0.05, { x: 4 }).by(0.1, { x: -8 }).by(0.1, { x: 8 }).to(0.05, { x: 0 }).start();
+    for (const reason of [_txt_event_lock, _condition1, _condition2] as Node[]) {
+      reason.opacity = 80;
+      tween(reason).to(0.3, { opacity: 255 }).start();
+    }
+  }
+
+  /** Space-time has put another event into the place of the one that shows: the card turns over. */
+  change(face: CardFace): void {
+    const { _spine_node } = this.$ui;
+    const turn = () => this.setData({ face, index: this.data?.index ?? 0 });
+    _spine_node.active = true;
+    _spine_node.opacity = 0;
+    const fade = tween<Node>(_spine_node).to(0.25, { opacity: 255 }).to(0.5, { opacity: 0 });
+    fade.call(() => Object.assign(_spine_node, { active: false })).start();
+    tween(this.node).to(0.2, { scaleX: 0 }, 'sineIn').call(turn).to(0.2, { scaleX: 1 }, 'sineOut').start();
+  }
+
+  _onFaceTouchEnd(): void {
+    Event.emit(EventKeyEnum.principalLineItem_click, this.node.parent, this.data?.index ?? 0);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    principalLineItem: principalLineItem;
+  }
+}

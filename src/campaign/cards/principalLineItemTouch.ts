@@ -1,0 +1,252 @@
+import { clamp, range } from 'es-toolkit';
+import { game } from '../../engine/Game';
+import type { Node } from '../../engine/node/Node';
+import { type Tween, tween, tweens } from '../../engine/time/Tween';
+import { capture, Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { type CardFace, faceBeforeChange, facesOf } from './cardFace';
+import { principalLineItem } from './principalLineItem';
+import { placeAt } from './stackPlaces';
+
+/** Four pages show, and one more while they move. */
+export const layerCount = 5;
+const shownPages = 4;
+const turnTime = 0.25;
+const quickTurn = 0.1;
+/** What a finger moves before it is no tap any more, and what turns a page. */
+const leastMove = 10;
+const pageLength = 190;
+const beyondTheEnd = 0.2;
+const changeAfter = 0.5;
+
+/** The threads of a chapter as layers of three cards, one behind the other; a finger pulls them forward and back. */
+export class principalLineItemTouch extends Thor {
+  static override readonly className: string = 'principalLineItemTouch';
+
+  /** The page in front; between two of them while the stack moves. */
+  private at = 0;
+  /** The page that each layer shows. */
+  private readonly pages: number[] = Array(layerCount).fill(-1);
+  private isBusy = true;
+  private finger: TouchEvent | null = null;
+  private turning: Tween<principalLineItemTouch> | null = null;
+
+  /** Hears a card that can be played. */
+  onOpen: (face: CardFace, card: Node) => void = () => {};
+  /** Hears of every movement, in pages, and of its end. */
+  onMove: (at: number) => void = () => {};
+  onSettled: () => void = () => {};
+
+  override onLoad(): void {
+    this.node.blocksTouch = true;
+    this.node.on(capture(Touch.move), this.onTouchMove, this);
+    for (const type of [Touch.end, Touch.cancel]) this.node.on(capture(type), this.onTouchEnd, this);
+    this.node.on(Touch.wheel, this.onWheel, this);
+    Event.on(EventKeyEnum.principalLineItem_click, this.onCard, this);
+  }
+
+  private get store() {
+    return AppMain.Invoke.principalLineData;
+  }
+
+  private get lastPage(): number {
+    return this.store.chapterData.length - 1;
+  }
+
+  // ---- the pages
+
+  /** Lays the chapter out anew, and lets its layers rise one after the other. */
+  deal(): void {
+    this.turning?.stop();
+    this.isBusy = true;
+    this.at = this.store.pageNum;
+    this.redraw();
+    AppMain.Invoke.AudioMgr.playSound('eventOpen');
+    const { y, scale } = placeAt(shownPages);
+    const layers = range(shownPages).map((depth) => this.layerOf(this.at + depth));
+    for (const [depth, layer] of layers.entries()) {
+      const goal = { y: layer.y, scale: layer.scale };
+      Object.assign(layer, { y, scale });
+      tween(layer)
+        .delay(0.1 * depth)
+        .to(0.5, goal, 'cubicOut')
+        .start();
+    }
+    this.scheduleOnce(() => this.settle(), 0.5 + 0.1 * (shownPages - 1));
+  }
+
+  /** The cards tell what is so now. */
+  redraw(): void {
+    this.pages.fill(-1);
+    this.place();
+  }
+
+  turnTo(page: number, seconds = turnTime, onDone: () => void = () => {}): void {
+    this.turning?.stop();
+    this.store.turnTo(page);
+    this.isBusy = true;
+    const settle = () => {
+      this.settle();
+      onDone();
+    };
+    this.turning = tween<principalLineItemTouch>(this)
+      .to(seconds, { position: this.store.pageNum }, 'cubicOut')
+      .call(settle)
+      .start();
+  }
+
+  /** Through all the pages between. */
+  turnBack(): void {
+    const page = this.store.getFocusPage();
+    this.turnTo(page, Math.max(turnTime, quickTurn * Math.abs(page - this.at)));
+  }
+
+  /** On to the thread that the player has reached; what space-time changed there turns over before his eyes. */
+  goOn(): void {
+    const page = this.store.getFocusPage();
+    this.redraw();
+    const cards = this.cardsOf(page);
+    const changes = cards.flatMap((card) => {
+      const after = card.face;
+      const before = after && faceBeforeChange(after);
+      if (!before) return [];
+      card.setData({ face: before, index: cards.indexOf(card) });
+      return [() => card.change(after)];
+    });
+    this.turnTo(page, turnTime, () => {
+      for (const change of changes) this.scheduleOnce(change, changeAfter);
+    });
+  }
+
+  get position(): number {
+    return this.at;
+  }
+
+  set position(at: number) {
+    this.at = at;
+    this.place();
+    this.onMove(at);
+  }
+
+  private settle(): void {
+    this.isBusy = false;
+    Event.emit(EventKeyEnum.GUIDEPRINCIPALLINEALLOWCLICK);
+    this.onSettled();
+  }
+
+  private layerOf(page: number): Node {
+    return this.$ui[`_layout${page % layerCount}`];
+  }
+
+  private cardsOf(page: number): principalLineItem[] {
+    return this.layerOf(page).getComponentsInChildren(principalLineItem);
+  }
+
+  private place(): void {
+    const first = Math.max(0, Math.floor(this.at));
+    for (const page of range(first, first + layerCount)) {
+      const layer = this.layerOf(page);
+      layer.active = page <= this.lastPage;
+      if (!layer.active) continue;
+      this.fill(page);
+      Object.assign(layer, placeAt(page - this.at));
+      // Between two layers there is room for the band that lies behind the one in front.
+      layer.zIndex = -2 * (page - Math.round(this.at));
+    }
+  }
+
+  private fill(page: number): void {
+    if (this.pages[page % layerCount] === page) return;
+    this.pages[page % layerCount] = page;
+    const row = this.store.chapterData[page];
+    const faces = facesOf(row.getValFromColName('id'));
+    for (const [index, card] of this.cardsOf(page).entries()) card.setData({ face: faces[index], index });
+    this.showWhatOpens(page);
+  }
+
+  private showWhatOpens(page: number): void {
+    const row = this.store.chapterData[page];
+    const place = `chapters=${row.getValFromColName('chapter')}|${row.getValFromColName('lev')}`;
+    const name = AppMain.Invoke.Config.getRowAttr('system_open_prin_show', 'condition', place, 'sys_name', true);
+    const number = page % layerCount;
+    this.$ui[`_opens${number}`].active = Boolean(name);
+    this.$ui[`_txt_opens${number}`].$i18nLabel.init('ui_opensHere', [`LAN.${name}`]);
+  }
+
+  // ---- the finger
+
+  private onTouchMove(event: TouchEvent): void {
+    const { x, y } = this.wayOf(event);
+    if (!this.finger) {
+      if (this.isBusy || event.owner || Math.hypot(x, y) <= leastMove) return;
+      this.finger = event;
+      game.touch.claim(event, this.node);
+    }
+    if (event !== this.finger) return;
+    event.stopPropagation();
+    const pulled = this.store.pageNum + clamp(-y / pageLength, -1, 1);
+    const past = pulled - clamp(pulled, 0, this.lastPage);
+    this.position = pulled - past * (1 - beyondTheEnd);
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    if (event !== this.finger) return;
+    this.finger = null;
+    const { y } = this.wayOf(event);
+    this.turnTo(this.store.pageNum + (y < -leastMove ? 1 : y > leastMove ? -1 : 0));
+  }
+
+  private wayOf({ begin, point }: TouchEvent) {
+    return { x: point.x - begin.x, y: point.y - begin.y };
+  }
+
+  private onWheel(event: TouchEvent): void {
+    event.stopPropagation();
+    if (!this.isBusy) this.turnTo(this.store.pageNum + Math.sign(event.wheel));
+  }
+
+  // ---- a card
+
+  private onCard(layer: Node, index: number): void {
+    if (this.isBusy || this.finger) return;
+    const page = this.pages[Number(layer.name.slice(-1))];
+    // What shows of a card behind leads to its page.
+    if (page !== this.store.pageNum) return this.turnTo(page);
+    const card = this.cardsOf(page)[index];
+    if (card.face?.open) this.open(card);
+    else card.refuse();
+  }
+
+  /** The chosen card comes forward and the others give way. */
+  private open(chosen: principalLineItem): void {
+    this.isBusy = true;
+    for (const card of this.cardsOf(this.store.pageNum)) {
+      card.showAction(false);
+      tweens.stop(card.node);
+      tween(card.node)
+        .to(0.2, { scale: card === chosen ? 1.3 : 0.7, opacity: 0 })
+        .start();
+    }
+    this.scheduleOnce(() => this.onOpen(chosen.face!, chosen.node), 0.15);
+  }
+
+  /** The event's panel has closed: the cards come back. */
+  restore(): void {
+    for (const card of this.cardsOf(this.store.pageNum)) {
+      tweens.stop(card.node);
+      card.showAction(true);
+      card.node.scale = 1.2;
+      tween(card.node).to(0.2, { scale: 1, opacity: 255 }).start();
+    }
+    this.scheduleOnce(() => this.settle(), 0.2);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    principalLineItemTouch: principalLineItemTouch;
+  }
+}

@@ -1,0 +1,241 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { assets } from '../../engine/assets/assets';
+import type { Component } from '../../engine/node/Component';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { isFirstPayOpen } from '../../home/base/offers';
+import { openPopup } from '../../units/openPopup';
+import { CampaignScreen } from '../CampaignScreen';
+import type { MainEventResult } from '../eventOutcome';
+import { offeredEvents } from '../events/eventSlots';
+import { mainLineHelper } from '../mainLineHelper';
+import type { CardFace } from './cardFace';
+import { openChapterList, shop } from './openCards';
+import type { OpenedCard } from './principalLineEventPrefab';
+
+const folder = 'mainScene/prefabs/principalLinePrefab/';
+export const growthRoad = 'mainScene/prefabs/torvikRoad/torvikRoad';
+const gauge = `${folder}principalLineSpaceTimePrefab`;
+const eventPanel = `${folder}principalLineEventPrefab`;
+const chapterPassed = `${folder}principalLinePassChapterPrefab`;
+const firstTopUp = 'mainScene/prefabs/ActivityPrefab/firstPay/firstPay';
+
+export const campRows = 4;
+const backgrounds = '$bundleRes/public/bg/';
+/** How far the wrecks drift while a page turns. */
+const drift = 19;
+/** The first thread after the first chapter; there a newcomer hears of the first top-up. */
+const secondChapter = 2;
+type GaugeScreen = Component & { updateUI(): void };
+
+/** The campaign as a stack of cards: the chapter, its camps, and the ways that lead on. */
+export class principalLinePrefab extends CampaignScreen {
+  static override readonly className: string = 'principalLinePrefab';
+
+  override start(): void {
+    super.start();
+    // A battle that the player has left runs on: that one first.
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) return this.scheduleOnce(() => this.close());
+    const { $principalLineItemTouch } = this.$ui._stack;
+    $principalLineItemTouch.onOpen = (face, card) => this.openEvent(face, card);
+    $principalLineItemTouch.onMove = (page) => {
+      this.$ui._wrecks.y = -page * drift;
+    };
+    $principalLineItemTouch.onSettled = () => this.showHeader();
+    mainLineHelper.whenLoaded(() => this.draw());
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.store.setBackChapterState(false);
+  }
+
+  private get store() {
+    return AppMain.Invoke.principalLineData;
+  }
+
+  private get threadId(): number {
+    return this.store.getFocus().threadId;
+  }
+
+  /** The chapter in which the player stands, at his page. */
+  @isComponentValid
+  private draw(): void {
+    if (!this.threadId) return;
+    this.store.resetPageNumData();
+    this.$ui._stack.$principalLineItemTouch.deal();
+    this.showHeader();
+  }
+
+  // ---- around the stack
+
+  private showHeader(): void {
+    this.showChapter();
+    this.showCamps();
+    this.showWaves();
+    this.showWays();
+  }
+
+  private showChapter(): void {
+    const { Loader, i18n } = AppMain.Invoke;
+    const { chapterData, pageNum } = this.store;
+    const page = this.store.getFocusPage();
+    const row = chapterData[page];
+    const chapter = row.getValFromColName('chapter');
+    const name = i18n._getLabel(row.getValFromColName('lev_name_default'), ['']).trim();
+    const { _img_chapterBg, _txt_name_lb, _img_bar, _img_title_name, _txt_explain, _btn_back } = this.$ui;
+    Loader.loadSpriteFrame(backgrounds + row.getValFromColName('lev_pic'), _img_chapterBg.$Sprite);
+    const progress = `(${page + 1}/${chapterData.length})`;
+    if (chapter) _txt_name_lb.$i18nLabel.init('6_principalLine_10017', [chapter, name, progress]);
+    else _txt_name_lb.$i18nLabel.init('6_principalLine_10015', ['LAN.6_principalLine_10016', name, progress]);
+    _img_bar.$ProgressBar.progress = (page + 1) / chapterData.length;
+    const isHere = pageNum === page;
+    _btn_back.active = !isHere;
+    if (isHere && !_img_title_name.active) comeFromRight(_txt_explain);
+    _img_title_name.active = isHere;
+    _txt_explain.$i18nLabel.init(row.getValFromColName('text_default'));
+  }
+
+  private showCamps(): void {
+    const { PrincipalLineMgr, Config } = AppMain.Invoke;
+    const [chapter = 0] = PrincipalLineMgr.GetChapterLev(this.threadId) ?? [];
+    const { campMap = {} } = this.store.getMainLineInfo();
+    const camps = PrincipalLineMgr.GetChapterCamps(chapter);
+    this.$ui._layout_campList.active = Boolean(
+      Config.getRowAttr('principal_chapter', 'id', this.threadId, 'is_show_camp', true),
+    );
+    for (let place = 0; place < campRows; place++) {
+      const row = this.$ui[`_reversiCampItem${place}`];
+      row.active = place < camps.length;
+      const id = camps[place];
+      if (id) row.$principalLineCampItem.setData({ id, value: campMap[id] ?? 0 });
+    }
+  }
+
+  private showWaves(): void {
+    const { MainLineManager } = AppMain.Invoke;
+    const [chapter = 0] = MainLineManager.GetChapterLev(this.threadId) ?? [];
+    const { _btn_spaceTime, _txt_spaceTime, _ring } = this.$ui;
+    const { waveValue = 0 } = this.store.getMainLineInfo();
+    _btn_spaceTime.active = chapter >= MainLineManager.setting('open_wave_chapter');
+    _txt_spaceTime.$UpdateLabelValue.value = waveValue;
+    tween(_ring.$Sprite)
+      .to(0.3, { fillRange: waveValue / MainLineManager.setting('wave_max') })
+      .start();
+  }
+
+  private showWays(): void {
+    const { MainLineManager, userData } = AppMain.Invoke;
+    const { threadId = 0 } = userData.getUserInfo().threadData ?? {};
+    this.$ui._btn_timeMgr.active = threadId >= MainLineManager.setting('principal_open_chapter');
+    this.$ui._btn_chapterSel.active = threadId > MainLineManager.setting('choose_chapter_id');
+  }
+
+  // ---- an event
+
+  private openEvent(face: CardFace, card: Node): void {
+    if (!AppMain.Invoke.mainLineData.getStartWayAllowState()) return this.restoreCards();
+    mainLineHelper.setProgress(true);
+    const { x, y } = this.node.fromWorld(card.toWorld({ x: 0, y: 0 }));
+    const data: OpenedCard = { face, from: { x, y } };
+    openPopup(eventPanel, data);
+  }
+
+  private restoreCards(): void {
+    this.$ui._stack.$principalLineItemTouch.restore();
+  }
+
+  protected override onCampaign(command: string, outcome?: unknown, isShown?: unknown): void {
+    super.onCampaign(command, outcome, isShown);
+    if (command === 'closeEventUIAnimate') this.restoreCards();
+    if (command === 'updateSpaceTime') this.showWaves();
+    if (command === 'updatePrincipalLineShopRight') this.showCamps();
+  }
+
+  protected override stay(): void {
+    this.$ui._stack.$principalLineItemTouch.redraw();
+  }
+
+  protected override catchUp(): void {
+    this.draw();
+  }
+
+  protected override moveOn(outcome: MainEventResult): void {
+    if (outcome.bReplayEnd) {
+      this.store.setBackChapterState(false);
+      return openChapterList();
+    }
+    if (outcome.chapterNext) return this.passChapter(outcome);
+    this.$ui._stack.$principalLineItemTouch.goOn();
+    this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
+  }
+
+  private passChapter(outcome: MainEventResult): void {
+    openPopup(chapterPassed, {
+      outcome,
+      onClose: () => {
+        if (!this.isValid) return;
+        this.draw();
+        this.scheduleOnce(() => this.offerFirstTopUp(), 0.5);
+      },
+    });
+  }
+
+  private offerFirstTopUp(): void {
+    const [chapter, lev] = AppMain.Invoke.MainLineManager.GetChapterLev(this.threadId) ?? [];
+    if (chapter !== secondChapter || lev !== 1 || !isFirstPayOpen() || !assets.hasPrefab(firstTopUp)) return;
+    AppMain.Invoke.Loader.loadPrefab(firstTopUp, 'Canvas');
+  }
+
+  private tellOfHiddenEvent(): void {
+    if (!offeredEvents(this.threadId, this.store).some(({ isTigger }) => isTigger)) return;
+    TooltipText.i18nShow('1_reversi_10034');
+    AppMain.Invoke.AudioMgr.playSound('principalNewEvent');
+  }
+
+  // ---- ways that lead on
+
+  _onBtn_chapterSelTouchEnd(): void {
+    openChapterList();
+  }
+
+  _onBtn_timeMgrTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(shop, 'Canvas');
+  }
+
+  _onBtn_spaceTimeTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(gauge, 'Canvas', (node) =>
+      node.getComponent<GaugeScreen>('principalLineSpaceTimePrefab')?.updateUI(),
+    );
+  }
+
+  _onNodeTorvikRoadTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(growthRoad, 'TopFullScreen');
+  }
+
+  _onBtn_backTouchEnd(): void {
+    this.$ui._stack.$principalLineItemTouch.turnBack();
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: '1_reversi_10005', isI18nTitle: true, strText: 'principal_tips', isI18nText: true });
+  }
+}
+
+function comeFromRight(node: Node): void {
+  tweens.stop(node);
+  const { x } = node;
+  node.x += 300;
+  tween(node).to(0.3, { x }, 'cubicOut').start();
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    principalLinePrefab: principalLinePrefab;
+  }
+}

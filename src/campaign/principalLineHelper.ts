@@ -1,0 +1,79 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
+import { mainLineHelper } from './mainLineHelper';
+import type { ChapterRow } from './principalLineManager';
+
+export const cardStack = 'mainScene/prefabs/principalLinePrefab/principalLinePrefab';
+
+/** The part of the card stack in the flow of the story, and the red dots of its chapters. */
+export class principalLineHelper {
+  /** Until the player has gone to a replay from the chapter list, the dots tell of it. */
+  private static _bFirst = true;
+
+  /** A refusal means that the stack shows what isn't so any more: it closes, and opens with the true state. */
+  static readonly finishEvent: typeof mainLineHelper.finishEvent = (message, onDone, onFail) => {
+    mainLineHelper.finishEvent(message, onDone, (code) => {
+      AppMain.Invoke.Loader.findPrefabNode(cardStack)?.destroy();
+      mainLineHelper.getList();
+      onFail(code);
+    });
+  };
+
+  static replayWasSeen(): void {
+    principalLineHelper._bFirst = false;
+    ReminderProxy.changeValue(Kind.PRINCIPALBACKCHAPTER);
+    ReminderProxy.changeValue(Kind.PRINCIPALBACKCHAPTERING);
+  }
+
+  // ---- red dots
+
+  static registerReminder(): void {
+    const { chkBigChapterRedPoint, chkSmallChapterRedPoint } = principalLineHelper;
+    const whileIdle = (count: ReminderCount) => (param: unknown) => !replayedChapter() && count(param);
+    const counts: [Kind, ReminderCount][] = [
+      [Kind.PRINCIPALBACKCHAPTER, whileIdle(() => principalLineHelper._bFirst && chapterRows().some(mayBeReplayed))],
+      [Kind.PRINCIPALBACKCHAPTERBYBIGCHAPTERID, whileIdle((stage) => chkBigChapterRedPoint(Number(stage)))],
+      [Kind.PRINCIPALBACKCHAPTERBYSMALLCHAPTERID, whileIdle((chapter) => chkSmallChapterRedPoint(Number(chapter)))],
+      [Kind.PRINCIPALBACKCHAPTERING, () => principalLineHelper._bFirst && replayedChapter() > 0],
+      [
+        Kind.PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING,
+        (stage) =>
+          principalLineHelper._bFirst &&
+          replayedChapter() > 0 &&
+          AppMain.Invoke.PrincipalLineMgr.stageOf(replayedChapter()) === Number(stage),
+      ],
+      [
+        Kind.PRINCIPALBACKCHAPTERBYSMALLCHAPTERIDING,
+        (chapter) => principalLineHelper._bFirst && replayedChapter() > 0 && replayedChapter() === Number(chapter),
+      ],
+    ];
+    for (const [kind, count] of counts) ReminderProxy.registerCommand(kind, count);
+    ReminderProxy.registerCommand(Kind.PRINCIPALBACKCHAPTERSHOP, [{ type: Kind.MAINLINECHAPTERSHOP }]);
+  }
+
+  /** Whether the player can pay for a replay of the chapter. */
+  static chkSmallChapterRedPoint(chapter: number): boolean {
+    return chapterRows().some((row) => row.getValFromColName('chapter') === chapter && mayBeReplayed(row));
+  }
+
+  static chkBigChapterRedPoint(stage: number): boolean {
+    return chapterRows().some((row) => row.getValFromColName('big_chapter') === stage && mayBeReplayed(row));
+  }
+}
+
+const chapterRows = () => AppMain.Invoke.PrincipalLineMgr.chapterRows();
+
+/** 0 for none. */
+const replayedChapter = () => Math.max(0, AppMain.Invoke.principalLineData.getMainLineInfo().backChapterId ?? 0);
+
+function mayBeReplayed(row: ChapterRow): boolean {
+  const { Bag, PrincipalLineMgr } = AppMain.Invoke;
+  const [cost] = row.getValFromColName('cost');
+  return (
+    row.getValFromColName('chapter') > 0 &&
+    Boolean(cost) &&
+    Bag.getPropertyCount(cost.id) >= cost.num &&
+    PrincipalLineMgr.chkPrincipalLineChapterFinish(row.getValFromColName('need_chapter'))
+  );
+}
