@@ -5,7 +5,12 @@ import { type Text, texts } from './texts';
 /** What the campaign's screens say of every chapter. */
 const general = texts({
   chapter_replay_locked: ['通关本章后可重走', 'Finish this chapter to replay it', 'Hoàn thành chương này để chơi lại'],
-  text_default1100034: ['也可以直接往前走。', 'Or you simply walk on.', 'Hoặc cứ thế đi tiếp.'],
+  // Said at the one stop that can be passed without doing anything.
+  text_default1100034: [
+    '束网召回了一台烤面包机。它不想回去，您也不必管。',
+    'The Beam Net has recalled a toaster. It does not want to go. That need not concern you.',
+    'Lưới Quang thu hồi một máy nướng bánh. Nó không muốn về. Bạn không cần bận tâm.',
+  ],
 
   event_kind_1: ['交谈', 'Talk', 'Trò chuyện'],
   event_kind_1_text: ['听听对方怎么说。', 'Hear what they have to say.', 'Nghe xem họ nói gì.'],

@@ -77,6 +77,9 @@ export interface StoryEvent {
   game?: Partial<CampaignEventRow>;
 }
 
+/** Stands below all others, and brings nothing but the way on. The client knows it by its number, so the story has it once. */
+export const walkOn = (name: Text, text: Text): StoryEvent => ({ kind: Kind.moveOn, name, text });
+
 /** As the tables have it: the kind of the condition, and what it is about. */
 export type Condition = [kind: number, ...value: number[]];
 

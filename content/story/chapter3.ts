@@ -1,7 +1,6 @@
 import * as id from '../itemIds';
 import { items } from '../rows';
-import { Camp, type Chapter, Kind, renownOf, won } from './Chapter';
-import { lostLuggage, noodleStand, peddler, wrongAddress } from './surprises';
+import { Camp, type Chapter, Kind, renownOf, walkOn, won } from './Chapter';
 import { bookkeeper, chief, cook, gardener, type Line, mite, oldIron, rocha, seller, talk, tamar, you } from './talk';
 
 const MAGNET_WHALE = 20509;
@@ -233,7 +232,7 @@ export const chapter3: Chapter = {
             'Light Frame makes room on the blanket.',
             'Khung Nhẹ nhường cho một góc chiếu.',
           ],
-          needs: [renownOf(Camp.frame, 20)],
+          needs: [renownOf(Camp.frame, 15)],
           renown: [Camp.frame, 20],
           wave: -15,
         },
@@ -286,13 +285,10 @@ export const chapter3: Chapter = {
             ]),
           ),
         },
-        {
-          kind: Kind.hub,
-          name: ['盲盒', 'A Mystery Box', 'Hộp mù'],
-          text: ['概不退换，概不解释。', 'No returns. No explanations.', 'Không đổi trả. Không giải thích.'],
-          renown: [Camp.beam, 10],
-          draws: [peddler, lostLuggage, wrongAddress, noodleStand],
-        },
+        walkOn(
+          ['绕过去', 'Walk Around It', 'Đi vòng qua'],
+          ['它没在看这边。大概。', 'It is not looking. Probably.', 'Nó không nhìn bên này. Chắc thế.'],
+        ),
       ],
     },
     {

@@ -106,7 +106,7 @@ export const chapter4: Chapter = {
           kind: Kind.talk,
           name: ['代表的私事', 'Off the Record', 'Ngoài biên bản'],
           text: ['她自己带了椅子。', 'She has brought her own chair.', 'Cô ấy tự mang ghế đến.'],
-          trigger: renownOf(Camp.engine, 40),
+          trigger: renownOf(Camp.engine, 30),
           because: [
             '黑擎一直记着您的客气。代表想私下谈谈。',
             'The Black Engine has not forgotten your manners. The envoy would like a private word.',

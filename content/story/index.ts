@@ -1,5 +1,5 @@
 import type { Text } from '../languages/texts';
-import type { Chapter, Stop, StoryEvent } from './Chapter';
+import { type Chapter, Kind, type Stop, type StoryEvent } from './Chapter';
 import { chapter1 } from './chapter1';
 import { chapter2 } from './chapter2';
 import { chapter3 } from './chapter3';
@@ -38,7 +38,10 @@ export interface NumberedEvent extends StoryEvent {
   slot: number;
 }
 
-const eventId = (thread: Thread, slot: number) => 1_000_000 + (thread.id - 10_000) * 10 + slot;
+/** Stands below all others where a stop has it. */
+export const WAY_ON = 1_100_034;
+const eventId = (thread: Thread, slot: number) =>
+  thread.events[slot - 1].kind === Kind.moveOn ? WAY_ON : 1_000_000 + (thread.id - 10_000) * 10 + slot;
 export const surpriseId = (event: StoryEvent) => 1_100_101 + surprises.indexOf(event);
 export const TIME_HOLE = surpriseId(timeHole);
 

@@ -1,6 +1,17 @@
 import { Camp, type Chapter, Kind } from './Chapter';
 import { chief, talk, you } from './talk';
 
+const noTimeToUnpack = you(
+  'calm',
+  ['我的行李还没放下。', 'I haven’t put my bag down yet.', 'Tôi còn chưa kịp đặt hành lý xuống.'],
+  'sweat',
+);
+const mindYourBag = chief('calm', [
+  '放在破晓脚边就行。它会看着的，它最喜欢看东西。',
+  'Leave it by Daybreak’s feet. It likes to watch things.',
+  'Cứ để cạnh chân Rạng Đông. Nó thích trông đồ lắm.',
+]);
+
 export const prologue: Chapter = {
   act: 1,
   name: ['上岗第一天', 'First Day', 'Ngày đầu đi làm'],
@@ -32,16 +43,8 @@ export const prologue: Chapter = {
               '!',
               'place',
             ),
-            you(
-              'calm',
-              ['我的行李还没放下。', 'I haven’t put my bag down yet.', 'Tôi còn chưa kịp đặt hành lý xuống.'],
-              'sweat',
-            ),
-            chief('calm', [
-              '放在破晓脚边就行。它会看着的，它最喜欢看东西。',
-              'Leave it by Daybreak’s feet. It likes to watch things.',
-              'Cứ để cạnh chân Rạng Đông. Nó thích trông đồ lắm.',
-            ]),
+            noTimeToUnpack,
+            mindYourBag,
           ),
         },
         {
@@ -49,6 +52,21 @@ export const prologue: Chapter = {
           name: ['先打再报到', 'Fight First, Report Later', 'Đánh trước, trình diện sau'],
           text: ['敌人没预约，还是进来了。', 'They came in without an appointment.', 'Chúng vào mà không hẹn trước.'],
           renown: [Camp.carbon, 10],
+          // Every player's first fight: whoever comes from it has not met the deck chief yet.
+          after: talk(
+            'hangar',
+            chief(
+              'glad',
+              [
+                '{0}舰长？太好了，你比预计的早到了。它们也是。',
+                'Captain {0}? Good, you are early. So were they.',
+                'Hạm trưởng {0}? Tốt quá, ngài đến sớm. Bọn chúng cũng vậy.',
+              ],
+              '!',
+            ),
+            noTimeToUnpack,
+            mindYourBag,
+          ),
         },
       ],
     },

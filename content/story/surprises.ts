@@ -14,6 +14,7 @@ export const lostLuggage: StoryEvent = {
   kind: Kind.supplies,
   name: ['无人认领', 'Lost Luggage', 'Hành lý thất lạc'],
   text: ['箱子在转盘上转了九年。', 'It has circled the belt for nine years.', 'Nó chạy vòng băng chuyền chín năm rồi.'],
+  gift: items([id.EQUIP_CRATE, 2], [id.GOLD_POUCH, 1]),
 };
 
 export const noodleStand: StoryEvent = {
@@ -24,7 +25,8 @@ export const noodleStand: StoryEvent = {
     'No politics here. Only spring onions.',
     'Ở đây không bàn chính sự, chỉ bàn hành.',
   ],
-  renown: [Camp.carbon, 15],
+  renown: [Camp.carbon, 20],
+  gift: items([id.RATION, 5]),
 };
 
 export const peddler: StoryEvent = {
@@ -45,6 +47,7 @@ export const wrongAddress: StoryEvent = {
     'Chúng tìm nhà bên. Nhà bên là chân không.',
   ],
   renown: [Camp.carbon, 15],
+  gift: items([id.DATA_PACK, 2]),
 };
 
 /** Events that only ever take the place of others. Players' files know them by their order: add new ones at the end. */

@@ -86,11 +86,29 @@ const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
 
 const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value });
 
+/** Who only walks on gets nothing but the thread's own reward. */
+function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' | 'win_reward'> {
+  const { kind, boss, thread, gift = [] } = event;
+  const level = levelOf(event);
+  if (kind === Kind.moveOn) return { first_reward: [], win_reward: [] };
+  const first = boss
+    ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20])
+    : items([id.DIAMOND, 20 + (thread?.chapter ?? 1) * 10]);
+  return {
+    first_reward: [...first, ...gift],
+    win_reward: items(
+      [id.GOLD, 1500 + level * 500],
+      [id.COMBAT_DATA, 700 + level * 150],
+      [id.PLAYER_EXP, 300 + level * 170],
+      [id.CHRONO_COIN, 10],
+    ),
+  };
+}
+
 function eventRow(event: NumberedEvent): CampaignEventRow {
   const { kind, thread, needs = [], renown = [], renownIfLost = [] } = event;
   const enemies = enemiesOf(event);
   const face = event.boss ?? (fights.includes(kind) ? faceOf(enemies[0]) : partnerIn(event));
-  const level = levelOf(event);
   const [first, second, trigger] = [...[0, 1].map((index) => needs[index]), event.trigger].map((each) =>
     condition(each),
   );
@@ -103,18 +121,7 @@ function eventRow(event: NumberedEvent): CampaignEventRow {
     event_pic: face ? `plot${kind}_${face}` : `plot${kind}`,
     unit_id: enemies,
     event_cost: event.cost ?? [],
-    first_reward: [
-      ...(event.boss
-        ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20])
-        : items([id.DIAMOND, 20 + (thread?.chapter ?? 1) * 10])),
-      ...(event.gift ?? []),
-    ],
-    win_reward: items(
-      [id.GOLD, 1500 + level * 500],
-      [id.COMBAT_DATA, 700 + level * 150],
-      [id.PLAYER_EXP, 300 + level * 170],
-      [id.CHRONO_COIN, 10],
-    ),
+    ...rewardsOf(event),
     after_talk_id: afterTalkId(event),
     ...gameOf(kind, thread?.chapter),
     join_condition1: first.kind,
@@ -133,18 +140,15 @@ function eventRow(event: NumberedEvent): CampaignEventRow {
 
 const fourOf = (changes: number[]) => [0, 1, 2, 3].map((index) => changes[index] ?? 0);
 
-/** Offered where a thread has nothing else, and below all others. */
-const PLACEHOLDER = 1_100_024;
-const WAY_ON = 1_100_034;
-const wayOn = (event_id: number): CampaignEventRow => ({
-  ...eventRow({ id: event_id, slot: 1, kind: Kind.moveOn, name: ['', '', ''], text: ['', '', ''] }),
+/** Offered where a thread has nothing else. */
+const placeholder: CampaignEventRow = {
+  ...eventRow({ id: 1_100_024, slot: 1, kind: Kind.moveOn, name: ['', '', ''], text: ['', '', ''] }),
   event_name: 'event_kind_13',
   event_desc: 'event_kind_13',
   event_tips_desc: 'event_kind_13_text',
-  first_reward: [],
-});
+};
 
-export const prcipal_event: CampaignEventRow[] = [...events.map(eventRow), wayOn(PLACEHOLDER), wayOn(WAY_ON)];
+export const prcipal_event: CampaignEventRow[] = [...events.map(eventRow), placeholder];
 
 export interface CampaignThreadRow {
   id: number;
