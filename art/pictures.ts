@@ -42,7 +42,7 @@ import { standing, town as townPicture } from './campaign/town';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
-import { circle, cutPath, line, path as shape, svg } from './draw/svg';
+import { circle, line, path as shape, svg } from './draw/svg';
 import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
@@ -58,7 +58,9 @@ import {
   speakerPicture,
 } from './people/portraits';
 import { storyPlace, storyPlaces } from './places/places';
+import { islandPicture } from './port/islands';
 import { portPieces } from './port/portPieces';
+import { newsBubble, tradePieces } from './port/tradePieces';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
 import { syncPieces } from './sync/syncPieces';
@@ -159,6 +161,9 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
   [/^ui\/emotion\//, ({ name }) => emotion(name)],
   [/^ui\/carrier\//, ({ name }) => named(carrierPieces, name)?.() ?? icon(name)],
+  [/^ui\/trade\//, ({ name }) => named(tradePieces, name)?.() ?? icon(name)],
+  [/tradePrefab\/city_/, ({ number }) => islandPicture(number)],
+  [/cellTipBg(Red)?/, ({ caught: [red] }) => newsBubble(red !== undefined)],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
@@ -348,14 +353,6 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/public\/bg\/hangar/, hangar],
   [new RegExp(`public/bg/(${storyPlaces.join('|')})$`), ({ name }) => storyPlace(name)],
   [/(plotChartlet|public\/bg)\//, ({ name }) => scene(name)],
-  [
-    /cellTipBg(Red)?/,
-    ({ caught: [red] }) =>
-      svg(
-        { width: 60, height: 44 },
-        shape(cutPath(1, 1, 58, 42, 9), red ? '#4a1f24' : '#1d3d2e', `stroke="${red ? colors.red : '#5fbf77'}"`),
-      ),
-  ],
   [/(^|[/_])(bg|big)\w*\d*$|_bg\b|BG_/i, ({ name }) => scene(name)],
   [
     /(^|\/)(kuang|frame|di|line)\w*$/i,

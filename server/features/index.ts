@@ -25,6 +25,7 @@ import { shops } from './shops';
 import { studies } from './studies';
 import { sync } from './sync';
 import { tasks } from './tasks';
+import { trade } from './trade';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
 import { workshop } from './workshop';
@@ -56,6 +57,7 @@ const all = [
   studies,
   sync,
   tasks,
+  trade,
   units,
   vipPacks,
   workshop,

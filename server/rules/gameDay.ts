@@ -1,5 +1,6 @@
 import type { Player } from '../players/Player';
 import { beginDispatchDay } from './dispatch';
+import { beginTradeDay } from './trade';
 
 /** The first request of a game day begins it: what is counted by the day starts anew. */
 export function beginDay(player: Player): void {
@@ -8,6 +9,7 @@ export function beginDay(player: Player): void {
   user.loginDayCount = (user.loginDayCount ?? 0) + 1;
   user.payEveryDayAmount = 0;
   beginDispatchDay(player);
+  beginTradeDay(player);
   own.levelResets = 0;
 }
 

@@ -114,7 +114,6 @@ export const screensToCome = [
   'mainScene/prefabs/rechargePrefab/vipPrefab/vipPrefab',
   'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab',
   'mainScene/prefabs/shopPrefab/shopPrefab',
-  'mainScene/prefabs/spacePortPrefab/tradePrefab/tradeCityPrefab',
   'mainScene/prefabs/taskPrefab/taskAchievement',
   'mainScene/prefabs/taskPrefab/taskBoxReward',
   'mainScene/prefabs/taskPrefab/taskDayWeek',

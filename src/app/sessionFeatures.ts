@@ -18,6 +18,7 @@ import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
 import { dispatchHelper } from '../port/dispatch/dispatchHelper';
+import { tradeHelper } from '../port/trade/tradeHelper';
 import { workshopHelper } from '../port/workshop/workshopHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
 import { pveFortHelper } from '../pve/pveFortHelper';
@@ -39,6 +40,7 @@ const featuresWithDots = [
   carrierHelper,
   syncData,
   dispatchHelper,
+  tradeHelper,
   mainLineHelper,
   principalLineHelper,
 ];
@@ -52,6 +54,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     pveRiftData: (delta) => pveSpaceTimeHelper.mergePveFortData(delta),
     planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
     annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
+    tradeData: (delta) => tradeHelper.onTradeChange(delta),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },

@@ -3,6 +3,7 @@ import { stationPrefabs } from './station';
 import { workshopPrefabs } from './workshop';
 
 const folder = 'mainScene/prefabs/';
+const trade = `${folder}spacePortPrefab/tradePrefab/`;
 
 /** The space port: its hub, missions, trade, the workshop and the station. */
 export const portPrefabs: Record<string, () => Promise<PrefabModule>> = {
@@ -11,4 +12,8 @@ export const portPrefabs: Record<string, () => Promise<PrefabModule>> = {
   ...workshopPrefabs,
   ...stationPrefabs,
   [`${folder}spacePortPrefab/spacePortPrefab`]: () => import('./hub/spacePortPrefab.layout'),
+  [`${trade}tradeStartPrefab`]: () => import('./trade/tradeStartPrefab.layout'),
+  [`${trade}tradeCityPrefab`]: () => import('./trade/tradeCityPrefab.layout'),
+  [`${trade}tradeWarehouseLayerPrefab`]: () => import('./trade/tradeWarehouseLayerPrefab.layout'),
+  [`${trade}tradeHelpPrefab`]: () => import('./trade/tradeHelpPrefab.layout'),
 };

@@ -17,11 +17,11 @@ export class amountPicker extends Thor {
   private is_start = false;
   private readonly hold = new Hold();
 
-  /** The amount begins anew at one. */
-  setData(most: number, caption?: string): void {
+  /** The amount begins anew, at one unless told otherwise. */
+  setData(most: number, caption?: string, amount = 1): void {
     this.most = most;
     if (caption) this.caption = caption;
-    this.choose(1);
+    this.choose(amount);
   }
 
   /** There are more or fewer to choose from; the choice stays as far as it can. */

@@ -51,11 +51,11 @@ export const campaignRoutes = {
   'game.dispatchHandler.eventEnd': route({ eventId: maybe(int) }, rewards),
   'game.dispatchHandler.upLevel': route(noFields, noFields),
 
-  'game.tradeHandler.getList': route(noFields, { eventMap: maybe(map) }),
-  'game.tradeHandler.buy': route(noFields, noFields),
-  'game.tradeHandler.sell': route(noFields, noFields),
-  'game.tradeHandler.travel': route(noFields, noFields),
-  'game.tradeHandler.finishEvent': route(noFields, { rewards: maybe(items) }),
+  'game.tradeHandler.start': route(noFields, noFields),
+  'game.tradeHandler.roll': route(noFields, { roll: int }),
+  'game.tradeHandler.travel': route({ city: text }, rewards),
+  'game.tradeHandler.buy': route({ good: int, num: amount }, noFields),
+  'game.tradeHandler.sell': route({ good: int, num: amount }, rewards),
 
   'game.workShopHandler.getList': route(noFields, noFields),
   'game.workShopHandler.receive': route(noFields, { rewards: maybe(items), levelUpRewards: maybe(items) }),

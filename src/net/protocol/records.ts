@@ -68,6 +68,7 @@ const userFields = {
   pvpQualifyingData: maybe(any),
   experimentData: maybe(any),
   dispatchData: maybe(any),
+  tradeData: maybe(any),
   annihilationData: maybe(any),
   shipData: maybe(any),
   workShopData: maybe(any),

@@ -57,7 +57,7 @@ const deck = (name: SystemName & `_${Deck}`, more: Piece[] = []): Piece => {
     part(place),
     ...more,
     plate(name),
-    redDot({ centerX: 102, centerY: -64 }),
+    redDot({ right: 12, top: 180 }),
   ]);
 };
 

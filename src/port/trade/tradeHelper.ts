@@ -1,0 +1,146 @@
+import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { type TradeData, TradeRules } from './TradeRules';
+
+type TradeRoute = Extract<RouteName, `game.tradeHandler.${string}`>;
+
+const TRADE = 45;
+
+/** What a city's news tell. */
+export interface CityNews {
+  id: number;
+  label_desc: string;
+  desc: string;
+  /** 2: bad news, on red. */
+  citySignType: number;
+  /** Change of the prices in percent. */
+  price: number;
+}
+
+/** Trade between the cities: its state and its requests. */
+export class tradeHelper {
+  private static readonly state = new PushedState<Partial<TradeData>>();
+
+  static get rules(): TradeRules {
+    return new TradeRules(AppMain.Invoke.Config);
+  }
+
+  static isStarted(): boolean {
+    return tradeHelper.state.record.market !== undefined;
+  }
+
+  /** Whole once the player has started; before that it is empty. */
+  static getSerData(): TradeData {
+    return tradeHelper.state.record as TradeData;
+  }
+
+  static getTradeCityData(city: string): { citySp: string; cityName: string } {
+    const row = tradeHelper.rules.city(city);
+    return {
+      citySp: row?.getValFromColName('citySp') ?? '',
+      cityName: row?.getValFromColName('cityName') ?? '',
+    };
+  }
+
+  static getEventConfigData(eventId: number): CityNews | null {
+    const row = AppMain.Invoke.Config.get('tradeEvent')?.getRowFromColName('id', eventId);
+    if (!row) return null;
+    return {
+      id: eventId,
+      label_desc: row.getValFromColName('label_desc'),
+      desc: row.getValFromColName('desc'),
+      citySignType: row.getValFromColName('citySignType'),
+      price: row.getValFromColName('price'),
+    };
+  }
+
+  /** Nothing for a city without news. */
+  static newsOf(city: string): CityNews | null {
+    const event = tradeHelper.getSerData().eventMap?.[city];
+    return event ? tradeHelper.getEventConfigData(event.eventId) : null;
+  }
+
+  static goods(id: number | string): TableRow<'tradeGoods'> {
+    return AppMain.Invoke.Config.get('tradeGoods')!.getRowFromColName('id', Number(id))!;
+  }
+
+  static pictureOf(good: number): string {
+    return `$bundleRes/public/itemIcon/${tradeHelper.goods(good).getValFromColName('img')}`;
+  }
+
+  /** Money counts in thousands. */
+  static money(amount: number): string {
+    const millions = Math.abs(amount) >= 1000;
+    const sign = amount < 0 ? '-' : '';
+    return sign + (millions ? `${(Math.abs(amount) / 1000).toFixed(1)}M` : `${Math.abs(amount)}K`);
+  }
+
+  /** With its sign, for what is won or lost. */
+  static gain(amount: number): string {
+    return (amount >= 0 ? '+' : '') + tradeHelper.money(amount);
+  }
+
+  static onTradeChange(delta: Partial<TradeData>): void {
+    tradeHelper.state.merge(delta);
+    tradeHelper.refresh();
+  }
+
+  // ---- requests; the callbacks run once they were granted and the state has changed
+
+  static begin(done: () => void): void {
+    send('game.tradeHandler.start', {}, done);
+  }
+
+  static roll(done: (legs: number) => void, refused: () => void): void {
+    send('game.tradeHandler.roll', {}, ({ roll }) => done(roll), refused);
+  }
+
+  static travel(city: string, done: (rewards: ItemEntry[]) => void, refused: () => void): void {
+    send('game.tradeHandler.travel', { city }, ({ rewards }) => done(rewards), refused);
+  }
+
+  static buy(good: number, num: number, done: () => void): void {
+    send('game.tradeHandler.buy', { good, num }, done);
+  }
+
+  static sell(good: number, num: number, done: (rewards: ItemEntry[]) => void): void {
+    send('game.tradeHandler.sell', { good, num }, ({ rewards }) => done(rewards));
+  }
+
+  // ---- red dots
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.Trade, () => {
+      if (!UnlockManager.getInstance().isUnlockByCfgId(TRADE)) return false;
+      return !tradeHelper.isStarted() || tradeHelper.getSerData().dice > 0;
+    });
+  }
+
+  private static refresh(): void {
+    ReminderProxy.changeValue(Kind.Trade);
+    ReminderProxy.changeValue(Kind.TradeServer);
+  }
+}
+
+const running = new Set<TradeRoute>();
+
+/** A second tap in haste asks nothing twice. */
+function send<R extends TradeRoute>(
+  route: R,
+  message: Message<R>,
+  done: (result: Result<R>) => void,
+  refused: () => void = () => {},
+): void {
+  if (running.has(route)) return;
+  running.add(route);
+  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
+    running.delete(route);
+    if (code === 200) done(result as Result<R>);
+    else refused();
+  });
+}

@@ -1,0 +1,24 @@
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { Thor } from '../../foundation/ui/Thor';
+import { tradeHelper } from './tradeHelper';
+
+/** The money of trade, which buys nothing else. */
+export class tradeItem1Prefab extends Thor {
+  static override readonly className: string = 'tradeItem1Prefab';
+
+  updateUI(): void {
+    const { _labMoney } = this.$ui;
+    const money = tradeHelper.money(tradeHelper.getSerData().money ?? 0);
+    if (_labMoney.$Label.string === money) return;
+    _labMoney.$Label.string = money;
+    tweens.stop(_labMoney);
+    tween<Node>(_labMoney).set({ scale: 1.15 }).to(0.25, { scale: 1 }, 'cubicOut').start();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    tradeItem1Prefab: tradeItem1Prefab;
+  }
+}

@@ -1,0 +1,31 @@
+import { maxBy } from 'es-toolkit';
+import { Thor } from '../../foundation/ui/Thor';
+import { tradeHelper } from './tradeHelper';
+
+/** A note beside what it explains. */
+export class tradeTipsPrefab extends Thor {
+  static override readonly className: string = 'tradeTipsPrefab';
+
+  /** Why the news change. */
+  tellNews(): void {
+    this.$ui._labTitle.$i18nLabel.init('7_trade4');
+    this.$ui._labText.$i18nLabel.init('7_trade10');
+  }
+
+  /** What a city makes, and what it pays well for. */
+  tellCity(city: string): void {
+    const { market } = tradeHelper.getSerData();
+    const nameOf = (good: number | string) => `LAN.${tradeHelper.goods(good).getValFromColName('name')}`;
+    const makes = tradeHelper.rules.city(city)?.getValFromColName('makes') ?? [];
+    const usual = (good: string) => tradeHelper.goods(good).getValFromColName('price');
+    const best = maxBy(Object.keys(market[city]), (good) => market[city][good] / usual(good))!;
+    this.$ui._labTitle.$i18nLabel.init(tradeHelper.getTradeCityData(city).cityName);
+    this.$ui._labText.$i18nLabel.init('port_cityTips', [...makes.map(nameOf), nameOf(best)]);
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    tradeTipsPrefab: tradeTipsPrefab;
+  }
+}
