@@ -111,7 +111,13 @@ export class torvikHeroDataPrefab extends Thor {
     const icons = skills.map((_, index): SkillIconOptions => {
       return { index, heroID: id, hero_level: level, sync_level: syncLevel, showName: skills.length <= 5 };
     });
-    fillRows(this.$ui._skills, skillPrefab, icons);
+    const { _skills } = this.$ui;
+    fillRows(_skills, skillPrefab, icons);
+    // Six stand in the width of five.
+    const isFull = skills.length > 5;
+    for (const icon of _skills.children) icon.scale = isFull ? 0.85 : 1;
+    _skills.$Layout.spacingX = isFull ? 9 : 13.5;
+    _skills.$Layout.updateLayout();
   }
 
   private showPrice(): void {

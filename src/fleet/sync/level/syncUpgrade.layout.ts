@@ -6,7 +6,7 @@ import { syncUpgrade } from './syncUpgrade';
 
 /** Counts from the socket in the middle of the hall. */
 export default widget(syncUpgrade, 0, 0, [
-  framed('plate', 'ui/panel', { width: 300, height: 64, centerY: 330 }, [
+  framed('plate', 'ui/panel', { width: 300, height: 56, centerY: 404 }, [
     row('levels', { left: 10, right: 10, height: 50, gap: 18, justify: 'center' }, [
       text('_txtNow', { size: 30, weight: 600 }),
       picture('_arrow', 'ui/next', { width: 14, height: 22 }),
