@@ -61,6 +61,8 @@ import { storyPlace, storyPlaces } from './places/places';
 import { islandPicture } from './port/islands';
 import { portPieces } from './port/portPieces';
 import { newsBubble, tradePieces } from './port/tradePieces';
+import { lab } from './research/lab';
+import { researchPieces } from './research/researchPieces';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
 import { syncPieces } from './sync/syncPieces';
@@ -156,6 +158,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/bay/, bay],
   [/^ui\/bg\/factory/, factory],
   [/^ui\/bg\/sync/, syncHall],
+  [/^ui\/bg\/lab/, lab],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
@@ -167,6 +170,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
+  [/^ui\/research\//, ({ name }) => named(researchPieces, name)?.() ?? icon(name)],
   [/^ui\/sync\//, ({ name }) => named(syncPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],
   [/^ui\/unit\/header/, ({ number }) => unitHeader(number)],

@@ -18,6 +18,7 @@ import * as pilots from './tables/pilots';
 import { publicSettings } from './tables/public';
 import * as recharge from './tables/recharge';
 import * as reform from './tables/reform';
+import * as research from './tables/research';
 import * as robots from './tables/robots';
 import * as shops from './tables/shops';
 import * as skillShows from './tables/skillShows';
@@ -53,6 +54,7 @@ export const tables = {
   ...campaign,
   ...workshop,
   ...dispatch,
+  ...research,
   ...trade,
   ...sorties,
   ...arena,

@@ -57,6 +57,9 @@ export const TACTICS_MANUAL = 1083;
 export const COMMAND_MANUAL = 1084;
 export const REFORM_SERUM = 1085;
 
+/** Unit data of three grades: blue, orange and red. */
+export const UNIT_DATA = [1091, 1092, 1093] as const;
+
 // boxes and choosers
 export const STARTER_CRATE = 3001;
 export const DAILY_CRATE = 3002;

@@ -52,3 +52,4 @@ export const CHAPTERS = 54;
 export const BUILD = 60;
 export const PILOTS = 61;
 export const GUILD_LAB = 65;
+export const RESEARCH = 66;

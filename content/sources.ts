@@ -11,6 +11,7 @@ import { dispatch_event } from './tables/dispatch';
 import { activity1, SignupCumulative, serverSignGift, signup } from './tables/events';
 import { guild_adv_enemy } from './tables/guild';
 import { passRewardConfig } from './tables/recharge';
+import { research_grade } from './tables/research';
 import { shopArena, shopGuild, shopPrincipal, shopScrap, shopSystem } from './tables/shops';
 import * as sorties from './tables/sorties';
 import { task } from './tables/tasks';
@@ -26,6 +27,7 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
   [to.DAILY_BATTLE, sorties.fb_battle_lev.map((row) => row.show_drop_items)],
   [to.WORKSHOP, inv_team.map((row) => row.reward_show)],
   [to.DISPATCH, rewards(dispatch_event)],
+  [to.RESEARCH, rewards(research_grade)],
   [to.ANNIHILATION, rewards(sorties.fb_madestroy_lev)],
   [to.MOBILE_FORTRESS, sorties.fb_world_damage.map((row) => row.show_items)],
   [to.MOBILE_FORTRESS, rewards(sorties.fb_worldboss_rank)],

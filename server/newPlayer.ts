@@ -37,9 +37,9 @@ const luggage = items(
   [id.HULL_PLATE, 20],
   [id.STAR_CHART, 3],
   // to train with
-  [1091, 5],
-  [1092, 5],
-  [1093, 3],
+  [id.UNIT_DATA[0], 5],
+  [id.UNIT_DATA[1], 3],
+  [id.UNIT_DATA[2], 1],
   // to try one's luck with
   [id.BUILD_TICKET, 10],
   [id.PILOT_TICKET, 3],

@@ -134,6 +134,13 @@ export const glyphs: Record<ItemKind, Glyph> = {
     p('-10 -2H10V18H-10', t.mid) +
     p('0 -2H10V18H0', t.light) +
     line('M-6 4H6M-6 9H6M-6 14H2', ink, 1.8),
+  unitData: (t) =>
+    p('-6 -21H6L13 -13V13L6 21H-6L-13 13V-13', t.dark) +
+    p('-6 -21H6L13 -13H-13', t.light) +
+    p('-13 -13H4V13H-13', t.mid) +
+    p('4 -13H13V13H4', t.light) +
+    p('-15 -14H15V-10H-15M-15 10H15V14H-15', steel.light) +
+    p('-9 -6H1V0H-9M-9 3H-2V7H-9', '#fff'),
   manual: (t) =>
     p('-15 -17H11L15 -14V19H-11L-15 16', t.dark) +
     p('-12 -17H11V14H-12', t.mid) +

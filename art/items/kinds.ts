@@ -21,6 +21,7 @@ export const itemKinds = [
   'blueprint',
   'fragment',
   'data',
+  'unitData',
   'manual',
   'skillChip',
   'gene',

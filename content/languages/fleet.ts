@@ -75,7 +75,7 @@ export const fleet = texts({
   ui_fleetRobots: ['已制造 {0} / {1}', '{0} of {1} built', 'Đã chế tạo {0} / {1}'],
   ui_fleetShips: ['已激活 {0} / {1}', '{0} of {1} active', 'Đã kích hoạt {0} / {1}'],
   ui_fleetStudy: ['研习总等级 {0}', 'Studies: level {0}', 'Tổng cấp nghiên cứu {0}'],
-  code_2208: ['没有可重置的等级', 'There is no level to reset', 'Không có cấp để đặt lại'],
+  code_2208: ['没有可重置的内容', 'There is nothing to reset', 'Không có gì để đặt lại'],
   ui_fleetNext: ['下一级 +{0}', 'Next level +{0}', 'Cấp tiếp +{0}'],
   ui_fleetCommandText: [
     '提升该定位所有机体的属性',

@@ -11,6 +11,7 @@ import { offers } from './offers';
 import { pilots } from './pilots';
 import { places } from './places';
 import { port } from './port';
+import { research } from './research';
 import { robots } from './robots';
 import { skills } from './skills';
 import { story } from './story';
@@ -52,6 +53,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   port,
   fleet,
   offers,
+  research,
   robots,
   story,
   games,

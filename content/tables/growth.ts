@@ -170,9 +170,9 @@ export const heroDataLevel: { id: number; exp: number; add_stats: AttrMap[]; add
 
 /** Handbook training of one unit type; each use also brings the data level on by `exp`. */
 export const heroDataItem: { item_id: number; add_limit: number; add_stats: AttrMap[]; exp: number }[] = [
-  { item_id: 1091, add_limit: 50, add_stats: [{ hp_max: 60 }], exp: 1 },
-  { item_id: 1092, add_limit: 50, add_stats: [{ def: 4 }], exp: 1 },
-  { item_id: 1093, add_limit: 30, add_stats: [{ atk: 12 }], exp: 2 },
+  { item_id: id.UNIT_DATA[0], add_limit: 50, add_stats: [{ hp_max: 60 }], exp: 1 },
+  { item_id: id.UNIT_DATA[1], add_limit: 50, add_stats: [{ def: 4, hp_max: 20 }], exp: 2 },
+  { item_id: id.UNIT_DATA[2], add_limit: 30, add_stats: [{ atk: 12 }], exp: 3 },
   { item_id: 1094, add_limit: 10, add_stats: [{ atk_per: 50, hp_max_per: 50 }], exp: 5 },
 ];
 

@@ -232,9 +232,9 @@ export const item: ItemRow[] = [
   accessory(id.COMMAND_MANUAL, 'manual', 2, 300),
   accessory(id.REFORM_SERUM, 'nanites', 4, 1000),
   // handbook training: a few of each can be built into every unit type
-  accessory(1091, 'cell', 2, 500),
-  accessory(1092, 'plate', 2, 500),
-  accessory(1093, 'skillChip', 3, 1500),
+  accessory(id.UNIT_DATA[0], 'unitData', 2, 500),
+  accessory(id.UNIT_DATA[1], 'unitData', 4, 1500),
+  accessory(id.UNIT_DATA[2], 'unitData', 5, 3000),
   accessory(1094, 'gene', 4, 4000),
 
   box(id.STARTER_CRATE, 'crate', 4),

@@ -93,6 +93,7 @@ export const jump: JumpRow[] = [
   full(to.CHAPTERS, 'campaign', 0, 'principalLinePrefab/principalLineChapterPrefab'),
   full(to.BUILD, 'build', 0, 'buildPrefab/buildPrefab'),
   full(to.PILOTS, 'pilot', 178, 'pilotPrefab/pilotPrefab'),
+  full(to.RESEARCH, 'lab', 44, 'reserchPrefab/reserchPrefab'),
   full(to.GUILD_LAB, 'guild', 118, 'guildPrefab/guildReformLabPrefab'),
 ];
 

@@ -1,4 +1,5 @@
 import { chapterTasks, chapterTaskText } from '../chapterTasks';
+import { EXPERIMENT, experiments, RESEARCHES } from '../experiments';
 import * as id from '../itemIds';
 import * as to from '../jumpIds';
 import { type ItemEntry, items, settings } from '../rows';
@@ -273,6 +274,13 @@ const others = [
   taskRow(730_002, 24, GIVE, 1, items([id.FRIEND_TOKEN, 20])),
   ...[3, 10, 25, 50].map((num, index) =>
     taskRow(740_001 + index, 25, MISSIONS, num, items([id.INTEL, 100 * (index + 1)])),
+  ),
+  ...experiments.map(({ id: taskId, type, num, grade, reward }) =>
+    taskRow(taskId, EXPERIMENT, type, num, reward, {
+      params: grade ? [[grade]] : [],
+      quest_desc: grade ? `task_${type}_${grade}` : `task_${type}_text`,
+      target_ui: type === RESEARCHES ? to.RESEARCH : to.UNITS,
+    }),
   ),
   ...chapterTasks.map(({ id: taskId, family, type, num, stop, reward }) => {
     const text = chapterTaskText(taskId);

@@ -19,6 +19,7 @@ import { notes } from './notes';
 import { pay } from './pay';
 import { pilots } from './pilots';
 import { reforms } from './reforms';
+import { research } from './research';
 import { robots } from './robots';
 import { role } from './role';
 import { shops } from './shops';
@@ -51,6 +52,7 @@ const all = [
   pay,
   pilots,
   reforms,
+  research,
   robots,
   role,
   shops,

@@ -1,9 +1,11 @@
 import { isEqual, sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
+import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
 import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
 import type { TaskProgress } from '../../src/activity/taskData';
+import type { ResearchData } from '../../src/fleet/research/ResearchRules';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import type { WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
 import { WON } from '../campaign/progress';
@@ -25,6 +27,12 @@ const counts: Record<number, Count> = {
     const isPassed = (id: number) => id < current || (id === current && outcomes(own, id).includes(WON));
     return principal_chapter.filter((stop) => stop.chapter === chapter && stop.id <= goal && isPassed(stop.id)).length;
   },
+  [RESEARCHES]: ({ user }, { params }) => {
+    const { done = {} } = (user.researchData ?? {}) as ResearchData;
+    const grade = params[0]?.[0];
+    return grade ? (done[grade] ?? 0) : sum(Object.values(done));
+  },
+  [DATA_LEVEL]: ({ user }) => Number((user.atlasData as { level?: number } | undefined)?.level ?? 0),
   [WAYS_TAKEN]: waysTaken,
   [ENDINGS_SEEN]: waysTaken,
   [types.LEVEL]: ({ user }) => user.level ?? 1,

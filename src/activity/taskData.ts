@@ -15,7 +15,12 @@ export interface TaskProgress {
 }
 
 /** Red dots that tell of rewards waiting to be claimed. */
-const dots = [ReminderProfessionType.MAINLINECHAPTEREVENTS, ReminderProfessionType.MAINLINECHAPTERREWARD];
+const dots = [
+  ReminderProfessionType.MAINLINECHAPTEREVENTS,
+  ReminderProfessionType.MAINLINECHAPTERREWARD,
+  ReminderProfessionType.ReserchTask,
+  ReminderProfessionType.ReserchLock,
+];
 
 /** The tasks as the server counts them. */
 export class taskData {

@@ -9,6 +9,7 @@ import { ReminderManager } from '../data/ReminderManager';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
+import { reserchHelper } from '../fleet/research/reserchHelper';
 import { syncData } from '../fleet/sync/syncData';
 import { embattleReminder } from '../formation/embattleReminder';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -38,6 +39,7 @@ const featuresWithDots = [
   pilotHelper,
   embattleReminder,
   carrierHelper,
+  reserchHelper,
   syncData,
   dispatchHelper,
   tradeHelper,
@@ -55,6 +57,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
     annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
     tradeData: (delta) => tradeHelper.onTradeChange(delta),
+    researchData: (delta) => reserchHelper.onResearchChange(delta),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },

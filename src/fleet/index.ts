@@ -1,6 +1,7 @@
 import type { PrefabModule } from '../engine/assets/assets';
 import { assemblyPrefabs } from './assembly';
 import { carrierPrefabs } from './carrier';
+import { researchPrefabs } from './research';
 import { syncPrefabs } from './sync';
 
 const pilots = 'mainScene/prefabs/pilotPrefab/';
@@ -10,6 +11,7 @@ export const fleetPrefabs: Record<string, () => Promise<PrefabModule>> = {
   ...carrierPrefabs,
   ...syncPrefabs,
   ...assemblyPrefabs,
+  ...researchPrefabs,
   [`${pilots}pilotPrefab`]: () => import('./pilots/pilotPrefab.layout'),
   [`${pilots}pilotItemPrefab`]: () => import('./pilots/pilotItemPrefab.layout'),
   [`${pilots}pilotListPrefab`]: () => import('./pilots/pilotListPrefab.layout'),

@@ -7,10 +7,10 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
+import smallReward from '../../home/items/smallReward.layout';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import type { OneKeyStarUpSet } from './oneKeySets';
-import returnedItem from './returnedItem.layout';
 
 const keysOf = (units: { idAlias: string }[]) => units.map(({ idAlias }) => idAlias);
 
@@ -44,7 +44,7 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
     const { chosen } = this;
     const rules = cardHelper.rules();
     const used = chosen.flatMap(({ material2, material3 }) => [...material2, ...material3]);
-    fillRows(this.$ui._returned, returnedItem, addedUp(used.flatMap((unit) => rules.spentOn(unit))));
+    fillRows(this.$ui._returned, smallReward, addedUp(used.flatMap((unit) => rules.spentOn(unit))));
     lightAmber(this.$ui._btnOk, chosen.length > 0);
   }
 

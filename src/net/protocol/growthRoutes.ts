@@ -124,10 +124,10 @@ export const growthRoutes = {
   'game.commandKnowledgeHandler.upgradeCommand': route({ type: int }, noFields),
   'game.commandKnowledgeHandler.upgradeKnowledge': route({ type: int }, noFields),
 
-  'game.researchHandler.start': route(noFields, noFields),
-  'game.researchHandler.startAll': route(noFields, noFields),
-  'game.researchHandler.finishNow': route(noFields, noFields),
-  'game.researchHandler.receive': route(noFields, { rewards: maybe(items) }),
+  'game.researchHandler.start': route({ grade: int }, noFields),
+  'game.researchHandler.startAll': route({ grade: int }, noFields),
+  'game.researchHandler.finishNow': route({ slot: int }, rewards),
+  'game.researchHandler.receive': route(noFields, rewards),
   'game.researchHandler.openSlot': route(noFields, noFields),
 
   'game.luckyDrawHandler.getMsg': route(noFields, { drawData: map }),

@@ -1,0 +1,96 @@
+import { experiments } from '../../content/experiments';
+import { unlock } from '../../content/tables/jumps';
+import { idleWork, type ResearchData, ResearchRules, type Work } from '../../src/fleet/research/ResearchRules';
+import type { ItemEntry } from '../../src/net/protocol';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { give, owned, take } from '../rules/inventory';
+import { configTables } from '../rules/tables';
+
+const RESEARCH = 44;
+const opensAt = unlock.find(({ id }) => id === RESEARCH)!.level;
+const rules = new ResearchRules(configTables);
+
+/** The lab of the space port: workstations that turn notes into unit data, each in its time. */
+export const research = feature({
+  'game.researchHandler.start': (player, { grade }) => {
+    const works = worksOf(player);
+    if (!begin(player, works, grade)) throw refuse(Code.atItsLimit);
+    change(player, { works });
+    return {};
+  },
+
+  /** As many as there are idle workstations and notes for. */
+  'game.researchHandler.startAll': (player, { grade }) => {
+    const works = worksOf(player);
+    if (!begin(player, works, grade)) throw refuse(Code.atItsLimit);
+    while (canPay(player, grade) && begin(player, works, grade));
+    change(player, { works });
+    return {};
+  },
+
+  /** Nobody pays for a research that has just ended by itself. */
+  'game.researchHandler.finishNow': (player, { slot }) => {
+    const works = worksOf(player);
+    const work = works[slot - 1];
+    if (!work?.grade) throw refuse(Code.notActive);
+    take(player, rules.finishPrice(work, player.now));
+    work.endTime = player.now;
+    return { rewards: collect(player, works, [work]) };
+  },
+
+  'game.researchHandler.receive': (player) => {
+    const works = worksOf(player);
+    const finished = works.filter(({ grade, endTime }) => grade && endTime <= player.now);
+    if (!finished.length) throw refuse(Code.notActive);
+    return { rewards: collect(player, works, finished) };
+  },
+
+  'game.researchHandler.openSlot': (player) => {
+    const works = worksOf(player);
+    if (works.length >= rules.mostWorks) throw refuse(Code.atItsLimit);
+    const claimed = experiments.filter(({ id }) => player.own.taskClaims?.[id]).length;
+    const lab = { level: player.user.level ?? 1, experiments: claimed };
+    if (!rules.conditions(works.length + 1, lab).every(({ isMet }) => isMet)) throw refuse(Code.notActive);
+    change(player, { works: [...works, idleWork()] });
+    return {};
+  },
+});
+
+const dataOf = ({ user }: Player) => (user.researchData ?? {}) as ResearchData;
+
+function worksOf(player: Player): Work[] {
+  if ((player.user.level ?? 1) < opensAt) throw refuse(Code.levelTooLow);
+  return rules.worksOf(dataOf(player));
+}
+
+function change(player: Player, part: ResearchData): void {
+  player.user.researchData = { ...dataOf(player), ...part };
+}
+
+/** Pays for a research on the first idle workstation; false when all are busy. */
+function begin(player: Player, works: Work[], grade: number): boolean {
+  const row = rules.grade(grade);
+  if (!row) throw refuse(Code.noSuchThing);
+  const idle = works.find((work) => !work.grade);
+  if (!idle) return false;
+  take(player, row.getValFromColName('cost'));
+  const { level } = (player.user.workShopData ?? {}) as { level?: number };
+  Object.assign(idle, { grade, endTime: player.now + rules.duration(grade, level) });
+  return true;
+}
+
+const canPay = (player: Player, grade: number) =>
+  (rules.grade(grade)?.getValFromColName('cost') ?? []).every(({ id, num }) => owned(player, id) >= num);
+
+/** The workstations are idle again, and what they found is the player's. */
+function collect(player: Player, works: Work[], finished: Work[]): ItemEntry[] {
+  const done = { ...dataOf(player).done };
+  const found = finished.flatMap(({ grade }) => {
+    done[grade] = (done[grade] ?? 0) + 1;
+    return rules.grade(grade)!.getValFromColName('reward');
+  });
+  for (const work of finished) Object.assign(work, idleWork());
+  change(player, { works, done });
+  return give(player, found);
+}

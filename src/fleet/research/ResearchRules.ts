@@ -1,0 +1,87 @@
+import { numberIn, type TableRow, type Tables } from '../../foundation/config/Tables';
+import type { ItemEntry } from '../../net/protocol';
+
+/** A workstation; grade 0 is idle. */
+export interface Work {
+  grade: number;
+  /** Server time in ms. */
+  endTime: number;
+}
+
+/** The lab's part of the player record. */
+export interface ResearchData {
+  /** The open workstations. */
+  works?: Work[];
+  /** Finished researches by grade. */
+  done?: Record<string, number>;
+}
+
+/** What opens workstations. */
+export interface Lab {
+  level: number;
+  /** Claimed experiments. */
+  experiments: number;
+}
+
+export interface Condition {
+  kind: keyof Lab;
+  needed: number;
+  isMet: boolean;
+}
+
+const minute = 60_000;
+export const idleWork = (): Work => ({ grade: 0, endTime: 0 });
+
+/** How the lab works, for the client and the server alike. */
+export class ResearchRules {
+  constructor(private readonly tables: Tables) {}
+
+  get grades(): TableRow<'research_grade'>[] {
+    return [1, 2, 3].flatMap((grade) => this.grade(grade) ?? []);
+  }
+
+  grade(grade: number): TableRow<'research_grade'> | null {
+    return this.tables.get('research_grade')?.getRowFromColName('grade', grade) ?? null;
+  }
+
+  get mostWorks(): number {
+    return this.tables.get('research_slot')?.size() ?? 0;
+  }
+
+  /** Those that need nothing are open from the start. */
+  worksOf({ works }: ResearchData): Work[] {
+    return works ?? this.rowsOpenFromStart().map(idleWork);
+  }
+
+  private rowsOpenFromStart() {
+    return this.tables.get('research_slot')?.getRowsFromColName('experiments', 0) ?? [];
+  }
+
+  /** What the workstation with that number asks for; the numbers begin at 1. */
+  conditions(slot: number, lab: Lab): Condition[] {
+    const row = this.tables.get('research_slot')?.getRowFromColName('slot', slot);
+    return (['level', 'experiments'] as const).map((kind) => {
+      const needed = numberIn(row, kind);
+      return { kind, needed, isMet: row != null && lab[kind] >= needed };
+    });
+  }
+
+  /** In ms; a better station works faster. */
+  duration(grade: number, stationLevel = 1): number {
+    const [percent = 0, most = 0] = this.setting('station_speed') as number[];
+    const saved = Math.min(most, percent * (stationLevel - 1));
+    return Math.round(numberIn(this.grade(grade), 'time') * 10 * (100 - saved));
+  }
+
+  /** Of finishing at once; nothing when the time is up. */
+  finishPrice({ endTime }: Work, now: number): ItemEntry[] {
+    const [price] = this.setting('finish_price') as ItemEntry[];
+    const [minutes] = this.setting('finish_minutes') as number[];
+    const num = Math.ceil((endTime - now) / minute / minutes);
+    return num > 0 ? [{ id: price.id, num: num * price.num }] : [];
+  }
+
+  private setting(name: 'station_speed' | 'finish_price' | 'finish_minutes') {
+    return this.tables.get('research_config')?.getRowFromColName('name', name)?.getValFromColName('value') ?? [];
+  }
+}

@@ -1,0 +1,140 @@
+import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppMain } from '../../foundation/AppMain';
+import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { workshopHelper } from '../../port/workshop/workshopHelper';
+import { type Condition, type ResearchData, ResearchRules, type Work } from './ResearchRules';
+
+type ResearchRoute = Extract<RouteName, `game.researchHandler.${string}`>;
+
+/** The family of tasks that make up the experiment plan. */
+const EXPERIMENT = 27;
+const RESEARCH = 44;
+const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask];
+const longestTimer = 2 ** 31 - 1;
+
+/** The research lab: its state, "researchData" of the player record, and its requests. */
+export class reserchHelper {
+  private static readonly state = new PushedState<ResearchData>();
+  private static nextEnd: ReturnType<typeof setTimeout> | undefined;
+
+  static get rules(): ResearchRules {
+    return new ResearchRules(AppMain.Invoke.Config);
+  }
+
+  /** The open workstations. */
+  static getWorks(): Work[] {
+    return reserchHelper.rules.worksOf(reserchHelper.state.record);
+  }
+
+  static isFinished({ grade, endTime }: Work): boolean {
+    return grade > 0 && endTime <= AppMain.Invoke.userData.getServerTime();
+  }
+
+  /** In ms, on the station as it is now. */
+  static durationOf(grade: number): number {
+    return reserchHelper.rules.duration(grade, workshopHelper.getWorkShopInfo().level);
+  }
+
+  /** The tasks of the experiment plan: what can be claimed first, what was claimed last. */
+  static getExperiments(): number[] {
+    const { Config, taskData } = AppMain.Invoke;
+    const rows = Config.get('task')?.getRowsFromColName('sys_type', EXPERIMENT) ?? [];
+    const ids = rows.map((row) => row.getValFromColName('id'));
+    const rank = (id: number) => (taskData.isReceiveByTaskId(id) ? 2 : taskData.isReachByTaskId(id) ? 0 : 1);
+    return ids.sort((a, b) => rank(a) - rank(b) || a - b);
+  }
+
+  /** What the next workstation asks for; nothing when all are open. */
+  static getConditions(): Condition[] {
+    const { taskData, userData } = AppMain.Invoke;
+    const { rules } = reserchHelper;
+    const next = reserchHelper.getWorks().length + 1;
+    if (next > rules.mostWorks) return [];
+    const experiments = reserchHelper.getExperiments().filter((id) => taskData.isReceiveByTaskId(id)).length;
+    return rules.conditions(next, { level: userData.getLevel(), experiments });
+  }
+
+  static onResearchChange(delta: ResearchData): void {
+    reserchHelper.state.merge(delta);
+    reserchHelper.refresh();
+    reserchHelper.watchEnds();
+  }
+
+  // ---- requests; the callbacks run once they were granted
+
+  static start(grade: number, done?: () => void): void {
+    send('game.researchHandler.start', { grade }, done);
+  }
+
+  static startAll(grade: number, done?: () => void): void {
+    send('game.researchHandler.startAll', { grade }, done);
+  }
+
+  static finishNow(slot: number, done: (rewards: ItemEntry[]) => void): void {
+    send('game.researchHandler.finishNow', { slot }, ({ rewards }) => done(rewards));
+  }
+
+  /** Of every workstation that has finished. */
+  static receive(done: (rewards: ItemEntry[]) => void): void {
+    send('game.researchHandler.receive', {}, ({ rewards }) => done(rewards));
+  }
+
+  static openSlot(done: () => void): void {
+    send('game.researchHandler.openSlot', {}, done);
+  }
+
+  // ---- red dots
+
+  static registerReminder(): void {
+    const whenOpen = (count: () => boolean) => () => UnlockManager.getInstance().isUnlockByCfgId(RESEARCH) && count();
+    const { taskData } = AppMain.Invoke;
+    const counts: [Kind, () => boolean][] = [
+      [Kind.ReserchComplete, () => reserchHelper.getWorks().some(reserchHelper.isFinished)],
+      [Kind.ReserchLock, () => isAllMet(reserchHelper.getConditions())],
+      [Kind.ReserchCan, () => reserchHelper.canStart()],
+      [Kind.ReserchTask, () => reserchHelper.getExperiments().some((id) => taskData.isEnableReceiveByTaskId(id))],
+    ];
+    for (const [kind, count] of counts) ReminderProxy.registerCommand(kind, whenOpen(count));
+  }
+
+  private static canStart(): boolean {
+    const { Bag } = AppMain.Invoke;
+    const isPaid = ({ id, num }: ItemEntry) => Bag.getPropertyCount(id) >= num;
+    const { rules } = reserchHelper;
+    return (
+      reserchHelper.getWorks().some(({ grade }) => !grade) &&
+      rules.grades.some((row) => row.getValFromColName('cost').every(isPaid))
+    );
+  }
+
+  static refresh(): void {
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+
+  /** The dot appears at the moment when a research ends. */
+  private static watchEnds(): void {
+    clearTimeout(reserchHelper.nextEnd);
+    const now = AppMain.Invoke.userData.getServerTime();
+    const times = reserchHelper.getWorks().map(({ endTime }) => endTime - now);
+    const next = Math.min(...times.filter((time) => time > 0));
+    if (next === Infinity) return;
+    reserchHelper.nextEnd = setTimeout(
+      () => {
+        reserchHelper.refresh();
+        reserchHelper.watchEnds();
+      },
+      Math.min(next + 50, longestTimer),
+    );
+  }
+}
+
+export const isAllMet = (conditions: Condition[]) => conditions.length > 0 && conditions.every(({ isMet }) => isMet);
+
+function send<R extends ResearchRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
+  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
+    if (code === 200) done?.(result as Result<R>);
+  });
+}

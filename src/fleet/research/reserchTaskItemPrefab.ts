@@ -1,0 +1,48 @@
+import { netTaskHelper } from '../../activity/netTaskHelper';
+import { JumpManager } from '../../data/JumpManager';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
+import smallReward from '../../home/items/smallReward.layout';
+
+/** An experiment: how far it is, what it gives, and where it is done. */
+export class reserchTaskItemPrefab extends DataThor<number> {
+  static override readonly className: string = 'reserchTaskItemPrefab';
+
+  private get row(): TableRow<'task'> {
+    return AppMain.Invoke.Config.get('task')!.getRowFromColName('id', this.data!)!;
+  }
+
+  protected override show(id: number): void {
+    const { taskData } = AppMain.Invoke;
+    const { row } = this;
+    const { $ui } = this;
+    const num = row.getValFromColName('num');
+    const progress = Math.min(num, taskData.getTaskByTaskId(id)?.progress ?? 0);
+    const isClaimed = taskData.isReceiveByTaskId(id);
+    const isReached = taskData.isReachByTaskId(id);
+    $ui._name.$i18nLabel.init(row.getValFromColName('quest_desc'), [num]);
+    $ui._bar.$ProgressBar.progress = progress / num;
+    $ui._count.$i18nLabel.showPlain(`${progress}/${num}`);
+    fillRows(
+      $ui._rewards,
+      smallReward,
+      row.getValFromColName('reward').map((item) => ({ ...item, isClickShowInfo: true })),
+    );
+    $ui._claimed.active = isClaimed;
+    $ui._btnClaim.active = isReached && !isClaimed;
+    $ui._btnGo.active = !isReached;
+    $ui._ground.opacity = isClaimed ? 130 : 255;
+  }
+
+  _onBtnClaimTouchEnd(): void {
+    const getItemList = this.row.getValFromColName('reward');
+    netTaskHelper.receive({ taskIds: [this.data!] }, () => getItems.show({ getItemList }));
+  }
+
+  _onBtnGoTouchEnd(): void {
+    JumpManager.jump(this.row.getValFromColName('target_ui'));
+  }
+}

@@ -1,0 +1,16 @@
+import { list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { screen, text } from '../../foundation/layout/pieces';
+import reserchTaskItemPrefab from './reserchTaskItemPrefab.layout';
+import { reserchTaskListPrefab } from './reserchTaskListPrefab';
+
+export default screen(
+  reserchTaskListPrefab,
+  [
+    popup('7_reserch4', { width: 860, height: 610 }, [
+      text('text', { key: '7_reserch10', size: 18, color: color.dim, left: 0, right: 0, top: 0 }),
+      list('_list', { left: 0, right: 0, top: 36, bottom: 0, cell: reserchTaskItemPrefab, gap: 8, stretch: true }),
+    ]),
+  ],
+  { blocks: true },
+);
