@@ -7,6 +7,8 @@ export const research = texts({
   ui_researchOwned: ['拥有：{0}', 'Owned: {0}', 'Đang có: {0}'],
   ui_researchCost: ['研发消耗', 'Research cost', 'Chi phí nghiên cứu'],
   ui_researchBusy: ['没有空闲的工作站', 'Every workstation is busy', 'Không có trạm nào rảnh'],
+  ui_researchBusyOf: ['工作站 {0}/{1}', 'Workstations {0}/{1}', 'Trạm {0}/{1}'],
+  ui_researchDone: ['{0}项研发已完成', 'Researches done: {0}', 'Xong {0} nghiên cứu'],
   ui_researchOpens: ['满足以下条件可开放新的工作站：', 'The next workstation opens with:', 'Trạm tiếp theo mở khi:'],
   ui_researchLevel: ['舰长达到{0}级', 'Captain level {0}', 'Hạm trưởng cấp {0}'],
   ui_researchExperiments: ['完成并领取{0}项实验', 'Experiments claimed: {0}', 'Nhận thưởng {0} thí nghiệm'],

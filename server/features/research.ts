@@ -15,7 +15,7 @@ const rules = new ResearchRules(configTables);
 export const research = feature({
   'game.researchHandler.start': (player, { grade }) => {
     const works = worksOf(player);
-    if (!begin(player, works, grade)) throw refuse(Code.atItsLimit);
+    if (!begin(player, works, grade)) throw refuse(Code.inUse);
     change(player, { works });
     return {};
   },
@@ -23,7 +23,7 @@ export const research = feature({
   /** As many as there are idle workstations and notes for. */
   'game.researchHandler.startAll': (player, { grade }) => {
     const works = worksOf(player);
-    if (!begin(player, works, grade)) throw refuse(Code.atItsLimit);
+    if (!begin(player, works, grade)) throw refuse(Code.inUse);
     while (canPay(player, grade) && begin(player, works, grade));
     change(player, { works });
     return {};

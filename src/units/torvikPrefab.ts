@@ -51,6 +51,8 @@ export class torvikPrefab extends Thor {
 
   private selectHeroInfo: HeroRecord | null = null;
   private page: PageViewType = pageViewType.HeroNormal;
+  /** Whoever sent the player here may have named a page; it opens with the first unit. */
+  private firstPage: PageViewType = pageViewType.HeroNormal;
   private readonly panels = new Map<string, Node>();
   private selectRace = 0;
   private selectJob = 0;
@@ -73,12 +75,8 @@ export class torvikPrefab extends Thor {
     _navigationPrefab.getComponentsInChildren(navigationPrefab)[0].switch('_btnJijia');
     this.showBalances();
     this.arrange();
-    const first = cardHelper.getTorvikJumpType() as PageViewType;
-    AppMain.Invoke.Loader.loadPrefab(
-      'mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab',
-      this.$ui._node_content,
-      () => first && this.isValid && this.goTo(first),
-    );
+    this.firstPage = cardHelper.getTorvikJumpType() as PageViewType;
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab', this.$ui._node_content);
   }
 
   override onDestroy(): void {
@@ -166,6 +164,9 @@ export class torvikPrefab extends Thor {
     this.updateBaseInfo();
     Event.emit(EventKeyEnum.HANDBOOKPREFAB, 'updatHeroCollect', idAlias);
     if (this.page === pageViewType.HeroHandBookInfo) this.fillPanels();
+    const { firstPage } = this;
+    this.firstPage = pageViewType.HeroNormal;
+    if (firstPage) this.goTo(firstPage);
   }
 
   /** The unit that a page works on, else the chosen one. */

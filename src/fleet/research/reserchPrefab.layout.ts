@@ -13,12 +13,12 @@ const RESEARCH_NOTE = 1004;
 
 /** Where the workstations stand, from the middle of the floor, and how large they look; the far ones are drawn first. */
 const spots = [
-  [0, 190, 0.8],
   [-262, 152, 0.84],
+  [0, 190, 0.8],
   [262, 152, 0.84],
   [-282, -90, 1],
-  [282, -90, 1],
   [0, -126, 1.04],
+  [282, -90, 1],
 ];
 const workstation = ([centerX, centerY, scale]: number[], index: number): Piece =>
   placed(`_work${index}`, reserchItemPrefab, {
@@ -41,7 +41,7 @@ export default fullScreen(
     iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, ink: color.cyan, safe: true }),
     menuButton('_btnPlan', {
       ...{ icon: 'task', key: '7_reserch4', kinds: Kind.ReserchTask },
-      ...{ left: 16, top: 80, width: 112, height: 80, safe: true },
+      ...{ left: 16, top: 80, width: 148, height: 80, safe: true },
     }),
     framed('panel', 'ui/panelBig', { right: 16, top: 84, bottom: 24, width: 402, safe: true }, [
       text('title', { key: '6_torviks_10001', size: 26, bold: true, left: 20, width: 230, top: 16 }),

@@ -3,6 +3,7 @@ import { Unlock } from '../../data/Unlock';
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
+import reserchIconsPrefab from '../../fleet/research/reserchIconsPrefab.layout';
 import { iconButton, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
@@ -38,8 +39,12 @@ const plate = (name: SystemName): Piece =>
     fill('sign', '#244b62', { left: 1, top: 12, bottom: 1, width: 49, opacity: 136 }),
     picture('icon', `ui/icon/${systems[name].icon}`, { left: 11, width: 30, height: 30, color: color.cyan }),
     text('name', { key: systems[name].key, left: 62, right: 10, top: 6, size: 20, bold: true }),
-    text(`_state${name}`, { left: 62, right: 10, top: 30, size: 16, color: '#b9d3e0' }),
-    progressBar(`_bar${name}`, { left: 62, right: 14, bottom: 7, height: 4, active: false }),
+    ...(name === '_research'
+      ? [placed('progress', reserchIconsPrefab, { left: 62, bottom: 6 })]
+      : [
+          text(`_state${name}`, { left: 62, right: 10, top: 30, size: 16, color: '#b9d3e0' }),
+          progressBar(`_bar${name}`, { left: 62, right: 14, bottom: 7, height: 4, active: false }),
+        ]),
     framed(`_line${name}`, 'ui/panelOn', { ...whole, opacity: 0 }),
     lockCover(systems[name].door),
   ]);
