@@ -1,6 +1,6 @@
 import { isEqual, sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
-import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
+import { DATA_LEVEL, EXPERIMENT, RESEARCHES } from '../../content/experiments';
 import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
@@ -44,8 +44,8 @@ const counts: Record<number, Count> = {
     sum(Object.values((user.dispatchData as DispatchData | undefined)?.totalQualityClearMap ?? {})),
 };
 
-/** Families of tasks that count from the player's first day: chapters, dispatch ranks, facilities. */
-const lifelong = [13, 14, 25, 26];
+/** Families of tasks that count from the player's first day: chapters, dispatch ranks, facilities, experiments. */
+const lifelong = [13, 14, 25, 26, EXPERIMENT];
 
 const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
   [1, 2, 3].map((slot) => campaign?.recodeMap[`${threadId}-${slot}`] ?? 0);
