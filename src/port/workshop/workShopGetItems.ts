@@ -1,4 +1,5 @@
 import { addedUp } from '../../data/addedUp';
+import { NodeEvent } from '../../engine/node/Node';
 import { expIn, withoutExp } from '../../formation/results/spoils';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
@@ -11,6 +12,11 @@ const aroundRewards = 189;
 export class workShopGetItems extends Thor {
   static override readonly className: string = 'workShopGetItems';
 
+  override start(): void {
+    this.$ui._rewards.on(NodeEvent.sizeChanged, this.fit, this);
+    this.fit();
+  }
+
   setData(
     rewards: ItemEntry[],
     levelUpRewards: ItemEntry[],
@@ -18,12 +24,15 @@ export class workShopGetItems extends Thor {
     oldExp: number,
     _isFromWorkshop: boolean,
   ): void {
-    const { _level, _panel, _rewards } = this.$ui;
+    const { _level, _rewards } = this.$ui;
     _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level: oldLevel, levelExp: oldExp, levelUpRewards });
     _rewards.$rewardBlock.setData({
       rewards: addedUp([...withoutExp(rewards), ...levelUpRewards]),
       rows: shownRows,
     });
-    _panel.height = _rewards.height + aroundRewards;
+  }
+
+  private fit(): void {
+    this.$ui._panel.height = this.$ui._rewards.height + aroundRewards;
   }
 }
