@@ -24,6 +24,8 @@ import { traceWidth, unit } from './trace';
 /** Readable where the needle crosses it. */
 const zone = { left: 64, size: 16, weight: 600, outline: { color: color.ink, width: 4 } } as const;
 const corner = { anchorX: 0, anchorY: 0 } as const;
+/** For what the needle does at the top of the scale. */
+const headroom = 52;
 const chart = { left: 52, width: traceWidth, bottom: 0, height: 100 * unit };
 
 /** A line across the chart with its figure; the upper two come from the settings. */
@@ -42,7 +44,7 @@ const event = (key: string, icon: number): Piece =>
   ]);
 
 export default screen(principalLineSpaceTimePrefab, [
-  popup('1_reversi_10001', { width: 1000, height: 478 }, [
+  popup('1_reversi_10001', { width: 1000, height: 500 }, [
     row('value', { left: 52, top: 0, height: 44, gap: 6 }, [
       text('_txt_value', { size: 38, bold: true, with: has(UpdateLabelValue) }),
       text('_txt_most', { size: 22, weight: 600, color: color.dim }),
@@ -53,7 +55,9 @@ export default screen(principalLineSpaceTimePrefab, [
     mark(100, '_txt_max', color.red),
     mark(80, '_txt_alert', color.red),
     ...[60, 40, 20, 0].map((value) => mark(value)),
-    clipped('chart', chart, [box('paper', { ...corner, left: 0, bottom: 0 }, [trace('_trace0'), trace('_trace1')])]),
+    clipped('chart', { ...chart, height: chart.height + headroom }, [
+      box('paper', { ...corner, left: 0, bottom: 0 }, [trace('_trace0'), trace('_trace1')]),
+    ]),
     text('dangerZone', { ...zone, key: '1_reversi_10045', bottom: 89 * unit, color: color.red }),
     text('stableZone', { ...zone, key: '1_reversi_10046', bottom: 69 * unit, color: color.green }),
     box('side', { right: 0, width: 272, top: 54, bottom: 0 }, [

@@ -25,6 +25,7 @@ export default widget(mainLineTopPrefab, 800, 48, [
     camp(1),
     camp(2),
     framed('_btn_spaceTime', 'ui/panel', { width: 190, height: 48, with: gauge }, [
+      picture('_flare', 'ui/glow', { left: -12, width: 72, height: 72, opacity: 0 }),
       picture('icon', 'ui/icon/time', { left: 10, width: 28, height: 28, color: color.cyan }),
       text('label', {
         key: '1_reversi_10001',

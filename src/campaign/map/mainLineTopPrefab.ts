@@ -1,14 +1,15 @@
 import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { highWave } from '../campaignDots';
 
 const pictures = '$bundleRes/public/img/mainLine/';
 const spaceTime = 'mainScene/prefabs/principalLinePrefab/principalLineSpaceTimePrefab';
-const highWave = 100;
 type GaugeScreen = Thor & { updateUI(): void };
 
 /** What the camps of the chapter think of the player, and the space-time gauge. */
@@ -44,7 +45,7 @@ export class mainLineTopPrefab extends Thor {
     _txt_chapter_name.active = !isOpen;
     const name = Config.getRowAttr('principal_renown_chapter', 'chapter', this.chapter, 'chapter_name', true);
     _txt_chapter_name.$i18nLabel.init(name ?? '');
-    this.updateSpaceTime();
+    this.showSpaceTime();
   }
 
   private showCamp(place: 1 | 2, camp: number | undefined, campMap: Record<string, number>): void {
@@ -59,11 +60,39 @@ export class mainLineTopPrefab extends Thor {
       color.camps[camp] ?? color.cyan;
   }
 
+  private showSpaceTime(): void {
+    this.$ui._txt_spaceTime.$UpdateLabelValue.jumpTo(this.wave);
+    this.showAlarm();
+  }
+
+  /** It was calmed: the figure counts there, and the clock flares up once. */
   private updateSpaceTime(): void {
-    const { waveValue = 0 } = AppMain.Invoke.mainLineData.getMainLineInfo();
-    const { _txt_spaceTime } = this.$ui;
-    _txt_spaceTime.$UpdateLabelValue.value = waveValue;
-    _txt_spaceTime.$Label.color = waveValue >= highWave ? color.red : color.text;
+    const { _txt_spaceTime, _flare } = this.$ui;
+    if (_txt_spaceTime.$UpdateLabelValue.value === this.wave) return;
+    _txt_spaceTime.$UpdateLabelValue.value = this.wave;
+    tweens.stop(_flare);
+    _flare.$Sprite.color = color.cyan;
+    tween<Node>(_flare)
+      .set({ opacity: 255, scale: 0.6 })
+      .to(0.5, { opacity: 0, scale: 1.4 }, 'cubicOut')
+      .call(() => this.showAlarm())
+      .start();
+  }
+
+  /** Space-time that is out of joint pulses until it is calmed. */
+  private showAlarm(): void {
+    const { _txt_spaceTime, _flare } = this.$ui;
+    const isHigh = this.wave >= highWave;
+    _txt_spaceTime.$Label.color = isHigh ? color.red : color.text;
+    tweens.stop(_flare);
+    Object.assign(_flare, { opacity: 0, scale: 1 });
+    if (!isHigh) return;
+    _flare.$Sprite.color = color.red;
+    tween<Node>(_flare).to(0.8, { opacity: 200 }, 'sineInOut').to(0.8, { opacity: 40 }, 'sineInOut').forever().start();
+  }
+
+  private get wave(): number {
+    return AppMain.Invoke.mainLineData.getMainLineInfo().waveValue ?? 0;
   }
 
   _onBtn_spaceTimeTouchEnd(): void {
