@@ -100,6 +100,17 @@ test('only one chapter is replayed at a time: another one leads to it; giving it
   expect([AppMain.Invoke.mainLineData.getMainLineInfo().backThreadId, progressOf(1)]).toEqual([0, '6_mainLine_10055']);
 });
 
+test('a replay that is over shows the end of its chapter, and the way back to the story', async () => {
+  const { mainLineData } = AppMain.Invoke;
+  mainLineData.setBackChapterState(true);
+  const outcome = { oThreadId: lastOfOne, event_id: 0, bWin: true, bFinishEvent: true, bReplayEnd: true, rewards: [] };
+  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome, true);
+  await client.pass(() => title('_end') === 'chapter_1');
+  expect(mainLineData.getBackChapterState()).toBe(false);
+  tap('_img_nextChapter');
+  await client.pass(() => title('_event') === `thread_${firstOfTwo}`);
+});
+
 test('one tap claims every reward along the campaign that waits, and a goal is claimed once', async () => {
   const { taskData, MainLineManager } = AppMain.Invoke;
   const waiting = () => MainLineManager.getMainLineTaskType13().filter(({ id }) => taskData.isReachByTaskId(id)).length;
@@ -112,6 +123,7 @@ test('one tap claims every reward along the campaign that waits, and a goal is c
   expect(waiting()).toBe(0);
   shown('getItems').destroy();
 
+  tap('_img_tab', rewards);
   const [goal] = rewards.getComponentsInChildren('mainLineChapterRewardTaskItem');
   expect(goal.node.find('_btn_claim')!.active).toBe(true);
   tap('_btn_claim', goal.node);

@@ -1,3 +1,4 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
@@ -24,6 +25,7 @@ export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
     _txt_chapter.$Label.color = isShown ? color.cyan : color.dim;
     const name = AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'chapter_name');
     _txt_name.$i18nLabel.init(name ?? '');
+    _img_samllChapter_nor.$Reminder.refreshReminder(ReminderProfessionType.MAINLINECHAPTERREWARD, chapter);
     if (isOpen) this.showProgress(chapter);
   }
 

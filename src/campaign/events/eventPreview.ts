@@ -47,7 +47,8 @@ export function previewOf({ eventId, threadId, indexPos }: EventSlotEntry): Prev
   const type = row.getValFromColName('event_type');
   const wave = row.getValFromColName('wave_change');
   const [cost] = row.getValFromColName('event_cost');
-  const [reward] = row.getValFromColName('win_reward');
+  // A replay brings its own reward, at its end.
+  const [reward] = mainLineData.getBackChapterState() ? [] : row.getValFromColName('win_reward');
   const isPlayed = Boolean(mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`]);
   const first = isPlayed ? undefined : row.getValFromColName('first_reward')[0];
 

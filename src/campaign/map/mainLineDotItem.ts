@@ -46,7 +46,9 @@ export class mainLineDotItem extends DataThor<DotData> {
   protected override show({ threadId }: DotData): void {
     const { MainLineManager, Config, Loader, mainLineData } = AppMain.Invoke;
     const focus = mainLineData.getFocus().threadId;
-    const state = focus > threadId ? 'passed' : focus === threadId ? 'here' : 'ahead';
+    // The story's last stop stays the current one when it is over.
+    const isOver = !mainLineData.getBackChapterState() && MainLineManager.isStoryOver();
+    const state = focus > threadId || isOver ? 'passed' : focus === threadId ? 'here' : 'ahead';
     const { frame, ink, scale, plateY } = looks[state];
     const { _img_town, _img_plate, _img_chapterDot_bg, _txt_chapterDot, _txt_chapterUnlockName } = this.$ui;
     const { _img_event_icon, _img_chapterDot_check } = this.$ui;
