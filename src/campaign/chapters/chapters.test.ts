@@ -103,10 +103,12 @@ test('only one chapter is replayed at a time: another one leads to it; giving it
 test('a replay that is over shows the end of its chapter, and the way back to the story', async () => {
   const { mainLineData } = AppMain.Invoke;
   mainLineData.setBackChapterState(true);
+  mainLineData.setMainLineInfo({ recodeMap: { [`${lastOfOne}-2`]: 1 } });
   const outcome = { oThreadId: lastOfOne, event_id: 0, bWin: true, bFinishEvent: true, bReplayEnd: true, rewards: [] };
   Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome, true);
   await client.pass(() => title('_end') === 'chapter_1');
   expect(mainLineData.getBackChapterState()).toBe(false);
+  await client.pass(() => (panel('_end').find('_txt_percent') as BoundNode).$Label.string === '33%');
   tap('_img_nextChapter');
   await client.pass(() => title('_event') === `thread_${firstOfTwo}`);
 });

@@ -73,7 +73,8 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
       _ring.$Ring.share = count.value / 100;
     };
     draw();
-    tween(count).bind(this.node).to(countTime, { value: percent }, 'cubicOut', draw).start();
+    // The panel itself is on its way in, which ends whatever else moves it.
+    tween(count).bind(_ring).to(countTime, { value: percent }, 'cubicOut', draw).start();
   }
 
   _onImg_nextChapterTouchEnd(): void {
