@@ -136,6 +136,16 @@ export const people: Record<string, Person> = {
     cut: 'swept',
     suit: suit(28, 90, 56, { dark: '#8a6a2a', mid: '#c9a04a', light: '#f0d28a' }, 0.86),
   },
+  /** At the gate of every place that is nobody's business. */
+  guard: {
+    woman: false,
+    skin: skins.warm,
+    eyes: '#56708a',
+    hair: tones(18, 34, 22, 10),
+    cut: 'shorn',
+    beard: true,
+    suit: suit(4, 70, 46, night, 1.16),
+  },
   7001: {
     woman: true,
     skin: skins.brown,

@@ -23,8 +23,14 @@ const boom = (size: number): Voice[] => [
   { length: 0.1, from: 6000, to: 1500, shape: 'noise', volume: 0.8, decay: 1.5 },
 ];
 
+/** Anchors in a storm: each rings higher than the one before. */
+const anchorSounds = Object.fromEntries(
+  [0, 2, 4, 7, 9, 12, 14, 16].map((step, i) => [`anchor${i + 1}`, chime([step - 5, step + 2], 0.05, 0.6)]),
+);
+
 /** Name -> voices. A name that nobody wrote down finds its like in `kinds`. */
 const sounds: Record<string, readonly Voice[]> = {
+  ...anchorSounds,
   click: [
     { length: 0.05, from: 1900, to: 1300, volume: 0.4, decay: 2.5 },
     { length: 0.02, from: 5200, shape: 'noise', volume: 0.25 },
@@ -39,6 +45,10 @@ const sounds: Record<string, readonly Voice[]> = {
     { length: 0.045, from: note(24), volume: 0.32, decay: 2.6 },
     { length: 0.02, from: 4200, shape: 'noise', volume: 0.2 },
   ],
+  alarm: [0, 0.16].flatMap((at): Voice[] => [
+    { at, length: 0.13, from: note(8), to: note(4), shape: 'square', volume: 0.16, decay: 1.2 },
+    { at, length: 0.13, from: note(-4), shape: 'saw', volume: 0.12, decay: 1.2 },
+  ]),
   levelTick: [{ length: 0.07, from: note(12), to: note(19), volume: 0.28, attack: 0.004, decay: 2.4 }],
   common_enter: [
     { length: 0.2, from: 320, to: 760, volume: 0.3, attack: 0.02, decay: 1.6 },

@@ -50,6 +50,17 @@ export function campaignOf({ own }: Player): CampaignRecord {
 
 export const currentThread = ({ user }: Player): number => user.threadData?.threadId ?? firstThread;
 
+/** Puts the player before a thread, as if nothing had happened there or later. */
+export function standAt(player: Player, threadId: number): void {
+  const campaign = campaignOf(player);
+  player.user.threadData = { ...player.user.threadData, threadId };
+  for (const place of Object.keys(campaign.recodeMap)) {
+    if (Number.parseInt(place, 10) >= threadId) delete campaign.recodeMap[place];
+  }
+  campaign.torture = {};
+  delete campaign.game;
+}
+
 /** Where the player stands in the story, or in the replay: nowhere if none runs. */
 export function wayOf(player: Player, isReplay: boolean): Way | undefined {
   const { recodeMap, randomEvent = {}, replay } = campaignOf(player);

@@ -1,6 +1,7 @@
 import { playerLevel } from '../../content/tables/growth';
 import { vip } from '../../content/tables/recharge';
 import { sampleBattle } from '../battle/sampleBattle';
+import { standAt } from '../campaign/progress';
 import { feature } from '../feature';
 import { give } from '../rules/inventory';
 
@@ -8,8 +9,9 @@ import { give } from '../rules/inventory';
 export const developer = feature({
   'game.testHandler.giveItems': (player, { items }) => ({ rewards: give(player, items) }),
 
-  'game.testHandler.setPlayer': ({ user }, { level, vip: vipLevel, threadId }) => {
-    if (threadId !== undefined) user.threadData = { ...user.threadData, threadId };
+  'game.testHandler.setPlayer': (player, { level, vip: vipLevel, threadId }) => {
+    const { user } = player;
+    if (threadId !== undefined) standAt(player, threadId);
     if (level !== undefined) {
       user.level = Math.min(Math.max(1, level), playerLevel.length);
       user.levelExp = 0;

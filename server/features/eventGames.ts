@@ -1,4 +1,4 @@
-import { TortureStep } from '../../src/campaign/games/crossExamination/questioning';
+import { silence, type Torture, TortureStep } from '../../src/campaign/games/crossExamination/questioning';
 import { openEvent } from '../campaign/finish';
 import { proveGame, runningGame, startGame } from '../campaign/games';
 import { answer, bribe, chooseFeign, decide, handOver, questioningOf } from '../campaign/interrogation';
@@ -16,6 +16,15 @@ const prove = (player: Player, message: Slot & { moves: number[] }) => {
   proveGame(player, eventIn(player, message), message.moves);
   return {};
 };
+
+/** One more step of a guard's questioning. */
+const questioned =
+  (step: (player: Player, torture: Torture, message: { type?: number; index?: number }) => void) =>
+  (player: Player, message: Slot & { type?: number; index?: number }) => {
+    const torture = questioningOf(player, eventIn(player, message));
+    step(player, torture, message);
+    return { torture };
+  };
 
 /** The small games that events of the story ask for. */
 export const eventGames = feature({
@@ -35,21 +44,14 @@ export const eventGames = feature({
     return {};
   },
 
-  'game.threadHandler.tortureEvent': (player, { type, index, ...slot }) => {
-    const torture = questioningOf(player, eventIn(player, slot));
+  'game.threadHandler.tortureEvent': questioned((player, torture, { type, index = silence }) => {
     if (type === TortureStep.handOver) handOver(player, torture);
     if (type === TortureStep.answer) answer(player, torture, index);
     if (type === TortureStep.bribe) bribe(player, torture);
-    return { torture };
-  },
-  'game.threadHandler.choiceFeign': (player, { index, ...slot }) => {
-    const torture = questioningOf(player, eventIn(player, slot));
-    chooseFeign(player, torture, index);
-    return { torture };
-  },
-  'game.threadHandler.getFeignRateIsWin': (player, slot) => {
-    const torture = questioningOf(player, eventIn(player, slot));
-    decide(player, torture);
-    return { torture };
-  },
+  }),
+  'game.threadHandler.choiceFeign': questioned((player, torture, { index = silence }) =>
+    chooseFeign(player, torture, index),
+  ),
+  'game.threadHandler.getFeignRateIsWin': questioned(decide),
+  'game.threadHandler.bribery': questioned(bribe),
 });

@@ -4,9 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { Result } from '../../net/protocol';
 import type { MainEventResult } from '../eventOutcome';
 import { mainLineHelper } from '../mainLineHelper';
 
@@ -18,16 +16,14 @@ export interface GameEvent {
   threadId?: number;
 }
 
-export type Puzzle = Result<'game.threadHandler.startGame'>;
-
 interface Help {
   /** Where the device remembers that the help was seen. */
   seenKey: string;
   screen: string;
 }
 
-/** How long a won game stays on show. */
-const celebration = 2;
+/** How long a won game stays on show, in seconds. */
+export const celebration = 2;
 
 /**
  * A small game that an event of the campaign asks for. However its screen ends, the campaign goes on: with the event's
@@ -37,13 +33,15 @@ export abstract class EventGame extends Thor {
   static override readonly className: string = 'EventGame';
 
   protected event!: GameEvent;
-  /** Its end is on its way to the server, or others have taken over. */
+  /** Its end is on the way, or others have taken over. */
   protected goesOn = false;
+  /** The game waits until the help was read. */
+  private isReading = false;
   private outcome: MainEventResult | null = null;
 
   protected abstract readonly help: Help;
-  protected readonly proofRoute: 'game.threadHandler.finishGame' | 'game.threadHandler.finishDecipher' =
-    'game.threadHandler.finishGame';
+  /** What the band of a win says. */
+  protected abstract readonly wonText: string;
 
   init(event: GameEvent): void {
     this.event = event;
@@ -52,39 +50,36 @@ export abstract class EventGame extends Thor {
     this.$ui._txt_desc.$i18nLabel.init(row?.getValFromColName('event_desc') ?? '');
     Event.on(EventKeyEnum.DPLINE_HELP, this.onHelpClosed, this);
     AppMain.Invoke.AudioMgr.playSound('eventOpen');
-    this.deal();
+    this.begin();
   }
 
-  /** The screen is laid out for what the server has drawn. */
-  protected abstract lay(puzzle: Puzzle): void;
-  /** The clock runs, the player may touch. */
+  /** Asks the server for the game. */
+  protected abstract begin(): void;
+  /** The player may touch, and the clock runs. */
   protected abstract play(): void;
 
-  // ---- the beginning
-
-  /** The server draws the game, and knows from then on that it runs. */
-  protected deal(): void {
-    AppMain.Invoke.Net.request('game.threadHandler.startGame', this.slot, (reply) => {
-      if (reply.code !== 200) this.giveUp();
-      // Won already, but the way to the end was cut.
-      else if (reply.result.won) this.finish();
-      else this.onDealt(reply.result);
-    });
+  /** How the requests of the game name its event. */
+  protected get slot(): { id: number; back?: true } {
+    return { id: this.event.pos, ...(AppMain.Invoke.mainLineData.getBackChapterState() && { back: true }) };
   }
 
-  @isComponentValid
-  private onDealt(puzzle: Puzzle): void {
-    this.lay(puzzle);
+  // ---- the help
+
+  /** Who hasn't seen the help on this device reads it first. */
+  protected playAfterHelp(): void {
     if (StorageEx.getString(this.help.seenKey)) return this.play();
     StorageEx.set(this.help.seenKey, 1);
-    this.showHelp(() => this.play());
+    this.isReading = true;
+    this.showHelp(() => this.onHelpClosed());
   }
 
-  private showHelp(onFail: () => void = () => {}): void {
+  private showHelp(onFail?: () => void): void {
     AppMain.Invoke.Loader.loadPrefab(this.help.screen, 'Canvas', undefined, onFail);
   }
 
   private onHelpClosed(): void {
+    if (!this.isReading) return;
+    this.isReading = false;
     this.play();
   }
 
@@ -94,28 +89,15 @@ export abstract class EventGame extends Thor {
 
   // ---- the end
 
-  protected get slot(): { id: number; back?: true } {
-    return { id: this.event.pos, ...(AppMain.Invoke.mainLineData.getBackChapterState() && { back: true }) };
-  }
-
-  /** Shows the server how the game was won, and ends the event. */
-  protected win(moves: number[]): void {
-    this.goesOn = true;
-    this.celebrate();
-    AppMain.Invoke.Net.request(this.proofRoute, { ...this.slot, moves }, (reply) => {
-      if (reply.code === 200) this.finish();
-      else this.giveUp();
-    });
-  }
-
-  protected finish(): void {
+  /** Ends the event. Its outcome is handed on `after` so many seconds, or as the screen closes. */
+  protected finish(after = 0): void {
     this.goesOn = true;
     mainLineHelper.finishEvent(
       { id: this.event.pos },
       (outcome) => {
         if (!this.isValid) return hand(outcome);
         this.outcome = outcome;
-        this.scheduleOnce(() => this.close(), celebration);
+        this.scheduleOnce(() => this.close(), after);
       },
       () => this.giveUp(),
     );
@@ -133,13 +115,22 @@ export abstract class EventGame extends Thor {
     else if (!this.goesOn) release();
   }
 
-  private celebrate(): void {
-    const { _won, _img_won } = this.$ui;
-    AppMain.Invoke.AudioMgr.playSound('principalFinish');
+  /** The band of a win comes in `after` so many seconds. */
+  protected celebrate(after = 0): void {
+    const { _won, _txt_won, _img_won, _img_rays } = this.$ui;
+    _txt_won.$i18nLabel.init(this.wonText);
     Object.assign(_won, { active: true, opacity: 0 });
-    tween<Node>(_won).delay(0.5).to(0.2, { opacity: 255 }).start();
-    _img_won.scale = 0.3;
-    tween<Node>(_img_won).delay(0.5).to(0.35, { scale: 1 }, 'backOut').start();
+    tween<Node>(_won)
+      .delay(0.4 + after)
+      .call(() => AppMain.Invoke.AudioMgr.playSound('principalFinish'))
+      .to(0.2, { opacity: 255 })
+      .start();
+    _img_won.scale = 0.2;
+    tween<Node>(_img_won)
+      .delay(0.4 + after)
+      .to(0.4, { scale: 1 }, 'backOut')
+      .start();
+    tween<Node>(_img_rays).by(30, { angle: -360 }).forever().start();
   }
 }
 

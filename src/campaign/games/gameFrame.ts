@@ -1,7 +1,8 @@
-import { button, iconButton } from '../../foundation/layout/controls';
+import { amberButton, button, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
+  clipped,
   fill,
   framed,
   type Piece,
@@ -33,9 +34,22 @@ export function gameFrame(type: ScreenClass, place: string, bar: Piece[], childr
         iconButton('_btn_help', 'ui/icon/help', { right: 16, width: 56, safe: true }),
       ]),
       box('_won', { ...whole, active: false, blocks: true }, [
-        framed('band', 'ui/band', { left: 0, right: 0, height: 170 }, [
-          picture('_img_won', 'ui/icon/check', { centerY: 26, width: 84, height: 84, color: color.green }),
-          text('won', { key: 'game_won', size: 28, bold: true, bottom: 20 }),
+        clipped('band', { left: 0, right: 0, height: 230 }, [
+          framed('ground', 'ui/band', whole),
+          picture('_img_rays', 'ui/result/beams', { width: 1300, height: 1300, color: color.cyan, opacity: 110 }),
+          picture('_img_won', 'ui/icon/trophy', { centerY: 30, width: 96, height: 96, color: color.amber }),
+          text('_txt_won', { size: 32, bold: true, bottom: 26, left: 40, right: 40, align: 'center' }),
+        ]),
+      ]),
+      box('_lost', { ...whole, active: false, blocks: true }, [
+        fill('shade', color.shade, { ...whole, opacity: 150 }),
+        framed('band', 'ui/band', { left: 0, right: 0, height: 230 }, [
+          text('_txt_lost', {
+            ...{ left: 180, right: 180, top: 24, height: 100, size: 22, weight: 600 },
+            ...{ flow: 'fit', align: 'center', valign: 'center' },
+          }),
+          button('_btn_leave', 'game_leave', { centerX: -120, bottom: 28, width: 210 }),
+          amberButton('_btn_again', 'ui_retry', { centerX: 120, bottom: 28, width: 210 }),
         ]),
       ]),
     ],

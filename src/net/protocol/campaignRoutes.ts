@@ -41,7 +41,6 @@ export const campaignRoutes = {
   'game.threadHandler.addCamp': route({ id: int, num: amount }, { campMap: mapOf(num) }),
   'game.threadHandler.addWave': route({ num: amount }, { waveValue: num }),
   'game.threadHandler.matching': route({ bRefresh: flag, back: maybe(flag) }, noFields),
-  'game.threadHandler.bribery': route(noFields, noFields),
   'game.threadHandler.buyItem': route({ goodsId: int, num: amount }, rewards),
   'game.threadHandler.getRandomEvent': route(noFields, noFields),
   'game.threadHandler.give': route(noFields, noFields),

@@ -25,6 +25,8 @@ const torture = shape({
   whether: maybe(int),
 });
 
+const questioning = route({ ...slot, type: maybe(int), index: maybe(int) }, { torture });
+
 /** The small games of the campaign's events. */
 export const eventGameRoutes = {
   'game.threadHandler.startGame': route(slot, puzzle),
@@ -34,7 +36,10 @@ export const eventGameRoutes = {
   /** Spends something of the bag on the unknown space. */
   'game.threadHandler.repair': route(slot, noFields),
 
-  'game.threadHandler.tortureEvent': route({ ...slot, type: int, index: int }, { torture }),
-  'game.threadHandler.choiceFeign': route({ ...slot, index: int }, { torture }),
-  'game.threadHandler.getFeignRateIsWin': route(slot, { torture }),
+  /** `type` is a `TortureStep`, `index` an answer. */
+  'game.threadHandler.tortureEvent': questioning,
+  /** `index` is a disguise. */
+  'game.threadHandler.choiceFeign': questioning,
+  'game.threadHandler.getFeignRateIsWin': questioning,
+  'game.threadHandler.bribery': questioning,
 };

@@ -6,7 +6,7 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import type { Piece } from '../../../foundation/layout/pieces';
-import { EventGame, type Puzzle } from '../EventGame';
+import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import wheel from './dpLineBallPrefab.layout';
 import { dpLinePrefab } from './dpLinePrefab';
 import line from './dpLinePrefab.layout';
@@ -17,10 +17,11 @@ import { showSymbol } from './symbolPicture';
 const spread = (index: number, count: number, distance: number) => (index - (count - 1) / 2) * distance;
 
 /** A code lock: each row has to show its symbol of the key, and turns its neighbours along. */
-export class decipherPrefab extends EventGame {
+export class decipherPrefab extends PuzzleGame {
   static override readonly className: string = 'decipherPrefab';
 
   protected override readonly proofRoute = 'game.threadHandler.finishDecipher';
+  protected readonly wonText = 'game_decipher_done';
   protected readonly help = {
     seenKey: Constants.StorageName.PRINCIPALLINE_DP,
     screen: 'mainScene/prefabs/principalLinePrefab/littleGamePrefab/dpLineHelpPrefab',
@@ -47,6 +48,7 @@ export class decipherPrefab extends EventGame {
     };
     _panel.setSize(550 + 150 * (symbols - 3), 380 + (count > 3 ? (count / 3) * 95 : 0));
     if (count === 4) _panel.y = -30;
+    _panel.$GrownBoard.take(_panel.width + 40, _panel.height - 2 * _panel.y + 16);
     _key.y = 0.43 * _panel.height;
     const heightOf = (row: number) => -spread(row, count, isOdd ? 80 : 90);
     this.turns = code.map(() => 0);
@@ -71,7 +73,7 @@ export class decipherPrefab extends EventGame {
   }
 
   protected play(): void {
-    if (!this.isOver) this.$ui._clock.$gameClock.run();
+    this.$ui._clock.$gameClock.run();
   }
 
   private turn(row: number): void {

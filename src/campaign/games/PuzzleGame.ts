@@ -1,0 +1,62 @@
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import type { Result } from '../../net/protocol';
+import { celebration, EventGame } from './EventGame';
+
+export type Puzzle = Result<'game.threadHandler.startGame'>;
+
+/** A game against the clock. The server draws it, and checks how it was won. */
+export abstract class PuzzleGame extends EventGame {
+  static override readonly className: string = 'PuzzleGame';
+
+  protected readonly proofRoute: 'game.threadHandler.finishGame' | 'game.threadHandler.finishDecipher' =
+    'game.threadHandler.finishGame';
+
+  /** Lays out what the server has drawn, ready to be played. */
+  protected abstract lay(puzzle: Puzzle): void;
+
+  protected begin(): void {
+    AppMain.Invoke.Net.request('game.threadHandler.startGame', this.slot, (reply) => {
+      if (reply.code !== 200) this.giveUp();
+      // Won already, but the way to the end was cut.
+      else if (reply.result.won) this.finish();
+      else this.onDrawn(reply.result);
+    });
+  }
+
+  @isComponentValid
+  private onDrawn(puzzle: Puzzle): void {
+    this.lay(puzzle);
+    this.playAfterHelp();
+  }
+
+  /** The moves show the server how it was done. What is still to be seen takes `after` seconds. */
+  protected win(moves: number[], after = 0): void {
+    this.goesOn = true;
+    this.celebrate(after);
+    AppMain.Invoke.Net.request(this.proofRoute, { ...this.slot, moves }, (reply) => {
+      if (reply.code === 200) this.finish(celebration + after);
+      else this.giveUp();
+    });
+  }
+
+  /** Says why, and what helps. */
+  protected lose(why: string): void {
+    const { _lost, _txt_lost } = this.$ui;
+    AppMain.Invoke.AudioMgr.playSound('battle_end_lose');
+    _txt_lost.$i18nLabel.init(why);
+    Object.assign(_lost, { active: true, opacity: 0 });
+    tween<Node>(_lost).delay(0.4).to(0.2, { opacity: 255 }).start();
+  }
+
+  _onBtn_againTouchEnd(): void {
+    this.$ui._lost.active = false;
+    this.begin();
+  }
+
+  _onBtn_leaveTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,3 @@
+import { helpPages } from '../helpPages';
+
+export default helpPages('guard', 2);

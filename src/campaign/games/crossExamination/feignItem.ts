@@ -1,0 +1,39 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { DataThor } from '../../../foundation/ui/DataThor';
+
+/** A disguise, or an answer. */
+export interface Choice {
+  text: string;
+  icon?: string;
+  /** A second line, with its parameters. */
+  detail?: [key: string, params: number[]];
+  rate?: string;
+}
+
+export class feignItem extends DataThor<Choice & { onTap: () => void }> {
+  static override readonly className: string = 'feignItem';
+
+  protected override show({ text, icon, detail, rate }: Choice): void {
+    const { _img_icon, _txt_name, _txt_detail, _txt_chance, _img_mark } = this.$ui;
+    _img_mark.active = false;
+    _img_icon.active = Boolean(icon);
+    if (icon) AppMain.Invoke.Loader.loadSpriteFrame(icon, _img_icon.$Sprite);
+    _txt_name.$i18nLabel.init(text);
+    _txt_detail.active = Boolean(detail);
+    if (detail) _txt_detail.$i18nLabel.init(...detail);
+    _txt_chance.$Label.string = rate ?? '';
+  }
+
+  /** After an answer: it was this one, and it was right or wrong. */
+  mark(isRight: boolean): void {
+    const { _img_mark } = this.$ui;
+    _img_mark.active = true;
+    AppMain.Invoke.Loader.loadSpriteFrame(isRight ? 'ui/icon/check' : 'ui/icon/close', _img_mark.$Sprite);
+    _img_mark.$Sprite.color = isRight ? color.green : color.red;
+  }
+
+  _onFrameTouchEnd(): void {
+    this.data?.onTap();
+  }
+}

@@ -1,0 +1,2 @@
+/** Wide enough for a finger on a phone. */
+export const cellSize = 100;

@@ -1,0 +1,3 @@
+import { helpPages } from '../helpPages';
+
+export default helpPages('space', 2);
