@@ -19,6 +19,12 @@ const lit = (fill: string, opacity: number) => `${fill}" opacity="${opacity}`;
 const bay = 18;
 const bays = Array.from({ length: 9 }, (_, index) => (index - 4) * bay);
 
+const lamp = (from: number, to: number, light: number) =>
+  strip(from + 8.2, to - 8.2, 0.2, 0.48, lit(colors.cyan, 0.15 + 0.5 * light)) +
+  strip(from + 6, to - 6, 0.16, 0.52, lit(colors.cyan, 0.06));
+const vent = (from: number, to: number, light: number) =>
+  [0.2, 0.27, 0.34, 0.41].map((y) => strip(from + 5, to - 5, y, y + 0.025, lit('#05090e', 0.2 + 0.3 * light))).join('');
+
 function wall(middle: number): string {
   const light = 1 - Math.abs(middle) / 100;
   const [from, to] = [middle - bay / 2, middle + bay / 2];
@@ -27,8 +33,7 @@ function wall(middle: number): string {
     strip(from, to, 0, 1, panel) +
     strip(from + 3, to - 3, 0.12, 0.54, mixColors('#0b1622', '#132636', light)) +
     strip(from + 3, to - 3, 0.62, 0.92, mixColors('#0b1622', '#162b3d', light)) +
-    strip(from + 8.2, to - 8.2, 0.2, 0.48, lit(colors.cyan, 0.15 + 0.5 * light)) +
-    strip(from + 6, to - 6, 0.16, 0.52, lit(colors.cyan, 0.06)) +
+    (Math.round(middle / bay) % 2 ? vent(from, to, light) : lamp(from, to, light)) +
     strip(from + 4.4, from + 6, 0.7, 0.725, lit(colors.amber, 0.6)) +
     strip(from - 1.2, from + 1.2, 0, 1, mixColors('#122332', '#34526a', light)) +
     strip(from - 1.2, from - 0.5, 0, 1, mixColors('#1b3347', '#54758e', light)) +

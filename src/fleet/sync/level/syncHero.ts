@@ -7,12 +7,25 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import type { BreachEntry } from '../SyncRules';
 
 const detailDelay = 0.5;
+const floating = { height: 4, seconds: 2 };
 
 /** One of the units that set the sync level. */
 export class syncHero extends DataThor<BreachEntry | undefined> {
   static override readonly className: string = 'syncHero';
 
   private shownKey = '';
+
+  override start(): void {
+    const { _float } = this.$ui;
+    const { height, seconds } = floating;
+    tween<Node>(_float)
+      .delay(Math.random() * seconds)
+      .by(seconds, { y: height }, 'sineInOut')
+      .by(seconds, { y: -height }, 'sineInOut')
+      .forever()
+      .start();
+    super.start();
+  }
 
   override updateUI(): void {
     if (this.is_start) this.show(this.data ?? undefined);

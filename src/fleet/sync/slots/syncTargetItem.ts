@@ -5,6 +5,9 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import { openPopup } from '../../../units/openPopup';
 import { folder } from '../paths';
 
+/** Those behind the next one to open stay in the background. */
+const lockedOpacity = 120;
+
 export interface SlotEntry {
   pos: number;
   /** Its unit has just come. */
@@ -29,10 +32,11 @@ export class syncTargetItem extends DataThor<SlotEntry> {
   }
 
   protected override show({ pos, isNew }: SlotEntry): void {
-    const { _icon, _new, _txtRise, _txtState } = this.$ui;
+    const { _cell, _icon, _new, _txtRise, _txtState } = this.$ui;
     const { heroData, syncData } = AppMain.Invoke;
     const { slot } = this;
     const unit = heroData.getMap(true)[slot?.idAlias ?? ''];
+    _cell.opacity = 255;
     _new.active = isNew;
     _icon.active = Boolean(unit);
     _txtRise.active = Boolean(unit);
@@ -44,6 +48,7 @@ export class syncTargetItem extends DataThor<SlotEntry> {
     } else if (!slot) {
       const isNext = syncData.getNextUnlockInfo()?.id === pos;
       this.showSign('lock', isNext ? color.text : color.line);
+      if (!isNext) _cell.opacity = lockedOpacity;
       _txtState.$i18nLabel.init(isNext ? '3_syncUnlock1' : '');
     } else if (this.restMs > 0) {
       this.showSign('clock', color.amber);
