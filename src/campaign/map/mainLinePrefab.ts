@@ -109,7 +109,11 @@ export class mainLinePrefab extends CampaignScreen {
       AppMain.Invoke.AudioMgr.playSound('principalFinish');
       $chapterMap.drawStops();
       this.showEnd({ oThreadId, isPassBack: chapterNextMax });
-    } else $chapterMap.advance(() => this.showStop());
+    } else {
+      // Nobody starts the old event again while the way lights up.
+      this.$ui._event.active = false;
+      $chapterMap.advance(() => this.showStop());
+    }
   }
 
   private giveReplayUp(): void {
