@@ -143,7 +143,7 @@ export const chapter3: Chapter = {
     },
     {
       at: [530, 470],
-      name: ['舰桥上的番茄', 'Tomatoes on the Bridge', 'Cà chua trên đài chỉ huy'],
+      name: ['舰桥上的番茄', 'Bridge Tomatoes', 'Cà chua buồng lái'],
       text: [
         '它们已经长到舵轮上了，航向倒是没偏。',
         'They have reached the helm. We are still on course.',

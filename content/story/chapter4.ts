@@ -415,7 +415,7 @@ export const chapter4: Chapter = {
           text: [
             '厨师长掌勺，园丁带番茄。',
             'The cook cooks. Tomatoes are provided.',
-            'Bếp trưởng nấu, người làm vườn góp cà chua.',
+            'Bếp trưởng nấu, có sẵn cà chua.',
           ],
           needs: [renownOf(Camp.reactor, 40), renownOf(Camp.frame, 40)],
           renown: [Camp.engine, 15, Camp.crystal, 15],

@@ -49,7 +49,7 @@ export const prologue: Chapter = {
         },
         {
           kind: Kind.battle,
-          name: ['先打再报到', 'Fight First, Report Later', 'Đánh trước, trình diện sau'],
+          name: ['先打再报到', 'Fight First', 'Đánh trước đã'],
           text: ['敌人没预约，还是进来了。', 'They came in without an appointment.', 'Chúng vào mà không hẹn trước.'],
           renown: [Camp.carbon, 10],
           // Every player's first fight: whoever comes from it has not met the deck chief yet.
@@ -81,7 +81,7 @@ export const prologue: Chapter = {
       events: [
         {
           kind: Kind.standoff,
-          name: ['栏杆保卫战', 'In Defense of the Railing', 'Bảo vệ lan can'],
+          name: ['栏杆保卫战', 'Save the Railing', 'Bảo vệ lan can'],
           text: ['锈螨很多，栏杆很少。', 'Many mites. Very little railing.', 'Mạt gỉ thì nhiều, lan can thì ít.'],
           renown: [Camp.carbon, 10],
           talk: talk(
