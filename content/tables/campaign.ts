@@ -79,9 +79,11 @@ function faceOf(group: number): number {
   return faces[group % faces.length];
 }
 
-/** Who meets the player there. */
-const partnerIn = ({ kind, talk, after }: NumberedEvent) =>
-  meetings.includes(kind) && (talk ?? after)?.lines.find((line) => line.face !== 'player')?.face;
+/** Who meets the player there. The deck chief comes along everywhere, so others go first. */
+function partnerIn({ kind, talk, after }: NumberedEvent): string | undefined {
+  const others = (talk ?? after)?.lines.map(({ face }) => face).filter((face) => face !== 'player') ?? [];
+  return meetings.includes(kind) ? (others.find((face) => face !== 'chief') ?? others[0]) : undefined;
+}
 const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
 
 const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value });
