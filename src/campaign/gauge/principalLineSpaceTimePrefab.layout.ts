@@ -72,7 +72,7 @@ export default screen(principalLineSpaceTimePrefab, [
         text('_txt_cost', { size: 20, bold: true }),
       ]),
       amberButton('_btn_repair', '1_reversi_10019', { left: 0, right: 0, bottom: 0, height: 54 }, [
-        framed('change', 'ui/tag', { right: 12, width: 54, height: 30 }, [
+        framed('_change', 'ui/tag', { right: 12, width: 54, height: 30 }, [
           text('_txt_change', { size: 20, bold: true, color: color.onAmber }),
         ]),
       ]),

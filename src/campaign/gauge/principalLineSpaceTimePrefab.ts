@@ -56,7 +56,7 @@ export class principalLineSpaceTimePrefab extends Thor {
 
   private showCost(): void {
     const { Config, Loader } = AppMain.Invoke;
-    const { _img_cost, _txt_cost, _btn_repair } = this.$ui;
+    const { _img_cost, _txt_cost, _btn_repair, _change } = this.$ui;
     const { id, num } = this.cost;
     Loader.loadSpriteFrame(
       `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img')}`,
@@ -65,6 +65,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     _txt_cost.$Label.string = `${this.patches}/${num}`;
     _txt_cost.$Label.color = this.patches < num ? color.red : color.text;
     lightAmber(_btn_repair, this.wave > 0);
+    _change.active = this.wave > 0;
   }
 
   private draw(): void {
