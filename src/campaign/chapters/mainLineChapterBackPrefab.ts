@@ -1,4 +1,4 @@
-import { tween } from '../../engine/time/Tween';
+import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { color } from '../../foundation/layout/look';
@@ -18,7 +18,7 @@ export interface ChapterEnd {
   isPassBack?: boolean;
 }
 
-export const replayDialog = 'mainScene/prefabs/mainLinePrefab/mainLineChallengeResetPrefab';
+const replayDialog = 'mainScene/prefabs/mainLinePrefab/mainLineChallengeResetPrefab';
 const countTime = 0.5;
 
 /** Beside the map of a finished chapter: how much of its end the player has seen, the next chapter, and the replay. */
@@ -73,6 +73,7 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
       _ring.$Ring.share = count.value / 100;
     };
     draw();
+    tweens.stop(_ring);
     // The panel itself is on its way in, which ends whatever else moves it.
     tween(count).bind(_ring).to(countTime, { value: percent }, 'cubicOut', draw).start();
   }

@@ -3,7 +3,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { openPopup } from '../../units/openPopup';
 import { visitChapter } from './chapters';
 
-export const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPrefab';
+const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPrefab';
 
 /** Only one chapter is replayed at a time: asks whether to go on with the one that has begun. */
 export class principalLineTipsPrefab extends DataThor<() => void> {

@@ -92,7 +92,7 @@ export class chapterMap extends Thor {
 
   // ---- the stops
 
-  drawStops(): void {
+  private drawStops(): void {
     const { _node_mapDot, _lines } = this.$ui;
     _node_mapDot.destroyAllChildren();
     _lines.destroyAllChildren();

@@ -47,13 +47,16 @@ export class mainLinePrefab extends CampaignScreen {
   /** A chapter as the player left it: at the next stop of its replay or of the story, or at its end. */
   @isComponentValid
   private showChapter(chapter: number): void {
-    const { mainLineData, MainLineManager } = AppMain.Invoke;
-    this.chapter = chapter;
-    mainLineData.setBackChapterState(isReplayed(chapter));
-    this.$ui._map.$chapterMap.draw(chapter);
-    const isOver = chapter < storyChapter() || MainLineManager.isStoryOver();
+    this.turnTo(chapter);
+    const isOver = chapter < storyChapter() || AppMain.Invoke.MainLineManager.isStoryOver();
     if (isOver && !isReplayed(chapter)) this.showEnd({ oThreadId: lastThreadOf(chapter), isPassBack: true });
     else this.showStop();
+  }
+
+  private turnTo(chapter: number): void {
+    this.chapter = chapter;
+    AppMain.Invoke.mainLineData.setBackChapterState(isReplayed(chapter));
+    this.$ui._map.$chapterMap.draw(chapter);
   }
 
   // ---- the panel beside the map
@@ -95,7 +98,7 @@ export class mainLinePrefab extends CampaignScreen {
   // ---- after an event
 
   protected override stay(): void {
-    this.showStop();
+    this.showChapter(this.chapter);
   }
 
   protected override catchUp(): void {
@@ -103,16 +106,18 @@ export class mainLinePrefab extends CampaignScreen {
   }
 
   protected override moveOn({ oThreadId, chapterNext, chapterNextMax, bReplayEnd }: MainEventResult): void {
-    if (bReplayEnd) AppMain.Invoke.mainLineData.setBackChapterState(false);
-    const { $chapterMap } = this.$ui._map;
-    if (chapterNext || chapterNextMax || bReplayEnd) {
-      AppMain.Invoke.AudioMgr.playSound('principalFinish');
-      $chapterMap.drawStops();
+    const { AudioMgr, mainLineData } = AppMain.Invoke;
+    const chapter = mainLineData.GetChapterLev(oThreadId)![0];
+    const isOver = chapterNext || chapterNextMax || bReplayEnd;
+    // A battle may end while the player looks at another chapter.
+    if (isOver || chapter !== this.chapter) this.turnTo(chapter);
+    if (isOver) {
+      AudioMgr.playSound('principalFinish');
       this.showEnd({ oThreadId, isPassBack: chapterNextMax });
     } else {
       // Nobody starts the old event again while the way lights up.
       this.$ui._event.active = false;
-      $chapterMap.advance(() => this.showStop());
+      this.$ui._map.$chapterMap.advance(() => this.showStop());
     }
   }
 

@@ -5,7 +5,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
 import { DataThor } from '../../../foundation/ui/DataThor';
 
-export const rewardScreen = 'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPrefab';
+const rewardScreen = 'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPrefab';
 
 /** One goal beside the map: what to do, how far it is done, and what it brings. Leads to the rewards. */
 export class nextGoalItem extends DataThor<TaskProgress> {
