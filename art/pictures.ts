@@ -300,7 +300,9 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/town_(\d+)_(lit|asleep)$/, ({ caught: [town, state] }) => townPicture(Number(town), state === 'asleep')],
   [/mainLine\/plot(\d+)(?:_(\w+))?$/, ({ caught: [kind, who] }) => eventPicture(Number(kind), who)],
   [/mainLine\/(?:img_event_)?icon(\d+)/, ({ caught: [kind] }) => eventIcon(Number(kind))],
+  [/principalLine\/img_event_icon0$/, () => icon('planet')],
   [/principalLine\/img_event_icon(\d+)$/, ({ caught: [kind] }) => eventIcon(Number(kind))],
+  [/principalLine\/plot00$/, () => cardPicture(0, undefined, false)],
   [/principalLine\/(?:img_event_)?plot(\d+)(?:_(\w+))?$/, ({ caught: [kind, who] }) => cardPicture(Number(kind), who)],
   [
     /principalLine\/img_chapter(\d+)_(\d)(_wide)?$/,

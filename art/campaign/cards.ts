@@ -43,17 +43,28 @@ const lights: Record<number, readonly [string, string]> = {
   13: ['#7fd8e8', '#0e2c38'],
 };
 
+/** Where nothing happens: a moon, stars, and a piece of somebody's ship. */
+const quiet = () =>
+  stars(46, [0, 40, width, 160], 12) +
+  circle(142, 118, 34, '#6f8aa3') +
+  circle(130, 108, 32, '#1b2a3a') +
+  path('M52 176L74 166L90 174L82 188L60 190Z', '#22384c') +
+  path('M52 176L74 166L70 180Z', '#8a6a58');
+
 /** The enemy, the person who talks or the thing that it is about, out of the dark of the card's foot. */
-export function cardPicture(kind: number, who?: string): string {
+export function cardPicture(kind: number, who?: string, isKnown = true): string {
   const [near, far] = lights[kind] ?? lights[0];
   const thing = eventThing(kind);
+  const sign = () => group('translate(47 90) scale(5)', iconStrokes(eventSign(kind), near, 1.2));
   const shown = /^2\d{4}$/.test(who ?? '')
     ? group('translate(-6 22)', unitBust(who!, width + 12, height - 18))
     : who
       ? group('translate(-13 30)', personPicture(who, 240, 232))
       : thing
         ? group('translate(17 50)', itemPicture(thing, 180, 0.78))
-        : group('translate(47 90) scale(5)', iconStrokes(eventSign(kind), near, 1.2));
+        : kind || !isKnown
+          ? sign()
+          : quiet();
   return svg(
     { width, height },
     `<defs>${roundGradient(

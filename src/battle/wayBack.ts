@@ -1,6 +1,5 @@
 import { compact } from 'es-toolkit';
 import { ActivityHelper } from '../activity/ActivityHelper';
-import { principalLineData } from '../campaign/principalLineData';
 import { assets } from '../engine/assets/assets';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
@@ -57,7 +56,6 @@ function showAgain(screen: ScreenNode): void {
 
 async function backToCampaign(settlement: SettlementInfo): Promise<void> {
   if (tellStory(settlement)) return;
-  principalLineData._settlementInfo = settlement;
   const map = await open(campaignMap, 'TopFullScreen');
   if (map) map.opacity = 0;
   await new Promise<void>((resolve) => {

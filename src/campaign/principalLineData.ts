@@ -6,8 +6,6 @@ import { CampaignState } from './CampaignState';
 /** The campaign's state behind its card-stack screens, and the page at which the stack is open. */
 export class principalLineData extends CampaignState {
   static readonly getInstance = once(() => new principalLineData());
-  /** How the campaign battle ended from which the player comes back; whoever shows it clears it. */
-  static _settlementInfo: Record<string, unknown> | null = null;
 
   /** The threads of the chapter that the stack shows, a page for each. */
   chapterData: TableRow<'principal_chapter'>[] = [];

@@ -12,8 +12,10 @@ export interface CardCondition {
 
 /** What a card of the stack tells of one slot of a thread. */
 export interface CardFace {
-  /** The event's kind; 0 when there is none, or when it isn't known yet. */
+  /** The event's kind; 0 when there is none. */
   kind: number;
+  /** What waits there shows only when the player comes. */
+  isSecret: boolean;
   event: TableRow<'prcipal_event'> | null;
   name: string;
   /** The event that can be played; only where the player stands. */
@@ -40,7 +42,15 @@ const eventAt = (eventId: number) => {
   return { event, kind, name: kind ? `1_reversi_event_1000${String(kind).padStart(2, '0')}` : allQuiet };
 };
 
-const blank = { open: null, isTriggered: false, isVisited: false, isDark: false, conditions: [], lock: null };
+const blank = {
+  open: null,
+  isSecret: false,
+  isTriggered: false,
+  isVisited: false,
+  isDark: false,
+  conditions: [],
+  lock: null,
+};
 
 /** The three cards of a thread. */
 export function facesOf(threadId: number): CardFace[] {
@@ -63,7 +73,7 @@ function faceAhead(threadId: number, slot: number): CardFace {
   const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
   return {
     ...blank,
-    ...{ kind, event: null, name: isSecret ? unknown : name, isDark: true },
+    ...{ kind, isSecret, event: null, name: isSecret ? unknown : name, isDark: true },
     lock: ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]],
   };
 }

@@ -1,3 +1,5 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { tween } from '../../engine/time/Tween';
 import { capture, Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
@@ -136,6 +138,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   }
 
   _onBtn_backTouchEnd(): void {
+    if (!this.mayStart) return;
     this.intro.skip();
     mainLineHelper.endFlow();
     Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
@@ -152,7 +155,18 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
 
   // ---- how it is played
 
+  /** False while the bribe is on its way. */
+  private get mayStart(): boolean {
+    return AppMain.Invoke.mainLineData.getStartWayAllowState();
+  }
+
   _onBtn_startTouchEnd(): void {
+    if (!this.mayStart) return;
+    // A battle that the player has left runs on: that one first.
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) {
+      mainLineHelper.endFlow();
+      return this.leave();
+    }
     if (!canPay(this.entry.eventId)) return TooltipText.i18nShow('4_wish23');
     const { entry } = this;
     mainLineHelper.beginFlow(AppMain.Invoke.principalLineData);
@@ -162,6 +176,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
 
   _onBtn_startwayTouchEnd(): void {
     const { Bag, Net, principalLineData } = AppMain.Invoke;
+    if (!this.mayStart) return;
     const price = bribePrice();
     if (Bag.getPropertyCount(price.id) < price.num) return TooltipText.i18nShow('speed_up_tips2');
     mainLineHelper.beginFlow(principalLineData);

@@ -57,12 +57,13 @@ export class principalLineItem extends DataThor<CardData> {
       .start();
   }
 
-  private showEvent({ event, kind, name }: CardFace): void {
+  private showEvent({ event, kind, isSecret, name }: CardFace): void {
     const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_event_explain } = this.$ui;
     const { Loader } = AppMain.Invoke;
-    const picture = event?.getValFromColName('event_pic') || `plot${kind}`;
+    const sign = isSecret ? '00' : kind;
+    const picture = event?.getValFromColName('event_pic') || `plot${sign}`;
     Loader.loadSpriteFrame(cardPictures + picture, _img_main.$Sprite);
-    Loader.loadSpriteFrame(`${cardPictures}img_event_icon${kind}`, _img_icon.$Sprite);
+    Loader.loadSpriteFrame(`${cardPictures}img_event_icon${sign}`, _img_icon.$Sprite);
     _strip.$Sprite.color = kindTints[kind] ?? kindTints[0];
     _txt_event_name.$i18nLabel.init(name);
     _txt_title.active = _txt_event_explain.active = Boolean(event);

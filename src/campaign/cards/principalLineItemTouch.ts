@@ -31,6 +31,7 @@ export class principalLineItemTouch extends Thor {
   /** The page that each layer shows. */
   private readonly pages: number[] = Array(layerCount).fill(-1);
   private isBusy = true;
+  private isDealing = false;
   private finger: TouchEvent | null = null;
   private turning: Tween<principalLineItemTouch> | null = null;
 
@@ -61,7 +62,7 @@ export class principalLineItemTouch extends Thor {
   /** Lays the chapter out anew, and lets its layers rise one after the other. */
   deal(): void {
     this.turning?.stop();
-    this.isBusy = true;
+    this.isBusy = this.isDealing = true;
     this.at = this.store.pageNum;
     this.redraw();
     AppMain.Invoke.AudioMgr.playSound('eventOpen');
@@ -75,8 +76,18 @@ export class principalLineItemTouch extends Thor {
         .to(0.5, goal, 'cubicOut')
         .start();
     }
-    this.scheduleOnce(() => this.settle(), 0.5 + 0.1 * (shownPages - 1));
+    this.scheduleOnce(this.endDeal, 0.5 + 0.1 * (shownPages - 1));
   }
+
+  /** At once for who is in a hurry. */
+  private readonly endDeal = () => {
+    if (!this.isDealing) return;
+    this.isDealing = false;
+    this.unschedule(this.endDeal);
+    for (const layer of range(layerCount)) tweens.stop(this.$ui[`_layout${layer}`]);
+    this.place();
+    this.settle();
+  };
 
   /** The cards tell what is so now. */
   redraw(): void {
@@ -85,6 +96,7 @@ export class principalLineItemTouch extends Thor {
   }
 
   turnTo(page: number, seconds = turnTime, onDone: () => void = () => {}): void {
+    this.endDeal();
     this.turning?.stop();
     this.store.turnTo(page);
     this.isBusy = true;
@@ -181,6 +193,7 @@ export class principalLineItemTouch extends Thor {
   private onTouchMove(event: TouchEvent): void {
     const { x, y } = this.wayOf(event);
     if (!this.finger) {
+      this.endDeal();
       if (this.isBusy || event.owner || Math.hypot(x, y) <= leastMove) return;
       this.finger = event;
       game.touch.claim(event, this.node);
@@ -211,6 +224,7 @@ export class principalLineItemTouch extends Thor {
   // ---- a card
 
   private onCard(layer: Node, index: number): void {
+    this.endDeal();
     if (this.isBusy || this.finger) return;
     const page = this.pages[Number(layer.name.slice(-1))];
     // What shows of a card behind leads to its page.

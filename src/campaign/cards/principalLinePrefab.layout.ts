@@ -45,7 +45,7 @@ export default fullScreen(
     column('ways', { right: 16, top: 84, width: 200, height: 400, gap: 8, safe: true }, [
       framed('_btn_spaceTime', 'ui/panel', { width: 200, height: 148, with: gauge }, [
         picture('ringBed', 'ui/cards/ring', { top: 8, width: 108, height: 108, color: '#26384a' }),
-        picture('_ring', 'ui/cards/ring', { top: 8, width: 108, height: 108, color: '#a877e8', with: filled }),
+        picture('_ring', 'ui/cards/ring', { top: 8, width: 108, height: 108, with: filled }),
         text('_txt_spaceTime', { top: 42, width: 84, size: 34, bold: true, with: has(UpdateLabelValue) }),
         text('waves', {
           key: '1_reversi_10001',

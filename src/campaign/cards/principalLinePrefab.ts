@@ -7,10 +7,12 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { isFirstPayOpen } from '../../home/base/offers';
 import { openPopup } from '../../units/openPopup';
 import { CampaignScreen } from '../CampaignScreen';
+import { highWave } from '../campaignDots';
 import type { MainEventResult } from '../eventOutcome';
 import { offeredEvents } from '../events/eventSlots';
 import { mainLineHelper } from '../mainLineHelper';
@@ -27,6 +29,7 @@ const firstTopUp = 'mainScene/prefabs/ActivityPrefab/firstPay/firstPay';
 
 export const campRows = 4;
 const backgrounds = '$bundleRes/public/bg/';
+const waveColor = '#a877e8';
 /** How far the wrecks drift while a page turns. */
 const drift = 19;
 /** The first thread after the first chapter; there a newcomer hears of the first top-up. */
@@ -46,7 +49,10 @@ export class principalLinePrefab extends CampaignScreen {
     $principalLineItemTouch.onMove = (page) => {
       this.$ui._wrecks.y = -page * drift;
     };
-    $principalLineItemTouch.onSettled = () => this.showHeader();
+    $principalLineItemTouch.onSettled = () => {
+      // While an event runs the page stays, though the story may have gone on already.
+      if (AppMain.Invoke.mainLineData.getStartWayAllowState()) this.showHeader();
+    };
     mainLineHelper.whenLoaded(() => this.draw());
   }
 
@@ -122,11 +128,16 @@ export class principalLinePrefab extends CampaignScreen {
     const [chapter = 0] = MainLineManager.GetChapterLev(this.threadId) ?? [];
     const { _btn_spaceTime, _txt_spaceTime, _ring } = this.$ui;
     const { waveValue = 0 } = this.store.getMainLineInfo();
+    const isHigh = waveValue >= highWave;
     _btn_spaceTime.active = chapter >= MainLineManager.setting('open_wave_chapter');
     _txt_spaceTime.$UpdateLabelValue.value = waveValue;
     tween(_ring.$Sprite)
       .to(0.3, { fillRange: waveValue / MainLineManager.setting('wave_max') })
       .start();
+    _ring.$Sprite.color = isHigh ? color.red : waveColor;
+    tweens.stop(_ring);
+    _ring.opacity = 255;
+    if (isHigh) tween<Node>(_ring).to(0.6, { opacity: 110 }, 'sineInOut').to(0.6, { opacity: 255 }).forever().start();
   }
 
   private showWays(): void {
@@ -172,6 +183,7 @@ export class principalLinePrefab extends CampaignScreen {
     }
     if (outcome.chapterNext) return this.passChapter(outcome);
     this.$ui._stack.$principalLineItemTouch.goOn();
+    this.showHeader();
     this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
   }
 

@@ -60,7 +60,7 @@ export abstract class EventGame extends Thor {
 
   /** How the requests of the game name its event. */
   protected get slot(): { id: number; back?: true } {
-    return { id: this.event.pos, ...(AppMain.Invoke.mainLineData.getBackChapterState() && { back: true }) };
+    return { id: this.event.pos, ...(mainLineHelper.isReplay() && { back: true }) };
   }
 
   // ---- the help
