@@ -12,6 +12,8 @@ export const port = texts({
   port_missionsOut: ['派遣中 {0}', 'Back in {0}', 'Về sau {0}'],
   port_missionsWait: ['{0}个任务待派遣', 'Missions on offer: {0}', 'Có {0} nhiệm vụ'],
   port_noMissions: ['今天没活了', 'Nothing left today', 'Hôm nay hết việc'],
+  port_tradeNew: ['海风正好', 'A fair wind blows', 'Gió đang thuận'],
+  port_tradeState: ['第{0}天，{1}', 'Day {0}, {1}', 'Ngày {0}, {1}'],
   port_filled: ['已满{0}%', '{0}% full', 'Đầy {0}%'],
 
   // the workshop and the station's facilities
@@ -156,6 +158,10 @@ export const port = texts({
     'No bargain here. Try elsewhere.',
     'Ở đây không có món hời. Thử nơi khác.',
   ],
+  port_noRank: ['未上榜', 'Unranked', 'Chưa xếp hạng'],
+  port_lastSeason: ['上周贸易奖励', 'Last week’s reward', 'Thưởng tuần trước'],
+  port_seasonRank: ['上周第{0}名', 'Last week: place {0}', 'Tuần trước: hạng {0}'],
+  port_nobody: ['本周还没有人赚到钱', 'Nobody has made a profit this week', 'Tuần này chưa ai có lãi'],
   port_buy: ['买入', 'Buy', 'Mua'],
   port_sell: ['卖出', 'Sell', 'Bán'],
   port_setSail: ['起 航', 'Set sail', 'Ra khơi'],

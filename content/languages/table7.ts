@@ -290,7 +290,7 @@ export const table7 = texts({
   // Trade
   '7_trade1': ['贸 易', 'Trade', 'Giao thương'],
   '7_trade4': ['资讯重置', 'News reset', 'Làm mới tin'],
-  '7_trade5': ['贸易商店', 'Trade shop', 'Cửa hàng giao thương'],
+  '7_trade5': ['贸易商店', 'Trade shop', 'Cửa hàng'],
   '7_trade6': ['资 讯', 'News', 'Tin tức'],
   '7_trade7': ['仓 库', 'Warehouse', 'Kho'],
   '7_trade8': ['新资讯', 'Fresh news', 'Tin mới'],

@@ -72,7 +72,7 @@ export const jump: JumpRow[] = [
   full(to.QUALIFYING, 'arena', 51, 'pvpQualifying/pvpQualifying'),
   popup(to.ELITE, 'arena', 50, 'pvpElite/pvpElite'),
   full(to.WORKSHOP, 'factory', 9, 'workshop/workshop'),
-  full(to.DISPATCH, 'port', 12, 'spacePortPrefab/spacePortPrefab'),
+  full(to.DISPATCH, 'port', 12, 'dispatchPrefab/dispatchPrefab'),
   full(to.RECYCLING, 'refresh', 8, 'assemblingPrefab/assemblingPrefab'),
   full(to.ROBOT_PARTS, 'sortie', 101, 'pveBattlePrefab/pveBattlePrefab'),
   full(to.ROBOTS, 'wrench', 13, 'carrierPrefab/reinforce/reinforcePrefab'),

@@ -18,6 +18,7 @@ import { handbook } from './handbook';
 import { notes } from './notes';
 import { pay } from './pay';
 import { pilots } from './pilots';
+import { ranks } from './ranks';
 import { reforms } from './reforms';
 import { research } from './research';
 import { robots } from './robots';
@@ -51,6 +52,7 @@ const all = [
   notes,
   pay,
   pilots,
+  ranks,
   reforms,
   research,
   robots,

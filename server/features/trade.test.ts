@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TRADE_NOTE } from '../../content/itemIds';
+import { trade_rank_reward } from '../../content/tables/arena';
 import { tradeCity } from '../../content/tables/trade';
 import type { Message, RouteName } from '../../src/net/protocol';
 import type { TradeData } from '../../src/port/trade/TradeRules';
@@ -79,6 +80,7 @@ test('the dice limit the way; eight actions make a day with other news, and a re
 });
 
 test('a growing fortune is the score and pays notes once; a new week begins anew and remembers it', async () => {
+  await player.request('game.userHandler.modifyUserData', { nickname: 'Merchant' });
   await ask('game.tradeHandler.start', {});
   let paid = 0;
   for (let action = 0; action < 12; action++) {
@@ -99,4 +101,10 @@ test('a growing fortune is the score and pays notes once; a new week begins anew
   expect(paid).toBe(Math.floor(integral / 500));
   now += 7 * day;
   expect(await state()).toMatchObject({ day: 1, integral: 0, money: 3000, hold: {}, last: { integral } });
+
+  const board = await player.request('game.rankHandler.getRankList', { type: 23 });
+  expect(board.result, 'nobody has traded this week').toMatchObject({ rankList: [], integral1: 0 });
+  const reward = () => player.request('game.tradeHandler.seasonReward', {});
+  expect((await reward()).result).toMatchObject({ rank: 1, rewards: trade_rank_reward[0].local_items });
+  expect((await reward()).code, 'a second time').toBe(Code.notActive);
 });

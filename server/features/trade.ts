@@ -1,10 +1,12 @@
 import { TRADE_NOTE } from '../../content/itemIds';
+import { trade_rank_reward } from '../../content/tables/arena';
 import { tradeGoods } from '../../content/tables/trade';
 import type { ItemEntry } from '../../src/net/protocol';
 import { heldCount } from '../../src/port/trade/TradeRules';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
+import { placeOf, tradeBoard } from '../rules/ranks';
 import { beginSeason, changeTrade, newDay, tradeOf, tradeRules } from '../rules/trade';
 
 /** Buying low and selling high between the cities of a map. */
@@ -61,6 +63,16 @@ export const trade = feature({
       hold: left.num ? { ...others, [good]: left } : others,
     });
     return { rewards: grow(player) };
+  },
+
+  /** Each season pays once, by the place that the player has in the end. */
+  'game.tradeHandler.seasonReward': (player) => {
+    const { last } = tradeOf(player);
+    if (!last || last.isPaid) throw refuse(Code.notActive);
+    const rank = placeOf(player, tradeBoard(last.season));
+    const band = trade_rank_reward.find(({ min_rank, max_rank }) => rank >= min_rank && rank <= max_rank);
+    changeTrade(player, { last: { ...last, isPaid: true } });
+    return { rank, rewards: give(player, band?.local_items ?? []) };
   },
 });
 

@@ -1,3 +1,4 @@
+import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { PlayerRecord } from './PlayerRecord';
 
 /** What everybody may know of a player. Ranks, lists and opponents are made of these, without opening any file. */
@@ -21,5 +22,10 @@ export function briefOf({ user, own }: PlayerRecord) {
     /** Who never chose a name is in no list. */
     hasRole: user.bCreateRole === 1,
     lastLogin: own.lastLogin,
+    trade: fortunesOf(user.tradeData as TradeData | undefined),
   };
 }
+
+/** Trade scores by season: that of the current one, and of the one before. */
+const fortunesOf = (trade?: TradeData): Record<number, number> =>
+  trade ? { ...(trade.last && { [trade.last.season]: trade.last.integral }), [trade.season]: trade.integral } : {};

@@ -33,7 +33,7 @@ export function beginSeason(player: Player): void {
     ...{ season: seasonOf(player), day: 1, action: 0, roll: 0, dice: tradeRules.setting('daily_actions') },
     ...{ city: harbour, money: tradeRules.setting('start_money'), integral: 0, hold: {} },
     ...newDay(player.random, harbour),
-    ...(before?.integral && { last: { season: before.season, integral: before.integral } }),
+    ...(before?.integral && { last: { season: before.season, integral: before.integral, isPaid: false } }),
   } satisfies TradeData;
 }
 

@@ -55,6 +55,7 @@ export const campaignRoutes = {
   'game.tradeHandler.travel': route({ city: text }, rewards),
   'game.tradeHandler.buy': route({ good: int, num: amount }, noFields),
   'game.tradeHandler.sell': route({ good: int, num: amount }, rewards),
+  'game.tradeHandler.seasonReward': route(noFields, { ...rewards, rank: int }),
 
   'game.workShopHandler.getList': route(noFields, noFields),
   'game.workShopHandler.receive': route(noFields, { rewards: maybe(items), levelUpRewards: maybe(items) }),

@@ -10,9 +10,10 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import { dispatchHelper } from '../dispatch/dispatchHelper';
+import { tradeHelper } from '../trade/tradeHelper';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { StationRing } from './StationRing';
-import { type SystemName, systems } from './systems';
+import { popups, type SystemName, systems } from './systems';
 
 const mostScale = 1.2;
 /** The room that the station is built for. */
@@ -51,6 +52,7 @@ export class spacePortPrefab extends Thor {
   updateUI(): void {
     this.$ui._energy.$energyCounter.updateUI();
     this.tellMissions();
+    this.tellTrade();
     this.tellWorkshop();
   }
 
@@ -65,6 +67,14 @@ export class spacePortPrefab extends Thor {
     }
     if (eventList.length) this.tell('_dispatch', 'port_missionsWait', [eventList.length]);
     else this.tell('_dispatch', 'port_noMissions');
+  }
+
+  private tellTrade(): void {
+    if (!tradeHelper.isStarted()) return this.tell('_trade', 'port_tradeNew');
+    const { day, city } = tradeHelper.getSerData();
+    const news = tradeHelper.newsOf(city)?.label_desc;
+    const { cityName } = tradeHelper.getTradeCityData(city);
+    this.tell('_trade', 'port_tradeState', [day, `LAN.${news ?? cityName}`]);
   }
 
   private tellWorkshop(): void {
@@ -162,6 +172,7 @@ export class spacePortPrefab extends Thor {
   }
 
   private open(name: SystemName): void {
-    AppMain.Invoke.Loader.loadPrefab(systems[name].door.screen!(), 'TopFullScreen');
+    const layer = popups.includes(name) ? 'Canvas' : 'TopFullScreen';
+    AppMain.Invoke.Loader.loadPrefab(systems[name].door.screen!(), layer);
   }
 }

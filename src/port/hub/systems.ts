@@ -8,6 +8,9 @@ export interface System {
   door: Door;
 }
 
+/** These open over the hub. */
+export const popups: readonly string[] = ['_workshop', '_station'];
+
 const at = (path: string, unlock?: number): Door => ({ unlock, screen: () => `mainScene/prefabs/${path}` });
 
 /** What the space port leads to, by the touch area of each. */

@@ -28,8 +28,8 @@ export interface TradeData {
   eventMap: Record<string, { eventId: number }>;
   /** The city where a gift waits; empty when it was fetched. */
   gift: string;
-  /** The season before: what is still to be claimed. */
-  last?: { season: number; integral: number };
+  /** The last season that the player traded in. */
+  last?: { season: number; integral: number; isPaid: boolean };
 }
 
 type TradeSetting = RowOf<'trade_config'>['name'];

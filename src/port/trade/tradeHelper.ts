@@ -75,6 +75,7 @@ export class tradeHelper {
 
   /** Money counts in thousands. */
   static money(amount: number): string {
+    if (!amount) return '0';
     const millions = Math.abs(amount) >= 1000;
     const sign = amount < 0 ? '-' : '';
     return sign + (millions ? `${(Math.abs(amount) / 1000).toFixed(1)}M` : `${Math.abs(amount)}K`);
@@ -112,6 +113,14 @@ export class tradeHelper {
     send('game.tradeHandler.sell', { good, num }, ({ rewards }) => done(rewards));
   }
 
+  static claimSeason(done: (rank: number, rewards: ItemEntry[]) => void): void {
+    send('game.tradeHandler.seasonReward', {}, ({ rank, rewards }) => done(rank, rewards));
+  }
+
+  static hasSeasonReward(): boolean {
+    return tradeHelper.getSerData().last?.isPaid === false;
+  }
+
   // ---- red dots
 
   static registerReminder(): void {
@@ -119,6 +128,7 @@ export class tradeHelper {
       if (!UnlockManager.getInstance().isUnlockByCfgId(TRADE)) return false;
       return !tradeHelper.isStarted() || tradeHelper.getSerData().dice > 0;
     });
+    ReminderProxy.registerCommand(Kind.TradeServer, tradeHelper.hasSeasonReward);
   }
 
   private static refresh(): void {

@@ -35,9 +35,9 @@ export default widget(tradeItemCityPrefab, 2, 2, [
   box('_trade', dressed({ ...hung(pins.trade, island.x, island.y, 300, 240), active: false }, has(Button)), [
     picture('ring', 'ui/trade/here', { width: 300, height: 190, centerY: -20 }),
     picture('_spHere', '', { centerX: 0, centerY: 0, width: 276, height: 248 }),
-    framed('plate', 'ui/panelOn', { centerY: plateY - island.y, width: 194, height: 48 }, [
-      text('_here', { left: 14, right: 86, size: 20, bold: true }),
-      text('trade', { key: '7_trade11', right: 40, width: 54, size: 17, bold: true, color: color.cyan }),
+    framed('plate', 'ui/panelOn', { centerY: plateY - island.y, width: 214, height: 48 }, [
+      text('_here', { left: 14, right: 108, size: 20, bold: true }),
+      text('trade', { key: '7_trade11', right: 36, width: 72, size: 17, bold: true, color: color.cyan }),
       picture('icon', 'ui/icon/swap', { right: 10, width: 24, height: 24, color: color.cyan }),
     ]),
   ]),

@@ -1,3 +1,4 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, panel } from '../../foundation/layout/controls';
@@ -12,10 +13,11 @@ import city from './tradeItemCityPrefab.layout';
 import { cityIds, mapSize, tradePrefab } from './tradePrefab';
 
 const panelWidth = 402;
+const menuWidth = 108;
 
 /** The map of cities; what is new, what the warehouse holds, and the dice. */
 export default screen(tradePrefab, [
-  box('_area', { left: 108, right: panelWidth + 20, top: 64, bottom: 0, safe: true }, [
+  box('_area', { left: 122, right: panelWidth + 20, top: 64, bottom: 0, safe: true }, [
     box('_map', { ...mapSize }, [
       box('_lanes', { ...whole, with: has(Graphics) }),
       ...cityIds.map((id) => placed(`_city${id}`, city)),
@@ -26,12 +28,29 @@ export default screen(tradePrefab, [
       picture('_die', 'ui/trade/die1', { width: 150, height: 150, active: false }),
     ]),
   ]),
-  menuButton('_btnWarehouse', { icon: 'bag', key: '7_trade7', left: 16, top: 84, height: 76, safe: true }),
+  menuButton('_btnWarehouse', {
+    icon: 'bag',
+    key: '7_trade7',
+    left: 16,
+    width: menuWidth,
+    top: 84,
+    height: 76,
+    safe: true,
+  }),
   menuButton('_btnShop', {
     ...{ icon: 'shop', key: '7_trade5', screen: () => shopPath },
-    ...{ left: 16, top: 168, height: 76, safe: true },
+    ...{ left: 16, width: menuWidth, top: 168, height: 76, safe: true },
   }),
-  menuButton('_btnRank', { icon: 'rank', key: '3_pvpPointsRace6', left: 16, top: 252, height: 76, safe: true }),
+  menuButton('_btnRank', {
+    icon: 'rank',
+    key: '3_pvpPointsRace6',
+    kinds: Kind.TradeServer,
+    left: 16,
+    width: menuWidth,
+    top: 252,
+    height: 76,
+    safe: true,
+  }),
   panel({ right: 16, top: 80, bottom: 16, width: panelWidth, safe: true }, [
     text('news', { key: '7_trade6', left: 22, top: 14, width: 100, size: 27, bold: true }),
     text('_labNewsIn', { right: 22, top: 20, width: 140, size: 17, color: color.dim }),
