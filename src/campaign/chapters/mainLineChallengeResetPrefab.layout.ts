@@ -1,7 +1,7 @@
 import { Button } from '../../engine/ui/Button';
 import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, has, picture, placed, richText, screen, text } from '../../foundation/layout/pieces';
+import { framed, has, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
 import rewardIcon from '../../home/items/rewardIcon.layout';
 import costCount from '../../units/pieces/costCount.layout';
 import { mainLineChallengeResetPrefab } from './mainLineChallengeResetPrefab';
@@ -12,8 +12,10 @@ const line = { ...wide, size: 18, flow: 'fit', color: color.dim } as const;
 export default screen(mainLineChallengeResetPrefab, [
   popup('6_mainLine_10022', { width: 640, height: 456 }, [
     text('_txt_name', { left: 0, width: 460, top: 4, size: 26, bold: true }),
-    picture('_img_camp0', '', { right: 52, top: 0, width: 44, height: 44 }),
-    picture('_img_camp1', '', { right: 0, top: 0, width: 44, height: 44 }),
+    row('camps', { right: 0, top: 0, width: 96, height: 44, justify: 'end' }, [
+      picture('_img_camp0', '', { width: 44, height: 44 }),
+      picture('_img_camp1', '', { width: 44, height: 44 }),
+    ]),
     text('renown', { ...line, key: '6_mainLine_10023', top: 50, height: 28 }),
     text('goals', { ...line, key: '6_mainLine_10024', top: 80, height: 46 }),
     list('_rewards', { ...wide, top: 138, height: 100, horizontal: true, cell: rewardIcon }),

@@ -64,9 +64,11 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
 
   _onBtn_replayTouchEnd(): void {
     if (offerRunningReplay(() => this.close())) return;
-    TooltipText.i18nShow('6_mainLine_10059');
     const chapterId = this.data!;
-    mainLineHelper.threadBack({ chapterId }, () => visitChapter(chapterId));
+    mainLineHelper.threadBack({ chapterId }, () => {
+      TooltipText.i18nShow('6_mainLine_10059');
+      visitChapter(chapterId);
+    });
     this.close();
   }
 }
