@@ -13,7 +13,7 @@ test('what a handler tells its player comes behind the change and before the rep
   const mail = feature({
     'game.mailHandler.setStatus': (player) => {
       player.tell('on_mail', { list: [] });
-      player.user.level = 2;
+      player.user.title = 2;
       return {};
     },
     'game.mailHandler.delete': (player) => {
