@@ -63,22 +63,25 @@ export class PlayedGame {
   async comeBackAfter(hours: number): Promise<void> {
     this.moveClock(hours * 3_600_000);
     await this.page.reload();
-    await this.tapUntil('_btnLogin', '_btnWarehouse');
-    // The story's first fight waits for whoever has left it for later.
+    // The story's first fight waits for whoever has left it for later, and soon covers the home screen.
+    await this.tapUntil('_btnLogin', '_btnWarehouse', '_btn_go_battle');
     await this.page.waitForTimeout(1500);
     if (await this.isShown('_btn_go_battle')) await this.tap('_btnClose');
+    await this.find('_btnWarehouse');
   }
 
   /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */
-  async tapUntil(name: string, next: string): Promise<void> {
+  async tapUntil(name: string, ...next: string[]): Promise<void> {
+    const hasLedOn = async () => (await Promise.all(next.map((one) => this.isShown(one)))).includes(true);
     await this.find(name);
-    for (let tries = 0; tries < 40 && !(await this.isShown(next)); tries++) {
+    for (let tries = 0; tries < 80; tries++) {
+      if (await hasLedOn()) return;
       // Between the two screens neither shows.
       const place = await this.page.evaluate(placeOf, name);
       if (place) await this.page.mouse.click(place.x, place.y);
       await this.page.waitForTimeout(700);
     }
-    await this.find(next);
+    throw new Error(`${name} leads to none of ${next.join(', ')}`);
   }
 
   /** Waits until no node of that name shows. */
