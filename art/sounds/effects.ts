@@ -78,6 +78,10 @@ const sounds: Record<string, readonly Voice[]> = {
     { length: 0.8, from: 220, to: 880, shape: 'triangle', volume: 0.24, attack: 0.2, vibrato: [0.012, 8], decay: 1 },
     ...chime([12, 19], 0.3, 0.6, 0.25),
   ],
+  cardTurn: [
+    { length: 0.13, from: 1400, to: 3800, shape: 'noise', volume: 0.26, attack: 0.03, decay: 1.8 },
+    { at: 0.1, length: 0.06, from: 300, to: 190, volume: 0.3, decay: 2.6 },
+  ],
   eventOpen: chime([7, 14], 0.09, 0.6),
   principalLineEvent: chime([-2, 5, 10], 0.12, 0.8, 0.35),
   principalNewEvent: [...chime([10, 10, 17], 0.1, 0.5, 0.34)],

@@ -7,7 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { mainLineHelper } from '../mainLineHelper';
-import { facesOf } from './cardFace';
+import { faceBeforeChange, facesOf } from './cardFace';
 import type { principalLineItem } from './principalLineItem';
 
 const folder = 'mainScene/prefabs/principalLinePrefab/';
@@ -154,4 +154,30 @@ test('a replay from the list of chapters leaves the story where it is', async ()
   tap('_btnClose', shown('principalLineSuccPrefab')!);
   await client.pass(() => store().pageNum === 1);
   expect([store().getFocus().threadId, store().getMainLineInfo().threadId]).toEqual([10005, 10018]);
+});
+
+test('cards offer what the player has called up, and what space-time has put in their place', () => {
+  const tell = (fields: object) => {
+    for (const view of [AppMain.Invoke.mainLineData, store()]) view.setMainLineInfo(fields);
+  };
+  const look = (threadId: number) => facesOf(threadId).map(({ open, lock, kind }) => [open?.eventId, lock?.[0], kind]);
+  store().setBackChapterState(false);
+  tell({ threadId: 10010, recodeMap: {}, randomEvent: {} });
+  const [talk, fight, hidden] = look(10010);
+  expect([talk[0], fight[0], hidden]).toEqual([expect.any(Number), expect.any(Number), [undefined, undefined, 0]]);
+  tell({ recodeMap: { '10009-3': 1 } });
+  expect(look(10010)).toEqual([
+    [undefined, 'ui_otherEventFirst', talk[2]],
+    [undefined, 'ui_otherEventFirst', fight[2]],
+    [expect.any(Number), undefined, 1],
+  ]);
+
+  const standIn = 1100024;
+  tell({ threadId: 10013, recodeMap: {}, randomEvent: { 1: standIn } });
+  const [changed, untouched] = facesOf(10013);
+  expect([changed.open?.eventId, faceBeforeChange(changed)?.kind, faceBeforeChange(untouched)]).toEqual([
+    standIn,
+    3,
+    null,
+  ]);
 });

@@ -98,7 +98,9 @@ export class principalLineItemTouch extends Thor {
   turnTo(page: number, seconds = turnTime, onDone: () => void = () => {}): void {
     this.endDeal();
     this.turning?.stop();
+    const before = this.store.pageNum;
     this.store.turnTo(page);
+    if (this.store.pageNum !== before) AppMain.Invoke.AudioMgr.playSound('cardTurn');
     this.isBusy = true;
     const settle = () => {
       this.settle();

@@ -15,6 +15,7 @@ import { CampaignScreen } from '../CampaignScreen';
 import { highWave } from '../campaignDots';
 import type { MainEventResult } from '../eventOutcome';
 import { offeredEvents } from '../events/eventSlots';
+import { threadStory } from '../events/threadStory';
 import { mainLineHelper } from '../mainLineHelper';
 import type { CardFace } from './cardFace';
 import { openChapterList, shop } from './openCards';
@@ -76,6 +77,8 @@ export class principalLinePrefab extends CampaignScreen {
     this.store.resetPageNumData();
     this.$ui._stack.$principalLineItemTouch.deal();
     this.showHeader();
+    // Ready when a card is tapped.
+    AppMain.Invoke.Loader.loadPrefab(eventPanel);
   }
 
   // ---- around the stack
@@ -104,7 +107,7 @@ export class principalLinePrefab extends CampaignScreen {
     _btn_back.active = !isHere;
     if (isHere && !_img_title_name.active) comeFromRight(_txt_explain);
     _img_title_name.active = isHere;
-    _txt_explain.$i18nLabel.init(row.getValFromColName('text_default'));
+    _txt_explain.$i18nLabel.init(...threadStory(this.threadId, offeredEvents(this.threadId, this.store)));
   }
 
   private showCamps(): void {
@@ -131,12 +134,12 @@ export class principalLinePrefab extends CampaignScreen {
     const isHigh = waveValue >= highWave;
     _btn_spaceTime.active = chapter >= MainLineManager.setting('open_wave_chapter');
     _txt_spaceTime.$UpdateLabelValue.value = waveValue;
-    tween(_ring.$Sprite)
-      .to(0.3, { fillRange: waveValue / MainLineManager.setting('wave_max') })
-      .start();
     _ring.$Sprite.color = isHigh ? color.red : waveColor;
     tweens.stop(_ring);
     _ring.opacity = 255;
+    tween(_ring.$Sprite)
+      .to(0.3, { fillRange: waveValue / MainLineManager.setting('wave_max') })
+      .start();
     if (isHigh) tween<Node>(_ring).to(0.6, { opacity: 110 }, 'sineInOut').to(0.6, { opacity: 255 }).forever().start();
   }
 

@@ -1,4 +1,3 @@
-import { compact } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -9,14 +8,13 @@ import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { mainLineHelper } from '../mainLineHelper';
 import type { ChapterLev } from '../ThreadTable';
-import { type EventSlotEntry, lastEvent, offeredEvents } from './eventSlots';
+import { type EventSlotEntry, offeredEvents } from './eventSlots';
 import { mainLineEventItem } from './mainLineEventItem';
 import eventItem from './mainLineEventItem.layout';
 import { startEvent } from './startEvent';
+import { threadStory } from './threadStory';
 
 const workshop = 'mainScene/prefabs/workshop/workshop';
-/** Texts that join the lines of two or three events. */
-const joined: Record<number, string> = { 2: '6_mainLine_10049', 3: '6_mainLine_10048' };
 
 /** What the thread offers at which the player stands, and the way to begin it. */
 export class mainLineEventPrefab extends Thor {
@@ -56,29 +54,10 @@ export class mainLineEventPrefab extends Thor {
     const { _txt_level, _txt_name, _txt_desc, _img_giveUp, _img_startWay } = this.$ui;
     _txt_level.$i18nLabel.init('6_mainLine_10038', [shownChapter || 'LAN.6_mainLine_10047', shownLev]);
     _txt_name.$i18nLabel.init(row.getValFromColName('lev_name_default'), ['']);
-    const texts = this.describe();
-    const [only = row.getValFromColName('text_default')] = texts;
-    if (joined[texts.length])
-      _txt_desc.$i18nLabel.init(
-        joined[texts.length],
-        texts.map((key) => `LAN.${key}`),
-      );
-    else _txt_desc.$i18nLabel.init(only);
+    _txt_desc.$i18nLabel.init(...threadStory(this.threadId, this.eventDatas));
     const isReplay = mainLineData.getBackChapterState();
     _img_giveUp.active = isReplay;
     _img_startWay.$Widget.place = { ..._img_startWay.$Widget.place, left: isReplay ? 132 : 24 };
-  }
-
-  /** What the events themselves add to the thread's description. */
-  private describe(): string[] {
-    const row = AppMain.Invoke.Config.get('principal_chapter')!.getRowFromColName('id', this.threadId)!;
-    const isTriggered = this.eventDatas.some(({ isTigger }) => isTigger);
-    return this.eventDatas.flatMap(({ indexPos, eventId }) =>
-      compact([
-        isTriggered && row.getValFromColName(indexPos === 1 ? 'text_1' : indexPos === 2 ? 'text_2' : 'text_3'),
-        eventId === lastEvent && `text_default${lastEvent}`,
-      ]),
-    );
   }
 
   updateLockStarWay(): void {
