@@ -70,6 +70,8 @@ const answer = (y: number, isRight: boolean) =>
   path(`M274 ${y + 22}H${isRight ? 450 : 410}V${y + 40}H274Z`, colors.dim) +
   (isRight ? yes(566, y + 31) : no(566, y + 31));
 
+const written = (line: number) => `M232 ${50 + line * 44}h${[150, 190, 120, 210][line]}v12H232Z`;
+
 /** What the pages of the games' helps show. */
 export const gameHelps: Record<string, () => string> = {
   decipher1: () => page(lockRow(62, 0, 1), arrow(345, 121, 90), lockRow(180, 1, 1, true), touch(520, 70)),
@@ -91,6 +93,7 @@ export const gameHelps: Record<string, () => string> = {
   sneakIn3: () => page(patrol(), touch(152, 98), touch(236, 182)),
   space1: () => page(storm(10), touch(230, 120), at(560, 20, gatePieces['anchor']())),
   space2: () => page(storm(70), no(230, 60), at(490, 110, itemPicture('clock_4', 110))),
-  guard1: () => page(at(110, 8, gatePieces['papers'](), 0.82)),
+  guard1: () =>
+    page(at(110, 8, gatePieces['papers'](), 0.82), ...[0, 1, 2, 3].map((line) => path(written(line), '#2c2417'))),
   guard2: () => page(at(30, 24, headPicture('guard', 190)), answer(44, true), answer(134, false)),
 };

@@ -6,6 +6,11 @@ export const games = texts({
   game_gotIt: ['明 白', 'Got it', 'Đã hiểu'],
   game_leave: ['离 开', 'Leave', 'Rời đi'],
 
+  game_offline: [
+    '连接中断，但你已经赢了。再试一次即可领取结果。',
+    'The connection was cut, but you have won. Try again to take the result.',
+    'Mất kết nối, nhưng bạn đã thắng. Thử lại để nhận kết quả.',
+  ],
   game_decipher_done: ['锁开了', 'The lock is open', 'Khóa đã mở'],
   game_decipher_rule: [
     '让每一行亮起框住的符号。转动一行，上下两行也会跟着转。',

@@ -14,6 +14,8 @@ export abstract class PuzzleGame extends EventGame {
   protected readonly proofRoute: 'game.threadHandler.finishGame' | 'game.threadHandler.finishDecipher' =
     'game.threadHandler.finishGame';
 
+  private again: () => void = () => {};
+
   /** Lays out what the server has drawn, ready to be played. */
   protected abstract lay(puzzle: Puzzle): void;
 
@@ -36,24 +38,33 @@ export abstract class PuzzleGame extends EventGame {
   protected win(moves: number[], after = 0): void {
     this.goesOn = true;
     this.celebrate(after);
-    AppMain.Invoke.Net.request(this.proofRoute, { ...this.slot, moves }, (reply) => {
-      if (reply.code === 200) this.finish(celebration + after);
-      else this.giveUp();
+    AppMain.Invoke.Net.request(this.proofRoute, { ...this.slot, moves }, ({ code }) => {
+      if (code === 200) this.finish(celebration + after);
+      else if (code || !this.isValid) this.giveUp();
+      // The connection was cut: nobody has to win twice.
+      else this.offer('game_offline', () => this.win(moves));
     });
   }
 
-  /** Says why, and what helps. */
+  /** Says why it was lost, and what helps. */
   protected lose(why: string): void {
-    const { _lost, _txt_lost } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('battle_end_lose');
-    _txt_lost.$i18nLabel.init(why);
+    this.offer(why, () => this.begin());
+  }
+
+  private offer(words: string, again: () => void): void {
+    const { _lost, _won, _txt_lost } = this.$ui;
+    this.goesOn = false;
+    this.again = again;
+    _won.active = false;
+    _txt_lost.$i18nLabel.init(words);
     Object.assign(_lost, { active: true, opacity: 0 });
     tween<Node>(_lost).delay(0.4).to(0.2, { opacity: 255 }).start();
   }
 
   _onBtn_againTouchEnd(): void {
     this.$ui._lost.active = false;
-    this.begin();
+    this.again();
   }
 
   _onBtn_leaveTouchEnd(): void {
