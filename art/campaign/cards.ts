@@ -15,7 +15,6 @@ import {
   svg,
 } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
-import { itemPicture } from '../items/items';
 import { personPicture } from '../people/portraits';
 import { unitBust } from '../units/portrait';
 import { eventSign, eventThing } from './events';
@@ -54,14 +53,14 @@ const quiet = () =>
 /** The enemy, the person who talks or the thing that it is about, out of the dark of the card's foot. */
 export function cardPicture(kind: number, who?: string, isKnown = true): string {
   const [near, far] = lights[kind] ?? lights[0];
-  const thing = eventThing(kind);
+  const thing = eventThing(kind, 180, 0.78);
   const sign = () => group('translate(47 90) scale(5)', iconStrokes(eventSign(kind), near, 1.2));
   const shown = /^2\d{4}$/.test(who ?? '')
     ? group('translate(-6 22)', unitBust(who!, width + 12, height - 18))
     : who
       ? group('translate(-13 30)', personPicture(who, 240, 232))
       : thing
-        ? group('translate(17 50)', itemPicture(thing, 180, 0.78))
+        ? group('translate(17 50)', thing)
         : kind || !isKnown
           ? sign()
           : quiet();

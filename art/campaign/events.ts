@@ -1,14 +1,30 @@
-import { cutPath, downGradient, group, path, svg } from '../draw/svg';
+import { circle, cutPath, downGradient, group, path, svg } from '../draw/svg';
 import { icon } from '../icons/icons';
 import { itemPicture } from '../items/items';
 import { headPicture } from '../people/portraits';
 import { unitBust } from '../units/portrait';
+import { lockSymbol } from './lockPieces';
+import { tunnelPieces } from './tunnelPieces';
 
 interface Look {
   /** The icon of the kind, as the map shows it. */
   icon: string;
   thing?: string;
+  /** In the place of a thing, 100 x 100. */
+  draw?: () => string;
 }
+
+const symbols = () =>
+  ['a_2', 'b_3', 'c_3', 'd_2']
+    .map((name, i) => group(`translate(${13 + (i % 2) * 39} ${15 + (i >> 1) * 36}) scale(.54)`, lockSymbol(name)))
+    .join('');
+const rift = () =>
+  [46, 36, 26, 16]
+    .map(
+      (r, i) =>
+        `<ellipse cx="50" cy="50" rx="${r}" ry="${r * 0.6}" transform="rotate(${-30 + i * 14} 50 50)" fill="none" stroke="${['#7c6cf0', '#b78cf5', '#4fd1e8', '#d8fbff'][i]}" stroke-width="${3 + i * 0.7}" stroke-dasharray="${r * 3} ${r * 0.7}"/>`,
+    )
+    .join('') + circle(50, 50, 7, '#ffffff');
 
 /** By the kind of event. */
 const looks: Record<number, Look> = {
@@ -20,28 +36,32 @@ const looks: Record<number, Look> = {
   6: { icon: 'compass', thing: 'chest_2' },
   7: { icon: 'planet' },
   8: { icon: 'help' },
-  9: { icon: 'radar', thing: 'data_3' },
-  10: { icon: 'key', thing: 'data_2' },
-  11: { icon: 'planet', thing: 'crystal_4' },
+  9: { icon: 'radar', draw: () => group('translate(8 -2) scale(1.4)', tunnelPieces['spy']()) },
+  10: { icon: 'key', draw: symbols },
+  11: { icon: 'planet', draw: rift },
   12: { icon: 'gift', thing: 'gift_4' },
   13: { icon: 'flag', thing: 'ticket_2' },
 };
 const lookOf = (kind: number): Look => looks[kind] ?? { icon: 'help' };
 
-/** What lies in the picture of an event that is about nobody. */
-export const eventThing = (kind: number) => lookOf(kind).thing;
+/** What lies in the picture of an event that is about nobody, if it is about anything. */
+export function eventThing(kind: number, size: number, share?: number): string | undefined {
+  const { thing, draw } = lookOf(kind);
+  if (draw) return svg({ width: size, height: size, view: [0, 0, 100, 100] }, draw());
+  return thing && itemPicture(thing, size, share);
+}
 
 export const eventSign = (kind: number) => lookOf(kind).icon;
 export const eventIcon = (kind: number) => icon(eventSign(kind));
 
 /** The enemy's face, the person who talks, or the thing that it is about. */
 export function eventPicture(kind: number, who?: string): string {
-  const { thing } = lookOf(kind);
+  const thing = eventThing(kind, 92);
   const isMachine = /^\d+$/.test(who ?? '') && !who!.startsWith('7');
   const shown = isMachine
     ? group('translate(-8 0)', unitBust(who!, 92, 115))
     : thing && !who
-      ? group('translate(-8 -2)', itemPicture(thing, 92))
+      ? group('translate(-8 -2)', thing)
       : group('translate(-5 0)', headPicture(who ?? 'chief', 86));
   return svg(
     { width: 76, height: 84 },

@@ -87,3 +87,13 @@ const cuts: Record<Cut, { back: Strand[]; front: Strand[] }> = {
 const drawn = (strands: Strand[], hair: Tones) => strands.map(([tone, points]) => flat(points, hair[tone])).join('');
 export const hairBehind = (cut: Cut, hair: Tones) => drawn(cuts[cut].back, hair);
 export const hairBefore = (cut: Cut, hair: Tones) => drawn(cuts[cut].front, hair);
+
+/** A peaked cap with a badge. */
+export const cap = (band: Tones): string =>
+  flat('-97 -58L-106 -92L-80 -122L-20 -137L44 -134L84 -114L86 -84L74 -62', '#28344a') +
+  flat('-80 -122L-20 -137L44 -134L68 -122L10 -116L-60 -104L-100 -80L-106 -92', '#46587a') +
+  flat('-99 -70L-60 -84L10 -92L82 -86L80 -60L10 -66L-58 -58L-96 -42', band.mid) +
+  flat('-99 -70L-60 -84L-58 -58L-96 -42', band.dark) +
+  flat('-30 -66L18 -70L80 -64L104 -44L92 -36L40 -48L-18 -46', '#141b26') +
+  flat('-30 -66L18 -70L80 -64L88 -58L22 -61L-26 -58', '#46587a') +
+  flat('22 -110L31 -97L46 -95L36 -84L38 -71L24 -77L11 -71L13 -84L3 -95L17 -97', '#ffb52e');

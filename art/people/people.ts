@@ -7,6 +7,7 @@ import type { Suit } from './suit';
 export interface Person extends Face {
   cut: Cut;
   suit: Suit;
+  hasCap?: boolean;
 }
 
 export const skins = {
@@ -144,6 +145,7 @@ export const people: Record<string, Person> = {
     hair: tones(18, 34, 22, 10),
     cut: 'shorn',
     beard: true,
+    hasCap: true,
     suit: suit(4, 70, 46, night, 1.16),
   },
   7001: {

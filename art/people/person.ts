@@ -2,7 +2,7 @@ import { mixColors, type Tones, tones } from '../draw/palette';
 import { randomRow, seedOf } from '../draw/random';
 import { group } from '../draw/svg';
 import { face, flat, type Mood } from './face';
-import { type Cut, hairBefore, hairBehind } from './hair';
+import { type Cut, cap, hairBefore, hairBehind } from './hair';
 import { type Person, people, skins } from './people';
 import { collarSolids, drawSuit, suitSolids } from './suit';
 
@@ -78,6 +78,7 @@ export function personShapes(name: string, { rim = '#7fe3f5', floor = '#2b7f9a',
     ) +
     body(drawSuit(collarSolids(suit), rim, floor)) +
     face(of, mood) +
-    hairBefore(cut, hair)
+    hairBefore(cut, hair) +
+    (of.hasCap ? cap(suit.accent) : '')
   );
 }

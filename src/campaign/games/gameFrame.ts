@@ -37,7 +37,7 @@ export function gameFrame(type: ScreenClass, place: string, bar: Piece[], childr
         clipped('band', { left: 0, right: 0, height: 230 }, [
           framed('ground', 'ui/band', whole),
           picture('_img_rays', 'ui/result/beams', { width: 1300, height: 1300, color: color.cyan, opacity: 110 }),
-          picture('_img_won', 'ui/icon/trophy', { centerY: 30, width: 96, height: 96, color: color.amber }),
+          picture('_img_won', 'ui/iconBig/trophy', { centerY: 30, width: 96, height: 96, color: color.amber }),
           text('_txt_won', { size: 32, bold: true, bottom: 26, left: 40, right: 40, align: 'center' }),
         ]),
       ]),
