@@ -12,7 +12,7 @@ import { activity1, SignupCumulative, serverSignGift, signup } from './tables/ev
 import { guild_adv_enemy } from './tables/guild';
 import { passRewardConfig } from './tables/recharge';
 import { research_grade } from './tables/research';
-import { shopArena, shopGuild, shopPrincipal, shopScrap, shopSystem } from './tables/shops';
+import { shopArena, shopGuild, shopPrincipal, shopScrap, shopSystem, shopTrade } from './tables/shops';
 import * as sorties from './tables/sorties';
 import { task } from './tables/tasks';
 import { inv_team } from './tables/workshop';
@@ -47,6 +47,7 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
   [to.CAMPAIGN_SHOP, goods(shopPrincipal)],
   [to.GUILD_SHOP, goods(shopGuild)],
   [to.ARENA_SHOP, goods(shopArena)],
+  [to.SPACE_PORT, goods(shopTrade)],
   [to.TASKS, rewards(task)],
   [to.CAMPAIGN, rewards(principal_chapter)],
   [to.CAMPAIGN, principal_renown_chapter.map((row) => row.repeat_challenge_reward)],

@@ -4,7 +4,7 @@ import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 import { principal_renown_chapter } from './campaign';
 
-type GoodsTable = 'shopSystem' | 'shopGuild' | 'shopArena' | 'shopScrap' | 'shopPrincipal';
+type GoodsTable = 'shopSystem' | 'shopGuild' | 'shopArena' | 'shopScrap' | 'shopPrincipal' | 'shopTrade';
 
 /** Shops by their tab; shop 6 is the campaign's. */
 export const comShopConfig: { id: number; name: GoodsTable; title: string }[] = [
@@ -13,6 +13,7 @@ export const comShopConfig: { id: number; name: GoodsTable; title: string }[] = 
   { id: 3, name: 'shopArena', title: 'shop_arena' },
   { id: 4, name: 'shopScrap', title: 'shop_scrap' },
   { id: 6, name: 'shopPrincipal', title: 'shop_campaign' },
+  { id: 7, name: 'shopTrade', title: '7_trade5' },
 ];
 
 export interface GoodsRow {
@@ -69,6 +70,17 @@ export const shopArena: GoodsRow[] = shop(id.ARENA_MEDAL, [
   [id.FINE_EQUIP_CRATE, 1, 500, 2, 3],
   [id.FINE_CHIP_BOX, 1, 900, 3, 3],
   [id.fragmentOf(26501), 10, 1500, 3, 5],
+]);
+
+export const shopTrade: GoodsRow[] = shop(id.TRADE_NOTE, [
+  [id.DISPATCH_ORDER, 1, 60, 1, 3],
+  [id.ALLOY, 20, 100, 1, 5],
+  [id.ROBOT_PART, 10, 90, 1, 5],
+  [id.HULL_PLATE, 10, 120, 1, 5],
+  [id.RESEARCH_NOTE, 3, 150, 2, 10],
+  [id.PILOT_TICKET, 1, 300, 2, 5],
+  [id.STAR_CHART, 1, 250, 2, 5],
+  [id.BUILD_TICKET, 1, 400, 2, 3],
 ]);
 
 export const shopScrap: GoodsRow[] = shop(id.SCRAP, [

@@ -7,6 +7,7 @@ import {
   shopPrincipal,
   shopScrap,
   shopSystem,
+  shopTrade,
 } from '../../content/tables/shops';
 import type { ItemEntry } from '../../src/net/protocol';
 import { limits } from '../../src/shop/limits';
@@ -27,7 +28,7 @@ export interface Purchases {
 export type ShopRecords = Record<string, Record<string, Purchases>>;
 
 const campaignShop = 6;
-const shelves: Record<string, GoodsRow[]> = { shopSystem, shopGuild, shopArena, shopScrap, shopPrincipal };
+const shelves: Record<string, GoodsRow[]> = { shopSystem, shopGuild, shopArena, shopScrap, shopPrincipal, shopTrade };
 
 /** The shops that take items for items. */
 export const shops = feature({

@@ -133,9 +133,14 @@ export class dispatchHelper {
   }
 }
 
-/** `done` runs when the request was granted and the state has changed. */
+const running = new Set<DispatchRoute>();
+
+/** `done` runs when the request was granted and the state has changed. A second tap in haste asks nothing twice. */
 function send<R extends DispatchRoute>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
+  if (running.has(route)) return;
+  running.add(route);
   AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
+    running.delete(route);
     if (code === 200) done(result as Result<R>);
   });
 }

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, button, iconButton, list, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, dressed, framed, has, picture, placed, text } from '../../foundation/layout/pieces';
+import { box, dressed, fill, framed, has, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { heading } from '../../units/pieces/figure';
 import { shownIn, views } from '../hub/station';
@@ -27,7 +27,10 @@ export default fullScreen(
     title: '1_spacePort_100002',
     currencies: [order, Currency.diamond],
     home: true,
-    background: picture('background', 'ui/port/orbit', { width: 1700, height: 960 }),
+    background: picture('background', 'ui/port/orbit', { width: 1700, height: 960 }, [
+      // The place steps back behind what is written over it.
+      fill('veil', color.ink, { ...whole, opacity: 130 }),
+    ]),
   },
   [
     // Both come in from where they start: the deck from below, the level from the left.

@@ -38,13 +38,18 @@ export class spacePortPrefab extends Thor {
   }
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {
-    if (opacity) this.updateUI();
+    if (!opacity) return;
+    this.arrange();
+    this.updateUI();
   }
 
   private arrange(): void {
     const { width, height } = this.node;
     const fits = Math.min(width / room.width, (height - 160) / room.height);
-    this.$ui._port.scale = Math.min(mostScale, Math.max(0.8, fits));
+    const { _port } = this.$ui;
+    tweens.stop(_port);
+    _port.scale = Math.min(mostScale, Math.max(0.8, fits));
+    _port.$Widget.align();
   }
 
   // ---- what goes on
@@ -168,7 +173,18 @@ export class spacePortPrefab extends Thor {
     const edge = this.$ui[`_line${name}`];
     tweens.stop(edge);
     tween<Node>(edge).set({ opacity: 255 }).to(0.4, { opacity: 0 }).start();
+    if (!popups.includes(name)) this.approach(name);
     this.open(name);
+  }
+
+  /** The station grows towards the deck while its screen comes. */
+  private approach(name: SystemName): void {
+    const { _port } = this.$ui;
+    const deck = this.$ui[name];
+    const scale = _port.scale * 1.06;
+    tween<Node>(_port)
+      .to(0.25, { scale, x: -deck.x * 0.06, y: 4 - deck.y * 0.06 }, 'cubicOut')
+      .start();
   }
 
   private open(name: SystemName): void {

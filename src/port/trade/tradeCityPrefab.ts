@@ -21,7 +21,11 @@ export class tradeCityPrefab extends DataThor<TradeData> {
   static override readonly className: string = 'tradeCityPrefab';
 
   private deal: Deal | null = null;
-  private amountShown = 0;
+
+  override start(): void {
+    this.$ui._amount.$amountPicker.onChoice = (amount) => this.deal && this.showTotal(this.deal, amount);
+    super.start();
+  }
 
   protected override show(): void {
     const state = tradeHelper.getSerData();
@@ -66,20 +70,12 @@ export class tradeCityPrefab extends DataThor<TradeData> {
     this.deal = deal;
     const { _good, _amount, _btnDeal } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(deal.good), _good.$Sprite);
-    _amount.$amountPicker.setData(most, undefined, most);
+    _amount.$amountPicker.setData(most, '7_trade31', most);
     _btnDeal
       .getChildByName('label')!
       .getComponent(i18nLabel)!
       .init(deal.kind === 'buy' ? 'port_buy' : 'port_sell');
-    this.amountShown = 0;
     this.updateUI();
-  }
-
-  override update(): void {
-    const { amount } = this.$ui._amount.$amountPicker;
-    if (!this.deal || amount === this.amountShown) return;
-    this.amountShown = amount;
-    this.showTotal(this.deal, amount);
   }
 
   /** What is paid, or what is won. */

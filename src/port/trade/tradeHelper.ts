@@ -76,9 +76,10 @@ export class tradeHelper {
   /** Money counts in thousands. */
   static money(amount: number): string {
     if (!amount) return '0';
-    const millions = Math.abs(amount) >= 1000;
+    const sum = Math.abs(amount);
     const sign = amount < 0 ? '-' : '';
-    return sign + (millions ? `${(Math.abs(amount) / 1000).toFixed(1)}M` : `${Math.abs(amount)}K`);
+    if (sum >= 1e6) return `${sign}${(sum / 1e6).toFixed(2)}B`;
+    return sign + (sum >= 1000 ? `${(sum / 1000).toFixed(1)}M` : `${sum}K`);
   }
 
   /** With its sign, for what is won or lost. */

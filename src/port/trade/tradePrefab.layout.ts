@@ -5,7 +5,6 @@ import { amberButton, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { menuButton } from '../../home/menuButton';
-import { shopPath } from '../../shop/openShop';
 import { heading } from '../../units/pieces/figure';
 import newsRow from './tradeEventItemPrefab.layout';
 import heldBox from './tradeItem2Prefab.layout';
@@ -18,7 +17,7 @@ const menuWidth = 108;
 /** The map of cities; what is new, what the warehouse holds, and the dice. */
 export default screen(tradePrefab, [
   box('_area', { left: 122, right: panelWidth + 20, top: 64, bottom: 0, safe: true }, [
-    box('_map', { ...mapSize }, [
+    box('_map', { ...mapSize, centerY: -8 }, [
       box('_lanes', { ...whole, with: has(Graphics) }),
       ...cityIds.map((id) => placed(`_city${id}`, city)),
       box('_ship', {}, [
@@ -38,8 +37,13 @@ export default screen(tradePrefab, [
     safe: true,
   }),
   menuButton('_btnShop', {
-    ...{ icon: 'shop', key: '7_trade5', screen: () => shopPath },
-    ...{ left: 16, width: menuWidth, top: 168, height: 76, safe: true },
+    icon: 'shop',
+    key: '7_trade5',
+    left: 16,
+    width: menuWidth,
+    top: 168,
+    height: 76,
+    safe: true,
   }),
   menuButton('_btnRank', {
     icon: 'rank',

@@ -10,7 +10,6 @@ import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
-import { shopPrefab } from '../../shop/openShop';
 import { advice, heldGoods } from './heldGoods';
 import { heldCount } from './TradeRules';
 import { tradeHelper } from './tradeHelper';
@@ -56,7 +55,7 @@ export class tradePrefab extends Thor {
 
   private fit(): void {
     const { _area, _map } = this.$ui;
-    _map.scale = Math.min(mostScale, _area.width / (mapSize.width - 80), _area.height / mapSize.height);
+    _map.scale = Math.min(mostScale, _area.width / (mapSize.width - 80), _area.height / (mapSize.height + 40));
   }
 
   private marker(city: string): tradeItemCityPrefab {
@@ -256,15 +255,13 @@ export class tradePrefab extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(tradeShop);
+    AppMain.Invoke.Loader.loadPrefab(`${folder}tradeShopPrefab`, 'Canvas');
   }
 
   _onBtnRankTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(`${folder}tradeRankPrefab`, 'Canvas');
   }
 }
-
-const tradeShop = 7;
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

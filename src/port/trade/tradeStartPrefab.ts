@@ -39,7 +39,7 @@ export class tradeStartPrefab extends Thor {
     else _tips.$tradeTipsPrefab.tellCity(cityIds.find((id) => node.name === `_city${id}`)!);
     const { x, y } = this.node.fromWorld(node.toWorld({ x: 0, y: 0 }));
     const side = this.node.width / 2 - _tips.width / 2 - 16;
-    _tips.setPosition(Math.min(side, Math.max(-side, x + 60)), index === ofNews ? y - 110 : y);
+    _tips.setPosition(Math.min(side, Math.max(-side, x + 60)), index === ofNews ? y - 94 : y);
     _tips.active = true;
   }
 
