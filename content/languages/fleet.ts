@@ -52,6 +52,11 @@ export const fleet = texts({
   tactics_skill_502: ['屏住呼吸', 'Held breath', 'Nín thở'],
   tactics_skill_503: ['弹无虚发', 'Every shot counts', 'Bách phát bách trúng'],
 
+  ui_resetLeaves: [
+    '机师和芯片会离开，等级足够后可重新装备',
+    'Its pilot and chips leave until its level is high enough again',
+    'Phi công và chip sẽ rời đi cho tới khi đủ cấp trở lại',
+  ],
   ui_fleetClosed: ['未激活', 'Not active', 'Chưa kích hoạt'],
   ui_fleetActive: ['已激活', 'Active', 'Đã kích hoạt'],
   ui_fleetShared: ['由队伍机体平分的属性', 'Shared out among the units of a team', 'Chia đều cho cơ giáp trong đội'],

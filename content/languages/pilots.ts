@@ -193,6 +193,11 @@ const specials: Record<number, Text> = {
     'All units gain armor for every 5 high-rank missions',
     'Mỗi 5 nhiệm vụ phái cử cao cấp, mọi cơ giáp tăng giáp',
   ],
+  8: [
+    '每完成5次橙色及以上研发，全体机体耐久提升',
+    'All units gain HP for every 5 researches of orange data or better',
+    'Mỗi 5 nghiên cứu dữ liệu cam trở lên, mọi cơ giáp tăng độ bền',
+  ],
 };
 
 /** Each star lets it count more often. */

@@ -1,13 +1,13 @@
 import { massProduceConfig } from '../../content/tables/growth';
 import { addedUp } from '../../src/data/addedUp';
-import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
 import { dismantled } from '../../src/fleet/assembly/dismantling';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
+import { layDownTooHigh } from '../rules/sync';
 import { configTables } from '../rules/tables';
-import { dismiss, growthRulesFor, layDown, ownedUnit } from '../rules/units';
+import { dismiss, growthRulesFor, ownedUnit } from '../rules/units';
 
 const setting = (name: string) => massProduceConfig.find(({ id }) => id === name)!.name;
 const [mostAtOnce] = setting('extract_limit') as number[];
@@ -94,14 +94,10 @@ function starReset(player: Player, unit: HeroData): ItemEntry[] {
 /** The one with which the unit came. */
 const firstStar = ({ own }: Player, { idAlias, star }: HeroData) => star - (own.starUps?.[idAlias]?.length ?? 0);
 
-/** The unit begins anew. Chips whose places close with it return to the bag. */
+/** The unit begins anew, and lets go of whoever and whatever needs a higher one. */
 function apply(player: Player, unit: HeroData, returned: ItemEntry[]): Record<string, number> {
   Object.assign(unit, { level: 1, steps: 0 });
-  for (const { idAlias, pos } of Object.values(unit.wearChipMap)) {
-    if (isChipPlaceOpen(configTables, pos, unit)) continue;
-    delete unit.wearChipMap[idAlias];
-    layDown(player.bag.chipMap[idAlias]);
-  }
+  layDownTooHigh(player, unit);
   return asMap(give(player, returned));
 }
 

@@ -57,7 +57,7 @@ export const research = feature({
   },
 });
 
-const dataOf = ({ user }: Player) => (user.researchData ?? {}) as ResearchData;
+const dataOf = ({ user }: Player) => (user.experimentData ?? {}) as ResearchData;
 
 function worksOf(player: Player): Work[] {
   if ((player.user.level ?? 1) < opensAt) throw refuse(Code.levelTooLow);
@@ -65,7 +65,7 @@ function worksOf(player: Player): Work[] {
 }
 
 function change(player: Player, part: ResearchData): void {
-  player.user.researchData = { ...dataOf(player), ...part };
+  player.user.experimentData = { ...dataOf(player), ...part };
 }
 
 /** Pays for a research on the first idle workstation; false when all are busy. */
@@ -85,12 +85,12 @@ const canPay = (player: Player, grade: number) =>
 
 /** The workstations are idle again, and what they found is the player's. */
 function collect(player: Player, works: Work[], finished: Work[]): ItemEntry[] {
-  const done = { ...dataOf(player).done };
+  const typeCountMap = { ...dataOf(player).typeCountMap };
   const found = finished.flatMap(({ grade }) => {
-    done[grade] = (done[grade] ?? 0) + 1;
+    typeCountMap[grade] = (typeCountMap[grade] ?? 0) + 1;
     return rules.grade(grade)!.getValFromColName('reward');
   });
   for (const work of finished) Object.assign(work, idleWork());
-  change(player, { works, done });
+  change(player, { works, typeCountMap });
   return give(player, found);
 }

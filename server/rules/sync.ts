@@ -52,7 +52,7 @@ export function letGo(player: Player, unit: HeroData): void {
 }
 
 /** A pilot and chips that the unit could only have with its higher level are free again. */
-function layDownTooHigh({ bag }: Player, unit: HeroData): void {
+export function layDownTooHigh({ bag }: Player, unit: HeroData): void {
   const level = unit.syncLevel || unit.level;
   const pilot = bag.pilotMap[unit.pilotIdAlias];
   if (pilot && level < boardingLevel) {

@@ -28,7 +28,7 @@ const counts: Record<number, Count> = {
     return principal_chapter.filter((stop) => stop.chapter === chapter && stop.id <= goal && isPassed(stop.id)).length;
   },
   [RESEARCHES]: ({ user }, { params }) => {
-    const { done = {} } = (user.researchData ?? {}) as ResearchData;
+    const { typeCountMap: done = {} } = (user.experimentData ?? {}) as ResearchData;
     const grade = params[0]?.[0];
     return grade ? (done[grade] ?? 0) : sum(Object.values(done));
   },

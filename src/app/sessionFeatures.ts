@@ -57,7 +57,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
     annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
     tradeData: (delta) => tradeHelper.onTradeChange(delta),
-    researchData: (delta) => reserchHelper.onResearchChange(delta),
+    experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },

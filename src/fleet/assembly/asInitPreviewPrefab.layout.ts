@@ -26,6 +26,7 @@ export default screen(
       list('_materials', { left: 0, width: 240, top: 178, bottom: 110, cell: asRePreviewItemPrefab, gap: 6 }),
       heading('4_wish91', { left: 264, right: 0, top: 150 }),
       list('_units', { left: 264, right: 0, top: 178, bottom: 110, cell: rewardIcon, columns: 4, gap: 16 }),
+      text('_leaves', { key: 'ui_resetLeaves', size: 17, left: 0, width: 440, bottom: 68, color: color.dim }),
       priced,
       button('_btnCancel', '3_common1', { left: 30, bottom: 0, width: 230 }),
       amberButton('_btnOk', '3_common2', { right: 30, bottom: 0, width: 230 }),

@@ -9,7 +9,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { assemblyHelper, ResetKind } from './assemblyHelper';
+import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 
 /** Asks whether a unit shall give up its stars, and shows the units and materials that come back. */
 export class asInitPreviewPrefab extends DataThor<HeroRecord> {
@@ -21,8 +21,10 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
     this.setData(hero);
   }
 
-  protected override show({ id, idAlias, star, level }: HeroRecord): void {
-    const { _before, _after, _price } = this.$ui;
+  protected override show(hero: HeroRecord): void {
+    const { id, idAlias, star, level } = hero;
+    const { _before, _after, _price, _leaves } = this.$ui;
+    _leaves.active = hasCompany(hero);
     _before.$itemIconPrefab.setData({ id, idAlias, fixedStar: star, fixedHeroLevel: level });
     _after.active = false;
     _price.$costCount.setData(this.price);

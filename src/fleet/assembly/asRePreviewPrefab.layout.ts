@@ -1,5 +1,5 @@
 import { color } from '../../foundation/layout/look';
-import { placed, row, text } from '../../foundation/layout/pieces';
+import { box, placed, row, text } from '../../foundation/layout/pieces';
 import costCount from '../../units/pieces/costCount.layout';
 import { resetPopup } from '../carrier/resetPopup';
 import { asRePreviewPrefab } from './asRePreviewPrefab';
@@ -14,8 +14,11 @@ export default resetPopup(
     ok: '3_common2',
     level: 'Lv.1',
   },
-  row('foot', { left: 0, right: 0, bottom: 66, height: 36, gap: 16, justify: 'center' }, [
-    text('_free', { size: 18, width: 380, align: 'center', color: color.cyan }),
-    placed('_price', costCount, { width: 130, active: false }),
+  box('foot', { left: 0, right: 0, bottom: 62, height: 66 }, [
+    text('_leaves', { key: 'ui_resetLeaves', size: 17, left: 0, right: 0, top: 0, align: 'center', color: color.dim }),
+    row('price', { left: 0, right: 0, bottom: 0, height: 36, gap: 16, justify: 'center' }, [
+      text('_free', { size: 18, width: 380, align: 'center', color: color.cyan }),
+      placed('_price', costCount, { width: 130, active: false }),
+    ]),
   ]),
 );

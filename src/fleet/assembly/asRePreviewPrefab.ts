@@ -10,7 +10,7 @@ import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { assemblyHelper, ResetKind } from './assemblyHelper';
+import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 
 interface FreeResets {
   /** Left today. */
@@ -31,8 +31,10 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
     this.setData(hero);
   }
 
-  protected override show({ id, idAlias, level }: HeroRecord): void {
-    const { _name, _before, _free, _price } = this.$ui;
+  protected override show(hero: HeroRecord): void {
+    const { id, idAlias, level } = hero;
+    const { _name, _before, _free, _price, _leaves } = this.$ui;
+    _leaves.active = hasCompany(hero);
     _name.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(id));
     _before.$Label.string = `Lv.${level}`;
     _free.$i18nLabel.init('4_wish83', [this.free.level, this.free.freeTime]);

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { ItemEntry, NetReply } from '../../net/protocol';
+import type { HeroData, ItemEntry, NetReply } from '../../net/protocol';
 
 /** What a reset begins anew, as the server's preview is asked for it. */
 export const ResetKind = { levels: 1, stars: 3 } as const;
@@ -10,6 +10,10 @@ type Heard = (items: ItemEntry[] | null) => void;
 
 /** Under this key the device remembers that drawn units shall be taken apart at once. */
 export const autoDismantleKey = () => `${AppMain.Invoke.userData.getUserInfo().userId}disassemble`;
+
+/** Whether somebody or something would leave the unit together with its levels. */
+export const hasCompany = ({ pilotIdAlias, wearChipMap }: HeroData) =>
+  Boolean(pilotIdAlias) || Object.keys(wearChipMap).length > 0;
 
 /** Requests of the assembly centre. */
 export class assemblyHelper {

@@ -16,7 +16,7 @@ interface ResetWords {
 const line = { left: 0, right: 0, align: 'center' } as const;
 
 const height = 452;
-const footHeight = 52;
+const footHeight = 76;
 
 /** Asks before a level is given up: the level before and after, and everything that comes back; what it costs in the foot. */
 export const resetPopup = (type: ScreenClass, words: ResetWords, foot?: Piece): Piece =>

@@ -12,8 +12,8 @@ export interface Work {
 export interface ResearchData {
   /** The open workstations. */
   works?: Work[];
-  /** Finished researches by grade. */
-  done?: Record<string, number>;
+  /** Finished researches by grade: some pilots are impressed by them. */
+  typeCountMap?: Record<string, number>;
 }
 
 /** What opens workstations. */

@@ -15,7 +15,7 @@ const RESEARCH = 44;
 const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask];
 const longestTimer = 2 ** 31 - 1;
 
-/** The research lab: its state, "researchData" of the player record, and its requests. */
+/** The research lab: its state, "experimentData" of the player record, and its requests. */
 export class reserchHelper {
   private static readonly state = new PushedState<ResearchData>();
   private static nextEnd: ReturnType<typeof setTimeout> | undefined;
@@ -57,8 +57,10 @@ export class reserchHelper {
     return rules.conditions(next, { level: userData.getLevel(), experiments });
   }
 
-  static onResearchChange(delta: ResearchData): void {
+  static onResearchChange(delta: ResearchData, isChange: boolean): void {
     reserchHelper.state.merge(delta);
+    // Some pilots strengthen all units for what the lab has done.
+    if (isChange && delta.typeCountMap) AppMain.Invoke.heroData.upateAllHeroAttr();
     reserchHelper.refresh();
     reserchHelper.watchEnds();
   }

@@ -69,7 +69,6 @@ const userFields = {
   experimentData: maybe(any),
   dispatchData: maybe(any),
   tradeData: maybe(any),
-  researchData: maybe(any),
   annihilationData: maybe(any),
   shipData: maybe(any),
   workShopData: maybe(any),
