@@ -1,4 +1,5 @@
 import { addedUp } from '../../data/addedUp';
+import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -10,7 +11,8 @@ import { getItems } from '../../home/items/getItems';
 import smallReward from '../../home/items/smallReward.layout';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
-import type { OneKeyStarUpSet } from './oneKeySets';
+import { ownedUnits } from './DismantleChoice';
+import { type OneKeyStarUpSet, oneKeySets } from './oneKeySets';
 
 const keysOf = (units: { idAlias: string }[]) => units.map(({ idAlias }) => idAlias);
 
@@ -64,13 +66,20 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
   @isComponentValid
   private onAnswer(raised: OneKeyStarUpSet[], returned: ItemEntry[] | null): void {
     this.isAsking = false;
-    if (!returned) return;
+    if (!returned) return this.chooseAnew();
     getItems.show({ getItemList: raised.map(({ id, fixedStar }) => ({ id, num: 1, fixedStar })), isNoMerge: true });
     getItems.show({ getItemList: returned });
     Event.emit(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, 1);
     Event.emit(EventKeyEnum.TORVIKUPDATEUPSTAR, 'updateOneKeysUpStar');
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', '-1');
     this.close();
+  }
+
+  /** The units have changed on the way. */
+  private chooseAnew(): void {
+    const { sets } = oneKeySets(AppMain.Invoke.Config, ownedUnits());
+    if (sets.length) this.setData(sets);
+    else this.close();
   }
 
   _onMaskTouchEnd(): void {

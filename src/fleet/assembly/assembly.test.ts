@@ -11,10 +11,14 @@ import { getItems } from '../../home/items/getItems';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { asInitPreviewPrefab } from './asInitPreviewPrefab';
+import { ownedUnits } from './DismantleChoice';
+import { oneKeySets } from './oneKeySets';
+import { oneKeyStarUp } from './oneKeyStarUp';
 
 const folder = 'mainScene/prefabs/assemblingPrefab/';
 const FALCON = 23401;
 const COOK = 23502;
+const LODE = 22401;
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
@@ -158,4 +162,32 @@ test('a unit without its stars comes with exactly the units and materials that t
   expect(units().length).toBe(before[1] - 1);
   // Whoever is the only one as high stays as it is.
   expect((await ask('game.assemblyCenterHandler.initHero', { heroId: second })).code).not.toBe(200);
+});
+
+test('every set that quick star-up puts together is one that the server grants, all of them or none', async () => {
+  await client.give({ id: LODE, num: 12 });
+  const four = units(LODE);
+  for (const { idAlias } of four.slice(1, 3)) {
+    await ask('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: 4 });
+  }
+  oneKeyStarUp();
+  await client.pass(() => game.root.find('assemblingOneUpPrefab'));
+  const popup = game.root.find('assemblingOneUpPrefab')!;
+  await client.pass(() => shown(popup, '_returned').children.length);
+
+  // One of them is locked on another device.
+  const { material3 } = oneKeySets(AppMain.Invoke.Config, ownedUnits()).sets.find(({ id }) => id === LODE)!;
+  await ask('game.heroHandler.lockHero', { heroId: material3[0].idAlias });
+  game.touch.tap(shown(popup, '_btnOk'));
+  await client.pass(() => toast()?.[0] === '4_wish114');
+  expect(units(LODE)).toHaveLength(four.length);
+
+  // The popup has made other sets by now: who is locked can rise, but isn't used up.
+  const before = idle();
+  game.touch.tap(shown(popup, '_btnOk'));
+  await client.pass(() => units(LODE).length < four.length);
+  await client.pass(() => vi.mocked(getItems.show).mock.calls.length === 2);
+  expect(units(LODE).filter(({ star }) => star === 5)).toHaveLength(2);
+  expect(unit(material3[0].idAlias).star).toBe(5);
+  expect(byId(rewards())).toEqual(byId(gained(before)));
 });

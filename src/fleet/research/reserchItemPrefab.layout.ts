@@ -10,7 +10,7 @@ const machine = { width: 240, height: 262, centerY: 65 };
 export default widget(
   reserchItemPrefab,
   200,
-  210,
+  300,
   [
     box('_machine', {}, [
       picture('_shut', 'ui/research/benchShut', { ...machine, active: false }),
