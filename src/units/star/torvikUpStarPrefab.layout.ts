@@ -17,7 +17,6 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import costCount from '../pieces/costCount.layout';
-import { heading } from '../pieces/figure';
 import torvikItem from '../roster/torvikItem.layout';
 import torvikUpStarCostPrefab from './torvikUpStarCostPrefab.layout';
 import torvikUpStarItem from './torvikUpStarItem.layout';
@@ -37,9 +36,12 @@ export default screen(torvikUpStarPrefab, [
   framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
     row(
       'camps',
-      { left: 20, right: 20, top: 16, height: 46, gap: 8, justify: 'start', with: has(ToggleGroup) },
+      { left: 20, right: 20, top: 16, height: 46, gap: 4, justify: 'start', with: has(ToggleGroup) },
       tabCamps.map(tab),
     ),
+    button('_btn_oneKeyUp', '4_wish71', { right: 16, top: 16, width: 124, height: 46, size: 17, with: has(Reminder) }, [
+      redDot({ right: -3, top: -5 }),
+    ]),
     list('_list', {
       left: 20,
       right: 20,
@@ -51,14 +53,13 @@ export default screen(torvikUpStarPrefab, [
       emptyIcon: 'ui/icon/mech',
     }),
     box('_img_bigGuide', { left: 20, right: 20, bottom: 0, height: footHeight }, [
-      text('words', { key: '6_torvik_10028', size: 21, weight: 600, color: color.cyan, width: 560, centerY: 26 }),
-      button('_btn_oneKeyUp', '4_wish71', { bottom: 26, width: 250, height: 50, with: has(Reminder) }, [redDot()]),
+      text('words', { key: '6_torvik_10028', size: 21, weight: 600, color: color.cyan, width: 560 }),
     ]),
     framed('_img_upStar', 'ui/panel', { left: 12, right: 12, bottom: 12, height: footHeight - 8 }, [
       placed('_main', torvikItem, { left: 14, scale: 0.94 }),
       placed('_cost1', torvikUpStarCostPrefab, { left: 158, top: 14 }),
       placed('_cost2', torvikUpStarCostPrefab, { left: 260, top: 14 }),
-      heading('6_torvik_10031', { left: 372, top: 12 }),
+      text('_costName', { key: '6_torvik_10031', size: 16, weight: 600, color: color.dim, left: 372, top: 12 }),
       placed('_img_costNeed', costCount, { left: 370, right: 14, top: 36 }),
       text('_txt_upStarLvLimit', {
         size: 17,

@@ -125,6 +125,7 @@ export class torvikUpStarPrefab extends Thor {
     const waitsForBreach = main.star >= LAST_STAR_BEFORE_BREACH && !AppMain.Invoke.syncData.isBreachLevel();
     const [item] = needs.need3;
     $ui._img_costNeed.active = Boolean(item) && !waitsForBreach;
+    $ui._costName.active = Boolean(item) || waitsForBreach;
     if (item) $ui._img_costNeed.$costCount.setData(item);
     $ui._txt_upStarLvLimit.active = waitsForBreach;
     $ui._txt_upStarLvLimit.$i18nLabel.init('6_torvikupstar_10001', [effectiveLevel(main), this.neededLevel(main)]);
