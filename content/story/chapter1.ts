@@ -97,6 +97,8 @@ export const chapter1: Chapter = {
               'The Auditor comes tomorrow. It takes neither cash nor apologies.',
               'Mai Kiểm Toán Viên đến. Nó không nhận tiền mặt, cũng không nhận lời xin lỗi.',
             ]),
+            chief('calm', ['那它收什么？', 'What does it take, then?', 'Vậy nó nhận gì?'], '?'),
+            envoy('calm', ['笔记。', 'Notes.', 'Ghi chép.']),
           ),
         },
       ],
@@ -139,6 +141,12 @@ export const chapter1: Chapter = {
               'Under Dock Eight. They were out of soap.',
               'Dưới bến số tám. Xà phòng thì hết hàng.',
             ]),
+            you('calm', [
+              '谁会把地道写进购物清单？',
+              'Who puts a tunnel on a shopping list?',
+              'Ai lại ghi đường hầm vào danh sách đi chợ?',
+            ]),
+            chief('glad', ['顺路的人。', 'Somebody who was going that way.', 'Người tiện đường.']),
           ),
         },
         {
@@ -306,6 +314,12 @@ export const chapter1: Chapter = {
               'Nobody yet. No, wait. What year is it?',
               'Chưa ai sơn. À không, năm nay là năm nào nhỉ?',
             ]),
+            you('calm', ['先喝汤吧。', 'Eat your soup.', 'Ông húp canh đi đã.']),
+            bookkeeper('glad', [
+              '很好喝。明天我也喝过。',
+              'It is very good. I had it tomorrow, too.',
+              'Ngon lắm. Ngày mai tôi cũng húp rồi.',
+            ]),
           ),
         },
       ],
@@ -378,8 +392,22 @@ export const chapter1: Chapter = {
               'We do. In the cabinet that is on fire.',
               'Còn. Trong cái tủ đang cháy kia.',
             ]),
+            you('fierce', [
+              '那就别让它靠近柜子。',
+              'Then keep it away from the cabinet.',
+              'Vậy đừng để nó lại gần cái tủ.',
+            ]),
+            auditor('calm', ['已记录。', 'Noted.', 'Đã ghi nhận.']),
           ),
-          after: talk('hangar', ...findings),
+          after: talk(
+            'hangar',
+            auditor('shaken', [
+              '审计因暴力中断。已记录。',
+              'Audit interrupted by violence. Noted.',
+              'Kiểm toán gián đoạn vì bạo lực. Đã ghi nhận.',
+            ]),
+            ...findings,
+          ),
         },
         {
           kind: Kind.talk,
@@ -420,7 +448,15 @@ export const chapter1: Chapter = {
               'Tốt. Kiểm toán viên mà giận thì sẽ tính sai.',
             ]),
           ),
-          after: talk('hangar', ...findings),
+          after: talk(
+            'hangar',
+            bookkeeper(
+              'glad',
+              ['数字全对！我早说了！', 'Every figure was right! I told you so!', 'Số nào cũng đúng! Tôi nói rồi mà!'],
+              '!',
+            ),
+            ...findings,
+          ),
         },
         {
           kind: Kind.talk,
@@ -449,7 +485,15 @@ export const chapter1: Chapter = {
               'Muốn ra tay thì ngay bây giờ. Nó chỉ rảnh một tay.',
             ]),
           ),
-          after: talk('hangar', ...findings),
+          after: talk(
+            'hangar',
+            archivist('calm', [
+              '目录请在星期四前归还。',
+              'Please return the index by Thursday.',
+              'Xin trả mục lục trước thứ Năm.',
+            ]),
+            ...findings,
+          ),
         },
       ],
     },

@@ -153,6 +153,12 @@ export const chapter2: Chapter = {
               ],
               'sweat',
             ),
+            you('shaken', ['什么东西会嚼炉子？', 'What chews a furnace?', 'Thứ gì lại đi nhai lò?']),
+            baili('calm', [
+              '没吃早饭的东西。很多年没吃。',
+              'Something that missed breakfast. For years.',
+              'Thứ nhịn bữa sáng. Nhiều năm rồi.',
+            ]),
           ),
         },
         {
@@ -194,6 +200,20 @@ export const chapter2: Chapter = {
             ]),
             you('calm', ['送给谁？', 'For whom?', 'Cho ai?'], '?'),
             chief('shaken', ['表上写着“客人”。', 'The roster says “the guest”.', 'Bảng ghi là “vị khách”.'], 'sweat'),
+            you(
+              'calm',
+              ['这位客人离开过吗？', 'Does the guest ever leave?', 'Vị khách có bao giờ ra ngoài không?'],
+              '?',
+            ),
+            chief(
+              'calm',
+              [
+                '有一栏是填这个的。空着。',
+                'There is a column for that. It is empty.',
+                'Có một cột để ghi. Cột đó trống.',
+              ],
+              'gloom',
+            ),
           ),
         },
         {
@@ -236,6 +256,8 @@ export const chapter2: Chapter = {
             ]),
             you('calm', ['那是你自己。谁赢了？', 'That was you. Who won?', 'Đó là cô mà. Ai thắng?'], '?'),
             vika('glad', ['我。', 'I did.', 'Tôi.']),
+            you('calm', ['另一个你呢？', 'And the other Vika?', 'Còn cô Vika kia?']),
+            vika('glad', ['第二名。她气坏了。', 'Second. She was furious.', 'Về nhì. Cô ta tức điên.']),
           ),
         },
         {
@@ -275,6 +297,12 @@ export const chapter2: Chapter = {
               '它从不剩饭。您知道这有多难得吗？',
               'It clears its plate. Do you know how rare that is?',
               'Nó chưa bao giờ bỏ thừa. Ngài biết thế hiếm cỡ nào không?',
+            ]),
+            you('calm', ['是谁寄放的？', 'Who left it?', 'Ai gửi nó?']),
+            cook('calm', [
+              '签过字。烧了。这里什么都会烧。',
+              'They signed for it. It burned. Everything does, here.',
+              'Có ký tên. Cháy rồi. Ở đây cái gì cũng cháy.',
             ]),
           ),
         },
@@ -327,8 +355,21 @@ export const chapter2: Chapter = {
               'That, Captain, is what I like about you.',
               'Hạm trưởng, đó chính là điều tôi quý ở ngài.',
             ]),
+            you('fierce', [
+              '打开炉门，叫醒所有还站得住的机体。',
+              'Open the gate, and wake every unit that can still stand.',
+              'Mở cửa lò, gọi dậy mọi cơ giáp còn đứng được.',
+            ]),
           ),
-          after: talk('worm', ...deposit),
+          after: talk(
+            'worm',
+            chief('glad', [
+              '它躺下了。我想它吃饱了。',
+              'It has lain down. I believe it is full.',
+              'Nó nằm xuống rồi. Chắc là no.',
+            ]),
+            ...deposit,
+          ),
         },
         {
           kind: Kind.talk,
@@ -347,8 +388,17 @@ export const chapter2: Chapter = {
               'After forty years one needs some name. It is full now. Please go ahead.',
               'Bốn mươi năm rồi, phải có cái tên chứ. Giờ nó no rồi, mời ngài.',
             ]),
+            you('glad', ['全体机体，踮着脚走。', 'All units, on tiptoe.', 'Toàn bộ cơ giáp, đi nhón chân.']),
           ),
-          after: talk('worm', ...deposit),
+          after: talk(
+            'worm',
+            cook('glad', [
+              '一点没剩。这是它在夸我们。',
+              'Not a crumb left. From it, that is a compliment.',
+              'Không thừa một mẩu. Nó đang khen đấy.',
+            ]),
+            ...deposit,
+          ),
         },
         {
           kind: Kind.talk,
@@ -373,7 +423,15 @@ export const chapter2: Chapter = {
             envoy('shaken', ['它把笔吃了。', 'It has eaten the pen.', 'Nó ăn mất cây bút rồi.'], 'sweat', 'place'),
             you('fierce', ['那就换种方式签收。', 'Then we do it the other way.', 'Vậy ta giao nhận kiểu khác.']),
           ),
-          after: talk('worm', ...deposit),
+          after: talk(
+            'worm',
+            you('calm', [
+              '它收下了，但没签字。',
+              'It took delivery, but it did not sign.',
+              'Nó nhận hàng rồi, nhưng không ký.',
+            ]),
+            ...deposit,
+          ),
         },
       ],
     },

@@ -176,6 +176,11 @@ export const chapter3: Chapter = {
             ]),
             you('calm', ['可这里没人排队。', 'But there is no queue.', 'Nhưng có ai xếp hàng đâu.'], '?'),
             seller('calm', ['持票的不用排。', 'Not for ticket holders.', 'Có vé thì khỏi xếp hàng.']),
+            chief('glad', [
+              '我这张写着“儿童票”，便宜一半。',
+              'Mine says “child”. It was half the price.',
+              'Vé tôi ghi “trẻ em”. Rẻ một nửa.',
+            ]),
           ),
         },
         {
@@ -214,6 +219,12 @@ export const chapter3: Chapter = {
               '“铁的那位又被刷漆了。他说痒。”',
               '“They have painted the iron one again. He says it itches.”',
               '“Ông sắt lại bị sơn. Ông bảo ngứa.”',
+            ]),
+            you('calm', ['铁的那位是谁？', 'Who is the iron one?', 'Ông sắt là ai?']),
+            gardener('calm', [
+              '它没写。树都很守口如瓶。',
+              'It doesn’t say. Trees are discreet.',
+              'Nó không ghi. Cây cối kín miệng lắm.',
             ]),
           ),
         },
@@ -379,8 +390,8 @@ export const chapter3: Chapter = {
               'shaken',
               [
                 '刚刷过漆……舰长！它们爱吃的是漆！',
-                'They were freshly painted … Captain! It is the paint they like!',
-                'Vì mới sơn … Hạm trưởng! Chúng thích ăn sơn!',
+                'They were freshly painted… Captain! It is the paint they like!',
+                'Vì mới sơn… Hạm trưởng! Chúng thích ăn sơn!',
               ],
               '!',
             ),
@@ -439,7 +450,15 @@ export const chapter3: Chapter = {
             ),
             you('fierce', ['那就按老规矩换岗。', 'Then we relieve him the old way.', 'Vậy thì thay ca theo kiểu cũ.']),
           ),
-          after: talk('garden', ...contract),
+          after: talk(
+            'garden',
+            oldIron('glad', [
+              '换岗完毕。四十年了，我的脚啊。',
+              'Relieved. After forty years! My poor feet.',
+              'Đã thay ca. Bốn mươi năm rồi! Khổ cái chân tôi.',
+            ]),
+            ...contract,
+          ),
         },
         {
           kind: Kind.talk,
@@ -481,7 +500,16 @@ export const chapter3: Chapter = {
               '!',
             ),
           ),
-          after: talk('garden', ...contract),
+          after: talk(
+            'garden',
+            mite('glad', ['……？', '…?', '…?'], '?'),
+            chief('calm', [
+              '它们问有没有甜点。',
+              'They are asking about dessert.',
+              'Chúng hỏi có món tráng miệng không.',
+            ]),
+            ...contract,
+          ),
         },
         {
           kind: Kind.talk,
@@ -511,7 +539,15 @@ export const chapter3: Chapter = {
               'sweat',
             ),
           ),
-          after: talk('garden', ...contract),
+          after: talk(
+            'garden',
+            seller('glad', [
+              '说到做到！他基本完好。',
+              'As advertised! There is hardly anything missing of him.',
+              'Đúng như quảng cáo! Ông ấy gần như còn nguyên.',
+            ]),
+            ...contract,
+          ),
         },
       ],
     },

@@ -80,7 +80,7 @@ export const chapter4: Chapter = {
             ]),
             envoy(
               'shaken',
-              ['这格式……真专业。', 'This is … very well formatted.', 'Trình bày … chuyên nghiệp thật.'],
+              ['这格式……真专业。', 'This is… very well formatted.', 'Trình bày… chuyên nghiệp thật.'],
               'sweat',
             ),
             you('calm', [
@@ -203,6 +203,15 @@ export const chapter4: Chapter = {
               'The night, too. I pay him for the light. I never turn it on.',
               'Cả ban đêm nữa. Tôi trả ông ta tiền đèn. Tôi có bật đèn bao giờ đâu.',
             ]),
+            archivist(
+              'shaken',
+              [
+                '连小字条款也租出去了，住着一家四口。',
+                'He has even let the small print. To a family of four.',
+                'Ngay cả điều khoản chữ nhỏ cũng cho thuê. Một nhà bốn người ở trong đó.',
+              ],
+              'sweat',
+            ),
           ),
         },
         {
@@ -333,6 +342,16 @@ export const chapter4: Chapter = {
               'Bên kia biết hết, trừ chuyện tôi để hành lý ở đâu.',
             ]),
             chief('glad', ['那您就是真的。', 'Then you are the real one.', 'Vậy ngài là thật rồi.']),
+            you('calm', ['所以我放哪儿了？', 'So where did I leave it?', 'Vậy tôi để nó ở đâu?'], '?'),
+            chief(
+              'calm',
+              [
+                '破晓脚边。您真该打开行李了。',
+                'By Daybreak’s feet. You really should unpack.',
+                'Cạnh chân Rạng Đông. Ngài nên dỡ hành lý đi thôi.',
+              ],
+              'gloom',
+            ),
           ),
         },
         {
@@ -382,8 +401,8 @@ export const chapter4: Chapter = {
             ]),
             envoy('shaken', [
               '黑擎……我以个人名义签。在午休时间。',
-              'The Black Engine … I sign for myself. In my lunch break.',
-              'Hắc Động Cơ … tôi ký với tư cách cá nhân. Trong giờ nghỉ trưa.',
+              'The Black Engine… I sign for myself. In my lunch break.',
+              'Hắc Động Cơ… tôi ký với tư cách cá nhân. Trong giờ nghỉ trưa.',
             ]),
             deng('calm', [
               '碳氢签字。这是我最后一次签字。又一次。',
@@ -516,7 +535,15 @@ export const chapter4: Chapter = {
               'Có. Ngay đây. Đừng chạm, sơn còn ướt.',
             ]),
           ),
-          after: talk('penthouse', ...settled),
+          after: talk(
+            'penthouse',
+            landlord('shaken', [
+              '好，我搬！……搬去哪儿？',
+              'All right, I will move out! … Where to?',
+              'Được, ta dọn đi! … Dọn đi đâu?',
+            ]),
+            ...settled,
+          ),
         },
         {
           kind: Kind.talk,
@@ -546,7 +573,15 @@ export const chapter4: Chapter = {
               'place',
             ),
           ),
-          after: talk('penthouse', ...settled),
+          after: talk(
+            'penthouse',
+            envoy('glad', [
+              '他签了。一式九份，蓝墨水。',
+              'He has signed. Nine copies, blue ink.',
+              'Ông ấy ký rồi. Chín bản, mực xanh.',
+            ]),
+            ...settled,
+          ),
         },
         {
           kind: Kind.talk,
@@ -565,7 +600,7 @@ export const chapter4: Chapter = {
             ]),
             landlord(
               'shaken',
-              ['在……在着火的那个柜子里。', 'They are … in the cabinet that is on fire.', 'Ở … trong cái tủ đang cháy.'],
+              ['在……在着火的那个柜子里。', 'They are… in the cabinet that is on fire.', 'Ở… trong cái tủ đang cháy.'],
               'sweat',
             ),
             auditor('calm', [
@@ -575,7 +610,15 @@ export const chapter4: Chapter = {
             ]),
             you('glad', ['您请便，审计官。', 'After you, Auditor.', 'Mời ngài trước, Kiểm Toán Viên.']),
           ),
-          after: talk('penthouse', ...settled),
+          after: talk(
+            'penthouse',
+            auditor('calm', [
+              '终审结论：房东是房客。',
+              'Final finding: the landlord is a tenant.',
+              'Kết luận cuối cùng: chủ nhà là người thuê nhà.',
+            ]),
+            ...settled,
+          ),
         },
       ],
     },
