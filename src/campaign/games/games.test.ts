@@ -1,5 +1,6 @@
 import { range } from 'es-toolkit';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { CHRONO_PATCH } from '../../../content/itemIds';
 import { prcipal_event, principal_chapter } from '../../../content/tables/campaign';
 import { startTestClient } from '../../app/startTestClient';
 import { application } from '../../engine/device';
@@ -9,6 +10,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { Constants } from '../../foundation/Constants';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { mainLineHelper } from '../mainLineHelper';
 import { dpLinePrefab } from './decipher/dpLinePrefab';
@@ -108,6 +110,26 @@ test('three touches in the light end a way underground; another try begins at on
   expect(heard).toEqual([]);
   tap(screen, '_btnClose');
   expect([heard, isFree()]).toEqual([['closeEventUIAnimate'], true]);
+});
+
+test('a touch beside the calm costs three seconds; what the bag holds can calm a storm alone', async () => {
+  const screen = await start(11, 'mainLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab');
+  await client.pass(() => clockRuns(screen));
+  const isCalm = () => (screen.find('_img_here') as BoundNode).$Sprite.color === color.green;
+  const scope = screen.find('_scope')!;
+  while (isCalm()) game.run(0.02);
+  const before = Number.parseInt(time(screen), 10);
+  game.touch.tap(scope);
+  expect(before - Number.parseInt(time(screen), 10)).toBe(3);
+
+  const anchors = screen.find('_anchors')!.children.filter(({ active }) => active).length;
+  await client.give({ id: CHRONO_PATCH, num: anchors });
+  for (const left of range(anchors).reverse()) {
+    tap(screen, '_btn_repair');
+    await client.pass(() => AppMain.Invoke.Bag.getPropertyCount(CHRONO_PATCH) === left);
+  }
+  await client.pass(() => !screen.isValid);
+  expect(heard).toEqual(['finishMainEvent true']);
 });
 
 test('who remembers the papers gets past the guard', async () => {

@@ -68,6 +68,8 @@ export class sneakInPrefab extends PuzzleGame {
       return item;
     });
     _img_entry.setPosition(-_board.width / 2 - 40, this.placeOf(entry * columns)[1]);
+    tweens.stop(_img_entry);
+    tween<Node>(_img_entry).to(0.8, { scale: 1.07 }, 'sineInOut').to(0.8, { scale: 1 }, 'sineInOut').forever().start();
     _img_exit.setPosition(_board.width / 2 + 46, this.placeOf(exit * columns)[1]);
     this.lamps = range(guards).map((guard) => this.hangLamp(guard, guards));
     _clock.$gameClock.wind(seconds, () => this.fail('game_sneakIn_late'));
@@ -113,6 +115,8 @@ export class sneakInPrefab extends PuzzleGame {
     const { _img_entry, _img_exit, _lamps } = this.$ui;
     tween<Node>(_lamps).to(0.3, { opacity: 0 }).start();
     this.win(this.turns, (way.length + 1) * stepSeconds);
+    tweens.stop(_img_entry);
+    _img_entry.scale = 1;
     const walk = tween<Node>(_img_entry);
     for (const at of way) {
       const [x, y] = this.placeOf(at);
