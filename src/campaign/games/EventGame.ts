@@ -63,6 +63,11 @@ export abstract class EventGame extends Thor {
     return { id: this.event.pos, ...(mainLineHelper.isReplay() && { back: true }) };
   }
 
+  /** What this event asks of the player, from its column of the table. */
+  protected measure(column: 'game1_passage' | 'game2_lattice' | 'game3_storm' | 'game4_questions'): number[] {
+    return AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', this.event.id, column)!;
+  }
+
   // ---- the help
 
   /** Who hasn't seen the help on this device reads it first. */

@@ -112,7 +112,7 @@ export class crossExaminationPrefab extends EventGame {
     else if (!feign) this.offerFeigns(torture);
     else if (papers) this.showPapers(papers);
     else if (question) this.showQuestion(question);
-    else this.say('game_guard_think', 'calm', 'game_guard_goOn', 'game_guard_thinkAdvice');
+    else this.say('game_guard_think', 'calm', 'game_guard_goOn', torture.rate < 100 ? 'game_guard_thinkAdvice' : '');
   }
 
   private offerFeigns({ feigns }: Torture): void {
@@ -136,12 +136,7 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   private showQuestion({ line, answers }: NonNullable<Torture['question']>): void {
-    const [, , seconds] = AppMain.Invoke.Config.getRowAttr(
-      'prcipal_event',
-      'event_id',
-      this.event.id,
-      'game4_questions',
-    )!;
+    const [, , seconds] = this.measure('game4_questions');
     this.say(`game_guard_question${line}`, 'calm');
     this.showChoices(answers.map((value) => ({ text: `papers_${line}_${value}` })));
     const { $gameClock } = this.$ui._clock;

@@ -9,12 +9,11 @@ import type { Piece } from '../../../foundation/layout/pieces';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import wheel from './dpLineBallPrefab.layout';
 import { dpLinePrefab } from './dpLinePrefab';
-import line from './dpLinePrefab.layout';
+import linePiece from './dpLinePrefab.layout';
 import keySymbol from './dpLinePWPrefab.layout';
 import { afterTurns, isOpen, type Lock, turnedAlong } from './lock';
+import { lockShape } from './lockShape';
 import { showSymbol } from './symbolPicture';
-
-const spread = (index: number, count: number, distance: number) => (index - (count - 1) / 2) * distance;
 
 /** A code lock: each row has to show its symbol of the key, and turns its neighbours along. */
 export class decipherPrefab extends PuzzleGame {
@@ -37,37 +36,23 @@ export class decipherPrefab extends PuzzleGame {
     Event.on(EventKeyEnum.DPLINE_CHECK_WIN, this.check, this);
     this.lock = lock!;
     const { symbols, code, shown } = lock!;
-    const { _panel, _lines, _key, _clock } = this.$ui;
-    const count = code.length;
-    const isOdd = count % 2 === 1;
-    const put = (piece: Piece, parent: Node, x: number, y: number) => {
-      const node = piece();
-      parent.addChild(node);
-      node.setPosition(x, y);
-      return node;
-    };
-    _panel.setSize(550 + 150 * (symbols - 3), 380 + (count > 3 ? (count / 3) * 95 : 0));
-    if (count === 4) _panel.y = -30;
-    _panel.$GrownBoard.take(_panel.width + 40, _panel.height - 2 * _panel.y + 16);
-    _key.y = 0.43 * _panel.height;
-    const heightOf = (row: number) => -spread(row, count, isOdd ? 80 : 90);
+    const { _panel, _lines, _key, _lab_key, _clock } = this.$ui;
+    const shape = lockShape(symbols, code.length);
+    _panel.setSize(shape.width, shape.height);
+    _panel.y = shape.y;
+    _panel.$GrownBoard.take(shape.width + 40, shape.height - 2 * shape.y + 16);
+    _key.y = shape.keyY;
+    _lab_key.setPosition(shape.keyX(0) - 30, shape.keyY);
+
     this.turns = code.map(() => 0);
     this.rows = code.map((goal, row) => {
-      const node = put(line, _lines, 0, heightOf(row));
-      const onTurn = () => this.turn(row);
-      node.getComponent(dpLinePrefab)!.setData({ symbols, symbol: shown[row], goal, onTurn });
-      put(keySymbol, _key, spread(row, count, isOdd ? 60 - 5 * count : 40), 0);
-      return node.getComponent(dpLinePrefab)!;
+      put(keySymbol, _key, shape.keyX(row), 0);
+      const line = put(linePiece, _lines, 0, shape.rowY(row)).getComponent(dpLinePrefab)!;
+      line.setData({ shape, symbols, symbol: shown[row], goal, onTurn: () => this.turn(row) });
+      return line;
     });
-    this.$ui._lab_key.x = _key.children[0].x - 30;
-    this.$ui._lab_key.y = _key.y;
-    this.wheels = code.slice(1).map((_, row) => put(wheel, _lines, -0.43 * _panel.width, heightOf(row + 0.5)));
-    const [, , seconds] = AppMain.Invoke.Config.getRowAttr(
-      'prcipal_event',
-      'event_id',
-      this.event.id,
-      'game2_lattice',
-    )!;
+    this.wheels = code.slice(1).map((_, row) => put(wheel, _lines, shape.wheelX, shape.rowY(row + 0.5)));
+    const [, , seconds] = this.measure('game2_lattice');
     _clock.$gameClock.wind(seconds, () => this.onTimeOver());
     this.showKey();
   }
@@ -114,4 +99,11 @@ export class decipherPrefab extends PuzzleGame {
     this.$ui._clock.$gameClock.stop();
     Event.emit(EventKeyEnum.DPLINE_SHIELD_CLICK);
   }
+}
+
+function put(piece: Piece, parent: Node, x: number, y: number): Node {
+  const node = piece();
+  parent.addChild(node);
+  node.setPosition(x, y);
+  return node;
 }

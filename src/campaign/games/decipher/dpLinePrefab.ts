@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
@@ -6,9 +7,11 @@ import { Event } from '../../../foundation/EventManager';
 import { color } from '../../../foundation/layout/look';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import symbolPiece from './dpLineItemPrefab.layout';
+import type { LockShape } from './lockShape';
 import { showSymbol } from './symbolPicture';
 
 interface Row {
+  shape: LockShape;
   /** How many symbols it has. */
   symbols: number;
   /** The one that it shows at first, and the one of the key. */
@@ -17,8 +20,6 @@ interface Row {
   /** The player turns it. */
   onTurn: () => void;
 }
-
-const buttonAway = 100;
 
 /** A row of the code lock: one of its symbols is lit. */
 export class dpLinePrefab extends DataThor<Row> {
@@ -32,23 +33,22 @@ export class dpLinePrefab extends DataThor<Row> {
     super.start();
   }
 
-  protected override show({ symbols, symbol, goal }: Row): void {
+  protected override show({ shape, symbols, symbol, goal }: Row): void {
     const { _symbols, _goal, _btn_turn, _row, _rail } = this.$ui;
-    const distance = symbols % 2 ? 100 : 110;
-    const xOf = (index: number) => (index - (symbols - 1) / 2) * distance;
-    this.node.width = 350 + 150 * (symbols - 3);
-    _row.width = this.node.width + buttonAway;
-    _rail.width = this.node.width + 130;
+    const { symbolX, buttonX, wheelX, width } = shape;
+    _row.width = width;
     _symbols.destroyAllChildren();
-    for (let index = 0; index < symbols; index++) {
+    for (const each of range(symbols)) {
       const node = symbolPiece();
       _symbols.addChild(node);
-      node.x = xOf(index);
-      showSymbol(node, index, index === symbol ? 'lit' : 'unlit');
+      node.x = symbolX(each);
+      showSymbol(node, each, each === symbol ? 'lit' : 'unlit');
     }
     this.symbol = symbol;
-    _goal.x = xOf(goal);
-    _btn_turn.x = xOf(symbols - 1) + buttonAway;
+    _goal.x = symbolX(goal);
+    _btn_turn.x = buttonX;
+    _rail.width = buttonX - wheelX;
+    _rail.x = (buttonX + wheelX) / 2;
     this.markGoal();
   }
 

@@ -46,12 +46,7 @@ export class sneakInPrefab extends PuzzleGame {
   private isOver = false;
 
   protected lay({ passage }: Puzzle): void {
-    const [, , seconds, guards] = AppMain.Invoke.Config.getRowAttr(
-      'prcipal_event',
-      'event_id',
-      this.event.id,
-      'game1_passage',
-    )!;
+    const [, , seconds, guards] = this.measure('game1_passage');
     const { columns, cells, entry, exit } = passage!;
     const { _cells, _lamps, _board, _img_entry, _img_exit, _clock } = this.$ui;
     Object.assign(this, { passage, turns: cells.map(() => 0), alarms: 0, isOver: false });

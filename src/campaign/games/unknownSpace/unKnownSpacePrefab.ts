@@ -45,8 +45,7 @@ export class unKnownSpacePrefab extends PuzzleGame {
 
   protected lay({ storm }: Puzzle): void {
     const { _clock, _anchors } = this.$ui;
-    const { Config } = AppMain.Invoke;
-    const [, , , seconds] = Config.getRowAttr('prcipal_event', 'event_id', this.event.id, 'game3_storm')!;
+    const [, , , seconds] = this.measure('game3_storm');
     Object.assign(this, { storm, seconds: 0, times: [], patches: 0 });
     this.height.value = 1;
     _clock.$gameClock.wind(seconds, () => this.lose('game_space_lost'));
