@@ -13,9 +13,9 @@ function sea(): string {
         columns: 56,
         rows: 34,
         seed: 3,
-        relief: 0.12,
+        relief: 0.08,
         height: (u, v) => waves(u * 12, v * 9),
-        color: (h) => (h > 0.56 ? '#1a5876' : h > 0.48 ? '#154a68' : '#113c58'),
+        color: (h) => (h > 0.56 ? '#184f6d' : h > 0.48 ? '#154a68' : '#113c58'),
         place: (u, v) => [-240 + u * 1760, -150 + v * 1020],
       }) +
       downGradient('veil', [0, '#0b121b', 0.6], [0.2, '#0b121b', 0], [0.8, '#0b121b', 0], [1, '#0b121b', 0.6]) +

@@ -117,9 +117,17 @@ export class dispatchPrefab extends Thor {
     return (dispatchHelper.getDispatchData().processingList ?? []).filter(dispatchHelper.isFinished).length;
   }
 
+  /** A new day brings one while the screen is open. */
+  private hasNewBoard(): boolean {
+    const rows = this.$ui._scrollview.$ScrollViewE.getScrollviewDatas() as DispatchRow[];
+    const { eventList = [] } = dispatchHelper.getDispatchData();
+    return eventList.some((id) => !rows.some(({ eventID }) => eventID === id));
+  }
+
   private everySecond(): void {
-    if (this.countFinished() === this.finished) this.updateEnergy();
-    else this.updateList();
+    if (this.hasNewBoard()) this.updateUI();
+    else if (this.countFinished() !== this.finished) this.updateList();
+    else this.updateEnergy();
   }
 
   // ---- a mission's details

@@ -32,6 +32,7 @@ export class tradePrefab extends Thor {
 
   private page = 0;
   private day = 0;
+  private season = 0;
   private isMoving = false;
 
   override start(): void {
@@ -55,7 +56,7 @@ export class tradePrefab extends Thor {
 
   private fit(): void {
     const { _area, _map } = this.$ui;
-    _map.scale = Math.min(mostScale, _area.width / (mapSize.width - 80), _area.height / (mapSize.height + 40));
+    _map.scale = Math.min(mostScale, _area.width / (mapSize.width - 50), _area.height / (mapSize.height + 40));
   }
 
   private marker(city: string): tradeItemCityPrefab {
@@ -87,6 +88,7 @@ export class tradePrefab extends Thor {
     tweens.stop(_ship);
     _ship.setPosition(this.berth(state.city).x, this.berth(state.city).y);
     this.day = state.day;
+    this.season = state.season;
     this.drawLanes();
     this.updatePanel();
   }
@@ -118,6 +120,8 @@ export class tradePrefab extends Thor {
   private updatePanel(): void {
     if (!tradeHelper.isStarted()) return;
     const state = tradeHelper.getSerData();
+    // A new week has begun meanwhile: everything is elsewhere.
+    if (!this.isMoving && state.season !== this.season) return this.updateUI();
     const { $ui } = this;
     const { rules } = tradeHelper;
     for (const id of cityIds) {
@@ -190,7 +194,7 @@ export class tradePrefab extends Thor {
     fall
       .call(() => face(legs))
       .call(() => this.rest())
-      .delay(0.5)
+      .delay(0.7)
       .to(0.2, { opacity: 0 })
       .set({ active: false })
       .start();
