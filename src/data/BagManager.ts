@@ -28,6 +28,9 @@ export class BagManager {
 
   // ---- what is owned
 
+  /** Items that a feature keeps itself: who knows how many there are. */
+  readonly keptElsewhere = new Map<number, () => number>();
+
   /** How many of a stackable item are owned. */
   getPropertyCount(itemId: number | string): number {
     return AppMain.Invoke.bagData.getBagData().propMap[itemId]?.num ?? 0;
@@ -52,7 +55,7 @@ export class BagManager {
         return countOf(heroMap, (hero) => hero.id === heroId && hero.star === star);
       }
       default:
-        return this.getPropertyCount(id);
+        return this.keptElsewhere.get(id)?.() ?? this.getPropertyCount(id);
     }
   }
 

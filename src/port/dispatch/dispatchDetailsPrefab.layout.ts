@@ -67,7 +67,7 @@ export default screen(dispatchDetailsPrefab, [
     ]),
     button('_btnCancel', '3_common1', { left: 180, bottom: 0, width: 220, height: 54 }),
     amberButton('_btnStart', '2_10306', { right: 180, bottom: 0, width: 260, height: 54, size: 22 }, [
-      picture('energy', 'ui/icon/energy', { right: 48, width: 26, height: 26, color: color.onAmber }),
+      picture('_energySign', 'ui/icon/energy', { right: 48, width: 26, height: 26, color: color.onAmber }),
       text('_labCost', { right: 14, width: 32, size: 22, bold: true, color: color.onAmber }),
     ]),
   ]),

@@ -6,6 +6,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { rewardItem } from '../../home/items/rewardItem';
@@ -67,7 +68,9 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
       place.getChildByName('label')!.getComponent(Label)!.string = label;
       place.getChildByName('met')!.active = isMet;
     });
-    lightAmber($ui._btnStart, fits(mission, crew));
+    const isReady = fits(mission, crew);
+    lightAmber($ui._btnStart, isReady);
+    $ui._energySign.$Sprite.color = $ui._labCost.$Label.color = isReady ? color.onAmber : color.dim;
     this.showUnits();
   }
 

@@ -29,6 +29,10 @@ export class dispatchHelper {
     return record.level ? dispatchHelper.rules.at(record, AppMain.Invoke.userData.getServerTime()) : record;
   }
 
+  static get energyItem(): number {
+    return Number(AppMain.Invoke.Config.getRowAttr('dispatch_config', 'name', 'dispatch_item', 'value')?.[0]);
+  }
+
   /** The cap of the intelligence points. */
   static GetDispatchIntelligence(): number {
     return dispatchHelper.rules.capOf(dispatchHelper.state.record);
@@ -105,6 +109,8 @@ export class dispatchHelper {
   // ---- red dots
 
   static registerReminder(): void {
+    const energy = () => dispatchHelper.getDispatchData().point ?? 0;
+    AppMain.Invoke.Bag.keptElsewhere.set(dispatchHelper.energyItem, energy);
     const whenOpen = (count: () => boolean) => () => UnlockManager.getInstance().isUnlockByCfgId(DISPATCH) && count();
     ReminderProxy.registerCommand(Kind.DispatchIsCanRed, whenOpen(dispatchHelper.canStart));
     ReminderProxy.registerCommand(

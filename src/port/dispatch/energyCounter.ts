@@ -13,7 +13,7 @@ export class energyCounter extends Thor {
 
   override start(): void {
     const { Config, Loader } = AppMain.Invoke;
-    const img = Config.getRowAttr('item', 'id', this.itemId, 'img');
+    const img = Config.getRowAttr('item', 'id', dispatchHelper.energyItem, 'img');
     Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._energyIcon.$Sprite);
     this.updateUI();
   }
@@ -30,11 +30,7 @@ export class energyCounter extends Thor {
   }
 
   _onEnergyIconTouchEnd(): void {
-    itemInfoPrefab.show({ id: this.itemId, idAlias: '' });
-  }
-
-  private get itemId(): number {
-    return Number(AppMain.Invoke.Config.getRowAttr('dispatch_config', 'name', 'dispatch_item', 'value')?.[0]);
+    itemInfoPrefab.show({ id: dispatchHelper.energyItem, idAlias: '' });
   }
 }
 
