@@ -1,6 +1,6 @@
 import { bossGroup, enemyGroup } from '../enemies';
 import * as id from '../itemIds';
-import { type ItemEntry, items, range, settings } from '../rows';
+import { type ItemEntry, items, range, settings, tidy } from '../rows';
 import {
   afterTalkId,
   chapters,
@@ -59,8 +59,11 @@ export interface CampaignEventRow extends GameColumns {
   wave_change: number;
 }
 
-/** Enemies rise a little slower than a team that gets what the story gives. */
-const levelOf = ({ thread, harder = 0 }: NumberedEvent) => Math.max(1, (thread?.position ?? SURPRISE_LEVEL) + harder);
+const FIRST_ACT = 15;
+/** A level for each stop of the first act; in the second, where units cost more to raise, a little more than half. */
+const levelAt = (position: number) => Math.round(Math.min(position, FIRST_ACT + (position - FIRST_ACT) * 0.6));
+const levelOf = ({ thread, harder = 0 }: NumberedEvent) =>
+  Math.max(1, levelAt(thread?.position ?? SURPRISE_LEVEL) + harder);
 /** Surprises wait all along the way, so they are no match for anybody. */
 const SURPRISE_LEVEL = 4;
 
@@ -100,7 +103,7 @@ function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' 
     first_reward: [...first, ...gift],
     win_reward: items(
       [id.GOLD, 1500 + level * 500],
-      [id.COMBAT_DATA, 700 + level * 150],
+      [id.COMBAT_DATA, level > FIRST_ACT ? tidy(90 * level ** 1.6) : 700 + level * 150],
       [id.PLAYER_EXP, 300 + level * 170],
       [id.CHRONO_COIN, 10],
     ),
