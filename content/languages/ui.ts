@@ -231,6 +231,11 @@ export const ui = texts({
   ui_sorties: ['作 战', 'Sorties', 'Xuất kích'],
   ui_campaign: ['主 线', 'Campaign', 'Chiến dịch'],
   ui_chapterDone: ['已完成', 'Complete', 'Đã hoàn thành'],
+  ui_allQuiet: [
+    '没人开火，没人说话。难得。',
+    'Nobody shoots. Nobody talks. Enjoy it.',
+    'Không ai bắn, không ai nói. Hiếm có.',
+  ],
   ui_otherEventFirst: ['眼下有更急的事', 'Something else comes first', 'Có việc khác gấp hơn'],
   ui_opensHere: ['开放：{0}', 'Opens: {0}', 'Mở: {0}'],
   ui_startEvent: ['开 始', 'Start', 'Bắt đầu'],

@@ -26,6 +26,7 @@ export interface CardFace {
   /** Lies in the dark: done, ahead, or out of reach. */
   isDark: boolean;
   conditions: CardCondition[];
+  /** Why it can't be opened. */
   lock: Words | null;
 }
 
@@ -52,6 +53,8 @@ const blank = {
   lock: null,
 };
 
+const quiet: CardFace = { ...blank, kind: 0, event: null, name: allQuiet, lock: ['ui_allQuiet'] };
+
 /** The three cards of a thread. */
 export function facesOf(threadId: number): CardFace[] {
   const view = AppMain.Invoke.principalLineData;
@@ -71,11 +74,8 @@ function faceAhead(threadId: number, slot: number): CardFace {
   const { kind, name } = eventAt(isSecret ? 0 : eventId);
   const [chapter, lev] = MainLineManager.GetChapterLev(threadId)!;
   const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
-  return {
-    ...blank,
-    ...{ kind, isSecret, event: null, name: isSecret ? unknown : name, isDark: true },
-    lock: ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]],
-  };
+  const lock: Words = ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]];
+  return { ...blank, kind, isSecret, event: null, name: isSecret ? unknown : name, isDark: true, lock };
 }
 
 function faceBehind(threadId: number, slot: number): CardFace {
@@ -84,7 +84,8 @@ function faceBehind(threadId: number, slot: number): CardFace {
   const wasAway = MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId);
   const random = principalLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
   const isVisited = principalLineData.getFocus().recodeMap[`${threadId}-${slot}`] === won;
-  return { ...blank, ...eventAt(wasAway ? 0 : (random ?? eventId)), isVisited, isDark: true };
+  const shown = eventAt(wasAway ? 0 : (random ?? eventId));
+  return shown.event ? { ...blank, ...shown, isVisited, isDark: true } : quiet;
 }
 
 function facesHere(threadId: number): CardFace[] {
@@ -101,15 +102,12 @@ function facesHere(threadId: number): CardFace[] {
     const isTriggered = MainLineManager.chkChapterIsTiggerEvent(configured[slot - 1]);
     const isAway = !open && isTriggered && !MainLineManager.chkChapterTiggerEvent(eventId);
     const shown = eventAt(isAway ? 0 : eventId);
-    if (!shown.event) return { ...blank, ...shown };
+    if (!shown.event) return quiet;
     if (isWeak) return { ...blank, ...shown, isDark: true, lock: ['1_reversi_10033', [limit]] };
     const conditions = conditionsOf(shown.event);
-    const gaveWay = !open && conditions.every(({ isMet }) => isMet);
-    return {
-      ...{ ...blank, ...shown, conditions, isTriggered: Boolean(open) && isTriggered, isDark: !open },
-      open: open ?? null,
-      lock: gaveWay ? ['ui_otherEventFirst'] : null,
-    };
+    const gaveWay = conditions.every(({ isMet }) => isMet);
+    if (open) return { ...blank, ...shown, conditions, isTriggered, open };
+    return { ...blank, ...shown, conditions, isDark: true, lock: gaveWay ? ['ui_otherEventFirst'] : null };
   });
 }
 

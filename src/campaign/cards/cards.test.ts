@@ -164,7 +164,7 @@ test('cards offer what the player has called up, and what space-time has put in 
   store().setBackChapterState(false);
   tell({ threadId: 10010, recodeMap: {}, randomEvent: {} });
   const [talk, fight, hidden] = look(10010);
-  expect([talk[0], fight[0], hidden]).toEqual([expect.any(Number), expect.any(Number), [undefined, undefined, 0]]);
+  expect([talk[0], fight[0], hidden]).toEqual([expect.any(Number), expect.any(Number), [undefined, 'ui_allQuiet', 0]]);
   tell({ recodeMap: { '10009-3': 1 } });
   expect(look(10010)).toEqual([
     [undefined, 'ui_otherEventFirst', talk[2]],

@@ -30,9 +30,12 @@ export class principalLineItemTouch extends Thor {
   private at = 0;
   /** The page that each layer shows. */
   private readonly pages: number[] = Array(layerCount).fill(-1);
-  private isBusy = true;
+  /** A card is open: the stack waits for its end. */
+  private isBusy = false;
   private isDealing = false;
   private finger: TouchEvent | null = null;
+  /** Where the stack was when the finger took it. */
+  private taken = 0;
   private turning: Tween<principalLineItemTouch> | null = null;
 
   /** Hears a card that can be played. */
@@ -62,7 +65,7 @@ export class principalLineItemTouch extends Thor {
   /** Lays the chapter out anew, and lets its layers rise one after the other. */
   deal(): void {
     this.turning?.stop();
-    this.isBusy = this.isDealing = true;
+    this.isDealing = true;
     this.at = this.store.pageNum;
     this.redraw();
     AppMain.Invoke.AudioMgr.playSound('eventOpen');
@@ -101,7 +104,6 @@ export class principalLineItemTouch extends Thor {
     const before = this.store.pageNum;
     this.store.turnTo(page);
     if (this.store.pageNum !== before) AppMain.Invoke.AudioMgr.playSound('cardTurn');
-    this.isBusy = true;
     const settle = () => {
       this.settle();
       onDone();
@@ -122,7 +124,8 @@ export class principalLineItemTouch extends Thor {
   goOn(): void {
     const page = this.store.getFocusPage();
     this.redraw();
-    const cards = this.cardsOf(page);
+    // From far away the player sees the thread only as it is now.
+    const cards = this.pages[page % layerCount] === page ? this.cardsOf(page) : [];
     const changes = cards.flatMap((card) => {
       const after = card.face;
       const before = after && faceBeforeChange(after);
@@ -198,11 +201,13 @@ export class principalLineItemTouch extends Thor {
       this.endDeal();
       if (this.isBusy || event.owner || Math.hypot(x, y) <= leastMove) return;
       this.finger = event;
+      this.turning?.stop();
+      this.taken = this.at;
       game.touch.claim(event, this.node);
     }
     if (event !== this.finger) return;
     event.stopPropagation();
-    const pulled = this.store.pageNum + clamp(-y / pageLength, -1, 1);
+    const pulled = this.taken + clamp(-y / pageLength, -1, 1);
     const past = pulled - clamp(pulled, 0, this.lastPage);
     this.position = pulled - past * (1 - beyondTheEnd);
   }
@@ -220,7 +225,7 @@ export class principalLineItemTouch extends Thor {
 
   private onWheel(event: TouchEvent): void {
     event.stopPropagation();
-    if (!this.isBusy) this.turnTo(this.store.pageNum + Math.sign(event.wheel));
+    if (!this.isBusy && !this.turning?.isRunning) this.turnTo(this.store.pageNum + Math.sign(event.wheel));
   }
 
   // ---- a card
@@ -238,6 +243,8 @@ export class principalLineItemTouch extends Thor {
 
   /** The chosen card comes forward and the others give way. */
   private open(chosen: principalLineItem): void {
+    this.turning?.stop();
+    this.position = this.store.pageNum;
     this.isBusy = true;
     for (const card of this.cardsOf(this.store.pageNum)) {
       card.showAction(false);

@@ -34,7 +34,11 @@ export default fullScreen(
   },
   [
     text('_txt_name_lb', { left: 92, top: 9, width: 340, size: 22, bold: true, safe: true }),
-    progressBar('_img_bar', { left: 92, top: 46, width: 300, height: 6, safe: true }),
+    progressBar('_img_bar', { left: 92, top: 46, width: 200, height: 6, safe: true }),
+    text('_txt_replay', {
+      ...{ key: '7_chapter1', left: 304, top: 38, width: 128, height: 22, size: 16, weight: 600 },
+      ...{ color: color.amber, safe: true, active: false },
+    }),
     iconButton('_btnHelp', 'ui/icon/help', { left: 440, top: 10, ink: color.cyan, safe: true }),
     column(
       '_layout_campList',

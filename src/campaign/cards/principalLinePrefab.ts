@@ -103,6 +103,7 @@ export class principalLinePrefab extends CampaignScreen {
     if (chapter) _txt_name_lb.$i18nLabel.init('6_principalLine_10017', [chapter, name, progress]);
     else _txt_name_lb.$i18nLabel.init('6_principalLine_10015', ['LAN.6_principalLine_10016', name, progress]);
     _img_bar.$ProgressBar.progress = (page + 1) / chapterData.length;
+    this.$ui._txt_replay.active = this.store.getBackChapterState();
     const isHere = pageNum === page;
     _btn_back.active = !isHere;
     if (isHere && !_img_title_name.active) comeFromRight(_txt_explain);
