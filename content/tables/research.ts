@@ -39,12 +39,12 @@ export const research_grade: ResearchGradeRow[] = [
 
 /** Workstations, and what opens each: the captain's level and claimed experiments. */
 export const research_slot: { slot: number; level: number; experiments: number }[] = [
-  [20, 0],
-  [20, 0],
-  [22, 2],
-  [26, 4],
-  [32, 6],
-  [40, 9],
+  [12, 0],
+  [12, 0],
+  [15, 2],
+  [20, 4],
+  [26, 6],
+  [34, 9],
 ].map(([level, experiments], index) => ({ slot: index + 1, level, experiments }));
 
 export const research_config = settings('name', 'value', {

@@ -13,8 +13,6 @@ import { reserchHelper } from './reserchHelper';
 export class reserchDetailsPrefab extends DataThor<number> {
   static override readonly className: string = 'reserchDetailsPrefab';
 
-  private isAsking = false;
-
   override start(): void {
     super.start();
     this.schedule(this.showTime, 1);
@@ -65,8 +63,6 @@ export class reserchDetailsPrefab extends DataThor<number> {
     if (price && AppMain.Invoke.Bag.getPropertyCount(price.id) < price.num) {
       return itemInfoPrefab.show({ id: price.id, idAlias: '' });
     }
-    if (this.isAsking) return;
-    this.isAsking = true;
     reserchHelper.finishNow(this.data!, (rewards) => {
       getItems.show({ getItemList: rewards });
       this.end();

@@ -15,6 +15,7 @@ export default widget(
     box('_machine', {}, [
       picture('_shut', 'ui/research/benchShut', { ...machine, active: false }),
       picture('_bench', 'ui/research/bench', machine),
+      picture('_light', 'ui/glow', { width: 190, height: 190, centerY: 84, active: false }),
       box('_float', { centerY: 90 }, [picture('_data', '', { width: 120, height: 120, active: false })]),
     ]),
     framed('_plate', 'ui/panel', { centerY: -40, width: 156, height: 42 }, [

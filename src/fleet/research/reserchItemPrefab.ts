@@ -8,6 +8,8 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import type { Work } from './ResearchRules';
 import { reserchHelper } from './reserchHelper';
 
+/** The tier in whose colour each grade shines. */
+const tierOf = [0, 2, 4, 5];
 const floating = { height: 7, seconds: 1.7 };
 
 /** A workstation: what it works on, and for how long. Without a work it is still locked. */
@@ -19,7 +21,9 @@ export class reserchItemPrefab extends DataThor<{ work?: Work }> {
 
   override start(): void {
     super.start();
-    tween<Node>(this.$ui._float)
+    const { _float, _light } = this.$ui;
+    tween<Node>(_light).to(1.1, { opacity: 70 }, 'sineInOut').to(1.1, { opacity: 190 }, 'sineInOut').forever().start();
+    tween<Node>(_float)
       .by(floating.seconds, { y: floating.height }, 'sineInOut')
       .by(floating.seconds, { y: -floating.height }, 'sineInOut')
       .forever()
@@ -50,11 +54,12 @@ export class reserchItemPrefab extends DataThor<{ work?: Work }> {
 
   /** New data drops into the light. */
   private showData(grade: number): void {
-    const { _data } = this.$ui;
-    _data.active = grade > 0;
+    const { _data, _light } = this.$ui;
+    _data.active = _light.active = grade > 0;
     if (grade === this.grade) return;
     this.grade = grade;
     if (!grade) return;
+    _light.$Sprite.color = color.tiers[tierOf[grade]];
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/research/data${grade}`, _data.$Sprite);
     tweens.stop(_data);
     tween<Node>(_data).set({ scale: 0.3, opacity: 0 }).to(0.35, { scale: 1, opacity: 255 }, 'backOut').start();

@@ -12,8 +12,6 @@ import { isAllMet, reserchHelper } from './reserchHelper';
 export class reserchLockTips extends Thor {
   static override readonly className: string = 'reserchLockTips';
 
-  private isAsking = false;
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     this.updateUI();
@@ -27,8 +25,6 @@ export class reserchLockTips extends Thor {
 
   _onBtnOkTouchEnd(): void {
     if (!isAllMet(reserchHelper.getConditions())) return TooltipText.i18nShow('ui_researchLockedYet');
-    if (this.isAsking) return;
-    this.isAsking = true;
     reserchHelper.openSlot(() => this.end());
   }
 
