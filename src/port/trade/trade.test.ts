@@ -89,4 +89,10 @@ test('a first visit: set sail, buy, roll, sail on; the market opens and sells at
   await client.pass(popup);
   expect(tradeHelper.getSerData()).toMatchObject({ city: next, action: 1, roll: 0 });
   await client.pass(() => popup()!.find('_sales')!.find('_row'));
+  const { money: before, market: prices } = tradeHelper.getSerData();
+  game.touch.tap(shown(popup()!.find('_sales')!, '_row'));
+  game.touch.tap(shown(popup()!, '_btnDeal'));
+  await client.pass(() => tradeHelper.getSerData().money > before);
+  expect(tradeHelper.getSerData()).toMatchObject({ money: before + prices[next][good] * num, hold: {} });
+  expect(tradeHelper.getSerData().hold).toEqual({});
 });

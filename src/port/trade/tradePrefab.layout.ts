@@ -14,11 +14,31 @@ import { cityIds, mapSize, tradePrefab } from './tradePrefab';
 const panelWidth = 402;
 const menuWidth = 108;
 
+/** Where the sea glitters, from the middle of the map. */
+const waves = [
+  [-290, 20],
+  [-130, 60],
+  [130, 20],
+  [300, 60],
+  [-150, 240],
+  [150, 250],
+  [-140, -250],
+  [140, -240],
+].map(([centerX, centerY], index) => ({ centerX, centerY, width: 50 + (index % 3) * 16, height: 18 }));
+
 /** The map of cities; what is new, what the warehouse holds, and the dice. */
 export default screen(tradePrefab, [
   box('_area', { left: 122, right: panelWidth + 20, top: 64, bottom: 0, safe: true }, [
     box('_map', { ...mapSize, centerY: -8 }, [
+      ...waves.map((place, index) => picture(`_wave${index}`, 'ui/trade/wake', { ...place, opacity: 0 })),
       box('_lanes', { ...whole, with: has(Graphics) }),
+      picture('_trader1', 'ui/port/trader1', { centerX: -320, centerY: 34, width: 62, height: 31 }),
+      picture('_trader3', 'ui/port/trader3', {
+        ...{ centerX: 310, centerY: -4, width: 62, height: 31 },
+        with: (node) => {
+          node.scaleX = -1;
+        },
+      }),
       ...cityIds.map((id) => placed(`_city${id}`, city)),
       box('_ship', {}, [
         picture('wake', 'ui/trade/wake', { centerX: -8, centerY: -14, width: 96, height: 28 }),

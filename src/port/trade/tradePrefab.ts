@@ -45,13 +45,39 @@ export class tradePrefab extends Thor {
       this.marker(id).onTap = (city) => this.sail(city);
     }
     this.updateUI();
+    this.live();
+    for (const key of ['CHANGE_USERINFO', 'change_userData'] as const)
+      Event.on(EventKeyEnum[key], this.updatePanel, this);
+  }
+
+  /** The ship rolls, the sea glitters, and others trade, too. */
+  private live(): void {
     tween<Node>(this.$ui._hull)
       .by(1.6, { angle: 2, y: 2 }, 'sineInOut')
       .by(1.6, { angle: -2, y: -2 }, 'sineInOut')
       .forever()
       .start();
-    for (const key of ['CHANGE_USERINFO', 'change_userData'] as const)
-      Event.on(EventKeyEnum[key], this.updatePanel, this);
+    for (let index = 0; this.$ui[`_wave${index}`]; index++) {
+      const seconds = 1.6 + (index % 4) * 0.5;
+      tween<Node>(this.$ui[`_wave${index}`])
+        .delay((index * 7) % 5)
+        .to(seconds, { opacity: 130 }, 'sineInOut')
+        .to(seconds, { opacity: 0 }, 'sineInOut')
+        .forever()
+        .start();
+    }
+    for (const [ship, way, seconds] of [
+      [this.$ui._trader1, 620, 50],
+      [this.$ui._trader3, -620, 64],
+    ] as const) {
+      tween<Node>(ship)
+        .by(seconds, { x: way })
+        .by(0.6, { scaleX: -2 * ship.scaleX })
+        .by(seconds, { x: -way })
+        .by(0.6, { scaleX: 2 * ship.scaleX })
+        .forever()
+        .start();
+    }
   }
 
   private fit(): void {
