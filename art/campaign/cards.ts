@@ -16,6 +16,7 @@ import {
 } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
 import { personPicture } from '../people/portraits';
+import { shipShapes } from '../ships/ship';
 import { unitBust } from '../units/portrait';
 import { eventSign, eventThing } from './events';
 
@@ -148,7 +149,9 @@ function wrecks(): string {
       path(outline([corners[4], corners[5], corners[0], [x, y]]), mixColors(dark, '#ffb27a', 0.34))
     );
   });
-  return svg({ width: 1700, height: 960 }, shards.join(''));
+  // One ship is whole still, and as dark as the rest.
+  const ship = group('translate(250 560) rotate(-24) scale(.62)', shipShapes('2', [18, -52, 0]));
+  return svg({ width: 1700, height: 960 }, `<g opacity=".34">${ship}</g>${shards.join('')}`);
 }
 
 /** White, to take any colour and to be filled by degrees. */
