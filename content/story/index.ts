@@ -11,7 +11,7 @@ import type { Talk } from './talk';
 /** The acts that chapters are grouped in. */
 export const acts: Text[] = [
   ['旧账', 'Old Accounts', 'Món nợ cũ'],
-  ['谁是房东', 'Who Is the Landlord', 'Ai là chủ nhà'],
+  ['谁是房东', 'Whose Station', 'Trạm của ai'],
 ];
 
 /** From the prologue, which is chapter 0. */

@@ -64,8 +64,9 @@ const FIRST_ACT = 15;
 const levelAt = (position: number) => Math.round(Math.min(position, FIRST_ACT + (position - FIRST_ACT) * 0.6));
 const levelOf = ({ thread, harder = 0 }: NumberedEvent) =>
   Math.max(1, levelAt(thread?.position ?? SURPRISE_LEVEL) + harder);
-/** Surprises wait all along the way, so they are no match for anybody. */
+/** Surprises wait all along the way: they are no match for anybody, and worth it. */
 const SURPRISE_LEVEL = 4;
+const SURPRISE_WORTH = 10;
 
 const fights: number[] = [Kind.standoff, Kind.battle, Kind.mirror];
 
@@ -94,7 +95,7 @@ const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value 
 /** Who only walks on gets nothing but the thread's own reward. */
 function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' | 'win_reward'> {
   const { kind, boss, thread, gift = [] } = event;
-  const level = levelOf(event);
+  const level = thread ? levelOf(event) : SURPRISE_WORTH;
   if (kind === Kind.moveOn) return { first_reward: [], win_reward: [] };
   const first = boss
     ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20])

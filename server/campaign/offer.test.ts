@@ -7,8 +7,8 @@ import { drawRandomEvents } from './offer';
 const setting = (wanted: string) => Number(principal_config.find(({ name }) => name === wanted)!.value[0]);
 const [alert, most, target] = ['wave_alert', 'wave_max', 'wave_replace_target'].map(setting);
 const eventIn = ([id]: number[]) => prcipal_event.find((row) => row.event_id === id);
-/** A battle, a code lock and a hub. */
-const thread = principal_chapter.find(({ event3 }) => eventIn(event3)?.random_events.length)!;
+/** A mirror, a questioning and a hub. */
+const thread = principal_chapter.findLast(({ event3 }) => eventIn(event3)?.random_events.length)!;
 const surprises = eventIn(thread.event3)!.random_events;
 
 const drawn = (waveValue: number, seed: number) => {
