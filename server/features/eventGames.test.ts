@@ -95,3 +95,22 @@ test('a bribe costs what it says, once', async () => {
   expect((await player.request('game.threadHandler.bribery', { id })).code).not.toBe(200);
   expect((await finish(id)).result).toMatchObject({ threadId: threadId + 1, winTeam: 1 });
 });
+
+test('who was found out fights the patrol: lost, the questions begin anew; won, the way is free', async () => {
+  const { id, threadId } = await goTo(8);
+  const { heroList } = player.pushes('on_login_other_data')[0].bagData!;
+  const fight = async (units: number) => {
+    const list = [{ heroIdAliasList: heroList!.slice(0, units).map(({ idAlias }) => idAlias), formationId: 1 }];
+    await player.request('game.currencyHandler.setBattleData', { scene: 1, mode: 1, list });
+    expect((await ask(id, TortureStep.begin)).answers).toEqual([]);
+    await player.request('game.threadHandler.choiceFeign', { id, index: 0 });
+    let asked = await ask(id, TortureStep.handOver);
+    while (asked.question) asked = await ask(id, TortureStep.answer, -1);
+    await player.request('game.threadHandler.getFeignRateIsWin', { id });
+    const mapId = `1_${threadId}_${id}_0`;
+    await player.request('game.threadHandler.joinThreadBattle', { id, mapId });
+    return (await player.request('game.threadHandler.finishEvent', { id, mapId })).result;
+  };
+  expect(await fight(1)).toMatchObject({ threadId, winTeam: 2 });
+  expect(await fight(6)).toMatchObject({ threadId: threadId + 1, winTeam: 1 });
+});
