@@ -57,7 +57,7 @@ export function cardPicture(kind: number, who?: string, isKnown = true): string 
   const thing = eventThing(kind, 180, 0.78);
   const sign = () => group('translate(47 90) scale(5)', iconStrokes(eventSign(kind), near, 1.2));
   const shown = /^2\d{4}$/.test(who ?? '')
-    ? group('translate(-6 22)', unitBust(who!, width + 12, height - 18))
+    ? group('translate(-6 44)', unitBust(who!, width + 12, height - 40))
     : who
       ? group('translate(-13 30)', personPicture(who, 240, 232))
       : thing

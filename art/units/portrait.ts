@@ -16,6 +16,8 @@ interface Seen {
   shoulders: Solid[];
   /** Where the head stands on the neck. */
   neck: Vec3;
+  /** How far the head, with all that it wears, rises over the neck. */
+  crown: number;
 }
 const standing = new Map<string, Seen>();
 
@@ -26,10 +28,13 @@ const unitSeen = (unit: string): Seen => {
   const view = showView(unit);
   const parts = posedParts(unitBody(unit), showPose(unit));
   const solidsOf = (some: typeof parts) => some.flatMap(({ solids }) => turn(solids, view));
+  const neck = turning(view)(parts.find(({ name }) => name === 'head')!.joint);
+  const head = solidsOf(parts.filter(({ name }) => name === 'head')).flatMap(({ corners }) => corners);
   const seen = {
     solids: solidsOf(parts),
     shoulders: solidsOf(parts.filter(({ name }) => !/^(foreArm|weapon)/.test(name))),
-    neck: turning(view)(parts.find(({ name }) => name === 'head')!.joint),
+    neck,
+    crown: Math.max(...head.map(([, y]) => y)) - neck[1],
   };
   standing.set(unit, seen);
   return seen;
@@ -98,10 +103,13 @@ export function unitBehind(unit: string): string {
  */
 export function unitBust(unit: string, width: number, height: number, cut = 0): string {
   const head = headSize(unitBuild(unit));
-  const tall = 250 + 80 * head;
+  const { neck, crown } = unitSeen(unit);
+  // Tall crowns get the room that they need; only what towers over them is cut.
+  const above = clamp(crown + 10, 136 * head, 196 * head);
+  const tall = 250 - 56 * head + above;
   const wide = (tall * width) / height;
-  const [x, y] = unitSeen(unit).neck;
-  const view: Crop = [x - wide / 2, -y - 136 * head, wide, tall];
+  const [x, y] = neck;
+  const view: Crop = [x - wide / 2, -y - above, wide, tall];
   const [left, top] = view;
   const corner = (cut * tall) / height;
   const outline: Outline = cut

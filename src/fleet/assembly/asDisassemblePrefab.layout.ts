@@ -1,6 +1,6 @@
 import { addToggle, amberButton, button, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, clipped, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import rewardItem from '../../home/items/rewardItem.layout';
 import { asDisassemblePrefab } from './asDisassemblePrefab';
 
@@ -11,19 +11,14 @@ export default widget(asDisassemblePrefab, 546, 624, [
     text('title', { key: '4_wish76', size: 26, bold: true, left: edge, width: 270, top: 16 }),
     text('_count', { size: 21, weight: 600, right: edge, width: 210, top: 19, align: 'right', color: color.cyan }),
     framed('well', 'ui/well', { left: 16, right: 16, top: 62, bottom: 224 }, [
-      clipped('_bay', { left: 2, top: 2, bottom: 2, width: 240, active: false }, [
-        picture('glow', 'ui/glow', { width: 236, height: 150, bottom: -62, color: color.cyan, opacity: 150 }),
-        picture('_unit', '', { width: 248, height: 331 }),
-        fill('_scan', color.cyan, { left: 0, right: 0, height: 2 }),
-      ]),
       list('_rewards', {
-        left: 246,
-        right: 8,
+        left: 12,
+        right: 12,
         top: 4,
         bottom: 4,
         cell: rewardItem,
-        columns: 2,
-        gap: 8,
+        columns: 4,
+        gap: 2,
         empty: '4_wish73',
         emptyIcon: 'ui/icon/mech',
       }),

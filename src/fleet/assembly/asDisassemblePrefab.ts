@@ -1,5 +1,3 @@
-import type { Node } from '../../engine/node/Node';
-import { tween, tweens } from '../../engine/time/Tween';
 import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -17,8 +15,6 @@ import { assemblyHelper, autoDismantleKey } from './assemblyHelper';
 import type { DismantleUnit } from './DismantleChoice';
 import { dismantled } from './dismantling';
 
-const scanHeight = 300;
-
 export interface DismantleNews {
   /** Ticked for dismantling. */
   data: DismantleUnit[];
@@ -32,8 +28,6 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
 
   private rewards: ItemEntry[] = [];
   private isAsking = false;
-  /** The type of the unit on show. */
-  private unit = 0;
 
   override onLoad(): void {
     Event.on(EventKeyEnum.ASSEMBLING_DISASSEMBLE_NUM, this.setData, this);
@@ -46,13 +40,6 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
       if (_auto.$Toggle.isChecked) StorageEx.set(autoDismantleKey(), 1);
       else StorageEx.remove(autoDismantleKey());
     });
-    const way = scanHeight / 2;
-    tween<Node>(this.$ui._scan)
-      .set({ y: -way })
-      .to(1.6, { y: way }, 'sineInOut')
-      .to(1.6, { y: -way }, 'sineInOut')
-      .forever()
-      .start();
     super.start();
   }
 
@@ -67,19 +54,6 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
       'rewardItem',
     );
     lightAmber(_btnDismantle, persent > 0);
-    this.showUnit(data.at(-1)?.id ?? 0);
-  }
-
-  /** The best of those that would go stands in the scanner. */
-  private showUnit(id: number): void {
-    const { _bay, _unit } = this.$ui;
-    _bay.active = id > 0;
-    if (id === this.unit) return;
-    this.unit = id;
-    const { Card, Loader } = AppMain.Invoke;
-    if (id) Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${Card.GetIconById(id)}`, _unit.$Sprite);
-    tweens.stop(_unit);
-    tween<Node>(_unit).set({ opacity: 0 }).to(0.3, { opacity: 255 }).start();
   }
 
   _onBtnSelectTouchEnd(): void {

@@ -1,6 +1,7 @@
 import { Currency } from '../../data/itemKinds';
 import { iconButton, list } from '../../foundation/layout/controls';
-import { placed, row } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { box, fill, picture, placed, row, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import asDisassembleItemPrefab from './asDisassembleItemPrefab.layout';
 import asDisassemblePrefab from './asDisassemblePrefab.layout';
@@ -12,9 +13,19 @@ const panelWidth = 546;
 /** The camps from left to right. */
 const camps = [1, 2, 3, 6, 4, 5];
 
+/** The furnace burns in the middle of what the panel leaves free, and waits for those who are chosen. */
+const middle = { centerX: (28 - panelWidth) / 2 };
+const hall = box('hall', whole, [
+  fill('wall', '#101b28', whole),
+  picture('furnace', 'public/bg/furnace', { width: 1827, height: 1029, top: 30, ...middle }),
+  fill('dusk', color.ink, { ...whole, opacity: 70 }),
+  picture('_heat', 'ui/glow', { width: 760, height: 760, top: 62, ...middle, color: '#ff8a2a', opacity: 60 }),
+  picture('_chosen', '', { width: 320, height: 380, top: 290, ...middle, active: false }),
+]);
+
 export default fullScreen(
   assemblingPrefab,
-  { title: '7_torvik_1', currencies: [SCRAP, Currency.combatData], home: true, background: 'ui/bg/bay' },
+  { title: '7_torvik_1', currencies: [SCRAP, Currency.combatData], home: true, background: hall },
   [
     row('_camps', { left: 16, top: 80, width: 520, height: 48, gap: 8, safe: true }, camps.map(campButton)),
     iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),

@@ -1,12 +1,15 @@
 import type { Node } from '../../engine/node/Node';
 import { NodeEvent } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
 import { netBattleHelper } from '../../formation/netBattleHelper';
+import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../../units/cardHelper';
 import { announceFreed } from '../../units/material';
@@ -25,6 +28,8 @@ export class assemblingPrefab extends Thor {
 
   private readonly choice = new DismantleChoice();
   private shown: DismantleUnit[] = [];
+  /** The type of the unit before the fire. */
+  private best = 0;
 
   override start(): void {
     Event.on(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, this.startAnew, this);
@@ -33,6 +38,11 @@ export class assemblingPrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.reload, this);
     this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     for (const button of this.campButtons) button.onTap = (camp) => this.filter(camp);
+    tween<Node>(this.$ui._heat)
+      .to(1, { opacity: 130 }, 'sineInOut')
+      .to(1, { opacity: 60 }, 'sineInOut')
+      .forever()
+      .start();
     this.reload();
   }
 
@@ -72,8 +82,22 @@ export class assemblingPrefab extends Thor {
 
   private tell(): void {
     const { ticked, limit } = this.choice;
+    this.showBest(ticked.at(-1));
     const choice = { data: ticked, persent: ticked.length, persentAll: limit, allData: this.shown };
     Event.emit(EventKeyEnum.ASSEMBLING_DISASSEMBLE_NUM, choice);
+  }
+
+  /** The best of those that would go stands before the fire. */
+  private showBest(unit: DismantleUnit | undefined): void {
+    const id = unit?.id ?? 0;
+    if (id === this.best) return;
+    this.best = id;
+    const { _chosen } = this.$ui;
+    const { Card, Loader } = AppMain.Invoke;
+    _chosen.active = id > 0;
+    if (!id) return;
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${Card.GetIconById(id)}`, _chosen.$Sprite);
+    slideIn(_chosen, { y: 40 });
   }
 
   // ---- choosing

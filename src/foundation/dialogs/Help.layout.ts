@@ -7,7 +7,7 @@ export default screen(HelpDialog, [
     scrollArea(
       '_scrollview',
       whole,
-      column('content', { fit: true, width: 712, align: 'start' }, [richText('_labText', { size: 19, maxWidth: 700 })]),
+      column('_words', { fit: true, width: 712, align: 'start' }, [richText('_labText', { size: 20, maxWidth: 700 })]),
     ),
   ]),
 ]);

@@ -8,7 +8,7 @@ const size = { width: 150, height: 236 };
 export default widget(syncHero, size.width, size.height, [
   picture('back', 'ui/sync/pod', size),
   clipped('window', { width: 104, height: 150, bottom: 40 }, [
-    box('_float', {}, [picture('_unit', '', { width: 112, height: 153, centerY: -3, active: false })]),
+    box('_float', {}, [picture('_unit', '', { width: 104, height: 142, centerY: -21, active: false })]),
   ]),
   picture('_intro', 'ui/glow', { width: 120, height: 220, bottom: 20, color: color.cyan, opacity: 0 }),
   picture('_idle', 'ui/glow', { width: 130, height: 70, bottom: 16, color: color.cyan, opacity: 0 }),
