@@ -23,6 +23,7 @@ import { Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';
 import { tellTasks } from './rules/tasks';
+import { followWorkshop } from './rules/workshop';
 import { isOpen, servers } from './servers';
 import type { SharedRecords } from './store/SharedRecords';
 import type { Change } from './store/Vault';
@@ -163,6 +164,7 @@ export class Game implements Surroundings {
     try {
       await work(player);
       followSync(player);
+      followWorkshop(player);
       const { record } = player;
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);

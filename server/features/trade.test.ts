@@ -15,11 +15,13 @@ const day = 24 * 60 * 60_000;
 let now: number;
 let server: RunningServer;
 let player: TestPlayer;
+let uid: string;
 
 beforeEach(async () => {
   now = Date.parse('2025-03-10T10:00:00Z'); // a Monday
   server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(5) });
-  player = await TestPlayer.login(server.port, 'merchant');
+  uid = 'merchant';
+  player = await TestPlayer.login(server.port, uid);
 });
 afterEach(async () => {
   player.cut();
@@ -34,7 +36,7 @@ const buy = (good: number, num: number) => ask('game.tradeHandler.buy', { good, 
 const sell = (good: number, num: number) => player.request('game.tradeHandler.sell', { good, num });
 
 async function state(): Promise<TradeData> {
-  player = await TestPlayer.login(server.port, 'merchant');
+  player = await TestPlayer.login(server.port, uid);
   return player.pushes('on_login_data')[0].userData!.tradeData as TradeData;
 }
 const makes = (city: string) => tradeCity.find(({ id }) => id === city)!.makes;
@@ -79,11 +81,13 @@ test('the dice limit the way; eight actions make a day with other news, and a re
   expect(await state()).toMatchObject({ day: 4, dice: 24 });
 });
 
-test('a growing fortune is the score and pays notes once; a new week begins anew and remembers it', async () => {
-  await player.request('game.userHandler.modifyUserData', { nickname: 'Merchant' });
+/** A merchant's first week; answers the notes that it paid. */
+async function tradeFor(actions: number): Promise<number> {
+  player = await TestPlayer.login(server.port, uid);
+  await player.request('game.userHandler.modifyUserData', { nickname: uid });
   await ask('game.tradeHandler.start', {});
   let paid = 0;
-  for (let action = 0; action < 12; action++) {
+  for (let action = 0; action < actions; action++) {
     const { city, market, money, hold } = await state();
     for (const good in hold) {
       const { result } = await sell(Number(good), hold[good].num);
@@ -96,6 +100,11 @@ test('a growing fortune is the score and pays notes once; a new week begins anew
     await roll();
     await sailTo(tradeCity.find(({ id }) => id === city)!.ways[0]);
   }
+  return paid;
+}
+
+test('a growing fortune is the score and pays notes once; a new week begins anew and remembers it', async () => {
+  const paid = await tradeFor(12);
   const { integral } = await state();
   expect(integral).toBeGreaterThan(500);
   expect(paid).toBe(Math.floor(integral / 500));
@@ -107,4 +116,24 @@ test('a growing fortune is the score and pays notes once; a new week begins anew
   const reward = () => player.request('game.tradeHandler.seasonReward', {});
   expect((await reward()).result).toMatchObject({ rank: 1, rewards: trade_rank_reward[0].local_items });
   expect((await reward()).code, 'a second time').toBe(Code.notActive);
+});
+
+test('who comes back weeks later gets the place of that season, even when the others have traded on', async () => {
+  await tradeFor(12);
+  const { integral: best } = await state();
+  uid = 'latecomer';
+  await tradeFor(4);
+  const { integral } = await state();
+  expect(integral).toBeGreaterThan(0);
+  expect(integral).toBeLessThan(best);
+  for (let week = 0; week < 3; week++) {
+    now += 7 * day;
+    uid = 'merchant';
+    await state();
+  }
+  uid = 'latecomer';
+  expect((await state()).last).toMatchObject({ integral, isPaid: false });
+  now += 7 * day;
+  expect((await state()).last, 'an idle week takes nothing away').toMatchObject({ integral, isPaid: false });
+  expect((await player.request('game.tradeHandler.seasonReward', {})).result?.rank).toBe(2);
 });

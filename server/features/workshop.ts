@@ -1,19 +1,19 @@
 import type { ItemEntry } from '../../src/net/protocol';
-import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from '../../src/port/workshop/WorkshopRules';
+import { wholeItems } from '../../src/port/workshop/WorkshopRules';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
-import { configTables } from '../rules/tables';
+import { changeWorkshop, workshopRules as rules, stationOf, workshopOf } from '../rules/workshop';
 
-const rules = new WorkshopRules(configTables);
 const hour = 3_600_000;
 
 /** The idle production of the space station. */
 export const workshop = feature({
   /** The first visit lets production begin. */
   'game.workShopHandler.getList': (player) => {
-    if (!infoOf(player).receiveTime) change(player, { receiveTime: player.now, storedTime: player.now, level: 1 });
+    const { receiveTime, level = 1 } = workshopOf(player);
+    if (!receiveTime) changeWorkshop(player, { receiveTime: player.now, storedTime: player.now, level });
     return {};
   },
 
@@ -24,7 +24,7 @@ export const workshop = feature({
     const made = rules.made(station);
     const whole = wholeItems(made);
     const left = made.map(({ id, num }) => [id, num - (whole.find((one) => one.id === id)?.num ?? 0)]);
-    change(player, {
+    changeWorkshop(player, {
       receiveTime: player.now,
       storedTime: player.now,
       stored: Object.fromEntries(left),
@@ -38,25 +38,25 @@ export const workshop = feature({
     const used = rules.quickened(station);
     if (used >= rules.quickenLimit(station)) throw refuse(Code.atItsLimit);
     take(player, rules.quickenPrice(station));
-    change(player, { num: used + 1, numDay: station.day });
+    changeWorkshop(player, { num: used + 1, numDay: station.day });
     const minutes = rules.setting('quicken_minutes');
     return collect(player, wholeItems(times(rules.speeds(station), minutes)), minutes / 60);
   },
 
   'game.workShopHandler.upStation': (player) => {
-    const { level = 1 } = infoOf(player);
+    const { level = 1 } = workshopOf(player);
     const row = rules.level(level);
     const cost = row?.getValFromColName('cost') ?? [];
     if (!row || !cost.length) throw refuse(Code.atItsLimit);
     if ((player.user.level ?? 1) < row.getValFromColName('limit_lev')) throw refuse(Code.levelTooLow);
     take(player, cost);
-    change(player, { ...madeUntilNow(player), level: level + 1 });
+    changeWorkshop(player, { level: level + 1 });
     return {};
   },
 
   /** A unit helps in one facility only. */
   'game.workShopHandler.setHeroes': (player, { id, heroIds }) => {
-    const { facilities = {} } = infoOf(player);
+    const { facilities = {} } = workshopOf(player);
     const { level = 1 } = facilities[id] ?? {};
     const places = rules.facilityLevel(level)?.getValFromColName('places') ?? 0;
     const units = heroIds.filter(Boolean);
@@ -67,45 +67,21 @@ export const workshop = feature({
       other === `${id}` ? [] : heroIds,
     );
     if (units.some((unit) => elsewhere.includes(unit))) throw refuse(Code.inUse);
-    change(player, { ...madeUntilNow(player), facilities: { ...facilities, [id]: { level, heroIds } } });
+    changeWorkshop(player, { facilities: { ...facilities, [id]: { level, heroIds } } });
     return {};
   },
 
   /** A facility rises when the reward of its goal was claimed. */
   'game.workShopHandler.upFacility': (player, { id }) => {
-    const { facilities = {} } = infoOf(player);
+    const { facilities = {} } = workshopOf(player);
     const { level = 1, heroIds = [] } = facilities[id] ?? {};
     const goal = rules.facility(id)?.getValFromColName('tasks')[level - 1];
     if (!goal) throw refuse(Code.atItsLimit);
     if (!player.own.taskClaims?.[goal]) throw refuse(Code.notActive);
-    change(player, { ...madeUntilNow(player), facilities: { ...facilities, [id]: { level: level + 1, heroIds } } });
+    changeWorkshop(player, { facilities: { ...facilities, [id]: { level: level + 1, heroIds } } });
     return {};
   },
 });
-
-const infoOf = ({ user }: Player): WorkShopInfo => (user.workShopData ?? {}) as WorkShopInfo;
-
-function change(player: Player, part: WorkShopInfo): void {
-  player.user.workShopData = { ...infoOf(player), ...part };
-}
-
-function stationOf(player: Player): Station {
-  const { bag, calendar, now, user } = player;
-  return {
-    info: infoOf(player),
-    now,
-    day: calendar.startOf('day', now),
-    week: calendar.startOf('week', now),
-    hasPrivilege: (user.privilegeTime ?? 0) > now,
-    unitOf: (idAlias) => bag.heroMap[idAlias],
-  };
-}
-
-/** Before the rates change. */
-function madeUntilNow(player: Player): WorkShopInfo {
-  const made = rules.made(stationOf(player)).map(({ id, num }) => [id, num]);
-  return { stored: Object.fromEntries(made), storedTime: player.now };
-}
 
 /** Gives what was made, and what was found in those hours beside it. */
 function collect(player: Player, made: ItemEntry[], hours: number) {

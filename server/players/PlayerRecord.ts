@@ -43,6 +43,8 @@ export interface PlayerRecord {
     /** How often the reward of a task was claimed, by its id. */
     taskClaims?: Record<string, number>;
     shops?: ShopRecords;
+    /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
+    fortunes?: Record<number, number>;
     /** The factory of the support robots; without it nothing was built yet. */
     industry?: Industry;
   };

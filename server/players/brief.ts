@@ -5,7 +5,8 @@ import type { PlayerRecord } from './PlayerRecord';
 export type Brief = ReturnType<typeof briefOf>;
 
 /** Add what a list shows or sorts by: the briefs are made anew from the records at each start and each save. */
-export function briefOf({ user, own }: PlayerRecord) {
+export function briefOf(record: PlayerRecord) {
+  const { user, own } = record;
   return {
     userId: user.userId,
     gameId: user.gameId,
@@ -22,10 +23,13 @@ export function briefOf({ user, own }: PlayerRecord) {
     /** Who never chose a name is in no list. */
     hasRole: user.bCreateRole === 1,
     lastLogin: own.lastLogin,
-    trade: fortunesOf(user.tradeData as TradeData | undefined),
+    trade: fortunesOf(record),
   };
 }
 
-/** Trade scores by season: that of the current one, and of the one before. */
-const fortunesOf = (trade?: TradeData): Record<number, number> =>
-  trade ? { ...(trade.last && { [trade.last.season]: trade.last.integral }), [trade.season]: trade.integral } : {};
+/** Trade scores by season. */
+function fortunesOf({ user, own }: PlayerRecord): Record<number, number> {
+  const trade = user.tradeData as TradeData | undefined;
+  const seasons = trade?.last ? [trade.last, trade] : trade ? [trade] : [];
+  return { ...own.fortunes, ...Object.fromEntries(seasons.map(({ season, integral }) => [season, integral])) };
+}

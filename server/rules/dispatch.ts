@@ -55,6 +55,14 @@ export function drawMissions(player: Player): number[] {
   return drawn;
 }
 
+/** Missions go on without the units that are gone. */
+export function leaveMissions(player: Player, idAliases: string[]): void {
+  const { processingList } = dispatchOf(player);
+  if (!processingList.some(({ heroIds }) => heroIds?.some((idAlias) => idAliases.includes(idAlias)))) return;
+  const without = (heroIds: string[] = []) => heroIds.filter((idAlias) => !idAliases.includes(idAlias));
+  changeDispatch(player, { processingList: processingList.map((one) => ({ ...one, heroIds: without(one.heroIds) })) });
+}
+
 /** Each day brings a new board and its free refreshes. */
 export function beginDispatchDay(player: Player): void {
   changeDispatch(player, { eventList: drawMissions(player), flushCount: 0 });

@@ -29,11 +29,12 @@ export const seasonOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>) =>
 /** Everybody starts alike, in the middle of the map. */
 export function beginSeason(player: Player): void {
   const before = player.user.tradeData as TradeData | undefined;
+  if (before?.integral) player.own.fortunes = { ...player.own.fortunes, [before.season]: before.integral };
   player.user.tradeData = {
     ...{ season: seasonOf(player), day: 1, action: 0, roll: 0, dice: tradeRules.setting('daily_actions') },
     ...{ city: harbour, money: tradeRules.setting('start_money'), integral: 0, hold: {} },
     ...newDay(player.random, harbour),
-    ...(before?.integral && { last: { season: before.season, integral: before.integral, isPaid: false } }),
+    last: before?.integral ? { season: before.season, integral: before.integral, isPaid: false } : before?.last,
   } satisfies TradeData;
 }
 

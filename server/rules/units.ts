@@ -6,8 +6,10 @@ import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { GrowthRules } from '../../src/units/GrowthRules';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import { leaveMissions } from './dispatch';
 import { owned } from './inventory';
 import { configTables } from './tables';
+import { leaveFacilities } from './workshop';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));
 
@@ -44,7 +46,7 @@ export function useUp(player: Player, idAliases: string[]): ItemEntry[] {
   return addedUp(spent);
 }
 
-/** Units leave for good; what they wore, and who flew them, returns. */
+/** Units leave for good, wherever they serve; what they wore, and who flew them, returns. */
 export function dismiss(player: Player, idAliases: string[]): void {
   const { bag, own } = player;
   for (const idAlias of idAliases) {
@@ -57,6 +59,8 @@ export function dismiss(player: Player, idAliases: string[]): void {
     if (own.starUps) delete own.starUps[idAlias];
   }
   leaveLineups(player, idAliases);
+  leaveMissions(player, idAliases);
+  leaveFacilities(player, idAliases);
 }
 
 export function layDown(piece: { isWear: number; toHeroIdAlias: string }): void {

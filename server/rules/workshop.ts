@@ -1,0 +1,48 @@
+import { isEqual } from 'es-toolkit';
+import { type Station, type WorkShopInfo, WorkshopRules } from '../../src/port/workshop/WorkshopRules';
+import { isTouched } from '../players/lazyCopy';
+import type { Player } from '../players/Player';
+import type { PlayerRecord } from '../players/PlayerRecord';
+import { configTables } from './tables';
+
+export const workshopRules = new WorkshopRules(configTables);
+
+export const workshopOf = ({ user }: Pick<PlayerRecord, 'user'>): WorkShopInfo =>
+  (user.workShopData ?? {}) as WorkShopInfo;
+
+export function changeWorkshop(player: Player, part: WorkShopInfo): void {
+  player.user.workShopData = { ...workshopOf(player), ...part };
+}
+
+/** What production depends on now; `record` may be the player's state before this request. */
+export function stationOf(player: Player, record: Pick<PlayerRecord, 'user' | 'bag'> = player): Station {
+  const { calendar, now } = player;
+  return {
+    info: workshopOf(record),
+    now,
+    day: calendar.startOf('day', now),
+    week: calendar.startOf('week', now),
+    hasPrivilege: (record.user.privilegeTime ?? 0) > now,
+    unitOf: (idAlias) => record.bag.heroMap[idAlias],
+  };
+}
+
+/** After every request: whatever has changed the rates, what was made until now stays as it was. */
+export function followWorkshop(player: Player): void {
+  const { original, user, bag, now } = player;
+  if (!isTouched(user, 'workShopData') && !isTouched(user, 'privilegeTime') && !isTouched(bag, 'heroMap')) return;
+  const before = stationOf(player, original);
+  if (isEqual(workshopRules.speeds(before), workshopRules.speeds(stationOf(player)))) return;
+  const stored = Object.fromEntries(workshopRules.made(before).map(({ id, num }) => [id, num]));
+  changeWorkshop(player, { stored, storedTime: now });
+}
+
+/** Units that are gone leave their places empty. */
+export function leaveFacilities(player: Player, idAliases: string[]): void {
+  const { facilities } = workshopOf(player);
+  for (const { heroIds = [] } of Object.values(facilities ?? {})) {
+    heroIds.forEach((idAlias, place) => {
+      if (idAlias && idAliases.includes(idAlias)) heroIds[place] = '';
+    });
+  }
+}
