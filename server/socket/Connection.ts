@@ -88,9 +88,9 @@ export class Connection implements Client {
         this.greeted = true;
         clearTimeout(this.silence);
         this.silence = setTimeout(() => this.socket.terminate(), longestSilence);
-        return this.send({ t: 'welcome', beat: beatSeconds });
+        return this.send({ t: 'welcome', beat: beatSeconds, now: this.game.now() });
       case 'beat':
-        return this.send({ t: 'beat' });
+        return this.send({ t: 'beat', now: this.game.now() });
       case 'request':
         return this.ask(frame.route, frame.msg, (reply) => this.answer(frame.id, frame.route, reply));
       case 'notify':

@@ -134,6 +134,7 @@ export class connectorHelper {
     try {
       connectorHelper.socket = new SocketClient(address, {
         onOpen,
+        onTime: (now) => AppMain.Invoke.userData.setServerTime(now),
         onEvent: (event, detail) => connectorHelper.deliver(event, detail),
         onPush: (name, msg) => connectorHelper.receivePush(name, msg),
       });

@@ -16,9 +16,9 @@ export const clientFrame = v.variant('t', [
 export type ClientFrame = v.InferOutput<typeof clientFrame>;
 
 export const serverFrame = v.variant('t', [
-  /** The answer to hello: the connection is open; a beat is expected every `beat` seconds. */
-  v.object({ t: v.literal('welcome'), beat: v.pipe(num, v.minValue(1)) }),
-  v.object({ t: v.literal('beat') }),
+  /** The answer to hello: the connection is open; a beat is expected every `beat` seconds. `now` is the server's time. */
+  v.object({ t: v.literal('welcome'), beat: v.pipe(num, v.minValue(1)), now: num }),
+  v.object({ t: v.literal('beat'), now: num }),
   /** `reply` is the NetReply: code and result, and what a route adds. */
   v.object({ t: v.literal('reply'), id: int, reply: shape({ code: num, result: body }) }),
   /** With an `id` the server wants to know that it was received. */

@@ -14,7 +14,7 @@ import { netTaskHelper } from '../activity/netTaskHelper';
 import { services } from '../app/services';
 import { sessionFeatures } from '../app/sessionFeatures';
 import { assets } from '../engine/assets/assets';
-import { device, type NodeDevice } from '../engine/device';
+import { application, device, type NodeDevice } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
@@ -267,6 +267,14 @@ describe('when the connection breaks', () => {
     Wait.hide(mask.mock.results.at(-1)!.value);
     await start();
   });
+});
+
+test('who comes back to the page has the server’s time, whatever the device’s clock was set to meanwhile', async () => {
+  await login();
+  const { userData } = AppMain.Invoke;
+  userData.setServerTime(Date.now() + 86_400_000);
+  application.emit('show');
+  await until(() => Math.abs(userData.getServerTime() - Date.now()) < 5000);
 });
 
 test('a purchase runs from the order to its rewards, each given once', async () => {

@@ -1,4 +1,4 @@
-import { device } from '../engine/device';
+import { application, device } from '../engine/device';
 import { AppConst } from '../foundation/AppConst';
 import { type ClientFrame, readFrame, serverFrame } from './frames';
 import type { NetReply } from './protocol';
@@ -14,6 +14,8 @@ export type SocketEvent = 'io-error' | 'error' | 'close' | 'hearbeat timeout' | 
 
 export interface SocketOwner {
   onOpen(): void;
+  /** The server's time, with every beat. */
+  onTime(now: number): void;
   onEvent(event: SocketEvent, detail?: string): void;
   onPush(name: string, msg: unknown): void;
 }
@@ -66,6 +68,7 @@ export class SocketClient {
   close(): void {
     this.open = false;
     clearInterval(this.beatTimer);
+    application.off('show', this.beat);
     this.socket.onopen = null;
     this.socket.onmessage = null;
     this.socket.onclose = null;
@@ -89,8 +92,13 @@ export class SocketClient {
     switch (frame.t) {
       case 'welcome':
         this.open = true;
-        this.beatTimer = setInterval(() => this.beat(), frame.beat * 1000);
+        this.beatTimer = setInterval(this.beat, frame.beat * 1000);
+        // Whoever comes back may have slept, or set the device's clock.
+        application.on('show', this.beat);
+        this.owner.onTime(frame.now);
         return this.owner.onOpen();
+      case 'beat':
+        return this.owner.onTime(frame.now);
       case 'reply': {
         const request = this.waiting.get(frame.id);
         this.waiting.delete(frame.id);
@@ -105,11 +113,11 @@ export class SocketClient {
     }
   }
 
-  private beat(): void {
+  private readonly beat = () => {
     const [oldest] = this.waiting.values();
     if (oldest && performance.now() - oldest.since > longestAnswer) return this.owner.onEvent('error', 'no answer');
     if (this.missedBeats >= missedBeatsAllowed) return this.owner.onEvent('hearbeat timeout');
     this.missedBeats++;
     this.send({ t: 'beat' });
-  }
+  };
 }
