@@ -5,6 +5,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { ItemEntry, Message } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 import type { CampaignState, MainLineInfo } from './CampaignState';
 import { markMapDots, registerMapDots } from './campaignDots';
 import { type MainEventResult, takeOutcome } from './eventOutcome';
@@ -87,10 +88,9 @@ export class mainLineHelper {
 
   /** Brings a camp something, `num` times, for its renown. */
   static addCamp(message: Message<'game.threadHandler.addCamp'>, onDone: () => void): void {
-    AppMain.Invoke.Net.request('game.threadHandler.addCamp', message, ({ code, result }) => {
-      if (code !== 200) return;
+    requestOnce('game.threadHandler.addCamp', message, ({ campMap }) => {
       for (const store of stores()) {
-        store.setMainLineInfo({ campMap: { ...store.getMainLineInfo().campMap, ...result!.campMap } });
+        store.setMainLineInfo({ campMap: { ...store.getMainLineInfo().campMap, ...campMap } });
       }
       onDone();
     });
@@ -98,9 +98,8 @@ export class mainLineHelper {
 
   /** Calms space-time. */
   static addWave(message: Message<'game.threadHandler.addWave'>, onDone: () => void): void {
-    AppMain.Invoke.Net.request('game.threadHandler.addWave', message, ({ code, result }) => {
-      if (code !== 200) return;
-      for (const store of stores()) store.setMainLineInfo({ waveValue: result!.waveValue });
+    requestOnce('game.threadHandler.addWave', message, ({ waveValue }) => {
+      for (const store of stores()) store.setMainLineInfo({ waveValue });
       Event.emit(EventKeyEnum.notify_updateThreadProgress);
       onDone();
       markMapDots();
@@ -109,9 +108,7 @@ export class mainLineHelper {
 
   /** Buys from the campaign's shop, and tells what came. */
   static buyItem(message: Message<'game.threadHandler.buyItem'>, onDone: (rewards: ItemEntry[]) => void): void {
-    AppMain.Invoke.Net.request('game.threadHandler.buyItem', message, ({ code, result }) => {
-      if (code === 200) onDone(result!.rewards);
-    });
+    requestOnce('game.threadHandler.buyItem', message, ({ rewards }) => onDone(rewards));
   }
 
   static registerReminder(): void {

@@ -73,7 +73,7 @@ function mayBeReplayed(row: ChapterRow): boolean {
   return (
     row.getValFromColName('chapter') > 0 &&
     Boolean(cost) &&
-    Bag.getPropertyCount(cost.id) >= cost.num &&
+    Bag.covers(cost) &&
     PrincipalLineMgr.chkPrincipalLineChapterFinish(row.getValFromColName('need_chapter'))
   );
 }

@@ -36,6 +36,11 @@ export class BagManager {
     return AppMain.Invoke.bagData.getBagData().propMap[itemId]?.num ?? 0;
   }
 
+  /** Whether there is enough of every item of a price. */
+  covers(...price: ItemEntry[]): boolean {
+    return price.every(({ id, num }) => this.getPropertyCount(id) >= num);
+  }
+
   /** How many of any item are owned; with the key of one owned unit, equipment, chip or pilot, that one alone. */
   getItemCount(itemId: number | string, idAlias = ''): number {
     const { heroMap, equipMap, chipMap, pilotMap } = AppMain.Invoke.bagData.getBagData();
@@ -102,6 +107,11 @@ export class BagManager {
 
   GetItemText(itemId: number | string): string {
     return this.column(itemId, 'text', 'ui_unknown');
+  }
+
+  /** The path of its picture, as prices and rates show it. */
+  smallPicture(itemId: number | string): string {
+    return `$bundleRes/public/itemIconMin/${this.column(itemId, 'img', '')}`;
   }
 
   /** The quality, 0 to 5. */

@@ -32,7 +32,6 @@ export class buyPrefab extends DataThor<Purchase> {
   }
 
   private showPrice(): void {
-    const { Config } = AppMain.Invoke;
     const { price, limit_num } = this.row;
     const isUsedUp = this.left === 0;
     if (isUsedUp || !price.length) {
@@ -40,8 +39,7 @@ export class buyPrefab extends DataThor<Purchase> {
       return;
     }
     const [{ id, num }] = price;
-    const img = Config.getRowAttr('item', 'id', id, 'img');
-    const icon = `<img src="$bundleRes/public/itemIconMin/${img}" width=28 click="handler" param="${id}"/> `;
+    const icon = `<img src="${AppMain.Invoke.Bag.smallPicture(id)}" width=28 click="handler" param="${id}"/> `;
     const amount = Math.max(1, this.$ui._amount.$amountPicker.amount);
     this.$ui._richtext.$i18nLabel.init('3_buySysShop1', [icon, num * amount]);
   }

@@ -53,7 +53,7 @@ export const buyPrefab = {
     if (!notCheckBefore) {
       if (shopHelper.getLevelBuyLimit(shopId, goodsId) === 0) return TooltipText.i18nShow('3_buySysShop2');
       const price = shopHelper.getPriceInfo(shopId, goodsId);
-      if (price && AppMain.Invoke.Bag.getPropertyCount(price.id) < price.num) {
+      if (price && !AppMain.Invoke.Bag.covers(price)) {
         return itemInfoPrefab.show({ id: price.id, idAlias: '' });
       }
     }

@@ -3,6 +3,7 @@ import type { TableRow } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 
 export type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
 
@@ -28,9 +29,7 @@ export class shopHelper {
   }
 
   static buyshop(message: Message<'game.shopHandler.buy'>, onDone: () => void): void {
-    AppMain.Invoke.Net.request('game.shopHandler.buy', message, ({ code }) => {
-      if (code === 200) onDone();
-    });
+    requestOnce('game.shopHandler.buy', message, onDone);
   }
 
   private static readonly onShopInfoChange = ({ shopMap }: PushBody<'on_shop_change'>): void => {

@@ -93,8 +93,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     const entries = rewards.map((entry): RewardEntry => ({ ...entry, isClickShowInfo: true }));
     _rewards.$ScrollViewE.initScrollview(entries, 'rewardItem');
     const [price] = row.getValFromColName('cost');
-    const image = AppMain.Invoke.Config.getRowAttr('item', 'id', price.id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${image}`, _img_price.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _img_price.$Sprite);
     _txt_price.$Label.string = String(price.num);
   }
 
@@ -112,7 +111,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     const { Bag, PrincipalLineMgr, principalLineData } = AppMain.Invoke;
     const [price] = this.data!.row.getValFromColName('cost');
     const { backChapterId = -1, backCount = 0 } = principalLineData.getMainLineInfo();
-    if (Bag.getPropertyCount(price.id) < price.num) return TooltipText.i18nShow('1_reversi_event_100021');
+    if (!Bag.covers(price)) return TooltipText.i18nShow('1_reversi_event_100021');
     if (backChapterId !== -1) return openPopup(replayNotice, () => openCards(true));
     if (backCount >= PrincipalLineMgr.setting('repeat_num')) return TooltipText.i18nShow('6_mainLine_10061');
     mainLineHelper.threadBack({ chapterId: this.chapter }, () => {

@@ -107,8 +107,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     _btn_startway.active = kind === interrogation;
     if (!_btn_startway.active) return;
     const { id, num } = bribePrice();
-    const image = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${image}`, _img_wayIcon.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), _img_wayIcon.$Sprite);
     _txt_waylb.$Label.string = String(num);
   }
 
@@ -178,7 +177,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     const { Bag, Net, principalLineData } = AppMain.Invoke;
     if (!this.mayStart) return;
     const price = bribePrice();
-    if (Bag.getPropertyCount(price.id) < price.num) return TooltipText.i18nShow('speed_up_tips2');
+    if (!Bag.covers(price)) return TooltipText.i18nShow('speed_up_tips2');
     mainLineHelper.beginFlow(principalLineData);
     const id = this.entry.indexPos;
     const back = principalLineData.getBackChapterState();

@@ -31,8 +31,7 @@ export const renown = (changes: number[]): PreviewValue[] =>
     }));
 
 export const thing = (entry: ItemEntry, text: string, isGood: boolean): PreviewValue => {
-  const image = AppMain.Invoke.Config.getRowAttr('item', 'id', entry.id, 'img');
-  return { picture: `$bundleRes/public/itemIconMin/${image}`, text, color: isGood ? gain : loss };
+  return { picture: AppMain.Invoke.Bag.smallPicture(entry.id), text, color: isGood ? gain : loss };
 };
 
 /** What an event does to space-time. */
@@ -59,7 +58,7 @@ export function previewOf({ eventId, threadId, indexPos }: EventSlotEntry): Prev
     { label: '6_mainLine_10033', values: renown(row.getValFromColName('renown_fail_change')) },
     {
       label: type === paid ? '6_mainLine_10034' : '6_mainLine_10031',
-      values: cost ? [thing(cost, `-${cost.num}`, Bag.getPropertyCount(cost.id) >= cost.num)] : [],
+      values: cost ? [thing(cost, `-${cost.num}`, Bag.covers(cost))] : [],
     },
     { label: '6_mainLine_10030', values: waves(wave) },
     {

@@ -48,7 +48,7 @@ export function startEvent(entry: EventSlotEntry, road = onMap): void {
 
 export function canPay(eventId: number): boolean {
   const [cost] = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', eventId, 'event_cost', true) ?? [];
-  return !cost || AppMain.Invoke.Bag.getPropertyCount(cost.id) >= cost.num;
+  return !cost || AppMain.Invoke.Bag.covers(cost);
 }
 
 function startTalk({ eventId, indexPos: id, threadId }: EventSlotEntry, isEmbattle: boolean, road: EventRoad): void {

@@ -55,13 +55,10 @@ export class principalLineSpaceTimePrefab extends Thor {
   }
 
   private showCost(): void {
-    const { Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { _img_cost, _txt_cost, _btn_repair, _change } = this.$ui;
     const { id, num } = this.cost;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img')}`,
-      _img_cost.$Sprite,
-    );
+    Loader.loadSpriteFrame(Bag.smallPicture(id), _img_cost.$Sprite);
     _txt_cost.$Label.string = `${this.patches}/${num}`;
     _txt_cost.$Label.color = this.patches < num ? color.red : color.text;
     lightAmber(_btn_repair, this.wave > 0);

@@ -82,7 +82,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private get isAffordable(): boolean {
-    return AppMain.Invoke.Bag.getPropertyCount(this.price.id) >= this.price.num;
+    return AppMain.Invoke.Bag.covers(this.price);
   }
 
   private get isTrusted(): boolean {

@@ -167,7 +167,7 @@ export class cardChipRecasePrefab extends Thor {
 
   _onBtnRecaseTouchEnd(): void {
     const chip = this.chip!;
-    if (this.costs.some(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) < num)) {
+    if (!AppMain.Invoke.Bag.covers(...this.costs)) {
       return TooltipText.i18nShow('1_cardChipCompound_10046');
     }
     const isBetter = chip.reloadAttr.length > 0 && this.gain(chip) > 0;

@@ -109,7 +109,7 @@ export class equipRecastPrefab extends Thor {
     const openDay = settings?.getValFromColName('lockskill_openday') ?? 0;
     $ui._lock_node.active =
       openDay <= (userData.getUserInfo().loginDayCount ?? 0) &&
-      Boolean(clamp && Bag.getPropertyCount(clamp.id) >= clamp.num) &&
+      Boolean(clamp && Bag.covers(clamp)) &&
       skill.length > 0 &&
       !reloadSkill.length;
     $ui._Toggle.$Toggle.isChecked = this.isLocked;

@@ -140,8 +140,7 @@ export class equipStrongPrefab extends Thor {
     if (isAtCap) return;
     const price = strengtheningPrice(Config, target, exp);
     const owned = Bag.getPropertyCount(price.id);
-    const img = Config.getRowAttr('item', 'id', price.id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._need_img.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(price.id), $ui._need_img.$Sprite);
     $ui._need_text.$Label.string = `${CoinTool.overLength(owned)} / ${CoinTool.overLength(price.num)}`;
     $ui._need_text.$Label.color = this.isShort ? '#FF0000' : '#ECDE52';
     $ui._chosen.$i18nLabel.init('ui_chosenOf', [count, MOST_MATERIALS]);

@@ -99,8 +99,7 @@ export class cardChipCompoundPrefab extends Thor {
     $ui._labConsolation.$Label.string = `+${each * count}`;
     const [cost] = Chip.GetItemOtherExpend([type], count);
     $ui._cost.active = true;
-    const img = Config.getRowAttr('item', 'id', cost.id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._costIcon.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(cost.id), $ui._costIcon.$Sprite);
     const owned = Bag.getPropertyCount(cost.id);
     $ui._labCost.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(cost.num)}`;
     $ui._labCost.$Label.color = this.moneyEnough ? '#FFF200' : '#FF0000';
@@ -111,7 +110,7 @@ export class cardChipCompoundPrefab extends Thor {
     const [first] = this.needMaterials;
     if (!first) return false;
     const costs = Chip.GetItemOtherExpend([first.id], this.needMaterials.length);
-    return costs.every(({ id, num }) => Bag.getPropertyCount(id) >= num);
+    return Bag.covers(...costs);
   }
 
   private showResearch(): void {

@@ -10,10 +10,9 @@ export class ownedOf extends DataThor<ItemEntry> {
   static override readonly className: string = 'ownedOf';
 
   protected override show({ id, num }: ItemEntry): void {
-    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const owned = Bag.getPropertyCount(id);
-    const img = Config.getRowAttr('item', 'id', id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._icon.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(id), this.$ui._icon.$Sprite);
     this.$ui._amount.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(num)}`;
     this.$ui._amount.$Label.color = owned < num ? '#FF3131' : color.text;
   }

@@ -134,7 +134,7 @@ export class reinforceHelper {
   /** 1 when the bag pays the price, and the robot, if one is given, isn't at the cap of its star. */
   static getRed(cost: ItemEntry[], robot?: RobotState): number {
     const { Bag } = AppMain.Invoke;
-    const isPaid = cost.length > 0 && cost.every(({ id, num }) => Bag.getPropertyCount(id) >= num);
+    const isPaid = cost.length > 0 && Bag.covers(...cost);
     return isPaid && !(robot && robot.lev >= reinforceHelper.rules.levelCap(robot.id, robot.star)) ? 1 : 0;
   }
 

@@ -27,7 +27,6 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
   static override readonly className: string = 'asDisassemblePrefab';
 
   private rewards: ItemEntry[] = [];
-  private isAsking = false;
 
   override onLoad(): void {
     Event.on(EventKeyEnum.ASSEMBLING_DISASSEMBLE_NUM, this.setData, this);
@@ -68,19 +67,15 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
 
   @isComponentValid
   private dismantle(units: DismantleUnit[]): void {
-    if (this.isAsking) return;
-    this.isAsking = true;
     const { rewards } = this;
     assemblyHelper.resolveHero(
       units.map(({ idAlias }) => idAlias),
-      (given) => this.onAnswer(given && rewards),
+      () => this.onDismantled(rewards),
     );
   }
 
   @isComponentValid
-  private onAnswer(rewards: ItemEntry[] | null): void {
-    this.isAsking = false;
-    if (!rewards) return;
+  private onDismantled(rewards: ItemEntry[]): void {
     getItems.show({ getItemList: rewards });
     Event.emit(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, 1);
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', '-1');

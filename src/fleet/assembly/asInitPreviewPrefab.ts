@@ -15,8 +15,6 @@ import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 export class asInitPreviewPrefab extends DataThor<HeroRecord> {
   static override readonly className: string = 'asInitPreviewPrefab';
 
-  private isAsking = false;
-
   init(hero: HeroRecord): void {
     this.setData(hero);
   }
@@ -53,15 +51,11 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
     if (AppMain.Invoke.Bag.getPropertyCount(Currency.diamond) < this.price.num) {
       return TooltipText.i18nShow('4_wish23');
     }
-    if (this.isAsking) return;
-    this.isAsking = true;
     assemblyHelper.initHero(this.data!.idAlias, (items) => this.onReset(items));
   }
 
   @isComponentValid
-  private onReset(items: ItemEntry[] | null): void {
-    this.isAsking = false;
-    if (!items) return;
+  private onReset(items: ItemEntry[]): void {
     getItems.show({ getItemList: items });
     Event.emit(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, 3);
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.data!.idAlias);

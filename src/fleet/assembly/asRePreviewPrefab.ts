@@ -24,7 +24,6 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
   static override readonly className: string = 'asRePreviewPrefab';
 
   private free: FreeResets = { freeTime: 0, level: 0 };
-  private isAsking = false;
 
   init(hero: HeroRecord, free: FreeResets): void {
     this.free = free;
@@ -65,9 +64,12 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
   _onBtnOkTouchEnd(): void {
     const { isFree, price } = this;
     if (!isFree && !cardHelper.rules().canPay([price])) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
-    if (this.isAsking) return;
-    this.isAsking = true;
-    assemblyHelper.resetLevel(this.data!.idAlias, isFree, (items) => (items ? this.onReset(items) : this.askAgain()));
+    assemblyHelper.resetLevel(
+      this.data!.idAlias,
+      isFree,
+      (items) => this.onReset(items),
+      () => this.askAgain(),
+    );
   }
 
   @isComponentValid
@@ -79,7 +81,6 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
 
   /** The last free reset may have gone elsewhere, or a new day have come. */
   private askAgain(): void {
-    this.isAsking = false;
     assemblyHelper.getList((freeTime) => {
       this.free = { ...this.free, freeTime };
       this.updateUI();

@@ -1,12 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { HeroData, ItemEntry, NetReply } from '../../net/protocol';
+import type { HeroData, ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 
 /** What a reset begins anew, as the server's preview is asked for it. */
 export const ResetKind = { levels: 1, stars: 3 } as const;
 export type ResetKind = (typeof ResetKind)[keyof typeof ResetKind];
-
-/** Items that were granted; null after a refusal, of which the player has been told. */
-type Heard = (items: ItemEntry[] | null) => void;
 
 /** Under this key the device remembers that drawn units shall be taken apart at once. */
 export const autoDismantleKey = () => `${AppMain.Invoke.userData.getUserInfo().userId}disassemble`;
@@ -24,32 +22,28 @@ export class assemblyHelper {
     });
   }
 
-  static resolveHero(heroIds: string[], done: Heard): void {
-    AppMain.Invoke.Net.request('game.assemblyCenterHandler.resolveHero', { heroIds }, ({ code, result }) =>
-      done(code === 200 && result ? result.rewards : null),
-    );
+  static resolveHero(heroIds: string[], done: () => void): void {
+    requestOnce('game.assemblyCenterHandler.resolveHero', { heroIds }, done);
   }
 
-  /** What a reset would give back, and the star that the unit would have then. */
+  /** What a reset would give back, nothing after a refusal, and the star that the unit would have then. */
   static preview(type: ResetKind, heroId: string, done: (items: ItemEntry[] | null, star: number) => void): void {
-    AppMain.Invoke.Net.request('game.commonViewHandler.back', { type, params: [heroId] }, (reply) =>
-      done(itemsOf(reply), reply.result?.star ?? 0),
-    );
+    AppMain.Invoke.Net.request('game.commonViewHandler.back', { type, params: [heroId] }, ({ code, result }) => {
+      if (code === 200) done(listed(result!.rewards), result!.star);
+      else done(null, 0);
+    });
   }
 
   /** With `isFree` it happens only if it costs nothing. */
-  static resetLevel(heroId: string, isFree: boolean, done: Heard): void {
-    AppMain.Invoke.Net.request('game.assemblyCenterHandler.resetLevel', { heroId, isFree }, (reply) =>
-      done(itemsOf(reply)),
-    );
+  static resetLevel(heroId: string, isFree: boolean, done: (items: ItemEntry[]) => void, refused: () => void): void {
+    const message = { heroId, isFree };
+    requestOnce('game.assemblyCenterHandler.resetLevel', message, ({ rewards }) => done(listed(rewards)), refused);
   }
 
-  static initHero(heroId: string, done: Heard): void {
-    AppMain.Invoke.Net.request('game.assemblyCenterHandler.initHero', { heroId }, (reply) => done(itemsOf(reply)));
+  static initHero(heroId: string, done: (items: ItemEntry[]) => void): void {
+    requestOnce('game.assemblyCenterHandler.initHero', { heroId }, ({ rewards }) => done(listed(rewards)));
   }
 }
 
-function itemsOf({ code, result }: NetReply<{ rewards: Record<string, number> }>): ItemEntry[] | null {
-  if (code !== 200 || !result) return null;
-  return Object.entries(result.rewards).map(([id, num]) => ({ id: Number(id), num }));
-}
+const listed = (rewards: Record<string, number>): ItemEntry[] =>
+  Object.entries(rewards).map(([id, num]) => ({ id: Number(id), num }));

@@ -4,9 +4,8 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
-import type { ItemEntry, Message, PilotData, RouteName } from '../../net/protocol';
+import type { ItemEntry, PilotData } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { pveFortHelper } from '../../pve/pveFortHelper';
 import { pveSpaceTimeHelper } from '../../pve/pveSpaceTimeHelper';
 import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
@@ -65,32 +64,32 @@ export class pilotHelper {
   // ---- requests; a refusal runs no callback, and what changed stands in the stores
 
   static pilotUnlock(id: number, done?: () => void): void {
-    send('game.pilotHandler.pilotUnlock', { id }, () => {
+    requestOnce('game.pilotHandler.pilotUnlock', { id }, () => {
       done?.();
       ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
     });
   }
 
   static entryHero(heroIdAlias: string, pilotIdAlias: string, done?: () => void): void {
-    send('game.pilotHandler.entryHero', { heroIdAlias, pilotIdAlias }, () => {
+    requestOnce('game.pilotHandler.entryHero', { heroIdAlias, pilotIdAlias }, () => {
       ReminderProxy.changeValue(Kind.AddPilotByMainHero);
       done?.();
     });
   }
 
   static leaveHero(pilotIdAlias: string, done?: () => void): void {
-    send('game.pilotHandler.leaveHero', { pilotIdAlias }, () => {
+    requestOnce('game.pilotHandler.leaveHero', { pilotIdAlias }, () => {
       ReminderProxy.changeValue(Kind.AddPilotByMainHero);
       done?.();
     });
   }
 
   static upgradeLevel(pilotIdAlias: string, done?: () => void): void {
-    send('game.pilotHandler.upgradeLevel', { pilotIdAlias }, () => onRisen(done));
+    requestOnce('game.pilotHandler.upgradeLevel', { pilotIdAlias }, () => onRisen(done));
   }
 
   static upgradeStar(pilotIdAlias: string, done?: () => void): void {
-    send('game.pilotHandler.upgradeStar', { pilotIdAlias }, () => onRisen(done));
+    requestOnce('game.pilotHandler.upgradeStar', { pilotIdAlias }, () => onRisen(done));
   }
 
   // ---- lists
@@ -201,7 +200,9 @@ export class pilotHelper {
     const asked = rows.findIndex((row) => row.getValFromColName('id') === pilotHelper.pilotById);
     const recruitable = rows.findIndex((row) => {
       const [first] = row.getValFromColName('unlock_cost');
-      return !pilotHelper.getPilotSerDataById(row.getValFromColName('id')) && (!first || isCovered(first));
+      return (
+        !pilotHelper.getPilotSerDataById(row.getValFromColName('id')) && (!first || AppMain.Invoke.Bag.covers(first))
+      );
     });
     pilotHelper.pilotByIndex = [asked, recruitable, 0].find((index) => index >= 0)!;
     return pilotHelper.pilotByIndex;
@@ -211,19 +212,19 @@ export class pilotHelper {
 
   static pilotBagUnLock(id: number): number {
     const cost = AppMain.Invoke.Config.getRowAttr('pilot', 'id', id, 'unlock_cost');
-    return dot(cost?.every(isCovered));
+    return dot(cost && AppMain.Invoke.Bag.covers(...cost));
   }
 
   static pilotBagUpgrade(idAlias: string): number {
     const pilot = AppMain.Invoke.pilotData.getMap(true)[idAlias];
     const growth = pilotHelper.growth();
-    return dot(pilot && growth.mayLevelUp(pilot) && growth.levelCost(pilot).every(isCovered));
+    return dot(pilot && growth.mayLevelUp(pilot) && AppMain.Invoke.Bag.covers(...growth.levelCost(pilot)));
   }
 
   static pilotBagUpStar(idAlias: string): number {
     const pilot = AppMain.Invoke.pilotData.getMap(true)[idAlias];
     const growth = pilotHelper.growth();
-    return dot(pilot && growth.mayStarUp(pilot) && growth.starCost(pilot).every(isCovered));
+    return dot(pilot && growth.mayStarUp(pilot) && AppMain.Invoke.Bag.covers(...growth.starCost(pilot)));
   }
 
   static registerReminder(): void {
@@ -251,20 +252,7 @@ export class pilotHelper {
   }
 }
 
-export function isCovered({ id, num }: ItemEntry): boolean {
-  return AppMain.Invoke.Bag.getPropertyCount(id) >= num;
-}
-
-/** Tells what a price lacks and where it comes from; true when nothing does. */
-export function canPay(cost: ItemEntry[]): boolean {
-  const short = cost.find((entry) => !isCovered(entry));
-  if (!short) return true;
-  if (itemInfoPrefab.canShow(short)) itemInfoPrefab.show({ id: short.id });
-  else TooltipText.i18nShow('4_wish23');
-  return false;
-}
-
-function dot(isReady: boolean | undefined): number {
+function dot(isReady: boolean | null | undefined): number {
   return Number(Boolean(isReady) && UnlockManager.getInstance().isUnlockByCfgId(PILOTS));
 }
 
@@ -272,16 +260,4 @@ function onRisen(done?: () => void): void {
   done?.();
   AppMain.Invoke.heroData.upateAllHeroAttr();
   ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
-}
-
-/** One at a time: a second tap in haste mustn't pay twice. */
-let isAsking = false;
-
-function send<R extends RouteName>(route: R, message: Message<R>, done: () => void): void {
-  if (isAsking) return;
-  isAsking = true;
-  AppMain.Invoke.Net.request(route, message, ({ code }) => {
-    isAsking = false;
-    if (code === 200) done();
-  });
 }

@@ -11,10 +11,11 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildEnmu, buildHelper } from '../../gacha/buildHelper';
+import { checkCosts } from '../../home/items/costs';
 import { getItems } from '../../home/items/getItems';
 import { getPilotFetterInfos, getSinglePilotCombat, pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
-import { canPay, isCovered, type PilotRow, pilotHelper } from './pilotHelper';
+import { type PilotRow, pilotHelper } from './pilotHelper';
 import { ownAttributes } from './pilotPreview';
 import { playVoice } from './voices';
 
@@ -249,13 +250,13 @@ export class pilotPrefab extends Thor {
     if (!first) return;
     _cost.$itemIconPrefab.setData({ id: first.id, isClickShowInfo: true });
     _txtCost.$Label.string = `${AppMain.Invoke.Bag.getPropertyCount(first.id)}/${first.num}`;
-    _txtCost.$Label.color = isCovered(first) ? '#ffffff' : '#ff4d4f';
+    _txtCost.$Label.color = AppMain.Invoke.Bag.covers(first) ? '#ffffff' : '#ff4d4f';
   }
 
   _onBtnManufactureTouchEnd(): void {
     const { row } = this;
     const id = row.getValFromColName('id');
-    if (!canPay(row.getValFromColName('unlock_cost').slice(0, 1))) return;
+    if (!checkCosts(row.getValFromColName('unlock_cost').slice(0, 1))) return;
     pilotHelper.pilotUnlock(id, () => this.welcome(id));
   }
 

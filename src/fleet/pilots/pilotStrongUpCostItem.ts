@@ -3,7 +3,6 @@ import { color } from '../../foundation/layout/look';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
-import { isCovered } from './pilotHelper';
 
 /** One item of a price: what there is of it, and what is needed. */
 export class pilotStrongUpCostItem extends DataThor<ItemEntry> {
@@ -14,7 +13,7 @@ export class pilotStrongUpCostItem extends DataThor<ItemEntry> {
     const { id, num } = cost;
     _icon.$itemIconPrefab.setData({ id, isClickShowInfo: true });
     _owned.$Label.string = CoinTool.overLength(AppMain.Invoke.Bag.getPropertyCount(id));
-    _owned.$Label.color = isCovered(cost) ? color.text : color.red;
+    _owned.$Label.color = AppMain.Invoke.Bag.covers(cost) ? color.text : color.red;
     _needed.$Label.string = `/ ${CoinTool.overLength(num)}`;
   }
 }

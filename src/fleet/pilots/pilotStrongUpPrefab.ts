@@ -6,7 +6,8 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { canPay, pilotHelper } from './pilotHelper';
+import { checkCosts } from '../../home/items/costs';
+import { pilotHelper } from './pilotHelper';
 import { gainsOfLevel, showGains } from './pilotPreview';
 import addItem from './pilotStrongUpAddItem.layout';
 import costItem from './pilotStrongUpCostItem.layout';
@@ -53,7 +54,7 @@ export class pilotStrongUpPrefab extends Thor {
     if (!pilot) return;
     const cost = pilotHelper.growth().levelCost(pilot);
     if (!cost.length) return;
-    if (!canPay(cost)) return;
+    if (!checkCosts(cost)) return;
     if (!pilotHelper.growth().mayLevelUp(pilot)) return TooltipText.i18nShow('6_pilot_10022', [(pilot.star ?? 1) + 1]);
     pilotHelper.upgradeLevel(pilot.idAlias, () => this.onRisen());
   }

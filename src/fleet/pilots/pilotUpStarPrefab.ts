@@ -5,9 +5,10 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { checkCosts } from '../../home/items/costs';
 import { openPopup } from '../../units/openPopup';
 import type { PilotRecord } from './pilotData';
-import { canPay, pilotHelper } from './pilotHelper';
+import { pilotHelper } from './pilotHelper';
 import { gainsOfStar, showGains } from './pilotPreview';
 import costItem from './pilotStrongUpCostItem.layout';
 
@@ -46,7 +47,7 @@ export class pilotUpStarPrefab extends Thor {
   _onBtnRiseTouchEnd(): void {
     const before = AppMain.Invoke.pilotData.getDataByIdAlias(pilotHelper.chosen().pilot?.idAlias ?? '');
     if (!before) return;
-    if (!canPay(pilotHelper.growth().starCost(before))) return;
+    if (!checkCosts(pilotHelper.growth().starCost(before))) return;
     pilotHelper.upgradeStar(before.idAlias, () => this.onRisen(before));
   }
 

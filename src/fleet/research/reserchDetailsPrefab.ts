@@ -60,7 +60,7 @@ export class reserchDetailsPrefab extends DataThor<number> {
 
   _onBtnFinishTouchEnd(): void {
     const [price] = this.price;
-    if (price && AppMain.Invoke.Bag.getPropertyCount(price.id) < price.num) {
+    if (price && !AppMain.Invoke.Bag.covers(price)) {
       return itemInfoPrefab.show({ id: price.id, idAlias: '' });
     }
     reserchHelper.finishNow(this.data!, (rewards) => {

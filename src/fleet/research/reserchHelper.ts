@@ -1,24 +1,27 @@
+import { NextMoment } from '../../data/NextMoment';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { workshopHelper } from '../../port/workshop/workshopHelper';
 import { type Condition, type ResearchData, ResearchRules, type Work } from './ResearchRules';
-
-type ResearchRoute = Extract<RouteName, `game.researchHandler.${string}`>;
 
 /** The family of tasks that make up the experiment plan. */
 const EXPERIMENT = 27;
 const RESEARCH = 44;
 const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask];
-const longestTimer = 2 ** 31 - 1;
 
 /** The research lab: its state, "experimentData" of the player record, and its requests. */
 export class reserchHelper {
   private static readonly state = new PushedState<ResearchData>();
-  private static nextEnd: ReturnType<typeof setTimeout> | undefined;
+  /** The dot appears at the moment when a research ends. */
+  private static readonly nextEnd = new NextMoment(
+    () => reserchHelper.getWorks().map(({ endTime }) => endTime),
+    () => reserchHelper.refresh(),
+  );
 
   static get rules(): ResearchRules {
     return new ResearchRules(AppMain.Invoke.Config);
@@ -62,30 +65,30 @@ export class reserchHelper {
     // Some pilots strengthen all units for what the lab has done.
     if (isChange && delta.typeCountMap) AppMain.Invoke.heroData.upateAllHeroAttr();
     reserchHelper.refresh();
-    reserchHelper.watchEnds();
+    reserchHelper.nextEnd.watch();
   }
 
   // ---- requests; the callbacks run once they were granted
 
   static start(grade: number, done?: () => void): void {
-    send('game.researchHandler.start', { grade }, done);
+    requestOnce('game.researchHandler.start', { grade }, done);
   }
 
   static startAll(grade: number, done?: () => void): void {
-    send('game.researchHandler.startAll', { grade }, done);
+    requestOnce('game.researchHandler.startAll', { grade }, done);
   }
 
   static finishNow(slot: number, done: (rewards: ItemEntry[]) => void): void {
-    send('game.researchHandler.finishNow', { slot }, ({ rewards }) => done(rewards));
+    requestOnce('game.researchHandler.finishNow', { slot }, ({ rewards }) => done(rewards));
   }
 
   /** Of every workstation that has finished. */
   static receive(done: (rewards: ItemEntry[]) => void): void {
-    send('game.researchHandler.receive', {}, ({ rewards }) => done(rewards));
+    requestOnce('game.researchHandler.receive', {}, ({ rewards }) => done(rewards));
   }
 
   static openSlot(done: () => void): void {
-    send('game.researchHandler.openSlot', {}, done);
+    requestOnce('game.researchHandler.openSlot', {}, done);
   }
 
   // ---- red dots
@@ -104,39 +107,16 @@ export class reserchHelper {
 
   private static canStart(): boolean {
     const { Bag } = AppMain.Invoke;
-    const isPaid = ({ id, num }: ItemEntry) => Bag.getPropertyCount(id) >= num;
     const { rules } = reserchHelper;
     return (
       reserchHelper.getWorks().some(({ grade }) => !grade) &&
-      rules.grades.some((row) => row.getValFromColName('cost').every(isPaid))
+      rules.grades.some((row) => Bag.covers(...row.getValFromColName('cost')))
     );
   }
 
   static refresh(): void {
     for (const kind of kinds) ReminderProxy.changeValue(kind);
   }
-
-  /** The dot appears at the moment when a research ends. */
-  private static watchEnds(): void {
-    clearTimeout(reserchHelper.nextEnd);
-    const now = AppMain.Invoke.userData.getServerTime();
-    const times = reserchHelper.getWorks().map(({ endTime }) => endTime - now);
-    const next = Math.min(...times.filter((time) => time > 0));
-    if (next === Infinity) return;
-    reserchHelper.nextEnd = setTimeout(
-      () => {
-        reserchHelper.refresh();
-        reserchHelper.watchEnds();
-      },
-      Math.min(next + 50, longestTimer),
-    );
-  }
 }
 
 export const isAllMet = (conditions: Condition[]) => conditions.length > 0 && conditions.every(({ isMet }) => isMet);
-
-function send<R extends ResearchRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
-  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) done?.(result as Result<R>);
-  });
-}

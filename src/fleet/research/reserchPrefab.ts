@@ -1,6 +1,5 @@
 import { JumpManager } from '../../data/JumpManager';
 import { NodeEvent } from '../../engine/node/Node';
-import { checkCosts, markCosts, showCosts } from '../../equipment/robots/pieces/costs';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -9,6 +8,7 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { checkCosts, markCosts, showCosts } from '../../home/items/costs';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';

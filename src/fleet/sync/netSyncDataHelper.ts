@@ -1,11 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { CombatChange } from '../../units/CombatChange';
 
 type SyncRoute = Extract<RouteName, `game.syncHandler.${string}`>;
-
-/** A second tap in haste mustn't pay twice. */
-const running = new Set<SyncRoute>();
 
 /** `done` runs when the request was granted; what changed stands in the stores by then. */
 function send<R extends SyncRoute>(
@@ -14,14 +12,10 @@ function send<R extends SyncRoute>(
   done?: (reply: NetReply<Result<R>>) => void,
   powerOf = () => AppMain.Invoke.userData.getPlayerTotalCombat(),
 ): void {
-  if (running.has(route)) return;
-  running.add(route);
   const combatOld = powerOf();
-  AppMain.Invoke.Net.request(route, message, (reply) => {
-    running.delete(route);
-    if (reply.code !== 200) return;
+  requestOnce(route, message, (_, reply) => {
     CombatChange.show({ combatOld, combatNew: powerOf() });
-    done?.(reply as NetReply<Result<R>>);
+    done?.(reply);
   });
 }
 

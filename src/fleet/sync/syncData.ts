@@ -107,8 +107,7 @@ export class syncData {
   static registerReminder(): void {
     const store = syncData.getInstance();
     const { Bag } = AppMain.Invoke;
-    const isPaid = (cost: ItemEntry[]) =>
-      cost.length > 0 && cost.every(({ id, num }) => Bag.getPropertyCount(id) >= Number(num));
+    const isPaid = (cost: ItemEntry[]) => cost.length > 0 && Bag.covers(...cost);
     const kinds: [Kind, () => boolean][] = [
       [Kind.SyncDataBreachEnable, () => store.canBreach()],
       [Kind.SyncDataBreachUpgrade, () => isPaid(store.getUpgradeCost())],

@@ -2,6 +2,7 @@ import type { BagEntry } from '../../data/BagManager';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import type { ItemEntry, Message } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { getItems } from '../items/getItems';
 
 export type Sale = Message<'game.bagHandler.ceil'>['ceilList'][number];
@@ -18,18 +19,12 @@ export function isForSale({ id, isWear, lock }: BagEntry): boolean {
 /** Uses and sells what is in the bag. What comes back is shown, and `onDone` runs only when it was done. */
 export const bagHelper = {
   use(use: Use, onDone?: () => void): void {
-    AppMain.Invoke.Net.request('game.bagHandler.use', { useList: [use] }, ({ code, result }) => {
-      if (code === 200) finish(result?.rewards, onDone);
-    });
+    requestOnce('game.bagHandler.use', { useList: [use] }, ({ rewards }) => finish(rewards, onDone));
   },
 
   sell(ceilList: Sale[], onDone?: () => void): void {
     if (!ceilList.length) return;
-    const send = () => {
-      AppMain.Invoke.Net.request('game.bagHandler.ceil', { ceilList }, ({ code, result }) => {
-        if (code === 200) finish(result?.rewards, onDone);
-      });
-    };
+    const send = () => requestOnce('game.bagHandler.ceil', { ceilList }, ({ rewards }) => finish(rewards, onDone));
     const { Bag } = AppMain.Invoke;
     if (ceilList.some(({ id }) => Bag.GetColorById(id) >= RARE))
       Confirm.show({ strTip: 'ui_sellRare', cbClickR: send });

@@ -1,3 +1,4 @@
+import { NextMoment } from '../../data/NextMoment';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
@@ -5,11 +6,10 @@ import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { type CrewUnit, crewUnit, pickCrew } from './crew';
 import { type DispatchData, DispatchRules, type StartedMission } from './DispatchRules';
-
-type DispatchRoute = Extract<RouteName, `game.dispatchHandler.${string}`>;
 
 const DISPATCH = 12;
 const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIsLevelRed];
@@ -17,7 +17,11 @@ const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIs
 /** Missions that units are sent on: their state and requests. */
 export class dispatchHelper {
   private static readonly state = new PushedState<DispatchData>();
-  private static nextReturn: ReturnType<typeof setTimeout> | undefined;
+  /** The dot appears at the moment when a mission is done. */
+  private static readonly nextReturn = new NextMoment(
+    () => (dispatchHelper.state.record.processingList ?? []).map(({ endTime }) => endTime),
+    () => dispatchHelper.refresh(),
+  );
 
   static get rules(): DispatchRules {
     return new DispatchRules(AppMain.Invoke.Config);
@@ -46,27 +50,27 @@ export class dispatchHelper {
   static mergePveFortData(delta: DispatchData): void {
     dispatchHelper.state.merge(delta);
     dispatchHelper.refresh();
-    dispatchHelper.watchReturns();
+    dispatchHelper.nextReturn.watch();
   }
 
-  // ---- requests
+  // ---- requests; the callbacks run once they were granted
 
   /** Without a cost index it is a free refresh. */
   static flushEvent(done: () => void, costIndex?: number): void {
-    send('game.dispatchHandler.flushEvent', { costIndex }, done);
+    requestOnce('game.dispatchHandler.flushEvent', { costIndex }, done);
   }
 
   static start(eventId: number, heroIds: string[], done: () => void): void {
-    send('game.dispatchHandler.start', { eventId, heroIds }, done);
+    requestOnce('game.dispatchHandler.start', { eventId, heroIds }, done);
   }
 
   /** Claims one finished mission, or all of them. */
   static eventEnd(done: (rewards: ItemEntry[]) => void, eventId?: number): void {
-    send('game.dispatchHandler.eventEnd', { eventId }, ({ rewards }) => done(rewards));
+    requestOnce('game.dispatchHandler.eventEnd', { eventId }, ({ rewards }) => done(rewards));
   }
 
   static upLevel(done: () => void): void {
-    send('game.dispatchHandler.upLevel', {}, done);
+    requestOnce('game.dispatchHandler.upLevel', {}, done);
   }
 
   // ---- what can be done
@@ -124,29 +128,4 @@ export class dispatchHelper {
   static refresh(): void {
     for (const kind of kinds) ReminderProxy.changeValue(kind);
   }
-
-  /** The dot appears at the moment when a mission is done. */
-  private static watchReturns(): void {
-    clearTimeout(dispatchHelper.nextReturn);
-    const now = AppMain.Invoke.userData.getServerTime();
-    const times = (dispatchHelper.state.record.processingList ?? []).map(({ endTime }) => endTime - now);
-    const next = Math.min(...times.filter((time) => time > 0));
-    if (next === Infinity) return;
-    dispatchHelper.nextReturn = setTimeout(() => {
-      dispatchHelper.refresh();
-      dispatchHelper.watchReturns();
-    }, next + 50);
-  }
-}
-
-const running = new Set<DispatchRoute>();
-
-/** `done` runs when the request was granted and the state has changed. A second tap in haste asks nothing twice. */
-function send<R extends DispatchRoute>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
-  if (running.has(route)) return;
-  running.add(route);
-  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    running.delete(route);
-    if (code === 200) done(result as Result<R>);
-  });
 }

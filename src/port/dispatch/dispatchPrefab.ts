@@ -108,7 +108,7 @@ export class dispatchPrefab extends Thor {
   private refreshCost(): { cost: ItemEntry; index: number; isPayable: boolean } {
     const { Bag, Config } = AppMain.Invoke;
     const costs = Config.getRowAttr('dispatch_config', 'name', 'refresh_cost', 'value') as ItemEntry[];
-    const index = costs.findIndex(({ id, num }) => Bag.getPropertyCount(id) >= num);
+    const index = costs.findIndex((price) => Bag.covers(price));
     const isPayable = index >= 0;
     return { cost: isPayable ? costs[index] : costs[costs.length - 1], index, isPayable };
   }

@@ -12,9 +12,8 @@ export class energyCounter extends Thor {
   static override readonly className: string = 'energyCounter';
 
   override start(): void {
-    const { Config, Loader } = AppMain.Invoke;
-    const img = Config.getRowAttr('item', 'id', dispatchHelper.energyItem, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui._energyIcon.$Sprite);
+    const { Bag, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(Bag.smallPicture(dispatchHelper.energyItem), this.$ui._energyIcon.$Sprite);
     this.updateUI();
   }
 

@@ -51,8 +51,7 @@ export class workshopFacilities extends Thor {
     const { stars, most, bonus } = rules.crewBonus(facility, station);
     _name.$i18nLabel.init(row.getValFromColName('name'));
     _level.$Label.string = `Lv.${levelOf(facility)}`;
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', item, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(item), _icon.$Sprite);
     _rate.$Label.string = perMinute(rules.speeds(station).find(({ id }) => id === item)?.num ?? 0);
     _bonus.$Label.string = `+${bonus}%`;
     _most.$Label.string = `${most}%)`;

@@ -9,11 +9,8 @@ export class workshopSpeedItem extends DataThor<ItemEntry> {
 
   protected override show({ id, num }: ItemEntry): void {
     const { _icon, _name, _rate } = this.$ui;
-    const { Bag, Config, Loader } = AppMain.Invoke;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img')}`,
-      _icon.$Sprite,
-    );
+    const { Bag, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(Bag.smallPicture(id), _icon.$Sprite);
     _name.$i18nLabel.init(Bag.GetNameById(id));
     _rate.$Label.string = perMinute(num);
   }

@@ -22,8 +22,7 @@ export class workshopSpeedToItem extends DataThor<Rise> {
 
   protected override show({ id, before, after }: Rise): void {
     const { _icon, _before, _after } = this.$ui;
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), _icon.$Sprite);
     _before.$Label.string = perMinute(before);
     _after.$Label.string = perMinute(after);
   }

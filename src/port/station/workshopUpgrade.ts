@@ -1,4 +1,3 @@
-import { checkCosts, markCosts, showCosts } from '../../equipment/robots/pieces/costs';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -6,6 +5,7 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { checkCosts, markCosts, showCosts } from '../../home/items/costs';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { openRise } from './openRise';
 import speedItem from './workshopSpeedItem.layout';

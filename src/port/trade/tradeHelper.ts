@@ -4,10 +4,9 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { type TradeData, TradeRules } from './TradeRules';
-
-type TradeRoute = Extract<RouteName, `game.tradeHandler.${string}`>;
 
 const TRADE = 45;
 
@@ -95,27 +94,27 @@ export class tradeHelper {
   // ---- requests; the callbacks run once they were granted and the state has changed
 
   static begin(done: () => void): void {
-    send('game.tradeHandler.start', {}, done);
+    requestOnce('game.tradeHandler.start', {}, done);
   }
 
   static roll(done: (legs: number) => void, refused: () => void): void {
-    send('game.tradeHandler.roll', {}, ({ roll }) => done(roll), refused);
+    requestOnce('game.tradeHandler.roll', {}, ({ roll }) => done(roll), refused);
   }
 
   static travel(city: string, done: (rewards: ItemEntry[]) => void, refused: () => void): void {
-    send('game.tradeHandler.travel', { city }, ({ rewards }) => done(rewards), refused);
+    requestOnce('game.tradeHandler.travel', { city }, ({ rewards }) => done(rewards), refused);
   }
 
   static buy(good: number, num: number, done: () => void): void {
-    send('game.tradeHandler.buy', { good, num }, done);
+    requestOnce('game.tradeHandler.buy', { good, num }, done);
   }
 
   static sell(good: number, num: number, done: (rewards: ItemEntry[]) => void): void {
-    send('game.tradeHandler.sell', { good, num }, ({ rewards }) => done(rewards));
+    requestOnce('game.tradeHandler.sell', { good, num }, ({ rewards }) => done(rewards));
   }
 
   static claimSeason(done: (rank: number, rewards: ItemEntry[]) => void): void {
-    send('game.tradeHandler.seasonReward', {}, ({ rank, rewards }) => done(rank, rewards));
+    requestOnce('game.tradeHandler.seasonReward', {}, ({ rank, rewards }) => done(rank, rewards));
   }
 
   static hasSeasonReward(): boolean {
@@ -136,22 +135,4 @@ export class tradeHelper {
     ReminderProxy.changeValue(Kind.Trade);
     ReminderProxy.changeValue(Kind.TradeServer);
   }
-}
-
-const running = new Set<TradeRoute>();
-
-/** A second tap in haste asks nothing twice. */
-function send<R extends TradeRoute>(
-  route: R,
-  message: Message<R>,
-  done: (result: Result<R>) => void,
-  refused: () => void = () => {},
-): void {
-  if (running.has(route)) return;
-  running.add(route);
-  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    running.delete(route);
-    if (code === 200) done(result as Result<R>);
-    else refused();
-  });
 }

@@ -22,7 +22,7 @@ export class tradeShopItem extends DataThor<number> {
     const bought = shopHelper.getBuyNum(tradeShop, goodsId);
     $ui._labLimit.$i18nLabel.init(limit?.label ?? '', [bought, row.getValFromColName('limit_num')]);
     $ui._labPrice.$Label.string = String(price.num);
-    $ui._labPrice.$Label.color = Bag.getPropertyCount(price.id) < price.num ? '#ff5b2f' : '#ffffff';
+    $ui._labPrice.$Label.color = !Bag.covers(price) ? '#ff5b2f' : '#ffffff';
     this.node.opacity = shopHelper.getLevelBuyLimit(tradeShop, goodsId) === 0 ? 130 : 255;
   }
 

@@ -25,8 +25,7 @@ export function speedUpProduction(done: () => void): void {
   askBeforeOverflow(amountOf(workshopHelper.getResourcesSpeedList()) * minutes, () => {
     const { num, quickenLimit } = workshopHelper.getWorkShopInfo();
     const price = rules.quickenPrice(station);
-    if (price.some(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) < num))
-      return TooltipText.i18nShow('speed_up_tips2');
+    if (!AppMain.Invoke.Bag.covers(...price)) return TooltipText.i18nShow('speed_up_tips2');
     if (num >= quickenLimit) return TooltipText.i18nShow('speed_up_tips1');
     workshopHelper.quicken(gains(done));
   });

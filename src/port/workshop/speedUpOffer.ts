@@ -33,11 +33,10 @@ export class speedUpOffer extends Thor {
     _price.active = Boolean(price);
     _free.active = !price && num < quickenLimit;
     if (!price) return;
-    const { Bag, Config, Loader } = AppMain.Invoke;
-    const img = Config.getRowAttr('item', 'id', price.id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _priceIcon.$Sprite);
+    const { Bag, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(Bag.smallPicture(price.id), _priceIcon.$Sprite);
     _priceCount.$Label.string = String(price.num);
-    _priceCount.$Label.color = Bag.getPropertyCount(price.id) < price.num ? short : color.text;
+    _priceCount.$Label.color = !Bag.covers(price) ? short : color.text;
   }
 
   _onPriceTouchEnd(): void {

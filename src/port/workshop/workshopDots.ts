@@ -1,4 +1,5 @@
 import { range } from 'es-toolkit';
+import { NextMoment } from '../../data/NextMoment';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
@@ -28,7 +29,10 @@ const kinds = [
 
 /** Red dots of the workshop, the station and its facilities. */
 export class workshopDots {
-  private static untilHalfFull: ReturnType<typeof setTimeout> | undefined;
+  private static readonly halfFull = new NextMoment(
+    () => [AppMain.Invoke.userData.getServerTime() + workshopDots.half - workshopHelper.getIdleTime()],
+    () => workshopDots.refresh(),
+  );
 
   static registerReminder(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, workshopDots.refresh, workshopDots);
@@ -53,10 +57,7 @@ export class workshopDots {
 
   static refresh(): void {
     for (const kind of kinds) ReminderProxy.changeValue(kind);
-    clearTimeout(workshopDots.untilHalfFull);
-    const left = workshopDots.half - workshopHelper.getIdleTime();
-    if (workshopHelper.getWorkShopInfo().receiveTime && left > 0)
-      workshopDots.untilHalfFull = setTimeout(workshopDots.refresh, left);
+    if (workshopHelper.getWorkShopInfo().receiveTime) workshopDots.halfFull.watch();
   }
 
   private static get half(): number {
@@ -77,11 +78,7 @@ export class workshopDots {
     const { Bag, userData } = AppMain.Invoke;
     const row = workshopHelper.rules.level(workshopHelper.getWorkShopInfo().level ?? 1);
     const cost = row?.getValFromColName('cost') ?? [];
-    return (
-      cost.length > 0 &&
-      userData.getLevel() >= row!.getValFromColName('limit_lev') &&
-      cost.every(({ id, num }) => Bag.getPropertyCount(id) >= num)
-    );
+    return cost.length > 0 && userData.getLevel() >= row!.getValFromColName('limit_lev') && Bag.covers(...cost);
   }
 
   private static canRaise(facility: number): boolean {

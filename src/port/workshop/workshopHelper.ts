@@ -3,10 +3,10 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import type { ItemEntry, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
 
-type WorkshopRoute = Extract<RouteName, `game.workShopHandler.${string}`>;
 export type Collected = Result<'game.workShopHandler.receive'>;
 
 /** The idle production of the space station: its state, "workShopData" of the player record, and its requests. */
@@ -64,32 +64,26 @@ export class workshopHelper {
   // ---- requests; the callbacks run once they were granted
 
   static getList(done?: () => void): void {
-    send('game.workShopHandler.getList', {}, done);
+    requestOnce('game.workShopHandler.getList', {}, done);
   }
 
   static receive(done: (collected: Collected) => void): void {
-    send('game.workShopHandler.receive', {}, done);
+    requestOnce('game.workShopHandler.receive', {}, done);
   }
 
   static quicken(done: (collected: Collected) => void): void {
-    send('game.workShopHandler.quicken', {}, done);
+    requestOnce('game.workShopHandler.quicken', {}, done);
   }
 
   static upStation(done: () => void): void {
-    send('game.workShopHandler.upStation', {}, done);
+    requestOnce('game.workShopHandler.upStation', {}, done);
   }
 
   static upFacility(id: number, done: () => void): void {
-    send('game.workShopHandler.upFacility', { id }, done);
+    requestOnce('game.workShopHandler.upFacility', { id }, done);
   }
 
   static setHeroes(id: number, heroIds: string[], done: () => void): void {
-    send('game.workShopHandler.setHeroes', { id, heroIds }, done);
+    requestOnce('game.workShopHandler.setHeroes', { id, heroIds }, done);
   }
-}
-
-function send<R extends WorkshopRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
-  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) done?.(result as Result<R>);
-  });
 }

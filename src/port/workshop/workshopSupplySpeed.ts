@@ -23,11 +23,10 @@ export class workshopSupplySpeed extends Thor {
 
   private showRates(): void {
     const rates = workshopHelper.getResourcesSpeedList();
-    const { Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     for (const number of [1, 2, 3]) {
       const { id, num } = rates[number - 1];
-      const img = Config.getRowAttr('item', 'id', id, 'img');
-      Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, this.$ui[`_icon${number}`].$Sprite);
+      Loader.loadSpriteFrame(Bag.smallPicture(id), this.$ui[`_icon${number}`].$Sprite);
       this.$ui[`_rate${number}`].$Label.string = perMinute(num);
     }
   }

@@ -14,14 +14,14 @@ export interface Cost {
 export class costCount extends DataThor<Cost> {
   static override readonly className: string = 'costCount';
 
-  private img = '';
+  private picture = '';
 
   protected override show({ id, num, balance }: Cost): void {
-    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { _icon, _amount } = this.$ui;
-    const img = Config.getRowAttr('item', 'id', id, 'img') ?? '';
-    if (img !== this.img) Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _icon.$Sprite);
-    this.img = img;
+    const picture = Bag.smallPicture(id);
+    if (picture !== this.picture) Loader.loadSpriteFrame(picture, _icon.$Sprite);
+    this.picture = picture;
     _amount.$Label.string = CoinTool.overLength(num);
     _amount.$Label.color = num > (balance ?? Bag.getPropertyCount(id)) ? '#FF0000' : '#FFFF00';
   }

@@ -82,7 +82,7 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
     const { Bag, Config } = AppMain.Invoke;
     const star = Config.getRowAttr('heroPromotion', 'break_lev', heroInfo.steps, 'need_star') ?? 0;
     if (heroInfo.star < star) return TooltipText.i18nShow('2_10014', [star]);
-    const short = this.need.find(({ id, num }) => Bag.getPropertyCount(id) < num);
+    const short = this.need.find((price) => !Bag.covers(price));
     if (short) return itemInfoPrefab.show({ id: short.id, idAlias: '' });
     this.isAsking = true;
     cardHelper.heroSteps(heroInfo.idAlias, () => this.onRisen(heroInfo));

@@ -208,7 +208,7 @@ export class torvikUpStarPrefab extends Thor {
     if (!isComplete) return this.fill(slots);
     event.off_sound_click = true;
     if (effectiveLevel(main) < this.neededLevel(main)) return TooltipText.i18nShow('6_torvikupstar_10002');
-    const short = needs.need3.find(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) < num);
+    const short = needs.need3.find((price) => !AppMain.Invoke.Bag.covers(price));
     if (short) return itemInfoPrefab.show({ id: short.id, idAlias: '' });
     const used = [...this.choice.chosen[1], ...this.choice.chosen[2]].filter(isUnit);
     confirmUse(used, () => this.raise(main));

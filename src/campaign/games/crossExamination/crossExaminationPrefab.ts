@@ -279,13 +279,10 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   private showPrice(): void {
-    const { Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { id, num } = this.price;
     const { _img_price, _txt_price } = this.$ui;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img')}`,
-      _img_price.$Sprite,
-    );
+    Loader.loadSpriteFrame(Bag.smallPicture(id), _img_price.$Sprite);
     _txt_price.$Label.string = `${num}`;
   }
 }

@@ -4,8 +4,8 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { Thor } from '../../../foundation/ui/Thor';
+import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
 import { openPopup } from '../../../units/openPopup';
-import { checkCosts, markCosts, showCosts } from '../pieces/costs';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 import { UpstarKind } from './reinforceUpstarItemPrefab';
 

@@ -1,4 +1,3 @@
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -6,6 +5,7 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
 import attributeLine from '../attributeLine.layout';
 import { carrierHelper } from '../carrierHelper';
 import rankStep from './rankStep.layout';

@@ -54,7 +54,7 @@ export class carrierTeamCaptainStepPrefab extends Thor {
 
   private showCost(): void {
     const { $ui, step, level } = this;
-    const { Bag, Carrier, Config, Loader } = AppMain.Invoke;
+    const { Bag, Carrier, Loader } = AppMain.Invoke;
     const needed = Carrier.GetDatasByStepLimitLv(step);
     $ui._levelNeed.$Label.string = `${level}/${needed}`;
     $ui._levelNeed.$Label.color = level < needed ? short : '#D6F432';
@@ -66,8 +66,7 @@ export class carrierTeamCaptainStepPrefab extends Thor {
     $ui._tip.active = Boolean(cost) && layerOf(step + 1) > layerOf(step);
     if (!cost) return;
     $ui._tip.$i18nLabel.init('6_carrier_10012', [layerOf(step + 1)]);
-    const img = Config.getRowAttr('item', 'id', cost.id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, $ui._costIcon.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(cost.id), $ui._costIcon.$Sprite);
     const owned = Bag.getPropertyCount(cost.id);
     $ui._costCount.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(cost.num)}`;
     $ui._costCount.$Label.color = owned < cost.num ? short : '#FFFF00';
@@ -77,7 +76,7 @@ export class carrierTeamCaptainStepPrefab extends Thor {
     const { step } = this;
     const { Bag, Carrier } = AppMain.Invoke;
     const [cost] = Carrier.GetDatasByStepCostItems(step);
-    if (cost && Bag.getPropertyCount(cost.id) < cost.num) return this._onCostIconTouchEnd();
+    if (cost && !Bag.covers(cost)) return this._onCostIconTouchEnd();
     if (this.level < Carrier.GetDatasByStepLimitLv(step)) return TooltipText.i18nShow('player_upgrade_tips1');
     carrierHelper.upStep(() => {
       this.draw();

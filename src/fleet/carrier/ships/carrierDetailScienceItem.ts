@@ -1,8 +1,8 @@
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
+import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
 import { carrierHelper } from '../carrierHelper';
 import { activeSkills } from '../FleetRules';
 import { activateSkill } from './shipDeeds';

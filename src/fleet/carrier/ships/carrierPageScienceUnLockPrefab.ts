@@ -1,4 +1,3 @@
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -6,6 +5,7 @@ import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
 import carrierPageScienceUnLockItem from './carrierPageScienceUnLockItem.layout';
 import { activateShip, shipPicture } from './shipDeeds';
 

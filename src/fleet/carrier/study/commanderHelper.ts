@@ -82,7 +82,7 @@ export class commanderHelper {
     const isLearning = knowledge.some(({ element1 }) => element1);
     const next = (isLearning ? knowledge : commands).find(({ select }) => select);
     const cost: ItemEntry[] = next?.element.getValFromColName('cost') ?? [];
-    return cost.length && cost.every(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) >= num) ? 1 : 0;
+    return cost.length && AppMain.Invoke.Bag.covers(...cost) ? 1 : 0;
   }
 
   // ---- requests

@@ -1,5 +1,4 @@
 import { toggled } from '../../../engine/ui/Toggle';
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -8,6 +7,7 @@ import { lightAmber } from '../../../foundation/layout/controls';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
 import { openPopup } from '../../../units/openPopup';
 import { roleName } from '../../../units/pieces/typeNames';
 import attributeLine from '../attributeLine.layout';

@@ -1,6 +1,5 @@
 import { type Node, NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
-import { checkCosts, markCosts, showCosts } from '../../../equipment/robots/pieces/costs';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
@@ -11,6 +10,7 @@ import { lightAmber } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
 import { openPopup } from '../../../units/openPopup';
 import attributeLine from '../attributeLine.layout';
 import { totalLevel } from '../FleetRules';

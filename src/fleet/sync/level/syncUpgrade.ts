@@ -1,5 +1,4 @@
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
-import { checkCosts } from '../../../equipment/robots/pieces/costs';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -7,6 +6,7 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import { checkCosts } from '../../../home/items/costs';
 import costCount from '../../../units/pieces/costCount.layout';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 
@@ -32,10 +32,7 @@ export class syncUpgrade extends Thor {
     for (const node of [$ui._arrow, $ui._txtNext, $ui._txtCost, $ui._btnUpgrade]) node.active = !isTop;
     $ui._top.active = isTop;
     fillRows($ui._cost, costCount, cost);
-    lightAmber(
-      $ui._btnUpgrade,
-      cost.every(({ id, num }) => Bag.getPropertyCount(id) >= num),
-    );
+    lightAmber($ui._btnUpgrade, Bag.covers(...cost));
   }
 
   _onBtnUpgradeTouchEnd(): void {

@@ -71,7 +71,7 @@ export class syncLink extends Thor {
       $ui[`_gain${index}`].$Label.string = isTop ? '' : `(+${linkAmount(attribute, level, true)})`;
     });
     const cost: ItemEntry[] = syncData.rules.link(level)?.getValFromColName('cost_item') ?? [];
-    const isPaid = cost.every(({ id, num }) => Bag.getPropertyCount(id) >= Number(num));
+    const isPaid = Bag.covers(...cost);
     $ui._costGround.active = $ui._txtCost.active = !isTop && cost.length > 0;
     fillRows($ui._cost, syncLinkCost, cost);
     $ui._top.active = isTop;

@@ -10,12 +10,9 @@ export class syncLinkCost extends DataThor<ItemEntry> {
 
   protected override show({ id, num }: ItemEntry): void {
     const { _icon, _txtCount } = this.$ui;
-    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const owned = Bag.getPropertyCount(id);
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img') ?? ''}`,
-      _icon.$Sprite,
-    );
+    Loader.loadSpriteFrame(Bag.smallPicture(id), _icon.$Sprite);
     _txtCount.$Label.string = `${CoinTool.overLength(owned)}/${num}`;
     _txtCount.$Label.color = owned >= Number(num) ? '#ffffff' : '#ff3131';
   }

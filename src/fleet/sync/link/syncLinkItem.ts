@@ -21,8 +21,7 @@ export class syncLinkItem extends DataThor<LinkCell> {
     _txtFull.active = isReceivedMax;
     _reward.active = !isReceivedMax && reward !== undefined;
     if (!reward || isReceivedMax) return;
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img') ?? '';
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _img.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(reward.id), _img.$Sprite);
     _txtCount.$Label.string = String(reward.num);
   }
 

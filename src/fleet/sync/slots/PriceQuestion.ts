@@ -35,7 +35,7 @@ export abstract class PriceQuestion extends Thor {
 
   protected get isCovered(): boolean {
     const { price } = this;
-    return price !== undefined && AppMain.Invoke.Bag.getPropertyCount(price.id) >= Number(price.num);
+    return price !== undefined && AppMain.Invoke.Bag.covers(price);
   }
 
   @isComponentValid
@@ -62,5 +62,5 @@ export abstract class PriceQuestion extends Thor {
 }
 
 function pictureOf({ id }: ItemEntry): string {
-  return `$bundleRes/public/itemIconMin/${AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img') ?? ''}`;
+  return AppMain.Invoke.Bag.smallPicture(id);
 }

@@ -92,11 +92,10 @@ export class levelBlock extends DataThor<LevelGain> {
 
   private showLevelUpReward([first]: ItemEntry[]): void {
     if (!first) return;
-    const { Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { _levelUpReward, _imgReward, _labReward } = this.$ui;
-    const image = Config.getRowAttr('item', 'id', first.id, 'img');
     _levelUpReward.active = true;
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${image}`, _imgReward.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(first.id), _imgReward.$Sprite);
     _imgReward.scale = 0;
     tween<Node>(_imgReward).to(0.2, { scale: 1.1 }, 'fade').to(0.1, { scale: 1 }, 'fade').start();
     _labReward.$UpdateLabelValue.jumpTo(0);

@@ -1,10 +1,10 @@
-import { Currency } from '../../../data/itemKinds';
-import type { Node } from '../../../engine/node/Node';
-import { AppMain } from '../../../foundation/AppMain';
-import { TooltipText } from '../../../foundation/dialogs/TooltipText';
-import { fillRows } from '../../../foundation/widgets/fillRows';
-import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
-import type { ItemEntry } from '../../../net/protocol';
+import { Currency } from '../../data/itemKinds';
+import type { Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import type { ItemEntry } from '../../net/protocol';
+import { itemInfoPrefab } from './itemInfoPrefab';
 import costCell from './reinforceItemIconPrefab.layout';
 
 /** One item of a price, marked by what the bag holds. */

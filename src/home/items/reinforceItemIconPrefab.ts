@@ -1,6 +1,6 @@
-import { color } from '../../../foundation/layout/look';
-import { CoinTool } from '../../../foundation/tools/CoinTool';
-import { DataThor } from '../../../foundation/ui/DataThor';
+import { color } from '../../foundation/layout/look';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
 import type { CostEntry } from './costs';
 
 /** One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. */
