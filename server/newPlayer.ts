@@ -15,6 +15,7 @@ const unitBag = 100;
 const openingOffer = 1;
 const newPlayerOffer = 3;
 const firstThread = 10_001;
+const teamSize = 6;
 
 const crew = [23401, 22301, 21201, 22201, 25201, 23201, 24201, 26201];
 
@@ -88,9 +89,9 @@ export function newPlayer(userId: number, uid: string, gameId: number, game: Sur
   const own = { lastDay: 0, lastLogin: now, giftCodes: [], orders: 0, things: 0 };
   const player = new Player({ user, bag: emptyBag(unitBag), notes: {}, own }, game);
   give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
-  const [one, two, three, four, five] = Object.keys(player.bag.heroMap);
-  // The free place is the one that nobody hides.
-  const firstTeam = { heroIdAliasList: [one, two, three, four, null, five], formationId: 1, techId: 1, tacticsType: 1 };
+  // Full, or the formation would ask before each battle whether it shall be so.
+  const heroIdAliasList = Object.keys(player.bag.heroMap).slice(0, teamSize);
+  const firstTeam = { heroIdAliasList, formationId: 1, techId: 1, tacticsType: 1 };
   player.user.commonCountData = { atkAndDefMap: { '1-1': [firstTeam] } };
   player.user.shipData = carrier;
   return player.record;

@@ -1,8 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { RunningServer } from '../server/start';
+import type { Label } from '../src/engine/text/Label';
 import type { AppMain as Services } from '../src/foundation/AppMain';
 import type { Language } from '../src/foundation/i18n/i18nMgr';
 import { openPlayground } from './openPlayground';
+
+const firstThread = 10_001;
 
 export interface PlayOptions {
   language?: Language;
@@ -63,11 +66,12 @@ export class PlayedGame {
   async comeBackAfter(hours: number): Promise<void> {
     this.moveClock(hours * 3_600_000);
     await this.page.reload();
-    // The story's first fight waits for whoever has left it for later, and soon covers the home screen.
     await this.tapUntil('_btnLogin', '_btnWarehouse', '_btn_go_battle');
-    await this.page.waitForTimeout(1500);
-    if (await this.isShown('_btn_go_battle')) await this.tap('_btnClose');
-    await this.find('_btnWarehouse');
+    // The story's first fight comes to whoever has left it for later.
+    const { threadData } = await this.page.evaluate(() => globalThis.AppMain.userData.getUserInfo());
+    if (threadData?.threadId !== firstThread) return;
+    await this.find('_btn_go_battle');
+    await this.tapUntil('_btnClose', '_btnWarehouse');
   }
 
   /** Taps again, as players do, until the tap has led on: the server list may still be on its way. */
@@ -77,8 +81,7 @@ export class PlayedGame {
     for (let tries = 0; tries < 80; tries++) {
       if (await hasLedOn()) return;
       // Between the two screens neither shows.
-      const place = await this.page.evaluate(placeOf, name);
-      if (place) await this.page.mouse.click(place.x, place.y);
+      await this.tapIfShown(name);
       await this.page.waitForTimeout(700);
     }
     throw new Error(`${name} leads to none of ${next.join(', ')}`);
@@ -89,10 +92,22 @@ export class PlayedGame {
     await this.page.waitForFunction(`!(${placeOf})(${JSON.stringify(name)})`);
   }
 
-  /** Waits until a node of that name can be touched, and touches it. */
+  /** Waits until a node of that name, or a text with these words, can be touched and stands still, and touches it. */
   async tap(name: string): Promise<void> {
-    const { x, y } = await this.find(name);
-    await this.page.mouse.click(x, y);
+    let place = await this.find(name);
+    for (let before = { x: 0, y: 0 }; Math.hypot(place.x - before.x, place.y - before.y) > 1; ) {
+      before = place;
+      await this.page.evaluate(() => new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), 50)));
+      place = await this.find(name);
+    }
+    await this.page.mouse.click(place.x, place.y);
+  }
+
+  /** Whether there was anything to touch. */
+  async tapIfShown(name: string): Promise<boolean> {
+    const place = await this.page.evaluate(placeOf, name);
+    if (place) await this.page.mouse.click(place.x, place.y);
+    return Boolean(place);
   }
 
   /** Where a node of that name stands in the page, as soon as it shows. */
@@ -118,14 +133,15 @@ export class PlayedGame {
   }
 }
 
-/** Runs in the page: the middle of the topmost touchable node of that name, in pixels of the page. */
+/** Runs in the page: the middle of the topmost touchable node of that name, or with that text, in pixels of the page. */
 function placeOf(name: string): { x: number; y: number } | null {
   const canvas = globalThis.AppMain?.Loader?.getNodeTop()?.parent;
   // A waiting mask takes every touch.
   if (!canvas || canvas.getChildByName('_nodeWait')!.children.length > 0) return null;
   const root = canvas.parent!;
   const found = [...canvas.walk()].reverse().find((node) => {
-    if (node.name !== name || !node.activeInHierarchy) return false;
+    if (node.name !== name && node.getComponent<Label>('Label')?.string !== name) return false;
+    if (!node.activeInHierarchy) return false;
     for (let one: typeof node | null = node; one; one = one.parent) if (one.opacity === 0) return false;
     return true;
   });
@@ -136,5 +152,8 @@ function placeOf(name: string): { x: number; y: number } | null {
   const [width, height] = isTurned ? [innerHeight, innerWidth] : [innerWidth, innerHeight];
   const scale = Math.min(width / root.width, height / root.height);
   const [right, up] = isTurned ? [y, -x] : [x, y];
-  return { x: innerWidth / 2 + right * scale, y: innerHeight / 2 - up * scale };
+  const place = { x: innerWidth / 2 + right * scale, y: innerHeight / 2 - up * scale };
+  // What comes in from the side waits beside the page until its pictures are there.
+  const isInside = place.x >= 0 && place.x <= innerWidth && place.y >= 0 && place.y <= innerHeight;
+  return isInside ? place : null;
 }

@@ -94,6 +94,11 @@ export const ui = texts({
     'Cất xong rồi. Ta về nhà chứa thôi.',
   ],
   ui_whatNext: ['接下来', 'What next?', 'Tiếp theo'],
+  ui_nextGrow: [
+    '敌人一站比一站强。金币和战斗数据能让<color=#4fd1e8>机体</c>升级，别攒着不用。',
+    'Each stop brings stronger enemies. Spend gold and combat data on your <color=#4fd1e8>units</c>; that’s what they are for.',
+    'Càng đi, địch càng mạnh. Hãy dùng vàng và dữ liệu chiến đấu để nâng cấp <color=#4fd1e8>cơ giáp</c>.',
+  ],
   ui_nextPack: [
     '右上角的<color=#4fd1e8>充值</c>里，每天都有一份免费礼包。别让它落灰。',
     'A free pack waits for you every day behind the <color=#4fd1e8>card</c> at the top right.',

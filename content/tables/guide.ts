@@ -38,6 +38,7 @@ export const guide: GuideRow[] = [
   step(5, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
     keep: 1,
     pages: [
+      ['ui/iconBig/units', 'ui_nextGrow'],
       ['ui/iconBig/recharge', 'ui_nextPack'],
       ['ui/iconBig/bag', 'ui_nextFragments'],
       ['ui/iconBig/lock', 'ui_nextLevel'],

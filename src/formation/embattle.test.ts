@@ -12,6 +12,7 @@ import { Event } from '../foundation/EventManager';
 import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import type { EmbattleParam } from './EmbattleParam';
+import type { SavedLineups } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { embattleHero } from './picker/embattleHero';
 
@@ -38,6 +39,9 @@ beforeAll(async () => {
   ask = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
   go = vi.spyOn(BattleSceneStartMgr, 'goBattle').mockReturnValue(true);
   crew = Object.keys(AppMain.Invoke.heroData.getMap(true));
+  const [a, b, c, d, e] = crew;
+  const lineups = AppMain.Invoke.userData.getUserInfo().commonCountData!.atkAndDefMap as SavedLineups;
+  lineups['1-1'][0]!.heroIdAliasList = [a, b, c, d, null, e];
 });
 afterEach(() => {
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
