@@ -91,7 +91,7 @@ export const gameHelps: Record<string, () => string> = {
     ),
   sneakIn2: () => page(patrol(), no(320, 150), yes(152, 150)),
   sneakIn3: () => page(patrol(), touch(152, 98), touch(236, 182)),
-  space1: () => page(storm(59), touch(230, 120), at(560, 20, gatePieces['anchor']())),
+  space1: () => page(storm(59), touch(230, 120), at(438, 28, gatePieces['anchor']())),
   space2: () => page(storm(131), no(230, 46), at(490, 110, itemPicture('clock_4', 110))),
   guard1: () =>
     page(at(110, 8, gatePieces['papers'](), 0.82), ...[0, 1, 2, 3].map((line) => path(written(line), '#2c2417'))),

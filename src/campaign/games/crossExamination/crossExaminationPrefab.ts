@@ -148,8 +148,9 @@ export class crossExaminationPrefab extends EventGame {
     if (!isWon) return this.say('game_guard_lost', 'fierce', 'game_guard_fight', 'game_guard_lostWays');
     this.say('game_guard_won', 'glad');
     this.isBusy = true;
-    this.celebrate();
-    this.finish(celebration);
+    // First he lets the player in.
+    this.celebrate(reactionSeconds);
+    this.finish(celebration + reactionSeconds);
   }
 
   // ---- what the player does
