@@ -30,9 +30,6 @@ test('a new player’s first fight is watched, left, found again where it has co
   await until(() => find('_btn_go_battle'));
   await setLevel(20);
   tap('_btn_go_battle');
-  // There is room for one more unit.
-  await until(() => find('_btnR'));
-  tap('_btnR');
   await until(() => find('battle3dUI') && skills() >= 2);
   expect(find('_labRound')?.$RichText.string).toMatch(/^1</);
   expect(BattleData.timeScale).toBe(BattleData.timeScale1);
