@@ -70,6 +70,8 @@ test('a code lock opens when each row shows its symbol, after a help that is rea
   tap(help(), '_btn_done');
   await client.pass(() => clockRuns(screen));
 
+  // The server believes no finger that is as fast as a test.
+  await new Promise((resolve) => setTimeout(resolve, 300));
   // From the top down each row is set by the one below it; the first is turned until that comes out at the end.
   const rows = screen.getComponentsInChildren(dpLinePrefab).map(({ node }) => node);
   const goal = (row: Node) => row.find('_goal') as BoundNode;
