@@ -113,13 +113,13 @@ test('a new star of the best types pays for the link once, and the link strength
   expect(screen.isValid).toBe(false);
 });
 
-test('an ended rest frees the slot while the player looks at it', async () => {
+test('an ended rest frees the slot while the player looks at it, also when the device has slept', async () => {
   await ask('game.syncHandler.removeHero', { heroId: centre().getSyncHeroInfoByPos(1)!.idAlias });
   const screen = await client.open(`${folder}syncTarget`, 'Canvas');
   const state = () => shown(screen, '_txtState').getComponent(Label)!.string;
   await client.pass(() => /^1[12]:/.test(state()));
   const { syncNextSetTime } = centre().getSyncHeroInfoByPos(1)!;
-  const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(syncNextSetTime + 5);
+  const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(syncNextSetTime + 3_600_000);
   await client.pass(() => !/:/.test(state()));
   time.mockRestore();
 });

@@ -40,7 +40,8 @@ export class speedUpOffer extends Thor {
   }
 
   _onPriceTouchEnd(): void {
-    itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
+    // A new day's first one is free, whatever still shows.
+    if (this.price) itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
   }
 
   _onBtnFasterTouchEnd(): void {

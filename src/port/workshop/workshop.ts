@@ -29,6 +29,7 @@ export class workshop extends Thor {
     this.$ui._most.$i18nLabel.init('3_workShop2', [hours]);
     this.updateUI();
     this.schedule(this.showTime, 0.3);
+    this.schedule(this.showItems, 3);
     workshopHelper.getList();
   }
 

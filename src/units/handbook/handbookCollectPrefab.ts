@@ -111,7 +111,7 @@ export class handbookCollectPrefab extends Thor {
   // ---- touches
 
   _onBtn_globalTouchEnd(): void {
-    openPopup('mainScene/prefabs/handbookPrefab/handbookGlobalPrefab', null);
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/handbookPrefab/handbookGlobalPrefab', 'Canvas');
   }
 
   _onBtn_useTouchEnd(): void {

@@ -18,6 +18,8 @@ export interface SlotEntry {
 export class syncTargetItem extends DataThor<SlotEntry> {
   static override readonly className: string = 'syncTargetItem';
 
+  private isResting = false;
+
   override start(): void {
     this.schedule(this.countDown, 1);
     super.start();
@@ -36,6 +38,7 @@ export class syncTargetItem extends DataThor<SlotEntry> {
     const { heroData, syncData } = AppMain.Invoke;
     const { slot } = this;
     const unit = heroData.getMap(true)[slot?.idAlias ?? ''];
+    this.isResting = !unit && this.restMs > 0;
     _cell.opacity = 255;
     _new.active = isNew;
     _icon.active = Boolean(unit);
@@ -50,7 +53,7 @@ export class syncTargetItem extends DataThor<SlotEntry> {
       this.showSign('lock', isNext ? color.text : color.line);
       if (!isNext) _cell.opacity = lockedOpacity;
       _txtState.$i18nLabel.init(isNext ? '3_syncUnlock1' : '');
-    } else if (this.restMs > 0) {
+    } else if (this.isResting) {
       this.showSign('clock', color.amber);
       this.countDown();
     } else {
@@ -67,12 +70,12 @@ export class syncTargetItem extends DataThor<SlotEntry> {
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${icon}`, _sign.$Sprite);
   }
 
-  /** The second after its rest has ended, the slot is free. */
+  /** With its rest the slot's sign ends, too: it may have passed while the device slept. */
   private countDown(): void {
-    if (!this.slot?.syncNextSetTime || this.slot.idAlias) return;
+    if (!this.isResting) return;
     const { restMs } = this;
     if (restMs > 0) this.$ui._txtState.$i18nLabel.showPlain(TimeTool.getStrHHmmss(restMs));
-    else if (restMs > -2000) this.updateUI();
+    else this.updateUI();
   }
 
   _onCellTouchEnd(): void {
