@@ -3,8 +3,10 @@ import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import type { BattleInfo, ItemEntry } from '../net/protocol';
+import { BattleMgr } from './BattleMgr';
 import type { Settled, SettlementInfo } from './modes/BattleMode';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
+import { tellStory } from './wayBack';
 
 /** How a battle ended, as the victory and defeat screens show it. */
 export interface BattleEndInfo {
@@ -40,7 +42,12 @@ interface Circumstances {
 
 export function showBattleEnd(end: BattleEndInfo, settlement: SettlementInfo, about: Circumstances = {}): void {
   const { isGameHideEnd = false, isBackBattleing = false, onOpen } = about;
-  open(end.bWin ? 'win' : 'lose', [end, settlement, isGameHideEnd, isBackBattleing], onOpen);
+  const goOn = () => {
+    onOpen?.();
+    // Or its event would never be over.
+    if (BattleMgr.isMainLineBattle(end.mapId)) tellStory(settlement);
+  };
+  open(end.bWin ? 'win' : 'lose', [end, settlement, isGameHideEnd, isBackBattleing], onOpen, goOn);
 }
 
 /** After a replay; `viewer` is the player with whose eyes it is seen. */
@@ -50,12 +57,12 @@ export function showReplayEnd(battle: PlayBattleInfo, viewer: number, onOpen: ()
 
 type EndScreen = Component & { setData(...data: unknown[]): void };
 
-function open(name: keyof typeof endScreens, data: unknown[], onOpen = () => {}): void {
+function open(name: keyof typeof endScreens, data: unknown[], onOpen = () => {}, onFail = onOpen): void {
   const path = endScreens[name];
   const show = (node: Node) => {
     onOpen();
     node.getComponent<EndScreen>(path.slice(folder.length))?.setData(...data);
   };
-  if (assets.hasPrefab(path)) AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen', show, onOpen);
-  else onOpen();
+  if (assets.hasPrefab(path)) AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen', show, onFail);
+  else onFail();
 }

@@ -65,7 +65,7 @@ async function backToCampaign(settlement: SettlementInfo): Promise<void> {
 }
 
 /** A view of the story that lies below, the map or the cards, follows the event to its end. */
-function tellStory(settlement: SettlementInfo): boolean {
+export function tellStory(settlement: SettlementInfo): boolean {
   const screens = AppMain.Invoke.Loader.getNodeTop()?.children ?? [];
   if (!screens.some((node) => node.getComponent(storyView))) return false;
   Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', settlement, true);

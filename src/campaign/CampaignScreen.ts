@@ -35,13 +35,14 @@ export abstract class CampaignScreen extends Thor {
   /** The event is over and the player stands where he stood, as after a lost battle. */
   protected abstract stay(): void;
   protected abstract moveOn(outcome: MainEventResult): void;
-  /** The story went on while another view lay above this one. */
+  /** The story went on without this view: another one lay above it, or the connection was lost. */
   protected abstract catchUp(): void;
 
   protected onCampaign(command: string, outcome?: unknown, isShown?: unknown): void {
-    if (command !== 'finishMainEvent') return;
-    if (this.isInFront()) this.onEventOver(outcome as MainEventResult, isShown === true);
-    else this.isBehind = true;
+    if (command !== 'finishMainEvent' && command !== 'storyWentOn') return;
+    if (!this.isInFront()) this.isBehind = true;
+    else if (command === 'storyWentOn') this.catchUp();
+    else this.onEventOver(outcome as MainEventResult, isShown === true);
   }
 
   private isInFront(): boolean {

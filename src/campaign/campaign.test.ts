@@ -62,6 +62,12 @@ test('a lost fight frees the start and stays where it was', () => {
   expect([isFree(), AppMain.Invoke.mainLineData.getFocus().threadId]).toEqual([true, 10002]);
 });
 
+test('when the answer that moved the story on was lost, the map catches up with the next login', async () => {
+  AppMain.Invoke.Net.request('game.testHandler.setPlayer', { threadId: 10003 });
+  mainLineHelper.getList();
+  await client.pass(() => stop() === 'thread_10003');
+});
+
 test('a trigger hides the other events, conditions hide their own, and a thread without any offers the way on', () => {
   const { MainLineManager, mainLineData } = AppMain.Invoke;
   const played = (...slots: string[]) =>

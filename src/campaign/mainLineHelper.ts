@@ -10,6 +10,9 @@ import type { CampaignState, MainLineInfo } from './CampaignState';
 import { markMapDots, registerMapDots } from './campaignDots';
 import { type MainEventResult, takeOutcome } from './eventOutcome';
 
+/** Where the player stands, in the story and in a replay. */
+const places = ['threadId', 'backThreadId'] as const;
+
 /** The requests of the campaign map, and its part in the flow of the story. */
 export class mainLineHelper {
   private static _bProgress = false;
@@ -48,10 +51,18 @@ export class mainLineHelper {
     else mainLineHelper.getList(onDone);
   }
 
-  /** Fetches the state for both views of the campaign. */
+  /**
+   * Fetches the state for both views of the campaign, again with every login: the answer that told of the next stop may have
+   * been lost with the connection.
+   */
   static getList(onDone: () => void = () => {}): void {
-    AppMain.Invoke.Net.request('game.threadHandler.getList', {}, (reply) => {
-      if (reply.code === 200) takeState(reply.result!.model);
+    AppMain.Invoke.Net.request('game.threadHandler.getList', {}, ({ code, result }) => {
+      if (code === 200) {
+        const known = AppMain.Invoke.mainLineData.getMainLineInfo();
+        const isElsewhere = places.some((place) => known[place] !== undefined && known[place] !== result!.model[place]);
+        takeState(result!.model);
+        if (isElsewhere) Event.emit(EventKeyEnum.switch_principalLine, 'storyWentOn');
+      }
       onDone();
     });
   }

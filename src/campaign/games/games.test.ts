@@ -50,6 +50,7 @@ async function start(kind: number, path: string): Promise<Node> {
   const { threadId } = found;
   await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 60, threadId }, resolve));
   await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  heard = [];
   mainLineHelper.beginFlow();
   const node = await client.open(`mainScene/prefabs/${path}`, 'Canvas');
   node.getComponent<EventGame>(path.slice(path.lastIndexOf('/') + 1))!.init(found);

@@ -73,7 +73,11 @@ async function insist(load: () => Promise<PrefabModule>): Promise<PrefabModule> 
   } catch (error) {
     const address = /https?:\S+\.js/.exec(String(error))?.[0];
     if (!address) throw error;
-    return import(/* @vite-ignore */ `${address}?again=${device.now()}`);
+    return import(/* @vite-ignore */ `${address}?again=${device.now()}`).catch(async (stillMissing) => {
+      // With the network back, it is something that the module needs: only a new page asks for that again.
+      if ((await fetch(address, { cache: 'no-store' })).ok) device.restart();
+      throw stillMissing;
+    });
   }
 }
 
