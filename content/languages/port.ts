@@ -158,7 +158,6 @@ export const port = texts({
     'No bargain here. Try elsewhere.',
     'Ở đây không có món hời. Thử nơi khác.',
   ],
-  port_noRank: ['未上榜', 'Unranked', 'Chưa xếp hạng'],
   port_lastSeason: ['上周贸易奖励', 'Last week’s reward', 'Thưởng tuần trước'],
   port_seasonRank: ['上周第{0}名', 'Last week: place {0}', 'Tuần trước: hạng {0}'],
   port_nobody: ['本周还没有人赚到钱', 'Nobody has made a profit this week', 'Tuần này chưa ai có lãi'],

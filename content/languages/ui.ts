@@ -2,11 +2,8 @@ import { texts } from './texts';
 
 /** Captions of our own screens. */
 export const ui = texts({
-  ui_back: ['返 回', 'Back', 'Quay lại'],
-  ui_close: ['关 闭', 'Close', 'Đóng'],
   ui_all: ['全 部', 'All', 'Tất cả'],
   ui_max: ['最 大', 'Max', 'Tối đa'],
-  ui_loading: ['加载中…', 'Loading…', 'Đang tải…'],
   ui_retry: ['重 试', 'Try again', 'Thử lại'],
   ui_notice: ['提 示', 'Notice', 'Thông báo'],
   ui_tapToClose: ['点击任意位置继续', 'Tap anywhere to continue', 'Chạm bất kỳ để tiếp tục'],
@@ -210,7 +207,6 @@ export const ui = texts({
   ui_ranks: ['排 行', 'Ranks', 'Xếp hạng'],
   ui_chat: ['聊 天', 'Chat', 'Chat'],
   ui_friends: ['好 友', 'Friends', 'Bạn bè'],
-  ui_settings: ['设 置', 'Settings', 'Cài đặt'],
   ui_lineups: ['攻 略', 'Lineups', 'Đội hình'],
   ui_wishes: ['勘 探', 'Survey', 'Thăm dò'],
   ui_events: ['精彩活动', 'Events', 'Sự kiện'],

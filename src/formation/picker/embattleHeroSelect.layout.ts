@@ -15,9 +15,9 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
+import { campMenu, roleMenu } from '../../units/roster/unitTypes';
 import embattleHero from './embattleHero.layout';
 import { clearWidth, embattleHeroSelect } from './embattleHeroSelect';
-import { camps, roles } from './unitTypes';
 
 const handleWidth = 44;
 const listLeft = handleWidth + 124;
@@ -58,6 +58,6 @@ export default screen(embattleHeroSelect, [
       }),
     ]),
   ]),
-  placed('_menuRace', camps, { left: handleWidth + 4, bottom: 110, active: false }),
-  placed('_menuJob', roles, { left: handleWidth + 4, bottom: 110, active: false }),
+  placed('_menuRace', campMenu, { left: handleWidth + 4, bottom: 110, active: false }),
+  placed('_menuJob', roleMenu, { left: handleWidth + 4, bottom: 110, active: false }),
 ]);

@@ -7,9 +7,9 @@ import { Event } from '../../foundation/EventManager';
 import { SystemTool } from '../../foundation/SystemTool';
 import { Thor } from '../../foundation/ui/Thor';
 import { campName, roleName } from '../../units/pieces/typeNames';
+import { typeChosen } from '../../units/roster/unitTypes';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
-import { typeChosen } from './unitTypes';
 
 const inNoTeam = 111_111;
 export const clearWidth = 84;

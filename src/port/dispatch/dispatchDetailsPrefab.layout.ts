@@ -1,20 +1,9 @@
-import { ToggleGroup } from '../../engine/ui/Toggle';
-import { amberButton, button, list, popup, tab } from '../../foundation/layout/controls';
+import { amberButton, button, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import {
-  box,
-  framed,
-  has,
-  type Piece,
-  picture,
-  placed,
-  row,
-  screen,
-  text,
-  whole,
-} from '../../foundation/layout/pieces';
+import { box, framed, type Piece, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import rewardIcon from '../../home/items/rewardIcon.layout';
 import { heading } from '../../units/pieces/figure';
+import { campTabs } from '../../units/roster/unitTypes';
 import dispatchCardItem from './dispatchCardItem.layout';
 import { dispatchDetailsPrefab } from './dispatchDetailsPrefab';
 
@@ -27,16 +16,6 @@ const condition = (index: number): Piece =>
     text('label', { bottom: 2, left: 2, right: 2, size: 18, bold: true, align: 'center' }),
     picture('met', 'ui/check', { right: 3, top: 4, width: 18, height: 18, color: color.green, active: false }),
   ]);
-
-const filters: [camp: number, key: string][] = [
-  [0, '3_syncTargetSelect0'],
-  [2, '2_10103'],
-  [3, '2_10104'],
-  [1, '2_10105'],
-  [6, '2_10106'],
-  [4, '2_10107'],
-  [5, '2_10108'],
-];
 
 export default screen(dispatchDetailsPrefab, [
   popup('2_10306', { width: 920, height: 600 }, [
@@ -57,11 +36,7 @@ export default screen(dispatchDetailsPrefab, [
       Array.from({ length: mostHeroes }, (_, index) => placed(`_place${index}`, dispatchCardItem)),
     ),
     button('_btnQuick', '2_10321', { right: 0, top: 190, width: 200, icon: 'ui/icon/auto' }),
-    row(
-      '_filters',
-      { left: 0, right: 0, top: 278, height: 44, gap: 6, share: true, with: has(ToggleGroup) },
-      filters.map(([camp, key]) => tab(`_camp${camp}`, { key, width: 119, height: 44, size: 17, align: 'center' })),
-    ),
+    placed('_camps', campTabs, { left: 0, right: 0, top: 278 }),
     box('units', { left: 0, right: 0, top: 330, height: 96 }, [
       list('_units', { ...whole, cell: dispatchCardItem, horizontal: true, gap: 6, empty: 'ui_noUnits' }),
     ]),

@@ -10,6 +10,7 @@ import { color } from '../../foundation/layout/look';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { rewardItem } from '../../home/items/rewardItem';
+import { typeChosen } from '../../units/roster/unitTypes';
 import { type CrewUnit, fits, hasCamp, hasStar, pickCrew } from './crew';
 import type { CrewCell, dispatchCardItem } from './dispatchCardItem';
 import { dispatchHelper } from './dispatchHelper';
@@ -35,7 +36,12 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
 
   override start(): void {
     this.units = dispatchHelper.freeUnits().sort((a, b) => b.star - a.star);
-    this.$ui._camp0.$Toggle.isChecked = true;
+    const { _camps } = this.$ui;
+    _camps.$unitTypes.check(0);
+    _camps.on(typeChosen, (camp: number) => {
+      this.camp = camp;
+      this.showUnits();
+    });
     super.start();
   }
 
@@ -113,39 +119,6 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     else return TooltipText.i18nShow('port_crewFull');
     this.showCrew();
   };
-
-  private filter(camp: number): void {
-    this.camp = camp;
-    this.showUnits();
-  }
-
-  _onCamp0TouchEnd(): void {
-    this.filter(0);
-  }
-
-  _onCamp1TouchEnd(): void {
-    this.filter(1);
-  }
-
-  _onCamp2TouchEnd(): void {
-    this.filter(2);
-  }
-
-  _onCamp3TouchEnd(): void {
-    this.filter(3);
-  }
-
-  _onCamp4TouchEnd(): void {
-    this.filter(4);
-  }
-
-  _onCamp5TouchEnd(): void {
-    this.filter(5);
-  }
-
-  _onCamp6TouchEnd(): void {
-    this.filter(6);
-  }
 
   _onBtnQuickTouchEnd(): void {
     const crew = pickCrew(this.mission, this.units);

@@ -1,19 +1,13 @@
-import { ToggleGroup } from '../../../engine/ui/Toggle';
-import { amberButton, button, list, popup, tab } from '../../../foundation/layout/controls';
+import { amberButton, button, list, popup } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { has, picture, row, screen, text } from '../../../foundation/layout/pieces';
+import { picture, placed, row, screen, text } from '../../../foundation/layout/pieces';
+import { roleTabs } from '../../../units/roster/unitTypes';
 import { syncTargetSelect } from './syncTargetSelect';
 import syncTargetSelectItem from './syncTargetSelectItem.layout';
 
-export const jobs = [0, 1, 2, 3, 4, 5];
-
 export default screen(syncTargetSelect, [
   popup('3_syncTargetSelectTitle', { width: 880, height: 600 }, [
-    row(
-      '_tabs',
-      { left: 0, right: 0, top: 0, height: 48, gap: 8, share: true, with: has(ToggleGroup) },
-      jobs.map((job) => tab(`_job${job}`, { key: `3_syncTargetSelect${job}`, height: 48, size: 18, align: 'center' })),
-    ),
+    placed('_roles', roleTabs, { left: 0, right: 0, top: 0 }),
     list('_list', {
       left: 0,
       right: 0,

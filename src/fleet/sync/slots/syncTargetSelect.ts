@@ -6,6 +6,7 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { typeChosen } from '../../../units/roster/unitTypes';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 import type { SyncChoice } from './syncTargetSelectItem';
 
@@ -13,7 +14,7 @@ import type { SyncChoice } from './syncTargetSelectItem';
 export class syncTargetSelect extends DataThor<{ pos: number }> {
   static override readonly className: string = 'syncTargetSelect';
 
-  private job = 0;
+  private role = 0;
   private chosen = '';
 
   private readonly choose = (idAlias: string) => {
@@ -24,7 +25,13 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
   override start(): void {
     Event.on(EventKeyEnum.syncTarget_updateUI, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
-    this.$ui._job0.$Toggle.isChecked = true;
+    const { _roles, _list } = this.$ui;
+    _roles.$unitTypes.check(0);
+    _roles.on(typeChosen, (role: number) => {
+      this.role = role;
+      this.updateUI();
+      _list.$ScrollViewE.scrollToIndex(0, 0, false);
+    });
     super.start();
   }
 
@@ -35,7 +42,8 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
     const units = heroData
       .getDatas(true)
       .filter(
-        ({ id, level, syncLevel: own }) => !own && level < syncLevel && (!this.job || Card.GetJobById(id) === this.job),
+        ({ id, level, syncLevel: own }) =>
+          !own && level < syncLevel && (!this.role || Card.GetJobById(id) === this.role),
       );
     const ranked = orderBy(units, ['star', 'combat'], ['desc', 'desc']);
     const entries = ranked.map(({ id, idAlias }): SyncChoice => {
@@ -48,36 +56,6 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
     _txtBefore.$Label.string = `Lv.${unit?.level}`;
     _txtAfter.$Label.string = `Lv.${syncLevel}`;
     lightAmber(_btnOk, unit !== undefined);
-  }
-
-  private filter(job: number): void {
-    this.job = job;
-    this.updateUI();
-    this.$ui._list.$ScrollViewE.scrollToIndex(0, 0, false);
-  }
-
-  _onJob0TouchEnd(): void {
-    this.filter(0);
-  }
-
-  _onJob1TouchEnd(): void {
-    this.filter(1);
-  }
-
-  _onJob2TouchEnd(): void {
-    this.filter(2);
-  }
-
-  _onJob3TouchEnd(): void {
-    this.filter(3);
-  }
-
-  _onJob4TouchEnd(): void {
-    this.filter(4);
-  }
-
-  _onJob5TouchEnd(): void {
-    this.filter(5);
   }
 
   _onBtnOkTouchEnd(): void {
