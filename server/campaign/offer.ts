@@ -1,5 +1,5 @@
 import type { prcipal_event, principal_chapter } from '../../content/tables/campaign';
-import { conditionHolds } from '../../src/campaign/conditions';
+import { conditionHolds } from '../../src/campaign/tables/conditions';
 import type { Player } from '../players/Player';
 import { campaignOf, type EventsBySlot, type Way } from './progress';
 import { eventRow, setting, settings, threadAt, threadRow } from './story';

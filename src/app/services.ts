@@ -1,10 +1,10 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { taskData } from '../activity/taskData';
 import { BattleMgr } from '../battle/BattleMgr';
-import { MainLineManager } from '../campaign/MainLineManager';
-import { mainLineData } from '../campaign/mainLineData';
-import { principalLineData } from '../campaign/principalLineData';
-import { principalLineManager } from '../campaign/principalLineManager';
+import { mainLineData } from '../campaign/state/mainLineData';
+import { principalLineData } from '../campaign/state/principalLineData';
+import { MainLineManager } from '../campaign/tables/MainLineManager';
+import { principalLineManager } from '../campaign/tables/principalLineManager';
 import { BagManager } from '../data/BagManager';
 import { bagData } from '../data/bagData';
 import { PropertyManager } from '../data/PropertyManager';

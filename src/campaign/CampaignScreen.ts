@@ -3,10 +3,10 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
-import type { MainEventResult } from './eventOutcome';
 import { fadeIn } from './events/startEvent';
-import { mainLineHelper } from './mainLineHelper';
 import { showOutcome } from './result/showOutcome';
+import type { MainEventResult } from './state/eventOutcome';
+import { mainLineHelper } from './state/mainLineHelper';
 import { playTalk } from './talk/playTalk';
 
 /**

@@ -7,7 +7,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { offeredEvents } from './events/eventSlots';
-import { mainLineHelper } from './mainLineHelper';
+import { mainLineHelper } from './state/mainLineHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let map: Node;

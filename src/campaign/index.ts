@@ -4,7 +4,10 @@ import { eventGamePrefabs } from './games';
 const map = 'mainScene/prefabs/mainLinePrefab/';
 const cards = 'mainScene/prefabs/principalLinePrefab/';
 
-/** The story: its map, its events and its dialogues. */
+/**
+ * The story. It can be played on two views, which show the same state: the map, whose names begin with `mainLine`, and
+ * the stack of cards, `principalLine`.
+ */
 export const campaignPrefabs: Record<string, () => Promise<PrefabModule>> = {
   ...eventGamePrefabs,
   [`${map}mainLinePrefab`]: () => import('./map/mainLinePrefab.layout'),

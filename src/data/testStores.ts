@@ -1,6 +1,6 @@
 import { taskData } from '../activity/taskData';
-import { mainLineData } from '../campaign/mainLineData';
-import { principalLineManager } from '../campaign/principalLineManager';
+import { mainLineData } from '../campaign/state/mainLineData';
+import { principalLineManager } from '../campaign/tables/principalLineManager';
 import { ChipManager } from '../equipment/ChipManager';
 import { chipData } from '../equipment/chipData';
 import { equipData } from '../equipment/equipData';

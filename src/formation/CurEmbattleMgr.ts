@@ -1,6 +1,6 @@
 import { countBy, range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
-import { mainLineHelper } from '../campaign/mainLineHelper';
+import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { EnemyQueueData } from '../net/protocol';

@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleMgr } from '../battle/BattleMgr';
-import { mainLineHelper } from '../campaign/mainLineHelper';
+import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import type { Component } from '../engine/node/Component';

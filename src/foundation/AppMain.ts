@@ -1,9 +1,9 @@
 import type { ActivityHelper } from '../activity/ActivityHelper';
 import type { taskData } from '../activity/taskData';
-import type { MainLineManager } from '../campaign/MainLineManager';
-import type { mainLineData } from '../campaign/mainLineData';
-import type { principalLineData } from '../campaign/principalLineData';
-import type { principalLineManager } from '../campaign/principalLineManager';
+import type { mainLineData } from '../campaign/state/mainLineData';
+import type { principalLineData } from '../campaign/state/principalLineData';
+import type { MainLineManager } from '../campaign/tables/MainLineManager';
+import type { principalLineManager } from '../campaign/tables/principalLineManager';
 import type { BagManager } from '../data/BagManager';
 import type { bagData } from '../data/bagData';
 import type { PropertyManager } from '../data/PropertyManager';

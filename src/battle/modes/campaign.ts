@@ -1,5 +1,5 @@
-import type { MainEventResult } from '../../campaign/eventOutcome';
-import { mainLineHelper } from '../../campaign/mainLineHelper';
+import type { MainEventResult } from '../../campaign/state/eventOutcome';
+import { mainLineHelper } from '../../campaign/state/mainLineHelper';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import type { BattleInfo } from '../../net/protocol';

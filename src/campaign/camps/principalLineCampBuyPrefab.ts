@@ -6,8 +6,8 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
-import { mainLineHelper } from '../mainLineHelper';
 import { chronoCoin, requisition } from '../shop/campaignShop';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { campPicture, campView } from './campView';
 
 /** The player brings a camp something, and it thinks better of them. */

@@ -6,7 +6,7 @@ import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { faceBeforeChange, facesOf } from './cardFace';
 import type { principalLineItem } from './principalLineItem';
 

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { ChapterRow } from '../principalLineManager';
+import type { ChapterRow } from '../tables/principalLineManager';
 
 export type ChapterState = 'finished' | 'ongoing' | 'locked';
 

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { cardStack } from '../principalLineHelper';
+import { cardStack } from '../state/principalLineHelper';
 
 const chapterList = 'mainScene/prefabs/principalLinePrefab/principalLineChapterPrefab';
 export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';

@@ -5,7 +5,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { type ChapterEntry, chaptersOf, chapterToShow, stages } from './chapterStates';
 import { openCards, shop } from './openCards';
 import { principalLineChapterInfoItem } from './principalLineChapterInfoItem';

@@ -5,7 +5,7 @@ import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 
 const mapScreen = 'mainScene/prefabs/mainLinePrefab/mainLinePrefab';
 const ribbon = 2019;

@@ -2,7 +2,7 @@ import { range } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { endingCompletion, lastThreadOf, visitChapter } from './chapters';
 import { offerRunningReplay } from './principalLineTipsPrefab';
 

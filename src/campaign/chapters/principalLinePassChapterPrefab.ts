@@ -1,7 +1,7 @@
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { MainEventResult } from '../eventOutcome';
+import type { MainEventResult } from '../state/eventOutcome';
 
 interface Passed {
   outcome: MainEventResult;

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { CampaignState } from '../CampaignState';
+import type { CampaignState } from '../state/CampaignState';
 
 /** One event that a thread offers, as the event panel and the rows show it. */
 export interface EventSlotEntry {

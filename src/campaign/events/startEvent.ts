@@ -6,7 +6,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Message } from '../../net/protocol';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { hasOpeningTalk, playTalk } from '../talk/playTalk';
 import { type EventSlotEntry, placeholderEvent } from './eventSlots';
 

@@ -5,8 +5,8 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
-import type { MainEventResult } from '../eventOutcome';
-import { mainLineHelper } from '../mainLineHelper';
+import type { MainEventResult } from '../state/eventOutcome';
+import { mainLineHelper } from '../state/mainLineHelper';
 
 /** The event that is played. */
 export interface GameEvent {

@@ -12,7 +12,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { StorageEx } from '../../foundation/tools/StorageEx';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { dpLinePrefab } from './decipher/dpLinePrefab';
 import type { EventGame } from './EventGame';
 

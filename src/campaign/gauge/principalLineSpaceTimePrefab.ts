@@ -9,9 +9,9 @@ import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { buyPrefab } from '../../shop/openShop';
-import { markMapDots } from '../campaignDots';
-import { mainLineHelper } from '../mainLineHelper';
 import { requisition } from '../shop/campaignShop';
+import { markMapDots } from '../state/campaignDots';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { drawTrace, traceWidth } from './trace';
 
 /** Where the item for repairs is sold. */

@@ -8,9 +8,9 @@ import { shopHelper } from '../../shop/shopHelper';
 import { CampaignScreen } from '../CampaignScreen';
 import { isReplayed, lastThreadOf, storyChapter } from '../chapters/chapters';
 import type { ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
-import type { MainEventResult } from '../eventOutcome';
-import { mainLineHelper } from '../mainLineHelper';
 import { campaignShop } from '../shop/campaignShop';
+import type { MainEventResult } from '../state/eventOutcome';
+import { mainLineHelper } from '../state/mainLineHelper';
 
 export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
 const help = 'mainScene/prefabs/mainLinePrefab/mainLineChapterHelpPrefab';

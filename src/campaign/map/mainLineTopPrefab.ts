@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { highWave } from '../campaignDots';
+import { highWave } from '../state/campaignDots';
 
 const pictures = '$bundleRes/public/img/mainLine/';
 const spaceTime = 'mainScene/prefabs/principalLinePrefab/principalLineSpaceTimePrefab';

@@ -4,7 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
-import type { MainEventResult } from '../eventOutcome';
+import type { MainEventResult } from '../state/eventOutcome';
 
 interface Shown {
   outcome: MainEventResult;

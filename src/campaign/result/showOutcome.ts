@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { MainEventResult } from '../eventOutcome';
+import type { MainEventResult } from '../state/eventOutcome';
 import { principalLineSuccPrefab } from './principalLineSuccPrefab';
 
 const screen = 'mainScene/prefabs/principalLinePrefab/principalLineSuccPrefab';

@@ -6,8 +6,8 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { shopHelper } from '../../shop/shopHelper';
-import { markShopVisited } from '../campaignDots';
-import { mainLineHelper } from '../mainLineHelper';
+import { markShopVisited } from '../state/campaignDots';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { campaignShop, chronoCoin, requisition } from './campaignShop';
 import type { CampEntry } from './principalLineShopRightItem';
 

@@ -6,7 +6,7 @@ import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { tracePoints } from '../gauge/trace';
-import { mainLineHelper } from '../mainLineHelper';
+import { mainLineHelper } from '../state/mainLineHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let shop: Node;

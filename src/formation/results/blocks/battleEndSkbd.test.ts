@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { mainLineData } from '../../../campaign/mainLineData';
+import { mainLineData } from '../../../campaign/state/mainLineData';
 import { useStores } from '../../../data/testStores';
 import { game } from '../../../engine/Game';
 import { battleEndSkbd } from './battleEndSkbd';

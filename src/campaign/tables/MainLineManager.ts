@@ -1,7 +1,7 @@
 import { compact, once } from 'es-toolkit';
-import type { TaskProgress } from '../activity/taskData';
-import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import type { TaskProgress } from '../../activity/taskData';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
 
 /** Families of tasks: rewards along the whole campaign, and the goals of each chapter. */

@@ -1,8 +1,8 @@
 import { once } from 'es-toolkit';
-import { AppMain } from '../foundation/AppMain';
+import { AppMain } from '../../foundation/AppMain';
+import { type EventSlotEntry, everyEvent } from '../events/eventSlots';
+import type { ChapterLev } from '../tables/ThreadTable';
 import { CampaignState } from './CampaignState';
-import { type EventSlotEntry, everyEvent } from './events/eventSlots';
-import type { ChapterLev } from './ThreadTable';
 
 /** The campaign's state behind its map screens. */
 export class mainLineData extends CampaignState {

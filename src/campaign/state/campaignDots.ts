@@ -1,8 +1,8 @@
-import type { TaskProgress } from '../activity/taskData';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
-import { AppMain } from '../foundation/AppMain';
-import { StorageEx } from '../foundation/tools/StorageEx';
+import type { TaskProgress } from '../../activity/taskData';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { StorageEx } from '../../foundation/tools/StorageEx';
 
 const { MAINLINECHAPTEREVENTS, MAINLINECHAPTERREWARD, MAINLINECHAPTERSHOP, PRINCIPALBACKCHAPTERSPACETIME } =
   ReminderProfessionType;

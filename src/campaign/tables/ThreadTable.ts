@@ -1,7 +1,7 @@
-import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
-import type { RowOf } from '../foundation/config/tableTypes';
-import type { ItemEntry } from '../net/protocol';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import type { RowOf } from '../../foundation/config/tableTypes';
+import type { ItemEntry } from '../../net/protocol';
 import { conditionHolds } from './conditions';
 
 /** A thread's place in the story: its chapter (0 the prologue) and its position there. */

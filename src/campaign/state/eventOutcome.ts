@@ -1,7 +1,7 @@
-import { AppMain } from '../foundation/AppMain';
-import type { ItemEntry, Result } from '../net/protocol';
+import { AppMain } from '../../foundation/AppMain';
+import type { ItemEntry, Result } from '../../net/protocol';
+import type { ChapterLev } from '../tables/ThreadTable';
 import type { MainLineInfo } from './CampaignState';
-import type { ChapterLev } from './ThreadTable';
 
 /** What a finished event brought, and whether the story went on by it. */
 export interface MainEventResult {

@@ -1,4 +1,4 @@
-import type { ChapterLev } from './ThreadTable';
+import type { ChapterLev } from '../tables/ThreadTable';
 
 /** Events that the server put in the place of others, by slot. */
 type EventsBySlot = Record<string, number>;

@@ -1,8 +1,8 @@
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
-import { AppMain } from '../foundation/AppMain';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { type ReminderCount, ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import type { ChapterRow } from '../tables/principalLineManager';
 import { mainLineHelper } from './mainLineHelper';
-import type { ChapterRow } from './principalLineManager';
 
 export const cardStack = 'mainScene/prefabs/principalLinePrefab/principalLinePrefab';
 

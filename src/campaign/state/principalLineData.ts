@@ -1,6 +1,6 @@
 import { clamp, once } from 'es-toolkit';
-import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
 import { CampaignState } from './CampaignState';
 
 /** The campaign's state behind its card-stack screens, and the page at which the stack is open. */

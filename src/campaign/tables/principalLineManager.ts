@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
-import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
 
 export type ChapterRow = TableRow<'principal_renown_chapter'>;
