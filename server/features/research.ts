@@ -1,14 +1,13 @@
 import { experiments } from '../../content/experiments';
-import { unlock } from '../../content/tables/jumps';
 import { idleWork, type ResearchData, ResearchRules, type Work } from '../../src/fleet/research/ResearchRules';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, owned, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
+import { isUnlocked } from '../rules/unlocks';
 
 const RESEARCH = 44;
-const opensAt = unlock.find(({ id }) => id === RESEARCH)!.level;
 const rules = new ResearchRules(configTables);
 
 /** The lab of the space port: workstations that turn notes into unit data, each in its time. */
@@ -60,7 +59,7 @@ export const research = feature({
 const dataOf = ({ user }: Player) => (user.experimentData ?? {}) as ResearchData;
 
 function worksOf(player: Player): Work[] {
-  if ((player.user.level ?? 1) < opensAt) throw refuse(Code.levelTooLow);
+  if (!isUnlocked(player.user, RESEARCH)) throw refuse(Code.levelTooLow);
   return rules.worksOf(dataOf(player));
 }
 

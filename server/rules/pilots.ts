@@ -1,15 +1,13 @@
-import { unlock } from '../../content/tables/jumps';
 import { type Deeds, deedsOf } from '../../src/fleet/pilots/specialBonus';
 import type { UserInfo } from '../../src/net/protocol';
 import { clearedFloors } from '../../src/pve/clearedFloors';
 import { configTables } from './tables';
+import { isUnlocked } from './unlocks';
 
-const opensAt = unlock.find(({ id }) => id === 178)!.level;
+const PILOTS = 178;
 
 /** Until then pilots can't be met, and bring nothing. */
-export function arePilotsOpen({ level = 1 }: UserInfo): boolean {
-  return level >= opensAt;
-}
+export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, PILOTS);
 
 /** What a player has done, as far as the special bonuses of pilots count it. */
 export function allDeedsOf(user: UserInfo): Deeds {

@@ -1,4 +1,3 @@
-import { unlock } from '../../content/tables/jumps';
 import { publicSettings } from '../../content/tables/public';
 import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
 import { SyncRules, type SyncState } from '../../src/fleet/sync/SyncRules';
@@ -7,13 +6,14 @@ import { isTouched } from '../players/lazyCopy';
 import type { Player } from '../players/Player';
 import { configTables } from './tables';
 import { layDown } from './units';
+import { isUnlocked } from './unlocks';
 
 export const syncRules = new SyncRules(configTables);
 
 const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
-const opensAt = unlock.find(({ id }) => id === 6)!.level;
+const SYNC_CENTRE = 6;
 
-export const isSyncOpen = ({ user }: Player) => (user.level ?? 1) >= opensAt;
+export const isSyncOpen = ({ user }: Player) => isUnlocked(user, SYNC_CENTRE);
 
 export function syncOf({ user }: Pick<Player, 'user'>): Required<SyncState> {
   const known = (user.heroSyncData ?? {}) as SyncState;

@@ -97,6 +97,7 @@ test('time runs in the background too; when it is over the event waits for anoth
   application.emit('show');
   Date.now = now;
   expect(time(screen)).toMatch(/^47 \/ 60$/);
+  game.run(47, 1);
   await client.pass(() => !screen.isValid);
   expect([heard, isFree()]).toEqual([['closeEventUIAnimate'], true]);
 });
