@@ -1,9 +1,9 @@
 import { ToggleGroup } from '../engine/ui/Toggle';
 import { amberButton, button, tab } from '../foundation/layout/controls';
+import { figure, inThousands } from '../foundation/layout/figures';
 import { color } from '../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../foundation/layout/pieces';
 import { fullScreen } from '../home/fullScreen';
-import { figure, inThousands } from '../units/pieces/figure';
 import { embattle } from './embattle';
 import field from './field/formationField.layout';
 import { shipOf } from './grid/motherShip.layout';

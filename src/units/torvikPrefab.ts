@@ -7,13 +7,13 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { openPopup } from '../foundation/loader/openPopup';
 import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { slideIn } from '../foundation/ui/slideIn';
 import { Thor } from '../foundation/ui/Thor';
 import { navigationPrefab } from '../home/navigation/navigationPrefab';
 import { cardHelper } from './cardHelper';
 import type { HeroRecord } from './HeroCalculator';
-import { openPopup } from './openPopup';
 import { isReformable } from './reforms';
 import { type PageViewType, pageViewType, type UnitPage, unitPages } from './unitPages';
 

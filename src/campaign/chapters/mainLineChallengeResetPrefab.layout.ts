@@ -3,7 +3,7 @@ import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
 import rewardIcon from '../../home/items/rewardIcon.layout';
-import costCount from '../../units/pieces/costCount.layout';
+import costCount from '../../home/prices/costCount.layout';
 import { mainLineChallengeResetPrefab } from './mainLineChallengeResetPrefab';
 
 const wide = { left: 0, right: 0 };

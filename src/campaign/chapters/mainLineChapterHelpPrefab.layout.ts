@@ -1,6 +1,6 @@
 import { popup, scrollArea } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { column, grid, richText, screen, whole } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import { mainLineChapterHelpPrefab } from './mainLineChapterHelpPrefab';
 
 const width = 842;

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPopup } from '../../units/openPopup';
 import { visitChapter } from './chapters';
 
 const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPrefab';

@@ -3,8 +3,8 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color, type FrameName } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPopup } from '../../units/openPopup';
 import { playedSlot } from '../events/eventSlots';
 
 const townPicture = 'mainScene/img/mainLinePrefab/town_';

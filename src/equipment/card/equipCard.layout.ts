@@ -1,7 +1,7 @@
+import { figure, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, type Piece, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
-import { figure, inThousands } from '../../units/pieces/figure';
 import traitCard from '../pieces/traitCard.layout';
 import { equipCard } from './equipCard';
 import equipPropertyItem from './equipPropertyItemPrefab.layout';

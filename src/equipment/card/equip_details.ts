@@ -2,11 +2,11 @@ import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { openPopup } from '../../units/openPopup';
 import type { EquipRecord } from '../equipData';
 import { EQUIPSTRONGVIEW } from '../forge/EQUIPSTRONGVIEW';
 

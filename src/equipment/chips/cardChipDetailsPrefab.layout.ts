@@ -1,7 +1,7 @@
 import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { figure, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
-import { figure, inThousands } from '../../units/pieces/figure';
 import equipPropertyItem from '../card/equipPropertyItemPrefab.layout';
 import { lockButton } from '../card/lockButton';
 import traitCard from '../pieces/traitCard.layout';

@@ -1,6 +1,7 @@
 import { Currency } from '../../data/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { button, iconButton, progressBar } from '../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -15,9 +16,8 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { figure, heading, inThousands } from '../../units/pieces/figure';
+import ownedOf from '../../home/prices/ownedOf.layout';
 import equipPropertyItem from '../card/equipPropertyItemPrefab.layout';
-import ownedOf from '../pieces/ownedOf.layout';
 import { recastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard.layout';
 import { wall } from '../pieces/wall';

@@ -1,7 +1,7 @@
 import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { picture, row, screen } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import { cardChipResolvePrefab } from './cardChipResolvePrefab';
 
 export default screen(cardChipResolvePrefab, [

@@ -1,6 +1,6 @@
 import type { TableRow } from '../../foundation/config/Tables';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPopup } from '../../units/openPopup';
 
 type SkillRow = TableRow<'tactics_chip_skill'>;
 

@@ -1,4 +1,5 @@
 import { button, checkBox, list } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -12,9 +13,8 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
+import ownedOf from '../../home/prices/ownedOf.layout';
 import equipPropertyItem from '../card/equipPropertyItemPrefab.layout';
-import ownedOf from '../pieces/ownedOf.layout';
 import { recastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard.layout';
 import { equipRecastPrefab } from './equipRecastPrefab';

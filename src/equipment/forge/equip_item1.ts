@@ -1,10 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
-import { openPopup } from '../../units/openPopup';
 import type { MaterialEntry } from './Materials';
 import { starOfEquip } from './strengthening';
 

@@ -1,5 +1,5 @@
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPopup } from '../../units/openPopup';
 import type { ChipRecord } from '../chipData';
 
 /** A chip that can be merged; holding it tells about it. */

@@ -1,10 +1,10 @@
 import { Currency } from '../../data/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, button, iconButton, progressBar } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { heading } from '../../units/pieces/figure';
 import chipIcon from '../chips/chipIconPrefab.layout';
 import { wall } from '../pieces/wall';
 import { cardChipCompoundPrefab } from './cardChipCompoundPrefab';

@@ -2,7 +2,7 @@ import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { openPopup } from '../../units/openPopup';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
 import { attributeText } from '../pieces/attributeText';

@@ -1,10 +1,10 @@
 import { Currency } from '../../data/itemKinds';
 import { Reminder } from '../../data/Reminder';
 import { button, list, panel, redDot } from '../../foundation/layout/controls';
+import { figure, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, type Piece, placed, row, type ScreenClass, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { figure, inThousands } from '../../units/pieces/figure';
 import unitStand from '../../units/show/unitStand.layout';
 import { wall } from '../pieces/wall';
 import { wornGearSlots } from '../slots/wornGearSlots';

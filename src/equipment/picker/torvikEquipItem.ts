@@ -1,8 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { cardHelper } from '../../units/cardHelper';
-import { openPopup } from '../../units/openPopup';
 import type { EquipRecord } from '../equipData';
 import { attributeText } from '../pieces/attributeText';
 import type { Offer } from './GearPicker';

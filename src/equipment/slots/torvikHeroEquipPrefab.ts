@@ -1,9 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { openPopup } from '../../units/openPopup';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from './WornGear';
 

@@ -1,10 +1,10 @@
 import { amberButton, button, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, type Piece, picture, placed, screen, text } from '../../foundation/layout/pieces';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
 import rewardIcon from '../../home/items/rewardIcon.layout';
-import costCount from '../../units/pieces/costCount.layout';
-import { heading } from '../../units/pieces/figure';
+import costCount from '../../home/prices/costCount.layout';
 import { asInitPreviewPrefab } from './asInitPreviewPrefab';
 import asRePreviewItemPrefab from './asRePreviewItemPrefab.layout';
 

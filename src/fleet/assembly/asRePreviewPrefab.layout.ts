@@ -1,6 +1,6 @@
 import { color } from '../../foundation/layout/look';
 import { box, placed, row, text } from '../../foundation/layout/pieces';
-import costCount from '../../units/pieces/costCount.layout';
+import costCount from '../../home/prices/costCount.layout';
 import { resetPopup } from '../carrier/resetPopup';
 import { asRePreviewPrefab } from './asRePreviewPrefab';
 

@@ -1,7 +1,7 @@
 import { amberButton, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { row, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import assemblingOneUpItemPrefab from './assemblingOneUpItemPrefab.layout';
 import { assemblingOneUpPrefab } from './assemblingOneUpPrefab';
 

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { openPopup } from '../../units/openPopup';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { heldText, ownedUnits } from './DismantleChoice';
 import { oneKeySets } from './oneKeySets';
 

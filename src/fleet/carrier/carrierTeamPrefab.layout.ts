@@ -4,6 +4,7 @@ import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -20,7 +21,6 @@ import {
 import { fullScreen } from '../../home/fullScreen';
 import { type Door, lock, lockCover } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
-import { figure, heading, inThousands } from '../../units/pieces/figure';
 import captainFigure from './captainFigure.layout';
 import { carrierTeamPrefab } from './carrierTeamPrefab';
 import { HULL_PLATE } from './materials';

@@ -1,7 +1,7 @@
 import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { type Piece, picture, row, type ScreenClass, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 
 interface ResetWords {
   title: string;

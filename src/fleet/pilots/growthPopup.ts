@@ -1,9 +1,9 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { popup, redDot } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, framed, has, type Piece, placed, row, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import card_up_text from '../../units/rise/card_up_text.layout';
 import pilotItem from './pilotItem.layout';
 

@@ -3,9 +3,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { openPopup } from '../../units/openPopup';
 import { pilotHelper } from './pilotHelper';
 
 const images = 'mainScene/img/pilotPrefab/';

@@ -1,7 +1,7 @@
 import { amberButton, button, iconButton, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, framed, picture, placed, screen, text, whole } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import { starRow } from '../../units/pieces/starRow';
 import pilotListItemPrefab, { columns } from './pilotListItemPrefab.layout';
 import { pilotListPrefab } from './pilotListPrefab';

@@ -13,6 +13,7 @@ import {
   redDot,
   scrollArea,
 } from '../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -32,7 +33,6 @@ import {
 import { fullScreen } from '../../home/fullScreen';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
 import { lock, lockCover } from '../../home/menuButton';
-import { figure, heading, inThousands } from '../../units/pieces/figure';
 import { starRow } from '../../units/pieces/starRow';
 import pilotItem from './pilotItem.layout';
 import { pilotPrefab, RATION } from './pilotPrefab';

@@ -1,7 +1,7 @@
 import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, has, picture, row, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import { besideCard, growthPopup } from './growthPopup';
 import { pilotStrongUpPrefab } from './pilotStrongUpPrefab';
 

@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { checkCosts } from '../../home/items/costs';
+import { checkCosts } from '../../home/prices/costs';
 import { pilotHelper } from './pilotHelper';
 import { gainsOfLevel, showGains } from './pilotPreview';
 import addItem from './pilotStrongUpAddItem.layout';

@@ -1,7 +1,7 @@
 import { scrollArea } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, type Piece, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import { starRow } from '../../units/pieces/starRow';
 import { besideCard, bodyWidth, growthPopup } from './growthPopup';
 import { pilotUpStarPrefab, starSize } from './pilotUpStarPrefab';

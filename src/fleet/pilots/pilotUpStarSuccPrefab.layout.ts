@@ -1,7 +1,7 @@
 import { cover } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, framed, picture, placed, richText, screen, text, whole } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import { starRow } from '../../units/pieces/starRow';
 import card_up_text, { riseWidth } from '../../units/rise/card_up_text.layout';
 import { pilotUpStarSuccPrefab } from './pilotUpStarSuccPrefab';

@@ -2,7 +2,7 @@ import { amberButton, button, list, popup, progressBar } from '../../foundation/
 import { color } from '../../foundation/layout/look';
 import { picture, placed, screen, text } from '../../foundation/layout/pieces';
 import rewardItem from '../../home/items/rewardItem.layout';
-import costCount from '../../units/pieces/costCount.layout';
+import costCount from '../../home/prices/costCount.layout';
 import { reserchDetailsPrefab } from './reserchDetailsPrefab';
 
 export default screen(

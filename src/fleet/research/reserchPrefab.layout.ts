@@ -1,11 +1,11 @@
 import { Currency } from '../../data/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { amberButton, button, iconButton } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
-import { heading } from '../../units/pieces/figure';
 import reserchItemPrefab from './reserchItemPrefab.layout';
 import { reserchPrefab } from './reserchPrefab';
 

@@ -1,10 +1,10 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { iconButton, redDot } from '../../foundation/layout/controls';
+import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, framed, has, picture, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { figure, heading } from '../../units/pieces/figure';
 import { LINK_CRYSTAL } from './paths';
 import { syncDataPrefab } from './syncDataPrefab';
 

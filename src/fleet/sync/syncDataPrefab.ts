@@ -7,11 +7,11 @@ import { Help } from '../../foundation/dialogs/Help';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
-import { openPopup } from '../../units/openPopup';
 import { netSyncDataHelper } from './netSyncDataHelper';
 import { folder } from './paths';
 

@@ -1,6 +1,6 @@
-import { color } from '../../foundation/layout/look';
-import { dressed, has, type Piece, type TextLook, text } from '../../foundation/layout/pieces';
-import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
+import { UpdateLabelValue } from '../widgets/UpdateLabelValue';
+import { color } from './look';
+import { dressed, has, type Piece, type TextLook, text } from './pieces';
 
 /** A number that counts to its new value, green on its way up: `$ui._power.$UpdateLabelValue.value = 4200`. */
 export function figure(name: string, look: TextLook, write: (value: number) => string = String): Piece {

@@ -1,5 +1,5 @@
-import { AppMain } from '../foundation/AppMain';
-import type { Thor } from '../foundation/ui/Thor';
+import { AppMain } from '../AppMain';
+import type { Thor } from '../ui/Thor';
 
 type Popup = Thor & { setData(data: unknown): void };
 

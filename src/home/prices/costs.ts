@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ItemEntry } from '../../net/protocol';
-import { itemInfoPrefab } from './itemInfoPrefab';
+import { itemInfoPrefab } from '../items/itemInfoPrefab';
 import costCell from './reinforceItemIconPrefab.layout';
 
 /** One item of a price, marked by what the bag holds. */

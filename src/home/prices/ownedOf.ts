@@ -2,8 +2,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
+import { itemInfoPrefab } from '../items/itemInfoPrefab';
 
 /** What something costs beside what there is of it; red when there isn't enough. A tap tells where more comes from. */
 export class ownedOf extends DataThor<ItemEntry> {

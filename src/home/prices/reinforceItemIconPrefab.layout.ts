@@ -1,5 +1,5 @@
 import { placed, text, widget } from '../../foundation/layout/pieces';
-import itemIcon from './itemIconPrefab.layout';
+import itemIcon from '../items/itemIconPrefab.layout';
 import { reinforceItemIconPrefab } from './reinforceItemIconPrefab';
 
 export default widget(reinforceItemIconPrefab, 86, 100, [

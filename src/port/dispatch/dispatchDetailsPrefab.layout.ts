@@ -1,8 +1,8 @@
 import { amberButton, button, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import rewardIcon from '../../home/items/rewardIcon.layout';
-import { heading } from '../../units/pieces/figure';
 import { campTabs } from '../../units/roster/unitTypes';
 import dispatchCardItem from './dispatchCardItem.layout';
 import { dispatchDetailsPrefab } from './dispatchDetailsPrefab';

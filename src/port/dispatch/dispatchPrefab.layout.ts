@@ -4,10 +4,10 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, button, iconButton, list, redDot } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, fill, framed, has, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { heading } from '../../units/pieces/figure';
 import { shownIn, views } from '../hub/station';
 import dispatchItem from './dispatchItem.layout';
 import dispatchLevelItem from './dispatchLevelItem.layout';

@@ -1,5 +1,5 @@
+import { openPopup } from '../../foundation/loader/openPopup';
 import type { ItemEntry } from '../../net/protocol';
-import { openPopup } from '../../units/openPopup';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { risesOf } from './workshopSpeedToItem';
 

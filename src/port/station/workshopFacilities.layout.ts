@@ -1,11 +1,11 @@
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { button, tab } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, has, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
-import { heading } from '../../units/pieces/figure';
 import { upMark } from './upMark';
 import { workshopFacilities } from './workshopFacilities';
 import facilityTask from './workshopFacilitiesTask.layout';

@@ -3,9 +3,9 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { openPopup } from '../../units/openPopup';
 import { perMinute } from '../workshop/WorkshopRules';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { bestCrew, crewOf, levelOf } from './crewOf';

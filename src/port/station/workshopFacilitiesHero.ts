@@ -1,7 +1,7 @@
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import { openPopup } from '../../units/openPopup';
 import { workshopHelper } from '../workshop/workshopHelper';
 
 export interface CrewPlace {

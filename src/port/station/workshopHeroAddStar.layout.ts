@@ -1,8 +1,8 @@
 import { popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, placed, richText, screen, text } from '../../foundation/layout/pieces';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
-import { heading } from '../../units/pieces/figure';
 import { workshopHeroAddStar } from './workshopHeroAddStar';
 
 const line = { left: 0, right: 0 };

@@ -5,7 +5,7 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { checkCosts, markCosts, showCosts } from '../../home/items/costs';
+import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { openRise } from './openRise';
 import speedItem from './workshopSpeedItem.layout';

@@ -1,8 +1,8 @@
 import { amberButton, button, iconButton, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, placed, screen, text } from '../../foundation/layout/pieces';
 import amountPicker from '../../home/bag/amountPicker.layout';
-import { heading } from '../../units/pieces/figure';
 import buyRow from './tradeCityBuyPrefab.layout';
 import { tradeCityPrefab } from './tradeCityPrefab';
 import saleRow, { saleColumns } from './tradeCitySalePrefab.layout';

@@ -2,10 +2,10 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, panel } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { menuButton } from '../../home/menuButton';
-import { heading } from '../../units/pieces/figure';
 import newsRow from './tradeEventItemPrefab.layout';
 import heldBox from './tradeItem2Prefab.layout';
 import city from './tradeItemCityPrefab.layout';

@@ -1,6 +1,6 @@
 import { amberButton, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { placed, screen } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import row from './tradeRankItem.layout';
 import { tradeRankPrefab } from './tradeRankPrefab';
 

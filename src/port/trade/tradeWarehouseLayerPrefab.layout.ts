@@ -1,6 +1,6 @@
 import { list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import row, { holdColumns } from './tradeWarehouseItem.layout';
 import { tradeWarehouseLayerPrefab } from './tradeWarehouseLayerPrefab';
 

@@ -2,9 +2,9 @@ import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, popup, progressBar, redDot } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../../units/pieces/figure';
 import speedUpOffer from './speedUpOffer.layout';
 import { workshop } from './workshop';
 

@@ -1,6 +1,7 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, progressBar, redDot } from '../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -16,10 +17,9 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
+import costCount from '../../home/prices/costCount.layout';
 import attributeCell from '../pieces/attributeCell.layout';
 import breakPips from '../pieces/breakPips.layout';
-import costCount from '../pieces/costCount.layout';
-import { figure, heading, inThousands } from '../pieces/figure';
 import { panelHead } from '../pieces/unitHead.layout';
 import { torvikHeroDataPrefab } from './torvikHeroDataPrefab';
 

@@ -1,8 +1,8 @@
 import { amberButton, button, progressBar } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, grid, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import amountPicker from '../../home/bag/amountPicker.layout';
-import { heading } from '../pieces/figure';
 import handbookCollectItem from './handbookCollectItem.layout';
 import { handbookCollectPrefab } from './handbookCollectPrefab';
 

@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -11,7 +12,6 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import { type AttrMap, addAttributes } from '../attributes';
 import { CombatChange } from '../CombatChange';
 import { handbookHelper } from '../handbookHelper';
-import { openPopup } from '../openPopup';
 import type { TrainingEntry } from './handbookCollectItem';
 import trainedAttribute from './trainedAttribute.layout';
 

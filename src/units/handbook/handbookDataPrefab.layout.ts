@@ -1,7 +1,7 @@
 import { scrollArea } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, picture, row, screen, text, whole } from '../../foundation/layout/pieces';
-import { heading } from '../pieces/figure';
 import { handbookDataPrefab } from './handbookDataPrefab';
 
 const width = 412;

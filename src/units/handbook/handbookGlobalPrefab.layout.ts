@@ -1,7 +1,7 @@
 import { list, popup, progressBar } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { row, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../pieces/figure';
 import handbookGlobalItem from './handbookGlobalItem.layout';
 import { handbookGlobalPrefab } from './handbookGlobalPrefab';
 

@@ -5,6 +5,7 @@ import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
@@ -12,7 +13,6 @@ import type { AttrMap } from '../attributes';
 import type { HeroRecord } from '../HeroCalculator';
 import { HandBookState } from '../handbookData';
 import { handbookHelper } from '../handbookHelper';
-import { openPopup } from '../openPopup';
 import skillPrefab from '../skill/skillPrefab.layout';
 import type { HandbookEntry } from './handbookItem';
 

@@ -3,11 +3,11 @@ import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { HandBookState } from '../handbookData';
 import { handbookHelper } from '../handbookHelper';
-import { openPopup } from '../openPopup';
 import { type HandbookEntry, handbookItem } from './handbookItem';
 
 const cardWidth = 164;

@@ -1,7 +1,7 @@
 import { addToggle, amberButton, button, checkBox, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, row, screen, text, whole } from '../../foundation/layout/pieces';
-import { heading } from '../pieces/figure';
 import { campName, roleName } from '../pieces/typeNames';
 import { filterKeys, handbookScreenPrefab } from './handbookScreenPrefab';
 

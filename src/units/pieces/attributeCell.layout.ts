@@ -1,7 +1,7 @@
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { attributeCell } from './attributeCell';
-import { figure } from './figure';
 
 export default widget(attributeCell, 173, 46, [
   framed('ground', 'ui/well', whole),

@@ -4,13 +4,13 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { color } from '../../foundation/layout/look';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
 import { confirmUse } from '../material';
-import { openPopup } from '../openPopup';
 import { isSlotUnlocked, slotCondition, slotCost } from '../reformSlots';
 import { accountGroups } from '../reforms';
 

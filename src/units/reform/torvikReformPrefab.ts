@@ -1,9 +1,9 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../cardHelper';
-import { openPopup } from '../openPopup';
 import { openReformLab } from './openReformLab';
 
 /** The three reform slots of a unit. */

@@ -1,7 +1,7 @@
 import { popup, scrollArea } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, type Piece, screen, text } from '../../foundation/layout/pieces';
-import { heading } from '../pieces/figure';
 import { torvikReformSkillPrePrefab } from './torvikReformSkillPrePrefab';
 
 const section = (title: string, rows: string, none: string, left: number): Piece =>

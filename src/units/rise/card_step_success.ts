@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { openPopup } from '../openPopup';
+import { openPopup } from '../../foundation/loader/openPopup';
 import type { OpenedSkill } from './openedSkills';
 import { type RiseData, RiseResult } from './RiseResult';
 

@@ -1,8 +1,8 @@
 import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, fill, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
-import costCount from '../pieces/costCount.layout';
-import { heading } from '../pieces/figure';
+import costCount from '../../home/prices/costCount.layout';
 import { card_step_up } from './card_step_up';
 import card_up_text, { riseWidth } from './card_up_text.layout';
 

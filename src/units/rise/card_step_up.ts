@@ -6,13 +6,13 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { cardHelper } from '../cardHelper';
 import type { HeroRecord } from '../HeroCalculator';
-import { openPopup } from '../openPopup';
 import openedSkillCell from './openedSkillCell.layout';
 import { type OpenedSkill, openedSkills } from './openedSkills';
 

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPopup } from '../openPopup';
 import type { OpenedSkill } from './openedSkills';
 
 export interface OpenedSkillOf extends OpenedSkill {

@@ -1,7 +1,7 @@
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { picture, placed, row, screen, text } from '../../foundation/layout/pieces';
-import costCount from '../pieces/costCount.layout';
+import costCount from '../../home/prices/costCount.layout';
 import { torvikAddHeroBag } from './torvikAddHeroBag';
 
 export default screen(torvikAddHeroBag, [

@@ -16,7 +16,7 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
-import costCount from '../pieces/costCount.layout';
+import costCount from '../../home/prices/costCount.layout';
 import torvikItem from '../roster/torvikItem.layout';
 import torvikUpStarCostPrefab from './torvikUpStarCostPrefab.layout';
 import torvikUpStarItem from './torvikUpStarItem.layout';

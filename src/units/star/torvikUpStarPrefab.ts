@@ -8,6 +8,7 @@ import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
@@ -17,7 +18,6 @@ import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
 import { confirmUse, isHeld, offerRelease } from '../material';
-import { openPopup } from '../openPopup';
 import { isUnit, type MaterialRow, type Slot, StarChoice } from './StarChoice';
 import { torvikUpStarItem } from './torvikUpStarItem';
 

@@ -1,6 +1,6 @@
 import { list, popup } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { screen } from '../../../foundation/layout/pieces';
-import { heading } from '../../../units/pieces/figure';
 import chapter from './mainLineChapterRewardChapterItem.layout';
 import reward from './mainLineChapterRewardItem.layout';
 import { mainLineChapterRewardPrefab } from './mainLineChapterRewardPrefab';

@@ -6,8 +6,8 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
-import { markCosts, showCosts } from '../../../home/items/costs';
 import { getItems } from '../../../home/items/getItems';
+import { markCosts, showCosts } from '../../../home/prices/costs';
 import { reinforceHelper } from '../reinforceHelper';
 
 /** A recipe: what it takes for so many, and the button that makes them. */

@@ -1,6 +1,6 @@
+import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, clipped, type Piece, picture, placed, richText, text, whole } from '../../../foundation/layout/pieces';
-import { figure, heading } from '../../../units/pieces/figure';
 import { starRow } from '../../../units/pieces/starRow';
 import { reinforceToastPrefab } from './reinforceToastPrefab';
 import { resultBand } from './resultBand';

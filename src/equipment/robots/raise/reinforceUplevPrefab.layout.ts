@@ -1,5 +1,6 @@
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { amberButton, list, popup } from '../../../foundation/layout/controls';
+import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import {
   box,
@@ -14,7 +15,6 @@ import {
   text,
 } from '../../../foundation/layout/pieces';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
-import { figure, heading } from '../../../units/pieces/figure';
 import { starRow } from '../../../units/pieces/starRow';
 import robotMilestone from '../pieces/robotMilestone.layout';
 import { SkillWords } from '../pieces/SkillWords';

@@ -7,7 +7,7 @@ import { lightAmber } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
-import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
+import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import { milestonesOf } from '../pieces/robotMilestone';
 import { coolDownOf, showSkillText } from '../pieces/skillText';
 import { type RobotEntry, reinforceHelper } from '../reinforceHelper';

@@ -1,6 +1,6 @@
+import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, framed, placed, richText, row, text, whole, widget } from '../../../foundation/layout/pieces';
-import { heading } from '../../../units/pieces/figure';
 import { starRow } from '../../../units/pieces/starRow';
 import { reinforceUpstarItemPrefab } from './reinforceUpstarItemPrefab';
 

@@ -1,8 +1,8 @@
 import { amberButton, popup } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, has, picture, placed, row, screen, text } from '../../../foundation/layout/pieces';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
-import { heading } from '../../../units/pieces/figure';
 import reinforceFactoryPrefab from '../pieces/reinforceFactoryPrefab.layout';
 import { SkillWords } from '../pieces/SkillWords';
 import upstarItem from './reinforceUpstarItemPrefab.layout';

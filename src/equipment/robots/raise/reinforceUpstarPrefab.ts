@@ -3,9 +3,9 @@ import { numberIn } from '../../../foundation/config/Tables';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { Thor } from '../../../foundation/ui/Thor';
-import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
-import { openPopup } from '../../../units/openPopup';
+import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 import { UpstarKind } from './reinforceUpstarItemPrefab';
 

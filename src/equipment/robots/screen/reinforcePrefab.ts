@@ -4,9 +4,9 @@ import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
-import { openPopup } from '../../../units/openPopup';
 import { SkillWords } from '../pieces/SkillWords';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 

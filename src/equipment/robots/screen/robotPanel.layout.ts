@@ -1,4 +1,5 @@
 import { amberButton, button, iconButton, redDot } from '../../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import {
   box,
@@ -13,8 +14,7 @@ import {
   whole,
   widget,
 } from '../../../foundation/layout/pieces';
-import costCount from '../../../units/pieces/costCount.layout';
-import { figure, heading, inThousands } from '../../../units/pieces/figure';
+import costCount from '../../../home/prices/costCount.layout';
 import { starRow } from '../../../units/pieces/starRow';
 import { robotPanel } from './robotPanel';
 

@@ -5,7 +5,7 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
+import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import attributeLine from '../attributeLine.layout';
 import { carrierHelper } from '../carrierHelper';
 import rankStep from './rankStep.layout';

@@ -2,11 +2,11 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { Thor } from '../../../foundation/ui/Thor';
 import { getItems } from '../../../home/items/getItems';
 import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
-import { openPopup } from '../../../units/openPopup';
 import { carrierHelper } from '../carrierHelper';
 import { type Gain, risesOf } from '../gains/FleetGain';
 

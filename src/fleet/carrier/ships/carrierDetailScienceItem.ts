@@ -2,7 +2,7 @@ import { ReminderProfessionType as Kind } from '../../../data/ReminderProfession
 import { AppMain } from '../../../foundation/AppMain';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
+import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import { carrierHelper } from '../carrierHelper';
 import { activeSkills } from '../FleetRules';
 import { activateSkill } from './shipDeeds';

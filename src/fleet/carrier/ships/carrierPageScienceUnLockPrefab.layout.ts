@@ -1,6 +1,6 @@
 import { amberButton, button, popup } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { column, picture, row, screen, text } from '../../../foundation/layout/pieces';
-import { heading } from '../../../units/pieces/figure';
 import { carrierPageScienceUnLockPrefab } from './carrierPageScienceUnLockPrefab';
 
 export default screen(

@@ -5,7 +5,7 @@ import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import { checkCosts, markCosts, showCosts } from '../../../home/items/costs';
+import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import carrierPageScienceUnLockItem from './carrierPageScienceUnLockItem.layout';
 import { activateShip, shipPicture } from './shipDeeds';
 

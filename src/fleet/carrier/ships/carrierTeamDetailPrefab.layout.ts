@@ -1,9 +1,9 @@
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { amberButton, iconButton } from '../../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, row, text } from '../../../foundation/layout/pieces';
 import { fullScreen } from '../../../home/fullScreen';
-import { figure, heading, inThousands } from '../../../units/pieces/figure';
 import { HULL_PLATE } from '../materials';
 import { carrierTeamDetailPrefab } from './carrierTeamDetailPrefab';
 

@@ -1,8 +1,8 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
 import { AppMain } from '../../../foundation/AppMain';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { openPopup } from '../../../units/openPopup';
 import { activeSkills } from '../FleetRules';
 import { folder } from './shipDeeds';
 

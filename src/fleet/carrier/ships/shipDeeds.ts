@@ -1,5 +1,5 @@
 import { AppMain } from '../../../foundation/AppMain';
-import { openPopup } from '../../../units/openPopup';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { carrierHelper } from '../carrierHelper';
 import { activeSkills } from '../FleetRules';
 import { type Gain, risesOf } from '../gains/FleetGain';

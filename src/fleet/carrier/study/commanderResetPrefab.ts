@@ -1,10 +1,10 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import type { ItemEntry } from '../../../net/protocol';
-import { openPopup } from '../../../units/openPopup';
 import { roleName } from '../../../units/pieces/typeNames';
 import { commanderHelper } from './commanderHelper';
 import { spentOnCommand } from './studies';

@@ -1,9 +1,9 @@
 import { ToggleGroup } from '../../../engine/ui/Toggle';
 import { amberButton, button, progressBar, tab } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { fullScreen } from '../../../home/fullScreen';
-import { heading } from '../../../units/pieces/figure';
 import captainFigure from '../captainFigure.layout';
 import { COMMAND_MANUAL } from '../materials';
 import commanderPrefab from './commanderPrefab.layout';

@@ -1,7 +1,7 @@
 import { popup } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, framed, picture, screen, text } from '../../../foundation/layout/pieces';
-import { heading } from '../../../units/pieces/figure';
 import { carrierTacticsDetailsPrefab } from './carrierTacticsDetailsPrefab';
 
 const line = { left: 0, right: 0 };

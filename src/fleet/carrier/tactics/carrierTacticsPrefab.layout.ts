@@ -1,9 +1,9 @@
 import { Graphics } from '../../../engine/draw/Graphics';
 import { amberButton, button, iconButton } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { fullScreen } from '../../../home/fullScreen';
-import { heading } from '../../../units/pieces/figure';
 import { TACTICS_MANUAL } from '../materials';
 import carrierIconTactics from './carrierIconTactics.layout';
 import { carrierTacticsPrefab } from './carrierTacticsPrefab';

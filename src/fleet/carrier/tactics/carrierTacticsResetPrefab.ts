@@ -1,9 +1,9 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
-import { openPopup } from '../../../units/openPopup';
 import { carrierHelper } from '../carrierHelper';
 import { folder, nameOf } from './tacticsDeeds';
 

@@ -6,8 +6,8 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import { checkCosts } from '../../../home/items/costs';
-import costCount from '../../../units/pieces/costCount.layout';
+import costCount from '../../../home/prices/costCount.layout';
+import { checkCosts } from '../../../home/prices/costs';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 
 /** Behind the breached limit the sync level is bought, level by level. */

@@ -8,11 +8,11 @@ import { Event } from '../../../foundation/EventManager';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import ownedOf from '../../../home/prices/ownedOf.layout';
 import type { ItemEntry } from '../../../net/protocol';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 import { linkAmount, linkAttributes } from './linkAttributes';
 import { linkCells } from './linkCells';
-import syncLinkCost from './syncLinkCost.layout';
 
 /** From beyond the edges, as far as the panels are wide. */
 const entrance = { _left: -386, _right: 390 } as const;
@@ -73,7 +73,7 @@ export class syncLink extends Thor {
     const cost: ItemEntry[] = syncData.rules.link(level)?.getValFromColName('cost_item') ?? [];
     const isPaid = Bag.covers(...cost);
     $ui._costGround.active = $ui._txtCost.active = !isTop && cost.length > 0;
-    fillRows($ui._cost, syncLinkCost, cost);
+    fillRows($ui._cost, ownedOf, cost);
     $ui._top.active = isTop;
     $ui._btnUp.active = !isTop && isPaid;
     $ui._btnUpOff.active = !isTop && !isPaid;

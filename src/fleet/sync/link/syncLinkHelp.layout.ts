@@ -1,7 +1,7 @@
 import { popup } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { column, screen, text } from '../../../foundation/layout/pieces';
-import { heading } from '../../../units/pieces/figure';
 import { syncLinkHelp } from './syncLinkHelp';
 import { helpColumns } from './syncLinkHelpItem.layout';
 

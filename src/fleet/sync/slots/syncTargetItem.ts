@@ -1,8 +1,8 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { TimeTool } from '../../../foundation/tools/TimeTool';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { openPopup } from '../../../units/openPopup';
 import { folder } from '../paths';
 
 /** Those behind the next one to open stay in the background. */

@@ -2,9 +2,9 @@ import type { LevelStep } from '../../../data/userData';
 import type { Node } from '../../../engine/node/Node';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
+import { inThousands } from '../../../foundation/layout/figures';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../../net/protocol';
-import { inThousands } from '../../../units/pieces/figure';
 
 export interface LevelGain {
   exp: number;

@@ -1,8 +1,8 @@
 import { panel } from '../../../foundation/layout/controls';
+import { inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { has, type Piece, type ScreenClass, text, whole, widget } from '../../../foundation/layout/pieces';
 import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
-import { inThousands } from '../../../units/pieces/figure';
 import { blockWidth } from '../endScreen.layout';
 
 export const scoreHeight = 104;

@@ -1,8 +1,8 @@
 import { panel } from '../../../foundation/layout/controls';
+import { figure } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { column, type Piece, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import head from '../../../home/items/headPrefab.layout';
-import { figure } from '../../../units/pieces/figure';
 import { blockWidth } from '../endScreen.layout';
 import { twoPlayers } from './twoPlayers';
 
