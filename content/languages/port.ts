@@ -13,7 +13,7 @@ export const port = texts({
   port_missionsWait: ['{0}个任务待派遣', 'Missions on offer: {0}', 'Có {0} nhiệm vụ'],
   port_noMissions: ['今天没活了', 'Nothing left today', 'Hôm nay hết việc'],
   port_tradeNew: ['海风正好', 'A fair wind blows', 'Gió đang thuận'],
-  port_tradeState: ['第{0}天，{1}', 'Day {0}, {1}', 'Ngày {0}, {1}'],
+  port_tradeState: ['第{0}天，{1}', 'Day {0}, {1}', 'N{0}, {1}'],
   port_filled: ['已满{0}%', '{0}% full', 'Đầy {0}%'],
 
   // the workshop and the station's facilities
@@ -201,7 +201,7 @@ export const port = texts({
   trade_event_1_text: ['全城都在买东西。', 'The whole town is shopping.', 'Cả thành phố đi mua sắm.'],
   trade_event_2: ['船队失联', 'Convoy missing', 'Mất liên lạc đoàn tàu'],
   trade_event_2_text: ['货架空了，价格飞涨。', 'Empty shelves. Prices soar.', 'Kệ hàng trống. Giá tăng vọt.'],
-  trade_event_3: ['市长嫁女', 'Mayor’s wedding', 'Đám cưới thị trưởng'],
+  trade_event_3: ['市长嫁女', 'Mayor’s wedding', 'Đám cưới lớn'],
   trade_event_3_text: ['人人都要送礼。', 'Everybody needs a present.', 'Ai cũng cần quà.'],
   trade_event_4: ['游客靠岸', 'Tourists ashore', 'Khách du lịch cập bến'],
   trade_event_4_text: ['他们不问价钱。', 'They don’t ask what it costs.', 'Họ không hỏi giá.'],

@@ -292,7 +292,7 @@ export const table1 = texts({
   // Space port
   '1_spacePort_100002': ['派 遣', 'Dispatch', 'Phái cử'],
   '1_spacePort_100003': ['铁球矿工', 'Iron Ball Miner', 'Thợ mỏ bi sắt'],
-  '1_spacePort_100006': ['派遣能源', 'Dispatch energy', 'Năng lượng phái cử'],
+  '1_spacePort_100006': ['派遣能源', 'Dispatch energy', 'Năng lượng'],
   // Tactics, and the mail screen that shares the table
   '1_tactics_10001': ['重置等级', 'Reset level', 'Đặt lại cấp'],
   '1_tactics_10002': ['提升上阵机体属性', 'Boosts deployed units', 'Tăng thuộc tính cơ giáp ra trận'],

@@ -224,7 +224,7 @@ export const table7 = texts({
   '7_pilot1': ['机师技能', 'Pilot skill', 'Kỹ năng phi công'],
   '7_pilot2': ['特殊加成', 'Special bonus', 'Thưởng đặc biệt'],
   '7_pilot3': ['机师羁绊', 'Bonds', 'Liên kết phi công'],
-  '7_pilot4': ['解锁物品', 'To unlock', 'Vật phẩm mở khóa'],
+  '7_pilot4': ['解锁物品', 'To unlock', 'Để mở khóa'],
   '7_pilot5': ['机师列表', 'Pilots', 'Danh sách phi công'],
   '7_pilot6': ['技能', 'Skill', 'Kỹ năng'],
   '7_pilot7': ['上阵机体', 'Unit', 'Cơ giáp'],

@@ -15,6 +15,9 @@ export type { ItemIconOptions };
 const marks = '$bundleRes/public/preload/';
 const uiSpine = 'spine/uiSpine/';
 const noOffset = { x: 0, y: 0 };
+/** Letter sizes on a full-size icon; on a small one they stay as large as `least`. */
+const letters = { _labNum: 22, _labHeroLevel: 18 };
+const least = 16;
 
 /** The square icon of everything that can be owned or fought: items, units, monsters, equipment, pilots. */
 export class itemIconPrefab extends DataThor<ItemIconOptions> {
@@ -63,6 +66,15 @@ export class itemIconPrefab extends DataThor<ItemIconOptions> {
     $ui._picture.scale = face.isUnknown ? 0.45 : 1;
     $ui._labHeroLevel.$Label.color = face.levelColor;
     if ($ui._labNum.active) $ui._labNum.$Label.string = CoinTool.overLength(num!);
+    this.keepReadable();
+  }
+
+  private keepReadable(): void {
+    const { width, height } = this.node;
+    const scale = Math.min(width, height) / 100;
+    for (const [name, size] of Object.entries(letters)) {
+      this.$ui[name].$Label.fontSize = Math.max(size, Math.ceil(least / scale));
+    }
   }
 
   private showStars(count: number): void {

@@ -30,7 +30,7 @@ export default fullScreen(
         picture('_badge', '', { top: 0, width: 220, height: 220 }),
         text('_rank', { size: 38, bold: true, left: 0, right: 0, top: 232, align: 'center' }),
         text('_next', { size: 20, color: '#b9d3e0', left: 0, right: 0, top: 288, align: 'center' }),
-        amberButton(
+        button(
           '_btnStep',
           '1_carrier_10003',
           { top: 336, width: 240, height: 56, size: 25, with: dot(Kind.CarrierCaptainUpgrade) },
