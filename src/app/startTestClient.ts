@@ -86,6 +86,16 @@ export async function startTestClient() {
       await pass(() => true);
     },
 
+    /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
+    async loseAnswer(ask: () => void): Promise<void> {
+      const { socket } = connectorHelper.socket as unknown as { socket: WebSocket };
+      socket.onmessage = () => socket.close();
+      ask();
+      await pass(() => !Net.isLogin());
+      await pass(() => Net.isLogin());
+      await pass(() => true);
+    },
+
     /** Fails the test when the client has reported an error; a test that provokes one silences `console.error`. */
     async stop(): Promise<void> {
       game.root.destroyAllChildren();

@@ -10,7 +10,7 @@ import { ConfigTable } from '../../foundation/config/ConfigTable';
 import { type CrewUnit, pickCrew } from './crew';
 import { DispatchRules } from './DispatchRules';
 import { dispatchHelper } from './dispatchHelper';
-import { missionRows } from './missionRows';
+import { type DispatchRow, missionRows, OFFERED } from './missionRows';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
@@ -79,4 +79,21 @@ test('from the list to the crew and out: the row counts down, the energy is spen
   );
   const row = shown(list, String(index));
   expect([shown(row, '_running').active, shown(row, '_offered').active]).toEqual([true, false]);
+
+  // The next crew leaves, but the answer is lost.
+  await client.give({ id: dispatchHelper.energyItem, num: 100 });
+  const open = (list.$ScrollViewE.getScrollviewDatas() as DispatchRow[]).findIndex(
+    ({ type, eventID }) =>
+      type === OFFERED && pickCrew(dispatchHelper.rules.mission(eventID)!, dispatchHelper.freeUnits()).length,
+  );
+  list.$ScrollViewE.scrollToIndex(open);
+  await client.pass(() => true);
+  game.touch.tap(shown(shown(list, String(open)), '_row'));
+  await client.pass(popup);
+  await client.pass(() => true);
+  game.touch.tap(shown(popup()!, '_btnQuick'));
+  await client.loseAnswer(() => game.touch.tap(shown(popup()!, '_btnStart')));
+  expect(dispatchHelper.getDispatchData().processingList).toHaveLength(2);
+  expect(popup()).toBeNull();
+  expect(list.$ScrollViewE.getScrollviewDatas()).toEqual(missionRows(dispatchHelper.getDispatchData()));
 });

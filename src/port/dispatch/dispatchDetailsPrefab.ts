@@ -42,7 +42,13 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
       this.camp = camp;
       this.showUnits();
     });
+    Event.on(EventKeyEnum.login_succ, this.onLogin, this);
     super.start();
+  }
+
+  /** The crew may have left already when the line was lost. */
+  private onLogin(): void {
+    if (!dispatchHelper.getDispatchData().eventList?.includes(this.data!.eventID)) this.close();
   }
 
   protected override show(): void {

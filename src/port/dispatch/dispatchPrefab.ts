@@ -42,6 +42,7 @@ export class dispatchPrefab extends Thor {
     Event.on(EventKeyEnum.DispatchPrefab_update_list, this.updateList, this);
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateLevel, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateRefresh, this);
+    Event.on(EventKeyEnum.login_succ, this.updateUI, this);
   }
 
   @isComponentValid

@@ -96,3 +96,15 @@ test('a first visit: set sail, buy, roll, sail on; the market opens and sells at
   expect(tradeHelper.getSerData()).toMatchObject({ money: before + prices[next][good] * num, hold: {} });
   expect(tradeHelper.getSerData().hold).toEqual({});
 });
+
+test('a ship that sailed while the line was lost lies where it has arrived', async () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  const screen = await client.open('mainScene/prefabs/spacePortPrefab/tradePrefab/tradeStartPrefab');
+  await new Promise<void>((resolve) => tradeHelper.roll(() => resolve(), resolve));
+  const { city } = tradeHelper.getSerData();
+  const [next] = tradeHelper.rules.city(city)!.getValFromColName('ways');
+  await client.loseAnswer(() => game.touch.tap(shown(shown(screen, `_city${next}`), '_sp')));
+  expect(tradeHelper.getSerData().city).toBe(next);
+  const opensMarket = (id: string) => shown(shown(screen, `_city${id}`), '_trade').active;
+  expect([opensMarket(city), opensMarket(next)]).toEqual([false, true]);
+});

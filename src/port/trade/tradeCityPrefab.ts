@@ -1,5 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/getItems';
@@ -24,6 +26,7 @@ export class tradeCityPrefab extends DataThor<TradeData> {
 
   override start(): void {
     this.$ui._amount.$amountPicker.onChoice = (amount) => this.deal && this.showTotal(this.deal, amount);
+    Event.on(EventKeyEnum.login_succ, this.endDeal, this);
     super.start();
   }
 
@@ -104,6 +107,10 @@ export class tradeCityPrefab extends DataThor<TradeData> {
 
   private settle(): void {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
+    this.endDeal();
+  }
+
+  private endDeal(): void {
     this.deal = null;
     this.updateUI();
   }

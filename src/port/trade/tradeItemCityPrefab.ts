@@ -60,6 +60,8 @@ export class tradeItemCityPrefab extends Thor {
     $ui._gift.setPosition($ui._sp.x + 92, $ui._sp.y - 40);
     this.news = tradeHelper.newsOf(city);
     this.hang(bubbleY.city);
+    $ui._trade.active = false;
+    for (const part of [$ui._sp, $ui._cityNameBg, $ui._cityName]) Object.assign(part, { active: true, opacity: 255 });
   }
 
   private mirror(): void {

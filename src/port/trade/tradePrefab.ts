@@ -48,6 +48,12 @@ export class tradePrefab extends Thor {
     this.live();
     for (const key of ['CHANGE_USERINFO', 'change_userData'] as const)
       Event.on(EventKeyEnum[key], this.updatePanel, this);
+    Event.on(EventKeyEnum.login_succ, this.onLogin, this);
+  }
+
+  /** The ship may have sailed while the line was lost. */
+  private onLogin(): void {
+    if (!this.isMoving) this.updateUI();
   }
 
   /** The ship rolls, the sea glitters, and others trade, too. */
