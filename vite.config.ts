@@ -36,6 +36,9 @@ function together(name: string, priority: number, modules: string[]): Rolldown.C
   };
 }
 
+/** All other screens: one file that comes while the player logs in, instead of some twenty for each of them. */
+const screens: Rolldown.CodeSplittingGroup = { name: 'screens', test: /\/src\/(?!app\/dev\/|engine\/)/ };
+
 /** The client is asked for when the page runs: its script shall be there by then. */
 const fetchClientEarly: Plugin = {
   name: 'fetch-client-early',
@@ -68,7 +71,7 @@ export default defineConfig({
       external: /(browser|webworker)All\.mjs$/,
       // A list of screens may name one that another screen is built of.
       checks: { ineffectiveDynamicImport: false },
-      output: { codeSplitting: { groups: [together('engine', 2, engine), together('client', 1, client)] } },
+      output: { codeSplitting: { groups: [together('engine', 2, engine), together('client', 1, client), screens] } },
     },
   },
   test: {

@@ -42,14 +42,16 @@ test('in a browser, a new player takes command, sells something, and finds it so
   expect(game.errors).toEqual([]);
 }, 90_000);
 
-test('a screen that a lost network kept away opens when it is asked for again', async () => {
+test('a screen whose code a lost network kept away opens when it is asked for again', async () => {
   const path = 'mainScene/prefabs/settingPrefab/settingPrefab';
-  const network = game.page.context();
-  await network.setOffline(true);
+  const code = '**/assets/screens-*.js';
+  await game.page.route(code, (route) => route.abort());
+  await game.page.reload();
+  await game.find('_btnLogin');
   await expect(game.openPrefab(path)).rejects.toThrow("doesn't open");
-  await network.setOffline(false);
+  await game.page.unroute(code);
   await game.openPrefab(path);
-});
+}, 90_000);
 
 test('on a phone held upright the game lies on its side, and taps find what they mean', async () => {
   const { page } = game;

@@ -1,3 +1,4 @@
+import { assets } from '../../engine/assets/assets';
 import { device } from '../../engine/device';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -14,6 +15,7 @@ import '../../foundation/i18n/compiled';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;
+const anyScreen = 'mainScene/prefabs/bagPrefab/bagPrefab';
 
 /** The screen from the first picture to the login: one step after the other, each with its tip and its share of the bar. */
 export class loadGamePrefab extends Thor {
@@ -82,8 +84,9 @@ export class loadGamePrefab extends Thor {
     this.setLoadMainSceneProgress(1);
     Event.emit(EventKeyEnum.loadGameSucc);
     this.close();
-    // No screen has to wait for its letters any more.
+    // No screen has to wait for its letters any more, nor for its code: one file has that of all.
     fetchLetters(i18nMgr.getKeys());
+    assets.loadPrefab(anyScreen).catch(() => {});
   }
 
   private fail(error: unknown): void {

@@ -1,6 +1,6 @@
-import { device } from '../device';
 import type { Node } from '../node/Node';
 import { Bundle } from './Bundle';
+import { bringCode } from './code';
 import { Prefab } from './kinds';
 
 type Progress = (finished: number, total: number) => void;
@@ -46,7 +46,7 @@ class Assets {
     const load = this.prefabs.get(path);
     if (!load) throw new Error(`no prefab ${path}`);
     onProgress?.(0, 1);
-    const prefab = new Prefab('resources', path, (await insist(load)).default);
+    const prefab = new Prefab('resources', path, (await bringCode(load)).default);
     this.loaded.set(path, prefab);
     onProgress?.(1, 1);
     return prefab;
@@ -63,21 +63,6 @@ class Assets {
   releaseAll(): void {
     this.bundles.clear();
     this.loaded.clear();
-  }
-}
-
-/** A browser never asks again for a module that once failed to come; under another address it does. */
-async function insist(load: () => Promise<PrefabModule>): Promise<PrefabModule> {
-  try {
-    return await load();
-  } catch (error) {
-    const address = /https?:\S+\.js/.exec(String(error))?.[0];
-    if (!address) throw error;
-    return import(/* @vite-ignore */ `${address}?again=${device.now()}`).catch(async (stillMissing) => {
-      // With the network back, it is something that the module needs: only a new page asks for that again.
-      if ((await fetch(address, { cache: 'no-store' })).ok) device.restart();
-      throw stillMissing;
-    });
   }
 }
 
