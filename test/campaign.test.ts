@@ -19,7 +19,7 @@ const ask = <R extends RouteName>(route: R, message: Message<R>) =>
   );
 
 /** What leads on: through results, talks, formations and battles. What may lie on top comes first. */
-const ways = ['_btnOk', '_btnSkip', '_btnSkip1', '_btn_go_battle', '_img_startWay'];
+const ways = ['_btnOk', '_btnSkip', '_btnSkip1', '_btn_go_battle'];
 
 /** Taps whatever leads on until the player is shown what he waits for. */
 async function tapOnTo(goal: string): Promise<void> {
@@ -52,6 +52,7 @@ test('a player walks through the first chapter by tapping, and on into the secon
   for (const event of ['The Bill', 'The Freight Office', 'The Archive Barge', 'Lunch', 'Left', 'Show It the Door']) {
     await tapOnTo(event);
     await game.tap(event);
+    await game.tap('_img_startWay');
   }
   await tapOnTo('_img_nextChapter');
   await game.tap('_img_nextChapter');

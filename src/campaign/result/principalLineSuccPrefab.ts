@@ -32,16 +32,22 @@ export class principalLineSuccPrefab extends DataThor<Shown> {
 
   protected override show({ outcome }: Shown): void {
     const { rewards, oldLevel: level, oldExp: levelExp, levelUpRewards } = outcome;
-    const { _level, _changes, _rewards, _panel } = this.$ui;
+    const { _level, _changes, _rewards } = this.$ui;
     const shown = withoutExp(rewards);
     _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level, levelExp, levelUpRewards });
     _changes.$battleEndSkbd.setData(outcome);
     _rewards.active = shown.length > 0;
     if (shown.length) _rewards.$rewardBlock.setData({ rewards: shown, rows: 1 });
-    const parts = [_level, _changes, _rewards].filter(({ active }) => active);
-    _panel.height = parts.reduce((sum, { height }) => sum + height + gap, aroundBlocks - gap);
+    // An event that changed nothing for the camps hides its block as it starts.
+    this.scheduleOnce(() => this.fit());
     if (!buildDrawCardPrefab.setPopReward(rewards)) return;
     this.scheduleOnce(() => buildDrawCardPrefab.showPopReward(), beat * Math.min(shown.length, mostBeats));
+  }
+
+  private fit(): void {
+    const { _level, _changes, _rewards, _panel } = this.$ui;
+    const parts = [_level, _changes, _rewards].filter(({ active }) => active);
+    _panel.height = parts.reduce((sum, { height }) => sum + height + gap, aroundBlocks - gap);
   }
 
   _onMaskTouchEnd(): void {
