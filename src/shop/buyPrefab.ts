@@ -61,7 +61,7 @@ export class buyPrefab extends DataThor<Purchase> {
     shopHelper.buyshop({ shopId, goodsId, num }, () => {
       const getItemList = goods.map((entry) => ({ ...entry, num: entry.num * num, isClickShowInfo: true }));
       getItems.show({ getItemList });
-      if (this.isValid) this.close();
+      this.close();
     });
   }
 

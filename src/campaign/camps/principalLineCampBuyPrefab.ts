@@ -78,7 +78,7 @@ export class principalLineCampBuyPrefab extends Thor {
     mainLineHelper.addCamp({ id: camp, num }, () => {
       TooltipText.i18nShow('1_reversi_10043', [`<LAN>${campView(camp).name}</LAN>`, num * gain]);
       Event.emit(EventKeyEnum.switch_principalLine, 'updatePrincipalLineShopRight');
-      if (this.isValid) this.close();
+      this.close();
     });
   }
 

@@ -4,7 +4,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import type { EquipRecord } from '../equipData';
@@ -89,13 +88,8 @@ export class equip_details extends DataThor<Details> {
     cardHelper.wearEquip(info.idAlias, operation, [this.equip.idAlias], () => {
       Event.emit(EventKeyEnum.update_card_equip);
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', info.idAlias);
-      this.leave();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private leave(): void {
-    this.close();
   }
 
   _onBtn_upTouchEnd(): void {

@@ -4,7 +4,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { Thor } from '../../foundation/ui/Thor';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { cardChipHelper } from '../cardChipHelper';
@@ -102,13 +101,8 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
     cardChipHelper.wearChip(heroId, 1, [{ chipId: idAlias, pos: heroInfo?.selectIndex ?? 0 }], () => {
       Event.emit(EventKeyEnum.drop_chip);
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', heroId);
-      this.leave();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private leave(): void {
-    this.close();
   }
 
   _onBtnChangeTouchEnd(): void {

@@ -2,7 +2,6 @@ import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { lightAmber } from '../../foundation/layout/controls';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
@@ -71,13 +70,8 @@ export class cardChipLuckyRecasePrefab extends Thor {
     cardChipHelper.luckReloadChip(chip!.idAlias, picked, () => {
       this.onDone();
       TooltipText.i18nShow('1_cardChipCompound_10050');
-      this.leave();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private leave(): void {
-    this.close();
   }
 
   _onBtnCancelTouchEnd(): void {

@@ -2,7 +2,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/getItems';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
@@ -65,13 +64,8 @@ export class reserchDetailsPrefab extends DataThor<number> {
     }
     reserchHelper.finishNow(this.data!, (rewards) => {
       getItems.show({ getItemList: rewards });
-      this.end();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private end(): void {
-    this.close();
   }
 
   _onBtnCancelTouchEnd(): void {

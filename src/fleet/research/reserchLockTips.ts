@@ -2,7 +2,6 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import conditionItem from './researchCondition.layout';
@@ -25,12 +24,7 @@ export class reserchLockTips extends Thor {
 
   _onBtnOkTouchEnd(): void {
     if (!isAllMet(reserchHelper.getConditions())) return TooltipText.i18nShow('ui_researchLockedYet');
-    reserchHelper.openSlot(() => this.end());
-  }
-
-  @isComponentValid
-  private end(): void {
-    this.close();
+    reserchHelper.openSlot(() => this.close());
   }
 
   _onBtnCancelTouchEnd(): void {

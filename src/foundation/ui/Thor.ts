@@ -60,6 +60,7 @@ export abstract class Thor extends Component {
     keepClear(node, 'right');
   }
 
+  /** Also when a late reply does it, after the player has: twice is as good as once. */
   close(): void {
     this.node.destroy();
   }

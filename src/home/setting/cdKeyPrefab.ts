@@ -1,6 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../items/getItems';
 
@@ -21,13 +20,8 @@ export class cdKeyPrefab extends Thor {
     AppMain.Invoke.Net.request('game.userHandler.useGiftCode', { code }, (reply) => {
       if (reply.code !== 200) return;
       getItems.show({ getItemList: reply.result.rewards });
-      this.done();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private done(): void {
-    this.close();
   }
 
   _onMaskTouchEnd(): void {

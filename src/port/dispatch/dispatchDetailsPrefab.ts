@@ -147,7 +147,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     const heroIds = crew.map(({ idAlias }) => idAlias);
     dispatchHelper.start(eventID, heroIds, () => {
       Event.emit(EventKeyEnum.DispatchItem_Refresh, { eventData: { eventId: eventID } });
-      if (this.isValid) this.close();
+      this.close();
     });
   }
 }

@@ -52,7 +52,7 @@ export class workshopAddHero extends DataThor<number> {
   _onBtnOkTouchEnd(): void {
     workshopHelper.setHeroes(this.data!, this.chosen, () => {
       AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
-      if (this.isValid) this.close();
+      this.close();
     });
   }
 }

@@ -67,7 +67,7 @@ export class workshop extends Thor {
   }
 
   _onBtnCollectTouchEnd(): void {
-    collectProduction(() => this.isValid && this.close());
+    collectProduction(() => this.close());
   }
 
   // ---- the privilege

@@ -81,7 +81,7 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
     const { type, idAlias } = this.data;
     cardHelper.setHeroReform({ heroAliasId: idAlias, reformType: type, groupId }, () => {
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateReformSkill');
-      if (this.isValid) this.close();
+      this.close();
     });
   }
 

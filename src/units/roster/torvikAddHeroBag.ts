@@ -2,7 +2,6 @@ import { Currency } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { cardHelper } from '../cardHelper';
@@ -33,12 +32,7 @@ export class torvikAddHeroBag extends Thor {
     this.isAsking = true;
     cardHelper.addHeroBag(() => {
       Event.emit(EventKeyEnum.updateData);
-      this.end();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private end(): void {
-    this.close();
   }
 }

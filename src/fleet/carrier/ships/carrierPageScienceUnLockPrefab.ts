@@ -3,7 +3,6 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import carrierPageScienceUnLockItem from './carrierPageScienceUnLockItem.layout';
@@ -35,12 +34,7 @@ export class carrierPageScienceUnLockPrefab extends DataThor<number> {
   _onBtnOkTouchEnd(): void {
     const ship = this.data!;
     const cost = AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('cost') ?? [];
-    if (checkCosts(cost)) activateShip(ship, () => this.done());
-  }
-
-  @isComponentValid
-  private done(): void {
-    this.close();
+    if (checkCosts(cost)) activateShip(ship, () => this.close());
   }
 
   _onBtnCancelTouchEnd(): void {

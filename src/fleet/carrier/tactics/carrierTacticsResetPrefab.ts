@@ -1,7 +1,6 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import { carrierHelper } from '../carrierHelper';
@@ -28,13 +27,8 @@ export class carrierTacticsResetPrefab extends DataThor<number> {
   _onBtnOkTouchEnd(): void {
     carrierHelper.resetTactics(this.data!, (items) => {
       openPopup(`${folder}carrierTacticsResetSuccPrefab`, items);
-      this.done();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private done(): void {
-    this.close();
   }
 
   _onBtnCancelTouchEnd(): void {
