@@ -1,27 +1,10 @@
+import { EventKind as Kind } from '../../src/campaign/tables/storyEvents';
 import type { Text } from '../languages/texts';
 import type { ItemEntry } from '../rows';
 import type { CampaignEventRow } from '../tables/campaign';
 import type { Talk } from './talk';
 
-/** What an event on the way asks of the player. */
-export const Kind = {
-  /** Only words, or a fight after them where the event has an enemy. */
-  talk: 1,
-  standoff: 2,
-  battle: 3,
-  supplies: 4,
-  camp: 5,
-  /** Nobody knows what waits there: the server draws one of `draws` as the player arrives. */
-  hub: 6,
-  /** Against the player's own team. */
-  mirror: 7,
-  interrogation: 8,
-  infiltration: 9,
-  decipher: 10,
-  unknown: 11,
-  market: 12,
-  moveOn: 13,
-} as const;
+export { Kind };
 
 export const Camp = { crystal: 1, reactor: 2, carbon: 3, frame: 4, engine: 5, beam: 6 } as const;
 

@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
 import { prcipal_event, principal_chapter } from '../../content/tables/campaign';
+import { EventKind } from '../../src/campaign/tables/storyEvents';
 import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const [standoff, battle] = [2, 3];
+const fights = [EventKind.standoff, EventKind.battle];
 const mostTries = 5;
 const isFight = ([eventId]: number[]) =>
-  [standoff, battle].includes(prcipal_event.find((row) => row.event_id === eventId)?.event_type ?? 0);
+  fights.includes(prcipal_event.find((row) => row.event_id === eventId)?.event_type ?? 0);
 
 /** Raises a unit by a level, or by a breakthrough where that has to come first. */
 async function raise(player: TestPlayer, heroId: string): Promise<boolean> {

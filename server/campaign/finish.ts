@@ -1,20 +1,20 @@
 import { chunk, clamp } from 'es-toolkit';
+import { EventKind, LOST, WON } from '../../src/campaign/tables/storyEvents';
 import type { ItemEntry, Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
 import { outcomeWithoutBattle } from './games';
-import { interrogation } from './interrogation';
 import { drawRandomEvents, offeredEvents, type StoryEvent } from './offer';
-import { campaignOf, LOST, type Way, WON, wayOf } from './progress';
+import { campaignOf, type Way, wayOf } from './progress';
 import { chapterRow, placeholderEvent, setting, threadRow } from './story';
 
 type Outcome = Result<'game.threadHandler.finishEvent'>;
 
 /** An interrogation can end without the fight that it may lead to. */
 const isFight = ({ unit_id, event_type }: StoryEvent) =>
-  (unit_id.length > 0 && event_type !== interrogation) || event_type === 7;
+  (unit_id.length > 0 && event_type !== EventKind.interrogation) || event_type === EventKind.mirror;
 
 /** The event that a slot offers the player, who has to be strong enough for its thread. */
 export function openEvent(player: Player, isReplay: boolean, slot: number): { way: Way; event: StoryEvent } {

@@ -2,11 +2,12 @@ import { sum } from 'es-toolkit';
 import { afterTurns, isOpen, type Lock } from '../../src/campaign/games/decipher/lock';
 import { type Passage, turned, wayThrough } from '../../src/campaign/games/sneakIn/passage';
 import { hold, type Storm } from '../../src/campaign/games/unknownSpace/storm';
+import { EventKind, WON } from '../../src/campaign/tables/storyEvents';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { interrogation, outcomeOfQuestioning } from './interrogation';
+import { outcomeOfQuestioning } from './interrogation';
 import type { StoryEvent } from './offer';
-import { campaignOf, WON } from './progress';
+import { campaignOf } from './progress';
 import { drawLock, drawPassage, drawStorm } from './puzzles';
 
 /** The small game that an event asks for. Starting it again begins it anew, unless it was won. */
@@ -21,10 +22,8 @@ export interface RunningGame {
   patches?: number;
 }
 
-const sneakIn = 9;
-const decipher = 10;
-const unknownSpace = 11;
-const isGame = ({ event_type }: StoryEvent) => [sneakIn, decipher, unknownSpace].includes(event_type);
+const games = [EventKind.infiltration, EventKind.decipher, EventKind.unknown];
+const isGame = ({ event_type }: StoryEvent) => games.includes(event_type);
 /** No finger is faster. */
 const secondsPerTurn = 0.04;
 
@@ -36,9 +35,9 @@ export function startGame(player: Player, event: StoryEvent): RunningGame {
   campaign.game = {
     event: event.event_id,
     began: now,
-    ...(event.event_type === decipher && { lock: drawLock(event.game2_lattice, random) }),
-    ...(event.event_type === sneakIn && { passage: drawPassage(event.game1_passage, random) }),
-    ...(event.event_type === unknownSpace && { storm: drawStorm(event.game3_storm, random) }),
+    ...(event.event_type === EventKind.decipher && { lock: drawLock(event.game2_lattice, random) }),
+    ...(event.event_type === EventKind.infiltration && { passage: drawPassage(event.game1_passage, random) }),
+    ...(event.event_type === EventKind.unknown && { storm: drawStorm(event.game3_storm, random) }),
   };
   return campaign.game;
 }
@@ -59,7 +58,7 @@ export function runningGame(player: Player, { event_id }: StoryEvent): RunningGa
 
 /** How an event ended that has no battle: the small games can be lost, or not be over yet, which is refused. */
 export function outcomeWithoutBattle(player: Player, event: StoryEvent): number {
-  if (event.event_type === interrogation) return outcomeOfQuestioning(player, event);
+  if (event.event_type === EventKind.interrogation) return outcomeOfQuestioning(player, event);
   if (isGame(event) && !runningGame(player, event).won) throw refuse(Code.notActive);
   delete campaignOf(player).game;
   return WON;

@@ -7,15 +7,15 @@ import {
   paperLines,
   type Torture,
 } from '../../src/campaign/games/crossExamination/questioning';
+import { EventKind, LOST, WON } from '../../src/campaign/tables/storyEvents';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import type { StoryEvent } from './offer';
-import { campaignOf, LOST, WON } from './progress';
+import { campaignOf } from './progress';
 import { priceOf } from './story';
 
-export const interrogation = 8;
 /** What each further line on the papers adds to the chance at the start. */
 const ratePerLine = 10;
 const fewestLines = 2;
@@ -24,7 +24,7 @@ const answersOffered = 3;
 /** The questioning of this event, as far as it has come. */
 export function questioningOf(player: Player, event: StoryEvent): Torture {
   const campaign = campaignOf(player);
-  if (event.event_type !== interrogation) throw refuse(Code.notActive);
+  if (event.event_type !== EventKind.interrogation) throw refuse(Code.notActive);
   const { torture } = campaign;
   if (torture && 'event' in torture && torture.event === event.event_id) return torture;
   const [rate, questions] = event.game4_questions;
@@ -86,7 +86,7 @@ export function outcomeOfQuestioning(player: Player, event: StoryEvent): number 
 
 /** A guard's patrol comes only when the guard has seen through the player. */
 export const mayFight = (player: Player, event: StoryEvent) =>
-  event.event_type !== interrogation || questioningOf(player, event).whether === 0;
+  event.event_type !== EventKind.interrogation || questioningOf(player, event).whether === 0;
 
 /** Each line of the papers once, before any comes again. */
 function ask(player: Player, torture: Torture): void {

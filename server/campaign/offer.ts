@@ -1,13 +1,12 @@
 import type { prcipal_event, principal_chapter } from '../../content/tables/campaign';
 import { conditionHolds } from '../../src/campaign/tables/conditions';
+import { slots } from '../../src/campaign/tables/storyEvents';
 import type { Player } from '../players/Player';
 import { campaignOf, type EventsBySlot, type Way } from './progress';
 import { eventRow, setting, settings, threadAt, threadRow } from './story';
 
 export type StoryEvent = (typeof prcipal_event)[number];
 type Thread = (typeof principal_chapter)[number];
-
-const slots = [1, 2, 3] as const;
 
 /** What the thread has in its slots for this player now; one that is triggered hides those that aren't. */
 export function offeredEvents(player: Player, way: Way): Map<number, StoryEvent> {

@@ -40,9 +40,6 @@ export interface CampaignRecord {
   game?: RunningGame;
 }
 
-export const WON = 1;
-export const LOST = 2;
-
 export function campaignOf({ own }: Player): CampaignRecord {
   own.campaign ??= { recodeMap: {}, campMap: {}, waveValue: 0 };
   return own.campaign;

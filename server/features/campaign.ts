@@ -1,5 +1,6 @@
 import { BATTLE_MODE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
+import { EventKind } from '../../src/campaign/tables/storyEvents';
 import { reflected } from '../battle/reflected';
 import { npcLineup } from '../battle/teams';
 import { catchUp, finishEvent, openEvent, outcomeOf, passThread } from '../campaign/finish';
@@ -30,7 +31,7 @@ export const campaign = feature({
   /** The enemy is the player's own team, a little paler. */
   'game.threadHandler.joinDimensionalMirror': async (player, { mapId }) => {
     const { isReplay, slot } = fightAt(player, mapId);
-    if (openEvent(player, isReplay, slot).event.event_type !== mirror) throw refuse(Code.notActive);
+    if (openEvent(player, isReplay, slot).event.event_type !== EventKind.mirror) throw refuse(Code.notActive);
     const enemy = reflected(player, teamsOf(player, sceneOf(mapId), BATTLE_MODE.ATTACK));
     await startBattle(player, { mapId, enemy });
     return {};
@@ -54,8 +55,6 @@ export const campaign = feature({
     return { model: modelOf(player) };
   },
 });
-
-const mirror = 7;
 
 /** Only events of the thread where the player stands can be fought. */
 function fightAt(player: Player, mapId: string) {

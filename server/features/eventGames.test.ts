@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { prcipal_event, principal_chapter, principal_config } from '../../content/tables/campaign';
 import { TortureStep } from '../../src/campaign/games/crossExamination/questioning';
+import { EventKind } from '../../src/campaign/tables/storyEvents';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Random } from '../battle/Random';
 import type { RunningServer } from '../start';
@@ -34,7 +35,7 @@ const ask = (id: number, type: number, index = 0) =>
   player.request('game.threadHandler.tortureEvent', { id, type, index }).then(({ result }) => result!.torture);
 
 test('a code lock counts only when it was begun, was opened, and there was time for it', async () => {
-  const { id, threadId } = await goTo(10);
+  const { id, threadId } = await goTo(EventKind.decipher);
   expect((await finish(id)).code, 'not begun').not.toBe(200);
   const { lock } = (await player.request('game.threadHandler.startGame', { id })).result!;
   expect((await finish(id)).code, 'not won').not.toBe(200);
@@ -58,7 +59,7 @@ test('a code lock counts only when it was begun, was opened, and there was time 
 });
 
 test('a guard’s questions go on where they stood; silence costs trust, and who is sent away goes on at a price', async () => {
-  const { id, threadId, event } = await goTo(8);
+  const { id, threadId, event } = await goTo(EventKind.interrogation);
   const before = await ask(id, TortureStep.begin);
   expect(before.feigns.map(({ lines }) => lines)).toEqual([2, 3, 4]);
   const fields = { id, index: 0 };
@@ -88,7 +89,7 @@ test('a guard’s questions go on where they stood; silence costs trust, and who
 });
 
 test('a bribe costs what it says, once', async () => {
-  const { id, threadId } = await goTo(8);
+  const { id, threadId } = await goTo(EventKind.interrogation);
   const [price] = principal_config.find(({ name }) => name === 'jump_inquiry_cost')!.value as ItemEntry[];
   await player.request('game.testHandler.giveItems', { items: [price] });
   expect((await ask(id, TortureStep.bribe)).whether).toBe(1);
@@ -97,7 +98,7 @@ test('a bribe costs what it says, once', async () => {
 });
 
 test('who was found out fights the patrol: lost, the questions begin anew; won, the way is free', async () => {
-  const { id, threadId } = await goTo(8);
+  const { id, threadId } = await goTo(EventKind.interrogation);
   const { heroList } = player.pushes('on_login_other_data')[0].bagData!;
   const fight = async (units: number) => {
     const list = [{ heroIdAliasList: heroList!.slice(0, units).map(({ idAlias }) => idAlias), formationId: 1 }];

@@ -5,10 +5,10 @@ import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
 import type { TaskProgress } from '../../src/activity/taskData';
+import { WON } from '../../src/campaign/tables/storyEvents';
 import type { ResearchData } from '../../src/fleet/research/ResearchRules';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import type { WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
-import { WON } from '../campaign/progress';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 

@@ -1,5 +1,6 @@
 import type { MainEventResult } from '../../campaign/state/eventOutcome';
 import { mainLineHelper } from '../../campaign/state/mainLineHelper';
+import { EventKind } from '../../campaign/tables/storyEvents';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import type { BattleInfo } from '../../net/protocol';
@@ -9,7 +10,6 @@ import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { reportBattleStart } from '../battleReports';
 import { ask, type BattleMode, joinBy, type Settled } from './BattleMode';
 
-const mirrorEvent = 7;
 const firstThread = 10001;
 
 const threadRow = (threadId = 0) => AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId);
@@ -17,7 +17,7 @@ const threadRow = (threadId = 0) => AppMain.Invoke.Config.get('principal_chapter
 const eventOf = (threadId: number, slot: number) => AppMain.Invoke.MainLineManager.GetEvent(threadId, slot);
 
 const isMirror = (event: number) =>
-  AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'event_type', true) === mirrorEvent;
+  AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'event_type', true) === EventKind.mirror;
 
 /** One store build reports how far newcomers come. */
 function reportFirstBattle(threadId: number, report: () => void): void {

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { type EventSlotEntry, offeredEvents, placeholderEvent } from '../events/eventSlots';
+import { slots, WON } from '../tables/storyEvents';
 
 /** A language key with its parameters. */
 export type Words = [key: string, params?: (string | number)[]];
@@ -32,7 +33,6 @@ export interface CardFace {
 
 const allQuiet = '1_reversi_event_100014';
 const unknown = '1_reversi_event_100015';
-const won = 1;
 /** The condition that names a camp; all others name an earlier event. */
 const renown = 1;
 
@@ -64,8 +64,6 @@ export function facesOf(threadId: number): CardFace[] {
   return isOver ? slots.map((slot) => faceBehind(threadId, slot)) : facesHere(threadId);
 }
 
-const slots = [1, 2, 3];
-
 /** What waits there is told by its kind alone, and not at all where it depends on what the player does. */
 function faceAhead(threadId: number, slot: number): CardFace {
   const { MainLineManager } = AppMain.Invoke;
@@ -83,7 +81,7 @@ function faceBehind(threadId: number, slot: number): CardFace {
   const eventId = MainLineManager.GetEvent(threadId, slot);
   const wasAway = MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId);
   const random = principalLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
-  const isVisited = principalLineData.getFocus().recodeMap[`${threadId}-${slot}`] === won;
+  const isVisited = principalLineData.getFocus().recodeMap[`${threadId}-${slot}`] === WON;
   const shown = eventAt(wasAway ? 0 : (random ?? eventId));
   return shown.event ? { ...blank, ...shown, isVisited, isDark: true } : quiet;
 }

@@ -6,7 +6,7 @@ import { requisition } from '../shop/campaignShop';
 import { shop } from './openCards';
 import stageItem from './principalLineChapterItem.layout';
 import { principalLineChapterPrefab } from './principalLineChapterPrefab';
-import { way } from './way';
+import { sideDoor } from './sideDoor';
 
 const ribbon = 2019;
 const sky = { width: 1700, height: 960 };
@@ -19,7 +19,7 @@ export default fullScreen(
   },
   [
     list('_stages', { left: 16, top: 96, width: 262, height: 420, cell: stageItem, safe: true }),
-    way('_btn_timeMgr', {
+    sideDoor('_btn_timeMgr', {
       ...{ icon: 'shop', key: '1_reversi_10004', kinds: Kind.PRINCIPALBACKCHAPTERSHOP, screen: shop },
       ...{ left: 16, bottom: 24, width: 256, safe: true },
     }),

@@ -14,7 +14,7 @@ import { requisition } from '../shop/campaignShop';
 import { shop } from './openCards';
 import stack from './principalLineItemTouch.layout';
 import { campRows, growthRoad, principalLinePrefab } from './principalLinePrefab';
-import { way } from './way';
+import { sideDoor } from './sideDoor';
 
 /** The sky is larger than any window. */
 const sky = { width: 1700, height: 960 };
@@ -63,12 +63,17 @@ export default fullScreen(
         }),
         redDot({ right: -3, top: -5 }),
       ]),
-      way('_btn_chapterSel', {
+      sideDoor('_btn_chapterSel', {
         ...{ icon: 'map', key: '6_principalline_10007' },
         kinds: [Kind.PRINCIPALBACKCHAPTER, Kind.PRINCIPALBACKCHAPTERING],
       }),
-      way('_btn_timeMgr', { icon: 'shop', key: '1_reversi_10004', kinds: Kind.PRINCIPALBACKCHAPTERSHOP, screen: shop }),
-      way('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', screen: growthRoad }),
+      sideDoor('_btn_timeMgr', {
+        icon: 'shop',
+        key: '1_reversi_10004',
+        kinds: Kind.PRINCIPALBACKCHAPTERSHOP,
+        screen: shop,
+      }),
+      sideDoor('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', screen: growthRoad }),
     ]),
     picture('_img_title_name', 'ui/cards/titleShade', { left: 0, right: 0, bottom: 0, height: 72 }, [
       text('_txt_explain', { left: 180, right: 180, height: 56, size: 20, flow: 'fit', align: 'center' }),

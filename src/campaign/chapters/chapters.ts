@@ -2,8 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { everyEvent } from '../events/eventSlots';
-
-const slots = [1, 2, 3];
+import { slots } from '../tables/storyEvents';
 
 /** The thread that ends a chapter. */
 export function lastThreadOf(chapter: number): number {

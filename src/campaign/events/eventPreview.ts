@@ -1,9 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
+import { EventKind } from '../tables/storyEvents';
 import type { EventSlotEntry } from './eventSlots';
 
-const trial = 8;
-const paid = 12;
 export const [gain, loss] = ['#b9df1b', '#ff6a5a'];
 const pictures = '$bundleRes/public/img/mainLine/';
 const linesShown = 2;
@@ -51,13 +50,15 @@ export function previewOf({ eventId, threadId, indexPos }: EventSlotEntry): Prev
   const isPlayed = Boolean(mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`]);
   const first = isPlayed ? undefined : row.getValFromColName('first_reward')[0];
 
-  const won = { [trial]: '6_mainLine_10032', [paid]: '6_mainLine_10034' }[type] ?? '6_mainLine_10035';
+  const won =
+    { [EventKind.interrogation]: '6_mainLine_10032', [EventKind.market]: '6_mainLine_10034' }[type] ??
+    '6_mainLine_10035';
   const rewardLabel = reward && first ? '6_mainLine_10037' : reward ? '6_principalline_10002' : '6_mainLine_10036';
   const lines: PreviewLine[] = [
     { label: won, values: renown(row.getValFromColName('renown_win_change')) },
     { label: '6_mainLine_10033', values: renown(row.getValFromColName('renown_fail_change')) },
     {
-      label: type === paid ? '6_mainLine_10034' : '6_mainLine_10031',
+      label: type === EventKind.market ? '6_mainLine_10034' : '6_mainLine_10031',
       values: cost ? [thing(cost, `-${cost.num}`, Bag.covers(cost))] : [],
     },
     { label: '6_mainLine_10030', values: waves(wave) },

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { CampaignState } from '../state/CampaignState';
+import { slots } from '../tables/storyEvents';
 
 /** One event that a thread offers, as the event panel and the rows show it. */
 export interface EventSlotEntry {
@@ -22,7 +23,6 @@ export interface EventSlotEntry {
 export const placeholderEvent = 1100024;
 /** Stands below all others. */
 export const lastEvent = 1100034;
-const slots = [1, 2, 3];
 /** Unless told otherwise, things are as the map shows them. */
 const onMap = (): CampaignState => AppMain.Invoke.mainLineData;
 

@@ -7,16 +7,18 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Message } from '../../net/protocol';
 import { mainLineHelper } from '../state/mainLineHelper';
+import { EventKind } from '../tables/storyEvents';
 import { hasOpeningTalk, playTalk } from '../talk/playTalk';
 import { type EventSlotEntry, placeholderEvent } from './eventSlots';
 
-/** What an event asks of the player, by its type. */
-const EventType = { talk: [1, 2], battle: [3, 7], instant: [4, 5, 6], paid: 12, wayOn: 13 };
+const talks = [EventKind.talk, EventKind.standoff];
+const battles = [EventKind.battle, EventKind.mirror];
+const instant = [EventKind.supplies, EventKind.camp, EventKind.hub];
 const games: Record<number, string> = {
-  8: 'crossExaminationPrefab/crossExaminationPrefab',
-  9: 'littleGamePrefab/sneakInPrefab',
-  10: 'littleGamePrefab/decipherPrefab',
-  11: 'unKnownSpacePrefab/unKnownSpacePrefab',
+  [EventKind.interrogation]: 'crossExaminationPrefab/crossExaminationPrefab',
+  [EventKind.infiltration]: 'littleGamePrefab/sneakInPrefab',
+  [EventKind.decipher]: 'littleGamePrefab/decipherPrefab',
+  [EventKind.unknown]: 'unKnownSpacePrefab/unKnownSpacePrefab',
 };
 type GameScreen = Component & { init(event: object): void; anserResultLayer?(event: object): void };
 
@@ -34,13 +36,13 @@ const onMap: EventRoad = {
 export function startEvent(entry: EventSlotEntry, road = onMap): void {
   const { eventId, indexPos: id, threadId } = entry;
   const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
-  const type = row?.getValFromColName('event_type') ?? 0;
-  if (EventType.talk.includes(type)) return startTalk(entry, Boolean(row!.getValFromColName('unit_id').length), road);
-  if (EventType.battle.includes(type)) return CurEmbattleMgr.goMainEmbattle({ threadId, id, eventId });
-  if (EventType.instant.includes(type)) return finish({ id }, road);
-  if (games[type]) return startGame(entry, games[type], road);
-  if (type === EventType.wayOn) return finish(eventId === placeholderEvent ? { jump: 1, id: eventId } : { id }, road);
-  if (type !== EventType.paid) return mainLineHelper.endFlow();
+  const kind = row?.getValFromColName('event_type') ?? 0;
+  if (talks.includes(kind)) return startTalk(entry, Boolean(row!.getValFromColName('unit_id').length), road);
+  if (battles.includes(kind)) return CurEmbattleMgr.goMainEmbattle({ threadId, id, eventId });
+  if (instant.includes(kind)) return finish({ id }, road);
+  if (games[kind]) return startGame(entry, games[kind], road);
+  if (kind === EventKind.moveOn) return finish(eventId === placeholderEvent ? { jump: 1, id: eventId } : { id }, road);
+  if (kind !== EventKind.market) return mainLineHelper.endFlow();
   if (canPay(eventId)) return finish({ id }, road);
   TooltipText.i18nShow('4_wish23');
   mainLineHelper.endFlow();

@@ -13,6 +13,7 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { mainLineHelper } from '../state/mainLineHelper';
+import { EventKind } from '../tables/storyEvents';
 import { dpLinePrefab } from './decipher/dpLinePrefab';
 import type { EventGame } from './EventGame';
 
@@ -62,7 +63,7 @@ const time = (screen: Node) => (screen.find('_txt_time') as BoundNode).$Label.st
 const clockRuns = (screen: Node) => (screen.find('_clock') as BoundNode).$gameClock.isRunning;
 
 test('a code lock opens when each row shows its symbol, after a help that is read once', async () => {
-  const screen = await start(10, 'mainLinePrefab/littleGamePrefab/decipherPrefab');
+  const screen = await start(EventKind.decipher, 'mainLinePrefab/littleGamePrefab/decipherPrefab');
   const help = () => game.root.getComponentsInChildren('gameHelp')[0]?.node;
   await client.pass(help);
   expect(clockRuns(screen)).toBe(false);
@@ -88,7 +89,7 @@ test('a code lock opens when each row shows its symbol, after a help that is rea
 });
 
 test('time runs in the background too; when it is over the event waits for another start', async () => {
-  const screen = await start(10, 'principalLinePrefab/littleGamePrefab/decipherPrefab');
+  const screen = await start(EventKind.decipher, 'principalLinePrefab/littleGamePrefab/decipherPrefab');
   await client.pass(() => clockRuns(screen));
   expect(time(screen)).toMatch(/^59 \/ 60$/);
   const now = Date.now;
@@ -103,7 +104,7 @@ test('time runs in the background too; when it is over the event waits for anoth
 });
 
 test('three touches in the light end a way underground; another try begins at once', async () => {
-  const screen = await start(9, 'mainLinePrefab/littleGamePrefab/sneakInPrefab');
+  const screen = await start(EventKind.infiltration, 'mainLinePrefab/littleGamePrefab/sneakInPrefab');
   await client.pass(() => clockRuns(screen));
   const cells = () => screen.getComponentsInChildren('sneakInItemPrefab').map(({ node }) => node);
   const lit = cells().find(({ x }) => Math.abs(x - screen.find('lamp')!.x) < 1)!;
@@ -117,7 +118,7 @@ test('three touches in the light end a way underground; another try begins at on
 });
 
 test('a touch beside the calm costs three seconds; what the bag holds can calm a storm alone', async () => {
-  const screen = await start(11, 'mainLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab');
+  const screen = await start(EventKind.unknown, 'mainLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab');
   await client.pass(() => clockRuns(screen));
   const isCalm = () => (screen.find('_img_here') as BoundNode).$Sprite.color === color.green;
   const scope = screen.find('_scope')!;
@@ -137,7 +138,7 @@ test('a touch beside the calm costs three seconds; what the bag holds can calm a
 });
 
 test('who remembers the papers gets past the guard', async () => {
-  const screen = await start(8, 'mainLinePrefab/crossExaminationPrefab/crossExaminationPrefab');
+  const screen = await start(EventKind.interrogation, 'mainLinePrefab/crossExaminationPrefab/crossExaminationPrefab');
   const label = (node: Node, name: string) => (node.find(name) as BoundNode).$i18nLabel.string;
   await client.pass(() => label(screen, '_txt_guard') === 'game_guard_stop');
   // The most to remember, and with it the best chance.

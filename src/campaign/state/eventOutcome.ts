@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry, Result } from '../../net/protocol';
+import { WON } from '../tables/storyEvents';
 import type { ChapterLev } from '../tables/ThreadTable';
 import type { MainLineInfo } from './CampaignState';
 
@@ -35,8 +36,6 @@ interface PlayedEvent {
   oldExp: number;
 }
 
-const won = 1;
-
 /** Takes the server's answer into both stores of the campaign, and tells what the event was. */
 export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHandler.finishEvent'>): MainEventResult {
   const { MainLineManager, Config, mainLineData, principalLineData } = AppMain.Invoke;
@@ -69,7 +68,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
 
   const chapterNextMax = !isReplay && MainLineManager.isStoryOver();
   return {
-    ...{ oThreadId: threadId, oThreadPro: before, event_id, bWin: answer.winTeam === won },
+    ...{ oThreadId: threadId, oThreadPro: before, event_id, bWin: answer.winTeam === WON },
     event_type: Config.getRowAttr('prcipal_event', 'event_id', event_id, 'event_type', true) ?? 0,
     bFinishEvent: nextId !== threadId || chapterNextMax,
     chapterNext: !isReplay && before[0] !== after[0],

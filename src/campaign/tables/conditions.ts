@@ -1,6 +1,7 @@
+import { WON } from './storyEvents';
+
 /** What an event can ask for before it is offered, or before it takes the place of others. */
 const Condition = { none: 0, renown: 1, slotWon: 2, slotPlayed: 3 };
-const won = 1;
 
 /** The player's past in the story, as far as events ask for it. */
 export interface StoryPast {
@@ -21,5 +22,5 @@ export function conditionHolds(
   if (condition === Condition.renown) return (campMap[value[0]] ?? 0) >= value[1];
   const [chapter, lev, slot] = value;
   const outcome = recodeMap[`${threadAt(chapter, lev)}-${slot}`];
-  return condition === Condition.slotWon ? outcome === won : Boolean(outcome);
+  return condition === Condition.slotWon ? outcome === WON : Boolean(outcome);
 }

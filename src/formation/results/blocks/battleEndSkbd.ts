@@ -1,3 +1,4 @@
+import { EventKind } from '../../../campaign/tables/storyEvents';
 import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { DataThor } from '../../../foundation/ui/DataThor';
@@ -14,9 +15,16 @@ const oneCamp = 120;
 export const bothCamps = 250;
 const pictures = '$bundleRes/public/img/principalLine/';
 /** Events that move the renown of camps. */
-const renownEvents = [1, 2, 3, 4, 5, 7, 8, 12];
-/** Such an event has another outcome when it is lost. */
-const trial = 8;
+const renownEvents = [
+  EventKind.talk,
+  EventKind.standoff,
+  EventKind.battle,
+  EventKind.supplies,
+  EventKind.camp,
+  EventKind.mirror,
+  EventKind.interrogation,
+  EventKind.market,
+];
 const colors = { before: '#ffd97d', more: '#B7DF1C', less: '#ff3131' };
 
 const written = (before: number, change: number, moreColor = colors.more) =>
@@ -33,8 +41,8 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     _renownPart.active = _wavePart.active = false;
     if (event) {
       const type = event.getValFromColName('event_type');
-      const isLostTrial = type === trial && bWin === false;
-      const changes = event.getValFromColName(isLostTrial ? 'renown_fail_change' : 'renown_win_change');
+      const isSentAway = type === EventKind.interrogation && bWin === false;
+      const changes = event.getValFromColName(isSentAway ? 'renown_fail_change' : 'renown_win_change');
       if (renownEvents.includes(type)) this.showRenown(changes);
       this.showWave(event.getValFromColName('wave_change'));
     }

@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { type Box, box, dressed, framed, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
 import { lock, lockCover } from '../../home/menuButton';
 
-interface WayLook extends Box {
+interface DoorLook extends Box {
   icon: string;
   key: string;
   kinds?: ReminderKinds;
@@ -14,8 +14,8 @@ interface WayLook extends Box {
   screen?: string;
 }
 
-/** A way that leads on from the story's cards. */
-export function way(name: string, { icon, key, kinds, screen, ...place }: WayLook): Piece {
+/** Leads on from the story's cards to another screen. */
+export function sideDoor(name: string, { icon, key, kinds, screen, ...place }: DoorLook): Piece {
   const door = screen ? { screen: () => screen } : null;
   const look = dressed({ width: 200, height: 58, ...place }, (node) => {
     node.addComponent(Button);
