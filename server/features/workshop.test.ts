@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { COMBAT_DATA, GOLD, PLAYER_EXP } from '../../content/itemIds';
 import type { ItemEntry } from '../../src/net/protocol';
+import type { Station, WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
+import { workshopRules } from '../rules/workshop';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
@@ -70,4 +72,22 @@ test('a unit helps in one facility, and its stars raise the output', async () =>
   expect((await player.request('game.workShopHandler.upFacility', { id: 1 })).code, 'its goal is open').not.toBe(200);
   player.cut();
   await server.close();
+});
+
+test('each hour counts at the rates that it had: through the turn of the week, and the end of a privilege', () => {
+  const monday = Date.parse('2025-03-10T05:00:00Z');
+  const week = 7 * 24 * 60 * minute;
+  const facility = 2; // makes gold
+  const station = (now: number, info: WorkShopInfo): Station => ({
+    ...{ info, now, day: monday, week: now < monday ? monday - week : monday },
+    privilegeTime: monday + 60 * minute,
+    unitOf: () => ({ id: wanted, star: 3 }),
+  });
+  const wanted = workshopRules.wantedUnit(facility, station(monday - 1, {}));
+  const info = { receiveTime: monday - 60 * minute, facilities: { [facility]: { heroIds: ['helper'] } } };
+  const rateAt = (now: number) => count(workshopRules.speeds(station(now, info)), GOLD);
+  const rates = [-30, 30, 90].map((minutes) => rateAt(monday + minutes * minute));
+  expect(new Set(rates).size).toBe(3);
+  const made = count(workshopRules.made(station(monday + 120 * minute, info)), GOLD);
+  expect(made).toBeCloseTo(60 * (rates[0] + rates[1] + rates[2]));
 });

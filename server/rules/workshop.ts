@@ -22,7 +22,7 @@ export function stationOf(player: Player, record: Pick<PlayerRecord, 'user' | 'b
     now,
     day: calendar.startOf('day', now),
     week: calendar.startOf('week', now),
-    hasPrivilege: (record.user.privilegeTime ?? 0) > now,
+    privilegeTime: record.user.privilegeTime ?? 0,
     unitOf: (idAlias) => record.bag.heroMap[idAlias],
   };
 }

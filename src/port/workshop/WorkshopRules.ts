@@ -35,7 +35,8 @@ export interface Station {
   day: number;
   /** Begin of the game week: each has units of its own in demand. */
   week: number;
-  hasPrivilege: boolean;
+  /** When the privilege ends. */
+  privilegeTime: number;
   unitOf(idAlias: string): { id: number; star: number } | undefined;
 }
 
@@ -76,8 +77,8 @@ export class WorkshopRules {
     return receiveTime ? clamp(now - receiveTime, 0, this.mostTime) : 0;
   }
 
-  quickenLimit({ hasPrivilege }: Station): number {
-    return this.setting('quicken_limit') + (hasPrivilege ? this.setting('quicken_privilege') : 0);
+  quickenLimit(station: Station): number {
+    return this.setting('quicken_limit') + (hasPrivilege(station) ? this.setting('quicken_privilege') : 0);
   }
 
   /** Speed-ups taken today. */
@@ -122,14 +123,14 @@ export class WorkshopRules {
 
   /** A minute's production, item by item. */
   speeds(station: Station): ItemEntry[] {
-    const { info, hasPrivilege } = station;
+    const { info } = station;
     const hourly = this.level(info.level ?? 1)?.getValFromColName('hourly') ?? [];
     return hourly.map(({ id, num }) => {
       const facility = this.facilityOf(id);
       const level = info.facilities?.[facility]?.level ?? 1;
       const ofLevel = numberIn(this.facilityLevel(level), 'speed');
       const percent = 100 + ofLevel + this.crewBonus(facility, station).bonus;
-      const privilege = hasPrivilege && raisedByPrivilege.includes(id) ? this.setting('privilege_speed') : 0;
+      const privilege = hasPrivilege(station) && raisedByPrivilege.includes(id) ? this.setting('privilege_speed') : 0;
       return { id, num: tidy((num * percent * (100 + privilege)) / 600_000) };
     });
   }
@@ -139,8 +140,16 @@ export class WorkshopRules {
     const { receiveTime = 0, stored = {}, storedTime = receiveTime } = station.info;
     if (!receiveTime) return [];
     const until = Math.min(station.now, receiveTime + this.mostTime);
-    const minutes = Math.max(0, until - storedTime) / minute;
-    return this.speeds(station).map(({ id, num }) => ({ id, num: (stored[id] ?? 0) + num * minutes }));
+    // Each hour counts at the rates that it had: other units are in demand from Monday on, and privileges end.
+    const turns = [station.week, station.privilegeTime].filter((time) => time > storedTime && time < until);
+    const starts = [storedTime, ...turns.sort((a, b) => a - b)];
+    const made = { ...stored };
+    for (const [index, from] of starts.entries()) {
+      const minutes = Math.max(0, (starts[index + 1] ?? until) - from) / minute;
+      const then = { ...station, now: from, week: from < station.week ? station.week - week : station.week };
+      for (const { id, num } of this.speeds(then)) made[id] = (made[id] ?? 0) + num * minutes;
+    }
+    return this.speeds(station).map(({ id }) => ({ id, num: made[id] }));
   }
 
   private facilityOf(item: number): number {
@@ -148,6 +157,8 @@ export class WorkshopRules {
     return range(1, (table?.size() ?? 0) + 1).find((id) => numberIn(this.facility(id), 'item') === item) ?? 0;
   }
 }
+
+const hasPrivilege = ({ privilegeTime, now }: Station) => privilegeTime > now;
 
 const tidy = (num: number) => Math.round(num * 100) / 100;
 

@@ -25,7 +25,7 @@ export class workshopHelper {
       now: userData.getServerTime(),
       day: TimeTool.getLastDayServerRefreshTime(),
       week: TimeTool.getLastWeekServerRefreshTime(),
-      hasPrivilege: userData.is15DayPrivilegeTime(),
+      privilegeTime: userData.getUserInfo().privilegeTime ?? 0,
       unitOf: (idAlias) => bagData.getBagData().heroMap[idAlias],
     };
   }
