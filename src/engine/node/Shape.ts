@@ -27,6 +27,7 @@ export abstract class Shape extends Emitter {
   private seen = 255;
 
   abstract get parent(): Shape | null;
+  abstract get active(): boolean;
 
   // ---- place
 

@@ -51,11 +51,16 @@ export class NodeView {
       this.painter = renderable ? painterOf(renderable) : undefined;
     }
     if (!renderable || !this.painter) return;
+    if (!renderable.enabled) {
+      // Drawn when it is switched on again.
+      if (this.picture) this.picture.renderable = false;
+      return;
+    }
     if (!this.update(renderable, this.painter)) {
       this.dropPicture();
       this.update(renderable, this.painter);
     }
-    this.picture!.renderable = renderable.enabled && !this.fit.hidden;
+    this.picture!.renderable = !this.fit.hidden;
   }
 
   private update(renderable: Renderable, painter: Painter): boolean {

@@ -4,6 +4,7 @@ import { farewell } from '../farewell';
 import type { Game } from '../Game';
 import { keys } from '../keys';
 import { Change, changed } from '../node/changes';
+import type { Shape } from '../node/Shape';
 import { Farewells } from './Farewells';
 import { GameFrame } from './GameFrame';
 import { openRenderer } from './graphicsDevice';
@@ -25,6 +26,16 @@ addPainter('viewport3D', viewportPainter);
 
 /** How far beside a small button a finger still means it, in pixels of the page. */
 const fingerReach = 10;
+
+/** Changes that let a node appear or vanish. */
+const shows = Change.opacity | Change.active;
+const isShown = (node: Shape) => node.active && node.opacity > 0;
+
+/** What lives on under a screen that covers it isn't. */
+function isSeen(node: Shape | null): boolean {
+  for (let one = node; one; one = one.parent) if (!isShown(one)) return false;
+  return true;
+}
 
 /** Shows the running tree in a page: draws what changed, runs the clock, and brings touches and keys. */
 export class View {
@@ -72,12 +83,13 @@ export class View {
     this.due = false;
   }
 
-  /** Brings the views of the changed nodes up to date; false when nothing has changed. */
+  /** Brings the views of the changed nodes up to date; false when nothing has changed that the player sees. */
   private sync(): boolean {
-    const news = changed.length > 0;
+    let news = false;
     for (let i = 0; i < changed.length; i++) {
       const node = changed[i];
       const { changes } = node;
+      news ||= isSeen(node.parent) && (isShown(node) || (changes & shows) !== 0);
       node.changes = 0;
       const view = node.view as NodeView | undefined;
       if (!view) continue;

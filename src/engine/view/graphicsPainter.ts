@@ -6,6 +6,8 @@ import { sharpness } from './textures';
 
 /** Pixels of the longest side; a bigger drawing loses sharpness rather than memory. */
 const longest = 2048;
+/** A canvas is kept for drawings down to this part of its size. */
+const mostRoom = 1.5;
 
 interface Bounds {
   left: number;
@@ -21,18 +23,18 @@ export const graphicsPainter: Painter = {
   },
 
   update(_node: Node, { commands }: Graphics, picture: PixiSprite, fit: Fit): boolean {
-    dropTexture(picture);
     const { left, bottom, right, top } = boundsOf(commands);
     fit.hidden = left >= right;
-    if (fit.hidden) return true;
+    if (fit.hidden) {
+      dropTexture(picture);
+      return true;
+    }
     const resolution = Math.min(sharpness.pictures, longest / Math.max(right - left, top - bottom));
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.ceil((right - left) * resolution);
-    canvas.height = Math.ceil((top - bottom) * resolution);
-    const pen = canvas.getContext('2d', { willReadFrequently: true })!;
+    const size = { width: Math.ceil((right - left) * resolution), height: Math.ceil((top - bottom) * resolution) };
+    const pen = penFor(picture, size, resolution);
     pen.setTransform(resolution, 0, 0, -resolution, -left * resolution, top * resolution);
     draw(commands, pen);
-    picture.texture = new Texture({ source: new ImageSource({ resource: canvas, resolution }) });
+    picture.texture.source.update();
     picture.anchor.set(-left / picture.texture.width, top / picture.texture.height);
     return true;
   },
@@ -41,6 +43,28 @@ export const graphicsPainter: Painter = {
     dropTexture(picture);
   },
 };
+
+/** An empty canvas under the picture. What moves is drawn again and again: the canvas stays while the drawing fits. */
+function penFor(
+  picture: PixiSprite,
+  { width, height }: { width: number; height: number },
+  resolution: number,
+): CanvasRenderingContext2D {
+  const { source } = picture.texture;
+  const known = picture.texture === Texture.EMPTY ? null : (source.resource as HTMLCanvasElement);
+  const fits = known && source.resolution === resolution && known.width >= width && known.height >= height;
+  if (fits && known.width * known.height <= mostRoom * width * height) {
+    const pen = known.getContext('2d')!;
+    pen.resetTransform();
+    pen.clearRect(0, 0, known.width, known.height);
+    return pen;
+  }
+  dropTexture(picture);
+  const canvas = document.createElement('canvas');
+  Object.assign(canvas, { width, height });
+  picture.texture = new Texture({ source: new ImageSource({ resource: canvas, resolution }) });
+  return canvas.getContext('2d', { willReadFrequently: true })!;
+}
 
 function dropTexture(picture: PixiSprite): void {
   const { texture } = picture;

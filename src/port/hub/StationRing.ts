@@ -39,7 +39,8 @@ export class StationRing extends Component {
   override update(seconds: number): void {
     this.angle += degreesASecond * seconds;
     this.untilDrawing -= seconds;
-    if (this.untilDrawing > 0) return;
+    // Another screen may cover the port.
+    if (this.untilDrawing > 0 || !this.behind!.enabled) return;
     this.untilDrawing = 1 / drawingsASecond;
     this.draw();
   }
@@ -55,7 +56,7 @@ export class StationRing extends Component {
       for (const { color, corners } of faces) {
         const pen = depth < 0 ? behind : before;
         // The thin edge closes the seams.
-        pen.polygon(corners).fill(color).polygon(corners).stroke(color, 1, 0.4);
+        pen.polygon(corners).fill(color).stroke(color, 1, 0.4);
       }
     }
   }
