@@ -64,8 +64,9 @@ export abstract class CampaignScreen extends Thor {
 
   @isComponentValid
   private playAfterTalk(outcome: MainEventResult): void {
-    const { event_id } = outcome;
-    const talk = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event_id, 'after_talk_id', true);
+    const { event_id, bWin } = outcome;
+    // The last word is about an event that went well.
+    const talk = bWin && AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event_id, 'after_talk_id', true);
     if (talk) playTalk({ event_id, after_talk_id: talk, endEvent: () => fadeIn(() => this.goOn(outcome)) });
     else this.goOn(outcome);
   }

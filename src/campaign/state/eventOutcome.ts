@@ -23,6 +23,8 @@ export interface MainEventResult {
   rewards: ItemEntry[];
   levelUpRewards: ItemEntry[];
   unknownId: unknown;
+  /** Renown and space-time as they were before it. */
+  earlier: Pick<MainLineInfo, 'campMap' | 'waveValue'>;
   /** The player's level and experience before it. */
   oldLevel: number;
   oldExp: number;
@@ -45,24 +47,27 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
   const nextId = answer.threadId ?? threadId;
   const [before, after] = [threadId, nextId].map((id) => MainLineManager.GetChapterLev(id) ?? ([0, 0] as ChapterLev));
   const event_id = randomEvent[slot] ?? MainLineManager.GetEvent(threadId, slot);
-  const record = { [`${threadId}-${slot}`]: answer.winTeam ?? 0 };
+  const place = `${threadId}-${slot}`;
+  const record = { [place]: answer.winTeam ?? 0 };
+  const { campMap, waveValue, recodeMap = {} } = info;
 
   const state: MainLineInfo = {
-    recodeMap: { ...info.recodeMap, ...record },
-    campMap: { ...info.campMap, ...answer.campMap },
-    waveValue: answer.waveValue ?? info.waveValue,
+    // What was won once stays won, whatever a replay brings.
+    recodeMap: recodeMap[place] === won ? recodeMap : { ...recodeMap, ...record },
+    campMap: { ...campMap, ...answer.campMap },
+    waveValue: answer.waveValue ?? waveValue,
     torture: {},
   };
   if (randomEvent[slot]) state.randomEventExt = { ...info.randomEventExt, [threadId]: randomEvent };
   const next = answer.randomEvent as MainLineInfo['randomEvent'];
   const bReplayEnd = isReplay && MainLineManager.GetChapterLev(nextId)?.[0] !== info.backChapterId;
   if (isReplay) {
-    const place = bReplayEnd
+    const standing = bReplayEnd
       ? { backChapterId: -1, backThreadId: 0, backThreadPro: [0, 0] }
       : { backThreadId: nextId, backThreadPro: after };
     // What was played stays for the chapter's end panel.
     const backRecodeMap = { ...info.backRecodeMap, ...record };
-    Object.assign(state, { ...place, backRandomEvent: next, backRecodeMap });
+    Object.assign(state, { ...standing, backRandomEvent: next, backRecodeMap });
   } else Object.assign(state, { threadId: nextId, threadPro: after, randomEvent: next });
   for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
 
@@ -77,6 +82,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
     rewards: answer.rewards ?? [],
     levelUpRewards: answer.levelUpRewards ?? [],
     unknownId: answer.unknownId,
+    earlier: { campMap, waveValue },
     ...{ oldLevel, oldExp },
   };
 }

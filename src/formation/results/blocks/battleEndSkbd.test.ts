@@ -1,5 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
-import { mainLineData } from '../../../campaign/state/mainLineData';
+import { expect, test } from 'vitest';
 import { useStores } from '../../../data/testStores';
 import { game } from '../../../engine/Game';
 import { battleEndSkbd } from './battleEndSkbd';
@@ -19,7 +18,7 @@ useStores(
   { Loader: () => loader as never },
 );
 
-beforeEach(() => mainLineData.getInstance().setMainLineInfo({ campMap: { 2: 40 }, waveValue: 10 }));
+const earlier = { campMap: { 2: 35 }, waveValue: 10 };
 
 const [before, more, less] = ['#ffd97d', '#B7DF1C', '#ff3131'];
 const told = (value: number, color: string, change: string) =>
@@ -30,18 +29,18 @@ test.each([
   [
     'a lost trial has an outcome of its own',
     { event_id: 2, bWin: false },
-    [told(47, less, '-7'), told(-1, more, '+1')],
+    [told(35, less, '-7'), told(0, more, '+1')],
     250,
   ],
   ['a won one the usual', { event_id: 2, bWin: true }, [told(35, more, '+5')], 120],
   ['an event without renown', { event_id: 3 }, [], 0],
-  ['the gauge falls', { event_id: 4 }, [told(13, less, '-3')], 0],
-  ['both', { event_id: 5 }, [told(35, more, '+5'), told(8, less, '+2')], 120],
+  ['the gauge falls', { event_id: 4 }, [told(10, less, '-3')], 0],
+  ['both', { event_id: 5 }, [told(35, more, '+5'), told(10, less, '+2')], 120],
 ])('%s', (_, outcome, texts, width) => {
   const node = layout();
   game.root.addChild(node);
   const block = node.getComponent(battleEndSkbd)!;
-  block.setData(outcome);
+  block.setData({ ...outcome, earlier });
   game.run(0.1);
   const shown = node
     .getComponentsInChildren<never>('RichText')

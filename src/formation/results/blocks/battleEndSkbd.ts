@@ -8,6 +8,8 @@ import { slideIn } from '../../../foundation/ui/slideIn';
 export interface EventOutcome {
   event_id?: number;
   bWin?: boolean;
+  /** Renown and space-time before it. */
+  earlier?: { campMap?: Record<string, number>; waveValue?: number };
 }
 
 /** Width of the renown with one camp and with two. */
@@ -61,21 +63,21 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
   }
 
   private showCamp(number: '1' | '2', camp: number, change: number): void {
-    const { campMap = {} } = AppMain.Invoke.mainLineData.getMainLineInfo();
+    const { campMap = {} } = this.data?.earlier ?? {};
     this.$ui[`_change${number}`].active = Boolean(camp);
     if (!camp) return;
     AppMain.Invoke.Loader.loadSpriteFrame(`${pictures}img_camp${camp}`, this.$ui[`_img${number}`].$Sprite);
-    this.$ui[`_lab${number}`].$RichText.string = written((campMap[camp] ?? 0) - change, change);
+    this.$ui[`_lab${number}`].$RichText.string = written(campMap[camp] ?? 0, change);
   }
 
   private showWave(change: number): void {
     const { _wavePart, _img3, _lab3 } = this.$ui;
     _wavePart.active = change !== 0;
     if (!change) return;
-    const { waveValue = 0 } = AppMain.Invoke.mainLineData.getMainLineInfo();
+    const { waveValue = 0 } = this.data?.earlier ?? {};
     const sign = change > 0 ? 'img_camp_green' : 'img_camp_red';
     AppMain.Invoke.Loader.loadSpriteFrame(pictures + sign, _img3.$Sprite);
-    _lab3.$RichText.string = written(waveValue - change, change, colors.less);
+    _lab3.$RichText.string = written(waveValue, change, colors.less);
   }
 }
 
