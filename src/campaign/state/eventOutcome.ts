@@ -53,7 +53,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
 
   const state: MainLineInfo = {
     // What was won once stays won, whatever a replay brings.
-    recodeMap: recodeMap[place] === won ? recodeMap : { ...recodeMap, ...record },
+    recodeMap: recodeMap[place] === WON ? recodeMap : { ...recodeMap, ...record },
     campMap: { ...campMap, ...answer.campMap },
     waveValue: answer.waveValue ?? waveValue,
     torture: {},
