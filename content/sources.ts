@@ -1,8 +1,8 @@
+import * as to from '../src/data/jumpIds';
 import { cast, robots } from './cast';
 import { boxes } from './dropGroups';
 import { packs } from './gifts';
 import * as id from './itemIds';
-import * as to from './jumpIds';
 import { type ItemEntry, range } from './rows';
 import * as arena from './tables/arena';
 import { wishingPool } from './tables/building';

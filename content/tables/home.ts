@@ -1,6 +1,6 @@
 import type { ActivityType } from '../../src/activity/activities';
+import * as to from '../../src/data/jumpIds';
 import { RENAME_CARD } from '../itemIds';
-import * as to from '../jumpIds';
 import { items, range, settings } from '../rows';
 
 // names that a new commander is offered

@@ -1,4 +1,5 @@
-import * as to from '../jumpIds';
+import { Feature } from '../../src/data/Feature';
+import * as to from '../../src/data/jumpIds';
 
 export interface JumpRow {
   id: number;
@@ -44,57 +45,57 @@ const command = (id: number, icon: string, unlockId: number, text: string) =>
 export const jump: JumpRow[] = [
   full(to.CAMPAIGN, 'campaign', 0, 'mainLinePrefab/mainLinePrefab'),
   full(to.UNITS, 'units', 0, 'torvikPrefab/torvikPrefab'),
-  full(to.SORTIES, 'sortie', 1, 'pvePrefab/pvePrefab'),
-  full(to.ARENA, 'arena', 2, 'pvpPrefab/pvpPrefab'),
-  full(to.SPACE_PORT, 'port', 4, 'spacePortPrefab/spacePortPrefab'),
-  full(to.CARRIER, 'carrier', 5, 'carrierPrefab/carrierTeamPrefab'),
-  full(to.SYNC_CENTRE, 'sync', 6, 'syncDataPrefab/syncDataPrefab'),
+  full(to.SORTIES, 'sortie', Feature.sorties, 'pvePrefab/pvePrefab'),
+  full(to.ARENA, 'arena', Feature.arena, 'pvpPrefab/pvpPrefab'),
+  full(to.SPACE_PORT, 'port', Feature.spacePort, 'spacePortPrefab/spacePortPrefab'),
+  full(to.CARRIER, 'carrier', Feature.carrier, 'carrierPrefab/carrierTeamPrefab'),
+  full(to.SYNC_CENTRE, 'sync', Feature.syncCentre, 'syncDataPrefab/syncDataPrefab'),
   full(to.TASKS, 'task', 0, 'taskPrefab/taskPrefab'),
   full(to.MAIL, 'mail', 0, 'mailPrefab/mailPrefab'),
   full(to.BAG, 'bag', 0, 'bagPrefab/bagPrefab'),
-  full(to.RANKS, 'rank', 7, 'rankPrefab/rankPrefab'),
+  full(to.RANKS, 'rank', Feature.ranks, 'rankPrefab/rankPrefab'),
   command(to.SHOP, 'shop', 0, 'shop,1'),
-  command(to.GUILD_SHOP, 'shop', 118, 'shop,2'),
-  command(to.ARENA_SHOP, 'shop', 2, 'shop,3'),
-  command(to.SCRAP_SHOP, 'shop', 8, 'shop,4'),
+  command(to.GUILD_SHOP, 'shop', Feature.guild, 'shop,2'),
+  command(to.ARENA_SHOP, 'shop', Feature.arena, 'shop,3'),
+  command(to.SCRAP_SHOP, 'shop', Feature.recycling, 'shop,4'),
   full(to.RECHARGE, 'recharge', 0, 'rechargePrefab/rechargePrefab'),
   popup(to.CHAT, 'chat', 0, 'chatPrefab/chatPrefab'),
   popup(to.FRIENDS, 'friends', 0, 'friendPrefab/friendPrefab'),
-  full(to.CODEX, 'codex', 162, 'handbookPrefab/handbookPrefab'),
-  full(to.DRILL, 'target', 163, 'pveVirtualDrill/pveVirtualDrill'),
-  full(to.DAILY_BATTLE, 'sortie', 101, 'pveBattlePrefab/pveBattlePrefab'),
-  full(to.ANNIHILATION, 'sortie', 108, 'pveMAwarPrefab/pveMAwarPrefab'),
-  full(to.MOBILE_FORTRESS, 'tower', 105, 'pveMobileFortressPrefab/pveMobileFortressPrefab'),
-  full(to.FORTRESS_ASSAULT, 'tower', 103, 'pveFortressAssault/pveFortressAssaultPrefab'),
-  full(to.RIFTS, 'planet', 73, 'pveSpaceTimePrefab/pveSpaceTimePrefab'),
-  full(to.DIMENSION_WAR, 'planet', 107, 'pveDimensionWar/pveDimensionWar1'),
-  full(to.POINTS_RACE, 'arena', 2, 'pvpPointsRace/pvpPointsRace'),
-  full(to.QUALIFYING, 'arena', 51, 'pvpQualifying/pvpQualifying'),
-  popup(to.ELITE, 'arena', 50, 'pvpElite/pvpElite'),
-  full(to.WORKSHOP, 'factory', 9, 'workshop/workshop'),
-  full(to.DISPATCH, 'port', 12, 'dispatchPrefab/dispatchPrefab'),
-  full(to.RECYCLING, 'refresh', 8, 'assemblingPrefab/assemblingPrefab'),
-  full(to.ROBOT_PARTS, 'sortie', 101, 'pveBattlePrefab/pveBattlePrefab'),
-  full(to.ROBOTS, 'wrench', 13, 'carrierPrefab/reinforce/reinforcePrefab'),
-  full(to.TACTICS, 'carrier', 14, 'carrierPrefab/carrierTactics/carrierTacticsPrefab'),
-  full(to.SEVEN_DAYS, 'event', 40, 'ActivityPrefab/activity_seven/activity_seven'),
-  full(to.EVENTS, 'event', 11, 'ActivityPrefab/wonderfulActivities/wonderfulActivities'),
-  full(to.LIMITED_EVENTS, 'event', 10, 'ActivityPrefab/limitTimeActivities/limitTimeActivities'),
-  command(to.GUILD, 'guild', 118, 'guild'),
-  command(to.GUILD_BOSS, 'guild', 118, 'guildBoss'),
-  command(to.GUILD_ADVENTURE, 'guild', 118, 'guildAdventure'),
-  popup(to.FIRST_TOP_UP, 'recharge', 21, 'ActivityPrefab/firstPay/firstPay'),
+  full(to.CODEX, 'codex', Feature.codex, 'handbookPrefab/handbookPrefab'),
+  full(to.DRILL, 'target', Feature.drill, 'pveVirtualDrill/pveVirtualDrill'),
+  full(to.DAILY_BATTLE, 'sortie', Feature.dailyBattle, 'pveBattlePrefab/pveBattlePrefab'),
+  full(to.ANNIHILATION, 'sortie', Feature.annihilation, 'pveMAwarPrefab/pveMAwarPrefab'),
+  full(to.MOBILE_FORTRESS, 'tower', Feature.mobileFortress, 'pveMobileFortressPrefab/pveMobileFortressPrefab'),
+  full(to.FORTRESS_ASSAULT, 'tower', Feature.fortressAssault, 'pveFortressAssault/pveFortressAssaultPrefab'),
+  full(to.RIFTS, 'planet', Feature.rifts, 'pveSpaceTimePrefab/pveSpaceTimePrefab'),
+  full(to.DIMENSION_WAR, 'planet', Feature.dimensionWar, 'pveDimensionWar/pveDimensionWar1'),
+  full(to.POINTS_RACE, 'arena', Feature.arena, 'pvpPointsRace/pvpPointsRace'),
+  full(to.QUALIFYING, 'arena', Feature.qualifying, 'pvpQualifying/pvpQualifying'),
+  popup(to.ELITE, 'arena', Feature.eliteTournament, 'pvpElite/pvpElite'),
+  full(to.WORKSHOP, 'factory', Feature.workshop, 'workshop/workshop'),
+  full(to.DISPATCH, 'port', Feature.dispatch, 'dispatchPrefab/dispatchPrefab'),
+  full(to.RECYCLING, 'refresh', Feature.recycling, 'assemblingPrefab/assemblingPrefab'),
+  full(to.ROBOT_PARTS, 'sortie', Feature.dailyBattle, 'pveBattlePrefab/pveBattlePrefab'),
+  full(to.ROBOTS, 'wrench', Feature.robots, 'carrierPrefab/reinforce/reinforcePrefab'),
+  full(to.TACTICS, 'carrier', Feature.tactics, 'carrierPrefab/carrierTactics/carrierTacticsPrefab'),
+  full(to.SEVEN_DAYS, 'event', Feature.sevenDays, 'ActivityPrefab/activity_seven/activity_seven'),
+  full(to.EVENTS, 'event', Feature.events, 'ActivityPrefab/wonderfulActivities/wonderfulActivities'),
+  full(to.LIMITED_EVENTS, 'event', Feature.limitedEvents, 'ActivityPrefab/limitTimeActivities/limitTimeActivities'),
+  command(to.GUILD, 'guild', Feature.guild, 'guild'),
+  command(to.GUILD_BOSS, 'guild', Feature.guild, 'guildBoss'),
+  command(to.GUILD_ADVENTURE, 'guild', Feature.guild, 'guildAdventure'),
+  popup(to.FIRST_TOP_UP, 'recharge', Feature.firstTopUp, 'ActivityPrefab/firstPay/firstPay'),
   popup(to.DAILY_TOP_UP, 'recharge', 0, 'ActivityPrefab/dailyRechargePrefab/dailyRechargePrefab'),
-  full(to.SEASON_PASS, 'medal', 74, 'warOrderPrefab/warOrderPrefab'),
-  full(to.WISHES, 'wish', 15, 'wishPrefab/wishPrefab'),
+  full(to.SEASON_PASS, 'medal', Feature.seasonPass, 'warOrderPrefab/warOrderPrefab'),
+  full(to.WISHES, 'wish', Feature.wishes, 'wishPrefab/wishPrefab'),
   full(to.GROWTH_ROAD, 'task', 0, 'torvikRoad/torvikRoad'),
-  full(to.CAMPAIGN_SHOP, 'shop', 16, 'principalLinePrefab/principalLineShopPrefab'),
+  full(to.CAMPAIGN_SHOP, 'shop', Feature.campaignShop, 'principalLinePrefab/principalLineShopPrefab'),
   full(to.STORY_CARDS, 'campaign', 0, 'principalLinePrefab/principalLinePrefab'),
   full(to.CHAPTERS, 'campaign', 0, 'principalLinePrefab/principalLineChapterPrefab'),
   full(to.BUILD, 'build', 0, 'buildPrefab/buildPrefab'),
-  full(to.PILOTS, 'pilot', 178, 'pilotPrefab/pilotPrefab'),
-  full(to.RESEARCH, 'lab', 44, 'reserchPrefab/reserchPrefab'),
-  full(to.GUILD_LAB, 'guild', 118, 'guildPrefab/guildReformLabPrefab'),
+  full(to.PILOTS, 'pilot', Feature.pilots, 'pilotPrefab/pilotPrefab'),
+  full(to.RESEARCH, 'lab', Feature.research, 'reserchPrefab/reserchPrefab'),
+  full(to.GUILD_LAB, 'guild', Feature.guild, 'guildPrefab/guildReformLabPrefab'),
 ];
 
 export interface UnlockRow {
@@ -110,27 +111,49 @@ export interface UnlockRow {
   text: string;
 }
 
-const level = (value: number, ...ids: number[]): UnlockRow[] =>
-  ids.map((id) => ({ id, level: value, chapter: [], day: 0, vip: 0, text: 'unlock_level' }));
-const chapter = (number: number, lev: number, ...ids: number[]): UnlockRow[] =>
-  ids.map((id) => ({ id, level: 0, chapter: [number, lev], day: 0, vip: 0, text: 'unlock_chapter' }));
-const dayAndLevel = (day: number, value: number, ...ids: number[]): UnlockRow[] =>
-  ids.map((id) => ({ id, level: value, chapter: [], day, vip: 0, text: 'unlock_level_day' }));
+type FeatureName = keyof typeof Feature;
+
+const level = (value: number, ...features: FeatureName[]): UnlockRow[] =>
+  features.map((name) => ({ id: Feature[name], level: value, chapter: [], day: 0, vip: 0, text: 'unlock_level' }));
+const chapter = (number: number, lev: number, ...features: FeatureName[]): UnlockRow[] =>
+  features.map((name) => ({
+    id: Feature[name],
+    level: 0,
+    chapter: [number, lev],
+    day: 0,
+    vip: 0,
+    text: 'unlock_chapter',
+  }));
+const dayAndLevel = (day: number, value: number, ...features: FeatureName[]): UnlockRow[] =>
+  features.map((name) => ({ id: Feature[name], level: value, chapter: [], day, vip: 0, text: 'unlock_level_day' }));
 
 export const unlock: UnlockRow[] = [
-  ...level(1, 11, 21, 40, 152, 162, 164, 172, 174, 184, 185, 186),
-  ...level(3, 3, 9, 10, 163, 182, 183),
-  ...level(5, 8, 15, 74, 145),
-  ...level(8, 6, 7, 12, 165),
-  ...level(10, 45, 91, 103, 118, 178),
-  ...level(12, 5, 44, 108),
-  ...level(15, 13, 47, 77),
-  ...level(20, 14, 51, 105),
-  ...level(30, 107),
-  ...dayAndLevel(7, 30, 50),
-  ...chapter(1, 1, 1, 101),
-  ...chapter(1, 3, 16),
-  ...chapter(1, 4, 4),
-  ...chapter(1, 6, 2),
-  ...chapter(2, 6, 73),
+  ...level(
+    1,
+    'events',
+    'firstTopUp',
+    'sevenDays',
+    'vip',
+    'codex',
+    'doubleSpeed',
+    'giveUpBattle',
+    'quickEntry',
+    'limitedUnit',
+    'backupDrive',
+    'launchEvents',
+  ),
+  ...level(3, 'sortieDots', 'workshop', 'limitedEvents', 'drill', 'levelOffers', 'limitedRecharges'),
+  ...level(5, 'recycling', 'wishes', 'seasonPass', 'leaveBattle'),
+  ...level(8, 'syncCentre', 'ranks', 'dispatch', 'tripleSpeed'),
+  ...level(10, 'trade', 'fortressAssault', 'guild', 'pilots'),
+  ...level(12, 'carrier', 'research', 'annihilation'),
+  ...level(15, 'robots', 'riftRanks', 'annihilationPass'),
+  ...level(20, 'tactics', 'qualifying', 'mobileFortress'),
+  ...level(30, 'dimensionWar'),
+  ...dayAndLevel(7, 30, 'eliteTournament'),
+  ...chapter(1, 1, 'sorties', 'dailyBattle'),
+  ...chapter(1, 3, 'campaignShop'),
+  ...chapter(1, 4, 'spacePort'),
+  ...chapter(1, 6, 'arena'),
+  ...chapter(2, 6, 'rifts'),
 ];

@@ -1,5 +1,5 @@
+import * as to from '../../src/data/jumpIds';
 import { cast } from '../cast';
-import * as to from '../jumpIds';
 import { range, settings } from '../rows';
 
 export const chatConfig = settings('id', 'value', {

@@ -1,7 +1,7 @@
+import * as to from '../../src/data/jumpIds';
 import { chapterTasks, chapterTaskText } from '../chapterTasks';
 import { EXPERIMENT, experiments, RESEARCHES } from '../experiments';
 import * as id from '../itemIds';
-import * as to from '../jumpIds';
 import { type ItemEntry, items, settings } from '../rows';
 import {
   ARENA,

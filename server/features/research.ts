@@ -1,4 +1,5 @@
 import { experiments } from '../../content/experiments';
+import { Feature } from '../../src/data/Feature';
 import { idleWork, type ResearchData, ResearchRules, type Work } from '../../src/fleet/research/ResearchRules';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
@@ -7,7 +8,6 @@ import { give, owned, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';
 
-const RESEARCH = 44;
 const rules = new ResearchRules(configTables);
 
 /** The lab of the space port: workstations that turn notes into unit data, each in its time. */
@@ -59,7 +59,7 @@ export const research = feature({
 const dataOf = ({ user }: Player) => (user.experimentData ?? {}) as ResearchData;
 
 function worksOf(player: Player): Work[] {
-  if (!isUnlocked(player.user, RESEARCH)) throw refuse(Code.levelTooLow);
+  if (!isUnlocked(player.user, Feature.research)) throw refuse(Code.levelTooLow);
   return rules.worksOf(dataOf(player));
 }
 

@@ -1,13 +1,12 @@
+import { Feature } from '../../src/data/Feature';
 import { type Deeds, deedsOf } from '../../src/fleet/pilots/specialBonus';
 import type { UserInfo } from '../../src/net/protocol';
 import { clearedFloors } from '../../src/pve/clearedFloors';
 import { configTables } from './tables';
 import { isUnlocked } from './unlocks';
 
-const PILOTS = 178;
-
 /** Until then pilots can't be met, and bring nothing. */
-export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, PILOTS);
+export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, Feature.pilots);
 
 /** What a player has done, as far as the special bonuses of pilots count it. */
 export function allDeedsOf(user: UserInfo): Deeds {

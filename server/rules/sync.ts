@@ -1,4 +1,5 @@
 import { publicSettings } from '../../content/tables/public';
+import { Feature } from '../../src/data/Feature';
 import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
 import { SyncRules, type SyncState } from '../../src/fleet/sync/SyncRules';
 import type { HeroData } from '../../src/net/protocol';
@@ -11,9 +12,8 @@ import { isUnlocked } from './unlocks';
 export const syncRules = new SyncRules(configTables);
 
 const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
-const SYNC_CENTRE = 6;
 
-export const isSyncOpen = ({ user }: Player) => isUnlocked(user, SYNC_CENTRE);
+export const isSyncOpen = ({ user }: Player) => isUnlocked(user, Feature.syncCentre);
 
 export function syncOf({ user }: Pick<Player, 'user'>): Required<SyncState> {
   const known = (user.heroSyncData ?? {}) as SyncState;

@@ -11,12 +11,11 @@ import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import { guildAdventureData } from '../guild/guildAdventureData';
 import { shopPath, shopPrefab } from '../shop/openShop';
+import { Feature } from './Feature';
+import * as to from './jumpIds';
 import { UnlockManager } from './UnlockManager';
 
 const COMMAND = 'cmdOpen://';
-const LIMITED_EVENTS = 42;
-const GUILD = 43;
-const GUILD_FEATURE = 118;
 
 const guildScreens = {
   list: 'mainScene/prefabs/guildPrefab/guildListPrefab',
@@ -71,11 +70,11 @@ export class JumpManager {
 
   /** Whether the jump is refused by a rule of its own; the player is told. */
   static filterJumpId(jumpId: number): boolean {
-    if (jumpId === LIMITED_EVENTS && !ActivityHelper.getLimitTimeActivityList().length) {
+    if (jumpId === to.LIMITED_EVENTS && !ActivityHelper.getLimitTimeActivityList().length) {
       TooltipText.i18nShow('5_jumpFailLimitTimeActivity');
       return true;
     }
-    if (jumpId === GUILD && !isInGuild()) {
+    if (jumpId === to.GUILD && !isInGuild()) {
       TooltipText.i18nShow('5_notGuild');
       return true;
     }
@@ -159,7 +158,7 @@ const commands: Record<string, Command | undefined> = {
   guild: {
     screen: () => (isInGuild() ? guildScreens.hall : guildScreens.list),
     open() {
-      if (UnlockManager.getInstance().isUnlockByCfgId(GUILD_FEATURE)) openFullScreen(this.screen());
+      if (UnlockManager.getInstance().isUnlockByCfgId(Feature.guild)) openFullScreen(this.screen());
     },
   },
   guildBoss: {

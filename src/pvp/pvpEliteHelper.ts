@@ -1,10 +1,9 @@
 import { sum } from 'es-toolkit';
+import { Feature } from '../data/Feature';
 import { UnlockManager } from '../data/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
 import { PopupManager, PopupType } from '../foundation/PopupManager';
 import { serverListHelper } from '../net/serverListHelper';
-
-const ELITE_TOURNAMENT = 50;
 
 /** Settings: how many matches each part of the tournament has, and how long the parts of a match last. */
 const matches = ['pveElite_data1_2', 'pveElite_data2_2', 'pveElite_data3_2'] as const;
@@ -20,7 +19,9 @@ export type EliteMatchStage = 0 | 2 | 4 | 8 | 64 | 256;
 export class pvpEliteHelper {
   static isOpen(): boolean {
     const firstDay = setting('pveElite_serverDay');
-    return UnlockManager.getInstance().isUnlockByCfgId(ELITE_TOURNAMENT) && firstDay > 0 && serverDay() > firstDay;
+    return (
+      UnlockManager.getInstance().isUnlockByCfgId(Feature.eliteTournament) && firstDay > 0 && serverDay() > firstDay
+    );
   }
 
   static getAcitvityTimes(): MatchDay[] {
@@ -52,7 +53,7 @@ export class pvpEliteHelper {
 
   /** On the day of a match, before it begins, offers its preview. */
   static checkLoginTip(): void {
-    if (!UnlockManager.getInstance().isUnlockByCfgId(ELITE_TOURNAMENT)) return;
+    if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.eliteTournament)) return;
     const { userData, Loader } = AppMain.Invoke;
     const today = userData.getServerMoment().isoWeekday();
     const match = pvpEliteHelper.getAcitvityTimes().find(([weekday]) => weekday === today);

@@ -1,3 +1,4 @@
+import { Feature } from '../data/Feature';
 import { UnlockManager } from '../data/UnlockManager';
 import { assets } from '../engine/assets/assets';
 import type { Component } from '../engine/node/Component';
@@ -23,7 +24,6 @@ export const rechargePanels: Record<number, string> = {
   6: `${folder}ActivityPrefab/dailyGiftPrefab/dailyGiftPrefab`,
 };
 const vipTab = 3;
-const vipFeature = 152;
 
 /** A purchase that the player is asked about. */
 export interface Purchase {
@@ -66,7 +66,7 @@ export const buyPrefab = {
 export const rechargePrefab = {
   /** `subId` is a shelf of the gift packs, tab 1. */
   show(tabId: number, subId?: number): void {
-    if (tabId === vipTab && !UnlockManager.getInstance().isUnlockByCfgId(vipFeature)) return;
+    if (tabId === vipTab && !UnlockManager.getInstance().isUnlockByCfgId(Feature.vip)) return;
     const panel = rechargePanels[tabId];
     if (panel && !assets.hasPrefab(panel)) return TooltipText.i18nShow('ui_notOpen');
     // A screen that is open already hears the event; the loader then opens no second one.

@@ -1,7 +1,7 @@
+import { Feature } from '../data/Feature';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
 import { UnlockManager } from '../data/UnlockManager';
-import { PILOTS } from '../fleet/pilots/pilotHelper';
 import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
@@ -120,7 +120,7 @@ function hasTrainingItem(): boolean {
 }
 
 function hasIdlePilot(): boolean {
-  if (!UnlockManager.getInstance().isUnlockByCfgId(PILOTS)) return false;
+  if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots)) return false;
   return AppMain.Invoke.pilotData.getDatas(true).some((pilot) => !pilot.heroIdAlias);
 }
 

@@ -1,11 +1,10 @@
+import { Feature } from '../data/Feature';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { UnlockManager } from '../data/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
 import type { ItemEntry } from '../net/protocol';
 import { HandBookState, type HandbookInfo } from './handbookData';
-
-const HANDBOOK = 162;
 
 /** The handbook's requests and red dots. */
 export class handbookHelper {
@@ -50,7 +49,7 @@ export class handbookHelper {
   }
 
   private static isOpen(): boolean {
-    return UnlockManager.getInstance().isUnlockByCfgId(HANDBOOK);
+    return UnlockManager.getInstance().isUnlockByCfgId(Feature.codex);
   }
 
   private static hasAnyReward(): boolean {

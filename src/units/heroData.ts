@@ -1,8 +1,9 @@
 import { once } from 'es-toolkit';
 import { reportBadData } from '../data/badData';
+import { Feature } from '../data/Feature';
 import { OwnedMap } from '../data/OwnedMap';
 import { UnlockManager } from '../data/UnlockManager';
-import { PILOTS, pilotHelper } from '../fleet/pilots/pilotHelper';
+import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -132,7 +133,7 @@ function account(): Account {
     serverTime: userData.getServerTime(),
     guildLevel: guildData.getGuildLevel(),
     syncLinkLevel: syncData.getSyncLinkLevel(),
-    isPilotOpen: UnlockManager.getInstance().isUnlockByCfgId(PILOTS),
+    isPilotOpen: UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots),
     pilotMap,
     pilotBonus: pilotHelper.getPilotSpecAdd,
     equipMap,

@@ -1,5 +1,6 @@
 import { Currency } from '../data/itemKinds';
 import { JumpManager } from '../data/JumpManager';
+import * as to from '../data/jumpIds';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { type Node, NodeEvent } from '../engine/node/Node';
 import { tween, tweens } from '../engine/time/Tween';
@@ -26,7 +27,6 @@ export const screens = {
 };
 
 const alloy = 1001;
-const PILOTS = 61;
 const slideSeconds = 0.5;
 const ringPause = 0.3;
 /** The room that the tabs take on the left. */
@@ -402,7 +402,7 @@ export class torvikPrefab extends Thor {
   }
 
   _onBtn_pilotTouchEnd(): void {
-    JumpManager.jump(PILOTS);
+    JumpManager.jump(to.PILOTS);
   }
 
   _onBtn_eqResTouchEnd(): void {

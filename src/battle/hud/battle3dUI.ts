@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
 import { assets } from '../../engine/assets/assets';
 import { type BoundNode, NodeEvent } from '../../engine/node/Node';
@@ -30,7 +31,6 @@ import { canEverSkip, maySkip } from './skipRules';
 
 const folder = 'battle3dScene/prefabs/battle3dUI/';
 const pveHub = 'mainScene/prefabs/pvePrefab/pvePrefab';
-const unlocks = { leave: 145, quit: 172, speed2: 164, speed3: 165 };
 const speeds = [BattleData.timeScale1, BattleData.timeScale2, BattleData.timeScale3];
 /** The player's plates end before the round. */
 const plate = { width: 470, beside: 90 };
@@ -199,8 +199,8 @@ export class battle3dUI extends Thor {
 
   /** The highest of the three that the player has. */
   private highestSpeed(): 0 | 1 | 2 {
-    if (this.has(unlocks.speed3)) return 2;
-    return this.has(unlocks.speed2) ? 1 : 0;
+    if (this.has(Feature.tripleSpeed)) return 2;
+    return this.has(Feature.doubleSpeed) ? 1 : 0;
   }
 
   private has(unlockId: number): boolean {
@@ -219,13 +219,13 @@ export class battle3dUI extends Thor {
   }
 
   _onBtnSpeed1TouchEnd(): void {
-    if (this.has(unlocks.speed2)) this.switchSpeed(BattleData.timeScale2);
-    else UnlockManager.getInstance().showUnlockTips(unlocks.speed2);
+    if (this.has(Feature.doubleSpeed)) this.switchSpeed(BattleData.timeScale2);
+    else UnlockManager.getInstance().showUnlockTips(Feature.doubleSpeed);
   }
 
   _onBtnSpeed2TouchEnd(): void {
-    if (this.has(unlocks.speed3)) return this.switchSpeed(BattleData.timeScale3);
-    UnlockManager.getInstance().showUnlockTips(unlocks.speed3);
+    if (this.has(Feature.tripleSpeed)) return this.switchSpeed(BattleData.timeScale3);
+    UnlockManager.getInstance().showUnlockTips(Feature.tripleSpeed);
     this.switchSpeed(BattleData.timeScale1);
   }
 
@@ -256,8 +256,8 @@ export class battle3dUI extends Thor {
   private updateButtons(): void {
     const { _btnLevelBattle, _btnQuit, _btnSkip1, _btnplay } = this.$ui;
     const isReplay = BattleMgr.isPlayVideo();
-    _btnLevelBattle.active = !isReplay && !this.isPrologue() && this.has(unlocks.leave);
-    _btnQuit.active = !isReplay && modeOfMapId(this.mapId)?.canQuit === true && this.has(unlocks.quit);
+    _btnLevelBattle.active = !isReplay && !this.isPrologue() && this.has(Feature.leaveBattle);
+    _btnQuit.active = !isReplay && modeOfMapId(this.mapId)?.canQuit === true && this.has(Feature.giveUpBattle);
     _btnSkip1.active = canEverSkip(this.mapId);
     _btnplay.active = AppConst.isTestLAN();
   }

@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 
 const folder = 'mainScene/prefabs/carrierPrefab/';
@@ -12,9 +13,9 @@ export const ways = {
   _img_fl_zs: {
     path: `${folder}carrierTactics/carrierTacticsPrefab`,
     kinds: [Kind.CarrierTacticsPage],
-    unlock: 14,
+    unlock: Feature.tactics,
   },
-  _img_fl_zy: { path: `${folder}reinforce/reinforcePrefab`, kinds: [Kind.CarrierReinforce], unlock: 13 },
+  _img_fl_zy: { path: `${folder}reinforce/reinforcePrefab`, kinds: [Kind.CarrierReinforce], unlock: Feature.robots },
   _img_fl_ts: { path: `${folder}commander/knowledgePrefab`, kinds: [Kind.CarrierCommander], unlock: 0 },
   _img_fl_jz: {
     path: `${folder}carrierCaptain/carrierTeamCaptainPrefab`,

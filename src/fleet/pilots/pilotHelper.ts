@@ -1,4 +1,5 @@
 import { orderBy, partition } from 'es-toolkit';
+import { Feature } from '../../data/Feature';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
@@ -13,8 +14,6 @@ import { pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
 import { PilotGrowth } from './pilotGrowth';
 import { deedsOf, type PilotSpecialBonus, specialBonus } from './specialBonus';
-
-export const PILOTS = 178;
 
 export type PilotRow = TableRow<'pilot'>;
 
@@ -253,7 +252,7 @@ export class pilotHelper {
 }
 
 function dot(isReady: boolean | null | undefined): number {
-  return Number(Boolean(isReady) && UnlockManager.getInstance().isUnlockByCfgId(PILOTS));
+  return Number(Boolean(isReady) && UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots));
 }
 
 function onRisen(done?: () => void): void {

@@ -1,12 +1,11 @@
 import { JumpManager } from '../../data/JumpManager';
+import * as to from '../../data/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { type PilotChoiceEntry, PilotStatus, pilotHelper } from './pilotHelper';
-
-const PILOT_SCREEN = 61;
 
 /** One who could fly a unit. Who flies another one changes over; who isn't recruited is found on the pilot screen. */
 export class pilotListItemPrefab extends DataThor<PilotChoiceEntry> {
@@ -38,7 +37,7 @@ export class pilotListItemPrefab extends DataThor<PilotChoiceEntry> {
     if (!data || !hero) return;
     if (data.status === PilotStatus.unknown) {
       pilotHelper.setPilotById(data.id);
-      return JumpManager.jump(PILOT_SCREEN);
+      return JumpManager.jump(to.PILOTS);
     }
     pilotHelper.entryHero(hero.idAlias, data.idAlias, () => Event.emit(EventKeyEnum.PILOT_LIST_SELECT, hero.idAlias));
   }

@@ -1,4 +1,5 @@
 import { JumpManager } from '../../data/JumpManager';
+import * as to from '../../data/jumpIds';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
@@ -21,7 +22,6 @@ import { playVoice } from './voices';
 
 /** Levels pilots. */
 export const RATION = 1061;
-const BUILD = 60;
 const folder = 'mainScene/prefabs/pilotPrefab/';
 const images = 'mainScene/img/pilotPrefab/';
 const lineSeconds = 3.5;
@@ -317,7 +317,7 @@ export class pilotPrefab extends Thor {
 
   _onBtnRecruitTouchEnd(): void {
     buildHelper.setJumpBuildType(buildEnmu.pilotBuild);
-    JumpManager.jump(BUILD);
+    JumpManager.jump(to.BUILD);
   }
 
   // ---- places

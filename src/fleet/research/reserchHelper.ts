@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { NextMoment } from '../../data/NextMoment';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
@@ -11,7 +12,6 @@ import { type Condition, type ResearchData, ResearchRules, type Work } from './R
 
 /** The family of tasks that make up the experiment plan. */
 const EXPERIMENT = 27;
-const RESEARCH = 44;
 const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask];
 
 /** The research lab: its state, "experimentData" of the player record, and its requests. */
@@ -94,7 +94,8 @@ export class reserchHelper {
   // ---- red dots
 
   static registerReminder(): void {
-    const whenOpen = (count: () => boolean) => () => UnlockManager.getInstance().isUnlockByCfgId(RESEARCH) && count();
+    const whenOpen = (count: () => boolean) => () =>
+      UnlockManager.getInstance().isUnlockByCfgId(Feature.research) && count();
     const { taskData } = AppMain.Invoke;
     const counts: [Kind, () => boolean][] = [
       [Kind.ReserchComplete, () => reserchHelper.getWorks().some(reserchHelper.isFinished)],

@@ -1,4 +1,5 @@
 import { JumpManager } from '../../data/JumpManager';
+import * as to from '../../data/jumpIds';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
@@ -19,7 +20,6 @@ import { reserchHelper } from './reserchHelper';
 import { reserchItemPrefab } from './reserchItemPrefab';
 
 const folder = 'mainScene/prefabs/reserchPrefab/';
-const UNITS = 2;
 const panelWidth = 434;
 /** The room that the lab is drawn for. */
 const room = { width: 846, height: 656 };
@@ -131,7 +131,7 @@ export class reserchPrefab extends Thor {
   /** Where unit data makes units stronger. */
   _onBtnViewTouchEnd(): void {
     cardHelper.setTorvikJumpType(pageViewType.HeroHandBookCollect);
-    JumpManager.jump(UNITS);
+    JumpManager.jump(to.UNITS);
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+import { Feature } from '../../data/Feature';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
@@ -7,8 +8,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { ItemEntry } from '../../net/protocol';
 import { type BreachEntry, SyncRules, type SyncSlot, type SyncState } from './SyncRules';
-
-const SYNC_CENTRE = 6;
 
 /** What a unit type has brought to the link, and what it brings next. */
 export interface LinkProgress {
@@ -120,7 +119,10 @@ export class syncData {
       [Kind.SyncDataLinkReward, () => store.getPendingLinkRewards().length > 0],
     ];
     for (const [kind, isReady] of kinds) {
-      ReminderProxy.registerCommand(kind, () => UnlockManager.getInstance().isUnlockByCfgId(SYNC_CENTRE) && isReady());
+      ReminderProxy.registerCommand(
+        kind,
+        () => UnlockManager.getInstance().isUnlockByCfgId(Feature.syncCentre) && isReady(),
+      );
     }
     Event.on(EventKeyEnum.change_bag_propertyList, syncData.refreshDots, syncData);
     Event.on(EventKeyEnum.change_bag_heroList, syncData.refreshDots, syncData);

@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import type { Node } from '../../engine/node/Node';
@@ -143,35 +144,35 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btn_tujian', {
     icon: 'book',
     key: 'ui_codex',
-    unlock: 162,
+    unlock: Feature.codex,
     kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
   }),
   door('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
   door('_btnQiyuan', {
     icon: 'wish',
     key: 'ui_wishes',
-    unlock: 15,
+    unlock: Feature.wishes,
     kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
   }),
   door('_btn_warOrder', {
     icon: 'medal',
     key: 'ui_seasonPass',
-    unlock: 74,
+    unlock: Feature.seasonPass,
     kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
   }),
   door('_btnSyncData', {
     icon: 'sync',
     key: 'ui_sync',
-    unlock: 6,
+    unlock: Feature.syncCentre,
     kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
   }),
   door('_btnRank', {
     icon: 'rank',
     key: 'ui_ranks',
-    unlock: 7,
+    unlock: Feature.ranks,
     kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
   }),
-  door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: 178, kinds: Kind.PILOTBAG_ALLREMINDER }),
+  door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: Feature.pilots, kinds: Kind.PILOTBAG_ALLREMINDER }),
 ]);
 
 const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 420, height: 64, safe: true }, [

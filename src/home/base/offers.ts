@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag } from '../../activity/activities';
+import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { CharTool } from '../../foundation/tools/CharTool';
@@ -21,24 +22,27 @@ const tagged = (tag: ActivityTag) => () => ActivityHelper.getActivityListByTag(t
 export const activityButtons: ActivityButton[] = [
   {
     node: '_btn_xianshihuodong',
-    unlock: 10,
+    unlock: Feature.limitedEvents,
     activities: () => ActivityHelper.getLimitTimeActivityList(),
     withBadge: true,
   },
-  { node: '_btn_jingcaihuodong', unlock: 11, activities: tagged(ActivityTag.wonderfulActivity), withBadge: true },
+  {
+    node: '_btn_jingcaihuodong',
+    unlock: Feature.events,
+    activities: tagged(ActivityTag.wonderfulActivity),
+    withBadge: true,
+  },
   {
     node: '_btnLimitTimeOpenServer',
-    unlock: 186,
+    unlock: Feature.launchEvents,
     activities: tagged(ActivityTag.limitTimeOpenServerActivity),
     withBadge: true,
   },
-  { node: '_btn_seven', unlock: 40, activities: tagged(ActivityTag.sevenDayActivity) },
-  { node: '_btn_xsjt', unlock: 184, activities: tagged(ActivityTag.limitTimeHero) },
-  { node: '_btn_zybj', unlock: 185, activities: tagged(ActivityTag.reinforcement) },
+  { node: '_btn_seven', unlock: Feature.sevenDays, activities: tagged(ActivityTag.sevenDayActivity) },
+  { node: '_btn_xsjt', unlock: Feature.limitedUnit, activities: tagged(ActivityTag.limitTimeHero) },
+  { node: '_btn_zybj', unlock: Feature.backupDrive, activities: tagged(ActivityTag.reinforcement) },
   { node: '_btn_shengdan', activities: tagged(ActivityTag.christmas) },
 ];
-
-const firstTopUp = 21;
 
 /** Whether a reward of the first top-ups waits: one in the first tier, three in the second. */
 export function isFirstPayOpen(): boolean {
@@ -46,7 +50,7 @@ export function isFirstPayOpen(): boolean {
     | Record<string, { exchargeArr?: unknown[] } | undefined>
     | undefined;
   const taken = (tier: number) => tiers?.[tier]?.exchargeArr?.length ?? 0;
-  return UnlockManager.getInstance().isUnlockByCfgId(firstTopUp) && !(taken(1) >= 1 && taken(2) >= 3);
+  return UnlockManager.getInstance().isUnlockByCfgId(Feature.firstTopUp) && !(taken(1) >= 1 && taken(2) >= 3);
 }
 
 /** Whether the day's top-up reward is still to be had; undefined without its table. */

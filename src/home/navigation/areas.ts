@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 
@@ -20,7 +21,7 @@ export const areas = {
   _btnMujian: {
     icon: 'carrier',
     key: 'ui_carrier',
-    unlock: 5,
+    unlock: Feature.carrier,
     screen: at('carrierPrefab/carrierTeamPrefab'),
     kinds: [
       Kind.CarrierUnLockScience,
@@ -48,7 +49,7 @@ export const areas = {
   _btnGuild: {
     icon: 'guild',
     key: 'ui_guild',
-    unlock: 118,
+    unlock: Feature.guild,
     screen: () => (Number(AppMain.Invoke.userData.getUserInfo().guildId ?? 0) ? guildHall : guildList),
     kinds: [
       Kind.Guild,
@@ -70,7 +71,7 @@ export const areas = {
   _btnKongjianzhan: {
     icon: 'port',
     key: 'ui_spacePort',
-    unlock: 4,
+    unlock: Feature.spacePort,
     screen: at('spacePortPrefab/spacePortPrefab'),
     kinds: [
       Kind.DispatchIsCanRed,
@@ -141,7 +142,7 @@ export const areas = {
   _btnPvp: {
     icon: 'pvp',
     key: 'ui_arena',
-    unlock: 2,
+    unlock: Feature.arena,
     screen: at('pvpPrefab/pvpPrefab'),
     kinds: [
       Kind.PvpIngFreeCount,
@@ -156,7 +157,7 @@ export const areas = {
   _btnPve: {
     icon: 'pve',
     key: 'ui_sorties',
-    unlock: 1,
+    unlock: Feature.sorties,
     screen: at('pvePrefab/pvePrefab'),
     kinds: [
       Kind.DimensionWar,

@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -9,7 +10,6 @@ import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { hasWork, redPointMap } from './quickGroups';
 
-const quickEntry = 174;
 const tab = 'mainScene/prefabs/quickEntryPrefab';
 const menu = 'mainScene/prefabs/quickJumpPrefab/quickJumpPrefab';
 
@@ -25,7 +25,7 @@ export class quickEntryPrefab extends Thor {
    * stands at the right one.
    */
   static openQuickEntryView(screenName: string, screenNode?: Node | null, atRightEdge = false): void {
-    if (!screenNode || !UnlockManager.getInstance().isUnlockByCfgId(quickEntry)) return;
+    if (!screenNode || !UnlockManager.getInstance().isUnlockByCfgId(Feature.quickEntry)) return;
     AppMain.Invoke.Loader.loadPrefab(tab, screenNode, (node) => {
       quickEntryPrefab.closeQuickEntryView(screenName);
       quickEntryPrefab.quickEntryNodeList.set(screenName, node);

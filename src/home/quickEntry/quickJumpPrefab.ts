@@ -1,4 +1,6 @@
+import { Feature } from '../../data/Feature';
 import { JumpManager } from '../../data/JumpManager';
+import * as to from '../../data/jumpIds';
 import { Unlock } from '../../data/Unlock';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -16,22 +18,22 @@ interface Entry {
 
 /** The entries of the menu; most have a red-dot group of their name. */
 export const entries: Record<string, Entry> = {
-  torvik: { icon: 'units', key: 'ui_units', jump: 2 },
-  carrierTeam: { icon: 'carrier', key: 'ui_carrier', unlock: 5, jump: 6 },
-  build: { icon: 'build', key: 'ui_build', jump: 60 },
-  bag: { icon: 'bag', key: 'ui_bag', jump: 10 },
-  task: { icon: 'task', key: 'ui_tasks', jump: 8 },
-  expedition: { icon: 'pve', key: 'ui_sorties', unlock: 1, jump: 3 },
-  arena: { icon: 'pvp', key: 'ui_arena', unlock: 2, jump: 4 },
-  kongjianz: { icon: 'port', key: 'ui_spacePort', unlock: 4, jump: 5 },
-  synCenter: { icon: 'sync', key: 'ui_sync', unlock: 6, jump: 7 },
-  survey: { icon: 'wish', key: 'ui_wishes', unlock: 15, jump: 50 },
-  guild: { icon: 'guild', key: 'ui_guild', unlock: 118, jump: 'guild' },
-  friend: { icon: 'friend', key: 'ui_friends', jump: 18 },
-  mail: { icon: 'mail', key: 'ui_mail', jump: 9 },
-  rec: { icon: 'book', key: 'ui_codex', unlock: 162, jump: 19 },
-  wonderAct: { icon: 'gift', key: 'ui_events', unlock: 11, jump: 41 },
-  storyCards: { icon: 'copy', key: 'jump_53', jump: 53 },
+  torvik: { icon: 'units', key: 'ui_units', jump: to.UNITS },
+  carrierTeam: { icon: 'carrier', key: 'ui_carrier', unlock: Feature.carrier, jump: to.CARRIER },
+  build: { icon: 'build', key: 'ui_build', jump: to.BUILD },
+  bag: { icon: 'bag', key: 'ui_bag', jump: to.BAG },
+  task: { icon: 'task', key: 'ui_tasks', jump: to.TASKS },
+  expedition: { icon: 'pve', key: 'ui_sorties', unlock: Feature.sorties, jump: to.SORTIES },
+  arena: { icon: 'pvp', key: 'ui_arena', unlock: Feature.arena, jump: to.ARENA },
+  kongjianz: { icon: 'port', key: 'ui_spacePort', unlock: Feature.spacePort, jump: to.SPACE_PORT },
+  synCenter: { icon: 'sync', key: 'ui_sync', unlock: Feature.syncCentre, jump: to.SYNC_CENTRE },
+  survey: { icon: 'wish', key: 'ui_wishes', unlock: Feature.wishes, jump: to.WISHES },
+  guild: { icon: 'guild', key: 'ui_guild', unlock: Feature.guild, jump: 'guild' },
+  friend: { icon: 'friend', key: 'ui_friends', jump: to.FRIENDS },
+  mail: { icon: 'mail', key: 'ui_mail', jump: to.MAIL },
+  rec: { icon: 'book', key: 'ui_codex', unlock: Feature.codex, jump: to.CODEX },
+  wonderAct: { icon: 'gift', key: 'ui_events', unlock: Feature.events, jump: to.EVENTS },
+  storyCards: { icon: 'copy', key: 'jump_53', jump: to.STORY_CARDS },
 };
 
 /** The menu of shortcuts that the quick-entry tab unfolds. */

@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { NextMoment } from '../../data/NextMoment';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
@@ -11,7 +12,6 @@ import { requestOnce } from '../../net/requestOnce';
 import { type CrewUnit, crewUnit, pickCrew } from './crew';
 import { type DispatchData, DispatchRules, type StartedMission } from './DispatchRules';
 
-const DISPATCH = 12;
 const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIsLevelRed];
 
 /** Missions that units are sent on: their state and requests. */
@@ -115,7 +115,8 @@ export class dispatchHelper {
   static registerReminder(): void {
     const energy = () => dispatchHelper.getDispatchData().point ?? 0;
     AppMain.Invoke.Bag.keptElsewhere.set(dispatchHelper.energyItem, energy);
-    const whenOpen = (count: () => boolean) => () => UnlockManager.getInstance().isUnlockByCfgId(DISPATCH) && count();
+    const whenOpen = (count: () => boolean) => () =>
+      UnlockManager.getInstance().isUnlockByCfgId(Feature.dispatch) && count();
     ReminderProxy.registerCommand(Kind.DispatchIsCanRed, whenOpen(dispatchHelper.canStart));
     ReminderProxy.registerCommand(
       Kind.DispatchIsReceiveRed,

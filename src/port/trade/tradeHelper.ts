@@ -1,3 +1,4 @@
+import { Feature } from '../../data/Feature';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
@@ -7,8 +8,6 @@ import type { TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type TradeData, TradeRules } from './TradeRules';
-
-const TRADE = 45;
 
 /** What a city's news tell. */
 export interface CityNews {
@@ -125,7 +124,7 @@ export class tradeHelper {
 
   static registerReminder(): void {
     ReminderProxy.registerCommand(Kind.Trade, () => {
-      if (!UnlockManager.getInstance().isUnlockByCfgId(TRADE)) return false;
+      if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.trade)) return false;
       return !tradeHelper.isStarted() || tradeHelper.getSerData().dice > 0;
     });
     ReminderProxy.registerCommand(Kind.TradeServer, tradeHelper.hasSeasonReward);

@@ -1,5 +1,6 @@
 import { Currency } from '../../data/itemKinds';
 import { JumpManager } from '../../data/JumpManager';
+import * as to from '../../data/jumpIds';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -24,7 +25,6 @@ import { HeldLevels } from './HeldLevels';
 const attributes = ['hp_max', 'atk', 'def', 'speed'];
 const holdDelay = 0.5;
 const holdBeat = 0.1;
-const SYNC_CENTRE = 7;
 
 /** A unit's figures and skills, and the button that raises it: a tap for one level, held for as many as can be paid. */
 export class torvikHeroDataPrefab extends Thor {
@@ -249,7 +249,7 @@ export class torvikHeroDataPrefab extends Thor {
   }
 
   _onBtn_gotoSyncTouchEnd(): void {
-    JumpManager.jump(SYNC_CENTRE);
+    JumpManager.jump(to.SYNC_CENTRE);
   }
 
   _onBtnChkInfoTouchEnd(): void {

@@ -1,11 +1,10 @@
 import { JumpManager } from '../../data/JumpManager';
+import * as to from '../../data/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 
-const REFORM_LAB = 65;
-
 /** Reforms are raised in the guild's lab. */
 export function openReformLab(): void {
-  if (AppMain.Invoke.userData.getUserInfo().guildId) JumpManager.jump(REFORM_LAB);
+  if (AppMain.Invoke.userData.getUserInfo().guildId) JumpManager.jump(to.GUILD_LAB);
   else TooltipText.i18nShow('6_reform_10067');
 }

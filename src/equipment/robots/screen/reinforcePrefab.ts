@@ -1,4 +1,5 @@
 import { JumpManager } from '../../../data/JumpManager';
+import * as to from '../../../data/jumpIds';
 import { NodeEvent } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
@@ -11,7 +12,6 @@ import { SkillWords } from '../pieces/SkillWords';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 
 const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
-const WAYS_TO_PARTS = 35;
 const designHeight = 720;
 const mostStandScale = 1.25;
 
@@ -101,7 +101,7 @@ export class reinforcePrefab extends Thor {
   }
 
   _onBtnMaterialsTouchEnd(): void {
-    JumpManager.jump(WAYS_TO_PARTS);
+    JumpManager.jump(to.ROBOT_PARTS);
   }
 
   _onBtnHelpTouchEnd(): void {
