@@ -82,20 +82,21 @@ export interface Door {
   screen?: () => string;
 }
 
-/** Shades an entry until its feature opens. */
-export function lockCover(door: Door): Piece {
-  return framed('lock', 'ui/panel', { ...whole, color: '#3b4a58', opacity: 150, active: false }, [lockTag(door)]);
+/** Shades an entry until its feature opens. `tagTop` lifts the level or lock where a long name needs the corner. */
+export function lockCover(door: Door, tagTop = 3): Piece {
+  const place = { ...whole, color: '#3b4a58', opacity: 150, active: false };
+  return framed('lock', 'ui/panel', place, [lockTag(door, tagTop)]);
 }
 
 /** The player's level that a feature waits for, or a lock where it waits for something else. */
-function lockTag({ unlock, screen }: Door): Piece {
-  const place = { right: 5, top: 3, height: 20 };
+function lockTag({ unlock, screen }: Door, top: number): Piece {
+  const outline = { color: color.ink, width: 4 };
   return () => {
     const isMissing = screen !== undefined && !assets.hasPrefab(screen());
     const level = !isMissing && unlock && AppMain.Invoke.Config.getRowAttr('unlock', 'id', unlock, 'level');
     const tag = level
-      ? text('level', { ...place, text: `Lv.${level}`, size: 16, weight: 600 })
-      : picture('icon', 'ui/lock', { right: 5, top: 5, width: 16, height: 16 });
+      ? text('level', { right: 5, top, height: 20, text: `Lv.${level}`, size: 16, weight: 600, outline })
+      : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });
     return tag();
   };
 }

@@ -46,7 +46,7 @@ const plate = (name: SystemName): Piece =>
           progressBar(`_bar${name}`, { left: 62, right: 14, bottom: 7, height: 4, active: false }),
         ]),
     framed(`_line${name}`, 'ui/panelOn', { ...whole, opacity: 0 }),
-    lockCover(systems[name].door),
+    lockCover(systems[name].door, -22),
   ]);
 
 /** A deck and its plate are one touch area. */

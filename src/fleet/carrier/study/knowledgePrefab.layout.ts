@@ -18,11 +18,11 @@ export default fullScreen(
   [
     picture('shadow', 'ui/carrier/shadow', { left: 0, width: 420, top: 64, bottom: 0 }),
     captainFigure,
-    column('tabs', { left: 16, bottom: 84, width: 168, height: 116, gap: 8, safe: true, with: has(ToggleGroup) }, [
-      tab('_tab1', { key: '4_knowledge11', width: 168 }),
-      tab('_tab2', { key: '4_knowledge12', width: 168 }),
+    row('tabs', { left: 16, bottom: 82, width: 336, height: 54, gap: 8, safe: true, with: has(ToggleGroup) }, [
+      tab('_tab1', { key: '4_knowledge11', width: 164, align: 'center' }),
+      tab('_tab2', { key: '4_knowledge12', width: 164, align: 'center' }),
     ]),
-    button('_btnAttributes', '4_knowledge5', { left: 16, bottom: 24, width: 168, safe: true }),
+    button('_btnAttributes', '4_knowledge5', { left: 16, bottom: 24, width: 336, safe: true }),
     box('pages', { left: 360, right: 434, top: 64, bottom: 0 }, [
       column('_types', { ...middle, height: 520, gap: 16, justify: 'center' }),
       placed('_commands', commanderPrefab, { centerX: 0 }),
