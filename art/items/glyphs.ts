@@ -467,6 +467,13 @@ export const glyphs: Record<ItemKind, Glyph> = {
     circle(-5, -1, 3, t.light) +
     circle(5, 0, 2.5, '#f6d27a') +
     line('M-7 -7C-10 -11 -4 -13 -7 -18M1 -7C-2 -11 4 -13 1 -18M9 -7C6 -11 12 -13 9 -18', white.dark, 1.8),
+  tin: (t) =>
+    p('-20 -5L-14 -13H14L20 -5', white.light) +
+    line('M-5 -9H5', white.dark, 2.5) +
+    p('-20 -5H20V11L14 17H-14L-20 11', t.mid) +
+    p('0 -5H20V11L14 17H0', t.light) +
+    p('-14 6L-7 1H3L8 5L14 0V12L8 7L3 11H-7', white.light) +
+    circle(-8, 5, 1.4, ink),
   flower: (t) =>
     line('M0 2V20M0 14L9 8', '#3f9a5c', 3) +
     sides([0, 72, 144, 216, 288], (a) =>

@@ -68,6 +68,7 @@ export const itemKinds = [
   'clock',
   'dice',
   'food',
+  'tin',
   'flower',
   'frame',
   'title',

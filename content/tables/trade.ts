@@ -52,7 +52,7 @@ export interface TradeGoodsRow {
 
 export const tradeGoods: TradeGoodsRow[] = [
   ['food_3', 90],
-  ['can_2', 140],
+  ['tin_2', 140],
   ['oil_4', 220],
   ['flower_5', 300],
   ['circuit_3', 420],

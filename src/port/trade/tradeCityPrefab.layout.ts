@@ -27,7 +27,7 @@ export default screen(tradeCityPrefab, [
     heading('7_trade18', { right: saleColumns.gain, top: 40, width: 110, align: 'right' }),
     list('_sales', { right: 0, top: 64, bottom: 160, width: saleWidth, cell: saleRow, empty: 'port_holdEmpty' }),
     framed('_deal', 'ui/well', { left: 0, right: 0, bottom: 62, height: 92, active: false }, [
-      picture('_good', '', { left: 14, width: 70, height: 70 }),
+      picture('_good', '', { left: -6, width: 110, height: 110 }),
       placed('_amount', amountPicker, { left: 100 }),
       text('_labTotal', { left: 476, width: 190, size: 26, bold: true, align: 'right' }),
       amberButton('_btnDeal', 'port_buy', { right: 16, width: 220, height: 58, size: 23 }),
