@@ -1,4 +1,4 @@
-import { application, device } from '../../engine/device';
+import { application } from '../../engine/device';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -60,10 +60,11 @@ export class gameClock extends Thor {
   }
 
   private readonly onHide = () => {
-    this.leftAt = device.now();
+    this.leftAt = AppMain.Invoke.userData.getServerTime();
   };
 
-  private readonly onShow = () => this.take(Math.floor((device.now() - this.leftAt) / 1000));
+  /** By the game's own time: a device's clock that was set back wins nobody a second. */
+  private readonly onShow = () => this.take(Math.floor((AppMain.Invoke.userData.getServerTime() - this.leftAt) / 1000));
 
   private draw(): void {
     const { _bar, _head, _txt_time } = this.$ui;
