@@ -1,7 +1,7 @@
 import { isEqual, once } from 'es-toolkit';
 import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../foundation/config/Tables';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -59,11 +59,9 @@ export class UnlockManager {
   }
 
   private findOpenIds(): number[] {
-    const open: number[] = [];
-    AppMain.Invoke.Config.forEachTable('unlock', (row) => {
-      if (conditions.every((condition) => isMet(row, condition))) open.push(row.getValFromColName('id'));
-    });
-    return open;
+    return rowsOf(AppMain.Invoke.Config, 'unlock')
+      .filter((row) => conditions.every((condition) => isMet(row, condition)))
+      .map((row) => row.getValFromColName('id'));
   }
 
   private onLoginSucc(): void {

@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../foundation/config/Tables';
 import type { ItemEntry } from '../net/protocol';
 
 const LEAST_MATERIAL = 2;
@@ -73,7 +73,7 @@ export class ChipManager {
   }
 
   GetItemQualityList(quality: number | string): TableRow<'tactics_chip_skill'>[] {
-    return AppMain.Invoke.Config.get('tactics_chip_skill')?.getRowsFromColName('quality', Number(quality)) ?? [];
+    return rowsOf(AppMain.Invoke.Config, 'tactics_chip_skill', 'quality', Number(quality));
   }
 
   private skill(skillId: number): TableRow<'tactics_chip_skill'> | null {

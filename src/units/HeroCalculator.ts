@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { toSnakeCase } from '../data/attrKeys';
 import { chipPowerForWearer, equipPowerForWearer, scoreForUnit, scoreTypeOf, steady } from '../equipment/powerScore';
 import { reachedStep, resonanceKinds } from '../equipment/resonance/resonance';
-import { numberIn, numberOf, type TableRow, type Tables } from '../foundation/config/Tables';
+import { numberIn, numberOf, rowsOf, type TableRow, type Tables } from '../foundation/config/Tables';
 import type { HeroData } from '../net/protocol';
 import { type Account, AccountBonuses } from './AccountBonuses';
 import {
@@ -192,7 +192,7 @@ export class HeroCalculator {
   /** The highest skill of a passive group that the level has unlocked. */
   private ownPassive(group: number, level: number): TableRow<'skill_lev'> | undefined {
     if (!this.isPassive(group)) return undefined;
-    const rows = this.tables.get('skill_lev')?.getRowsFromColName('skill_group_id', group) ?? [];
+    const rows = rowsOf(this.tables, 'skill_lev', 'skill_group_id', group);
     return rows.findLast((row) => row.getValFromColName('unlock_lev') <= level);
   }
 
@@ -201,7 +201,7 @@ export class HeroCalculator {
     const scoreType = scoreTypeOf(this.tables, heroId);
     let weights = this.weights.get(scoreType);
     if (!weights) {
-      const rows = this.tables.get('attrConfig')?.getRowsFromColName('scoreType', scoreType) ?? [];
+      const rows = rowsOf(this.tables, 'attrConfig', 'scoreType', scoreType);
       weights = new Map(rows.map((row) => [row.getValFromColName('name'), row.getValFromColName('scoreCom')]));
       this.weights.set(scoreType, weights);
     }

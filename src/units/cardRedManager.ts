@@ -5,7 +5,7 @@ import { UnlockManager } from '../data/UnlockManager';
 import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
-import { numberOf } from '../foundation/config/Tables';
+import { numberOf, rowsOf } from '../foundation/config/Tables';
 import { bestEquip, betterEquips, hasBetterChip } from './bestGear';
 import { cardHelper } from './cardHelper';
 import type { HeroRecord } from './HeroCalculator';
@@ -111,12 +111,7 @@ function canStrengthen({ heroIdAlias, pos }: PlaceQuestion): boolean {
 
 function hasTrainingItem(): boolean {
   const { Bag, Config } = AppMain.Invoke;
-  let found = false;
-  Config.forEachTable('heroDataItem', (row) => {
-    found = Bag.getPropertyCount(row.getValFromColName('item_id')) > 0;
-    return !found;
-  });
-  return found;
+  return rowsOf(Config, 'heroDataItem').some((row) => Bag.getPropertyCount(row.getValFromColName('item_id')) > 0);
 }
 
 function hasIdlePilot(): boolean {

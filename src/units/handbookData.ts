@@ -4,6 +4,7 @@ import { mergeData } from '../data/mergeData';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
+import { rowsOf } from '../foundation/config/Tables';
 import { type HandbookPreview, previewCombat, previewOf } from './handbookPreview';
 
 /** How far the training of unit types has come. */
@@ -50,11 +51,8 @@ export class handbookData extends baseData<{ id: number; idAlias: string }> {
 
   /** How many of the handbook's types were ever owned. */
   getHaveRobotNumber(): number {
-    let count = 0;
-    AppMain.Invoke.Config.forEachTable('heroIndex', (row) => {
-      if (this.handbookInfo.heroCountMap?.[row.getValFromColName('id')]) count++;
-    });
-    return count;
+    const { heroCountMap = {} } = this.handbookInfo;
+    return rowsOf(AppMain.Invoke.Config, 'heroIndex').filter((row) => heroCountMap[row.getValFromColName('id')]).length;
   }
 
   /** A type's attributes at its highest star and level. */

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import { numberIn, type TableRow } from '../foundation/config/Tables';
+import { numberIn, rowsOf, type TableRow } from '../foundation/config/Tables';
 import type { HeroRecord } from './HeroCalculator';
 import { fitsSlotCost, isSlotUnlocked, type SlotCost, typeOfGroup } from './reformSlots';
 
@@ -61,7 +61,7 @@ export function levelsInTier(type: number, tier = 0): number {
 /** The rows to choose from for a slot, one a group and tier: what the account has comes first. */
 export function groupsToChoose(type: number, tier = 0): TableRow<'reform'>[] {
   const { Config } = AppMain.Invoke;
-  const rows = Config.get('reform')?.getRowsFromColName('type', type) ?? [];
+  const rows = rowsOf(Config, 'reform', 'type', type);
   const shown = rows.filter((row) => {
     const rowTier = numberIn(row, 'lev_type');
     if (tier !== 0 && rowTier !== tier) return false;

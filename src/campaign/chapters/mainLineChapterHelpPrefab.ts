@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import helpItem from './mainLineChapterHelpItem.layout';
@@ -9,8 +9,7 @@ export class mainLineChapterHelpPrefab extends Thor {
   static override readonly className: string = 'mainLineChapterHelpPrefab';
 
   override start(): void {
-    const kinds: TableRow<'principal_event_desc'>[] = [];
-    AppMain.Invoke.Config.forEachTable('principal_event_desc', (row) => kinds.push(row));
+    const kinds = rowsOf(AppMain.Invoke.Config, 'principal_event_desc');
     fillRows(this.$ui._events, helpItem, kinds);
   }
 }

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ChapterEntry } from './mainLineSmallChapterItem';
@@ -19,12 +20,12 @@ export class mainLineChapterPrefab extends Thor {
   showChapter(chapter: number): void {
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
-    const entries: ChapterEntry[] = [];
-    AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (row) => {
-      const each = row.getValFromColName('chapter');
-      if (each > 0) entries.push({ chapter: each, isShown: each === chapter });
-      return true;
-    });
+    const chapters = rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter').map((row) =>
+      row.getValFromColName('chapter'),
+    );
+    const entries = chapters
+      .filter((each) => each > 0)
+      .map((each): ChapterEntry => ({ chapter: each, isShown: each === chapter }));
     const { _chapters, _stage } = this.$ui;
     _chapters.$ScrollViewE.initScrollview(entries, 'mainLineSmallChapterItem');
     _stage.$mainLineLargeChapterItem.setData(chapter);

@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -65,22 +65,17 @@ export class principalLineShopPrefab extends Thor {
 
 /** The first chapter of each stage stands for it. */
 function stageRows(): ChapterRow[] {
-  const stages: ChapterRow[] = [];
-  AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (row) => {
-    stages[row.getValFromColName('big_chapter') - 1] ??= row;
-    return true;
-  });
-  return stages;
+  return uniqBy(rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter'), (row) =>
+    row.getValFromColName('big_chapter'),
+  );
 }
 
 /** With the camps of all its chapters, each once. */
 function stageEntry(row: ChapterRow): StageEntry {
   const stage = row.getValFromColName('big_chapter');
-  const camps: CampEntry[] = [];
-  AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (chapter) => {
-    if (chapter.getValFromColName('big_chapter') !== stage) return true;
-    for (const camp of chapter.getValFromColName('camp_id')) camps.push({ camp, chapter });
-    return true;
-  });
+  const chapters = rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter', 'big_chapter', stage);
+  const camps = chapters.flatMap((chapter) =>
+    chapter.getValFromColName('camp_id').map((camp): CampEntry => ({ camp, chapter })),
+  );
   return { row, camps: uniqBy(camps, ({ camp }) => camp), isSelected: false };
 }

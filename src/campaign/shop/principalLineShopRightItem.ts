@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -53,17 +53,11 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
   }
 
   private goods(): GoodsEntry[] {
-    const goods: GoodsEntry[] = [];
     const { chapter, camp } = this.data!;
     const stage = chapter.getValFromColName('big_chapter');
-    AppMain.Invoke.Config.forEachTable('shopPrincipal', (row) => {
-      const [seller] = row.getValFromColName('renown');
-      if (row.getValFromColName('big_chapter') === stage && seller === camp) {
-        goods.push({ row, isFirst: !goods.length });
-      }
-      return true;
-    });
-    return goods;
+    return rowsOf(AppMain.Invoke.Config, 'shopPrincipal', 'big_chapter', stage)
+      .filter((row) => row.getValFromColName('renown')[0] === camp)
+      .map((row, index) => ({ row, isFirst: !index }));
   }
 
   _onBtnAddTouchEnd(): void {

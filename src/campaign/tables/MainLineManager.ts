@@ -1,7 +1,7 @@
 import { compact, once } from 'es-toolkit';
 import type { TaskProgress } from '../../activity/taskData';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
 
 /** Families of tasks: rewards along the whole campaign, and the goals of each chapter. */
@@ -60,14 +60,7 @@ export class MainLineManager extends ThreadTable {
   }
 }
 
-function tasksOf(family: number): TableRow<'task'>[] {
-  const rows: TableRow<'task'>[] = [];
-  AppMain.Invoke.Config.forEachTable('task', (row) => {
-    if (row.getValFromColName('sys_type') === family) rows.push(row);
-    return true;
-  });
-  return rows;
-}
+const tasksOf = (family: number) => rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family);
 
 const unclaimed = (rows: TableRow<'task'>[]) =>
   compact(rows.map((row) => AppMain.Invoke.taskData.getTaskByTaskId(row.getValFromColName('id')))).filter(

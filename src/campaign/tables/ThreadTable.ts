@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 import { conditionHolds } from './conditions';
@@ -26,23 +26,14 @@ export class ThreadTable {
   /** The last thread that the player has finished; chapter 0 before any. */
   GetFinishChapterLev(): ChapterLev {
     const current = this.curThreadId();
-    let finished: ChapterLev = [0, 0];
-    AppMain.Invoke.Config.forEachTable('principal_chapter', (row) => {
-      if (row.getValFromColName('id') >= current) return false;
-      finished = [row.getValFromColName('chapter'), row.getValFromColName('lev')];
-      return true;
-    });
-    return finished;
+    const threads = rowsOf(AppMain.Invoke.Config, 'principal_chapter');
+    const finished = threads.findLast((row) => row.getValFromColName('id') < current);
+    return finished ? [finished.getValFromColName('chapter'), finished.getValFromColName('lev')] : [0, 0];
   }
 
   /** The threads of a chapter, in their order. */
   rowsOfChapter(chapter: number): TableRow<'principal_chapter'>[] {
-    const rows: TableRow<'principal_chapter'>[] = [];
-    AppMain.Invoke.Config.forEachTable('principal_chapter', (row) => {
-      if (row.getValFromColName('chapter') === chapter) rows.push(row);
-      return true;
-    });
-    return rows;
+    return rowsOf(AppMain.Invoke.Config, 'principal_chapter', 'chapter', chapter);
   }
 
   /** As the player reads it. */

@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
 
 export type ChapterRow = TableRow<'principal_renown_chapter'>;
@@ -11,12 +11,7 @@ export class principalLineManager extends ThreadTable {
 
   /** Every chapter of the story, the prologue first. */
   chapterRows(): ChapterRow[] {
-    const rows: ChapterRow[] = [];
-    AppMain.Invoke.Config.forEachTable('principal_renown_chapter', (row) => {
-      rows.push(row);
-      return true;
-    });
-    return rows;
+    return rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter');
   }
 
   /** The threads of every chapter of a stage. */

@@ -1,7 +1,7 @@
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { shake } from './shake';
@@ -212,12 +212,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
 }
 
 function linesOf(id: number): Line[] {
-  const lines: Line[] = [];
-  AppMain.Invoke.Config.forEachTable('principal_talk', (row) => {
-    if (row.getValFromColName('id') === id) lines.push(row);
-    return true;
-  });
-  return lines;
+  return rowsOf(AppMain.Invoke.Config, 'principal_talk', 'id', id);
 }
 
 /** The commander has the face that the player chose. */

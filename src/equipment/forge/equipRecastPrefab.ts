@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -166,7 +167,7 @@ export class equipRecastPrefab extends Thor {
   _onBtn_preview2TouchEnd(): void {
     const { Bag, Config } = AppMain.Invoke;
     const { skill_group } = Bag.GetEquipAllNumById(this.equip!.id);
-    const rows = Config.get('equip_skill_group')?.getRowsFromColName('id', skill_group) ?? [];
+    const rows = rowsOf(Config, 'equip_skill_group', 'id', skill_group);
     this.$ui._btn_black2.active = true;
     this.$ui._scrollview2.$ScrollViewE.initScrollview(
       rows.map((row) => row.getValFromColName('skill_id')),

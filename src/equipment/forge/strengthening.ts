@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { numberIn, numberOf, type Tables } from '../../foundation/config/Tables';
+import { numberIn, numberOf, rowsOf, type Tables } from '../../foundation/config/Tables';
 import type { EquipData, ItemEntry } from '../../net/protocol';
 
 type Strong = Pick<EquipData, 'id' | 'strong' | 'strongExp'>;
@@ -12,7 +12,7 @@ export function starOfEquip(tables: Tables, id: number): number {
 
 /** The last strengthening level of a type of equipment. */
 export function levelCapOf(tables: Tables, id: number): number {
-  const rows = tables.get('equip_upgrade')?.getRowsFromColName('star', starOfEquip(tables, id)) ?? [];
+  const rows = rowsOf(tables, 'equip_upgrade', 'star', starOfEquip(tables, id));
   return numberIn(rows.at(-1), 'lev');
 }
 

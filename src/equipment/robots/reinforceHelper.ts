@@ -1,7 +1,7 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry, Message, NetReply, Result } from '../../net/protocol';
 import { type Industry, RobotRules, type RobotState } from './RobotRules';
 
@@ -215,10 +215,7 @@ export class reinforceHelper {
   static setWarOrderData(source: Robots, keep?: { id: number }): void {
     const { state } = reinforceHelper;
     Object.assign(state, source);
-    state.robotArr = [];
-    AppMain.Invoke.Config.forEachTable('reinforce_robot_make', (row) => {
-      state.robotArr.push(reinforceHelper.entryOf(row));
-    });
+    state.robotArr = rowsOf(AppMain.Invoke.Config, 'reinforce_robot_make').map(reinforceHelper.entryOf);
     const asked = reinforceHelper.selectRobotObj ?? keep;
     const byId = (id?: number) => state.robotArr.find((robot) => robot.id === id);
     const chosen = asked ? byId(asked.id) : state.robotArr.find(({ levMax, starMax }) => !levMax || !starMax);

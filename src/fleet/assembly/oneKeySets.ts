@@ -1,5 +1,5 @@
 import { orderBy, partition, sortBy } from 'es-toolkit';
-import type { Tables } from '../../foundation/config/Tables';
+import { rowsOf, type Tables } from '../../foundation/config/Tables';
 import { type Held, heldBy, type OwnedUnit } from './DismantleChoice';
 
 /** A unit that rises to five stars, and the five four-star units that it takes. */
@@ -53,7 +53,7 @@ export function oneKeySets(tables: Tables, units: OwnedUnit[]): { sets: OneKeySt
 }
 
 function risingTypes(tables: Tables): { id: number; race: number }[] {
-  const rows = tables.get('hero_star')?.getRowsFromColName('star', fromStar) ?? [];
+  const rows = rowsOf(tables, 'hero_star', 'star', fromStar);
   const takesAnything = (row: (typeof rows)[number]) =>
     (['need1', 'need2', 'need3'] as const).some((need) => row.getValFromColName(need).length > 0);
   return rows.filter(takesAnything).map((row) => {

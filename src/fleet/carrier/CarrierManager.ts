@@ -1,6 +1,6 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 import type { AttrMap } from '../../units/attributes';
 import { FleetRules, type FleetState } from './FleetRules';
@@ -43,26 +43,18 @@ export class CarrierManager {
   }
 
   getShips(): TableRow<'mothership_tech'>[] {
-    return rowsOf('mothership_tech');
+    return rowsOf(AppMain.Invoke.Config, 'mothership_tech');
   }
 
   getDatasByTactics(): TableRow<'tactics'>[] {
-    return rowsOf('tactics');
+    return rowsOf(AppMain.Invoke.Config, 'tactics');
   }
 
   getDatasByTacticsFetters(): TableRow<'tactics_fetters'>[] {
-    return rowsOf('tactics_fetters');
+    return rowsOf(AppMain.Invoke.Config, 'tactics_fetters');
   }
 
   getDatasByMothershipSkillActive(skill: { id: number; pos?: number }): boolean {
     return Boolean(skill.pos) && this.rules.skill(skill.id) !== null;
   }
-}
-
-function rowsOf<Table extends 'mothership_tech' | 'tactics' | 'tactics_fetters'>(table: Table): TableRow<Table>[] {
-  const rows: TableRow<Table>[] = [];
-  AppMain.Invoke.Config.forEachTable(table, (row) => {
-    rows.push(row as TableRow<Table>);
-  });
-  return rows;
 }

@@ -1,6 +1,6 @@
 import { mapKeys, sumBy } from 'es-toolkit';
 import { toSnakeCase } from '../../data/attrKeys';
-import { numberIn, numberOf, type Tables } from '../../foundation/config/Tables';
+import { numberIn, numberOf, rowsOf, type Tables } from '../../foundation/config/Tables';
 import type { PilotData } from '../../net/protocol';
 import { type AttrMap, addAttributes } from '../../units/attributes';
 
@@ -59,7 +59,7 @@ export function mergeMaps(cellValue: AttrMap[] | null | undefined): AttrMap {
 
 /** The last milestone that the level has reached. */
 function milestoneGrowth(tables: Tables, stepType: number, level: number): number {
-  const steps = tables.get('pilot_lev_step')?.getRowsFromColName('id', stepType) ?? [];
+  const steps = rowsOf(tables, 'pilot_lev_step', 'id', stepType);
   const reached = steps.findLast((step) => numberIn(step, 'lev') <= level);
   return numberIn(reached, 'percent');
 }

@@ -4,7 +4,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry, PilotData } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveFortHelper } from '../../pve/pveFortHelper';
@@ -95,8 +95,7 @@ export class pilotHelper {
 
   /** The owned ones first, the best of each group before the others. */
   static getAllPilotDatas(): PilotRow[] {
-    const rows: PilotRow[] = [];
-    AppMain.Invoke.Config.forEachTable('pilot', (row) => rows.push(row));
+    const rows = rowsOf(AppMain.Invoke.Config, 'pilot');
     const idOf = (row: PilotRow) => row.getValFromColName('id');
     const isOwned = (row: PilotRow) => Boolean(pilotHelper.getPilotSerDataById(idOf(row)));
     const best = (group: PilotRow[]) =>

@@ -1,4 +1,4 @@
-import { numberIn, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { numberIn, rowsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 
 /** A workstation; grade 0 is idle. */
@@ -54,7 +54,7 @@ export class ResearchRules {
   }
 
   private rowsOpenFromStart() {
-    return this.tables.get('research_slot')?.getRowsFromColName('experiments', 0) ?? [];
+    return rowsOf(this.tables, 'research_slot', 'experiments', 0);
   }
 
   /** What the workstation with that number asks for; the numbers begin at 1. */

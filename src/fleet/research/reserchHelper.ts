@@ -5,6 +5,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { workshopHelper } from '../../port/workshop/workshopHelper';
@@ -44,7 +45,7 @@ export class reserchHelper {
   /** The tasks of the experiment plan: what can be claimed first, what was claimed last. */
   static getExperiments(): number[] {
     const { Config, taskData } = AppMain.Invoke;
-    const rows = Config.get('task')?.getRowsFromColName('sys_type', EXPERIMENT) ?? [];
+    const rows = rowsOf(Config, 'task', 'sys_type', EXPERIMENT);
     const ids = rows.map((row) => row.getValFromColName('id'));
     const rank = (id: number) => (taskData.isReceiveByTaskId(id) ? 2 : taskData.isReachByTaskId(id) ? 0 : 1);
     return ids.sort((a, b) => rank(a) - rank(b) || a - b);

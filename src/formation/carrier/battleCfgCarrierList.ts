@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit';
 import { carrierHelper } from '../../fleet/carrier/carrierHelper';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
@@ -12,10 +13,9 @@ export class battleCfgCarrierList extends Thor {
   static override readonly className: string = 'battleCfgCarrierList';
 
   override start(): void {
-    const techs: { tech: number }[] = [];
-    AppMain.Invoke.Config.forEachTable('mothership_tech', (row) => {
-      techs.push({ tech: row.getValFromColName('type') });
-    });
+    const techs = rowsOf(AppMain.Invoke.Config, 'mothership_tech').map((row) => ({
+      tech: row.getValFromColName('type'),
+    }));
     this.$ui._list.$ScrollViewE.initScrollview(techs, 'battleCfgCarrierTech');
     this.$ui._order.on(orderChanged, this.saveOrder, this);
     Event.on(EventKeyEnum.motherShip_setTechId, this.showSettings, this);

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** All tactics; the unlocked ones can be used by the team. */
@@ -6,10 +7,7 @@ export class battleCfgCarrierTactics extends Thor {
   static override readonly className: string = 'battleCfgCarrierTactics';
 
   override start(): void {
-    const tactics: { tacticsId: number }[] = [];
-    AppMain.Invoke.Config.forEachTable('tactics', (row) => {
-      tactics.push({ tacticsId: row.getValFromColName('id') });
-    });
+    const tactics = rowsOf(AppMain.Invoke.Config, 'tactics').map((row) => ({ tacticsId: row.getValFromColName('id') }));
     this.$ui._list.$ScrollViewE.initScrollview(tactics, 'battleCfgCarrierTacticsItem');
   }
 }

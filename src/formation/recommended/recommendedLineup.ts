@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { cellHeights, type LineupEntry } from './recommendedLineupItem';
@@ -8,10 +9,9 @@ export class recommendedLineup extends Thor {
   static override readonly className: string = 'recommendedLineup';
 
   override start(): void {
-    const entries: LineupEntry[] = [];
-    AppMain.Invoke.Config.forEachTable('strategyLineup', (row) => {
-      entries.push({ id: row.getValFromColName('id'), bShowDetails: false, cb: () => this.refresh() });
-    });
+    const entries = rowsOf(AppMain.Invoke.Config, 'strategyLineup').map(
+      (row): LineupEntry => ({ id: row.getValFromColName('id'), bShowDetails: false, cb: () => this.refresh() }),
+    );
     const heightOf = (index: number) => (entries[index]?.bShowDetails ? cellHeights.open : cellHeights.folded);
     this.$ui._list.$ScrollViewE.initScrollview(entries, 'recommendedLineupItem', heightOf);
   }

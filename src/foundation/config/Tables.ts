@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import type { ConfigManager } from './ConfigManager';
 import type { ConfigKey, ConfigRow } from './ConfigTable';
 import type { Column, RowOf, TableName } from './tableTypes';
@@ -7,6 +8,18 @@ export type Tables = Pick<ConfigManager, 'get'>;
 
 /** A row of one table: `TableRow<'item'>`. */
 export type TableRow<Table extends TableName> = ConfigRow<RowOf<Table>>;
+
+/** The rows of a table, or those that have `value` in a column, in the table's order. */
+export function rowsOf<Table extends TableName>(
+  tables: Tables,
+  table: Table,
+  column?: Column<RowOf<Table>>,
+  value: ConfigKey = 0,
+): TableRow<Table>[] {
+  const found = tables.get(table);
+  if (!found) return [];
+  return column ? found.getRowsFromColName(column, value) : range(found.size()).map((index) => found.getRow(index));
+}
 
 /** A number of a row; a missing row or an empty cell counts as 0. */
 export function numberIn<Row>(row: ConfigRow<Row> | null | undefined, column: Column<Row>): number {

@@ -1,6 +1,7 @@
 import type { Prefab } from '../../engine/assets/kinds';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../AppMain';
+import { rowsOf } from '../config/Tables';
 import { GuideRun } from './GuideRun';
 import { GuideStep } from './GuideStep';
 
@@ -76,11 +77,9 @@ export class GuideManager {
     // What was done while the connection was gone didn't reach the server.
     if (saved < GuideManager.progress) GuideManager.save(GuideManager.progress);
     else GuideManager.progress = saved;
-    const steps: GuideStep[] = [];
-    AppMain.Invoke.Config.forEachTable('guide', (row) => {
-      const step = new GuideStep(row);
-      if (step.id > GuideManager.progress) steps.push(step);
-    });
+    const steps = rowsOf(AppMain.Invoke.Config, 'guide')
+      .map((row) => new GuideStep(row))
+      .filter(({ id }) => id > GuideManager.progress);
     if (!steps.length || !GuideManager.layer) return;
     GuideManager.run = new GuideRun(steps);
     GuideManager.overlay = AppMain.Invoke.Loader.instantiatePrefab(GuideManager.prefab, GuideManager.layer);

@@ -9,6 +9,7 @@ import { application } from '../../engine/device';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
@@ -202,11 +203,9 @@ export class basePrefab extends Thor {
     const { Config, taskData, userData } = AppMain.Invoke;
     const counted = taskData.getTaskList().find(({ type }) => type === totalCombatTask)?.progress ?? 0;
     if (counted >= combat || this.reportedCombat === combat) return;
-    let isReached = false;
-    Config.forEachTable('task', (row) => {
-      isReached = row.getValFromColName('type') === totalCombatTask && row.getValFromColName('num') <= combat;
-      return !isReached;
-    });
+    const isReached = rowsOf(Config, 'task', 'type', totalCombatTask).some(
+      (row) => row.getValFromColName('num') <= combat,
+    );
     if (!isReached) return;
     this.reportedCombat = combat;
     netTaskHelper.updateUserCombat(

@@ -3,7 +3,7 @@ import { ActivityType } from '../../activity/activities';
 import { JumpManager } from '../../data/JumpManager';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { picture } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { SCROLL_END } from '../../foundation/widgets/ScrollViewLoop';
@@ -22,10 +22,7 @@ export class homeBanner extends Thor {
 
   /** The slides are built anew only when their number has changed. */
   updateActivityMainPageView(): void {
-    const rows: TableRow<'activity_main_show'>[] = [];
-    AppMain.Invoke.Config.forEachTable('activity_main_show', (row) => {
-      if (isOn(row)) rows.push(row);
-    });
+    const rows = rowsOf(AppMain.Invoke.Config, 'activity_main_show').filter(isOn);
     this.$ui._btnActive.active = false;
     if (rows.length === this.activityMainData.length) return;
     this.activityMainData = rows;

@@ -5,6 +5,7 @@ import { tween } from '../../engine/time/Tween';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -145,9 +146,5 @@ export class createRolePrefab extends Thor {
 function namePart(table: 'name1' | 'name2'): string {
   const { Config, i18n } = AppMain.Invoke;
   const column = i18n.getLanguage() === EnumLanguage.CN ? 'CN' : 'EN';
-  const names: string[] = [];
-  Config.forEachTable(table, (row) => {
-    names.push(row.getValFromColName(column));
-  });
-  return sample(names) ?? '';
+  return sample(rowsOf(Config, table).map((row) => row.getValFromColName(column))) ?? '';
 }

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeadOptions } from '../../home/items/headPrefab';
@@ -40,12 +41,10 @@ export class tradeRankItem extends DataThor<Trader> {
 }
 
 function rewardsOf(rank: number) {
-  let rewards: { id: number; num: number }[] = [];
-  AppMain.Invoke.Config.forEachTable('trade_rank_reward', (row) => {
-    const isIn = rank >= row.getValFromColName('min_rank') && rank <= row.getValFromColName('max_rank');
-    if (rank && isIn) rewards = row.getValFromColName('local_items');
-  });
-  return rewards;
+  const band = rowsOf(AppMain.Invoke.Config, 'trade_rank_reward').find(
+    (row) => rank >= row.getValFromColName('min_rank') && rank <= row.getValFromColName('max_rank'),
+  );
+  return (rank && band?.getValFromColName('local_items')) || [];
 }
 
 declare module '../../engine/node/Component' {

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -11,10 +12,7 @@ export class tradeShopPrefab extends Thor {
   static override readonly className: string = 'tradeShopPrefab';
 
   override start(): void {
-    const goods: number[] = [];
-    AppMain.Invoke.Config.forEachTable('shopTrade', (row) => {
-      goods.push(row.getValFromColName('id'));
-    });
+    const goods = rowsOf(AppMain.Invoke.Config, 'shopTrade').map((row) => row.getValFromColName('id'));
     this.$ui._shelf.$ScrollViewE.initScrollview(goods, 'tradeShopItem');
     shopHelper.getshoplist(tradeShop, () => this.updateUI());
     Event.on(EventKeyEnum.ShopInfoChange, this.updateUI, this);

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** The bonds: types of units that make the whole fleet stronger once all of them are there. */
@@ -7,10 +7,7 @@ export class fetterPrefab extends Thor {
   static override readonly className: string = 'fetterPrefab';
 
   override start(): void {
-    const bonds: TableRow<'heroFettersattr'>[] = [];
-    AppMain.Invoke.Config.forEachTable('heroFettersattr', (row) => {
-      bonds.push(row);
-    });
+    const bonds = rowsOf(AppMain.Invoke.Config, 'heroFettersattr');
     this.$ui._list.$ScrollViewE.initScrollview(bonds, 'fetterItem');
   }
 }

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { rowsOf } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import trainedAttribute from './trainedAttribute.layout';
@@ -22,10 +22,9 @@ export class handbookGlobalPrefab extends Thor {
       trainedAttribute,
       Object.entries(bonus).map(([attr, value]) => ({ attr, value })),
     );
-    const extras: TableRow<'heroDataLevel'>[] = [];
-    Config.forEachTable('heroDataLevel', (row) => {
-      if (Object.keys(row.getValFromColName('add_hpper')[0]).length) extras.push(row);
-    });
+    const extras = rowsOf(Config, 'heroDataLevel').filter(
+      (row) => Object.keys(row.getValFromColName('add_hpper')[0]).length,
+    );
     const next = extras.find((row) => row.getValFromColName('id') > level);
     const entries = extras.map((row) => ({ row, level, isNext: row === next }));
     _list.$ScrollViewE.initScrollview(entries, 'handbookGlobalItem');

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 
 /** A skill that a level opens or raises; empty for a skill that stays as it is. */
 export interface OpenedSkill {
@@ -12,7 +13,7 @@ export interface OpenedSkill {
 export function openedSkills(heroId: number, level: number): OpenedSkill[] {
   const { Card, Config } = AppMain.Invoke;
   return Card.GetHeroSkillArryById(heroId).map((group) => {
-    const rows = Config.get('skill_lev')?.getRowsFromColName('skill_group_id', group) ?? [];
+    const rows = rowsOf(Config, 'skill_lev', 'skill_group_id', group);
     const opened = rows.findLast((row) => row.getValFromColName('unlock_lev') === level);
     if (!opened) return {};
     return { skill_id: group, lev: opened.getValFromColName('lev'), type: opened.getValFromColName('type') };

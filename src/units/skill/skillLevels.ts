@@ -1,11 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
-import { numberIn } from '../../foundation/config/Tables';
+import { numberIn, rowsOf } from '../../foundation/config/Tables';
 
 /** The level that a skill group has on a unit of that level; 0 while it is sealed. */
 export function skillLevelOf(heroId: number, group: number, unitLevel: number): number {
   const { Card, Config } = AppMain.Invoke;
   if (!Card.GetHeroSkillArryById(heroId).includes(group)) return 0;
-  const rows = Config.get('skill_lev')?.getRowsFromColName('skill_group_id', group) ?? [];
+  const rows = rowsOf(Config, 'skill_lev', 'skill_group_id', group);
   return numberIn(
     rows.findLast((row) => row.getValFromColName('unlock_lev') <= unitLevel),
     'lev',

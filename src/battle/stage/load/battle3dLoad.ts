@@ -3,7 +3,7 @@ import type { BoundNode, Node } from '../../../engine/node/Node';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { AppConst } from '../../../foundation/AppConst';
 import { AppMain } from '../../../foundation/AppMain';
-import { numberIn } from '../../../foundation/config/Tables';
+import { numberIn, rowsOf } from '../../../foundation/config/Tables';
 import { Confirm } from '../../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -67,10 +67,9 @@ export class battle3dLoad extends Thor {
 
   private showTip(): void {
     const level = AppMain.Invoke.userData.getUserInfo()?.level ?? 1;
-    const tips: string[] = [];
-    AppMain.Invoke.Config.forEachTable('loadingtips', (row) => {
-      if (numberIn(row, 'lev') <= level) tips.push(row.getValFromColName('tips_desc') ?? '');
-    });
+    const tips = rowsOf(AppMain.Invoke.Config, 'loadingtips')
+      .filter((row) => numberIn(row, 'lev') <= level)
+      .map((row) => row.getValFromColName('tips_desc') ?? '');
     if (tips.length) this.$ui._lab.$i18nLabel.init(tips[Math.floor(Math.random() * tips.length)]);
   }
 

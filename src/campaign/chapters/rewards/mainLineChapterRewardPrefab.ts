@@ -1,4 +1,5 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { rowsOf } from '../../../foundation/config/Tables';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { Thor } from '../../../foundation/ui/Thor';
@@ -50,12 +51,10 @@ export class mainLineChapterRewardPrefab extends Thor {
     const { MainLineManager, Config } = AppMain.Invoke;
     const { _rewards, _chapters, _goals } = this.$ui;
     _rewards.$ScrollViewE.initScrollview(MainLineManager.getMainLineAllTaskType13(), 'mainLineChapterRewardItem');
-    const tabs: ChapterTab[] = [];
-    Config.forEachTable('principal_renown_chapter', (row) => {
-      const chapter = row.getValFromColName('chapter');
-      if (chapter > 0) tabs.push({ chapter, isChosen: chapter - 1 === this.position });
-      return true;
-    });
+    const chapters = rowsOf(Config, 'principal_renown_chapter').map((row) => row.getValFromColName('chapter'));
+    const tabs = chapters
+      .filter((chapter) => chapter > 0)
+      .map((chapter): ChapterTab => ({ chapter, isChosen: chapter - 1 === this.position }));
     _chapters.$ScrollViewE.initScrollview(tabs, 'mainLineChapterRewardChapterItem');
     const goals = MainLineManager.getMainLineChapterTaskType14(this.position + 1);
     _goals.$ScrollViewE.initScrollview(goals, 'mainLineChapterRewardTaskItem');

@@ -1,5 +1,6 @@
+import { groupBy } from 'es-toolkit';
 import { AppMain } from '../../../foundation/AppMain';
-import type { TableRow } from '../../../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../../../foundation/config/Tables';
 import { Thor } from '../../../foundation/ui/Thor';
 import type { ComposeTab } from './composeTab';
 
@@ -13,12 +14,9 @@ export class reinforceComposePrefab extends Thor {
   private chosen = 0;
 
   override start(): void {
-    const groups = new Map<number, Recipe[]>();
-    AppMain.Invoke.Config.forEachTable('compose', (row) => {
-      const type = row.getValFromColName('type');
-      groups.set(type, [...(groups.get(type) ?? []), row]);
-    });
-    this.groups = [...groups.values()];
+    this.groups = Object.values(
+      groupBy(rowsOf(AppMain.Invoke.Config, 'compose'), (row) => row.getValFromColName('type')),
+    );
     this.$ui._scrollviewL.$ScrollViewE.setScrollviewDatas([], (index: number) => this.choose(index));
     this.choose(0);
   }

@@ -1,5 +1,6 @@
 import { Label } from '../../../engine/text/Label';
 import { AppMain } from '../../../foundation/AppMain';
+import { rowsOf } from '../../../foundation/config/Tables';
 import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { RobotState } from '../RobotRules';
@@ -13,7 +14,7 @@ export interface Milestone {
 
 /** The levels of a robot that bring something more, with those that it has reached. */
 export const milestonesOf = ({ id, lev }: RobotState): Milestone[] =>
-  (AppMain.Invoke.Config.get('reinforce_lev_desc')?.getRowsFromColName('id', id) ?? []).map((row) => {
+  rowsOf(AppMain.Invoke.Config, 'reinforce_lev_desc', 'id', id).map((row) => {
     const at = row.getValFromColName('lev');
     return { lev: at, text: row.getValFromColName('add_dam'), isReached: lev >= at };
   });

@@ -2,6 +2,7 @@ import { type Node, NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
+import { rowsOf } from '../../../foundation/config/Tables';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -79,11 +80,9 @@ export class carrierTacticsPrefab extends Thor {
     const attributes = Object.keys({ ...now, ...next });
     const lines = attributes.map((attr) => ({ attr, value: now[attr] ?? 0, next: next[attr] }));
     fillRows($ui._attributes, attributeLine, lines);
-    const skills: number[] = [];
-    Config.forEachTable('tactics_skill', (row) => {
-      const id = row.getValFromColName('id');
-      if (Math.floor(id / 100) === tactic) skills.push(id);
-    });
+    const skills = rowsOf(Config, 'tactics_skill')
+      .map((row) => row.getValFromColName('id'))
+      .filter((id) => Math.floor(id / 100) === tactic);
     fillRows(
       $ui._effects,
       carrierIconTacticsEffect,
