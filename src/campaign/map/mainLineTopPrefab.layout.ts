@@ -39,6 +39,8 @@ export default widget(mainLineTopPrefab, 800, 48, [
       text('_txt_spaceTime', { right: 12, width: 44, size: 20, bold: true, with: has(UpdateLabelValue) }),
       redDot(),
     ]),
-    text('_txt_chapter_name', { size: 20, bold: true, outline: { color: color.ink, width: 4 } }),
+    framed('_chapter', 'ui/panel', { width: 230, height: 48 }, [
+      text('_txt_chapter_name', { left: 14, right: 14, size: 19, bold: true, align: 'center' }),
+    ]),
   ]),
 ]);

@@ -39,10 +39,10 @@ export class mainLineTopPrefab extends Thor {
     this.showCamp(1, camps[0], campMap);
     this.showCamp(2, camps[1], campMap);
 
-    const { _btn_spaceTime, _txt_chapter_name } = this.$ui;
+    const { _btn_spaceTime, _chapter, _txt_chapter_name } = this.$ui;
     const isOpen = mainLineData.getBackChapterState() || current >= MainLineManager.setting('open_wave_chapter');
     _btn_spaceTime.active = isOpen;
-    _txt_chapter_name.active = !isOpen;
+    _chapter.active = !isOpen;
     const name = Config.getRowAttr('principal_renown_chapter', 'chapter', this.chapter, 'chapter_name', true);
     _txt_chapter_name.$i18nLabel.init(name ?? '');
     this.showSpaceTime();

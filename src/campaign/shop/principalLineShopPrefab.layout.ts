@@ -6,7 +6,7 @@ import { principalLineShopPrefab } from './principalLineShopPrefab';
 import camp from './principalLineShopRightItem.layout';
 
 export default screen(principalLineShopPrefab, [
-  popup('1_reversi_10004', { width: 1200, height: 650 }, [
+  popup('1_reversi_10004', { width: 1240, height: 650 }, [
     // In the title strip.
     row('purse', { right: 44, top: -56, width: 320, height: 36, gap: 8, justify: 'end' }, [
       placed('_itemNum1', itemNum),

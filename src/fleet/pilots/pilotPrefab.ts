@@ -7,6 +7,7 @@ import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { lightAmber } from '../../foundation/layout/controls';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
@@ -247,6 +248,7 @@ export class pilotPrefab extends Thor {
     const [first] = row.getValFromColName('unlock_cost');
     _btnManufacture.$Reminder.refreshReminder(Kind.PILOTBAG_UNLOCK, row.getValFromColName('id'));
     _cost.active = _txtCost.active = Boolean(first);
+    lightAmber(_btnManufacture, !first || AppMain.Invoke.Bag.covers(first));
     if (!first) return;
     _cost.$itemIconPrefab.setData({ id: first.id, isClickShowInfo: true });
     _txtCost.$Label.string = `${AppMain.Invoke.Bag.getPropertyCount(first.id)}/${first.num}`;
