@@ -16,11 +16,12 @@ type GaugeScreen = Thor & { updateUI(): void };
 export class mainLineTopPrefab extends Thor {
   static override readonly className: string = 'mainLineTopPrefab';
 
-  private chapter = 0;
+  private chapter: number | undefined;
 
   override start(): void {
     Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
-    this.updateUI();
+    // It may have been told before it showed for the first time.
+    this.updateUI(this.chapter);
   }
 
   private onCampaign(command: string): void {
