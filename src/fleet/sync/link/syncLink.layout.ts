@@ -42,9 +42,7 @@ export default screen(syncLink, [
     box('_open', { ...whole, active: false }, [
       ...linkAttributes.map((_, index) => attribute(index)),
       text('_txtCost', { key: '3_syncLink8', size: 17, weight: 600, color: color.dim, ...sides, bottom: 134 }),
-      framed('_costGround', 'ui/well', { ...sides, bottom: 88, height: 42 }, [
-        row('_cost', { left: 10, right: 10, height: 42, gap: 16, justify: 'center' }),
-      ]),
+      row('_cost', { ...sides, bottom: 92, height: 34, gap: 10, justify: 'start' }),
       amberButton('_btnUp', '5_syncLink_3', { ...wayOn, size: 24, with: has(Reminder) }, [
         redDot({ right: -4, top: -5 }),
       ]),

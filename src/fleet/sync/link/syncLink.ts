@@ -72,7 +72,7 @@ export class syncLink extends Thor {
     });
     const cost: ItemEntry[] = syncData.rules.link(level)?.getValFromColName('cost_item') ?? [];
     const isPaid = Bag.covers(...cost);
-    $ui._costGround.active = $ui._txtCost.active = !isTop && cost.length > 0;
+    $ui._cost.active = $ui._txtCost.active = !isTop && cost.length > 0;
     fillRows($ui._cost, ownedOf, cost);
     $ui._top.active = isTop;
     $ui._btnUp.active = !isTop && isPaid;
