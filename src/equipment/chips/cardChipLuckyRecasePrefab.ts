@@ -74,10 +74,6 @@ export class cardChipLuckyRecasePrefab extends Thor {
     });
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

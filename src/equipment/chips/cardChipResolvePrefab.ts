@@ -28,10 +28,6 @@ export class cardChipResolvePrefab extends DataThor<Dismantled> {
     fillRows(this.$ui._yields, rewardIcon, addedUp(yields));
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onBtnResolveTouchEnd(): void {
     cardChipHelper.dismantle(this.data!.chipAliasIds, (_, { rewards }) => this.finish(rewards));
   }

@@ -63,8 +63,4 @@ export class cardChipCompoundPickOnPrefab extends Thor {
     this.onDone(this.chosen);
     this.close();
   }
-
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
 }

@@ -62,10 +62,6 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
     this.close();
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -87,10 +87,6 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
     });
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

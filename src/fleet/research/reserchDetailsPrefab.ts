@@ -68,10 +68,6 @@ export class reserchDetailsPrefab extends DataThor<number> {
     });
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -27,10 +27,6 @@ export class reserchLockTips extends Thor {
     reserchHelper.openSlot(() => this.close());
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -71,6 +71,11 @@ export abstract class Thor extends Component {
     this.close();
   }
 
+  /** The other answer of a question. */
+  _onBtnCancelTouchEnd(): void {
+    this.close();
+  }
+
   /** The button that closes every screen at once. */
   _onBtnHomeTouchEnd(): void {
     AppMain.Invoke.AudioMgr.playSound('common_quit');

@@ -47,7 +47,7 @@ export class bagSale extends Thor {
     lightAmber(_btnConfirm, chosen.length > 0);
   }
 
-  _onBtnCancelTouchEnd(): void {
+  override _onBtnCancelTouchEnd(): void {
     this.end();
   }
 

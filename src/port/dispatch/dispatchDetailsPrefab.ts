@@ -133,10 +133,6 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     this.showCrew();
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
-
   _onBtnStartTouchEnd(): void {
     const { mission, crew } = this;
     const { point = 0 } = dispatchHelper.getDispatchData();

@@ -30,8 +30,4 @@ export class card_tips extends DataThor<CapTip> {
     } else return;
     this.close();
   }
-
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
 }

@@ -23,10 +23,6 @@ export class handbookScreenPrefab extends DataThor<HandbookFilter> {
     this.check(() => false, false);
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onBtnConfirmTouchEnd(): void {
     const chosen = (kind: (typeof kinds)[number]) =>
       filterKeys[kind].filter((number) => this.$ui[`_${kind}${number}`].$Toggle.isChecked);

@@ -10,10 +10,6 @@ export class handbookTipsPrefab extends Thor {
     this.onConfirm = onConfirm;
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onBtnConfirmTouchEnd(): void {
     this.onConfirm(this.$ui._quiet.$Toggle.isChecked);
     this.close();

@@ -21,10 +21,6 @@ export class torvikAddHeroBag extends Thor {
     return { id: Currency.diamond, num };
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onBtnConfirmTouchEnd(): void {
     const { id, num } = this.price;
     if (AppMain.Invoke.Bag.getPropertyCount(id) < num) return itemInfoPrefab.show({ id, idAlias: '' });

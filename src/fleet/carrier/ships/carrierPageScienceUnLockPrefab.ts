@@ -37,10 +37,6 @@ export class carrierPageScienceUnLockPrefab extends DataThor<number> {
     if (checkCosts(cost)) activateShip(ship, () => this.close());
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -39,10 +39,6 @@ export class commanderResetPrefab extends DataThor<number> {
     this.close();
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -31,10 +31,6 @@ export class carrierTacticsResetPrefab extends DataThor<number> {
     });
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

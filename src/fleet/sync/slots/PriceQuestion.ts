@@ -52,10 +52,6 @@ export abstract class PriceQuestion extends Thor {
     if (this.price) itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

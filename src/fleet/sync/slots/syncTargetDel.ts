@@ -28,10 +28,6 @@ export class syncTargetDel extends DataThor<{ idAlias: string }> {
     this.close();
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }

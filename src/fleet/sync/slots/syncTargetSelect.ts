@@ -70,10 +70,6 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
     this.close();
   }
 
-  _onBtnCancelTouchEnd(): void {
-    this.close();
-  }
-
   _onMaskTouchEnd(): void {
     this.close();
   }
