@@ -3,17 +3,28 @@ import type { Node } from '../node/Node';
 import type { NodeView } from './NodeView';
 
 const seconds = 0.1;
+/** A picture that stays longer than this darkens: the player sees that his tap was heard. */
+const brightSeconds = 0.25;
+const darkSeconds = 0.3;
+const dark = 0.55;
 
-/** Last pictures of closed screens, which fade away above the tree. */
+/** Last pictures of screens that are gone, which fade away above the tree. */
 export class Farewells {
   private readonly pictures = new Set<Sprite>();
+  /** The one that stays until something else is ready to be seen. */
+  private lasting: { picture: Sprite; age: number; isOver: () => boolean } | null = null;
 
   constructor(
     private readonly renderer: WebGLRenderer,
     private readonly stage: Container,
   ) {}
 
-  show(node: Node): void {
+  show(node: Node, isOver?: () => boolean): void {
+    if (isOver && this.lasting) {
+      // What came in between has never been seen.
+      this.lasting.isOver = isOver;
+      return;
+    }
     const view = node.view as NodeView | undefined;
     if (!view || !isSeen(node)) return;
     const { width, height } = node;
@@ -26,18 +37,29 @@ export class Farewells {
     const { x, y } = node.toWorld({ x: 0, y: 0 });
     picture.position.set(x, -y);
     this.pictures.add(this.stage.addChild(picture));
+    if (isOver) this.lasting = { picture, age: 0, isOver };
   }
 
   /** True as long as something fades. */
   tick(dt: number): boolean {
     if (!this.pictures.size) return false;
+    if (this.lasting) this.last(dt, this.lasting);
     for (const picture of this.pictures) {
+      if (picture === this.lasting?.picture) continue;
       picture.alpha -= dt / seconds;
       if (picture.alpha > 0) continue;
       this.pictures.delete(picture);
       picture.destroy({ texture: true, textureSource: true });
     }
     return true;
+  }
+
+  private last(dt: number, lasting: NonNullable<Farewells['lasting']>): void {
+    lasting.age += dt;
+    const darkened = Math.min(1, Math.max(0, (lasting.age - brightSeconds) / darkSeconds));
+    const light = Math.round(255 * (1 - darkened * (1 - dark)));
+    lasting.picture.tint = [light, light, light].map((channel) => channel / 255);
+    if (lasting.isOver()) this.lasting = null;
   }
 }
 

@@ -63,7 +63,7 @@ export class View {
     this.fit();
     this.tree = new NodeView(this.game.root);
     this.stage.addChild(this.tree.top);
-    farewell.show = (node) => this.farewells.show(node);
+    farewell.show = (node, isOver) => this.farewells.show(node, isOver);
     new ResizeObserver(() => this.fit()).observe(this.frame.element.parentElement!);
     this.watchPixels();
     this.listen();

@@ -9,6 +9,7 @@ import { device } from '../../engine/device';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import { Sprite } from '../../engine/draw/Sprite';
+import { farewell } from '../../engine/farewell';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import type { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inlinePictures } from '../../engine/text/inlinePictures';
@@ -43,6 +44,8 @@ const severalCopies = ['quickEntryPrefab', 'asToastPrefab'];
 const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
 const modalOrder = 999;
 const slowLoad = 5000;
+/** So long the last picture of the screen before stays, if the new one's pictures are late (ms). */
+const longestLook = 800;
 /** Until a picture that didn't come is asked for again; each time twice as long (ms). */
 const firstWait = 5000;
 
@@ -194,6 +197,7 @@ export class LoaderManager {
       this.forget(path);
     });
     beforeAdd?.(node, prefab);
+    if (node.TopFullScreen) farewell.show(layer.parent!, this.untilWhole(node));
     layer.addChild(node);
     // Only now: the home screen would show for a moment.
     if (older) this.replace(older, path);
@@ -201,6 +205,19 @@ export class LoaderManager {
     if (screen) screen.setWaitId(waitId);
     else Wait.hide(waitId);
     onOk?.(node, prefab);
+  }
+
+  /**
+   * Until a full screen has its pictures the player looks at the one before. A few frames more: what the screen opens
+   * by itself brings some, too.
+   */
+  private untilWhole(node: Node): () => boolean {
+    const latest = performance.now() + longestLook;
+    let framesWhole = 0;
+    return () => {
+      framesWhole = this.isLoadingPictures(node) ? 0 : framesWhole + 1;
+      return framesWhole > 3 || performance.now() > latest || !node.isValid;
+    };
   }
 
   /** The older copy's end forgets the path, which the new one now holds. */
