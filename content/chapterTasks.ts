@@ -1,11 +1,9 @@
+import { TaskFamily } from '../src/activity/TaskFamily';
 import * as id from './itemIds';
 import { type ItemEntry, items } from './rows';
 import { chapters, type Thread, threads } from './story';
 
-/** Families of tasks: the rewards along the whole campaign, and the goals of each chapter. */
-export const CAMPAIGN_PASS = 13;
-export const CHAPTER_GOAL = 14;
-/** What they count: stops of the chapter that were passed, events of one stop that were played, endings that were seen. */
+/** What the campaign's tasks count: stops of the chapter that were passed, events of one stop that were played, endings that were seen. */
 export const STOPS_PASSED = 1020;
 export const WAYS_TAKEN = 1021;
 export const ENDINGS_SEEN = 1022;
@@ -47,17 +45,17 @@ function tasksOf(chapter: number): ChapterTask[] {
   // These take more than one way through the chapter.
   if (crossing) {
     const reward = items([id.CAMPAIGN_RIBBON, 20], [id.DIAMOND, 60]);
-    goals.push(task(CHAPTER_GOAL, WAYS_TAKEN, waysOf(crossing), crossing, reward));
+    goals.push(task(TaskFamily.chapterGoal, WAYS_TAKEN, waysOf(crossing), crossing, reward));
   }
   if (last.events.length > 1) {
     const reward = items([id.DIAMOND, 150], [id.CAMPAIGN_RIBBON, 20]);
-    goals.push(task(CHAPTER_GOAL, ENDINGS_SEEN, last.events.length, last, reward));
+    goals.push(task(TaskFamily.chapterGoal, ENDINGS_SEEN, last.events.length, last, reward));
   }
   return [
-    clear(CAMPAIGN_PASS, middle, items([id.BUILD_TICKET, 1 + chapter], [id.DIAMOND, 50])),
-    clear(CAMPAIGN_PASS, last, [...great[(chapter - 1) % great.length], { id: id.DIAMOND, num: 100 * chapter }]),
-    clear(CHAPTER_GOAL, stops[1], items([id.REQUISITION, 20], [id.GOLD, 10_000 * chapter])),
-    clear(CHAPTER_GOAL, last, items([id.REQUISITION, 60], [id.FRAGMENT_CHOOSER, 5 * chapter])),
+    clear(TaskFamily.campaign, middle, items([id.BUILD_TICKET, 1 + chapter], [id.DIAMOND, 50])),
+    clear(TaskFamily.campaign, last, [...great[(chapter - 1) % great.length], { id: id.DIAMOND, num: 100 * chapter }]),
+    clear(TaskFamily.chapterGoal, stops[1], items([id.REQUISITION, 20], [id.GOLD, 10_000 * chapter])),
+    clear(TaskFamily.chapterGoal, last, items([id.REQUISITION, 60], [id.FRAGMENT_CHOOSER, 5 * chapter])),
     ...goals,
   ];
 }

@@ -1,9 +1,7 @@
 import * as id from './itemIds';
 import { type ItemEntry, items } from './rows';
 
-/** The experiment plan of the research lab is a family of tasks. */
-export const EXPERIMENT = 27;
-/** What they count: finished researches (of one grade, or of any), and the level of the account's unit data. */
+/** What experiments count: finished researches (of one grade, or of any), and the level of the account's unit data. */
 export const RESEARCHES = 1030;
 export const DATA_LEVEL = 1031;
 

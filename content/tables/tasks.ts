@@ -1,6 +1,7 @@
+import { TaskFamily } from '../../src/activity/TaskFamily';
 import * as to from '../../src/data/jumpIds';
 import { chapterTasks, chapterTaskText } from '../chapterTasks';
-import { EXPERIMENT, experiments, RESEARCHES } from '../experiments';
+import { experiments, RESEARCHES } from '../experiments';
 import * as id from '../itemIds';
 import { type ItemEntry, items, settings } from '../rows';
 import {
@@ -255,7 +256,7 @@ const facilityTasks = facilityGoals.flatMap(([type, nums], facility) =>
   nums.map((num, index) =>
     taskRow(
       750_011 + facility * 10 + index,
-      26,
+      TaskFamily.facility,
       type,
       num,
       items([id.TRADE_NOTE, 100 * (index + 1)], [id.DIAMOND, 30]),
@@ -273,10 +274,10 @@ const others = [
   taskRow(730_001, 24, ARENA, 1, items([id.ARENA_MEDAL, 100])),
   taskRow(730_002, 24, GIVE, 1, items([id.FRIEND_TOKEN, 20])),
   ...[3, 10, 25, 50].map((num, index) =>
-    taskRow(740_001 + index, 25, MISSIONS, num, items([id.INTEL, 100 * (index + 1)])),
+    taskRow(740_001 + index, TaskFamily.dispatchRank, MISSIONS, num, items([id.INTEL, 100 * (index + 1)])),
   ),
   ...experiments.map(({ id: taskId, type, num, grade, reward }) =>
-    taskRow(taskId, EXPERIMENT, type, num, reward, {
+    taskRow(taskId, TaskFamily.experiment, type, num, reward, {
       params: grade ? [[grade]] : [],
       quest_desc: grade ? `task_${type}_${grade}` : `task_${type}_text`,
       target_ui: type === RESEARCHES ? to.RESEARCH : to.UNITS,

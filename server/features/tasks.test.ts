@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { CAMPAIGN_PASS, CHAPTER_GOAL, chapterTasks, ENDINGS_SEEN, STOPS_PASSED } from '../../content/chapterTasks';
+import { chapterTasks, ENDINGS_SEEN, STOPS_PASSED } from '../../content/chapterTasks';
 import { threads } from '../../content/story';
+import { TaskFamily } from '../../src/activity/TaskFamily';
 import type { TaskProgress } from '../../src/activity/taskData';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -20,9 +21,9 @@ test('tasks follow the story, tell the client, and give their rewards once', asy
       .findLast((task) => task.id === id);
   const receive = (...taskIds: number[]) => player.request('game.taskHandler.receive', { taskIds });
 
-  const pass = taskOf(CAMPAIGN_PASS, STOPS_PASSED);
-  const goal = taskOf(CHAPTER_GOAL, STOPS_PASSED);
-  const endings = taskOf(CHAPTER_GOAL, ENDINGS_SEEN);
+  const pass = taskOf(TaskFamily.campaign, STOPS_PASSED);
+  const goal = taskOf(TaskFamily.chapterGoal, STOPS_PASSED);
+  const endings = taskOf(TaskFamily.chapterGoal, ENDINGS_SEEN);
   await player.request('game.testHandler.setPlayer', { threadId: pass.stop.id });
   expect(told(pass.id)).toMatchObject({ progress: pass.num - 1, totalProgress: pass.num, isReceive: false });
   expect((await receive(goal.id, pass.id)).code, 'one of them is not reached').not.toBe(200);

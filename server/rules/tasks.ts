@@ -1,9 +1,10 @@
 import { isEqual, sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
-import { DATA_LEVEL, EXPERIMENT, RESEARCHES } from '../../content/experiments';
+import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
 import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
+import { TaskFamily } from '../../src/activity/TaskFamily';
 import type { TaskProgress } from '../../src/activity/taskData';
 import { WON } from '../../src/campaign/tables/storyEvents';
 import type { ResearchData } from '../../src/fleet/research/ResearchRules';
@@ -44,8 +45,14 @@ const counts: Record<number, Count> = {
     sum(Object.values((user.dispatchData as DispatchData | undefined)?.totalQualityClearMap ?? {})),
 };
 
-/** Families of tasks that count from the player's first day: chapters, dispatch ranks, facilities, experiments. */
-const lifelong = [13, 14, 25, 26, EXPERIMENT];
+/** Families of tasks that count from the player's first day. */
+const lifelong = [
+  TaskFamily.campaign,
+  TaskFamily.chapterGoal,
+  TaskFamily.dispatchRank,
+  TaskFamily.facility,
+  TaskFamily.experiment,
+];
 
 const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
   [1, 2, 3].map((slot) => campaign?.recodeMap[`${threadId}-${slot}`] ?? 0);

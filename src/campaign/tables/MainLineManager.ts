@@ -1,12 +1,9 @@
 import { compact, once } from 'es-toolkit';
+import { TaskFamily } from '../../activity/TaskFamily';
 import type { TaskProgress } from '../../activity/taskData';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
-
-/** Families of tasks: rewards along the whole campaign, and the goals of each chapter. */
-const passTasks = 13;
-const chapterGoals = 14;
 
 /** What the campaign's map screens ask of its tables. */
 export class MainLineManager extends ThreadTable {
@@ -46,15 +43,17 @@ export class MainLineManager extends ThreadTable {
 
   /** The goals that the player hasn't claimed: of the chapter at that place in the list, or of all. */
   getMainLineTaskType14(position?: number): TaskProgress[] {
-    return unclaimed(position === undefined ? tasksOf(chapterGoals) : this.getMainLineChapterTaskType14(position + 1));
+    return unclaimed(
+      position === undefined ? tasksOf(TaskFamily.chapterGoal) : this.getMainLineChapterTaskType14(position + 1),
+    );
   }
 
   getMainLineAllTaskType13(): TableRow<'task'>[] {
-    return tasksOf(passTasks);
+    return tasksOf(TaskFamily.campaign);
   }
 
   getMainLineChapterTaskType14(chapter: number): TableRow<'task'>[] {
-    return tasksOf(chapterGoals).filter((row) =>
+    return tasksOf(TaskFamily.chapterGoal).filter((row) =>
       `${row.getValFromColName('params').at(-1)?.[0]}`.startsWith(`${chapter}-`),
     );
   }

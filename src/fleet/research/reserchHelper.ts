@@ -1,3 +1,4 @@
+import { TaskFamily } from '../../activity/TaskFamily';
 import { Feature } from '../../data/Feature';
 import { NextMoment } from '../../data/NextMoment';
 import { PushedState } from '../../data/PushedState';
@@ -11,8 +12,6 @@ import { requestOnce } from '../../net/requestOnce';
 import { workshopHelper } from '../../port/workshop/workshopHelper';
 import { type Condition, type ResearchData, ResearchRules, type Work } from './ResearchRules';
 
-/** The family of tasks that make up the experiment plan. */
-const EXPERIMENT = 27;
 const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask];
 
 /** The research lab: its state, "experimentData" of the player record, and its requests. */
@@ -45,7 +44,7 @@ export class reserchHelper {
   /** The tasks of the experiment plan: what can be claimed first, what was claimed last. */
   static getExperiments(): number[] {
     const { Config, taskData } = AppMain.Invoke;
-    const rows = rowsOf(Config, 'task', 'sys_type', EXPERIMENT);
+    const rows = rowsOf(Config, 'task', 'sys_type', TaskFamily.experiment);
     const ids = rows.map((row) => row.getValFromColName('id'));
     const rank = (id: number) => (taskData.isReceiveByTaskId(id) ? 2 : taskData.isReachByTaskId(id) ? 0 : 1);
     return ids.sort((a, b) => rank(a) - rank(b) || a - b);
