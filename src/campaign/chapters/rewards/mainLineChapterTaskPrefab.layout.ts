@@ -1,13 +1,11 @@
-import { color } from '../../../foundation/layout/look';
-import { column, text, whole, widget } from '../../../foundation/layout/pieces';
+import { column, framed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { mainLineChapterTaskPrefab } from './mainLineChapterTaskPrefab';
 
-export default widget(mainLineChapterTaskPrefab, 212, 158, [
+export default widget(mainLineChapterTaskPrefab, 212, 162, [
   column('goals', { ...whole, gap: 4, justify: 'end' }, [
-    text('_txt_title', {
-      ...{ key: '6_mainLine_10011', width: 208, align: 'left', size: 16, weight: 600 },
-      outline: { color: color.ink, width: 3 },
-    }),
-    column('_rows', { width: 212, gap: 8, fit: true }),
+    framed('_title', 'ui/panel', { width: 212, height: 30 }, [
+      text('words', { key: '6_mainLine_10011', left: 12, right: 8, size: 16, weight: 600 }),
+    ]),
+    column('_rows', { width: 212, gap: 4, fit: true }),
   ]),
 ]);

@@ -25,7 +25,7 @@ export class mainLineChapterTaskPrefab extends DataThor<number> {
       rewards.find(isReached) ?? rewards[0],
       goals.find(isReached) ?? goals.find(liesAhead) ?? goals[0],
     ]);
-    this.$ui._txt_title.active = next.length > 0;
+    this.$ui._title.active = next.length > 0;
     fillRows(this.$ui._rows, goalItem, next);
   }
 }
