@@ -62,16 +62,19 @@ export class StationRing extends Component {
   }
 }
 
+const spokeBlock = block(steel, 7, 102, 96, 12, 60, 0);
+const windows = [block(beam, 10, 106, 185, 5, 1, 0), block(lamp, 17, 106, 185, 6, 1, 0)];
+const bodies = [blue, armour].map((paint) => block(paint, 31, 96, 168, 26, 15, 7));
+
 function cabin(number: number, angle: number) {
   const place = turned(angle);
-  const window = number % 2 ? block(lamp, 17, 106, 185, 6, 1, 0) : block(beam, 10, 106, 185, 5, 1, 0);
-  const body = block(number % 4 ? armour : blue, 31, 96, 168, 26, 15, 7);
-  return { depth: place([0, 0, 168])[2], faces: [...seen(body, place), ...seen(window, place)] };
+  const parts = [bodies[number % 4 ? 1 : 0], windows[number % 2]];
+  return { depth: place([0, 0, 168])[2], faces: parts.flatMap((part) => seen(part, place)) };
 }
 
 function spoke(angle: number) {
   const place = turned(angle);
-  return { depth: place([0, 0, 96])[2], faces: seen(block(steel, 7, 102, 96, 12, 60, 0), place) };
+  return { depth: place([0, 0, 96])[2], faces: seen(spokeBlock, place) };
 }
 
 /** A block with cut edges: half its width, its foot, its way out from the tower, its height, half its depth, the cut. */
