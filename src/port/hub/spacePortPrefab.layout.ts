@@ -71,7 +71,7 @@ const ship = (name: string, kind: number, place: Box = {}) =>
 
 const entry = (name: SystemName, right: number): Piece => {
   const { icon, key, kinds, door } = systems[name];
-  return menuButton(name, { icon, key, kinds, ...door, right, top: 80, width: 104, height: 76, safe: true });
+  return menuButton(name, { icon, key, kinds, ...door, right, top: 80, width: 116, height: 76, safe: true });
 };
 
 /** The station over its world; each deck is the way into a system. */
@@ -84,7 +84,7 @@ export default fullScreen(
   [
     box('_sky', whole, [
       ship('_far1', 1, { centerX: -260, centerY: 228, scale: 0.8 }),
-      ship('_far2', 2, { centerX: 200, centerY: 240 }),
+      ship('_far2', 2, { centerX: 180, centerY: 236 }),
       ship('_far3', 3, { centerX: 260, centerY: 110, scale: 0.6 }),
     ]),
     box('_port', { centerX: 0, centerY: 4, width: 1180, height: 560 }, [
@@ -111,8 +111,8 @@ export default fullScreen(
       ]),
     ]),
     placed('_supply', workshopSupplySpeed, { left: 16, top: 80, safe: true }),
-    entry('_miner', 240),
-    entry('_station', 128),
+    entry('_miner', 264),
+    entry('_station', 140),
     entry('_facilities', 16),
     placed('_energy', energyCounter, { right: 16, top: 10, safe: true }),
     iconButton('_btnHelp', 'ui/icon/help', { right: 292, top: 10, ink: color.cyan, safe: true }),
