@@ -3,7 +3,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { WebSocket as NodeSocket } from 'ws';
 import { diamondPacks } from '../../content/gifts';
 import { tables } from '../../content/index';
@@ -103,6 +103,13 @@ const listen = (gateway: Server) =>
   new Promise<string>((resolve) =>
     gateway.listen(0, '127.0.0.1', () => resolve(`http://127.0.0.1:${(gateway.address() as AddressInfo).port}`)),
   );
+
+// The first request of all compiles its parser beside the event loop, where `quiet` doesn't see it.
+beforeAll(async () => {
+  const gateway = createServer((_, reply) => reply.end());
+  await fetch(await listen(gateway));
+  gateway.close();
+});
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
