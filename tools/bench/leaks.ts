@@ -8,11 +8,12 @@ const times = 200;
 const fewest = times / 20;
 const uid = 'leaks';
 
-/** A popup, a screen full of things, one of sliders and switches, one with a 3D stage. */
+/** A popup, a screen full of things, one of sliders and switches, one that never rests, one with a 3D stage. */
 const screens = {
   help: 'public/prefabs/Help',
   bag: 'mainScene/prefabs/bagPrefab/bagPrefab',
   settings: 'mainScene/prefabs/settingPrefab/settingPrefab',
+  'space port': 'mainScene/prefabs/spacePortPrefab/spacePortPrefab',
   '3D view': 'testScene/prefabs/layoutPieces',
 };
 
