@@ -9,6 +9,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { GuideManager } from '../foundation/guide/GuideManager';
 import type { ItemEntry, Message, Result, RouteName, UserInfo } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 import { bestChips, bestEquip, betterEquips, type ChipPick, hasBetterChip } from './bestGear';
 import { CombatChange } from './CombatChange';
 import { GrowthRules, type StarNeeds } from './GrowthRules';
@@ -105,10 +106,16 @@ export class cardHelper {
     costs: Message<'game.heroHandler.heroUpStar'>['costs'],
     callback: (rewards: ItemEntry[] | null) => void,
   ): void {
-    AppMain.Invoke.Net.request('game.heroHandler.heroUpStar', { costs }, ({ code, result }) => {
+    const answer = (rewards: ItemEntry[] | null) => {
       refresh([...starKinds, ReminderProfessionType.MainHeroOneKeyUpStar]);
-      callback(code === 200 ? (result?.rewards ?? []) : null);
-    });
+      callback(rewards);
+    };
+    requestOnce(
+      'game.heroHandler.heroUpStar',
+      { costs },
+      ({ rewards = [] }) => answer(rewards),
+      () => answer(null),
+    );
   }
 
   /** Puts the pieces on (0) or takes them off (1). */

@@ -4,6 +4,7 @@ import * as to from '../data/jumpIds';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { type Node, NodeEvent } from '../engine/node/Node';
 import { tween, tweens } from '../engine/time/Tween';
+import { assemblyHelper } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -436,10 +437,9 @@ export class torvikPrefab extends Thor {
     if (!hero) return;
     if (hero.syncLevel) return TooltipText.i18nShow('6_torvik_10024');
     if (hero.level <= 1) return TooltipText.i18nShow('6_torvik_10022');
-    AppMain.Invoke.Net.request('game.assemblyCenterHandler.getList', {}, ({ code, result }) => {
-      if (code !== 200 || !result?.data || !this.isValid) return;
+    assemblyHelper.getList((freeTime) => {
       this.openPreview(screens.levelReset, {
-        freeTime: result.data.freeNum,
+        freeTime,
         _freeTime: setting('reset_free_chance'),
         type: 0,
         level: setting('reset_free_limit'),

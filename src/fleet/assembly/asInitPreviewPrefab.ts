@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { Currency, ItemType, UseType } from '../../data/itemKinds';
+import { ItemType, UseType } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -48,9 +48,7 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
   }
 
   _onBtnOkTouchEnd(): void {
-    if (AppMain.Invoke.Bag.getPropertyCount(Currency.diamond) < this.price.num) {
-      return TooltipText.i18nShow('4_wish23');
-    }
+    if (!AppMain.Invoke.Bag.covers(this.price)) return TooltipText.i18nShow('4_wish23');
     assemblyHelper.initHero(this.data!.idAlias, (items) => this.onReset(items));
   }
 

@@ -6,9 +6,8 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
-import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 
@@ -63,7 +62,7 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
 
   _onBtnOkTouchEnd(): void {
     const { isFree, price } = this;
-    if (!isFree && !cardHelper.rules().canPay([price])) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+    if (!isFree && !checkCosts([price])) return;
     assemblyHelper.resetLevel(
       this.data!.idAlias,
       isFree,

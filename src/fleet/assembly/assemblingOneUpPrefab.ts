@@ -20,8 +20,6 @@ const keysOf = (units: { idAlias: string }[]) => units.map(({ idAlias }) => idAl
 export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
   static override readonly className: string = 'assemblingOneUpPrefab';
 
-  private isAsking = false;
-
   override start(): void {
     Event.on(EventKeyEnum.ASSEMBLING_UPDATE_TYPE, this.onTick, this);
     super.start();
@@ -53,8 +51,6 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
   _onBtnOkTouchEnd(): void {
     const { chosen } = this;
     if (!chosen.length) return TooltipText.i18nShow('4_wish73');
-    if (this.isAsking) return;
-    this.isAsking = true;
     const costs = chosen.map(({ material1, material2, material3 }) => ({
       heroId: material1.idAlias,
       cost1: keysOf(material2),
@@ -65,7 +61,6 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
 
   @isComponentValid
   private onAnswer(raised: OneKeyStarUpSet[], returned: ItemEntry[] | null): void {
-    this.isAsking = false;
     if (!returned) return this.chooseAnew();
     getItems.show({ getItemList: raised.map(({ id, fixedStar }) => ({ id, num: 1, fixedStar })), isNoMerge: true });
     getItems.show({ getItemList: returned });

@@ -3,7 +3,7 @@ import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/getItems';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import type { Work } from './ResearchRules';
 import { reserchHelper } from './reserchHelper';
@@ -58,10 +58,7 @@ export class reserchDetailsPrefab extends DataThor<number> {
   }
 
   _onBtnFinishTouchEnd(): void {
-    const [price] = this.price;
-    if (price && !AppMain.Invoke.Bag.covers(price)) {
-      return itemInfoPrefab.show({ id: price.id, idAlias: '' });
-    }
+    if (!checkCosts(this.price)) return;
     reserchHelper.finishNow(this.data!, (rewards) => {
       getItems.show({ getItemList: rewards });
       this.close();

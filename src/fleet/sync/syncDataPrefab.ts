@@ -42,7 +42,6 @@ export class syncDataPrefab extends Thor {
   static override readonly className: string = 'syncDataPrefab';
 
   private readonly loadedPanels = new Set<Root>();
-  private helpKey = 'sync_desc';
 
   override start(): void {
     Event.on(EventKeyEnum.sync_breach_level, this.openCentre, this);
@@ -77,7 +76,6 @@ export class syncDataPrefab extends Thor {
 
   private openCentre(): void {
     const isBreached = AppMain.Invoke.syncData.isBreachLevel();
-    this.helpKey = 'sync_desc';
     this.show('_breach', !isBreached);
     this.show('_upgrade', isBreached);
     this.show('_slots', true);
@@ -88,7 +86,6 @@ export class syncDataPrefab extends Thor {
   }
 
   private openLink(): void {
-    this.helpKey = 'sync_connect_desc';
     for (const root of ['_breach', '_upgrade', '_slots'] as const) this.show(root, false);
     this.$ui._btnLink.active = this.$ui._level.active = false;
     this.show('_link', true);
@@ -158,7 +155,7 @@ export class syncDataPrefab extends Thor {
 
   _onBtnHelpTouchEnd(): void {
     if (this.isLinkView) AppMain.Invoke.Loader.loadPrefab(`${folder}syncLinkHelp`, 'Canvas');
-    else Help.show({ strTitle: '3_commonHelp', isI18nTitle: true, strText: this.helpKey, isI18nText: true });
+    else Help.show({ strTitle: '3_commonHelp', isI18nTitle: true, strText: 'sync_desc', isI18nText: true });
   }
 }
 
