@@ -30,7 +30,7 @@ export const chips = feature({
   'game.chipHandler.wear': (player, { heroId, opType, chips }) => {
     for (const { chipId, pos } of chips) {
       if (opType === 0) wear(player, heroId, chipId, pos);
-      else if (ownedUnit(player, heroId).wearChipMap[chipId]) takeOff(player, chipId);
+      else if (ownedChip(player, chipId).toHeroIdAlias === heroId) takeOff(player, chipId);
     }
     return {};
   },

@@ -120,6 +120,13 @@ test('things are sold at their price; one refused part refuses the whole sale', 
   expect(state(player).bag.equipMap[equip.idAlias]).toBeUndefined();
 });
 
+test('a chip that nobody can own is not taken off', async () => {
+  const [heroId] = Object.keys(state(player).bag.heroMap);
+  const message = { heroId, opType: 1 as const, chips: [{ chipId: '__proto__', pos: 0 }] };
+  expect((await player.request('game.chipHandler.wear', message)).code).toBe(Code.notOwned);
+  expect('isWear' in {}).toBe(false);
+});
+
 test('an order is paid at once: changes, reply, then the goods; its limit ends with its day', async () => {
   const buy = () => player.request('game.payHandler.pay', { payId: 1102 });
   const { result } = await buy();

@@ -1,18 +1,16 @@
 import { pilot } from '../../content/tables/pilots';
-import { publicSettings } from '../../content/tables/public';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import { PilotGrowth } from '../../src/fleet/pilots/pilotGrowth';
 import type { PilotData } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
-import { arePilotsOpen } from '../rules/pilots';
+import { arePilotsOpen, boardingLevel, leaveUnit } from '../rules/pilots';
 import { configTables } from '../rules/tables';
 import { addPilot } from '../rules/things';
 import { ownedUnit } from '../rules/units';
 
 const growth = new PilotGrowth(configTables);
-const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
 const rows = new Map(pilot.map((row) => [row.id, row]));
 
 /** Those who fly the units: recruited, trained, and put aboard. */
@@ -31,16 +29,16 @@ export const pilots = feature({
     const unit = ownedUnit(player, heroIdAlias);
     const boarding = ownedPilot(player, pilotIdAlias);
     if ((unit.syncLevel || unit.level) < boardingLevel) throw refuse(Code.levelTooLow);
-    leave(player, boarding);
+    leaveUnit(player, boarding);
     const aboard = player.bag.pilotMap[unit.pilotIdAlias];
-    if (aboard) leave(player, aboard);
+    if (aboard) leaveUnit(player, aboard);
     boarding.heroIdAlias = heroIdAlias;
     unit.pilotIdAlias = pilotIdAlias;
     return {};
   },
 
   'game.pilotHandler.leaveHero': (player, { pilotIdAlias }) => {
-    leave(player, ownedPilot(player, pilotIdAlias));
+    leaveUnit(player, ownedPilot(player, pilotIdAlias));
     return {};
   },
 
@@ -65,11 +63,4 @@ function ownedPilot(player: Player, idAlias: string): PilotData {
   if (!arePilotsOpen(player.user)) throw refuse(Code.levelTooLow);
   if (!Object.hasOwn(player.bag.pilotMap, idAlias)) throw refuse(Code.notOwned);
   return player.bag.pilotMap[idAlias];
-}
-
-/** Pilot and unit point at each other; both forget. */
-function leave({ bag }: Player, leaving: PilotData): void {
-  const unit = bag.heroMap[leaving.heroIdAlias ?? ''];
-  if (unit) unit.pilotIdAlias = '';
-  leaving.heroIdAlias = '';
 }

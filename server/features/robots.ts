@@ -45,7 +45,6 @@ export const robots = feature({
   'game.bagHandler.itemCompose': (player, { id, num }) => {
     const recipe = compose.find((one) => one.id === id);
     if (!recipe) throw refuse(Code.noSuchThing);
-    if (num < 1) throw refuse(Code.notUsable);
     take(player, times(recipe.material, num));
     return { rewards: give(player, times(recipe.item, num)) };
   },

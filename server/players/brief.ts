@@ -30,6 +30,5 @@ export function briefOf(record: PlayerRecord) {
 /** Trade scores by season. */
 function fortunesOf({ user, own }: PlayerRecord): Record<number, number> {
   const trade = user.tradeData as TradeData | undefined;
-  const seasons = trade?.last ? [trade.last, trade] : trade ? [trade] : [];
-  return { ...own.fortunes, ...Object.fromEntries(seasons.map(({ season, integral }) => [season, integral])) };
+  return { ...own.fortunes, ...(trade && { [trade.season]: trade.integral }) };
 }

@@ -1,9 +1,14 @@
+import { publicSettings } from '../../content/tables/public';
 import { Feature } from '../../src/data/Feature';
 import { type Deeds, deedsOf } from '../../src/fleet/pilots/specialBonus';
-import type { UserInfo } from '../../src/net/protocol';
+import type { PilotData, UserInfo } from '../../src/net/protocol';
 import { clearedFloors } from '../../src/pve/clearedFloors';
+import type { Player } from '../players/Player';
 import { configTables } from './tables';
 import { isUnlocked } from './unlocks';
+
+/** The level from which on a unit takes a pilot. */
+export const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
 
 /** Until then pilots can't be met, and bring nothing. */
 export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, Feature.pilots);
@@ -21,4 +26,11 @@ export function allDeedsOf(user: UserInfo): Deeds {
     clearedFloors: (corridor) => clearedFloors(configTables, pveFortData ?? {}, corridor),
     riftStars: pveRiftData?.dunStarMap,
   };
+}
+
+/** Pilot and unit point at each other; both forget. */
+export function leaveUnit({ bag }: Pick<Player, 'bag'>, pilot: PilotData): void {
+  const unit = bag.heroMap[pilot.heroIdAlias ?? ''];
+  if (unit) unit.pilotIdAlias = '';
+  pilot.heroIdAlias = '';
 }

@@ -1,17 +1,15 @@
-import { publicSettings } from '../../content/tables/public';
 import { Feature } from '../../src/data/Feature';
 import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
 import { SyncRules, type SyncState } from '../../src/fleet/sync/SyncRules';
 import type { HeroData } from '../../src/net/protocol';
 import { isTouched } from '../players/lazyCopy';
 import type { Player } from '../players/Player';
+import { boardingLevel, leaveUnit } from './pilots';
 import { configTables } from './tables';
 import { layDown } from './units';
 import { isUnlocked } from './unlocks';
 
 export const syncRules = new SyncRules(configTables);
-
-const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
 
 export const isSyncOpen = ({ user }: Player) => isUnlocked(user, Feature.syncCentre);
 
@@ -55,10 +53,7 @@ export function letGo(player: Player, unit: HeroData): void {
 export function layDownTooHigh({ bag }: Player, unit: HeroData): void {
   const level = unit.syncLevel || unit.level;
   const pilot = bag.pilotMap[unit.pilotIdAlias];
-  if (pilot && level < boardingLevel) {
-    pilot.heroIdAlias = '';
-    unit.pilotIdAlias = '';
-  }
+  if (pilot && level < boardingLevel) leaveUnit({ bag }, pilot);
   for (const { idAlias, pos } of Object.values(unit.wearChipMap)) {
     if (isChipPlaceOpen(configTables, pos, { level, star: unit.star })) continue;
     delete unit.wearChipMap[idAlias];

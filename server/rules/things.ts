@@ -1,14 +1,12 @@
-import { itemEquip } from '../../content/tables/equipment';
 import { heroFettersattr } from '../../content/tables/growth';
 import { hero } from '../../content/tables/units';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import { bondSteps } from '../../src/units/bonds/bondSteps';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { rollChip } from './gear';
+import { equipRow, rollChip } from './gear';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));
-const equipRows = new Map(itemEquip.map((row) => [row.id, row]));
 
 /** Owned things that are each their own: units, equipment, chips and pilots. */
 
@@ -50,7 +48,7 @@ export function addEquipment(player: Player, id: number): void {
     idAlias,
     strong: 0,
     strongExp: 0,
-    star: equipRows.get(id)?.star ?? 1,
+    star: equipRow(id).star,
     randomAttr: [],
     skill: [],
     reloadAttr: [],
