@@ -22,7 +22,7 @@ export function ownedUnit({ bag }: Player, idAlias: string): HeroData {
   return bag.heroMap[idAlias];
 }
 
-export function lineupsOf({ user }: Player): SavedLineups {
+function lineupsOf({ user }: Player): SavedLineups {
   return (user.commonCountData?.atkAndDefMap ?? {}) as SavedLineups;
 }
 
