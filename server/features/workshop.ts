@@ -75,7 +75,7 @@ export const workshop = feature({
   'game.workShopHandler.upFacility': (player, { id }) => {
     const { facilities = {} } = workshopOf(player);
     const { level = 1, heroIds = [] } = facilities[id] ?? {};
-    const goal = rules.facility(id)?.getValFromColName('tasks')[level - 1];
+    const goal = rules.goal(id, level);
     if (!goal) throw refuse(Code.atItsLimit);
     if (!player.own.taskClaims?.[goal]) throw refuse(Code.notActive);
     changeWorkshop(player, { facilities: { ...facilities, [id]: { level: level + 1, heroIds } } });

@@ -20,6 +20,7 @@ import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
 import { dispatchHelper } from '../port/dispatch/dispatchHelper';
 import { tradeHelper } from '../port/trade/tradeHelper';
+import { workshopDots } from '../port/workshop/workshopDots';
 import { workshopHelper } from '../port/workshop/workshopHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
 import { pveFortHelper } from '../pve/pveFortHelper';
@@ -43,6 +44,7 @@ const featuresWithDots = [
   syncData,
   dispatchHelper,
   tradeHelper,
+  workshopDots,
   mainLineHelper,
   principalLineHelper,
 ];

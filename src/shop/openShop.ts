@@ -6,6 +6,7 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { openPopup } from '../foundation/loader/openPopup';
 import { itemInfoPrefab } from '../home/items/itemInfoPrefab';
 import { shopHelper } from './shopHelper';
 
@@ -33,7 +34,6 @@ export interface Purchase {
   notCheckBefore?: boolean;
 }
 
-type BuyPopup = Component & { setData(purchase: Purchase): void };
 type ShopScreen = Component & { setData(tab: number): void };
 type RechargeScreen = Component & { selectRechargeId(tabId: number, subId?: number): void };
 
@@ -57,9 +57,7 @@ export const buyPrefab = {
         return itemInfoPrefab.show({ id: price.id, idAlias: '' });
       }
     }
-    AppMain.Invoke.Loader.loadPrefab(buyPath, 'Canvas', (node) =>
-      node.getComponent<BuyPopup>('buyPrefab')?.setData(purchase),
-    );
+    openPopup(buyPath, purchase);
   },
 };
 

@@ -2,6 +2,7 @@ import { AppMain } from '../foundation/AppMain';
 import type { TableRow } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { TimeTool } from '../foundation/tools/TimeTool';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 
@@ -9,12 +10,13 @@ export type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
 
 /** What the player bought in the item shops, as the server counts it, and the requests of these shops. */
 export class shopHelper {
-  private static readonly shops = new Map<number, ShopInfo>();
+  private static readonly shops = new Map<number, { info: ShopInfo; day: number }>();
   private static isListening = false;
 
-  /** Nothing until the shop was asked for. */
+  /** Nothing until the shop was asked for; again on a new day, when other purchases count. */
   static getShopInfo(shopId: number): ShopInfo | undefined {
-    return shopHelper.shops.get(shopId);
+    const known = shopHelper.shops.get(shopId);
+    return known?.day === TimeTool.getLastDayServerRefreshTime() ? known.info : undefined;
   }
 
   static getshoplist(shopId: number, onDone: () => void = () => {}): void {
@@ -23,7 +25,7 @@ export class shopHelper {
     shopHelper.isListening = true;
     Net.request('game.shopHandler.list', { shopId }, ({ code, result }) => {
       if (code !== 200) return;
-      shopHelper.shops.set(shopId, result!.shopMap);
+      shopHelper.keep(result!.shopMap);
       onDone();
     });
   }
@@ -33,9 +35,13 @@ export class shopHelper {
   }
 
   private static readonly onShopInfoChange = ({ shopMap }: PushBody<'on_shop_change'>): void => {
-    shopHelper.shops.set(shopMap.shopId, shopMap);
+    shopHelper.keep(shopMap);
     Event.emit(EventKeyEnum.ShopInfoChange, shopMap.shopId);
   };
+
+  private static keep(info: ShopInfo): void {
+    shopHelper.shops.set(info.shopId, { info, day: TimeTool.getLastDayServerRefreshTime() });
+  }
 
   // ---- goods and their limits
 

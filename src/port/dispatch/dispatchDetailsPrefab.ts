@@ -1,5 +1,4 @@
 import { Sprite } from '../../engine/draw/Sprite';
-import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -71,7 +70,8 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     const places = mission.getValFromColName('heroes');
     for (const index of [0, 1, 2, 3]) {
       $ui[`_place${index}`].active = index < places;
-      if (index < places) this.fill($ui[`_place${index}`], crew[index]?.idAlias ?? '', false);
+      const cell: CrewCell = { idAlias: crew[index]?.idAlias ?? '', isChosen: false, tap: this.toggle };
+      $ui[`_place${index}`].getComponent<dispatchCardItem>('dispatchCardItem')!.setData(cell);
     }
     this.conditions().forEach(({ icon, label, isMet }, index) => {
       const place = $ui[`_condition${index}`];
@@ -110,10 +110,6 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
       tap: this.toggle,
     }));
     this.$ui._units.$ScrollViewE.initScrollview(cells, 'dispatchCardItem');
-  }
-
-  private fill(place: Node, idAlias: string, isChosen: boolean): void {
-    place.getComponent<dispatchCardItem>('dispatchCardItem')!.setData({ idAlias, isChosen, tap: this.toggle });
   }
 
   /** Takes a unit into the crew, or out of it. */

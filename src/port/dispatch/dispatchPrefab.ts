@@ -7,14 +7,14 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
-import type { dispatchDetailsPrefab } from './dispatchDetailsPrefab';
 import { dispatchHelper } from './dispatchHelper';
-import { type DispatchRow, missionRows, STARTED } from './missionRows';
+import { type DispatchRow, missionRows, OFFERED, STARTED } from './missionRows';
 
 const details = 'mainScene/prefabs/dispatchPrefab/dispatchDetailsPrefab';
 const rareFrom = 3;
@@ -23,8 +23,6 @@ const rareFrom = 3;
 export class dispatchPrefab extends Thor {
   static override readonly className: string = 'dispatchPrefab';
 
-  /** The row whose details are open. */
-  private openRow: Node | null = null;
   private finished = 0;
 
   override start(): void {
@@ -133,20 +131,18 @@ export class dispatchPrefab extends Thor {
 
   // ---- a mission's details
 
-  private showDetails(row: DispatchRow, _: unknown, node: Node): void {
-    this.openRow = node;
-    AppMain.Invoke.Loader.loadPrefab(details, 'Canvas', (popup) =>
-      popup.getComponent<dispatchDetailsPrefab>('dispatchDetailsPrefab')?.setData(row),
-    );
+  private showDetails(row: DispatchRow): void {
+    openPopup(details, row);
   }
 
   /** The row stays where it is until the list is built anew. */
   private onStarted({ eventData }: { eventData: { eventId: number } }): void {
     const { _scrollview } = this.$ui;
     const { processingList = [] } = dispatchHelper.getDispatchData();
-    const rows = _scrollview.$ScrollViewE.getScrollviewDatas();
-    const index = Number(this.openRow?.name);
-    if (index in rows) rows[index] = { type: STARTED, eventID: eventData.eventId, index: processingList.length - 1 };
+    const rows = _scrollview.$ScrollViewE.getScrollviewDatas() as DispatchRow[];
+    // Others may have come back meanwhile, and moved it.
+    const at = rows.findIndex(({ type, eventID }) => type === OFFERED && eventID === eventData.eventId);
+    if (at >= 0) rows[at] = { type: STARTED, eventID: eventData.eventId, index: processingList.length - 1 };
     _scrollview.$ScrollViewE.refreshScrollview();
     this.updateEnergy();
     this.takeOff();

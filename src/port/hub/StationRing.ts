@@ -81,18 +81,14 @@ function spoke(angle: number) {
 function block(paint: Paint, w: number, y: number, out: number, height: number, d: number, cut: number) {
   const outline: [number, number][] = cut
     ? [
-        ...([
-          [w - cut, d],
-          [w, d - cut],
-          [w, cut - d],
-          [w - cut, -d],
-        ] as [number, number][]),
-        ...([
-          [cut - w, -d],
-          [-w, cut - d],
-          [-w, d - cut],
-          [cut - w, d],
-        ] as [number, number][]),
+        [w - cut, d],
+        [w, d - cut],
+        [w, cut - d],
+        [w - cut, -d],
+        [cut - w, -d],
+        [-w, cut - d],
+        [-w, d - cut],
+        [cut - w, d],
       ]
     : [
         [w, d],

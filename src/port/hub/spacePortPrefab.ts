@@ -34,7 +34,6 @@ export class spacePortPrefab extends Thor {
     this.updateUI();
     this.schedule(this.updateUI, 1);
     Event.on(EventKeyEnum.DISPATCH_ENERGE, this.updateUI, this);
-    Event.on(EventKeyEnum.CHANGE_USERINFO, this.updateUI, this);
   }
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {

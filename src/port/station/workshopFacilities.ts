@@ -1,5 +1,4 @@
 import { range } from 'es-toolkit';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -7,17 +6,11 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { perMinute } from '../workshop/WorkshopRules';
+import { ofFacility } from '../workshop/workshopDots';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { bestCrew, crewOf, levelOf } from './crewOf';
 import crewPlace from './workshopFacilitiesHero.layout';
 
-const dots = [
-  Kind.WorkshopFacilitiesId1,
-  Kind.WorkshopFacilitiesId2,
-  Kind.WorkshopFacilitiesId3,
-  Kind.WorkshopFacilitiesId4,
-  Kind.WorkshopFacilitiesId5,
-];
 const pictures = ['research', 'workshop', 'trade', 'core', 'dispatch'];
 
 /** The facilities of the station: what each makes, who helps there, and what leads it on. */
@@ -29,14 +22,14 @@ export class workshopFacilities extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
-    for (const [index, kind] of dots.entries()) this.$ui[`_tab${index + 1}`].$Reminder.refreshReminder(kind);
+    for (const [index, kind] of ofFacility.entries()) this.$ui[`_tab${index + 1}`].$Reminder.refreshReminder(kind);
     this.$ui._up.active = true;
     this.choose(1);
   }
 
   private choose(facility: number): void {
     this.facility = facility;
-    for (const one of range(1, dots.length + 1)) this.$ui[`_tab${one}`].$Toggle.isChecked = one === facility;
+    for (const one of range(1, ofFacility.length + 1)) this.$ui[`_tab${one}`].$Toggle.isChecked = one === facility;
     const { _picture } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/port/${pictures[facility - 1]}`, _picture.$Sprite);
     this.updateUI();

@@ -21,8 +21,7 @@ export class workshopFacilitiesTask extends DataThor<number> {
   }
 
   private get goal(): number | undefined {
-    const facility = this.data!;
-    return workshopHelper.rules.facility(facility)?.getValFromColName('tasks')[levelOf(facility) - 1];
+    return workshopHelper.rules.goal(this.data!, levelOf(this.data!));
   }
 
   protected override show(facility: number): void {

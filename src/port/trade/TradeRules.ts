@@ -49,11 +49,6 @@ export class TradeRules {
     return this.tables.get('tradeCity')?.getRowFromColName('id', id) ?? null;
   }
 
-  get cities(): TableRow<'tradeCity'>[] {
-    const table = this.tables.get('tradeCity')!;
-    return Array.from({ length: table.size() }, (_, index) => table.getRow(index));
-  }
-
   /** The shortest way, without the city where it begins. */
   way(from: string, to: string): string[] {
     const before = new Map<string, string>([[from, '']]);

@@ -1,5 +1,5 @@
 import { maxBy, orderBy } from 'es-toolkit';
-import { heldCount, type TradeData } from './TradeRules';
+import type { TradeData } from './TradeRules';
 import { tradeHelper } from './tradeHelper';
 
 export interface HeldGood {
@@ -44,7 +44,5 @@ export function advice(state: TradeData): [key: string, params: (string | number
   const margin = (good: number) => market[bestBuyer(state, good)][good] - market[city][good];
   const affordable = makes.filter((good) => market[city][good] * 5 <= state.money);
   const best = maxBy(affordable, margin);
-  return best && heldCount(state) === 0
-    ? ['port_buyHere', [goodOf(best), nameOf(bestBuyer(state, best))]]
-    : ['port_sailOn', []];
+  return best ? ['port_buyHere', [goodOf(best), nameOf(bestBuyer(state, best))]] : ['port_sailOn', []];
 }

@@ -46,8 +46,7 @@ export class tradePrefab extends Thor {
     }
     this.updateUI();
     this.live();
-    for (const key of ['CHANGE_USERINFO', 'change_userData'] as const)
-      Event.on(EventKeyEnum[key], this.updatePanel, this);
+    Event.on(EventKeyEnum.change_userData, this.updatePanel, this);
     Event.on(EventKeyEnum.login_succ, this.onLogin, this);
   }
 

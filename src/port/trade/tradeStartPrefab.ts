@@ -18,7 +18,7 @@ export class tradeStartPrefab extends Thor {
   override start(): void {
     this.$ui._welcome.active = !tradeHelper.isStarted();
     this.updateUI();
-    for (const key of ['CHANGE_USERINFO', 'change_userData'] as const) Event.on(EventKeyEnum[key], this.updateUI, this);
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.TRADE_TIPS, this.showTips, this);
   }
 

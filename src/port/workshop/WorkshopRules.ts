@@ -1,5 +1,5 @@
-import { clamp, range, sumBy } from 'es-toolkit';
-import { numberIn, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { clamp, sumBy } from 'es-toolkit';
+import { numberIn, numberOf, rowsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -63,6 +63,11 @@ export class WorkshopRules {
     return this.tables.get('station_facility')?.getRowFromColName('id', id) ?? null;
   }
 
+  /** The task that leads a facility on from a level; none at the top. */
+  goal(facility: number, level: number): number | undefined {
+    return this.facility(facility)?.getValFromColName('tasks')[level - 1];
+  }
+
   facilityLevel(level: number): TableRow<'station_facility_level'> | null {
     return this.tables.get('station_facility_level')?.getRowFromColName('level', level) ?? null;
   }
@@ -94,9 +99,7 @@ export class WorkshopRules {
 
   /** What production may find besides, once an hour, by the floor reached in the drill. */
   finds(floor: number): ItemEntry[] {
-    const table = this.tables.get('inv_team');
-    const rows = range(table?.size() ?? 0).map((index) => table!.getRow(index));
-    const row = rows.find((one) => {
+    const row = rowsOf(this.tables, 'inv_team').find((one) => {
       const [lowest, highest] = one.getValFromColName('virtual_drill_floor');
       return floor >= lowest && floor <= highest;
     });
@@ -153,8 +156,7 @@ export class WorkshopRules {
   }
 
   private facilityOf(item: number): number {
-    const table = this.tables.get('station_facility');
-    return range(1, (table?.size() ?? 0) + 1).find((id) => numberIn(this.facility(id), 'item') === item) ?? 0;
+    return numberOf(this.tables, 'station_facility', 'item', item, 'id');
   }
 }
 

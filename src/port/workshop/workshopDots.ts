@@ -9,7 +9,8 @@ import { candidatesFor, crewOf, levelOf } from '../station/crewOf';
 import { workshopHelper } from './workshopHelper';
 
 const facilities = range(1, 6);
-const ofFacility = [
+/** The dot of each facility, in their order. */
+export const ofFacility = [
   Kind.WorkshopFacilitiesId1,
   Kind.WorkshopFacilitiesId2,
   Kind.WorkshopFacilitiesId3,
@@ -35,7 +36,12 @@ export class workshopDots {
   );
 
   static registerReminder(): void {
-    Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, workshopDots.refresh, workshopDots);
+    for (const key of [
+      'workshop_updateCumulativeResourcesList',
+      'notify_updateTaskProgress',
+      'change_bag_propertyList',
+    ] as const)
+      Event.on(EventKeyEnum[key], workshopDots.refresh, workshopDots);
     ReminderProxy.registerCommand(Kind.WorkshopResources, workshopDots.isHalfFull);
     ReminderProxy.registerCommand(Kind.WorkshopFreeSpeedUp, workshopDots.hasFreeSpeedUp);
     ReminderProxy.registerCommand(Kind.Workshop, () => workshopDots.isHalfFull() || workshopDots.hasFreeSpeedUp());
@@ -82,7 +88,7 @@ export class workshopDots {
   }
 
   private static canRaise(facility: number): boolean {
-    const goal = workshopHelper.rules.facility(facility)?.getValFromColName('tasks')[levelOf(facility) - 1];
+    const goal = workshopHelper.rules.goal(facility, levelOf(facility));
     return goal !== undefined && AppMain.Invoke.taskData.isReachByTaskId(goal);
   }
 

@@ -1,0 +1,24 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startTestClient } from '../../app/startTestClient';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { bestCrew } from '../station/crewOf';
+import { workshopHelper } from './workshopHelper';
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+beforeAll(async () => {
+  client = await startTestClient();
+});
+afterAll(() => client.stop());
+
+test('dots tell of a free speed-up and of empty places, until both are taken', async () => {
+  const dots = () =>
+    [Kind.WorkshopFreeSpeedUp, Kind.WorkshopFacilitiesId1].map((kind) => ReminderProxy.getReminderCount(kind));
+  workshopHelper.getList();
+  await client.pass(() => workshopHelper.getWorkShopInfo().receiveTime);
+  expect(dots()).toEqual([1, 1]);
+  await new Promise((resolve) => workshopHelper.quicken(resolve));
+  const crew = bestCrew(1).map(({ idAlias }) => idAlias);
+  await new Promise<void>((resolve) => workshopHelper.setHeroes(1, crew, resolve));
+  expect(dots()).toEqual([0, 0]);
+});
