@@ -36,6 +36,8 @@ export class gameClock extends Thor {
 
   run(): void {
     this.isRunning = true;
+    // It may be started in the background, too.
+    this.leftAt = AppMain.Invoke.userData.getServerTime();
   }
 
   stop(): void {

@@ -130,8 +130,10 @@ test('a touch beside the calm costs three seconds; what the bag holds can calm a
   const anchors = screen.find('_anchors')!.children.filter(({ active }) => active).length;
   await client.give({ id: CHRONO_PATCH, num: anchors });
   for (const left of range(anchors).reverse()) {
-    tap(screen, '_btn_repair');
-    await client.pass(() => AppMain.Invoke.Bag.getPropertyCount(CHRONO_PATCH) === left);
+    // The second tap in haste doesn't pay again.
+    for (const _ of range(2)) tap(screen, '_btn_repair');
+    await client.pass(() => (screen.find('_txt_patch') as BoundNode).$Label.string === `${left}`);
+    expect(AppMain.Invoke.Bag.getPropertyCount(CHRONO_PATCH)).toBe(left);
   }
   await client.pass(() => !screen.isValid);
   expect(heard).toEqual(['finishMainEvent true']);

@@ -71,6 +71,8 @@ export class crossExaminationPrefab extends EventGame {
     onFail = () => {},
   ): void {
     this.isBusy = true;
+    // Nor does silence answer meanwhile.
+    this.$ui._clock.$gameClock.stop();
     AppMain.Invoke.Net.request(route, { ...this.slot, ...fields }, (reply) => {
       if (reply.code !== 200) {
         this.isBusy = false;
@@ -164,7 +166,6 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   private answer(index: number): void {
-    this.$ui._clock.$gameClock.stop();
     const before = this.torture!.answers.length;
     this.ask('game.threadHandler.tortureEvent', { type: TortureStep.answer, index }, (torture) => {
       const isRight = torture.answers[before];
@@ -198,9 +199,8 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   _onBtn_bribeTouchEnd(): void {
-    const { id, num } = this.price;
     if (this.isBusy || this.torture?.whether !== undefined) return;
-    if (AppMain.Invoke.Bag.getPropertyCount(id) < num) return TooltipText.i18nShow('speed_up_tips2');
+    if (!AppMain.Invoke.Bag.covers(this.price)) return TooltipText.i18nShow('speed_up_tips2');
     this.ask('game.threadHandler.bribery', {}, (torture) => this.showStage(torture));
   }
 
@@ -275,8 +275,7 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   private get price(): ItemEntry {
-    const [price] = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', 'jump_inquiry_cost', 'value')!;
-    return price as ItemEntry;
+    return AppMain.Invoke.MainLineManager.price('jump_inquiry_cost');
   }
 
   private showPrice(): void {

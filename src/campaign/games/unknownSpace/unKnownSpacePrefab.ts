@@ -7,6 +7,8 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { color } from '../../../foundation/layout/look';
 import { fill, picture } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import type { ItemEntry } from '../../../net/protocol';
+import { requestOnce } from '../../../net/requestOnce';
 import { shake } from '../../talk/shake';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import { pictures } from '../pictures';
@@ -136,25 +138,22 @@ export class unKnownSpacePrefab extends PuzzleGame {
   // ---- what the bag holds
 
   _onBtn_repairTouchEnd(): void {
-    const { Bag, Net } = AppMain.Invoke;
-    const { id, num } = this.price;
     if (!this.$ui._clock.$gameClock.isRunning) return;
-    if (Bag.getPropertyCount(id) < num) return TooltipText.i18nShow('game_space_noPatch');
-    Net.request('game.threadHandler.repair', this.slot, (reply) => {
-      if (reply.code === 200) this.onRepaired();
-    });
+    if (!AppMain.Invoke.Bag.covers(this.price)) return TooltipText.i18nShow('game_space_noPatch');
+    requestOnce('game.threadHandler.repair', this.slot, () => this.onRepaired());
   }
 
   @isComponentValid
   private onRepaired(): void {
     this.showPrice();
+    // Meanwhile the storm may have been held by hand, or lost.
+    if (!this.$ui._clock.$gameClock.isRunning) return;
     this.patches++;
     this.onAnchor();
   }
 
-  private get price(): { id: number; num: number } {
-    const [price] = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', 'wave_repair_cost', 'value')!;
-    return price as { id: number; num: number };
+  private get price(): ItemEntry {
+    return AppMain.Invoke.MainLineManager.price('wave_repair_cost');
   }
 
   private showPrice(): void {
