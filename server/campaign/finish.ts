@@ -1,5 +1,5 @@
 import { chunk, clamp } from 'es-toolkit';
-import { EventKind, LOST, WON } from '../../src/campaign/tables/storyEvents';
+import { EventKind, LOST, placeholderEvent, slots, WON } from '../../src/campaign/tables/storyEvents';
 import type { ItemEntry, Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
@@ -8,7 +8,7 @@ import { levelUpRewards } from '../rules/levels';
 import { outcomeWithoutBattle } from './games';
 import { drawRandomEvents, offeredEvents, type StoryEvent } from './offer';
 import { campaignOf, type Way, wayOf } from './progress';
-import { chapterRow, placeholderEvent, setting, threadRow } from './story';
+import { chapterRow, setting, threadRow } from './story';
 
 type Outcome = Result<'game.threadHandler.finishEvent'>;
 
@@ -93,7 +93,7 @@ function standing(player: Player, isReplay: boolean): Way {
 
 /** One of its events was won: only the last thread of the story is left like that. */
 export const isPassed = ({ threadId, recodeMap }: Way) =>
-  [1, 2, 3, placeholderEvent].some((slot) => recodeMap[`${threadId}-${slot}`] === WON);
+  [...slots, placeholderEvent].some((slot) => recodeMap[`${threadId}-${slot}`] === WON);
 
 /** To the next thread, if there is one. The story pays for each thread, a replay at its end. */
 function moveOn(player: Player, isReplay: boolean): ItemEntry[] {

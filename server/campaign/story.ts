@@ -13,8 +13,6 @@ const events = new Map(prcipal_event.map((row) => [row.event_id, row]));
 const chapters = new Map(principal_renown_chapter.map((row) => [row.chapter, row]));
 
 export const firstThread = principal_chapter[0].id;
-/** Leads on from a thread that has nothing to offer. */
-export const placeholderEvent = 1_100_024;
 
 export const threadRow = (id: number) => threads.get(id);
 export const threadAt = (chapter: number, lev: number) =>

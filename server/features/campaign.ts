@@ -1,13 +1,12 @@
 import { BATTLE_MODE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
-import { EventKind } from '../../src/campaign/tables/storyEvents';
+import { EventKind, placeholderEvent } from '../../src/campaign/tables/storyEvents';
 import { reflected } from '../battle/reflected';
 import { npcLineup } from '../battle/teams';
 import { catchUp, finishEvent, openEvent, outcomeOf, passThread } from '../campaign/finish';
 import { mayFight } from '../campaign/interrogation';
 import { modelOf, wayOf } from '../campaign/progress';
 import { beginReplay, giveUpReplay } from '../campaign/replay';
-import { placeholderEvent } from '../campaign/story';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { sceneOf, settleBattle, startBattle, teamsOf } from '../rules/battles';

@@ -1,3 +1,4 @@
+import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 
 const tierColors = ['#ff5b2f', '#fef5cd', '#cb45ee', '#19abff'];
@@ -33,5 +34,13 @@ export const campPicture = (camp: number) => `${pictures}img_camp${camp}`;
 /** Its sign alone, in white. */
 export const campSign = (camp: number) => `${pictures}img_camp_w${camp}`;
 export const campEmblem = (camp: number) => `${pictures}img_shop_camp${camp}`;
+
+/** Each mark shows a camp; those that are left over hide. */
+export function markCamps(marks: BoundNode[], camps: number[], pictureOf: (camp: number) => string): void {
+  for (const [place, mark] of marks.entries()) {
+    mark.active = place < camps.length;
+    if (mark.active) AppMain.Invoke.Loader.loadSpriteFrame(pictureOf(camps[place]), mark.$Sprite);
+  }
+}
 
 export const renownWith = (camp: number): number => AppMain.Invoke.mainLineData.getMainLineInfo().campMap?.[camp] ?? 0;

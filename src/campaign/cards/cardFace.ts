@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import { type EventSlotEntry, offeredEvents, placeholderEvent } from '../events/eventSlots';
-import { slots, WON } from '../tables/storyEvents';
+import { type EventSlotEntry, offeredEvents } from '../events/eventSlots';
+import { placeholderEvent, slots, WON } from '../tables/storyEvents';
 
 /** A language key with its parameters. */
 export type Words = [key: string, params?: (string | number)[]];

@@ -13,16 +13,11 @@ export interface ChapterEntry {
 
 const current = () => AppMain.Invoke.principalLineData.getMainLineInfo().threadPro?.[0] ?? 0;
 
-/** The first chapter of each stage, which speaks for it. */
 export function stages(selected: number): ChapterEntry[] {
   const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
   const reached = principalLineData.getPrinciPalLineChapterInfo();
-  const stageOf = (row: ChapterRow) => row.getValFromColName('big_chapter');
-  const first = PrincipalLineMgr.chapterRows().filter(
-    (row, index, rows) => rows.findIndex((each) => stageOf(each) === stageOf(row)) === index,
-  );
-  return first.map((row, index) => {
-    const stage = stageOf(row);
+  return PrincipalLineMgr.stageRows().map((row, index) => {
+    const stage = row.getValFromColName('big_chapter');
     const state = stage < reached ? 'finished' : stage === reached ? 'ongoing' : 'locked';
     return { row, index, state, isSelected: stage === selected };
   });

@@ -32,13 +32,12 @@ export function dealOf(event: TableRow<'prcipal_event'>): PreviewLine[] {
   const won = nobodysConcern.includes(kind) ? [] : renown(event.getValFromColName('renown_win_change'));
   const lost = kind === EventKind.interrogation ? renown(event.getValFromColName('renown_fail_change')) : [];
   const change = calm.includes(kind) ? 0 : event.getValFromColName('wave_change');
-  const owned = cost ? AppMain.Invoke.Bag.getPropertyCount(cost.id) : 0;
   const lines: PreviewLine[] = [
     { label: kind === EventKind.interrogation ? '1_reversi_10021' : '1_reversi_10014', values: won },
     { label: '1_reversi_10022', values: lost },
     {
       label: '1_reversi_10028',
-      values: kind === EventKind.market && cost ? [thing(cost, `-${cost.num}`, owned >= cost.num)] : [],
+      values: kind === EventKind.market && cost ? [thing(cost, `-${cost.num}`, AppMain.Invoke.Bag.covers(cost))] : [],
     },
     { label: '1_reversi_10015', values: waves(change) },
     { label: '6_principalline_10002', values: reward ? [thing(reward, signed(reward.num), true)] : [] },

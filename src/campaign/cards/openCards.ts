@@ -2,7 +2,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { cardStack } from '../state/principalLineHelper';
 
 const chapterList = 'mainScene/prefabs/principalLinePrefab/principalLineChapterPrefab';
-export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
 
 /** From the list of chapters to the cards, of the story or of the replay; the two screens take each other's place. */
 export function openCards(isReplay: boolean): void {

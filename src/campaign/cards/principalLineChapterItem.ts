@@ -6,9 +6,8 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { campSign, markCamps } from '../camps/campView';
 import type { ChapterEntry } from './chapterStates';
-
-const mostCamps = 2;
 
 /** A stage of the story, in the list beside its chapters. */
 export class principalLineChapterItem extends DataThor<ChapterEntry> {
@@ -25,21 +24,13 @@ export class principalLineChapterItem extends DataThor<ChapterEntry> {
     _txt_name.$Label.color = ink;
     _txt_state.$Label.string = isLocked ? '' : `${state === 'finished' ? 100 : progressIn(stage)}%`;
     _img_lock.active = isLocked;
-    this.showCamps(row.getValFromColName('camp_id'));
+    const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
+    markCamps(signs, row.getValFromColName('camp_id'), campSign);
     const { PRINCIPALBACKCHAPTERBYBIGCHAPTERID, PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING } = Kind;
     this.$ui._face.$Reminder.refreshReminder(
       [PRINCIPALBACKCHAPTERBYBIGCHAPTERID, PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING],
       stage,
     );
-  }
-
-  private showCamps(camps: number[]): void {
-    for (let place = 0; place < mostCamps; place++) {
-      const mark = this.$ui[`_img_camp${place}`];
-      mark.active = place < camps.length;
-      const path = `$bundleRes/public/img/principalLine/img_camp_w${camps[place]}`;
-      if (mark.active) AppMain.Invoke.Loader.loadSpriteFrame(path, mark.$Sprite);
-    }
   }
 
   _onFaceTouchEnd(): void {

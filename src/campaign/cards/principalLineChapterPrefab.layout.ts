@@ -2,8 +2,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { list } from '../../foundation/layout/controls';
 import { box, picture, row, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { requisition } from '../shop/campaignShop';
-import { shop } from './openCards';
+import { requisition, shop } from '../shop/campaignShop';
 import stageItem from './principalLineChapterItem.layout';
 import { principalLineChapterPrefab } from './principalLineChapterPrefab';
 import { sideDoor } from './sideDoor';

@@ -5,9 +5,10 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { shop } from '../shop/campaignShop';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { type ChapterEntry, chaptersOf, chapterToShow, stages } from './chapterStates';
-import { openCards, shop } from './openCards';
+import { openCards } from './openCards';
 import { principalLineChapterInfoItem } from './principalLineChapterInfoItem';
 import chapterItem from './principalLineChapterInfoItem.layout';
 

@@ -12,8 +12,10 @@ import type { RewardEntry } from '../../home/items/getItems';
 import type { PreviewLine, PreviewValue } from '../events/eventPreview';
 import type { EventSlotEntry } from '../events/eventSlots';
 import { canPay, type EventRoad, startEvent } from '../events/startEvent';
+import { TortureStep } from '../games/crossExamination/questioning';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { principalLineHelper } from '../state/principalLineHelper';
+import { EventKind } from '../tables/storyEvents';
 import type { CardFace } from './cardFace';
 import { dealOf, startLabels, storyOf } from './eventDeal';
 import { Intro } from './Intro';
@@ -26,8 +28,6 @@ export interface OpenedCard {
 }
 
 export const dealLines = 4;
-const interrogation = 8;
-const bribe = 3;
 const doubleTap = 500;
 const cardRoad: EventRoad = {
   folder: 'mainScene/prefabs/principalLinePrefab/',
@@ -104,7 +104,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   /** Whoever is questioned may be paid instead. */
   private showBribe(kind: number): void {
     const { _btn_startway, _img_wayIcon, _txt_waylb } = this.$ui;
-    _btn_startway.active = kind === interrogation;
+    _btn_startway.active = kind === EventKind.interrogation;
     if (!_btn_startway.active) return;
     const { id, num } = bribePrice();
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), _img_wayIcon.$Sprite);
@@ -181,10 +181,14 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     mainLineHelper.beginFlow(principalLineData);
     const id = this.entry.indexPos;
     const back = principalLineData.getBackChapterState();
-    Net.request('game.threadHandler.tortureEvent', { id, type: bribe, index: 0, ...(back && { back }) }, ({ code }) => {
-      if (code === 200) this.endBribed(id);
-      else mainLineHelper.endFlow();
-    });
+    Net.request(
+      'game.threadHandler.tortureEvent',
+      { id, type: TortureStep.bribe, index: 0, ...(back && { back }) },
+      ({ code }) => {
+        if (code === 200) this.endBribed(id);
+        else mainLineHelper.endFlow();
+      },
+    );
   }
 
   @isComponentValid

@@ -10,8 +10,7 @@ import { box, column, framed, has, picture, placed, text, whole } from '../../fo
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import { fullScreen } from '../../home/fullScreen';
 import campItem from '../camps/principalLineCampItem.layout';
-import { requisition } from '../shop/campaignShop';
-import { shop } from './openCards';
+import { requisition, shop } from '../shop/campaignShop';
 import stack from './principalLineItemTouch.layout';
 import { campRows, growthRoad, principalLinePrefab } from './principalLinePrefab';
 import { sideDoor } from './sideDoor';

@@ -1,7 +1,6 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { assets } from '../../engine/assets/assets';
-import type { Component } from '../../engine/node/Component';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -14,11 +13,12 @@ import { isFirstPayOpen } from '../../home/base/offers';
 import { CampaignScreen } from '../CampaignScreen';
 import { offeredEvents } from '../events/eventSlots';
 import { threadStory } from '../events/threadStory';
+import { shop } from '../shop/campaignShop';
 import { highWave } from '../state/campaignDots';
 import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { CardFace } from './cardFace';
-import { openChapterList, shop } from './openCards';
+import { openChapterList } from './openCards';
 import type { OpenedCard } from './principalLineEventPrefab';
 
 const folder = 'mainScene/prefabs/principalLinePrefab/';
@@ -35,7 +35,6 @@ const waveColor = '#a877e8';
 const drift = 19;
 /** The first thread after the first chapter; there a newcomer hears of the first top-up. */
 const secondChapter = 2;
-type GaugeScreen = Component & { updateUI(): void };
 
 /** The campaign as a stack of cards: the chapter, its camps, and the ways that lead on. */
 export class principalLinePrefab extends CampaignScreen {
@@ -225,9 +224,7 @@ export class principalLinePrefab extends CampaignScreen {
   }
 
   _onBtn_spaceTimeTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(gauge, 'Canvas', (node) =>
-      node.getComponent<GaugeScreen>('principalLineSpaceTimePrefab')?.updateUI(),
-    );
+    AppMain.Invoke.Loader.loadPrefab(gauge, 'Canvas');
   }
 
   _onNodeTorvikRoadTouchEnd(): void {

@@ -1,7 +1,7 @@
-import { range } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { markCamps } from '../camps/campView';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { endingCompletion, lastThreadOf, visitChapter } from './chapters';
 import { offerRunningReplay } from './principalLineTipsPrefab';
@@ -18,22 +18,13 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
     const { Config } = AppMain.Invoke;
     const row = Config.get('principal_renown_chapter')!.getRowFromColName('chapter', chapter)!;
     this.$ui._txt_name.$i18nLabel.init(row.getValFromColName('chapter_name'));
-    this.showCamps(chapter);
+    const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
+    markCamps(signs, row.getValFromColName('camp_id'), (camp) => `${camps}${camp}`);
     const rewards = row
       .getValFromColName('repeat_challenge_reward')
       .map((entry) => ({ ...entry, isClickShowInfo: true }));
     this.$ui._rewards.$ScrollViewE.initScrollview(rewards, 'rewardItem');
     this.showCondition(chapter, row.getValFromColName('cost')[0]);
-  }
-
-  private showCamps(chapter: number): void {
-    const { MainLineManager, Loader } = AppMain.Invoke;
-    const ids = MainLineManager.GetChapterCamps(chapter);
-    for (const place of range(2)) {
-      const node = this.$ui[`_img_camp${place}`];
-      node.active = Boolean(ids[place]);
-      if (ids[place]) Loader.loadSpriteFrame(camps + ids[place], node.$Sprite);
-    }
   }
 
   /** The story before it has to be seen whole. */

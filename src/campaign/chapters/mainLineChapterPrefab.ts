@@ -1,7 +1,6 @@
-import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { chapterNumbers } from './chapters';
 import type { ChapterEntry } from './mainLineSmallChapterItem';
 
 /** The chapters of the story, below the map; the prologue isn't among them. */
@@ -20,12 +19,7 @@ export class mainLineChapterPrefab extends Thor {
   showChapter(chapter: number): void {
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
-    const chapters = rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter').map((row) =>
-      row.getValFromColName('chapter'),
-    );
-    const entries = chapters
-      .filter((each) => each > 0)
-      .map((each): ChapterEntry => ({ chapter: each, isShown: each === chapter }));
+    const entries = chapterNumbers().map((each): ChapterEntry => ({ chapter: each, isShown: each === chapter }));
     const { _chapters, _stage } = this.$ui;
     _chapters.$ScrollViewE.initScrollview(entries, 'mainLineSmallChapterItem');
     _stage.$mainLineLargeChapterItem.setData(chapter);

@@ -1,6 +1,6 @@
-import { range } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { markCamps } from '../camps/campView';
 
 const camps = '$bundleRes/public/img/mainLine/img_camp_w';
 const planet = 'mainScene/img/mainLinePrefab/mainLineChapterBg/img_chapter';
@@ -17,12 +17,8 @@ export class mainLineLargeChapterItem extends DataThor<number> {
     this.$ui._txt_stage.$i18nLabel.init('6_mainLine_10051', [stage]);
     this.$ui._txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
     Loader.loadSpriteFrame(planet + stage, this.$ui._img_planet.$Sprite);
-    for (const place of range(2)) {
-      const camp = row.getValFromColName('camp_id')[place];
-      const node = this.$ui[`_img_camp${place}`];
-      node.active = Boolean(camp);
-      if (camp) Loader.loadSpriteFrame(camps + camp, node.$Sprite);
-    }
+    const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
+    markCamps(signs, row.getValFromColName('camp_id'), (camp) => `${camps}${camp}`);
   }
 }
 

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { CampaignState } from '../state/CampaignState';
-import { slots } from '../tables/storyEvents';
+import { placeholderEvent, slots } from '../tables/storyEvents';
 
 /** One event that a thread offers, as the event panel and the rows show it. */
 export interface EventSlotEntry {
@@ -19,8 +19,6 @@ export interface EventSlotEntry {
   selEventId?: number;
 }
 
-/** Shown where a thread has nothing to offer; it leads on. */
-export const placeholderEvent = 1100024;
 /** Stands below all others. */
 export const lastEvent = 1100034;
 /** Unless told otherwise, things are as the map shows them. */

@@ -7,9 +7,9 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Message } from '../../net/protocol';
 import { mainLineHelper } from '../state/mainLineHelper';
-import { EventKind } from '../tables/storyEvents';
+import { EventKind, placeholderEvent } from '../tables/storyEvents';
 import { hasOpeningTalk, playTalk } from '../talk/playTalk';
-import { type EventSlotEntry, placeholderEvent } from './eventSlots';
+import type { EventSlotEntry } from './eventSlots';
 
 const talks = [EventKind.talk, EventKind.standoff];
 const battles = [EventKind.battle, EventKind.mirror];

@@ -29,7 +29,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     Event.on(EventKeyEnum.notify_updateThreadProgress, this.countOn, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCost, this);
     this.$ui._itemNum.$itemNum.setData({ id: requisition, cbClick: () => buyPrefab.show(patches) });
-    this.updateUI();
+    this.show();
     this.scroll();
   }
 
@@ -37,9 +37,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     if (this.hasRepaired) Event.emit(EventKeyEnum.switch_principalLine, 'updateSpaceTime');
   }
 
-  @isComponentValid
-  updateUI(): void {
-    if (!this.started) return;
+  private show(): void {
     const { MainLineManager } = AppMain.Invoke;
     const most = MainLineManager.setting('wave_max');
     const { _txt_value, _txt_most, _txt_max, _txt_alert, _txt_change, _txt_explain } = this.$ui;

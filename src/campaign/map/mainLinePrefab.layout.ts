@@ -8,11 +8,11 @@ import chapterEnd from '../chapters/mainLineChapterBackPrefab.layout';
 import chapters from '../chapters/mainLineChapterPrefab.layout';
 import tasks from '../chapters/rewards/mainLineChapterTaskPrefab.layout';
 import eventPanel from '../events/mainLineEventPrefab.layout';
+import { requisition, shop } from '../shop/campaignShop';
 import chapterMap from './chapterMap.layout';
-import { mainLinePrefab, shop } from './mainLinePrefab';
+import { mainLinePrefab } from './mainLinePrefab';
 import top from './mainLineTopPrefab.layout';
 
-const requisition = 13;
 const beside = { right: 16, top: 80, bottom: 114, safe: true };
 
 export default fullScreen(

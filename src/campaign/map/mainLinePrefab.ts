@@ -8,11 +8,10 @@ import { shopHelper } from '../../shop/shopHelper';
 import { CampaignScreen } from '../CampaignScreen';
 import { isReplayed, lastThreadOf, storyChapter } from '../chapters/chapters';
 import type { ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
-import { campaignShop } from '../shop/campaignShop';
+import { campaignShop, shop } from '../shop/campaignShop';
 import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
 
-export const shop = 'mainScene/prefabs/principalLinePrefab/principalLineShopPrefab';
 const help = 'mainScene/prefabs/mainLinePrefab/mainLineChapterHelpPrefab';
 
 /** The campaign: the map of a chapter, and beside it what its next stop offers, or how the chapter ended. */

@@ -10,7 +10,6 @@ import { highWave } from '../state/campaignDots';
 
 const pictures = '$bundleRes/public/img/mainLine/';
 const spaceTime = 'mainScene/prefabs/principalLinePrefab/principalLineSpaceTimePrefab';
-type GaugeScreen = Thor & { updateUI(): void };
 
 /** What the camps of the chapter think of the player, and the space-time gauge. */
 export class mainLineTopPrefab extends Thor {
@@ -97,9 +96,7 @@ export class mainLineTopPrefab extends Thor {
   }
 
   _onBtn_spaceTimeTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(spaceTime, 'Canvas', (node) =>
-      node.getComponent<GaugeScreen>('principalLineSpaceTimePrefab')?.updateUI(),
-    );
+    AppMain.Invoke.Loader.loadPrefab(spaceTime, 'Canvas');
   }
 }
 

@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -5,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { campSign } from '../camps/campView';
+import { campSign, markCamps } from '../camps/campView';
 import type { StageEntry } from './principalLineShopPrefab';
 
 export const mostSigns = 6;
@@ -21,11 +22,12 @@ export class principalLineShopLeftItem extends DataThor<StageEntry> {
     _txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
     _txt_name.$Label.color = this.isLocked ? color.dim : color.text;
     _lock.active = this.isLocked;
-    for (let place = 0; place < mostSigns; place++) {
-      const sign = this.$ui[`_img_camp${place}`];
-      sign.active = place < camps.length;
-      if (sign.active) AppMain.Invoke.Loader.loadSpriteFrame(campSign(camps[place].camp), sign.$Sprite);
-    }
+    const signs = range(mostSigns).map((place) => this.$ui[`_img_camp${place}`]);
+    markCamps(
+      signs,
+      camps.map(({ camp }) => camp),
+      campSign,
+    );
   }
 
   _onFaceTouchEnd(): void {

@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -8,10 +8,10 @@ import { Thor } from '../../foundation/ui/Thor';
 import { shopHelper } from '../../shop/shopHelper';
 import { markShopVisited } from '../state/campaignDots';
 import { mainLineHelper } from '../state/mainLineHelper';
+import type { ChapterRow } from '../tables/principalLineManager';
 import { campaignShop, chronoCoin, requisition } from './campaignShop';
 import type { CampEntry } from './principalLineShopRightItem';
 
-export type ChapterRow = TableRow<'principal_renown_chapter'>;
 export interface StageEntry {
   /** Its first chapter. */
   row: ChapterRow;
@@ -37,7 +37,7 @@ export class principalLineShopPrefab extends Thor {
   @isComponentValid
   private open(): void {
     const [chapter = 0] = AppMain.Invoke.mainLineData.getMainLineInfo().threadPro ?? [];
-    this.stages = chapter ? stageRows().map(stageEntry) : [];
+    this.stages = chapter ? AppMain.Invoke.PrincipalLineMgr.stageRows().map(stageEntry) : [];
     this.$ui._stages.parent!.getChildByName('empty')!.active = !this.stages.length;
     if (this.stages.length) this.select(this.stages[0].row);
     // What was bought on an earlier day may be for sale again.
@@ -61,13 +61,6 @@ export class principalLineShopPrefab extends Thor {
     if (!stage || !shopHelper.getShopInfo(campaignShop)) return;
     this.$ui._camps.$ScrollViewE.initScrollview(stage.camps, 'principalLineShopRightItem');
   }
-}
-
-/** The first chapter of each stage stands for it. */
-function stageRows(): ChapterRow[] {
-  return uniqBy(rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter'), (row) =>
-    row.getValFromColName('big_chapter'),
-  );
 }
 
 /** With the camps of all its chapters, each once. */

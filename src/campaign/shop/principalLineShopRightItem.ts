@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campEmblem, campView } from '../camps/campView';
 import type { principalLineCampBuyPrefab } from '../camps/principalLineCampBuyPrefab';
-import type { ChapterRow } from './principalLineShopPrefab';
+import type { ChapterRow } from '../tables/principalLineManager';
 
 export interface CampEntry {
   camp: number;

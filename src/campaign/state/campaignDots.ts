@@ -51,6 +51,7 @@ function isShopNew(): boolean {
 
 function canCalm(): boolean {
   const { Bag, MainLineManager, mainLineData } = AppMain.Invoke;
-  const { id, num } = MainLineManager.price('wave_repair_cost');
-  return (mainLineData.getMainLineInfo().waveValue ?? 0) >= highWave && Bag.getPropertyCount(id) >= num;
+  return (
+    (mainLineData.getMainLineInfo().waveValue ?? 0) >= highWave && Bag.covers(MainLineManager.price('wave_repair_cost'))
+  );
 }

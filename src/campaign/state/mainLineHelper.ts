@@ -69,9 +69,8 @@ export class mainLineHelper {
 
   /** Begins the replay of a chapter, or gives it up. */
   static threadBack(message: Message<'game.threadHandler.backChapter'>, onDone: () => void = () => {}): void {
-    AppMain.Invoke.Net.request('game.threadHandler.backChapter', message, (reply) => {
-      if (reply.code !== 200) return;
-      takeState(reply.result!.model);
+    requestOnce('game.threadHandler.backChapter', message, ({ model }) => {
+      takeState(model);
       onDone();
       ReminderProxy.changeValue(ReminderProfessionType.PRINCIPALBACKCHAPTER);
     });

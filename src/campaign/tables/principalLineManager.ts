@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once, uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
@@ -12,6 +12,11 @@ export class principalLineManager extends ThreadTable {
   /** Every chapter of the story, the prologue first. */
   chapterRows(): ChapterRow[] {
     return rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter');
+  }
+
+  /** The first chapter of each stage, which speaks for it. */
+  stageRows(): ChapterRow[] {
+    return uniqBy(this.chapterRows(), (row) => row.getValFromColName('big_chapter'));
   }
 
   /** The threads of every chapter of a stage. */

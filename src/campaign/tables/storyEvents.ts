@@ -20,6 +20,8 @@ export const EventKind = {
 
 /** Where the events of a thread stand. */
 export const slots = [1, 2, 3] as const;
+/** Offered where a thread has nothing for the player; it leads on. */
+export const placeholderEvent = 1_100_024;
 
 /** How a played event ended. */
 export const WON = 1;

@@ -1,9 +1,8 @@
 import { AppMain } from '../../../foundation/AppMain';
-import { rowsOf } from '../../../foundation/config/Tables';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { Thor } from '../../../foundation/ui/Thor';
-import { storyChapter } from '../chapters';
+import { chapterNumbers, storyChapter } from '../chapters';
 import { mainLineChapterPrefab } from '../mainLineChapterPrefab';
 import type { ChapterTab } from './mainLineChapterRewardChapterItem';
 
@@ -48,13 +47,10 @@ export class mainLineChapterRewardPrefab extends Thor {
   }
 
   private showTasks(): void {
-    const { MainLineManager, Config } = AppMain.Invoke;
+    const { MainLineManager } = AppMain.Invoke;
     const { _rewards, _chapters, _goals } = this.$ui;
     _rewards.$ScrollViewE.initScrollview(MainLineManager.getMainLineAllTaskType13(), 'mainLineChapterRewardItem');
-    const chapters = rowsOf(Config, 'principal_renown_chapter').map((row) => row.getValFromColName('chapter'));
-    const tabs = chapters
-      .filter((chapter) => chapter > 0)
-      .map((chapter): ChapterTab => ({ chapter, isChosen: chapter - 1 === this.position }));
+    const tabs = chapterNumbers().map((chapter): ChapterTab => ({ chapter, isChosen: chapter - 1 === this.position }));
     _chapters.$ScrollViewE.initScrollview(tabs, 'mainLineChapterRewardChapterItem');
     const goals = MainLineManager.getMainLineChapterTaskType14(this.position + 1);
     _goals.$ScrollViewE.initScrollview(goals, 'mainLineChapterRewardTaskItem');
