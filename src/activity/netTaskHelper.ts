@@ -1,6 +1,7 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { Message } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 import type { TaskProgress } from './taskData';
 
 /** Requests of the tasks. */
@@ -22,9 +23,7 @@ export class netTaskHelper {
 
   /** Claims the rewards of tasks that were reached: of all of them, or of none. */
   static receive(message: Message<'game.taskHandler.receive'>, callback: () => void): void {
-    AppMain.Invoke.Net.request('game.taskHandler.receive', message, ({ code }) => {
-      if (code === 200) callback();
-    });
+    requestOnce('game.taskHandler.receive', message, callback);
   }
 
   /** Tells the server the player's total combat power, which some tasks count. Nobody has to wait for it. */
