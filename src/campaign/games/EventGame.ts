@@ -110,9 +110,11 @@ export abstract class EventGame extends Thor {
 
   /** Nothing comes of it: the event waits for another start. */
   protected giveUp(): void {
+    const wasAwaited = this.goesOn;
     this.goesOn = false;
     if (this.isValid) this.close();
-    else release();
+    // Otherwise the campaign went on as the screen closed: another event may run by now.
+    else if (wasAwaited) release();
   }
 
   override onDestroy(): void {

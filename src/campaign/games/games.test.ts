@@ -103,6 +103,23 @@ test('time runs in the background too; when it is over the event waits for anoth
   expect([heard, isFree()]).toEqual([['closeEventUIAnimate'], true]);
 });
 
+test('a game that was left before the server refused it leaves the next event alone', async () => {
+  const path = 'mainScene/prefabs/mainLinePrefab/littleGamePrefab/decipherPrefab';
+  const screen = await client.open(path, 'Canvas');
+  mainLineHelper.beginFlow();
+  screen.getComponent<EventGame>('decipherPrefab')!.init({ id: 0, pos: 9 });
+  tap(screen, '_btnClose');
+  expect([screen.isValid, isFree()]).toEqual([false, true]);
+  mainLineHelper.beginFlow();
+  // The answers come in their order.
+  let isAnswered = false;
+  mainLineHelper.getList(() => {
+    isAnswered = true;
+  });
+  await client.pass(() => isAnswered);
+  expect(isFree()).toBe(false);
+});
+
 test('three touches in the light end a way underground; another try begins at once', async () => {
   const screen = await start(EventKind.infiltration, 'mainLinePrefab/littleGamePrefab/sneakInPrefab');
   await client.pass(() => clockRuns(screen));
