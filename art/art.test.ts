@@ -125,6 +125,8 @@ describe('skeletons', () => {
     ['spine/heroSpine/side/23401', unitMoves],
     ['spine/heroSpine/side/21501', unitMoves],
     ['spine/heroSpine/20508', unitMoves],
+    ['spine/heroSpine/20101', unitMoves],
+    ['spine/heroSpine/20131', unitMoves],
     ['spine/heroSpine/6003', unitMoves],
     ['spine/heroSpine/23401', ['idle', 'aim']],
     ['spine/effectSpine/numbers', ['hit', 'critical', 'heal', 'effect', 'shield']],

@@ -13,6 +13,7 @@ import {
   strike,
   summon,
 } from './effects';
+import { foe } from './enemies';
 import type { AttrMap } from './rows';
 
 /** Roles: 1 control, 2 mobility, 3 assault, 4 defence, 5 support. */
@@ -25,10 +26,6 @@ export const SUPPORT = 5;
 /** Kinds of damage. */
 export const KINETIC = 1;
 export const ENERGY = 2;
-
-/** Whom units call into battle. */
-export const MARIONETTE = 20309;
-export const SCRAP_HOUND = 20102;
 
 export interface Unit {
   /** 2, camp 1 to 6, base star, two digits of its own. */
@@ -245,7 +242,7 @@ export const cast: Unit[] = [
     CONTROL,
     ENERGY,
     strike(2, damage('back', 200), pull()),
-    strike(4, damage('column', 230), summon(MARIONETTE, 60)),
+    strike(4, damage('column', 230), summon(foe.marionette, 60)),
     { hit_magic: 1000 },
     { speed: 14 },
   ),
@@ -330,7 +327,7 @@ export const bosses: Pick<Unit, 'id' | 'harm' | 'active' | 'ultimate'>[] = [
     id: 20510,
     harm: ENERGY,
     active: strike(2, damage('column', 130), gives('burn', 60)),
-    ultimate: strike(4, damage('front', 200), summon(SCRAP_HOUND, 40)),
+    ultimate: strike(4, damage('front', 200), summon(foe.scrapHound, 40)),
   },
   {
     id: 20511,

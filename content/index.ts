@@ -4,6 +4,7 @@ import * as campaign from './tables/campaign';
 import * as chips from './tables/chips';
 import * as dispatch from './tables/dispatch';
 import * as drops from './tables/drops';
+import * as enemyGroups from './tables/enemyGroups';
 import * as equipment from './tables/equipment';
 import * as events from './tables/events';
 import * as fleet from './tables/fleet';
@@ -47,6 +48,7 @@ export const tables = {
   ...skillShows,
   ...unitShows,
   ...monsters,
+  ...enemyGroups,
   ...pilots,
   ...fleet,
   ...sync,

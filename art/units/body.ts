@@ -1,4 +1,5 @@
 import type { Vec3 } from '../../src/engine/space/ModelData';
+import { enemyBody } from '../enemies/body';
 import { grow, mirror, move, type Solid, turning } from '../solids/solid';
 import { type UnitBuild, unitBuild } from './build';
 import { gears } from './gear';
@@ -13,6 +14,8 @@ import { subReactor } from './schools/subReactor';
 
 /** The schools of the camps 1 to 6. */
 const schools: readonly School[] = [crystalCore, subReactor, hydrocarbon, lightFrame, blackEngine, beamNet];
+
+type Side = 'L' | 'R';
 
 /** R is the unit's own right hand, which holds the weapon and stands left in a picture from the front. */
 export type PartName =
@@ -33,7 +36,10 @@ export type PartName =
   | 'footR'
   | 'thighL'
   | 'shinL'
-  | 'footL';
+  | 'footL'
+  // Enemies may have more legs than two, and fittings of all kinds.
+  | `${'thigh' | 'shin' | 'foot'}${Side}${1 | 2}`
+  | `fitting${number}`;
 
 export interface BodyPart {
   name: PartName;
@@ -41,6 +47,8 @@ export interface BodyPart {
   /** The joint, in the standing unit's own space. */
   joint: Vec3;
   solids: Solid[];
+  /** Of an enemy's part: the larger, the nearer a battle sees it. */
+  layer?: number;
 }
 
 /** Support robots have a large head on a small body. */
@@ -69,6 +77,13 @@ export function unitBody(unit: string): BodyPart[] {
   const known = bodies.get(unit);
   if (known) return known;
   const build = unitBuild(unit);
+  const parts = build.enemy ? enemyBody(build.enemy) : machineBody(build);
+  bodies.set(unit, parts);
+  return parts;
+}
+
+/** Two arms and two legs, as the camp's school has them, with the gear of the role. */
+function machineBody(build: UnitBuild): BodyPart[] {
   const school = schools[build.camp - 1];
   const { frame, pad } = school;
   const { weapon, other, back } = gears[build.role](school);
@@ -88,7 +103,7 @@ export function unitBody(unit: string): BodyPart[] {
     joint,
     solids: move(solids, joint),
   });
-  const limbs = (side: 'L' | 'R'): BodyPart[] => {
+  const limbs = (side: Side): BodyPart[] => {
     const limb = (name: PartName, parent: PartName, [x, y, z]: Vec3, solids: Solid[]) =>
       side === 'L' ? part(name, parent, [x, y, z], solids) : part(name, parent, [-x, y, z], mirror(solids));
     const shoulder = 'left' in pad ? pad[side === 'L' ? 'left' : 'right'] : pad;
@@ -105,7 +120,7 @@ export function unitBody(unit: string): BodyPart[] {
         : []),
     ];
   };
-  const parts = [
+  return [
     part('hips', undefined, low(frame.hips), shape(school.hips, size.leg)),
     part('chest', 'hips', high(frame.chest), shape(school.chest)),
     part('back', 'chest', high(frame.back), shape(back)),
@@ -113,8 +128,6 @@ export function unitBody(unit: string): BodyPart[] {
     ...limbs('L'),
     ...limbs('R'),
   ];
-  bodies.set(unit, parts);
-  return parts;
 }
 
 /** Degrees about x, y and z by which a part is turned at its joint. */

@@ -2,6 +2,8 @@ import { DEFENCE, KINETIC, MOBILITY, robots, SUPPORT } from '../../content/cast'
 import { monster } from '../../content/tables/monsters';
 import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
+import { enemies } from '../enemies';
+import type { Enemy } from '../enemies/Enemy';
 import { type Paints, paintsOf } from './paints';
 
 /** What a unit is, as the tables have it. Its looks follow from this and its number: they are the same in every picture. */
@@ -12,11 +14,13 @@ export interface UnitBuild {
   harm: number;
   /** The base star, 2 to 5. */
   rarity: number;
-  kind: 'unit' | 'robot' | 'enemy' | 'boss';
+  kind: 'unit' | 'robot';
   /** Width of the arms and length of the legs, about 1. */
   bulk: number;
   stature: number;
   paints: Paints;
+  /** Enemies are no machines of a camp: they have a build of their own. */
+  enemy?: Enemy;
 }
 
 const heroes = new Map(hero.map((row) => [String(row.id), row]));
@@ -29,12 +33,6 @@ export function campOf(unit: string): number {
   const digits = digitsOf(unit);
   const { race } = heroes.get(digits) ?? monsters.get(digits) ?? {};
   return (((race || Number(digits.length === 4 ? digits[3] : (digits[1] ?? 1))) + 5) % 6) + 1;
-}
-
-function kindOf(digits: string): UnitBuild['kind'] {
-  const enemy = monsters.get(digits);
-  if (enemy) return enemy.isboss ? 'boss' : 'enemy';
-  return digits.length === 4 ? 'robot' : 'unit';
 }
 
 const bulks: Record<number, number> = { [DEFENCE]: 1.12, [MOBILITY]: 0.94 };
@@ -51,18 +49,21 @@ export function unitBuild(unit: string): UnitBuild {
   const digits = digitsOf(unit);
   const random = randomRow(Number(digits) || 0);
   const row = heroes.get(digits) ?? monsters.get(digits);
-  const kind = kindOf(digits);
+  const kind = digits.length === 4 ? 'robot' : 'unit';
   const role =
     kind === 'robot' ? (robotRoles.get(digits) ?? SUPPORT) : (row?.job ?? 1 + Math.floor(random() * SUPPORT));
   const star = row?.star ?? (Number(digits[2]) || 3);
-  const looks = { camp: campOf(unit), rarity: Math.min(5, Math.max(2, star)), kind };
+  const looks = { camp: campOf(unit), rarity: Math.min(5, Math.max(2, star)) };
+  const enemy = enemies[Number(digits)];
   const build: UnitBuild = {
     ...looks,
+    kind,
+    enemy,
     role,
     harm: heroes.get(digits)?.harm_type ?? KINETIC,
     bulk: (bulks[role] ?? 1) + random() * 0.06,
     stature: (statures[role] ?? 0.98) + random() * 0.04,
-    paints: paintsOf(looks, random),
+    paints: enemy?.paints ?? paintsOf(looks, random),
   };
   builds.set(unit, build);
   return build;

@@ -19,7 +19,7 @@ const campHues: readonly (readonly [number, number, number])[] = [
 export const campColor = (camp: number) =>
   camp === 5 ? '#b9c6d3' : hsl(...campHues[(Math.max(1, camp) - 1) % campHues.length]);
 
-const glowing = (dark: string, mid: string, light: string): Paint => ({ dark, mid, light, glow: true });
+export const glowing = (dark: string, mid: string, light: string): Paint => ({ dark, mid, light, glow: true });
 const iron: Tones = { dark: '#333f4c', mid: '#4f5f70', light: '#7d8fa1' };
 const soot: Tones = { dark: '#2f2a2b', mid: '#4d4544', light: '#7c706a' };
 const silver: Tones = { dark: '#7d8b9a', mid: '#b4c1cd', light: '#eef4f8' };
@@ -41,23 +41,19 @@ export function campGlow(camp: number): { color: string; bright: string } {
   return { color: mid, bright: light };
 }
 
-/** Enemies are put together from scrap, their leaders from black iron; the plainest units do without ornaments. */
-const rust = { armour: tones(20, 22, 42), trim: tones(26, 52, 40) };
-const blackIron = { armour: tones(228, 10, 24), trim: tones(16, 74, 50, 16) };
+/** The plainest units do without ornaments. */
 const plain = { trim: iron };
 
-export function paintsOf(build: Pick<UnitBuild, 'camp' | 'kind' | 'rarity'>, random: () => number): Paints {
-  const { camp, kind, rarity } = build;
+export function paintsOf({ camp, rarity }: Pick<UnitBuild, 'camp' | 'rarity'>, random: () => number): Paints {
   const [hue, saturation, lightness] = campHues[camp - 1];
-  const hostile = kind === 'enemy' || kind === 'boss';
   return {
     ...liveries[camp - 1],
-    ...(kind === 'boss' ? blackIron : hostile ? rust : rarity < 3 && plain),
+    ...(rarity < 3 && plain),
     joint: joints,
     accent: tones(
       hue + (random() - 0.5) * 12,
-      saturation * (hostile ? 0.5 : 1) + (random() - 0.5) * 10,
-      lightness * (hostile ? 0.8 : 1) + (random() - 0.5) * 6,
+      saturation + (random() - 0.5) * 10,
+      lightness + (random() - 0.5) * 6,
       14,
     ),
   };

@@ -18,8 +18,12 @@ interface Seen {
   neck: Vec3;
   /** How far the head, with all that it wears, rises over the neck. */
   crown: number;
+  /** How large the head is beside a unit's. */
+  size: number;
 }
 const standing = new Map<string, Seen>();
+
+const highest = (solids: readonly Solid[]) => Math.max(...solids.flatMap(({ corners }) => corners.map(([, y]) => y)));
 
 /** The unit as its pictures see it. */
 const unitSeen = (unit: string): Seen => {
@@ -28,13 +32,19 @@ const unitSeen = (unit: string): Seen => {
   const view = showView(unit);
   const parts = posedParts(unitBody(unit), showPose(unit));
   const solidsOf = (some: typeof parts) => some.flatMap(({ solids }) => turn(solids, view));
-  const neck = turning(view)(parts.find(({ name }) => name === 'head')!.joint);
-  const head = solidsOf(parts.filter(({ name }) => name === 'head')).flatMap(({ corners }) => corners);
+  const head = parts.find(({ name }) => name === 'head')!;
+  const corners = solidsOf([head]).flatMap((solid) => solid.corners);
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  const [left, right, foot, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const build = unitBuild(unit);
+  // An enemy's head is of any size, and may turn about its middle.
+  const neck: Vec3 = build.enemy ? [(left + right) / 2, foot, 0] : turning(view)(head.joint);
   const seen = {
     solids: solidsOf(parts),
     shoulders: solidsOf(parts.filter(({ name }) => !/^(foreArm|weapon)/.test(name))),
     neck,
-    crown: Math.max(...head.map(([, y]) => y)) - neck[1],
+    crown: (build.enemy ? highest(solidsOf(parts)) : top) - neck[1],
+    size: build.enemy ? Math.max(right - left, top - foot) / 190 : headSize(build),
   };
   standing.set(unit, seen);
   return seen;
@@ -102,8 +112,7 @@ export function unitBehind(unit: string): string {
  * as the frames of cards do.
  */
 export function unitBust(unit: string, width: number, height: number, cut = 0): string {
-  const head = headSize(unitBuild(unit));
-  const { neck, crown } = unitSeen(unit);
+  const { neck, crown, size: head } = unitSeen(unit);
   // Tall crowns get the room that they need; only what towers over them is cut.
   const above = clamp(crown + 10, 136 * head, 196 * head);
   const tall = 250 - 56 * head + above;
@@ -123,8 +132,10 @@ export function unitSpeaker(unit: string, width: number, height: number): string
   const { shoulders, neck } = unitSeen(unit);
   const places = shoulders.flatMap(({ corners }) => corners);
   const reach = Math.max(...places.map(([x]) => Math.abs(x - neck[0])));
-  const wide = clamp(reach * 2 + 8, 340, 500);
-  const view: Crop = [neck[0] - wide / 2, -4 - Math.max(...places.map(([, y]) => y)), wide, (wide * height) / width];
+  const wide = clamp(reach * 2 + 8, 340, unitBuild(unit).enemy ? 640 : 500);
+  // Who is small stands with its feet in the picture, not high up in the air.
+  const top = Math.max(wide * 1.1, 4 + highest(shoulders));
+  const view: Crop = [neck[0] - wide / 2, -top, wide, (wide * height) / width];
   return svg({ width, height, view }, cutOut(shoulders, corners(view), undefined, hangarLight));
 }
 
@@ -144,9 +155,11 @@ export function unitHead(unit: string, width = 100, framed = true): string {
         [2, 11],
       ]
     : corners([0, 0, 100, 100]);
-  const size = headSize(unitBuild(unit));
+  const {
+    neck: [x, y],
+    size,
+  } = unitSeen(unit);
   const scale = 2.7 * size;
-  const [x, y] = unitSeen(unit).neck;
   const [left, top] = [x - 50 * scale, -y - 160 * size];
   const head: Outline = outline.map(([px, py]) => [px * scale + left, py * scale + top]);
   return svg(

@@ -112,14 +112,18 @@ const grips: Record<number, Pose> = {
 };
 
 /** A cannon would hide the face from its side: who has one turns the other shoulder to the viewer. */
-const aside = (unit: string) => unitBuild(unit).role === ASSAULT;
+const aside = (unit: string) => {
+  const { role, enemy } = unitBuild(unit);
+  return role === ASSAULT && !enemy;
+};
 
 /** From where a unit on show is seen. */
 export const showView = (unit: string): Vec3 => [3, aside(unit) ? -16 : 24, 0];
 
 /** How a unit stands when it is looked at. */
 export function showPose(unit: string): Pose {
-  const { camp, role, kind } = unitBuild(unit);
+  const { camp, role, kind, enemy } = unitBuild(unit);
+  if (enemy) return {};
   const pose: Pose = { ...pads, ...tempers[camp - 1], ...grips[role] };
   // On their short legs they have to carry a long weapon higher.
   if (kind === 'robot' && role === ASSAULT) pose.foreArmR = [-84, 0, 0];

@@ -9,7 +9,7 @@ import { type Solid, turn } from '../solids/solid';
 import { type BodyPart, type PartName, unitBody } from './body';
 import { unitBuild } from './build';
 import { unitMoves } from './motion/moves';
-import { type Point, solve } from './motion/poses';
+import type { Point } from './motion/poses';
 import { battleScale, fromSide, jointsOf, view } from './sideView';
 import { flashes } from './sparks';
 
@@ -111,8 +111,8 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
   const parts = unitBody(unit);
   const build = unitBuild(unit);
   const joints = jointsOf(parts);
-  const { rest, animations } = unitMoves(joints, build);
-  const setup = solve(joints, rest);
+  const { actor, animations } = unitMoves(joints, build);
+  const setup = actor.solve(actor.rest);
 
   const bones: BoneData[] = [{ name: 'root' }, { name: 'body', parent: 'root', x: setup.body[0], y: setup.body[1] }];
   for (const { name, parent } of parts) {
@@ -126,20 +126,37 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     const [x, y] = corners.reduce((best, corner) => (far(corner) > far(best) ? corner : best));
     return [x - joints[part][0], y - joints[part][1]];
   };
-  const [muzzle, cannon] = [tipOf('weapon', ([, y]) => -y), tipOf('back', ([x, y]) => x + y * 0.4)];
+  const mark = (name: string, parent: PartName, [x, y]: Point, rotation = 0): BoneData => ({
+    name,
+    parent,
+    x,
+    y,
+    rotation,
+  });
+  if (build.enemy) {
+    // What it strikes with points ahead; that of a hanging arm points down.
+    const striker = 'weapon' in joints ? 'weapon' : 'head';
+    const tip = tipOf(striker, ([x]) => x);
+    bones.push(mark('muzzle', striker, tip), mark('cannon', striker, tip), mark('jet', 'chest', [-40, 0], -100));
+  } else {
+    const [muzzle, cannon] = [tipOf('weapon', ([, y]) => -y), tipOf('back', ([x, y]) => x + y * 0.4)];
+    bones.push(
+      mark('muzzle', 'weapon', muzzle, -90),
+      mark('cannon', 'back', cannon, 12),
+      mark('jet', 'chest', [-46, 30], -100),
+    );
+  }
   bones.push(
-    { name: 'muzzle', parent: 'weapon', x: muzzle[0], y: muzzle[1], rotation: -90 },
-    { name: 'cannon', parent: 'back', x: cannon[0], y: cannon[1], rotation: 12 },
     { name: 'aim', parent: 'body', x: 60, y: 170 },
-    { name: 'core', parent: 'chest', x: 24, y: 52, scaleX: 1.2, scaleY: 1.2 },
+    { ...mark('core', 'chest', build.enemy ? [0, 0] : [24, 52]), scaleX: 1.2, scaleY: 1.2 },
     { name: 'front', parent: 'body', x: 122, y: 150 },
-    { name: 'jet', parent: 'chest', x: -46, y: 30, rotation: -100 },
     flareBones[build.role],
   );
 
   const { mid, light } = build.paints.glow;
   const glow = { color: mid, bright: light };
-  const shown = drawOrder.flatMap((name) => parts.filter((part) => part.name === name));
+  const layerOf = ({ name, layer }: BodyPart) => layer ?? drawOrder.indexOf(name);
+  const shown = parts.filter(({ solids }) => solids.length > 0).sort((a, b) => layerOf(a) - layerOf(b));
   const slots: SlotData[] = [
     { name: 'touying', bone: 'root', attachment: 'touying' },
     { name: 'jet', bone: 'jet', attachment: 'jet', blend: 'add', alpha: 0 },

@@ -68,14 +68,14 @@ export const games = texts({
   game_space_miss: ['−3 秒', '−3 s', '−3 giây'],
   game_space_use: ['+1 根锚', '+1 anchor', '+1 mỏ neo'],
   game_space_noPatch: [
-    '背包里没有时空补丁。时空商店有售',
+    '仓库里没有时空补丁。时空商店有售',
     'You have no chrono patches. The shop sells them',
-    'Bạn không có miếng vá thời gian. Cửa hàng có bán',
+    'Bạn không có miếng vá thời không. Cửa hàng có bán',
   ],
   game_space_lost: [
     '裂缝合上了，把你吐了出来。看着绿色的一段过来再点；时空补丁每个能顶一锚。',
     'The rift has closed and spat you out. Watch the green stretch come in before you tap. Each chrono patch sets an anchor by itself.',
-    'Khe nứt đã khép và nhả bạn ra. Chờ đoạn màu xanh tới rồi hãy chạm. Mỗi miếng vá thời gian tự thả được một neo.',
+    'Khe nứt đã khép và nhả bạn ra. Chờ đoạn màu xanh tới rồi hãy chạm. Mỗi miếng vá thời không tự thả được một neo.',
   ],
   game_space_help1: [
     '波形从右边过来。绿色的一段碰到竖线时，点一下屏幕，就能打下一根锚。锚越多，风暴越平。',
@@ -83,9 +83,9 @@ export const games = texts({
     'Sóng chạy từ bên phải vào. Khi đoạn xanh lá chạm vạch đứng, hãy chạm màn hình để thả neo. Mỗi neo làm bão dịu đi.',
   ],
   game_space_help2: [
-    '点早了或点晚了，会少三秒。赶不及的时候，可以用背包里的时空补丁，每个顶一根锚。',
+    '点早了或点晚了，会少三秒。赶不及的时候，可以用仓库里的时空补丁，每个顶一根锚。',
     'A tap too early or too late costs three seconds. If time runs short, use chrono patches from your bag: each one is an anchor.',
-    'Chạm sớm hay muộn đều mất ba giây. Khi không kịp, hãy dùng miếng vá thời gian trong túi: mỗi miếng là một neo.',
+    'Chạm sớm hay muộn đều mất ba giây. Khi không kịp, hãy dùng miếng vá thời không trong kho đồ: mỗi miếng là một neo.',
   ],
 
   // The guard at the gate
@@ -130,7 +130,7 @@ export const games = texts({
   game_guard_wrong1: ['你再想想。不，别想了。', 'Think again. No, don’t.', 'Nghĩ lại đi. Thôi, đừng nghĩ nữa.'],
   game_guard_wrong2: [
     '我开始觉得这胡子是假的。',
-    'I am beginning to doubt that moustache.',
+    'I am beginning to doubt that mustache.',
     'Tôi bắt đầu nghi bộ ria kia là giả.',
   ],
   game_guard_think: [
@@ -195,7 +195,7 @@ export const games = texts({
   papers_2_3: ['四十个洋葱', 'Forty onions', 'Bốn mươi củ hành'],
   papers_2_4: ['一台低音号', 'One tuba', 'Một kèn tuba'],
   papers_2_5: ['一箱假牙', 'A box of dentures', 'Một hộp răng giả'],
-  papers_2_6: ['一箱假胡子', 'A box of moustaches', 'Một hộp ria giả'],
+  papers_2_6: ['一箱假胡子', 'A box of mustaches', 'Một hộp ria giả'],
   papers_3: ['接待人', 'Expected by', 'Người tiếp đón'],
   papers_3_1: ['后勤科的科瓦奇', 'Kovac, Supplies', 'Kovac, hậu cần'],
   papers_3_2: ['医务科的科瓦奇', 'Kovac, Sick Bay', 'Kovac, quân y'],

@@ -10,7 +10,7 @@ export const help = texts({
     '1. Chế tạo cao cấp cho cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.',
   ],
   summon_help_3_desc: [
-    '1. 属性建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 建造获得的代币可在属性商店兑换物品。',
+    '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 建造获得的代币可在机型商店兑换物品。',
     '1. A camp build only yields units of the chosen camp.\n2. Tap a camp to switch pools.\n3. Tokens from these builds are spent in the camp shop.',
     '1. Chế tạo theo phe chỉ cho cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Xu nhận được dùng ở cửa hàng phe.',
   ],
@@ -26,7 +26,7 @@ export const help = texts({
   ],
   summon_ui_text_2: [
     '再进行{0}次高级建造后开启心愿功能',
-    'Wishes open after {0} more advanced builds',
+    'Advanced builds until wishes open: {0}',
     'Thêm {0} lần chế tạo cao cấp để mở mong muốn',
   ],
   summon_bless_remain: ['剩余祝福次数：{0}', 'Blessings left: {0}', 'Lượt chúc phúc còn: {0}'],
@@ -135,7 +135,7 @@ export const help = texts({
   principal_tips: [
     '1. 每个章节由多个节点组成，每个节点有1-3个事件，舰长只能选择其中一个参与。\n2. 所选事件可能在后续节点触发隐藏事件。\n3. 部分事件需要阵营声望，或完成本章的指定事件。\n4. 部分事件会增加或扣除阵营声望。\n5. 声望足够高时，可在时空商店购买该阵营的机师与其他商品。',
     '1. A chapter has many stops, each with 1 to 3 events. You join one of them.\n2. Your choice can bring up hidden events further on.\n3. Some events need renown with a camp, or another event of the chapter done first.\n4. Some events win you renown, some cost you renown.\n5. With enough renown, the chrono shop sells you that camp’s pilots and goods.',
-    '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, cửa hàng thời không sẽ bán phi công và hàng hóa của phe đó.',
+    '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, tiệm thời không sẽ bán phi công và hàng hóa của phe đó.',
   ],
   prcipal_zxrw_tips: [
     '◆ 主线任务，完成后可推进剧情',
@@ -205,7 +205,7 @@ export const help = texts({
   ],
   guild_dismiss_notice: [
     '议会资金不足以支付每日维护，{0}天后将会解散。请尽快完成议会任务或捐献。',
-    'The guild can’t pay its upkeep and will be dissolved in {0} days. Complete guild tasks or donate to save it.',
+    'The guild can’t pay its upkeep. Days until it is dissolved: {0}. Complete guild tasks or donate to save it.',
     'Quỹ không đủ chi phí duy trì, liên minh sẽ giải tán sau {0} ngày. Hãy làm nhiệm vụ hoặc quyên góp.',
   ],
   guild_kick_master_notice: [

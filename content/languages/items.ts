@@ -42,25 +42,25 @@ const things = texts({
   ],
   item_10: ['贸易券', 'Trade notes', 'Phiếu thương mại'],
   item_10_text: [
-    '空间港的商人只认这个。',
+    '空间站的商人只认这个。',
     'The traders of the space port take nothing else.',
     'Thương nhân ở cảng vũ trụ chỉ nhận thứ này.',
   ],
-  item_11: ['日活跃度', 'Daily activity', 'Năng động ngày'],
+  item_11: ['日活跃值', 'Daily activity', 'Năng động ngày'],
   item_11_text: ['攒够了就能开每日宝箱。', 'Opens the boxes of the day.', 'Đủ điểm thì mở rương hằng ngày.'],
-  item_12: ['周活跃度', 'Weekly activity', 'Năng động tuần'],
+  item_12: ['周活跃值', 'Weekly activity', 'Năng động tuần'],
   item_12_text: ['攒够了就能开每周宝箱。', 'Opens the boxes of the week.', 'Đủ điểm thì mở rương hằng tuần.'],
   item_13: ['调令', 'Requisitions', 'Lệnh trưng dụng'],
   item_13_text: [
-    '主线中跳过审讯、讨好阵营时使用。',
-    'Skips interrogations and warms camps to you in the campaign.',
-    'Dùng trong chiến dịch để bỏ qua thẩm vấn và lấy lòng các phe.',
+    '在主线中贿赂守卫，或者讨好阵营。',
+    'Bribes guards and warms camps to you in the campaign.',
+    'Dùng trong chiến dịch để hối lộ lính gác và lấy lòng các phe.',
   ],
   item_14: ['VIP经验', 'VIP EXP', 'Kinh nghiệm VIP'],
   item_14_text: ['提升VIP等级。', 'Raises your VIP level.', 'Tăng cấp VIP.'],
   item_15: ['战令经验', 'Pass EXP', 'Kinh nghiệm chiến lệnh'],
   item_15_text: ['提升战令等级。', 'Raises the level of a season pass.', 'Tăng cấp chiến lệnh.'],
-  item_16: ['裂痕碎晶', 'Rift shards', 'Mảnh tinh thể vết nứt thời không'],
+  item_16: ['裂痕碎晶', 'Rift shards', 'Mảnh vết nứt'],
   item_16_text: [
     '从还没发生的事情里捡来的。',
     'Picked up from things that have not happened yet.',
@@ -72,7 +72,7 @@ const things = texts({
   item_67_text: [
     '在时空商店使用。面值永远是昨天的。',
     'Spent in the chrono shop. Worth whatever it was yesterday.',
-    'Dùng trong cửa hàng thời không. Mệnh giá luôn là của hôm qua.',
+    'Dùng trong tiệm thời không. Mệnh giá luôn là của hôm qua.',
   ],
   item_2019: ['战役绶带', 'Campaign ribbons', 'Dải băng chiến dịch'],
   item_2019_text: [
@@ -136,7 +136,7 @@ const things = texts({
     'Changes your name once. In triplicate, black ink, please.',
     'Đổi tên hạm trưởng một lần. Ba bản, xin điền bằng mực đen.',
   ],
-  item_1024: ['时空补丁', 'Chrono patch', 'Miếng vá thời gian'],
+  item_1024: ['时空补丁', 'Chrono patch', 'Miếng vá thời không'],
   item_1024_text: [
     '降低主线中的时空波动。',
     'Calms the chrono flux in the campaign.',
@@ -157,17 +157,9 @@ const things = texts({
 
   // parts
   item_1031: ['磨合油', 'Running-in oil', 'Dầu chạy rà'],
-  item_1031_text: [
-    '强化装备，提供50经验。',
-    'Strengthens equipment: 50 experience.',
-    'Cường hóa trang bị: 50 kinh nghiệm.',
-  ],
+  item_1031_text: ['强化装备，提供50经验。', 'Enhances equipment: 50 EXP.', 'Cường hóa trang bị: 50 kinh nghiệm.'],
   item_1032: ['赛道机油', 'Racing oil', 'Dầu đua'],
-  item_1032_text: [
-    '强化装备，提供500经验。',
-    'Strengthens equipment: 500 experience.',
-    'Cường hóa trang bị: 500 kinh nghiệm.',
-  ],
+  item_1032_text: ['强化装备，提供500经验。', 'Enhances equipment: 500 EXP.', 'Cường hóa trang bị: 500 kinh nghiệm.'],
   item_1033: ['重铸骰', 'Recast die', 'Xúc xắc đúc lại'],
   item_1033_text: [
     '重铸装备的副属性。手气自负。',
@@ -202,19 +194,19 @@ const things = texts({
   item_1072_text: ['增援机体升星所需。', 'Gives backup robots their stars.', 'Dùng để tăng sao robot chi viện.'],
   item_1081: ['舰体钢板', 'Hull plate', 'Tấm vỏ tàu'],
   item_1081_text: ['强化母舰科技。', 'Improves the technology of the carrier.', 'Nâng cấp công nghệ tàu mẹ.'],
-  item_1082: ['星图', 'Star chart', 'Hải đồ sao'],
+  item_1082: ['星图', 'Star chart', 'Bản đồ sao'],
   item_1082_text: [
     '舰长晋升所需。上面有咖啡渍，那不是星云。',
     'Promotes the captain. That is a coffee stain, not a nebula.',
-    'Dùng để thăng chức hạm trưởng. Vết kia là cà phê, không phải tinh vân.',
+    'Dùng để thăng hàm. Vết kia là cà phê, không phải tinh vân.',
   ],
   item_1083: ['战术手册', 'Tactics manual', 'Sổ tay chiến thuật'],
   item_1083_text: ['激活并提升战术。', 'Opens and raises tactics.', 'Kích hoạt và nâng cấp chiến thuật.'],
   item_1084: ['指挥教材', 'Command course', 'Giáo trình chỉ huy'],
   item_1084_text: [
-    '学习指挥与知识。第一章：别慌。',
+    '研习学识与统帅。第一章：别慌。',
     'For command and knowledge studies. Chapter one: stay calm.',
-    'Học chỉ huy và kiến thức. Chương một: bình tĩnh.',
+    'Giáo trình học thức và chỉ huy. Chương một: bình tĩnh.',
   ],
   item_1085: ['改造血清', 'Reform serum', 'Huyết thanh cải tạo'],
   item_1085_text: [
@@ -436,9 +428,9 @@ const makers = texts({
   ],
   equipment_4: ['壁垒', 'Rampart', 'Thành Lũy'],
   equipment_4_text: [
-    '防卫机体的装备。保修条款写着“终身”。',
+    '防卫机体的装备。终身保修，没写是谁的终身。',
     'For defense units. Guaranteed for life, whichever ends first.',
-    'Trang bị cho cơ giáp phòng vệ. Bảo hành trọn đời.',
+    'Trang bị cho cơ giáp phòng vệ. Bảo hành trọn đời, không ghi là đời ai.',
   ],
   equipment_5: ['提灯', 'Lantern', 'Đèn Lồng'],
   equipment_5_text: [

@@ -87,7 +87,7 @@ const people = texts({
   pilot_7004_4: [
     '你上次吃蔬菜是哪一年？',
     'In which year did you last eat a vegetable?',
-    'Lần cuối anh ăn rau là năm nào?',
+    'Lần cuối hạm trưởng ăn rau là năm nào?',
   ],
 
   pilot_7005_story: [
@@ -129,7 +129,7 @@ const people = texts({
   ],
   pilot_7007_1: ['六十三。', 'Sixty-three.', 'Sáu mươi ba.'],
   pilot_7007_2: ['谁来记一下？反正不是我。', 'Somebody write that down. Not me.', 'Ai đó ghi lại đi. Không phải tôi.'],
-  pilot_7007_3: ['你手里拿的是表格吗？', 'Is that a form in your hand?', 'Tay anh đang cầm tờ đơn đấy à?'],
+  pilot_7007_3: ['你手里拿的是表格吗？', 'Is that a form in your hand?', 'Hạm trưởng cầm tờ đơn trên tay đấy à?'],
   pilot_7007_4: ['告诉他们我在飞。', 'Tell them I’m flying.', 'Bảo họ là tôi đang bay.'],
 
   pilot_7008_story: [
@@ -147,7 +147,7 @@ const people = texts({
   pilot_7008_4: [
     '你的机体想你了。它没说，是哼的。',
     'Your unit misses you. It didn’t say so. It hummed.',
-    'Cơ giáp của anh nhớ anh đấy. Nó không nói, nó ngân nga.',
+    'Cơ giáp nhớ hạm trưởng đấy. Nó không nói, nó ngân nga.',
   ],
 });
 
@@ -176,7 +176,7 @@ const specials: Record<number, Text> = {
   1: [
     '每通过10关综合演练，全体机体攻击提升',
     'All units gain attack for every 10 drill floors',
-    'Mỗi 10 tầng diễn tập, mọi cơ giáp tăng tấn công',
+    'Mỗi 10 ải diễn tập, mọi cơ giáp tăng tấn công',
   ],
   4: [
     '每登录7天，全体机体耐久提升',
@@ -195,7 +195,7 @@ const specials: Record<number, Text> = {
   ],
   8: [
     '每完成5次橙色及以上研发，全体机体耐久提升',
-    'All units gain HP for every 5 researches of orange data or better',
+    'All units gain HP for every 5 times you research orange data or better',
     'Mỗi 5 nghiên cứu dữ liệu cam trở lên, mọi cơ giáp tăng độ bền',
   ],
 };

@@ -24,7 +24,7 @@ export const port = texts({
   hangup_sys5: ['派遣', 'Dispatch', 'Phái cử'],
   workshop_crew: ['驻守机体', 'Units at work', 'Cơ giáp trực'],
   workshop_goalOpen: ['目标尚未达成', 'Reach the goal first', 'Hãy đạt mục tiêu trước'],
-  workshop_crewFull: ['这里只有{0}个位置', 'There are only {0} places here', 'Ở đây chỉ có {0} chỗ'],
+  workshop_crewFull: ['这里只有{0}个位置', 'No more than {0} can work here', 'Ở đây chỉ có {0} chỗ'],
 
   // missions
   port_crews: ['派遣中 {0}/{1}', 'Under way: {0}/{1}', 'Đang phái cử: {0}/{1}'],
@@ -58,7 +58,7 @@ export const port = texts({
     'Mèo không lạc. Chỉ là bạn tìm sai chỗ.',
   ],
   mission_3: ['清扫太阳能板', 'Dust the Solar Panels', 'Lau pin mặt trời'],
-  mission_3_text: ['四公里长。抹布一块。', 'Four kilometres long. One cloth.', 'Dài bốn cây số. Một cái giẻ.'],
+  mission_3_text: ['四公里长。抹布一块。', 'Four kilometers long. One cloth.', 'Dài bốn cây số. Một cái giẻ.'],
   mission_4: ['修好三号电梯', 'Fix Lift Three', 'Sửa thang máy số ba'],
   mission_4_text: ['里面的人说不着急。', 'The people inside say there’s no hurry.', 'Người bên trong bảo không vội.'],
   mission_5: ['给灯塔换灯泡', 'Change the Beacon’s Bulb', 'Thay bóng đèn hải đăng'],
@@ -127,7 +127,7 @@ export const port = texts({
   city_23: ['尽头站', 'World’s End', 'Ga Cuối'],
   port_day: ['第{0}天', 'Day {0}', 'Ngày {0}'],
   port_newDay: ['第{0}天，新的资讯', 'Day {0}: fresh news', 'Ngày {0}: tin mới'],
-  port_newsIn: ['{0}次行动后更新', 'new in {0} actions', 'tin mới sau {0} lượt'],
+  port_newsIn: ['{0}次行动后更新', 'actions to go: {0}', 'tin mới sau {0} lượt'],
   port_hold: ['仓库 {0}/{1}', 'Warehouse {0}/{1}', 'Kho {0}/{1}'],
   port_holdEmpty: ['仓库是空的', 'The warehouse is empty', 'Kho trống'],
   port_holdFull: ['仓库满了', 'The warehouse is full', 'Kho đã đầy'],
@@ -135,7 +135,7 @@ export const port = texts({
   port_roll: ['掷骰子', 'Roll the dice', 'Gieo xúc xắc'],
   port_rollFirst: ['先掷骰子，再起航', 'Roll the dice first', 'Hãy gieo xúc xắc trước'],
   port_sailFirst: ['先选一座城市起航', 'Choose a city to sail to first', 'Hãy chọn thành phố để đi trước'],
-  port_tooFar: ['太远了，这次最多走{0}程', 'Too far: {0} legs at most', 'Quá xa: tối đa {0} chặng'],
+  port_tooFar: ['太远了，这次最多走{0}程', 'Too far. Legs this time: {0}', 'Quá xa: tối đa {0} chặng'],
   port_noDice: [
     '今天的行动用完了，明天再来',
     'No actions left today. The sea will wait',
@@ -143,7 +143,7 @@ export const port = texts({
   ],
   port_sailNow: [
     '最多走{0}程。点一座发亮的城市起航。',
-    'Up to {0} legs. Tap a glowing city to sail there.',
+    'Legs this time: {0}. Tap a glowing city to sail there.',
     'Tối đa {0} chặng. Chạm thành phố đang sáng để đi.',
   ],
   port_sellHere: ['{0}在这里价钱最好。', '{0}: nowhere do they pay more than here.', '{0}: ở đây trả cao nhất.'],
@@ -181,7 +181,7 @@ export const port = texts({
   ],
   port_tradeHelp3: [
     '八次行动是一天。资讯会抬高或压低整座城市的价格。',
-    'Eight actions make a day. News move all prices of a city.',
+    'Eight actions make a day. News moves every price in a city.',
     'Tám lượt là một ngày. Tin tức đổi giá cả thành phố.',
   ],
   port_tradeHelp4: [

@@ -12,8 +12,8 @@ export const robots: Record<string, Text> = {
   ...Object.fromEntries(milestones),
   ...texts({
     ui_robotLevel: ['强化{0}级', 'Level {0}', 'Cấp {0}'],
-    ui_robotStar: ['{0}星', '{0} stars', '{0} sao'],
-    ui_robotExp: ['工业经验', 'Industry exp', 'KN công nghiệp'],
+    ui_robotStar: ['{0}星', 'Stars: {0}', '{0} sao'],
+    ui_robotExp: ['工业经验', 'Industry EXP', 'KN công nghiệp'],
     ui_robotGain: ['攻击+{0}', 'Attack +{0}', 'Tấn công +{0}'],
   }),
 };

@@ -35,7 +35,7 @@ const fixed = texts({
 
   [`halo_${JOINERS_NOTE}`]: [
     '轻构与黑擎机体可计入其他机型',
-    'Light Frame and Black Engine units count towards other camps',
+    'Light Frame and Black Engine units count toward other camps',
     'Cơ giáp Khung Nhẹ và Hắc Động Cơ được tính vào phe khác',
   ],
   [`halo_${JOINERS_NOTE}_text`]: ['轻构与黑擎机体可计入其他机型', 'They join other camps', 'Được tính vào phe khác'],
@@ -83,6 +83,7 @@ const fixed = texts({
 });
 
 const join = (...parts: Text[]): Text => [0, 1, 2].map((index) => parts.map((part) => part[index]).join('')) as Text;
+const fullStop: Text = ['。', '.', '.'];
 const listed = (parts: Text[]): Text =>
   [0, 1, 2].map((index) => parts.map((part) => part[index]).join(index ? ', ' : '，')) as Text;
 
@@ -127,19 +128,19 @@ function effectText(
         : [`对${cn}造成${amount}%伤害`, `Deals ${amount}% damage to ${en}`, `Gây ${amount}% sát thương lên ${vi}`];
     case 'repair':
       return [
-        `为${cn}恢复攻击${amount}%的耐久`,
+        `为${cn}恢复相当于攻击${amount}%的耐久`,
         `Restores HP worth ${amount}% of attack to ${en}`,
         `Hồi độ bền bằng ${amount}% tấn công cho ${vi}`,
       ];
     case 'shield':
       return [
-        `为${cn}附加攻击${amount}%的护盾`,
+        `为${cn}附加相当于攻击${amount}%的护盾`,
         `Shields ${en} for ${amount}% of attack`,
         `Tạo lá chắn bằng ${amount}% tấn công cho ${vi}`,
       ];
     case 'plating':
       return [
-        `为${cn}加装攻击${amount}%的附甲`,
+        `为${cn}加装相当于攻击${amount}%的附甲`,
         `Adds plating worth ${amount}% of attack to ${en}`,
         `Gắn giáp phụ bằng ${amount}% tấn công cho ${vi}`,
       ];
@@ -167,8 +168,10 @@ function effectText(
       return ['清除目标的增益效果', 'Strips the target of helpful effects', 'Xóa hiệu ứng tốt của mục tiêu'];
     case 'buff': {
       const [nameCn, nameEn, nameVi] = nameOf(buff as Buff);
-      if (to !== 'same')
+      if (to === 'enemies')
         return [`对${cn}附加${nameCn}`, `Applies ${nameEn} to ${en}`, `Gây hiệu ứng ${nameVi} lên ${vi}`];
+      if (to !== 'same')
+        return [`为${cn}附加${nameCn}`, `Applies ${nameEn} to ${en}`, `Tạo hiệu ứng ${nameVi} cho ${vi}`];
       return chance === 100
         ? [`，并附加${nameCn}`, ` and applies ${nameEn}`, ` kèm hiệu ứng ${nameVi}`]
         : [`，${chance}%几率附加${nameCn}`, `; ${chance}% chance of ${nameEn}`, `; ${chance}% cơ hội gây ${nameVi}`];
@@ -187,7 +190,7 @@ export function strikeText({ effects }: Strike, share = 100, nameOf = buffName):
       sentences[index] += stop + part[index];
     }
   }
-  return join(sentences, ['。', '.', '.']);
+  return join(sentences, fullStop);
 }
 
 const wholeNumbers = ['hp_max', 'atk', 'def', 'speed'];
@@ -227,7 +230,7 @@ const talentTexts: Record<Talent, (percent: number) => Text> = {
     `Phản lại ${percent}% sát thương đòn đánh phải chịu`,
   ],
   leech: (percent) => [
-    `恢复所造成伤害${percent}%的耐久`,
+    `恢复相当于所造成伤害${percent}%的耐久`,
     `Restores HP worth ${percent}% of the damage it deals`,
     `Hồi độ bền bằng ${percent}% sát thương gây ra`,
   ],
@@ -256,7 +259,8 @@ function passiveText(passive: AttrMap, share = 100): Text {
   const { value, talent } = sorted(scaled);
   const parts = Object.entries(talent).map(([name, amount]) => talentTexts[name as Talent](inPercent(amount)));
   const all = [...(Object.keys(value).length ? [attributesText(value)] : []), ...parts];
-  return [0, 1, 2].map((index) => all.map((part) => part[index]).join(index ? '. ' : '。')) as Text;
+  const text = [0, 1, 2].map((index) => all.map((part) => part[index]).join(index ? '. ' : '。')) as Text;
+  return parts.length ? join(text, fullStop) : text;
 }
 
 /** What a buff does, and for how long. */
@@ -290,7 +294,8 @@ function buffText({ name, turn, value }: BuffPlan): Text {
   const time: Text = stop
     ? ['无法行动，错过下一次行动', 'Can’t act and misses its next turn', 'Không thể hành động, mất lượt kế tiếp']
     : [`持续${turn}回合`, `Lasts ${turn} rounds`, `Kéo dài ${turn} hiệp`];
-  return [0, 1, 2].map((index) => [...deeds, time].map((part) => part[index]).join(index ? '. ' : '。')) as Text;
+  const text = [0, 1, 2].map((index) => [...deeds, time].map((part) => part[index]).join(index ? '. ' : '。')) as Text;
+  return join(text, fullStop);
 }
 
 const counts: Text[] = [

@@ -4,10 +4,14 @@ import { type Text, texts } from './texts';
 
 /** What the campaign's screens say of every chapter. */
 const general = texts({
-  chapter_replay_locked: ['通关本章后可重走', 'Finish this chapter to replay it', 'Hoàn thành chương này để chơi lại'],
+  chapter_replay_locked: [
+    '通关本章后可再次挑战',
+    'Finish this chapter to replay it',
+    'Hoàn thành chương này để chơi lại',
+  ],
   // Said at the one stop that can be passed without doing anything.
   text_default1100034: [
-    '束网召回了一台烤面包机。它不想回去，您也不必管。',
+    '束网召回了一台烤面包机。它不想回去，你也不必管。',
     'The Beam Net has recalled a toaster. It does not want to go. That need not concern you.',
     'Lưới Quang thu hồi một máy nướng bánh. Nó không muốn về. Bạn không cần bận tâm.',
   ],
@@ -24,15 +28,15 @@ const general = texts({
   ],
   event_kind_4: ['搜寻', 'Search', 'Lục soát'],
   event_kind_4_text: ['捡到就是赚到。', 'Finders keepers.', 'Nhặt được là của mình.'],
-  event_kind_5: ['营地', 'Friendly Camp', 'Trại đồng minh'],
+  event_kind_5: ['营地', 'Friendly camp', 'Trại đồng minh'],
   event_kind_5_text: ['坐一会儿，交个朋友。', 'Sit down. Make a friend.', 'Ngồi nghỉ, kết bạn.'],
-  event_kind_6: ['时空中枢', 'Chrono Hub', 'Trung tâm thời không'],
+  event_kind_6: ['时空中枢', 'Chrono hub', 'Trung tâm thời không'],
   event_kind_6_text: [
     '到了才知道是什么，每次都不一样。',
     'You learn what it is when you get there. It is never the same.',
     'Đến nơi mới biết là gì. Mỗi lần một khác.',
   ],
-  event_kind_7: ['次元镜像', 'Mirror Battle', 'Ảnh gương thứ nguyên'],
+  event_kind_7: ['次元镜像', 'Mirror battle', 'Ảnh gương thứ nguyên'],
   event_kind_7_text: [
     '对手是你自己的队伍。它也练过。',
     'You fight your own team. It has been training, too.',
@@ -52,15 +56,15 @@ const general = texts({
   ],
   event_kind_10: ['破译', 'Decipher', 'Giải mã'],
   event_kind_10_text: ['在时限内找出暗号。', 'Find the code before time runs out.', 'Tìm ra mật mã trước khi hết giờ.'],
-  event_kind_11: ['未知空间', 'Unknown Space', 'Không gian lạ'],
+  event_kind_11: ['未知空间', 'Unknown space', 'Không gian lạ'],
   event_kind_11_text: [
     '时间在这里漏了。补一补。',
     'Time is leaking here. Mend it.',
     'Thời gian rò rỉ ở đây. Vá lại đi.',
   ],
-  event_kind_12: ['疏通', 'A Small Gift', 'Chút quà mọn'],
+  event_kind_12: ['疏通', 'A small gift', 'Chút quà mọn'],
   event_kind_12_text: ['花点金币，省点子弹。', 'Spend some gold, save some ammunition.', 'Tốn ít vàng, đỡ tốn đạn.'],
-  event_kind_13: ['继续前进', 'Move On', 'Đi tiếp'],
+  event_kind_13: ['继续前进', 'Move on', 'Đi tiếp'],
   event_kind_13_text: ['这里没别的事了。', 'Nothing more to do here.', 'Ở đây hết việc rồi.'],
 
   challenge_1: ['旧伤', 'Old Wounds', 'Vết thương cũ'],
@@ -83,9 +87,9 @@ const general = texts({
   challenge_5_hint: ['快的一方先上船。', 'The faster side gets on board.', 'Ai nhanh hơn thì lên được tàu.'],
   challenge_6: ['收租日', 'Rent Day', 'Ngày thu tiền nhà'],
   challenge_6_hint: [
-    '房东的护盾每三回合破一次。',
-    'The Landlord’s shield drops every third round.',
-    'Khiên của Chủ Nhà vỡ sau mỗi ba hiệp.',
+    '审计官先蓄能，再出重手。别让它算完。',
+    'The Auditor charges up before it strikes. Don’t let it finish counting.',
+    'Kiểm Toán Viên tích năng rồi mới ra đòn nặng. Đừng để nó tính xong.',
   ],
   challenge_locked: ['通过上一关后开启', 'Clear the stage before it first', 'Vượt ải trước để mở'],
 });

@@ -104,7 +104,7 @@ export const table6 = texts({
   '6_guildAdventure_10008': ['通关用时', 'Time used', 'Thời gian'],
   '6_guildAdventure_10009': [
     '{0}天内通关，可开启{1}次遗迹宝箱',
-    'Cleared in {0} days: {1} relic boxes',
+    'Cleared by day {0}: relic boxes ×{1}',
     'Hoàn thành trong {0} ngày: mở {1} rương di tích',
   ],
   '6_guildAdventure_10010': ['遗迹增益', 'Relic buffs', 'Tăng ích di tích'],
@@ -218,7 +218,7 @@ export const table6 = texts({
   ],
   '6_personal_10013': ['取 消', 'Cancel', 'Hủy'],
   '6_personal_10014': ['前 往', 'Go', 'Đến'],
-  '6_personal_10015': ['剩余{0}天', '{0} days left', 'Còn {0} ngày'],
+  '6_personal_10015': ['剩余{0}天', 'Days left: {0}', 'Còn {0} ngày'],
   '6_personal_10017': ['不足1天', 'Less than a day', 'Chưa đến 1 ngày'],
   '6_personal_10018': ['更换 形象', 'Change look', 'Đổi hình tượng'],
   // Pilots
@@ -290,7 +290,7 @@ export const table6 = texts({
   ],
   '6_reform_10012': [
     '机体<color=#ff3131>({0}/{1})</color>{2}后解锁该改造',
-    'Unlocks at <color=#ff3131>{0}/{1}</color> {2}',
+    'Unlocks with unit {2}: <color=#ff3131>{0}/{1}</color>',
     'Mở khi cơ giáp đạt <color=#ff3131>({0}/{1})</color> {2}',
   ],
   '6_reform_10013': ['放入材料后可解锁改造', 'Add materials to unlock', 'Thêm nguyên liệu để mở'],

@@ -34,7 +34,7 @@ export const table7 = texts({
   ],
   '7_activity41': ['每日经验包', 'Daily EXP', 'Gói kinh nghiệm ngày'],
   '7_activity42': ['未完成', 'Not done', 'Chưa xong'],
-  '7_activity44': ['挑战加成：{0}', 'Challenge bonus: {0}', 'Thưởng khiêu chiến: {0}'],
+  '7_activity44': ['挑战加成：{0}', 'Challenge bonus: {0}', 'Cộng thêm khi đấu: {0}'],
   '7_activity45': ['活动倒计时：', 'Event ends in:', 'Kết thúc sau:'],
   '7_activity46': [
     '完成以下三个条件，即可领取<color={0}>限定机体</color>',
@@ -62,7 +62,7 @@ export const table7 = texts({
   '7_adventure10': ['成员{0}击败了{1}', '{0} has beaten {1}', '{0} đã hạ {1}'],
   '7_adventure11': ['{0} {1}击败了{2}', '{0} {1} beat {2}', '{0} {1} đã hạ {2}'],
   '7_adventure13': ['冒险贡献：{0}', 'Contribution: {0}', 'Cống hiến: {0}'],
-  '7_adventure14': ['公会进度：{0}', 'Guild progress: {0}', 'Tiến độ liên minh: {0}'],
+  '7_adventure14': ['议会进度：{0}', 'Guild progress: {0}', 'Tiến độ liên minh: {0}'],
   '7_adventure15': [
     '冒险贡献在发奖时直接添加到当期排行榜',
     'Contributions join the current ranking when rewards go out',
@@ -222,7 +222,7 @@ export const table7 = texts({
   '7_notice2': ['前往查看', 'Have a look', 'Xem ngay'],
   '7_notice3': ['系 统', 'System', 'Hệ thống'],
   '7_pilot1': ['机师技能', 'Pilot skill', 'Kỹ năng phi công'],
-  '7_pilot2': ['特殊加成', 'Special bonus', 'Thưởng đặc biệt'],
+  '7_pilot2': ['特殊加成', 'Special bonus', 'Hiệu ứng đặc biệt'],
   '7_pilot3': ['机师羁绊', 'Bonds', 'Liên kết phi công'],
   '7_pilot4': ['解锁物品', 'To unlock', 'Để mở khóa'],
   '7_pilot5': ['机师列表', 'Pilots', 'Danh sách phi công'],
@@ -297,7 +297,7 @@ export const table7 = texts({
   '7_trade9': ['获得商品', 'Goods gained', 'Hàng nhận được'],
   '7_trade10': [
     '每8次行动就会度过一天。 每度过一天，资讯就会重新刷新哦。',
-    'A day passes every 8 moves. Each new day brings fresh news.',
+    'A day passes every 8 actions. Each new day brings fresh news.',
     'Cứ 8 lượt là qua một ngày. Mỗi ngày tin tức sẽ được làm mới.',
   ],
   '7_trade11': ['交 易', 'Trade', 'Giao dịch'],

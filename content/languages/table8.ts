@@ -11,7 +11,7 @@ export const table8 = texts({
   '8_build_9': ['内必得', 'guaranteed:', 'chắc chắn nhận'],
   '8_build_11': [
     '再进行{0}次高级建造后开启心愿功能',
-    'Wishes open after {0} more advanced builds',
+    'Advanced builds until wishes open: {0}',
     'Thêm {0} lần chế tạo cao cấp để mở mong muốn',
   ],
   '8_build_12': ['随机建造4-5星机体', 'Builds a random 4- to 5-star unit', 'Chế tạo ngẫu nhiên cơ giáp 4-5 sao'],

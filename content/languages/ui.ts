@@ -9,7 +9,7 @@ export const ui = texts({
   ui_tapToClose: ['点击任意位置继续', 'Tap anywhere to continue', 'Chạm bất kỳ để tiếp tục'],
   ui_damageDealt: ['输出', 'Damage', 'Sát thương'],
   ui_damageTaken: ['承伤', 'Taken', 'Chịu đòn'],
-  ui_healing: ['治疗', 'Healing', 'Hồi phục'],
+  ui_healing: ['治疗', 'Repair', 'Sửa chữa'],
   ui_halo: ['阵容光环', 'Lineup halos', 'Hào quang đội hình'],
   ui_battleGone: [
     '该战斗已结束，可重新出击',
@@ -19,8 +19,8 @@ export const ui = texts({
   ui_noRewards: ['本次没有奖励', 'No rewards this time', 'Lần này không có phần thưởng'],
   ui_newRecord: ['新纪录', 'New record', 'Kỷ lục mới'],
   ui_lostUnits: ['升级、突破、装备', 'Levels, breakthroughs, gear', 'Cấp, đột phá, trang bị'],
-  ui_lostFleet: ['母舰、战术、增援', 'Ship, tactics, robots', 'Tàu mẹ, chiến thuật, robot'],
-  ui_lostGuide: ['参考强力阵容', 'Line-ups that work', 'Đội hình mạnh'],
+  ui_lostFleet: ['母舰、战术、增援', 'Carrier, tactics, robots', 'Tàu mẹ, chiến thuật, robot'],
+  ui_lostGuide: ['参考强力阵容', 'Lineups that work', 'Đội hình mạnh'],
   ui_notOpen: ['该功能暂未开放', 'This feature isn’t open yet', 'Tính năng này chưa mở'],
   ui_unknown: ['未知', 'Unknown', 'Không rõ'],
   ui_slow: ['网络较慢，请稍候…', 'Slow connection, one moment…', 'Mạng chậm, xin chờ…'],
@@ -77,7 +77,7 @@ export const ui = texts({
   ui_guideBag: [
     '欢迎，舰长！我是军需官。有一箱补给在等你，先去<color=#ffb52e>仓库</c>看看。',
     'Welcome, Captain! I’m the quartermaster. A crate came in for you: look in the <color=#ffb52e>bag</c>.',
-    'Chào Hạm trưởng! Tôi là sĩ quan hậu cần. Có một thùng hàng cho bạn: hãy mở <color=#ffb52e>kho đồ</c>.',
+    'Chào hạm trưởng! Tôi là sĩ quan hậu cần. Có một thùng hàng cho ngài: hãy mở <color=#ffb52e>kho đồ</c>.',
   ],
   ui_guideCrate: [
     '就是它，<color=#ffb52e><LAN>item_3001</LAN></c>。点一下。',
@@ -107,9 +107,9 @@ export const ui = texts({
     'Đủ <color=#4fd1e8>mảnh</c> là ghép được cơ giáp mới: hãy ghép trong kho đồ.',
   ],
   ui_nextLevel: [
-    '暗着的舱门会随你的<color=#4fd1e8>等级</c>打开，数字写在门上。',
-    'Dark doors open as your <color=#4fd1e8>level</c> rises. The number on each tells when.',
-    'Những cánh cửa còn tối sẽ mở theo <color=#4fd1e8>cấp</c> của bạn. Con số trên đó cho biết khi nào.',
+    '暗着的舱门迟早会打开：有的等你的<color=#4fd1e8>等级</c>，有的等剧情。',
+    'Dark doors open in time: some wait for your <color=#4fd1e8>level</c>, some for the story.',
+    'Những cánh cửa còn tối rồi sẽ mở: có cửa chờ <color=#4fd1e8>cấp</c> của bạn, có cửa chờ cốt truyện.',
   ],
   // Bag
   ui_amount: ['数 量', 'Amount', 'Số lượng'],
@@ -218,7 +218,7 @@ export const ui = texts({
   ui_winterEvent: ['冬日庆典', 'Winter event', 'Lễ hội đông'],
   ui_firstTopUp: ['超值首充', 'First top-up', 'Nạp lần đầu'],
   ui_dailyTopUp: ['每日充值', 'Daily top-up', 'Nạp mỗi ngày'],
-  ui_recharge: ['充 值', 'Recharge', 'Nạp'],
+  ui_recharge: ['充 值', 'Top up', 'Nạp'],
   ui_specialOffer: ['特惠礼包', 'Special offer', 'Ưu đãi'],
   ui_openingOffer: ['开服礼包', 'Launch offer', 'Gói khai mở'],
   ui_seasonPass: ['战 令', 'Season pass', 'Chiến lệnh'],

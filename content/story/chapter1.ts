@@ -1,10 +1,9 @@
+import { foe } from '../enemies';
 import * as id from '../itemIds';
 import { items } from '../rows';
 import { Camp, type Chapter, Kind, played, renownOf, won } from './Chapter';
 import { lostLuggage, noodleStand, peddler, wrongAddress } from './surprises';
 import { archivist, auditor, bookkeeper, chief, envoy, type Line, seller, talk, you } from './talk';
-
-const AUDITOR = 20508;
 
 /** However the audit ends, its result is the same. */
 const findings: Line[] = [
@@ -79,6 +78,7 @@ export const chapter1: Chapter = {
           kind: Kind.battle,
           name: ['六台机体', 'Six Units', 'Sáu cơ giáp'],
           text: ['它们是来帮忙抬账单的。', 'They came along to carry the bill.', 'Chúng đến để khiêng hóa đơn.'],
+          enemies: [foe.streetSweeper, foe.streetSweeper, foe.coalScuttle, foe.coalScuttle],
           renown: [Camp.carbon, 10, Camp.crystal, -5],
           after: talk(
             'hangar',
@@ -120,6 +120,7 @@ export const chapter1: Chapter = {
             'The hounds bite paper. Mostly.',
             'Chó phế liệu chỉ cắn giấy tờ. Đa phần.',
           ],
+          enemies: [foe.scrapHound, foe.scrapHound, foe.scrapHound, foe.shredder],
           renown: [Camp.carbon, 10, Camp.crystal, -5],
         },
         {
@@ -172,9 +173,10 @@ export const chapter1: Chapter = {
           name: ['停泊费', 'Mooring Fees', 'Phí neo đậu'],
           text: [
             '按小时收费，按分钟开火。',
-            'Charged by the hour, fired by the minute.',
+            'They charge by the hour and fire by the minute.',
             'Thu theo giờ, bắn theo phút.',
           ],
+          enemies: [foe.tollGate, foe.rubberStamp, foe.rubberStamp, foe.addingMachine],
           renown: [Camp.carbon, 10, Camp.crystal, -5],
         },
         {
@@ -213,7 +215,7 @@ export const chapter1: Chapter = {
           trigger: played(1, 2, 3),
           because: [
             '你开过的那个箱子，有人来收钱了。',
-            'Remember the crate that you opened? Somebody has come about it.',
+            'Remember the crate you opened? Somebody has come about it.',
             'Nhớ cái thùng bạn đã mở chứ? Có người đến vì nó đấy.',
           ],
           renown: [Camp.beam, 20],
@@ -260,7 +262,11 @@ export const chapter1: Chapter = {
         {
           kind: Kind.interrogation,
           name: ['别问哪天', 'Anything but When', 'Đừng hỏi ngày nào'],
-          text: ['其他问题，他有问必答。', 'Everything else he will answer.', 'Còn lại hỏi gì ông cũng đáp.'],
+          text: [
+            '其他的他都答。门口守卫只问不答。',
+            'All else he answers. His guard only asks.',
+            'Còn lại ông đáp hết. Lính gác thì chỉ hỏi.',
+          ],
           renown: [Camp.crystal, 15],
           renownIfLost: [Camp.crystal, -10],
           after: talk(
@@ -325,7 +331,7 @@ export const chapter1: Chapter = {
         {
           kind: Kind.hub,
           name: ['四处走走', 'Ask Around', 'Hỏi quanh đây'],
-          text: ['谁知道会碰上什么。', 'You never know whom you will meet.', 'Biết đâu gặp được ai.'],
+          text: ['谁知道会碰上什么。', 'You never know who you’ll meet.', 'Biết đâu gặp được ai.'],
           renown: [Camp.carbon, 5],
           draws: [lostLuggage, noodleStand, peddler, wrongAddress],
         },
@@ -344,6 +350,7 @@ export const chapter1: Chapter = {
           kind: Kind.battle,
           name: ['走左边', 'Left', 'Rẽ trái'],
           text: ['他们说：您先请。', '“After you,” they say.', 'Chúng nói: “Mời ngài trước.”'],
+          enemies: [foe.tinDrummer, foe.tinDrummer, foe.jackInTheBox, foe.rockingHorse],
           renown: [Camp.crystal, 10],
         },
         {
@@ -351,6 +358,7 @@ export const chapter1: Chapter = {
           name: ['走右边', 'Right', 'Rẽ phải'],
           text: ['他们什么也不说。', 'They say nothing at all.', 'Chúng chẳng nói gì.'],
           harder: 1,
+          enemies: [foe.tinShield, foe.rivetGunner, foe.rivetWasp, foe.rivetWasp],
           renown: [Camp.carbon, 15, Camp.crystal, -5],
           gift: items([id.ALLOY, 10]),
         },
@@ -369,18 +377,18 @@ export const chapter1: Chapter = {
     },
     {
       at: [1030, 370],
-      name: ['审计官', 'The Auditor', 'Kiểm toán viên'],
+      name: ['审计官', 'The Auditor', 'Kiểm Toán Viên'],
       text: [
         '它要求查看所有收据。从建站那年开始。',
         'It wishes to see every receipt since the station was built.',
-        'Nó đòi xem mọi hóa đơn từ năm xây trạm.',
+        'Nó đòi xem mọi biên lai từ năm xây trạm.',
       ],
       events: [
         {
           kind: Kind.standoff,
           name: ['请它出去', 'Show It the Door', 'Mời nó ra cửa'],
           text: ['门也在审计范围内。', 'The door is being audited, too.', 'Cánh cửa cũng đang bị kiểm toán.'],
-          boss: AUDITOR,
+          boss: foe.auditor,
           renown: [Camp.carbon, 20, Camp.crystal, -10],
           talk: talk(
             'hangar',
@@ -389,11 +397,11 @@ export const chapter1: Chapter = {
               [
                 '审计官到了。它不喝咖啡，也不眨眼。',
                 'The Auditor has arrived. It doesn’t drink coffee, and it doesn’t blink.',
-                'Kiểm toán viên đến rồi. Nó không uống cà phê, cũng không chớp mắt.',
+                'Kiểm Toán Viên đến rồi. Nó không uống cà phê, cũng không chớp mắt.',
               ],
               'sweat',
             ),
-            you('calm', ['收据都在吗？', 'Do we have the receipts?', 'Hóa đơn còn đủ không?'], '?'),
+            you('calm', ['收据都在吗？', 'Do we have the receipts?', 'Biên lai còn đủ không?'], '?'),
             chief('calm', [
               '在。在着火的那个柜子里。',
               'We do. In the cabinet that is on fire.',
@@ -425,7 +433,7 @@ export const chapter1: Chapter = {
             'Số nào cũng đúng, ngày nào cũng sai.',
           ],
           needs: [won(1, 4, 1)],
-          boss: AUDITOR,
+          boss: foe.auditor,
           harder: -3,
           renown: [Camp.carbon, 10, Camp.crystal, 10],
           talk: talk(
@@ -470,7 +478,7 @@ export const chapter1: Chapter = {
           name: ['出示借书证', 'Show It a Library Card', 'Trình thẻ thư viện'],
           text: ['晶核为你作保。', 'Crystal Core vouches for you.', 'Tinh Hạch bảo lãnh cho bạn.'],
           needs: [renownOf(Camp.crystal, 40)],
-          boss: AUDITOR,
+          boss: foe.auditor,
           harder: -3,
           renown: [Camp.crystal, 20],
           talk: talk(
@@ -478,7 +486,7 @@ export const chapter1: Chapter = {
             archivist('calm', [
               '这是建站以来的收据目录。收据本身嘛，在着火。',
               'Here is the index of all receipts. The receipts themselves are on fire.',
-              'Đây là mục lục hóa đơn từ ngày xây trạm. Còn hóa đơn thì đang cháy.',
+              'Đây là mục lục biên lai từ ngày xây trạm. Còn biên lai thì đang cháy.',
             ]),
             auditor('calm', [
               '目录齐全。柜子需要单独审计。',

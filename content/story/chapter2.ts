@@ -1,9 +1,8 @@
+import { foe } from '../enemies';
 import * as id from '../itemIds';
 import { items } from '../rows';
 import { Camp, type Chapter, Kind, renownOf, won } from './Chapter';
 import { auditor, baili, chief, cook, courier, envoy, type Line, talk, vika, you } from './talk';
-
-const FORGE_WORM = 20510;
 
 /** Whoever has dealt with the worm, the envoy explains it once too often. */
 const deposit: Line[] = [
@@ -83,6 +82,7 @@ export const chapter2: Chapter = {
           kind: Kind.battle,
           name: ['先灭火', 'Put Him Out First', 'Dập lửa trước đã'],
           text: ['追他的人带了更多的火。', 'Those after him have brought more fire.', 'Kẻ đuổi theo mang thêm lửa.'],
+          enemies: [foe.coalScuttle, foe.streetSweeper, foe.coalScuttle, foe.coalScuttle, foe.welder],
           renown: [Camp.reactor, 10, Camp.engine, -5],
         },
         {
@@ -111,7 +111,7 @@ export const chapter2: Chapter = {
             auditor('calm', [
               '这只灭火器只用于信使。请保留收据。',
               'This extinguisher is for the courier only. Keep the receipt.',
-              'Bình này chỉ dùng cho người đưa tin. Xin giữ hóa đơn.',
+              'Bình này chỉ dùng cho người đưa tin. Xin giữ biên lai.',
             ]),
             you('glad', ['它其实挺关心人的。', 'It does care, in its way.', 'Thật ra nó cũng biết quan tâm đấy.']),
           ),
@@ -131,6 +131,7 @@ export const chapter2: Chapter = {
           kind: Kind.battle,
           name: ['跟着煤渣走', 'Follow the Crumbs', 'Lần theo vụn than'],
           text: ['脚印很大，而且很新。', 'Large footprints. Fresh ones.', 'Dấu chân to. Và còn mới.'],
+          enemies: [foe.dockCrane, foe.coalScuttle, foe.coalScuttle, foe.dockCrane, foe.streetSweeper],
           renown: [Camp.reactor, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -178,6 +179,7 @@ export const chapter2: Chapter = {
           kind: Kind.battle,
           name: ['速战速决', 'Be Quick About It', 'Đánh nhanh thắng nhanh'],
           text: ['靴底只能撑八分钟。', 'Your boots will last eight minutes.', 'Đế giày chịu được tám phút.'],
+          enemies: [foe.pressureCooker, foe.pressureCooker, foe.rivetWasp, foe.rivetWasp, foe.pepperMill],
           renown: [Camp.reactor, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -238,6 +240,7 @@ export const chapter2: Chapter = {
           kind: Kind.battle,
           name: ['扫烟囱的', 'Chimney Sweeps', 'Thợ thông ống khói'],
           text: ['他们要把你也扫下去。', 'They mean to sweep you, too.', 'Chúng định quét luôn cả bạn.'],
+          enemies: [foe.chimneyBrush, foe.chimneyBrush, foe.chimneyBrush, foe.chimneyBrush, foe.streetSweeper],
           renown: [Camp.reactor, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -251,7 +254,7 @@ export const chapter2: Chapter = {
             'chimney',
             vika('shaken', [
               '我从没离谁这么近过，还超不过去。',
-              'I have never been so close behind anybody.',
+              'I have never been this close behind anybody and not got past.',
               'Tôi chưa từng bám sát ai đến thế mà không vượt nổi.',
             ]),
             you('calm', ['那是你自己。谁赢了？', 'That was you. Who won?', 'Đó là cô mà. Ai thắng?'], '?'),
@@ -282,7 +285,11 @@ export const chapter2: Chapter = {
         {
           kind: Kind.interrogation,
           name: ['盘问厨师长', 'A Word with the Cook', 'Hỏi chuyện bếp trưởng'],
-          text: ['别评价他的汤。', 'Don’t comment on the soup.', 'Đừng nhận xét món canh.'],
+          text: [
+            '先过守卫，再夸他的汤。',
+            'Get past the guard. Praise the soup.',
+            'Qua được lính gác thì nhớ khen canh.',
+          ],
           renown: [Camp.reactor, 15],
           renownIfLost: [Camp.reactor, -10],
           after: talk(
@@ -316,6 +323,7 @@ export const chapter2: Chapter = {
           kind: Kind.battle,
           name: ['后厨一班人马', 'The Kitchen Brigade', 'Đội bếp'],
           text: ['他们也会切人。', 'They dice more than onions.', 'Họ không chỉ thái hành.'],
+          enemies: [foe.sousChef, foe.pressureCooker, foe.pepperMill, foe.whisk, foe.whisk],
           renown: [Camp.engine, 5, Camp.reactor, -5],
           wave: 5,
         },
@@ -334,7 +342,7 @@ export const chapter2: Chapter = {
           kind: Kind.standoff,
           name: ['加一道菜', 'The Next Course', 'Dọn thêm một món'],
           text: ['主菜是你。', 'The main dish is you.', 'Món chính là bạn.'],
-          boss: FORGE_WORM,
+          boss: foe.forgeWorm,
           renown: [Camp.reactor, 20, Camp.engine, -10],
           wave: 10,
           talk: talk(
@@ -351,7 +359,7 @@ export const chapter2: Chapter = {
             ),
             you('fierce', ['那我们给它加道菜。', 'Then let’s serve the next course.', 'Vậy ta dọn thêm một món.']),
             chief('glad', [
-              '舰长，我喜欢你这一点。',
+              '舰长，我就喜欢您这一点。',
               'That, Captain, is what I like about you.',
               'Hạm trưởng, đó chính là điều tôi quý ở ngài.',
             ]),
@@ -376,7 +384,7 @@ export const chapter2: Chapter = {
           name: ['请厨师长出面', 'Send In the Cook', 'Nhờ bếp trưởng ra mặt'],
           text: ['吃饱了就没那么凶。', 'It bites less on a full stomach.', 'No bụng thì đỡ hung hơn.'],
           needs: [won(2, 5, 1)],
-          boss: FORGE_WORM,
+          boss: foe.forgeWorm,
           harder: -3,
           renown: [Camp.reactor, 20],
           talk: talk(
@@ -385,7 +393,7 @@ export const chapter2: Chapter = {
             you('shaken', ['您管它叫宝贝？', 'You call it your sweet?', 'Ông gọi nó là cục cưng?'], 'sweat'),
             cook('calm', [
               '四十年了，总得有个名字。它现在饱了，您请便。',
-              'After forty years one needs some name. It is full now. Please go ahead.',
+              'After forty years it needed a name. It is full now. Please go ahead.',
               'Bốn mươi năm rồi, phải có cái tên chứ. Giờ nó no rồi, mời ngài.',
             ]),
             you('glad', ['全体机体，踮着脚走。', 'All units, on tiptoe.', 'Toàn bộ cơ giáp, đi nhón chân.']),
@@ -409,7 +417,7 @@ export const chapter2: Chapter = {
             'Hắc Động Cơ chịu ký. Con sâu thì không.',
           ],
           needs: [renownOf(Camp.engine, 20)],
-          boss: FORGE_WORM,
+          boss: foe.forgeWorm,
           harder: -2,
           renown: [Camp.engine, 20, Camp.reactor, -10],
           talk: talk(

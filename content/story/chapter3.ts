@@ -1,10 +1,8 @@
+import { foe } from '../enemies';
 import * as id from '../itemIds';
 import { items } from '../rows';
 import { Camp, type Chapter, Kind, renownOf, walkOn, won } from './Chapter';
 import { bookkeeper, chief, cook, gardener, type Line, mite, oldIron, rocha, seller, talk, tamar, you } from './talk';
-
-const MAGNET_WHALE = 20509;
-const OLD_IRON = 20511;
 
 /** What stands under the paint, however it came off. */
 const contract: Line[] = [
@@ -24,7 +22,7 @@ const contract: Line[] = [
   ]),
   oldIron('calm', [
     '第一个月他们说忘带钱包了。',
-    'The first month they had left their purse at home.',
+    'The first month, they said they had left their wallet at home.',
     'Tháng đầu họ bảo để quên ví ở nhà.',
   ]),
   bookkeeper(
@@ -102,6 +100,7 @@ export const chapter3: Chapter = {
           kind: Kind.battle,
           name: ['除草', 'Weeding', 'Nhổ cỏ'],
           text: ['这批杂草带了铆钉枪。', 'These weeds have rivet guns.', 'Đám cỏ này có súng đinh tán.'],
+          enemies: [foe.weeder, foe.scarecrow, foe.scarecrow, foe.weeder, foe.weeder, foe.rivetGunner],
           renown: [Camp.frame, 10, Camp.beam, -5],
         },
         {
@@ -110,7 +109,7 @@ export const chapter3: Chapter = {
           text: ['厨师长托人带来三桶。', 'Three buckets, from the head cook.', 'Ba xô, bếp trưởng gửi tặng.'],
           trigger: won(2, 6, 2),
           because: [
-            '您请厨师长喂过那条虫子。他没忘，还带了礼物来。',
+            '你请厨师长喂过那条虫子。他没忘，还带了礼物来。',
             'You let the cook feed his worm. He has not forgotten, and brings a present.',
             'Bạn từng để bếp trưởng cho sâu ăn. Ông không quên, còn mang quà đến.',
           ],
@@ -154,6 +153,7 @@ export const chapter3: Chapter = {
           kind: Kind.battle,
           name: ['抢收', 'Harvest Time', 'Tranh nhau thu hoạch'],
           text: ['铆钉蜂也爱吃番茄。', 'Rivet wasps like tomatoes, too.', 'Ong đinh tán cũng mê cà chua.'],
+          enemies: [foe.rivetWasp, foe.baleRoller, foe.rivetWasp, foe.rivetWasp, foe.seedDrill, foe.scarecrow],
           renown: [Camp.frame, 10, Camp.beam, -5],
           wave: 5,
         },
@@ -171,7 +171,7 @@ export const chapter3: Chapter = {
             'garden',
             seller('glad', [
               '成人一位，甲板长一位。谢谢惠顾！',
-              'One adult, one deck chief. Thank you for your custom!',
+              'One adult, one deck chief. Thank you for your business!',
               'Một người lớn, một trưởng boong. Cảm ơn quý khách!',
             ]),
             you('calm', ['可这里没人排队。', 'But there is no queue.', 'Nhưng có ai xếp hàng đâu.'], '?'),
@@ -186,7 +186,11 @@ export const chapter3: Chapter = {
         {
           kind: Kind.supplies,
           name: ['两斤番茄', 'A Bag of Tomatoes', 'Một cân cà chua'],
-          text: ['送你的，别告诉审计官。', 'A present. Don’t tell the Auditor.', 'Quà đấy. Đừng kể với kiểm toán.'],
+          text: [
+            '送你的，别告诉审计官。',
+            'A present. Don’t tell the Auditor.',
+            'Quà đấy. Đừng kể với Kiểm Toán Viên.',
+          ],
           gift: items([id.OIL, 10]),
           renown: [Camp.frame, 5],
         },
@@ -262,13 +266,18 @@ export const chapter3: Chapter = {
           kind: Kind.battle,
           name: ['上门回收', 'Collection Service', 'Thu hồi tận nơi'],
           text: ['档位只有一个：焦。', 'It has one setting: burnt.', 'Chỉ có một nấc: cháy khét.'],
+          enemies: [foe.bumperCar, foe.pressureCooker, foe.pepperMill, foe.pepperMill, foe.whisk, foe.whisk],
           renown: [Camp.beam, 10, Camp.frame, -5],
           wave: 5,
         },
         {
           kind: Kind.interrogation,
           name: ['问问推销员', 'Ask the Saleswoman', 'Hỏi cô bán hàng'],
-          text: ['别买任何东西。', 'Don’t buy anything.', 'Đừng mua gì cả.'],
+          text: [
+            '守卫可以买通，别的都别买。',
+            'The guard can be bought. Buy nothing else.',
+            'Lính gác thì mua được. Còn lại đừng mua gì.',
+          ],
           renown: [Camp.beam, 15],
           renownIfLost: [Camp.beam, -10],
           after: talk(
@@ -315,7 +324,7 @@ export const chapter3: Chapter = {
           kind: Kind.standoff,
           name: ['难以抗拒', 'Hard to Resist', 'Khó cưỡng'],
           text: ['尤其是穿铁靴的人。', 'Above all in iron boots.', 'Nhất là khi đi ủng sắt.'],
-          boss: MAGNET_WHALE,
+          boss: foe.magnetWhale,
           harder: -2,
           renown: [Camp.frame, 20],
           wave: 5,
@@ -361,7 +370,7 @@ export const chapter3: Chapter = {
       text: [
         '四十层漆，全站没有一把刮刀。',
         'Forty coats of paint, and not one scraper on the station.',
-        'Bốn mươi lớp sơn mà cả trạm không có lấy một cái dao cạo.',
+        'Bốn mươi lớp sơn mà cả trạm không có lấy một con dao cạo sơn.',
       ],
       events: [
         {
@@ -407,6 +416,7 @@ export const chapter3: Chapter = {
           name: ['油漆工会', 'The Painters’ Guild', 'Hội thợ sơn'],
           text: ['他们反对刮刀。', 'They are against scrapers.', 'Họ phản đối dao cạo sơn.'],
           harder: 1,
+          enemies: [foe.chimneyBrush, foe.tinShield, foe.tinShield, foe.chimneyBrush, foe.coalScuttle, foe.whisk],
           renown: [Camp.beam, 10, Camp.frame, -5],
           wave: 5,
         },
@@ -432,7 +442,7 @@ export const chapter3: Chapter = {
           kind: Kind.standoff,
           name: ['换岗', 'Relieve the Guard', 'Thay ca gác'],
           text: ['他要听口令。', 'He wants to hear the password.', 'Ông ấy đòi nghe mật khẩu.'],
-          boss: OLD_IRON,
+          boss: foe.oldIron,
           renown: [Camp.frame, 10, Camp.beam, 10],
           wave: 10,
           talk: talk(
@@ -465,7 +475,7 @@ export const chapter3: Chapter = {
           name: ['请锈螨吃饭', 'Dinner for the Mites', 'Đãi mạt gỉ một bữa'],
           text: ['四十道菜，一层一道。', 'Forty courses, one to a coat.', 'Bốn mươi món, mỗi lớp một món.'],
           needs: [won(3, 6, 1)],
-          boss: OLD_IRON,
+          boss: foe.oldIron,
           harder: -4,
           renown: [Camp.frame, 20],
           talk: talk(
@@ -516,7 +526,7 @@ export const chapter3: Chapter = {
           name: ['免费试用', 'A Free Trial', 'Dùng thử miễn phí'],
           text: ['束网愿意示范它的脱漆剂。', 'The Beam Net offers to demonstrate.', 'Lưới Quang xin được biểu diễn.'],
           needs: [renownOf(Camp.beam, 40)],
-          boss: OLD_IRON,
+          boss: foe.oldIron,
           harder: -3,
           renown: [Camp.beam, 20, Camp.frame, -10],
           talk: talk(
@@ -528,7 +538,7 @@ export const chapter3: Chapter = {
             ]),
             oldIron(
               'fierce',
-              ['谁往我身上喷香水？', 'Who is spraying me with perfume?', 'Ai xịt nước hoa lên người ta?'],
+              ['谁往我身上喷香水？', 'Who is spraying me with perfume?', 'Ai xịt nước hoa lên người tôi đấy?'],
               'anger',
               'place',
             ),

@@ -1,3 +1,4 @@
+import { foe } from '../enemies';
 import * as id from '../itemIds';
 import { items } from '../rows';
 import { Camp, type Chapter, Kind, played, renownOf } from './Chapter';
@@ -23,8 +24,6 @@ import {
   you,
 } from './talk';
 
-const LANDLORD = 20512;
-
 /** The story ends where it began: with a railing and a bag. */
 const settled: Line[] = [
   landlord(
@@ -36,7 +35,7 @@ const settled: Line[] = [
     ],
     'sweat',
   ),
-  you('calm', ['那你有什么？', 'What do you have?', 'Vậy ngươi có gì?']),
+  you('calm', ['那你有什么？', 'What do you have?', 'Vậy ông có gì?']),
   landlord('calm', [
     '十一米栏杆，几乎全新。一只锈螨卖给我的，它还道了歉。',
     'Eleven meters of railing, nearly new. A rust mite sold it to me. It apologized.',
@@ -99,6 +98,7 @@ export const chapter4: Chapter = {
           kind: Kind.battle,
           name: ['查无此人', 'Return to Sender', 'Trả lại người gửi'],
           text: ['账单退回来了，还带着护卫。', 'The bill came back, with an escort.', 'Hóa đơn bị trả về, có hộ tống.'],
+          enemies: [foe.rubberStamp, foe.tollGate, foe.tollGate, foe.rubberStamp, foe.shredder, foe.addingMachine],
           renown: [Camp.crystal, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -108,7 +108,7 @@ export const chapter4: Chapter = {
           text: ['她自己带了椅子。', 'She has brought her own chair.', 'Cô ấy tự mang ghế đến.'],
           trigger: renownOf(Camp.engine, 30),
           because: [
-            '黑擎一直记着您的客气。代表想私下谈谈。',
+            '黑擎一直记着你的客气。代表想私下谈谈。',
             'The Black Engine has not forgotten your manners. The envoy would like a private word.',
             'Hắc Động Cơ vẫn nhớ sự lịch thiệp của bạn. Đại diện muốn nói riêng.',
           ],
@@ -157,6 +157,7 @@ export const chapter4: Chapter = {
           kind: Kind.battle,
           name: ['插队', 'Jump the Queue', 'Chen ngang'],
           text: ['队伍有意见。', 'The queue has objections.', 'Hàng người có ý kiến.'],
+          enemies: [foe.scarecrow, foe.bumperCar, foe.letterBox, foe.seedDrill, foe.coatStand, foe.sousChef],
           renown: [Camp.crystal, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -226,6 +227,7 @@ export const chapter4: Chapter = {
           name: ['法务部', 'The Legal Department', 'Phòng pháp chế'],
           text: ['按字收费，按句开火。', 'They charge by the word.', 'Thu phí theo từng chữ.'],
           harder: 1,
+          enemies: [foe.shredder, foe.tollGate, foe.shredder, foe.rubberStamp, foe.addingMachine, foe.addingMachine],
           renown: [Camp.crystal, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -244,6 +246,7 @@ export const chapter4: Chapter = {
           kind: Kind.battle,
           name: ['强制下班', 'Closing Time', 'Hết giờ làm'],
           text: ['他们忘了怎么回家。', 'They have forgotten the way home.', 'Họ quên mất đường về nhà rồi.'],
+          enemies: [foe.grinder, foe.streetSweeper, foe.coalScuttle, foe.coalScuttle, foe.dockCrane, foe.welder],
           renown: [Camp.crystal, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -258,7 +261,7 @@ export const chapter4: Chapter = {
             'office',
             ilsa(
               'shaken',
-              ['你手里拿的是表格吗？', 'Is that a form in your hand?', 'Tay anh đang cầm tờ đơn đấy à?'],
+              ['你手里拿的是表格吗？', 'Is that a form in your hand?', 'Hạm trưởng cầm tờ đơn trên tay đấy à?'],
               '!',
             ),
             you('calm', [
@@ -291,14 +294,14 @@ export const chapter4: Chapter = {
       at: [1210, 480],
       name: ['另一位舰长', 'The Other Captain', 'Hạm trưởng kia'],
       text: [
-        '楼上还有一座舰桥，有人坐着您的椅子。',
+        '楼上还有一座舰桥，有人坐着你的椅子。',
         'There is a second bridge upstairs. Somebody is in your chair.',
         'Trên lầu còn một đài chỉ huy nữa. Có người ngồi ghế của bạn.',
       ],
       events: [
         {
           kind: Kind.mirror,
-          name: ['您的椅子', 'Your Chair', 'Ghế của bạn'],
+          name: ['你的椅子', 'Your Chair', 'Ghế của bạn'],
           text: ['对面也觉得椅子是自己的。', 'They think that it is theirs.', 'Bên kia cũng nghĩ đó là ghế mình.'],
           renown: [Camp.crystal, 10, Camp.engine, 5],
           wave: 10,
@@ -327,9 +330,9 @@ export const chapter4: Chapter = {
           kind: Kind.interrogation,
           name: ['盘问自己', 'Ask Yourself', 'Tự vấn'],
           text: [
-            '答案你都知道。对方也是。',
-            'You know all the answers. So do they.',
-            'Bạn biết hết đáp án. Bên kia cũng vậy.',
+            '守卫说：您不是刚进去吗？',
+            '“Didn’t you just go in?” says the guard.',
+            'Lính gác: “Ngài vừa vào rồi mà?”',
           ],
           renown: [Camp.crystal, 15],
           renownIfLost: [Camp.crystal, -10],
@@ -367,7 +370,7 @@ export const chapter4: Chapter = {
       at: [1470, 320],
       name: ['六个签名', 'Six Signatures', 'Sáu chữ ký'],
       text: [
-        '催房租要有见证人。他们每一位都记得您。',
+        '催房租要有见证人。他们每一位都记得你。',
         'Whoever collects rent needs witnesses. Each of them remembers you.',
         'Đòi tiền nhà phải có nhân chứng. Ai trong số họ cũng nhớ bạn.',
       ],
@@ -425,6 +428,14 @@ export const chapter4: Chapter = {
             'Giả mạo, lại còn viết sai chính tả.',
           ],
           harder: 1,
+          enemies: [
+            foe.jackInTheBox,
+            foe.bumperCar,
+            foe.jackInTheBox,
+            foe.rockingHorse,
+            foe.rockingHorse,
+            foe.tinDrummer,
+          ],
           renown: [Camp.crystal, 15, Camp.engine, -5],
           wave: 5,
         },
@@ -456,6 +467,7 @@ export const chapter4: Chapter = {
           kind: Kind.battle,
           name: ['敲门', 'Knock', 'Gõ cửa'],
           text: ['用力一点。', 'Loudly.', 'Mạnh tay vào.'],
+          enemies: [foe.padlock, foe.padlock, foe.letterBox, foe.letterBox, foe.coatStand, foe.deskBell],
           renown: [Camp.crystal, 10, Camp.engine, -5],
           wave: 5,
         },
@@ -469,7 +481,7 @@ export const chapter4: Chapter = {
         {
           kind: Kind.talk,
           name: ['送饭的', 'Lunch Is Here', 'Cơm trưa đến rồi'],
-          text: ['他记得您给过小费。', 'He remembers your tip.', 'Cậu ấy nhớ tiền boa của bạn.'],
+          text: ['他记得你给过小费。', 'He remembers your tip.', 'Cậu ấy nhớ tiền boa của bạn.'],
           needs: [played(1, 4, 2)],
           renown: [Camp.crystal, 20],
           talk: talk(
@@ -477,19 +489,19 @@ export const chapter4: Chapter = {
             lunchBoy('glad', [
               '{0}舰长！您请会计吃过饭，那份汤是我送的。',
               'Captain {0}! You once bought the bookkeeper lunch. I brought the soup.',
-              'Hạm trưởng {0}! Ngài từng mời kế toán ăn trưa. Canh là em giao đấy.',
+              'Hạm trưởng {0}! Hôm sếp mời kế toán ăn trưa, canh là em giao đấy.',
             ]),
             you('calm', ['这扇门，你进得去吗？', 'Can you get through this door?', 'Cậu vào được cửa này không?']),
             lunchBoy('calm', [
               '哪扇门我都进得去。您拿着这个饭盒。',
               'I can get through any door. Here, hold this lunch box.',
-              'Cửa nào em cũng vào được. Ngài cầm giúp hộp cơm này.',
+              'Cửa nào em cũng vào được. Sếp cầm giúp em hộp cơm này.',
             ]),
             you('shaken', ['……门自己开了。', '… The door has opened.', '… Cửa tự mở rồi.'], '!'),
             lunchBoy('glad', [
               '里面挺乱的，您别介意。',
               'It could do with a tidy in there. Don’t mind it.',
-              'Bên trong hơi bừa, ngài đừng để ý.',
+              'Bên trong hơi bừa, sếp đừng để ý.',
             ]),
           ),
         },
@@ -499,7 +511,7 @@ export const chapter4: Chapter = {
       at: [1990, 330],
       name: ['房东', 'The Landlord', 'Chủ Nhà'],
       text: [
-        '交租日到了。他很准时，您也是。',
+        '交租日到了。他很准时，你也是。',
         'It is rent day. He is punctual. So are you.',
         'Đến ngày trả tiền nhà. Ông ta đúng giờ. Bạn cũng thế.',
       ],
@@ -508,7 +520,7 @@ export const chapter4: Chapter = {
           kind: Kind.standoff,
           name: ['限期搬离', 'Notice to Quit', 'Thông báo dọn đi'],
           text: ['搬走，或者付清。', 'Pay up or move out.', 'Trả đủ hoặc dọn đi.'],
-          boss: LANDLORD,
+          boss: foe.landlord,
           renown: [Camp.crystal, 10, Camp.engine, -10],
           wave: 10,
           talk: talk(
@@ -540,7 +552,7 @@ export const chapter4: Chapter = {
             landlord('shaken', [
               '好，我搬！……搬去哪儿？',
               'All right, I will move out! … Where to?',
-              'Được, ta dọn đi! … Dọn đi đâu?',
+              'Được, tôi dọn đi! … Dọn đi đâu?',
             ]),
             ...settled,
           ),
@@ -550,7 +562,7 @@ export const chapter4: Chapter = {
           name: ['续租', 'A New Lease', 'Gia hạn hợp đồng'],
           text: ['黑擎愿意替他担保。', 'The Black Engine stands surety.', 'Hắc Động Cơ đứng ra bảo lãnh.'],
           needs: [renownOf(Camp.engine, 50)],
-          boss: LANDLORD,
+          boss: foe.landlord,
           harder: -3,
           renown: [Camp.engine, 20],
           talk: talk(
@@ -588,7 +600,7 @@ export const chapter4: Chapter = {
           name: ['终审', 'The Final Audit', 'Kết luận cuối cùng'],
           text: ['这次它站在我们这边。', 'This time it is on our side.', 'Lần này nó đứng về phía ta.'],
           needs: [renownOf(Camp.crystal, 60)],
-          boss: LANDLORD,
+          boss: foe.landlord,
           harder: -3,
           renown: [Camp.crystal, 20, Camp.engine, -10],
           talk: talk(
@@ -596,7 +608,7 @@ export const chapter4: Chapter = {
             auditor('calm', [
               '房东先生，请出示四十年来的收据。',
               'Mr. Landlord, forty years of receipts, if you please.',
-              'Thưa Chủ Nhà, xin cho xem hóa đơn của bốn mươi năm qua.',
+              'Thưa Chủ Nhà, xin cho xem biên lai của bốn mươi năm qua.',
             ]),
             landlord(
               'shaken',

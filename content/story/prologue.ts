@@ -1,3 +1,4 @@
+import { foe } from '../enemies';
 import { Camp, type Chapter, Kind } from './Chapter';
 import { chief, talk, you } from './talk';
 
@@ -22,7 +23,7 @@ export const prologue: Chapter = {
       name: ['机库', 'The Hangar', 'Nhà chứa'],
       text: [
         '警报响了。不是演习，演习的时候音乐更好听。',
-        'The alarm is on. It is not a drill; drills have better music.',
+        'The alarm is ringing. This is no drill: drills have better music.',
         'Báo động vang lên. Không phải diễn tập, diễn tập thì nhạc hay hơn.',
       ],
       events: [
@@ -36,7 +37,7 @@ export const prologue: Chapter = {
             chief(
               'glad',
               [
-                '{0}舰长？太好了，你比预计的早到了。敌人也是。',
+                '{0}舰长？太好了，您比预计的早到了。敌人也是。',
                 'Captain {0}? Good, you are early. So are they.',
                 'Hạm trưởng {0}? Tốt quá, ngài đến sớm. Bọn chúng cũng vậy.',
               ],
@@ -51,6 +52,7 @@ export const prologue: Chapter = {
           kind: Kind.battle,
           name: ['先打再报到', 'Fight First', 'Đánh trước đã'],
           text: ['敌人没预约，还是进来了。', 'They came in without an appointment.', 'Chúng vào mà không hẹn trước.'],
+          enemies: [foe.scrapHound, foe.rustMite, foe.rustMite],
           renown: [Camp.carbon, 10],
           // Every player's first fight: whoever comes from it has not met the deck chief yet.
           after: talk(
@@ -58,7 +60,7 @@ export const prologue: Chapter = {
             chief(
               'glad',
               [
-                '{0}舰长？太好了，你比预计的早到了。它们也是。',
+                '{0}舰长？太好了，您比预计的早到了。它们也是。',
                 'Captain {0}? Good, you are early. So were they.',
                 'Hạm trưởng {0}? Tốt quá, ngài đến sớm. Bọn chúng cũng vậy.',
               ],
@@ -83,6 +85,7 @@ export const prologue: Chapter = {
           kind: Kind.standoff,
           name: ['栏杆保卫战', 'Save the Railing', 'Bảo vệ lan can'],
           text: ['锈螨很多，栏杆很少。', 'Many mites. Very little railing.', 'Mạt gỉ thì nhiều, lan can thì ít.'],
+          enemies: [foe.rustMite, foe.rustMite, foe.rustMite],
           renown: [Camp.carbon, 10],
           talk: talk(
             'ring',
@@ -138,7 +141,7 @@ export const prologue: Chapter = {
       name: ['残骸带', 'The Debris Belt', 'Vành đai mảnh vỡ'],
       text: [
         '有人在残骸里打灯语：“别开枪，我欠你钱。”',
-        'Somebody signals from the wreckage: “Don’t shoot, I owe you money.”',
+        'Somebody is signaling from the wreckage: “Don’t shoot, I owe you money.”',
         'Có ai đó nháy đèn từ đống đổ nát: “Đừng bắn, tôi nợ anh tiền.”',
       ],
       events: [
@@ -146,6 +149,7 @@ export const prologue: Chapter = {
           kind: Kind.battle,
           name: ['打灯语的人', 'The Man with the Lamp', 'Người nháy đèn'],
           text: ['想见他的人不止你一个。', 'You are not the only one looking for him.', 'Không chỉ mình bạn tìm hắn.'],
+          enemies: [foe.rubberStamp, foe.tollGate, foe.rubberStamp],
           renown: [Camp.carbon, 10],
           after: talk(
             'debris',
@@ -170,7 +174,7 @@ export const prologue: Chapter = {
             you('shaken', ['欠谁的？', 'In debt to whom?', 'Nợ ai?'], '!'),
             chief('calm', [
               '黑擎。他们的船明天到。祝贺您上岗，舰长。',
-              'The Black Engine. Their ship arrives tomorrow. Congratulations on the job, Captain.',
+              'The Black Engine. Their ship arrives tomorrow. Congratulations on the new job, Captain.',
               'Hắc Động Cơ. Tàu của họ mai đến. Chúc mừng ngài nhận việc, hạm trưởng.',
             ]),
           ),

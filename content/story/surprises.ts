@@ -1,3 +1,4 @@
+import { foe } from '../enemies';
 import * as id from '../itemIds';
 import { items } from '../rows';
 import { Camp, Kind, type StoryEvent } from './Chapter';
@@ -46,6 +47,7 @@ export const wrongAddress: StoryEvent = {
     'They want next door. That is vacuum.',
     'Chúng tìm nhà bên. Nhà bên là chân không.',
   ],
+  enemies: [foe.bumperCar, foe.rockingHorse, foe.jackInTheBox],
   renown: [Camp.carbon, 15],
   gift: items([id.DATA_PACK, 2]),
 };

@@ -1,3 +1,4 @@
+import { foe } from '../enemies';
 import { type Text, texts } from '../languages/texts';
 
 export type Mood = 'calm' | 'fierce' | 'glad' | 'shaken';
@@ -49,10 +50,10 @@ export const cook = speaker('cook');
 export const gardener = speaker('gardener');
 /** Who brings lunch, everywhere, also past doors that nobody gets past. */
 export const lunchBoy = speaker('lunchBoy');
-export const mite = monster(20101);
-export const auditor = monster(20508);
-export const oldIron = monster(20511);
-export const landlord = monster(20512);
+export const mite = monster(foe.rustMite);
+export const auditor = monster(foe.auditor);
+export const oldIron = monster(foe.oldIron);
+export const landlord = monster(foe.landlord);
 
 export const tamar = pilot(7001);
 export const deng = pilot(7002);

@@ -1,4 +1,4 @@
-import { bossGroup, enemyGroup } from '../enemies';
+import { bossGroup, enemyGroup, storyGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range, settings, tidy } from '../rows';
 import {
@@ -14,9 +14,10 @@ import {
 } from '../story';
 import { type Condition, Kind } from '../story/Chapter';
 import { type GameColumns, gameOf } from '../story/games';
+import { enemyLevel, isLate, levelOf } from '../story/levels';
 import { talkRows } from '../story/talkRows';
+import { npc } from './enemyGroups';
 import { jump, unlock } from './jumps';
-import { npc } from './monsters';
 
 /** The story itself, its people and what they say stand in content/story/; here it becomes tables. */
 
@@ -59,21 +60,15 @@ export interface CampaignEventRow extends GameColumns {
   wave_change: number;
 }
 
-const FIRST_ACT = 15;
-/** A level for each stop of the first act; in the second, where units cost more to raise, a little more than half. */
-const levelAt = (position: number) => Math.round(Math.min(position, FIRST_ACT + (position - FIRST_ACT) * 0.6));
-const levelOf = ({ thread, harder = 0 }: NumberedEvent) =>
-  Math.max(1, levelAt(thread?.position ?? SURPRISE_LEVEL) + harder);
-/** Surprises wait all along the way: they are no match for anybody, and worth it. */
-const SURPRISE_LEVEL = 4;
+/** Surprises are worth more than they cost. */
 const SURPRISE_WORTH = 10;
 
 const fights: number[] = [Kind.standoff, Kind.battle, Kind.mirror];
 
 function enemiesOf(event: NumberedEvent): number[] {
-  const level = levelOf(event);
-  if (event.boss) return [bossGroup(event.boss, level)];
-  return [...fights, Kind.interrogation].includes(event.kind) ? [enemyGroup(level + event.slot - 1)] : [];
+  if (event.boss) return [bossGroup(event.boss, levelOf(event))];
+  if (event.enemies) return [storyGroup(event.id)];
+  return [...fights, Kind.interrogation].includes(event.kind) ? [enemyGroup(enemyLevel(event))] : [];
 }
 
 /** One of a group of enemies, so that neighbours on the way look different. */
@@ -104,7 +99,7 @@ function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' 
     first_reward: [...first, ...gift],
     win_reward: items(
       [id.GOLD, 1500 + level * 500],
-      [id.COMBAT_DATA, level > FIRST_ACT ? tidy(90 * level ** 1.6) : 700 + level * 150],
+      [id.COMBAT_DATA, isLate(level) ? tidy(90 * level ** 1.6) : 700 + level * 150],
       [id.PLAYER_EXP, 300 + level * 170],
       [id.CHRONO_COIN, 10],
     ),
@@ -114,7 +109,7 @@ function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' 
 function eventRow(event: NumberedEvent): CampaignEventRow {
   const { kind, thread, needs = [], renown = [], renownIfLost = [] } = event;
   const enemies = enemiesOf(event);
-  const face = event.boss ?? (fights.includes(kind) ? faceOf(enemies[0]) : partnerIn(event));
+  const face = event.boss ?? event.enemies?.[0] ?? (fights.includes(kind) ? faceOf(enemies[0]) : partnerIn(event));
   const [first, second, trigger] = [...[0, 1].map((index) => needs[index]), event.trigger].map((each) =>
     condition(each),
   );

@@ -1,5 +1,5 @@
-import { ASSAULT, CONTROL, cast, DEFENCE, MARIONETTE, MOBILITY, SCRAP_HOUND, SUPPORT } from '../cast';
-import { BOSSES, bossGroup, bossLevels, enemyGroup } from '../enemies';
+import { ASSAULT, CONTROL, cast, DEFENCE, MOBILITY, SUPPORT } from '../cast';
+import { foe } from '../enemies';
 import { halos, JOINERS_NOTE } from '../halos';
 import { type AttrMap, range } from '../rows';
 import { skillGroup } from '../skillIds';
@@ -62,90 +62,67 @@ const monsterRow = (
   ...more,
 });
 
-const bossRow = (bid: number, race: number, job: number, hp_pow: number) =>
-  monsterRow(bid, race, job, bid, {
+const bossRow = (bid: number, race: number, job: number, hp_pow: number, teacher = bid) =>
+  monsterRow(bid, race, job, teacher, {
     isboss: true,
     hp_pow,
-    model_scale: 1.6,
+    model_scale: 1.5,
     strength: 125,
     toughness: job === DEFENCE ? 170 : 240,
     value: { dodge_magic: 3000 },
   });
 
+/** Camp, role and whose skills it fights with; those of the same role strike as it moves. */
 export const monster: MonsterRow[] = [
-  monsterRow(20101, 6, MOBILITY, 23201, { model_scale: 0.8, strength: 70 }),
-  monsterRow(SCRAP_HOUND, 6, ASSAULT, 22201, { model_scale: 0.85, strength: 75 }),
-  monsterRow(20203, 1, MOBILITY, 26301, { strength: 85 }),
-  monsterRow(20204, 2, DEFENCE, 24201, { strength: 85, talent: { cover: 2500 } }),
-  monsterRow(20305, 3, DEFENCE, 22301, { strength: 95, talent: { plating: 1500 } }),
-  monsterRow(20306, 4, ASSAULT, 24401, { strength: 90 }),
-  monsterRow(MARIONETTE, 5, MOBILITY, 25201, { model_scale: 0.8 }),
-  monsterRow(20407, 5, SUPPORT, 25301, { strength: 100 }),
-  monsterRow(20408, 2, CONTROL, 21301, { strength: 100 }),
-  bossRow(20508, 6, CONTROL, 3),
-  bossRow(20509, 1, DEFENCE, 5),
-  bossRow(20510, 2, ASSAULT, 5),
-  bossRow(20511, 4, DEFENCE, 8),
-  bossRow(20512, 5, CONTROL, 10),
-];
+  monsterRow(foe.rustMite, 6, MOBILITY, 23201, { strength: 70 }),
+  monsterRow(foe.scrapHound, 6, ASSAULT, 22201, { strength: 80 }),
+  monsterRow(foe.rivetWasp, 1, MOBILITY, 26301, { strength: 88 }),
+  monsterRow(foe.salvageCrab, 3, DEFENCE, 22301, { strength: 116, talent: { plating: 1500 } }),
 
-/** A monster and its level, or nothing: one place of the layout. */
-export type NpcPlace = [monsterId: number, level: number] | [];
+  monsterRow(foe.rubberStamp, 1, MOBILITY, 23201, { strength: 68 }),
+  monsterRow(foe.tollGate, 5, DEFENCE, 24201, { strength: 76, talent: { cover: 2500 } }),
+  monsterRow(foe.shredder, 4, ASSAULT, 24401, { strength: 72 }),
+  monsterRow(foe.addingMachine, 6, CONTROL, 21301, { strength: 102 }),
 
-export interface NpcRow {
-  group: number;
-  formation: number;
-  monster1: NpcPlace;
-  monster2: NpcPlace;
-  monster3: NpcPlace;
-  monster4: NpcPlace;
-  monster5: NpcPlace;
-  monster6: NpcPlace;
-}
+  monsterRow(foe.chimneyBrush, 5, MOBILITY, 26301, { strength: 66 }),
+  monsterRow(foe.coalScuttle, 2, ASSAULT, 22201, { strength: 76 }),
+  monsterRow(foe.streetSweeper, 3, DEFENCE, 22301, { strength: 84, talent: { plating: 1500 } }),
+  monsterRow(foe.dockCrane, 1, CONTROL, 25401, { strength: 116 }),
 
-const npcRow = (group: number, formation: number, level: number, bids: number[]): NpcRow => {
-  const place = (index: number): NpcPlace => (bids[index] ? [bids[index], level] : []);
-  return {
-    group,
-    formation,
-    monster1: place(0),
-    monster2: place(1),
-    monster3: place(2),
-    monster4: place(3),
-    monster5: place(4),
-    monster6: place(5),
-  };
-};
+  monsterRow(foe.whisk, 1, MOBILITY, 23201, { strength: 68 }),
+  monsterRow(foe.pressureCooker, 2, DEFENCE, 24201, { strength: 74, talent: { cover: 2500 } }),
+  monsterRow(foe.pepperMill, 3, ASSAULT, 24401, { strength: 80 }),
+  monsterRow(foe.sousChef, 6, SUPPORT, 25301, { strength: 116 }),
 
-const grunts = monster.filter(({ bid, isboss }) => !isboss && bid !== MARIONETTE).map(({ bid }) => bid);
+  monsterRow(foe.weeder, 4, MOBILITY, 26301, { strength: 66 }),
+  monsterRow(foe.scarecrow, 5, CONTROL, 21301, { strength: 74 }),
+  monsterRow(foe.seedDrill, 3, ASSAULT, 24401, { strength: 72 }),
+  monsterRow(foe.baleRoller, 2, DEFENCE, 22301, { strength: 106, talent: { plating: 1500 } }),
 
-/** Who stands in front, from the first place of a layout to the last. */
-const order = [DEFENCE, ASSAULT, MOBILITY, CONTROL, SUPPORT];
-const jobs = new Map(monster.map(({ bid, job }) => [bid, job]));
-const inOrder = (bids: number[]) => bids.sort((a, b) => order.indexOf(jobs.get(a)!) - order.indexOf(jobs.get(b)!));
+  monsterRow(foe.tinDrummer, 6, SUPPORT, 25301, { strength: 78 }),
+  monsterRow(foe.jackInTheBox, 3, ASSAULT, 22201, { strength: 80 }),
+  monsterRow(foe.rockingHorse, 4, MOBILITY, 23201, { strength: 84 }),
+  monsterRow(foe.bumperCar, 1, DEFENCE, 24201, { strength: 112, talent: { cover: 2500 } }),
+  monsterRow(foe.marionette, 5, MOBILITY, 25201),
 
-/** The stronger the group, the more there are of them and the better they are equipped. */
-const crowd = (level: number) => {
-  const size = Math.min(6, 2 + Math.floor(Math.sqrt(level - 1)));
-  const best = Math.min(grunts.length, 2 + Math.ceil(level / 8));
-  return inOrder(range(0, size - 1).map((index) => grunts[(level * 2 + index) % best]));
-};
+  monsterRow(foe.deskBell, 5, SUPPORT, 25301, { strength: 76 }),
+  monsterRow(foe.letterBox, 2, ASSAULT, 22201, { strength: 78 }),
+  monsterRow(foe.coatStand, 6, MOBILITY, 26301, { strength: 80 }),
+  monsterRow(foe.padlock, 3, DEFENCE, 24201, { strength: 108, talent: { cover: 2500 } }),
 
-/** A few stand apart from each other; only a full team tries the other layouts. */
-const layoutOf = (level: number) => (crowd(level).length < 5 ? 1 : (level % 6) + 1);
+  monsterRow(foe.tinShield, 2, DEFENCE, 24201, { strength: 84, talent: { cover: 2500 } }),
+  monsterRow(foe.rivetGunner, 4, ASSAULT, 24401, { strength: 84 }),
+  monsterRow(foe.welder, 5, SUPPORT, 25301, { strength: 92 }),
+  monsterRow(foe.grinder, 1, CONTROL, 21301, { strength: 90 }),
 
-/** In layout 3 the boss stands alone in front, its escort in the corners behind, and later also at its heels. */
-const COURT = 3;
-const court = (boss: number, level: number) => {
-  const [first, second, third, fourth] = crowd(level);
-  return level < 30 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
-};
-
-export const npc: NpcRow[] = [
-  ...range(1, 100).map((level) => npcRow(enemyGroup(level), layoutOf(level), level, crowd(level))),
-  ...BOSSES.flatMap((boss) =>
-    bossLevels.map((level) => npcRow(bossGroup(boss, level), COURT, level, court(boss, level))),
-  ),
+  bossRow(foe.auditor, 6, CONTROL, 3),
+  bossRow(foe.magnetWhale, 1, DEFENCE, 5),
+  bossRow(foe.forgeWorm, 2, ASSAULT, 5),
+  bossRow(foe.oldIron, 4, DEFENCE, 8),
+  bossRow(foe.landlord, 5, CONTROL, 10),
+  bossRow(foe.grandRange, 2, ASSAULT, 5, foe.forgeWorm),
+  bossRow(foe.harvestQueen, 4, DEFENCE, 6, foe.magnetWhale),
+  bossRow(foe.carousel, 6, CONTROL, 8, foe.landlord),
 ];
 
 /** Computer opponents of the arena, weakest first. */

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { range } from '../../content/rows';
-import { npc, robot_lev } from '../../content/tables/monsters';
+import { npc } from '../../content/tables/enemyGroups';
+import { robot_lev } from '../../content/tables/monsters';
 import type { BattleInfo, BattleStepKind } from '../../src/net/protocol/battleRecord';
 import { recordFaults } from './recordFaults';
 import { sampleBattle } from './sampleBattle';

@@ -1,4 +1,5 @@
-import { npc, robot_lev } from '../../content/tables/monsters';
+import { npc } from '../../content/tables/enemyGroups';
+import { robot_lev } from '../../content/tables/monsters';
 import type { BattlePlayerEntry } from '../../src/net/protocol/battleRecord';
 import { monsterAt, unitAt } from './combatants';
 import type { Lineup, Team } from './Lineup';

@@ -18,16 +18,16 @@ const entries: Entry[] = [
     content: [
       '机库的灯已经亮了，舰长。\n新兵补给箱在仓库里，打开它，再用碎片拼出一台新机体。\n每天早上五点，充值里会有新的免费礼包。',
       'The hangar lights are on, Captain.\nYour recruit’s crate waits in the bag: open it, then put a new unit together from fragments.\nA new free pack is ready every morning at five.',
-      'Đèn nhà chứa đã sáng, thưa Hạm trưởng.\nThùng tân binh đang ở trong kho: hãy mở nó rồi ghép một cơ giáp mới từ các mảnh.\nMỗi ngày lúc năm giờ sáng sẽ có một gói miễn phí mới.',
+      'Đèn nhà chứa đã sáng, thưa hạm trưởng.\nThùng tân binh đang ở trong kho: hãy mở nó rồi ghép một cơ giáp mới từ các mảnh.\nMỗi ngày lúc năm giờ sáng sẽ có một gói miễn phí mới.',
     ],
   },
   {
     imgTab: '2',
     sort: 2,
     time: Date.parse('2025-06-01T02:00:00Z'),
-    title: ['礼包码', 'Gift codes', 'Mã quà tặng'],
+    title: ['兑换码', 'Gift codes', 'Mã quà'],
     content: [
-      '在设置中输入：\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\n每个礼包码每位舰长可用一次。军需官说这已经够大方了。',
+      '在设置中输入：\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\n每个兑换码每位舰长可用一次。军需官说这已经够大方了。',
       'Enter them in the settings:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nEach works once a captain. The quartermaster calls that generous.',
       'Nhập trong phần cài đặt:\nHANGAR\nFIRSTLIGHT\nSPARESCREWS\nMỗi mã dùng được một lần cho mỗi hạm trưởng. Sĩ quan hậu cần bảo thế là hào phóng rồi.',
     ],

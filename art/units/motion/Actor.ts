@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit';
 import type { AnimationData, BoneTimelines, SlotTimelines } from '../../../src/engine/skeleton/SkeletonData';
 import { events } from '../../draw/keys';
-import { animate, type Joints, type More, type PoseKey, type UnitPose } from './poses';
+import { animate, type More, type PoseKey, type Solver, type UnitPose } from './poses';
 import type { Temper } from './temper';
 
 /** One blow or shot of a skill. */
@@ -28,7 +28,7 @@ export class Actor {
   readonly rest: UnitPose;
 
   constructor(
-    readonly joints: Joints,
+    readonly solve: Solver,
     rest: UnitPose,
     readonly temper: Temper,
     /** Which camp's machines are heard. */
@@ -50,7 +50,7 @@ export class Actor {
       if (pose.head !== undefined) own.head = pose.head + this.temper.head;
       return [time, own, curve];
     });
-    return animate(this.joints, this.rest, posed, more);
+    return animate(this.solve, this.rest, posed, more);
   }
 
   /** Out to the target, blow after blow, and back; `hit` events tell each blow, `hit_end` the last. */

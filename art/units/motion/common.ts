@@ -142,15 +142,14 @@ function breathing(actor: Actor): AnimationData {
   ]);
 }
 
-/** Each camp falls in its own way: over backwards, on its knees, or straight down where it stood. */
-function fall({ rest, camp }: Actor): PoseKey[] {
+function fall({ rest, temper: { falls } }: Actor): PoseKey[] {
   const low = rest.sink ?? 0;
   const struck: PoseKey[] = [
     [0, {}],
     [0.1, { shift: -12, chest: 20, head: -18, armL: 60, armR: 30, fly: [-8, 0] }, 'out'],
   ];
   const limp: UnitPose = { armL: 2, foreArmL: 8, armR: -6, foreArmR: 8, weapon: -24, weaponL: -90 };
-  if (camp === 2 || camp === 6) {
+  if (falls === 'back') {
     return [
       ...struck,
       [0.35, { ...limp, shift: -16, sink: low + 6, chest: 16, head: 6, armL: 70, body: 6 }, 'smooth'],
@@ -159,7 +158,7 @@ function fall({ rest, camp }: Actor): PoseKey[] {
       [1.2, { ...limp, sink: low + 12, chest: 6, head: 0, armL: 100, armR: 80, body: 76, fly: [-22, 6] }],
     ];
   }
-  if (camp === 5) {
+  if (falls === 'down') {
     return [
       ...struck,
       [0.4, { ...limp, sink: low + 10, chest: 2, head: 14 }, 'smooth'],

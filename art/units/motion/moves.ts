@@ -1,11 +1,13 @@
+import { mapValues } from 'es-toolkit';
 import { ASSAULT, CONTROL, DEFENCE, ENERGY, MOBILITY, SUPPORT } from '../../../content/cast';
 import type { AnimationData } from '../../../src/engine/skeleton/SkeletonData';
+import { enemySolver, restless } from '../../enemies/moves';
 import type { UnitBuild } from '../build';
 import { Actor } from './Actor';
 import { arcGun, arcRest } from './arcGun';
 import { blades, bladesRest } from './blades';
 import { common } from './common';
-import type { Joints, UnitPose } from './poses';
+import { type Joints, solve, type UnitPose } from './poses';
 import { ram, ramRest } from './ram';
 import { rifle, rifleRest } from './rifle';
 import { staff, staffRest } from './staff';
@@ -23,15 +25,18 @@ const arts: Record<number, { rest: UnitPose; skills: (actor: Actor, harm: number
   };
 
 /** A unit with its weapon in hand, standing as its camp does. */
-export const actorOf = (joints: Joints, { role, camp }: UnitBuild) =>
-  new Actor(joints, arts[role].rest, temperOf(camp), camp);
+export function actorOf(joints: Joints, { role, camp, enemy }: UnitBuild): Actor {
+  const { rest } = arts[role];
+  if (enemy) return new Actor(enemySolver(joints, rest, enemy), rest, enemy.temper, camp);
+  return new Actor((pose) => solve(joints, pose), rest, temperOf(camp), camp);
+}
 
-/** All animations of a unit, and the pose that they start from. */
+/** All animations of a unit, and who plays them. */
 export function unitMoves(joints: Joints, build: UnitBuild) {
-  const { role, camp, harm, kind } = build;
+  const { role, camp, harm, kind, enemy } = build;
   const actor = actorOf(joints, build);
   const own = arts[role].skills(actor, harm);
   const animations: Record<string, AnimationData> = { ...common(actor), ...own, attack: own['skill0'] };
   if (kind === 'robot') animations['skill0'] = visit(own['skill1'], camp);
-  return { rest: actor.rest, animations };
+  return { actor, animations: enemy ? mapValues(animations, (one) => restless(one, enemy)) : animations };
 }

@@ -57,7 +57,7 @@ export const turned = ([x, y]: Point, by: number): Point => {
 const angleOf = ([x, y]: Point) => Math.atan2(y, x) * degrees;
 
 /** Turns two bones in a row so that the end of the second comes to lie on a point; `bend` 1 bends them counter-clockwise. */
-function reach(upper: Point, lower: Point, target: Point, bend: 1 | -1): [first: number, second: number] {
+export function reach(upper: Point, lower: Point, target: Point, bend: 1 | -1): [first: number, second: number] {
   const [a, b] = [Math.hypot(...upper), Math.hypot(...lower)];
   const far = Math.min(Math.max(Math.hypot(...target), Math.abs(a - b) + 0.1), (a + b) * 0.999);
   const inner = Math.acos((a * a + far * far - b * b) / (2 * a * far)) * degrees;
@@ -95,17 +95,26 @@ function holding(joints: Joints, pose: UnitPose, grip: number): [arm: number, fo
   return [nearest(arm - chest), nearest(foreArm)];
 }
 
-type BoneTurns = Record<string, number>;
-
 /** The turn of every bone in a pose, and how far the hips and the whole unit are moved. */
-export function solve(joints: Joints, pose: UnitPose) {
+export interface Solved {
+  bones: Record<string, number>;
+  hips: Point;
+  body: Point;
+}
+
+/** How a body of some build takes a pose. */
+export type Solver = (pose: UnitPose) => Solved;
+
+/** A body with two arms and two legs. */
+export function solve(joints: Joints, pose: UnitPose): Solved {
   const { sink = 0, shift = 0, fly = [0, 0], footL = [22], footR = [-20], grip, weapon = -90, weaponL = -90 } = pose;
   const { chest = 0, head = 0, back = 0, body = 0, armR = 0, foreArmR = 0 } = pose;
   const [armL, foreArmL] = grip === undefined ? [pose.armL ?? 0, pose.foreArmL ?? 0] : holding(joints, pose, grip);
-  const bones: BoneTurns = {
+  const bones: Solved['bones'] = {
     ...{ body, chest, head, back, armR, foreArmR, armL, foreArmL },
     weapon: weapon + 90 - chest - armR - foreArmR,
-    weaponL: weaponL + 90 - chest - armL - foreArmL,
+    // Not everybody holds something in the left hand.
+    ...('weaponL' in joints && { weaponL: weaponL + 90 - chest - armL - foreArmL }),
     // Shoulder pads follow the arm a little.
     padR: armR * 0.3,
     padL: armL * 0.3,
@@ -119,7 +128,7 @@ export function solve(joints: Joints, pose: UnitPose) {
     bones[`shin${side}`] = turns.shin;
     bones[`foot${side}`] = turns.foot;
   }
-  return { bones, hips: [shift, -sink] as const, body: fly };
+  return { bones, hips: [shift, -sink], body: fly };
 }
 
 export type PoseKey = readonly [time: number, pose: UnitPose, curve?: KeyCurve];
@@ -131,18 +140,16 @@ export interface More {
 }
 
 /** An animation through poses; what a pose doesn't name rests as in `rest`. */
-export function animate(joints: Joints, rest: UnitPose, keys: readonly PoseKey[], more: More = {}): AnimationData {
-  const base = solve(joints, rest);
+export function animate(solve: Solver, rest: UnitPose, keys: readonly PoseKey[], more: More = {}): AnimationData {
+  const base = solve(rest);
   const solved = keys.map(([time, pose, curve = 'smooth']) => ({
     time,
     curve,
     // Arms that are posed let go of what both hands held.
-    ...solve(joints, { ...rest, ...(pose.armL !== undefined && { grip: undefined }), ...pose }),
+    ...solve({ ...rest, ...(pose.armL !== undefined && { grip: undefined }), ...pose }),
   }));
   const bones: NonNullable<AnimationData['bones']> = { ...more.bones };
   for (const name of Object.keys(base.bones)) {
-    // Not everybody holds something in the left hand.
-    if (name !== 'body' && !(name in joints)) continue;
     const turns = solved.map(({ time, curve, bones: own }): NumberKey => {
       const turn = own[name] - base.bones[name];
       return [time, round(isLeg.test(name) ? nearest(turn) : turn), curve];
@@ -161,6 +168,6 @@ export function animate(joints: Joints, rest: UnitPose, keys: readonly PoseKey[]
 const isLeg = /^(thigh|shin|foot)/;
 
 /** The same turn between -180 and 180 degrees. */
-const nearest = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
+export const nearest = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
 
 const round = (value: number) => Math.round(value * 10) / 10;

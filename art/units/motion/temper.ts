@@ -13,6 +13,8 @@ export interface Temper {
   pace: number;
   /** How far blows throw them. */
   give: number;
+  /** How it falls: over backwards, on its knees, or straight down where it stood. */
+  falls: 'back' | 'knees' | 'down';
   /** What the winners do after their last breath of strength. */
   triumph: UnitPose;
 }
@@ -30,6 +32,7 @@ const crystalCore: Temper = {
   breath: { seconds: 2.8, sink: 2.5, chest: -1, head: 4, arms: -2, sway: 0 },
   pace: 1.04,
   give: 0.85,
+  falls: 'knees',
   triumph: { chest: 6, head: 0, armR: 74, foreArmR: 84, weapon: 90, armL: 4, foreArmL: 10, sink: 0 },
 };
 
@@ -41,6 +44,7 @@ const subReactor: Temper = {
   breath: { seconds: 2.2, sink: 7, chest: -3.5, head: 3, arms: 7, sway: 0 },
   pace: 1.14,
   give: 0.6,
+  falls: 'back',
   triumph: { chest: 16, head: 12, armR: 100, foreArmR: 40, weapon: 100, armL: 90, foreArmL: 70, sink: 2, body: 2 },
 };
 
@@ -52,6 +56,7 @@ const hydrocarbon: Temper = {
   breath: { seconds: 1.6, sink: 4, chest: 3, head: -9, arms: -4, sway: 2 },
   pace: 0.9,
   give: 1.1,
+  falls: 'knees',
   triumph: { chest: 22, head: 26, armR: 120, foreArmR: 20, weapon: 74, armL: -50, foreArmL: 14, sink: -2, fly: [0, 6] },
 };
 
@@ -63,6 +68,7 @@ const lightFrame: Temper = {
   breath: { seconds: 3, sink: 5, chest: 3, head: -3, arms: 8, sway: 6 },
   pace: 0.96,
   give: 1.3,
+  falls: 'knees',
   triumph: { chest: 12, head: 10, armR: 136, foreArmR: 16, weapon: 96, armL: 130, foreArmL: 16, sink: -2 },
 };
 
@@ -79,6 +85,7 @@ const blackEngine: Temper = {
   breath: { seconds: 3.2, sink: -5, chest: 1, head: 2, arms: 2, sway: 1.5 },
   pace: 1.02,
   give: 0.75,
+  falls: 'down',
   triumph: { chest: -24, head: -18, armR: -20, foreArmR: 20, weapon: -70, armL: 42, foreArmL: 74, sink: 4 },
 };
 
@@ -90,6 +97,7 @@ const beamNet: Temper = {
   breath: { seconds: 1.9, sink: 4, chest: -2, head: -6, arms: 5, sway: -4 },
   pace: 0.98,
   give: 1.05,
+  falls: 'back',
   triumph: { chest: 10, head: 14, armR: 150, foreArmR: 30, weapon: 60, armL: 20, foreArmL: 96, sink: 4 },
 };
 

@@ -30,10 +30,14 @@ export const font = { measure: estimate as Measure };
 const wide = /[（“‘《【]*[\u2e80-\u{10ffff}](?:\ufe0f|[\u{1f3fb}-\u{1f3ff}]|\u200d\S)*[，。！？、；：”’）》】…]*/u;
 const word = /[^\u2e80-\u{10ffff}\s]+\s*|\s+/u;
 const piece = new RegExp(`${wide.source}|${word.source}`, 'gu');
+const chinese = /[\u4e00-\u9fff]/;
 
 /** Cuts a text into the pieces between which a line may break: words, and every wide letter by itself. */
 export function pieces(text: string): string[] {
-  return text.match(piece) ?? [];
+  const found: string[] = text.match(piece) ?? [];
+  // The last letter of a Chinese text never stands alone in its line.
+  const [before, last] = found.slice(-2);
+  return last && chinese.test(before) && chinese.test(last) ? [...found.slice(0, -2), before + last] : found;
 }
 
 /** Not every browser can tell where an emoji of several parts ends. */

@@ -11,6 +11,7 @@ test.each([
   ['a word too long for a line breaks', 'aaaaaaaa', 50, ['aaaaa', 'aaa']],
   ['an emoji and its parts stay together', '😀😀👨‍👩‍👧', 45, ['😀😀', '👨‍👩‍👧']],
   ['marks neither begin nor end a line', '你好，“世界”', 45, ['你', '好，', '“世', '界”']],
+  ['no Chinese text ends in a line of one letter', '敌人还是进来了。', 145, ['敌人还是进', '来了。']],
   ['a width that is not known yet breaks nothing', 'one two', 0, ['one two']],
 ])('%s', (_name, text, width, expected) => {
   expect(lines(text, width)).toEqual(expected);

@@ -13,5 +13,5 @@ export default widget(skillPrefab, 60, 60, [
     fill('ground', color.ink, { width: 19, height: 18 }),
     text('_level', { size: 15, bold: true, width: 20, align: 'center' }),
   ]),
-  text('_name', { size: 14, width: 72, height: 34, centerY: -50, flow: 'fit', valign: 'top', align: 'center' }),
+  text('_name', { size: 14, width: 66, height: 34, centerY: -50, flow: 'fit', valign: 'top', align: 'center' }),
 ]);

@@ -165,7 +165,10 @@ export class HitPlayer {
       ];
       const shown = damages.filter(({ hp }) => hp !== 0);
       if (!shown.length) continue;
+      const owed = (subHp[k] ?? 0) + (addHp[k] ?? 0);
+      unit.health.owed += owed;
       battleDelay(unit.node, numberSeconds * (k + 1), () => {
+        unit.health.owed -= owed;
         for (const damage of shown) unit.health.playDamage(damage);
       });
     }

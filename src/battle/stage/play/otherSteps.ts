@@ -80,13 +80,13 @@ export class OtherSteps {
     const unit = this.stage.cast.getHero(id);
     if (!unit || unit.isDie()) return;
     const { health } = unit;
-    const change = surplusHp - health.hp;
+    const change = surplusHp - health.owed - health.hp;
     const [shield, armor] = [surplusHpShield - health.surplusHpShield, surplusHpArmor - health.surplusHpArmor];
     if (armor < 0) health.playDamage({ hp: armor, bArmor: true, surplusHpArmor });
     else health.setSurplusHpArmor(surplusHpArmor);
     if (shield < 0) health.playDamage({ hp: shield, bShield: true, surplusHpShield });
     else health.setSurplusHpShield(surplusHpShield);
-    if (change) health.playDamage({ hp: change, isBuffDamage: true, surplusHp });
+    if (change) health.playDamage({ hp: change, isBuffDamage: true, surplusHp: surplusHp - health.owed });
   }
 
   // --- places

@@ -44,6 +44,8 @@ export class UnitHealth {
   hp = 0;
   surplusHpShield = 0;
   surplusHpArmor = 0;
+  /** What a hit has brought besides, and whose numbers are still to rise. */
+  owed = 0;
 
   private bar: unitBar | null = null;
 
