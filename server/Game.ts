@@ -10,14 +10,16 @@ import {
   type PushName,
   type RouteName,
 } from '../src/net/protocol';
+import { Agenda } from './Agenda';
 import { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
+import { Hand, type Surroundings } from './Hand';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
 import { difference } from './players/difference';
-import { Player, type Surroundings } from './players/Player';
+import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
@@ -25,7 +27,7 @@ import { followSync } from './rules/sync';
 import { tellTasks } from './rules/tasks';
 import { followWorkshop } from './rules/workshop';
 import { isOpen, servers } from './servers';
-import type { SharedRecords } from './store/SharedRecords';
+import { type SharedRecords, sharedKind } from './store/SharedRecords';
 import type { Change } from './store/Vault';
 import type { World } from './World';
 
@@ -51,19 +53,56 @@ const wholeParts = ['shipData', 'heroSyncData', 'heroFettersData'] as const;
 
 const longestAccount = 64;
 
+/** How far the server's time was moved on, in ms. */
+const passedTime = sharedKind('passedTime', () => ({ ms: 0 }));
+const only = 'server';
+
 /** The players who are online, and the requests that change them: for each player one at a time. */
 export class Game implements Surroundings {
   private readonly seats = new Map<number, Seat>();
   private readonly turns = new Turns();
+  private readonly agenda = new Agenda(this, (work) => this.act(work));
+  /** Deeds that were due by then have been brought, or wait for the next login. */
+  private lookedAt = -1;
 
   constructor(
     private readonly world: World,
     private readonly features: Feature,
     readonly calendar: Calendar,
-    readonly now: () => number,
+    private readonly clock: () => number,
     readonly random = new Random(randomInt(2 ** 32)),
-  ) {
-    for (const userId of world.deeds.receivers) this.bringDeeds(userId);
+  ) {}
+
+  // ---- time
+
+  now(): number {
+    return this.clock() + this.shared.look(passedTime, only)!.ms;
+  }
+
+  /** Called once a second: whatever is due happens now. */
+  async wake(): Promise<void> {
+    await this.agenda.catchUp();
+    const now = this.now();
+    for (const userId of this.world.deeds.receivers(this.lookedAt, now)) this.bringDeeds(userId);
+    this.lookedAt = now;
+    for (const userId of this.seats.keys()) this.greetDay(userId);
+  }
+
+  /** Whoever is online at the refresh hour has the new day at once. */
+  private greetDay(userId: number): void {
+    const record = this.seats.get(userId)?.record;
+    if (!record || !this.isNewDay(record)) return;
+    void this.turns.take(userId, async () => {
+      const seat = this.seats.get(userId);
+      if (seat) await this.today(seat.record);
+    });
+  }
+
+  async passTime(ms: number): Promise<void> {
+    await this.act(async ({ shared }) => {
+      (await shared.open(passedTime, only)).ms += ms;
+    });
+    await this.wake();
   }
 
   // ---- what features see
@@ -124,8 +163,9 @@ export class Game implements Surroundings {
   }
 
   /** Ends when every request that has come in so far is answered. */
-  settled(): Promise<void> {
-    return this.turns.settled();
+  async settled(): Promise<void> {
+    await this.agenda.settled();
+    await this.turns.settled();
   }
 
   private async play<R extends RouteName>(
@@ -177,21 +217,35 @@ export class Game implements Surroundings {
       if (seat) {
         seat.record = record;
         tellChanges(seat, user, bag);
+        for (const { name, body } of player.pushes) seat.client.push(name, body);
       }
-      this.tellWorld(player, seat);
+      if (player.news.length) this.announce(player.user.gameId, player.news);
+      this.tellWorld(player);
       return record;
     } finally {
       player.shared.close();
     }
   }
 
-  private tellWorld({ user, pushes, pushesToOthers, news, deeds }: Player, seat?: Seat): void {
-    for (const { name, body } of pushes) seat?.client.push(name, body);
+  /** The server itself changes the game, in nobody's turn. */
+  private async act(work: (hand: Hand) => Promise<void>): Promise<void> {
+    const hand = new Hand(this);
+    try {
+      await work(hand);
+      await this.world.save(hand);
+      this.tellWorld(hand);
+    } finally {
+      hand.shared.close();
+    }
+  }
+
+  private tellWorld({ pushesToOthers, deeds, now }: Hand): void {
     for (const { userIds, name, body } of pushesToOthers) {
       for (const userId of userIds) this.seats.get(userId)?.client.push(name, body);
     }
-    if (news.length) this.announce(user.gameId, news);
-    for (const userId of new Set(deeds.map((deed) => deed.userId))) this.bringDeeds(userId);
+    for (const userId of new Set(deeds.flatMap(({ userId, at = 0 }) => (at <= now ? userId : [])))) {
+      this.bringDeeds(userId);
+    }
   }
 
   private announce(gameId: number, list: PushBody<'on_announcement'>['list']): void {
@@ -214,7 +268,7 @@ export class Game implements Surroundings {
   /** What fails is tried again when the player logs in. */
   private async takeDeeds(record: PlayerRecord): Promise<PlayerRecord> {
     const { deeds } = this.world;
-    for (const file of deeds.waitingFor(record.user.userId)) {
+    for (const file of deeds.waitingFor(record.user.userId, this.now())) {
       const work = (player: Player) => deeds.carryOut(file, player);
       record = await this.change(record, work, [deeds.done(file)]).catch((error) => {
         console.error(`${file} waits for player ${record.user.userId}:`, error);
@@ -257,8 +311,11 @@ export class Game implements Surroundings {
   }
 
   private async today(record: PlayerRecord): Promise<PlayerRecord> {
-    const isNew = isNewDay({ own: record.own, calendar: this.calendar, now: this.now() });
-    return isNew ? this.note(record, beginDay) : record;
+    return this.isNewDay(record) ? this.note(record, beginDay) : record;
+  }
+
+  private isNewDay({ own }: PlayerRecord): boolean {
+    return isNewDay({ own, calendar: this.calendar, now: this.now() });
   }
 
   /** The player's record, with this visit noted in it. */

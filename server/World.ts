@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { Replays } from './battle/Replays';
+import type { Hand } from './Hand';
 import { Deeds } from './players/deeds';
-import type { Player } from './players/Player';
 import { PlayerFiles } from './players/PlayerFiles';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { SharedRecords } from './store/SharedRecords';
@@ -28,12 +28,12 @@ export class World {
     );
   }
 
-  /** What a request changed, all of it or nothing; `record` is the player's new state, when that has changed. */
-  save(player: Player, record: PlayerRecord | undefined, also: Change[]): Promise<void> {
+  /** What one hand changed, all of it or nothing; `record` is its player's new state, when that has changed. */
+  save({ shared, deeds }: Hand, record?: PlayerRecord, also: Change[] = []): Promise<void> {
     return this.vault.save([
       ...(record ? [this.players.change(record)] : []),
-      ...player.shared.changes,
-      ...player.deeds.map((deed) => this.deeds.sent(deed)),
+      ...shared.changes,
+      ...deeds.map((deed) => this.deeds.sent(deed)),
       ...also,
     ]);
   }

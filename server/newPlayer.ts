@@ -5,7 +5,8 @@ import { emptyBag } from '../src/data/emptyBag';
 import type { ShipData } from '../src/fleet/carrier/FleetRules';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';
-import { Player, type Surroundings } from './players/Player';
+import type { Surroundings } from './Hand';
+import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { give } from './rules/inventory';
 

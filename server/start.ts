@@ -62,6 +62,7 @@ export async function startServer({
   const unlock = await lockFolder(join(dataFolder, 'players'));
   const world = await World.open(dataFolder);
   const game = new Game(world, features(developer), new Calendar(utcOffset, refreshHour), clock, random);
+  await game.wake();
   const isOwn = ownAddress(host, publicName);
   const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'), isOwn);
 
@@ -88,11 +89,13 @@ export async function startServer({
     throw error;
   });
   const { port: openPort } = http.address() as AddressInfo;
+  const heartbeat = setInterval(() => void game.wake(), 1000);
 
   return {
     url: `http://${host.includes(':') ? `[${host}]` : host}:${openPort}`,
     port: openPort,
     async close() {
+      clearInterval(heartbeat);
       const closed = new Promise((resolve) => http.close(resolve));
       await game.settled();
       for (const socket of sockets.clients) socket.terminate();

@@ -84,6 +84,7 @@ let game: Game;
 async function start(): Promise<void> {
   world = await World.open(folder);
   game = new Game(world, testFeature, new Calendar(0, 0), () => now);
+  await game.wake();
 }
 
 async function login(uid: string): Promise<TestClient> {

@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { ALLOY, COMBAT_DATA, GOLD } from '../content/itemIds';
-import type { Message, RouteName } from '../src/net/protocol';
 import { PlayedGame } from '../tools/PlayedGame';
 
 let game: PlayedGame;
@@ -10,13 +9,6 @@ beforeAll(async () => {
 }, 120_000);
 
 afterAll(() => game?.close());
-
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  game.page.evaluate(
-    ([route, message]) =>
-      new Promise<void>((resolve) => globalThis.AppMain.Net.request(route, message, () => resolve())),
-    [route, message] as [R, Message<R>],
-  );
 
 /** What leads on: through results, talks, formations and battles. What may lie on top comes first. */
 const ways = ['_btnOk', '_btnSkip', '_btnSkip1', '_btn_go_battle'];
@@ -34,13 +26,15 @@ async function tapOnTo(goal: string): Promise<void> {
 
 /** Skipping battles opens at some level, and units of level 1 lose them. That the story's rewards suffice is tested elsewhere. */
 async function growUp(): Promise<void> {
-  await ask('game.testHandler.setPlayer', { level: 40, threadId: 10_004 });
-  await ask('game.testHandler.giveItems', { items: [GOLD, COMBAT_DATA, ALLOY].map((id) => ({ id, num: 1e6 })) });
+  await game.request('game.testHandler.setPlayer', { level: 40, threadId: 10_004 });
+  await game.request('game.testHandler.giveItems', {
+    items: [GOLD, COMBAT_DATA, ALLOY].map((id) => ({ id, num: 1e6 })),
+  });
   const team = await game.page.evaluate(() => globalThis.AppMain.heroData.getDatas().map(({ idAlias }) => idAlias));
   for (const heroId of team) {
-    await ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
-    await ask('game.heroHandler.heroSteps', { heroId });
-    await ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+    await game.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+    await game.request('game.heroHandler.heroSteps', { heroId });
+    await game.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
   }
 }
 

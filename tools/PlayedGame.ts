@@ -3,6 +3,7 @@ import type { RunningServer } from '../server/start';
 import type { Label } from '../src/engine/text/Label';
 import type { AppMain as Services } from '../src/foundation/AppMain';
 import type { Language } from '../src/foundation/i18n/i18nMgr';
+import type { Message, Result, RouteName } from '../src/net/protocol';
 import { openPlayground } from './openPlayground';
 
 const firstThread = 10_001;
@@ -118,6 +119,20 @@ export class PlayedGame {
 
   isShown(name: string): Promise<boolean> {
     return this.page.evaluate(placeOf, name).then(Boolean);
+  }
+
+  /** Sends what no button does, such as the commands of the developer panel; answers with the reply's result. */
+  request<R extends RouteName>(route: R, message: Message<R>): Promise<Result<R>> {
+    const send = ([route, message]: [string, unknown]) =>
+      new Promise((resolve) =>
+        globalThis.AppMain.Net.request(route as never, message as never, ({ result }) => resolve(result)),
+      );
+    return this.page.evaluate(send, [route, message] as [string, unknown]) as Promise<Result<R>>;
+  }
+
+  /** Moves the server's time on, as it passes while the player is here. */
+  async passTime(hours: number): Promise<void> {
+    await this.request('game.testHandler.passTime', { hours });
   }
 
   /** Calls the client's own loader, as any button does. */

@@ -292,7 +292,7 @@ export class Fight {
       const { heroId, pilotId, type, level, syncLevel, star, steps } = fighter.unit;
       const { id, hpMax } = fighter;
       const unit = { id, heroId, pilotId, teamId: side, pos, hp, hpMax, type, level, syncLevel, star, steps };
-      return { ...unit, ...this.field.statistics.of(fighter) };
+      return { ...unit, hpLeft: fighter.hp, ...this.field.statistics.of(fighter) };
     });
   }
 

@@ -6,6 +6,8 @@ export interface Combatant {
   /** 0 a player's unit, 3 a monster. */
   type: 0 | 3;
   heroId: number;
+  /** The `idAlias` of a player's own unit. */
+  key?: string;
   level: number;
   syncLevel: number;
   star: number;

@@ -60,6 +60,7 @@ export function ownUnit(calculator: HeroCalculator, unit: HeroData, pilot?: { id
   return {
     type: 0,
     heroId: unit.id,
+    key: unit.idAlias,
     level: unit.level,
     syncLevel: unit.syncLevel,
     star: unit.star,

@@ -7,6 +7,7 @@ import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
 import { layDownTooHigh } from '../rules/sync';
 import { configTables } from '../rules/tables';
+import { count, countOf } from '../rules/tallies';
 import { dismiss, growthRulesFor, ownedUnit } from '../rules/units';
 
 const setting = (name: string) => massProduceConfig.find(({ id }) => id === name)!.name;
@@ -14,6 +15,8 @@ const [mostAtOnce] = setting('extract_limit') as number[];
 const [freeResets] = setting('reset_free_chance') as number[];
 const [freeBelow] = setting('reset_free_limit') as number[];
 const resetPrice = setting('reset_cost') as ItemEntry[];
+/** How the free ones are counted, by the day. */
+const freeReset = 'levelReset';
 const starPrice = setting('initialize_cost') as ItemEntry[];
 
 /** Whoever takes a star apart has another unit of that type as high. */
@@ -41,7 +44,7 @@ export const assembly = feature({
     const unit = idleUnit(player, heroId);
     const returned = levelReset(player, unit);
     if (isFree && !isFreeFor(player, unit)) throw refuse(Code.notActive);
-    if (isFreeFor(player, unit)) player.own.levelResets = (player.own.levelResets ?? 0) + 1;
+    if (isFreeFor(player, unit)) count(player, freeReset);
     else take(player, resetPrice);
     return { rewards: apply(player, unit, returned) };
   },
@@ -64,9 +67,7 @@ export const assembly = feature({
   },
 });
 
-function freeLeft({ own }: Player): number {
-  return Math.max(0, freeResets - (own.levelResets ?? 0));
-}
+const freeLeft = (player: Player) => Math.max(0, freeResets - countOf(player, freeReset));
 
 const isFreeFor = (player: Player, { level }: HeroData) => level < freeBelow && freeLeft(player) > 0;
 

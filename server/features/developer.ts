@@ -24,6 +24,12 @@ export const developer = feature({
     return {};
   },
 
+  /** Tomorrow, next week, the end of the season: the whole server goes there, for good. */
+  'game.testHandler.passTime': async ({ game }, { hours }) => {
+    await game.passTime(hours * 3_600_000);
+    return {};
+  },
+
   /** A battle of random teams, to be watched; nothing comes of it. */
   'game.testHandler.fight': (player, { seed, ...options }) => {
     player.tell('on_battle', { ...sampleBattle(seed, options), beginTimestamp: player.now });

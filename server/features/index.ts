@@ -15,6 +15,7 @@ import { fleet } from './fleet';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
+import { mail } from './mail';
 import { notes } from './notes';
 import { pay } from './pay';
 import { pilots } from './pilots';
@@ -49,6 +50,7 @@ const all = [
   gauge,
   giftCodes,
   handbook,
+  mail,
   notes,
   pay,
   pilots,

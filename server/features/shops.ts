@@ -16,12 +16,11 @@ import { chapterLev } from '../campaign/story';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
+import type { Tally } from '../rules/tallies';
 
-/** How often something was bought: in the period that began at `since`, and in all. */
-export interface Purchases {
-  num: number;
+/** How often something was bought: in the period of its limit, and in all. */
+interface Purchases extends Tally {
   totalNum: number;
-  since: number;
 }
 
 /** Purchases by shop, then by goods. */

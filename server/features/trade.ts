@@ -6,8 +6,7 @@ import { heldCount } from '../../src/port/trade/TradeRules';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
-import { placeOf, tradeBoard } from '../rules/ranks';
-import { beginSeason, changeTrade, newDay, tradeOf, tradeRules } from '../rules/trade';
+import { beginSeason, changeTrade, newDay, tradeBoard, tradeOf, tradeRules } from '../rules/trade';
 
 /** Buying low and selling high between the cities of a map. */
 export const trade = feature({
@@ -69,7 +68,7 @@ export const trade = feature({
   'game.tradeHandler.seasonReward': (player) => {
     const { last } = tradeOf(player);
     if (!last || last.isPaid) throw refuse(Code.notActive);
-    const rank = placeOf(player, tradeBoard(last.season));
+    const rank = tradeBoard.placeOf(player, last.season);
     const band = trade_rank_reward.find(({ min_rank, max_rank }) => rank >= min_rank && rank <= max_rank);
     changeTrade(player, { last: { ...last, isPaid: true } });
     return { rank, rewards: give(player, band?.local_items ?? []) };

@@ -5,6 +5,7 @@ import type {
   EquipData,
   HeroData,
   ItemEntry,
+  MailRecord,
   PilotData,
   PropData,
   PushBody,
@@ -14,6 +15,8 @@ import type {
 import type { CampaignRecord } from '../campaign/progress';
 import type { ShopRecords } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
+import type { Scores } from '../rules/boards';
+import type { Tally } from '../rules/tallies';
 
 /** Everything that the server keeps of one player: one file. */
 export interface PlayerRecord {
@@ -36,13 +39,18 @@ export interface PlayerRecord {
     recharges?: PushBody<'on_recharge'>[];
     /** What each star that a unit gained here has taken, by the unit's key: a reset gives it back. */
     starUps?: Record<string, ItemEntry[][]>;
-    /** Level resets that were free, this game day. */
-    levelResets?: number;
+    /** The newest first; `letters` counts all that ever came. */
+    mails?: MailRecord[];
+    letters?: number;
+    /** What is counted by the day, the week or the month, by its name. */
+    tallies?: Record<string, Tally>;
     battles?: PlayerBattles;
     campaign?: CampaignRecord;
     /** How often the reward of a task was claimed, by its id. */
     taskClaims?: Record<string, number>;
     shops?: ShopRecords;
+    /** What the player has on the leaderboards. */
+    scores?: Scores;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
     /** The factory of the support robots; without it nothing was built yet. */

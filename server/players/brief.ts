@@ -1,4 +1,5 @@
 import type { TradeData } from '../../src/port/trade/TradeRules';
+import type { Score } from '../rules/boards';
 import type { PlayerRecord } from './PlayerRecord';
 
 /** What everybody may know of a player. Ranks, lists and opponents are made of these, without opening any file. */
@@ -24,6 +25,8 @@ export function briefOf(record: PlayerRecord) {
     hasRole: user.bCreateRole === 1,
     lastLogin: own.lastLogin,
     trade: fortunesOf(record),
+    /** What the player has on a leaderboard in the season that began then. */
+    score: (board: number, season: number): Score | undefined => own.scores?.[board]?.[season],
   };
 }
 

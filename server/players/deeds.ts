@@ -24,6 +24,8 @@ export interface SentDeed {
   userId: number;
   name: string;
   details: object;
+  /** Not before this time. */
+  at?: number;
 }
 
 /** Deeds that were done and haven't reached their player yet, each in a file, in the order in which they were done. */
@@ -42,13 +44,14 @@ export class Deeds {
     return deeds;
   }
 
-  /** Who has deeds waiting. */
-  get receivers(): number[] {
-    return [...new Set([...this.waiting.values()].map(({ userId }) => userId))];
+  /** Who has deeds waiting whose time has come since then. */
+  receivers(since: number, now: number): number[] {
+    const due = [...this.waiting.values()].filter(({ at = 0 }) => at > since && at <= now);
+    return [...new Set(due.map(({ userId }) => userId))];
   }
 
-  waitingFor(userId: number): string[] {
-    return [...this.waiting].filter(([, deed]) => deed.userId === userId).map(([file]) => file);
+  waitingFor(userId: number, now: number): string[] {
+    return [...this.waiting].flatMap(([file, deed]) => (deed.userId === userId && (deed.at ?? 0) <= now ? file : []));
   }
 
   async carryOut(file: string, player: Player): Promise<void> {

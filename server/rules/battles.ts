@@ -10,12 +10,21 @@ import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 
-/** A battle that was decided and isn't settled yet. */
-export interface RunningBattle extends BattlingData {
+/** What a mode may ask of a battle that is over. */
+export interface Outcome {
   winTeamId: 1 | 2;
   /** What the player's side has dealt. */
   damage: number;
+  /** Rounds of the longest fight. */
+  rounds: number;
+  /** How many of the player's units didn't last. */
+  fallen: number;
+  /** The share of its HP that each of the player's units has left. */
+  left: Record<string, number>;
 }
+
+/** A battle that was decided and isn't settled yet. */
+export interface RunningBattle extends BattlingData, Outcome {}
 
 /** A mode's answer to the end of a battle, kept in case that it got lost on its way. */
 interface Settlement {
@@ -34,6 +43,8 @@ export interface BattlePlan {
   enemy: Lineup;
   maxRound?: number;
   isPvp?: boolean;
+  /** What the mode does to the player's side: units that are lent, hurt or stronger than usual. */
+  own?(lineup: Lineup): Lineup;
   /** Instead of the teams saved for the scene. */
   queues?: (EmbattleQueueData | null)[];
   /** Pairs of a camp or role and how many units of it each team needs at least. */
@@ -58,7 +69,8 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
   const scene = sceneOf(mapId);
   if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
-  const lineup = ownLineup(player, queues.slice(0, enemy.teams.length));
+  const ownTeams = ownLineup(player, queues.slice(0, enemy.teams.length));
+  const lineup = plan.own?.(ownTeams) ?? ownTeams;
   if (!lineup.teams.length || lineup.teams.some(({ units }) => !compact(units).length)) throw refuse(Code.notUsable);
   if (!lineup.teams.every((team) => fits(team, plan))) throw refuse(Code.notUsable);
   const battle = simulate(lineup, enemy, {
@@ -70,7 +82,7 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
     isPvp,
   });
   await player.game.replays.save(battle);
-  running[scene] = inShort(player.user.userId, battle);
+  running[scene] = { ...inShort(player.user.userId, battle), ...outcomeOf(battle, lineup) };
   delete settled[scene];
   player.tell('on_battle', battle);
 }
@@ -123,13 +135,26 @@ export function teamsOf(
   return lineups?.[`${scene}-${mode}`] ?? [];
 }
 
-function inShort(userId: number, { mapId, beginTimestamp, winTeamId, result }: BattleInfo): RunningBattle {
+function inShort(userId: number, { mapId, beginTimestamp, result }: BattleInfo): BattlingData {
   return {
     userId,
     mapId,
     beginTimestamp,
-    winTeamId,
-    damage: sumBy(result, ({ heroDataArr1 }) => sumBy(compact(heroDataArr1), ({ atkHurt }) => atkHurt)),
     data: result.map(({ uuid, maxRound, skillCount, winTeamId }) => ({ uuid, round: maxRound, skillCount, winTeamId })),
+  };
+}
+
+function outcomeOf({ winTeamId, result }: BattleInfo, lineup: Lineup): Outcome {
+  const units = result.flatMap(({ heroDataArr1 }, index) => {
+    const fought = compact(lineup.teams[index].units).filter(({ hpRate }) => hpRate !== 0);
+    return compact(heroDataArr1).map((entry, place) => ({ ...entry, key: fought[place].key }));
+  });
+  const left = units.flatMap(({ key, hpLeft = 0, hpMax }) => (key ? [[key, hpLeft / hpMax] as const] : []));
+  return {
+    winTeamId,
+    damage: sumBy(units, ({ atkHurt }) => atkHurt),
+    rounds: Math.max(...result.map(({ round }) => round)),
+    fallen: units.filter(({ hpLeft }) => !hpLeft).length,
+    left: Object.fromEntries(left),
   };
 }

@@ -3,6 +3,7 @@ import { INTEL } from '../../content/itemIds';
 import { dispatch_event } from '../../content/tables/dispatch';
 import { type DispatchData, DispatchRules } from '../../src/port/dispatch/DispatchRules';
 import type { Player } from '../players/Player';
+import { atNewDay } from './gameDay';
 import { configTables } from './tables';
 
 export const dispatchRules = new DispatchRules(configTables);
@@ -64,6 +65,4 @@ export function leaveMissions(player: Player, idAliases: string[]): void {
 }
 
 /** Each day brings a new board and its free refreshes. */
-export function beginDispatchDay(player: Player): void {
-  changeDispatch(player, { eventList: drawMissions(player), flushCount: 0 });
-}
+atNewDay((player) => changeDispatch(player, { eventList: drawMissions(player), flushCount: 0 }));

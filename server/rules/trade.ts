@@ -4,9 +4,14 @@ import { type TradeData, TradeRules } from '../../src/port/trade/TradeRules';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import { board } from './boards';
+import { atNewDay } from './gameDay';
 import { configTables } from './tables';
 
 export const tradeRules = new TradeRules(configTables);
+
+/** The best fortune of the week. Its prize is claimed at the harbour. */
+export const tradeBoard = board(23, { period: 'week', scoreOf: ({ trade }, season) => trade[season] ?? 0 });
 
 const harbour = '7';
 /** How much a price may lie above or below what is usual: where the good is made, and elsewhere. */
@@ -39,11 +44,11 @@ export function beginSeason(player: Player): void {
 }
 
 /** A real day brings new actions; the first of a week a new season. Who never traded has none. */
-export function beginTradeDay(player: Player): void {
+atNewDay((player) => {
   if (!player.user.tradeData) return;
   if (tradeOf(player).season !== seasonOf(player)) beginSeason(player);
   else changeTrade(player, { dice: tradeRules.setting('daily_actions') });
-}
+});
 
 /** A day of trade has its news, its prices, and a gift somewhere else. */
 export function newDay(random: Random, here: string): Pick<TradeData, 'eventMap' | 'market' | 'gift'> {

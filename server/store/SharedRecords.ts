@@ -43,6 +43,11 @@ export class SharedRecords {
     return records as Map<string, T>;
   }
 
+  /** As last saved, only to be read. */
+  look<T extends object>(kind: SharedKind<T>, id: SharedId): Readonly<T> | undefined {
+    return this.all(kind).get(String(id)) ?? kind.first?.();
+  }
+
   change(kind: SharedKind<object>, id: string, content?: object): Change {
     const records = this.all(kind);
     const saved = () => void (content ? records.set(id, content) : records.delete(id));
@@ -70,7 +75,7 @@ export class OpenRecords {
 
   /** As last saved, only to be read. */
   look<T extends object>(kind: SharedKind<T>, id: SharedId): Readonly<T> | undefined {
-    return this.records.all(kind).get(String(id)) ?? kind.first?.();
+    return this.records.look(kind, id);
   }
 
   /** All records of a kind by their ids, as last saved, only to be read. */

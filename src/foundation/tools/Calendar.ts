@@ -6,7 +6,10 @@ dayjs.extend(utc);
 const hour = 3_600_000;
 export const day = 24 * hour;
 
-export type Period = 'day' | 'week' | 'month';
+/** A number counts game days: spans of that length follow each other since the first Monday of 2024. */
+export type Period = 'day' | 'week' | 'month' | number;
+
+const firstMonday = Date.UTC(2024, 0, 1);
 
 /** Game days begin at the refresh hour of the server's clock, game weeks on Monday, game months on the 1st. */
 export class Calendar {
@@ -17,9 +20,26 @@ export class Calendar {
   ) {}
 
   startOf(period: Period, time: number): number {
-    const moment = dayjs.utc(time + this.lead);
-    const start = period === 'week' ? startOfWeek(moment) : moment.startOf(period);
-    return start.valueOf() - this.lead;
+    return startOf(period, dayjs.utc(time + this.lead)).valueOf() - this.lead;
+  }
+
+  /** When the next one begins. */
+  endOf(period: Period, time: number): number {
+    const start = startOf(period, dayjs.utc(time + this.lead));
+    const end = typeof period === 'number' ? start.add(period, 'day') : start.add(1, period);
+    return end.valueOf() - this.lead;
+  }
+
+  /** The next time at which the server's clock shows this hour and minute, on one of these weekdays (Monday is 1). */
+  next(after: number, [hours, minutes]: readonly [number, number], weekdays = [1, 2, 3, 4, 5, 6, 7]): number {
+    const ahead = this.utcOffset * 60_000;
+    const today = dayjs.utc(after + ahead).startOf('day');
+    const times = Array.from({ length: 8 }, (_, days) =>
+      today.add(days, 'day').add(hours, 'hour').add(minutes, 'minute'),
+    );
+    const next = times.find((one) => one.valueOf() - ahead > after && weekdays.includes(one.day() || 7));
+    if (!next) throw new Error(`no weekday ${weekdays}`);
+    return next.valueOf() - ahead;
   }
 
   /**
@@ -41,6 +61,10 @@ export class Calendar {
   }
 }
 
-function startOfWeek(moment: Dayjs): Dayjs {
-  return moment.startOf('day').subtract((moment.day() + 6) % 7, 'day');
+function startOf(period: Period, moment: Dayjs): Dayjs {
+  if (period === 'day' || period === 'month') return moment.startOf(period);
+  const days = period === 'week' ? 7 : period;
+  const today = moment.startOf('day');
+  const passed = today.diff(firstMonday, 'day') % days;
+  return today.subtract((passed + days) % days, 'day');
 }

@@ -28,6 +28,8 @@ const unitEntry = shape({
   pos: int,
   hp: num,
   hpMax: num,
+  /** When the fight was over. */
+  hpLeft: maybe(num),
   type: either([v.literal(0), v.literal(3)]),
   level: int,
   syncLevel: int,

@@ -1,6 +1,7 @@
 import { battleInfo } from './battleRecord';
 import { bagDelta, loginData, shopInfo, userChange } from './records';
 import { any, id, int, items, list, map, maybe, noFields, num, shape, text } from './shapes';
+import { mailRecord } from './socialRoutes';
 
 /** News that runs across the home screen: `trigger` chooses its row of the table "wanderingText". */
 export const announcement = shape({
@@ -38,7 +39,7 @@ export const pushes = {
   on_gvg_change: map,
   on_shop_change: shape({ shopMap: shopInfo, guildData: maybe(map) }),
   on_chat: shape({ list: list(map) }),
-  on_mail: shape({ list: list(map) }),
+  on_mail: shape({ list: list(mailRecord) }),
   on_task_change: shape({ taskList: list(map) }),
 
   on_pve_elite_status_change: shape({ status: maybe(int), round: maybe(int), wave: maybe(int), endTime: maybe(num) }),

@@ -1,8 +1,43 @@
-import { any, id, int, items, list, map, maybe, noFields, num, rewards, route, routeOf, shape, text } from './shapes';
+import type * as v from 'valibot';
+import {
+  any,
+  either,
+  flag,
+  id,
+  int,
+  items,
+  list,
+  map,
+  maybe,
+  noFields,
+  num,
+  rewards,
+  route,
+  shape,
+  text,
+} from './shapes';
 
 const loosely = noFields;
-const mails = route({ ids: list(id) }, noFields);
+const mails = route({ ids: list(text) }, noFields);
 const players = route({ userIds: list(id) }, noFields);
+
+/** A mail of a template (`format`, a row of the table "mail"), or one that brings its own texts. */
+export const mailRecord = shape({
+  _id: text,
+  format: maybe(int),
+  params: maybe(list(either([text, num]))),
+  title: maybe(text),
+  content: maybe(text),
+  senderNickname: maybe(text),
+  createTime: num,
+  /** When a mail without a template ends. */
+  saveDay: maybe(num),
+  reward: items,
+  /** Whether its goods were claimed. */
+  receive: flag,
+  read: flag,
+});
+export type MailRecord = v.InferOutput<typeof mailRecord>;
 
 /** Guild, chat, friends and mail. */
 export const socialRoutes = {
@@ -89,8 +124,9 @@ export const socialRoutes = {
   'game.friendHandler.sendGift': players,
   'game.friendHandler.receiveGift': route({ userIds: list(id) }, { rewards: maybe(items) }),
 
-  'game.mailHandler.getMail': routeOf(any, list(any)),
-  'game.mailHandler.getReward': route({ ids: list(id) }, rewards),
+  /** `type` is -1 for all of them. */
+  'game.mailHandler.getMail': route({ type: int }, { list: list(mailRecord) }),
+  'game.mailHandler.getReward': route({ ids: list(text) }, rewards),
   'game.mailHandler.setStatus': mails,
   'game.mailHandler.delete': mails,
 };

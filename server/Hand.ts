@@ -1,0 +1,68 @@
+import type { Calendar } from '../src/foundation/tools/Calendar';
+import type { PushBody, PushName } from '../src/net/protocol';
+import type { Random } from './battle/Random';
+import type { Replays } from './battle/Replays';
+import { Code, refuse } from './codes';
+import type { Brief } from './players/brief';
+import type { Deed, SentDeed } from './players/deeds';
+import type { PlayerRecord } from './players/PlayerRecord';
+import { OpenRecords, type SharedRecords } from './store/SharedRecords';
+
+/** What a feature may ask of the game around it. */
+export interface Surroundings {
+  now(): number;
+  readonly calendar: Calendar;
+  /** Whatever is drawn is drawn from here, so that tests can fix it. */
+  readonly random: Random;
+  /** Every player in short: for ranks, lists and opponents. */
+  readonly briefs: ReadonlyMap<number, Brief>;
+  isOnline(userId: number): boolean;
+  /** All of another player, only to be read. */
+  recordOf(userId: number): Promise<Readonly<PlayerRecord> | undefined>;
+  readonly shared: SharedRecords;
+  readonly replays: Replays;
+  /** Moves the server's clock on for good; ends when everything has happened that was due by then. */
+  passTime(ms: number): Promise<void>;
+}
+
+export interface Push {
+  name: PushName;
+  body: PushBody<PushName>;
+}
+
+/** Whoever changes the game: a player with a request, or the server itself, whose time has come. */
+export class Hand {
+  readonly now: number;
+  readonly calendar: Calendar;
+  readonly random: Random;
+  /** Guilds, seasons, chat channels: what belongs to no player. */
+  readonly shared: OpenRecords;
+  readonly pushesToOthers: (Push & { userIds: Iterable<number> })[] = [];
+  readonly deeds: SentDeed[] = [];
+
+  constructor(readonly game: Surroundings) {
+    this.now = game.now();
+    this.calendar = game.calendar;
+    this.random = game.random;
+    this.shared = new OpenRecords(game.shared);
+  }
+
+  /** For the clients of players, as far as they are online. */
+  tellOthers<P extends PushName>(userIds: Iterable<number>, name: P, body: PushBody<P>): void {
+    this.pushesToOthers.push({ userIds, name, body });
+  }
+
+  /**
+   * Does something to a player, online or away: it is saved together with this change, and happens exactly once, in the
+   * player's own turn: soon, or at a later time.
+   */
+  send<Details extends object>(userId: number, { name }: Deed<Details>, details: Details, at?: number): void {
+    if (!this.game.briefs.has(userId)) throw refuse(Code.noSuchThing);
+    this.deeds.push({ userId, name, details, ...(at !== undefined && { at }) });
+  }
+
+  /** Whether there is nothing to save or to tell. */
+  get isIdle(): boolean {
+    return !this.deeds.length && !this.pushesToOthers.length && !this.shared.changes.length;
+  }
+}

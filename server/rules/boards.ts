@@ -1,0 +1,148 @@
+import { orderBy } from 'es-toolkit';
+import type { Calendar, Period } from '../../src/foundation/tools/Calendar';
+import type { ItemEntry } from '../../src/net/protocol';
+import { moment } from '../Agenda';
+import type { Hand, Surroundings } from '../Hand';
+import type { Brief } from '../players/brief';
+import type { Player } from '../players/Player';
+import { letter } from './letters';
+
+/** What somebody has on a board: the first number decides, the second among equal ones. */
+export interface Score {
+  integral: number;
+  integral2?: number;
+  /** When it was reached: on equal scores who came first stands in front. */
+  at: number;
+  /** The battle that brought it. */
+  replay?: string;
+}
+
+/** By board, then by the start of the season: the last two of each. */
+export type Scores = Record<number, Record<number, Score>>;
+
+export interface BoardRules {
+  /** It begins anew with each of these; without one it goes on for good. */
+  period?: Period;
+  /** A season ends that many ms before the next one begins. */
+  pause?: number;
+  /** Joins the players of all servers. */
+  isCross?: boolean;
+  /** Where a score isn't kept by the board, but follows from what everybody may know of a player. */
+  scoreOf?(brief: Brief, season: number): number;
+  /** What a place brings when a season is over: it comes by mail, in this row of the table `mail`. */
+  prize?: { format: number; rewardOf(place: number): ItemEntry[] };
+}
+
+export interface Standing extends Score {
+  brief: Brief;
+  rank: number;
+}
+
+type When = Pick<Surroundings, 'calendar'> & { now: number };
+type Where = When & Pick<Hand, 'game'>;
+
+/** A leaderboard. */
+export class Board {
+  constructor(
+    /** The number under which clients ask for it. */
+    readonly type: number,
+    readonly rules: BoardRules,
+  ) {}
+
+  /** The start of the season that runs. */
+  season({ calendar, now }: When): number {
+    return this.rules.period === undefined ? 0 : calendar.startOf(this.rules.period, now);
+  }
+
+  /** The player has reached this score: the best one counts. */
+  reach(player: Player, integral: number, more: Pick<Score, 'integral2' | 'replay'> = {}): void {
+    const last = this.of(player);
+    const isBetter = !last || integral > last.integral || (integral === last.integral && isMore(more, last));
+    if (isBetter) this.set(player, integral, more);
+  }
+
+  /** Adds to the player's score of this season, or takes from it. */
+  add(player: Player, num: number): void {
+    this.set(player, Math.max(0, (this.of(player)?.integral ?? 0) + num));
+  }
+
+  set(player: Player, integral: number, more: Pick<Score, 'integral2' | 'replay'> = {}): void {
+    const season = this.season(player);
+    const seasons = { ...player.own.scores?.[this.type], [season]: { integral, ...more, at: player.now } };
+    const [last, ...before] = Object.keys(seasons)
+      .map(Number)
+      .sort((a, b) => b - a);
+    const kept = [last, ...before.slice(0, 1)].map((one) => [one, seasons[one]]);
+    player.own.scores = { ...player.own.scores, [this.type]: Object.fromEntries(kept) };
+  }
+
+  /** The player's own score of this season. */
+  of(player: Player): Score | undefined {
+    return player.own.scores?.[this.type]?.[this.season(player)];
+  }
+
+  scoreOf(brief: Brief, season: number): Score | undefined {
+    const { scoreOf } = this.rules;
+    return scoreOf ? { integral: scoreOf(brief, season), at: 0 } : brief.score(this.type, season);
+  }
+
+  /** Everybody who has a score, as last saved, the best first. */
+  standings({ game, ...when }: Where, gameId: number, season = this.season(when)): Standing[] {
+    const ranked = [...game.briefs.values()].flatMap((brief) => {
+      const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && this.scoreOf(brief, season);
+      return score && score.integral > 0 ? { brief, ...score } : [];
+    });
+    return orderBy(
+      ranked,
+      ['integral', ({ integral2 = 0 }) => integral2, 'at', ({ brief }) => brief.userId],
+      ['desc', 'desc', 'asc', 'asc'],
+    ).map((one, index) => ({ ...one, rank: index + 1 }));
+  }
+
+  /** From 1; 0 for who isn't on the board. */
+  placeOf(player: Player, season = this.season(player)): number {
+    const { gameId, userId } = player.user;
+    return this.standings(player, gameId, season).find(({ brief }) => brief.userId === userId)?.rank ?? 0;
+  }
+
+  /** When the season that runs after that time ends. */
+  endOf(after: number, calendar: Calendar): number {
+    const { period = 'day', pause = 0 } = this.rules;
+    const end = calendar.endOf(period, after) - pause;
+    return end > after ? end : calendar.endOf(period, end + pause) - pause;
+  }
+
+  /** Pays the season that ended at that time. */
+  pay(hand: Hand, end: number): void {
+    const { period = 'day', prize } = this.rules;
+    const season = hand.calendar.startOf(period, end - 1);
+    const servers = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
+    for (const gameId of servers) {
+      for (const { brief, rank } of this.standings(hand, gameId, season)) {
+        const reward = prize!.rewardOf(rank);
+        if (brief.gameId !== gameId || !reward.length) continue;
+        hand.send(brief.userId, letter, { format: prize!.format, params: [rank], reward });
+      }
+    }
+  }
+}
+
+const isMore = (one: Pick<Score, 'integral2'>, other: Pick<Score, 'integral2'>) =>
+  (one.integral2 ?? 0) > (other.integral2 ?? 0);
+
+export const boards = new Map<number, Board>();
+
+/** Declares a leaderboard. Its seasons begin, end and pay by themselves. */
+export function board(type: number, rules: BoardRules): Board {
+  if (boards.has(type)) throw new Error(`two boards have the number ${type}`);
+  const one = new Board(type, rules);
+  boards.set(type, one);
+  if (rules.prize) {
+    moment(
+      `board ${type}`,
+      (after, calendar) => one.endOf(after, calendar),
+      (hand, at) => one.pay(hand, at),
+    );
+  }
+  return one;
+}

@@ -1,0 +1,31 @@
+import { mail as templates } from '../../content/tables/social';
+import { day } from '../../src/foundation/tools/Calendar';
+import type { ItemEntry, MailRecord } from '../../src/net/protocol';
+import { deed } from '../players/deeds';
+import type { Player } from '../players/Player';
+
+/** A row of the table `mail` with what fills its placeholders, and what comes with it. */
+export interface Letter {
+  format: number;
+  params?: (string | number)[];
+  reward?: ItemEntry[];
+}
+
+const lifetimes = new Map(templates.map(({ id, lasts }) => [id, lasts * day]));
+
+export function receiveLetter(player: Player, { format, params = [], reward = [] }: Letter): void {
+  const { own, now } = player;
+  own.letters = (own.letters ?? 0) + 1;
+  const mail = { _id: String(own.letters), format, params, createTime: now, reward, receive: false, read: false };
+  own.mails = [mail, ...mailsOf(player)];
+  player.tell('on_mail', { list: [mail] });
+}
+
+/** For somebody who may be away: `player.send(userId, letter, {...})`. */
+export const letter = deed('letter', receiveLetter);
+
+/** The player's mails that still last, the newest first. */
+export const mailsOf = ({ own, now }: Pick<Player, 'own' | 'now'>): MailRecord[] =>
+  (own.mails ?? []).filter((mail) => now < endOf(mail));
+
+const endOf = ({ format = 0, createTime, saveDay }: MailRecord) => saveDay ?? createTime + (lifetimes.get(format) ?? 0);
