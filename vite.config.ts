@@ -75,6 +75,7 @@ export default defineConfig({
     },
   },
   test: {
+    globalSetup: 'tools/chromium.ts',
     // Lighter than processes, of which most tests need none.
     pool: 'threads',
     // What a passing test logs is nobody's concern.
