@@ -1,5 +1,6 @@
 import type { PrefabModule } from '../engine/assets/assets';
-import { buyPath, rechargePanels, rechargePath } from './openShop';
+import { buyPath } from './askPurchase';
+import { rechargePanels, rechargePath } from './openShop';
 
 /** What is sold for money, and what for items. */
 export const shopPrefabs: Record<string, () => Promise<PrefabModule>> = {

@@ -6,13 +6,13 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { openPopup } from '../foundation/loader/openPopup';
 import { itemInfoPrefab } from '../home/items/itemInfoPrefab';
+import { askPurchase } from './askPurchase';
+import { limits } from './limits';
 import { shopHelper } from './shopHelper';
 
 const folder = 'mainScene/prefabs/';
 export const shopPath = `${folder}shopPrefab/shopPrefab`;
-export const buyPath = 'public/prefabs/buyPrefab';
 export const rechargePath = `${folder}rechargePrefab/rechargePrefab`;
 
 /** What each tab of the recharge screen shows. */
@@ -26,8 +26,8 @@ export const rechargePanels: Record<number, string> = {
 };
 const vipTab = 3;
 
-/** A purchase that the player is asked about. */
-export interface Purchase {
+/** Goods of an item shop that the player is asked about. */
+interface ShopPurchase {
   shopId: number;
   goodsId: number;
   /** Opens even when the limit is used up or the price isn't there. */
@@ -47,7 +47,7 @@ export const shopPrefab = {
 };
 
 export const buyPrefab = {
-  show(purchase: Purchase): void {
+  show(purchase: ShopPurchase): void {
     const { shopId, goodsId, notCheckBefore } = purchase;
     if (!shopHelper.getShopInfo(shopId)) return shopHelper.getshoplist(shopId, () => buyPrefab.show(purchase));
     if (!notCheckBefore) {
@@ -57,7 +57,18 @@ export const buyPrefab = {
         return itemInfoPrefab.show({ id: price.id, idAlias: '' });
       }
     }
-    openPopup(buyPath, purchase);
+    const row = shopHelper.goodsRow(shopId, goodsId)!;
+    const [left, label] = [
+      shopHelper.getLevelBuyLimit(shopId, goodsId),
+      limits[row.getValFromColName('limit_type')]?.label,
+    ];
+    const counts = [shopHelper.getBuyNum(shopId, goodsId), row.getValFromColName('limit_num')];
+    askPurchase({
+      goods: row.getValFromColName('goods'),
+      price: row.getValFromColName('price')[0],
+      ...(left >= 0 && { left, ...(label && { limit: [label, counts] }) }),
+      buy: (num, done) => shopHelper.buyshop({ shopId, goodsId, num }, done),
+    });
   },
 };
 

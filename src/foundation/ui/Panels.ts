@@ -1,0 +1,26 @@
+import { Node } from '../../engine/node/Node';
+import { Widget } from '../../engine/ui/Widget';
+import { AppMain } from '../AppMain';
+import { whole } from '../layout/pieces';
+
+/** The panels of a screen's tabs: each is loaded when its tab is chosen for the first time, and kept for the next. */
+export class Panels {
+  constructor(private readonly room: Node) {}
+
+  /** Shows one and hides the others. `onOpen` gets a new panel as soon as it stands; the same panel may come again. */
+  show(name: string, path: string, onOpen?: (panel: Node) => void): void {
+    const known = this.room.getChildByName(name);
+    for (const holder of this.room.children) holder.active = holder === known;
+    if (known) return;
+    const holder = new Node(name);
+    holder.setSize(this.room.width, this.room.height);
+    holder.addComponent(Widget).place = whole;
+    this.room.addChild(holder);
+    AppMain.Invoke.Loader.loadPrefab(path, holder, onOpen, () => holder.destroy());
+  }
+
+  /** The panel that shows, as soon as it has come. */
+  get shown(): Node | undefined {
+    return this.room.children.find(({ active }) => active)?.children[0];
+  }
+}

@@ -1,0 +1,63 @@
+import { Component } from '../../engine/node/Component';
+import { AppMain } from '../AppMain';
+import { i18nLabel } from '../i18n/i18nLabel';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { has, type Piece, type TextLook, text } from '../layout/pieces';
+import { getActivityTime } from '../tools/Util';
+
+interface CountdownOptions {
+  /** Language key around the time, with it as {0}. */
+  around?: string;
+  /** Keys for days and hours, hours and minutes, minutes and seconds. */
+  texts?: [string, string, string];
+  /** Called once, when the time has come. */
+  done?(): void;
+}
+
+/** Shows on its text how long it is until a time of the server, second by second. */
+export class Countdown extends Component {
+  static override readonly className: string = 'Countdown';
+
+  private time = 0;
+  private options: CountdownOptions = {};
+
+  /** 0 or a time that has passed leaves the text empty. */
+  until(time: number, options: CountdownOptions = {}): void {
+    this.time = time;
+    this.options = options;
+    this.unschedule(this.tick);
+    if (this.left <= 0) return this.write('');
+    this.schedule(this.tick, 1);
+    this.tick();
+  }
+
+  private get left(): number {
+    return this.time - AppMain.Invoke.userData.getServerTime();
+  }
+
+  private tick(): void {
+    const { left, options } = this;
+    if (left <= 0) {
+      this.unschedule(this.tick);
+      this.write('');
+      options.done?.();
+      return;
+    }
+    const { str, params } = getActivityTime(left, options.texts);
+    const time = i18nMgr._getLabel(str, params);
+    this.write(options.around ? i18nMgr._getLabel(options.around, [time]) : time);
+  }
+
+  private write(words: string): void {
+    this.getComponent(i18nLabel)!.showPlain(words);
+  }
+}
+
+/** A text that counts down to a time: `$ui._time.$Countdown.until(time)`. */
+export const countdown = (name: string, look: TextLook = {}): Piece => text(name, { ...look, with: has(Countdown) });
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    Countdown: Countdown;
+  }
+}
