@@ -1,8 +1,9 @@
-import { mkdir, readdir, readFile, rename, stat, unlink, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, stat, unlink } from 'node:fs/promises';
 import { join } from 'node:path';
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { BattleInfo } from '../../src/net/protocol';
+import { syncFolder, writeSafely } from '../store/disk';
 
 const keptDays = 30;
 
@@ -10,27 +11,41 @@ const keptDays = 30;
 export class Replays {
   private constructor(private readonly folder: string) {}
 
-  /** Old ones go when the server starts. */
+  /** Old ones go when the server starts, and what it was writing when it was killed. */
   static async open(folder: string): Promise<Replays> {
     await mkdir(folder, { recursive: true });
     for (const name of await readdir(folder)) {
       const path = join(folder, name);
-      if ((await stat(path)).mtimeMs < Date.now() - keptDays * day) await unlink(path);
+      if (name.endsWith('.tmp') || (await stat(path)).mtimeMs < Date.now() - keptDays * day) await unlink(path);
     }
     return new Replays(folder);
   }
 
-  /** A file takes its place whole. */
+  /** A file takes its place whole, or leaves nothing behind. */
   async save(battle: BattleInfo): Promise<void> {
     const { uuid } = battle.result.at(-1)!;
     const path = this.pathOf(uuid);
-    await writeFile(`${path}.tmp`, zipSync({ [`${uuid}.json`]: strToU8(JSON.stringify(battle)) }, { level: 3 }));
-    await rename(`${path}.tmp`, path);
+    const draft = `${path}.tmp`;
+    try {
+      await writeSafely(draft, zipSync({ [`${uuid}.json`]: strToU8(JSON.stringify(battle)) }, { level: 3 }));
+      await rename(draft, path);
+    } catch (error) {
+      await unlink(draft).catch(() => {});
+      throw error;
+    }
+    await syncFolder(this.folder);
   }
 
+  /** Nothing when the file is gone or damaged. */
   async read(uuid: string): Promise<BattleInfo | undefined> {
     const bytes = await readFile(this.pathOf(uuid)).catch(() => undefined);
-    return bytes && JSON.parse(strFromU8(unzipSync(bytes)[`${uuid}.json`]));
+    if (!bytes) return undefined;
+    try {
+      return JSON.parse(strFromU8(unzipSync(bytes)[`${uuid}.json`]));
+    } catch {
+      console.error(`The record of the battle ${uuid} is damaged. The game goes on without it.`);
+      return undefined;
+    }
   }
 
   private pathOf(uuid: string): string {

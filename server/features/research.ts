@@ -4,6 +4,7 @@ import { idleWork, type ResearchData, ResearchRules, type Work } from '../../src
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
+import { whenSetBack } from '../rules/gameDay';
 import { give, owned, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';
@@ -74,10 +75,20 @@ function begin(player: Player, works: Work[], grade: number): boolean {
   const idle = works.find((work) => !work.grade);
   if (!idle) return false;
   take(player, row.getValFromColName('cost'));
-  const { level } = (player.user.workShopData ?? {}) as { level?: number };
-  Object.assign(idle, { grade, endTime: player.now + rules.duration(grade, level) });
+  Object.assign(idle, { grade, endTime: endIfBegunNow(player, grade) });
   return true;
 }
+
+function endIfBegunNow({ user, now }: Player, grade: number): number {
+  const { level } = (user.workShopData ?? {}) as { level?: number };
+  return now + rules.duration(grade, level);
+}
+
+whenSetBack((player) => {
+  const { works } = dataOf(player);
+  const right = (work: Work) => ({ ...work, endTime: Math.min(work.endTime, endIfBegunNow(player, work.grade)) });
+  if (works) change(player, { works: works.map(right) });
+});
 
 const canPay = (player: Player, grade: number) =>
   (rules.grade(grade)?.getValFromColName('cost') ?? []).every(({ id, num }) => owned(player, id) >= num);

@@ -71,6 +71,7 @@ export const trade = feature({
     const rank = tradeBoard.placeOf(player, last.season);
     const band = trade_rank_reward.find(({ min_rank, max_rank }) => rank >= min_rank && rank <= max_rank);
     changeTrade(player, { last: { ...last, isPaid: true } });
+    player.own.paidTrade = last.season;
     return { rank, rewards: give(player, band?.local_items ?? []) };
   },
 });

@@ -12,6 +12,7 @@ import type {
   RobotData,
   UserInfo,
 } from '../../src/net/protocol';
+import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { CampaignRecord } from '../campaign/progress';
 import type { ShopRecords } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
@@ -53,6 +54,9 @@ export interface PlayerRecord {
     scores?: Scores;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
+    /** The season of trade before this one, as it was left, and the last one that has paid. */
+    otherTrade?: TradeData;
+    paidTrade?: number;
     /** The factory of the support robots; without it nothing was built yet. */
     industry?: Industry;
   };

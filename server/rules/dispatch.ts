@@ -1,9 +1,9 @@
 import { sumBy } from 'es-toolkit';
 import { INTEL } from '../../content/itemIds';
 import { dispatch_event } from '../../content/tables/dispatch';
-import { type DispatchData, DispatchRules } from '../../src/port/dispatch/DispatchRules';
+import { type DispatchData, DispatchRules, type StartedMission } from '../../src/port/dispatch/DispatchRules';
 import type { Player } from '../players/Player';
-import { atNewDay } from './gameDay';
+import { atNewDay, whenSetBack } from './gameDay';
 import { configTables } from './tables';
 
 export const dispatchRules = new DispatchRules(configTables);
@@ -66,3 +66,13 @@ export function leaveMissions(player: Player, idAliases: string[]): void {
 
 /** Each day brings a new board and its free refreshes. */
 atNewDay((player) => changeDispatch(player, { eventList: drawMissions(player), flushCount: 0 }));
+
+whenSetBack((player) => {
+  const latest = ({ eventId }: StartedMission) =>
+    player.now + (dispatchRules.mission(eventId)?.getValFromColName('time') ?? 0) * 1000;
+  const processingList = dispatchOf(player).processingList.map((one) => ({
+    ...one,
+    endTime: Math.min(one.endTime, latest(one)),
+  }));
+  changeDispatch(player, { processingList });
+});

@@ -8,15 +8,31 @@ const beginnings: ((player: Player) => void)[] = [];
  */
 export const atNewDay = (begin: (player: Player) => void): void => void beginnings.push(begin);
 
+const corrections: ((player: Player) => void)[] = [];
+
+/**
+ * What a feature does when the server's clock was ahead and is right again: a time that was noted then would keep
+ * everything waiting until it comes.
+ */
+export const whenSetBack = (correct: (player: Player) => void): void => void corrections.push(correct);
+
 /** The first moment of a game day at which the player is here begins it. */
 export function beginDay(player: Player): void {
   const { user, own, calendar, now } = player;
+  const last = own.lastDay;
   own.lastDay = calendar.startOf('day', now);
+  if (isSetBack(own, now)) {
+    own.lastLogin = now;
+    for (const correct of corrections) correct(player);
+  }
+  if (own.lastDay <= last) return;
   user.loginDayCount = (user.loginDayCount ?? 0) + 1;
   user.payEveryDayAmount = 0;
   for (const begin of beginnings) begin(player);
 }
 
 export function isNewDay({ own, calendar, now }: Pick<Player, 'own' | 'calendar' | 'now'>): boolean {
-  return own.lastDay !== calendar.startOf('day', now);
+  return own.lastDay !== calendar.startOf('day', now) || isSetBack(own, now);
 }
+
+const isSetBack = ({ lastDay, lastLogin }: Player['own'], now: number) => Math.max(lastDay, lastLogin) > now;

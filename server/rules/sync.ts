@@ -4,6 +4,7 @@ import { SyncRules, type SyncState } from '../../src/fleet/sync/SyncRules';
 import type { HeroData } from '../../src/net/protocol';
 import { isTouched } from '../players/lazyCopy';
 import type { Player } from '../players/Player';
+import { whenSetBack } from './gameDay';
 import { boardingLevel, leaveUnit } from './pilots';
 import { configTables } from './tables';
 import { layDown } from './units';
@@ -21,6 +22,16 @@ export function syncOf({ user }: Pick<Player, 'user'>): Required<SyncState> {
 export function changeSync(player: Player, part: SyncState): void {
   player.user.heroSyncData = { ...syncOf(player), ...part };
 }
+
+whenSetBack((player) => {
+  if (!player.user.heroSyncData) return;
+  const latest = player.now + syncRules.restMs;
+  const slots = syncOf(player).slots.map((slot) => ({
+    ...slot,
+    syncNextSetTime: Math.min(slot.syncNextSetTime, latest),
+  }));
+  changeSync(player, { slots });
+});
 
 /** After every change of the player's units: the sync level follows the strongest, the units in the slots follow it. */
 export function followSync(player: Player): void {

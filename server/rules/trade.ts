@@ -5,7 +5,7 @@ import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { board } from './boards';
-import { atNewDay } from './gameDay';
+import { atNewDay, whenSetBack } from './gameDay';
 import { configTables } from './tables';
 
 export const tradeRules = new TradeRules(configTables);
@@ -34,20 +34,34 @@ export const seasonOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>) =>
 /** Everybody starts alike, in the middle of the map. */
 export function beginSeason(player: Player): void {
   const before = player.user.tradeData as TradeData | undefined;
+  player.own.otherTrade = before;
   if (before?.integral) player.own.fortunes = { ...player.own.fortunes, [before.season]: before.integral };
   player.user.tradeData = {
     ...{ season: seasonOf(player), day: 1, action: 0, roll: 0, dice: tradeRules.setting('daily_actions') },
     ...{ city: harbour, money: tradeRules.setting('start_money'), integral: 0, hold: {} },
     ...newDay(player.random, harbour),
-    last: before?.integral ? { season: before.season, integral: before.integral, isPaid: false } : before?.last,
+    last: before?.integral
+      ? { season: before.season, integral: before.integral, isPaid: player.own.paidTrade === before.season }
+      : before?.last,
   } satisfies TradeData;
 }
 
-/** A real day brings new actions; the first of a week a new season. Who never traded has none. */
+/** Who never traded has no season. One that a wrong clock had ended, or left too early, goes on. */
+function meetSeason(player: Player): void {
+  const { user, own } = player;
+  const season = seasonOf(player);
+  const running = user.tradeData as TradeData | undefined;
+  if (!running || running.season === season) return;
+  if (own.otherTrade?.season !== season) return beginSeason(player);
+  user.tradeData = own.otherTrade;
+  own.otherTrade = running;
+}
+whenSetBack(meetSeason);
+
+/** A real day brings new actions; the first of a week a new season. */
 atNewDay((player) => {
-  if (!player.user.tradeData) return;
-  if (tradeOf(player).season !== seasonOf(player)) beginSeason(player);
-  else changeTrade(player, { dice: tradeRules.setting('daily_actions') });
+  meetSeason(player);
+  if (player.user.tradeData) changeTrade(player, { dice: tradeRules.setting('daily_actions') });
 });
 
 /** A day of trade has its news, its prices, and a gift somewhere else. */

@@ -3,6 +3,7 @@ import { type Station, type WorkShopInfo, WorkshopRules } from '../../src/port/w
 import { isTouched } from '../players/lazyCopy';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
+import { whenSetBack } from './gameDay';
 import { configTables } from './tables';
 
 export const workshopRules = new WorkshopRules(configTables);
@@ -26,6 +27,13 @@ export function stationOf(player: Player, record: Pick<PlayerRecord, 'user' | 'b
     unitOf: (idAlias) => record.bag.heroMap[idAlias],
   };
 }
+
+whenSetBack((player) => {
+  const { receiveTime = 0, storedTime = receiveTime } = workshopOf(player);
+  if (!receiveTime) return;
+  const { now } = player;
+  changeWorkshop(player, { receiveTime: Math.min(receiveTime, now), storedTime: Math.min(storedTime, now) });
+});
 
 /** After every request: whatever has changed the rates, what was made until now stays as it was. */
 export function followWorkshop(player: Player): void {

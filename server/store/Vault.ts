@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
-import { mkdir, open, readdir, readFile, rename, unlink } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, unlink } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { syncFolder, writeSafely } from './disk';
 
 /** One file that a save changes. */
 export interface Change {
@@ -113,22 +114,12 @@ export class Vault {
     });
   }
 
-  private async write(file: string, content: object): Promise<void> {
-    const handle = await open(join(this.folder, file), 'w');
-    try {
-      await handle.writeFile(JSON.stringify(content));
-      await handle.sync();
-    } finally {
-      await handle.close();
-    }
+  private write(file: string, content: object): Promise<void> {
+    return writeSafely(join(this.folder, file), JSON.stringify(content));
   }
 
-  /** New names must survive a power cut too; some systems can't sync a folder and don't need it. */
-  private async sync(name: string): Promise<void> {
-    const handle = await open(join(this.folder, name), 'r').catch(() => undefined);
-    if (!handle) return;
-    await handle.sync().catch(() => {});
-    await handle.close();
+  private sync(folder: string): Promise<void> {
+    return syncFolder(join(this.folder, folder));
   }
 }
 

@@ -58,7 +58,8 @@ export class DispatchRules {
   at<Data extends DispatchData>(data: Data, now: number): Data {
     const cap = this.capOf(data);
     const step = this.setting('recover_seconds') * 1000;
-    let { point = 0, pointTime = 0, recoverTime = now } = data;
+    let { point = 0, pointTime = 0 } = data;
+    let recoverTime = Math.min(data.recoverTime ?? now, now);
     if (point > cap && now < pointTime) return { ...data, recoverTime: now };
     if (point > cap) {
       point = cap;
