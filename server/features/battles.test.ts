@@ -99,6 +99,10 @@ test('only lineups that can fight are saved', async () => {
     [[own, { heroIdAliasList: [first] }], Code.inUse],
     [[{ ...own, formationId: 7 }], Code.notUsable],
     [[{ ...own, techId: 1 }, { techId: 1 }], Code.inUse],
+    [[{ ...own, techId: 2 }], Code.notOwned],
+    [[{ ...own, tacticsType: 5 }], Code.notOwned],
+    [[{ ...own, reinforceIdList: ['constructor'] }], Code.notOwned],
+    [[{ ...own, reinforceIdList: [null, null, null] }], Code.notUsable],
   ];
   for (const [list, code] of refused) expect(await save(...list)).toEqual({ code });
   const elsewhere = { scene: 2, mode: 1, list: [own] };

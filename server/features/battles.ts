@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { ShipData } from '../../src/fleet/carrier/FleetRules';
+import { layoutCount, robotPlaces, teamSize } from '../../src/formation/lineups';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
@@ -69,12 +70,19 @@ function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData
   return { ...queue, tacticsLevel: tactic?.level ?? 0, heroList };
 }
 
-/** Each kind of unit stands once in a lineup, and so do ships, tactics and robots. */
+/** Each kind of unit stands once in a lineup, and so do ships, tactics and robots; all of them are the player's own. */
 function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
   if (list.length > mostTeams) throw refuse(Code.notUsable);
+  const { techMap = {}, tacticsList = [] } = (player.user.shipData ?? {}) as ShipData;
+  const owned = {
+    tech: Object.keys(techMap),
+    tactic: tacticsList.map(({ id }) => `${id}`),
+    robot: Object.values(player.bag.reinforceMap).map(({ id }) => `${id}`),
+  };
   const taken = new Set<string>();
-  const take = (kind: string, value: unknown) => {
+  const take = (kind: 'unit' | keyof typeof owned, value?: string | number | null) => {
     if (!value) return;
+    if (kind !== 'unit' && !owned[kind].includes(`${value}`)) throw refuse(Code.notOwned);
     const key = `${kind} ${value}`;
     if (taken.has(key)) throw refuse(Code.inUse);
     taken.add(key);
@@ -82,7 +90,8 @@ function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
   for (const queue of list) {
     if (!queue) continue;
     const { heroIdAliasList = [], formationId = 1, techId, tacticsType, reinforceIdList = [] } = queue;
-    if (heroIdAliasList.length > 6 || formationId < 1 || formationId > 6) throw refuse(Code.notUsable);
+    if (heroIdAliasList.length > teamSize || reinforceIdList.length > robotPlaces) throw refuse(Code.notUsable);
+    if (formationId < 1 || formationId > layoutCount) throw refuse(Code.notUsable);
     for (const idAlias of heroIdAliasList) if (idAlias) take('unit', ownedUnit(player, idAlias).id);
     take('tech', techId);
     take('tactic', tacticsType);

@@ -2,7 +2,6 @@ import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/activityBuildHelper';
 import { netTaskHelper } from '../activity/netTaskHelper';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
-import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
 import { ReminderManager } from '../data/ReminderManager';
@@ -12,6 +11,7 @@ import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { reserchHelper } from '../fleet/research/reserchHelper';
 import { syncData } from '../fleet/sync/syncData';
 import { embattleReminder } from '../formation/embattleReminder';
+import { netBattleHelper } from '../formation/netBattleHelper';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { getItems } from '../home/items/getItems';
@@ -77,7 +77,8 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     workshopHelper.getList();
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
-    await Promise.all([events, BattlingDataMgr.requestList()]);
+    const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
+    await Promise.all([events, battles]);
   },
   showItems: (options) => getItems.show(options),
   getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),

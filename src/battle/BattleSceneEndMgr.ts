@@ -1,4 +1,5 @@
 import { assets } from '../engine/assets/assets';
+import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -81,10 +82,10 @@ export class BattleSceneEndMgr {
     const staged = BattleInfoMgr.getCurPlayBattleInfo();
     const isOnlyLookedAt = staged?.getMapId() === mapId && isFortPreview(staged.getBattleInfo());
     if (fortInfo && isOnlyLookedAt && pveFortHelper.getPveFortData().isEndBattle) return onDone([]);
+    const giveUp = () =>
+      new Promise<NetReply<object>>((resolve) => netBattleHelper.giveUpBattle(scene, resolve, resolve));
     const reply: NetReply<{ rewards?: ItemEntry[] }> = await keepingOnFailure(mapId, () =>
-      fortInfo
-        ? ask('game.pveFortHandler.endChallenge', { pveType: fortInfo.pveSubType, giveUp: true })
-        : ask('game.currencyHandler.giveUpBattle', { scene }),
+      fortInfo ? ask('game.pveFortHandler.endChallenge', { pveType: fortInfo.pveSubType, giveUp: true }) : giveUp(),
     );
     if (reply.code === 200) onDone(reply.result?.rewards ?? []);
     else onFail(reply);
@@ -162,7 +163,7 @@ async function keepingOnFailure<Result>(
   const reply = await send();
   if (reply.code === 200) return reply;
   // After a refusal the server tells what still runs; without an answer the client remembers it.
-  if (reply.code) void RunningBattles.requestList();
+  if (reply.code) netBattleHelper.getBattlingDataList();
   else if (running && !RunningBattles.isBattlingByScene(sceneOf(mapId))) RunningBattles.putBack(running, isSettling);
   return reply;
 }

@@ -1,11 +1,12 @@
 import { sumBy } from 'es-toolkit';
+import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
-import type { BattleInfo, BattlingData } from '../net/protocol';
+import type { BattleInfo, BattlingData, NetReply } from '../net/protocol';
 import { BattleInfoMgr, isFortPreview } from './BattleInfoMgr';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
 import { BattleStorageMgr } from './BattleStorageMgr';
-import { ask } from './modes/BattleMode';
+import { BattlingList } from './BattlingList';
 import type { PlayProgress } from './record/PlayBattleInfo';
 
 /** How far the player had watched a battle when he left it. */
@@ -21,41 +22,9 @@ const battleSkillUseTime = 500;
 const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
 const serverTime = () => AppMain.Invoke.userData.getServerTime();
 
-/** The player's battles that run on in server time, one a scene at most, and how far each has come. */
-export class RunningBattles {
-  private static battles: BattlingData[] = [];
-  private static unanswered: BattlingData | null = null;
+/** The battles that run on in server time, and how far each has come. */
+export class RunningBattles extends BattlingList {
   private static readonly leftAt = new Map<string, LeftAt>();
-
-  // --- the list
-
-  /** Asks the server which battles run; what it answers replaces the list. */
-  static async requestList(): Promise<void> {
-    const reply = await ask('game.currencyHandler.getBattlingDataList', {}, true);
-    if (reply.code === 200) RunningBattles.setBattlingDataList(reply.result!.list);
-  }
-
-  /** One whose settlement was asked for without an answer stays: asked again, the server gives it. */
-  static setBattlingDataList(battles: BattlingData[]): void {
-    const unanswered = RunningBattles.unanswered;
-    RunningBattles.unanswered = null;
-    RunningBattles.battles = battles;
-    if (unanswered && !RunningBattles.isBattlingByScene(sceneOf(unanswered.mapId))) battles.push(unanswered);
-  }
-
-  static putBack(battle: BattlingData, isUnanswered: boolean): void {
-    RunningBattles.addBattlingData(battle);
-    if (isUnanswered) RunningBattles.unanswered = battle;
-  }
-
-  static getBattlingDataList(): BattlingData[] {
-    return RunningBattles.battles;
-  }
-
-  static addBattlingData(battle: BattlingData): void {
-    RunningBattles.delBattlingDataByScene(sceneOf(battle.mapId));
-    RunningBattles.battles.push(battle);
-  }
 
   /** A battle that has just come begins anew, also on a map where the player left one before. */
   static addBattlingDataByBattleInfo({ mapId, beginTimestamp, result }: BattleInfo): void {
@@ -71,30 +40,6 @@ export class RunningBattles {
         winTeamId,
       })),
     });
-  }
-
-  static delBattlingDataByMapId(mapId: string): void {
-    RunningBattles.battles = RunningBattles.battles.filter((battle) => battle.mapId !== mapId);
-  }
-
-  static delBattlingDataByScene(scene: number): void {
-    RunningBattles.battles = RunningBattles.battles.filter(({ mapId }) => sceneOf(mapId) !== scene);
-  }
-
-  static getBattlingDataByMapId(mapId: string): BattlingData | undefined {
-    return RunningBattles.battles.find((battle) => battle.mapId === mapId);
-  }
-
-  static isBattlingByMapId(mapId: string): boolean {
-    return RunningBattles.getBattlingDataByMapId(mapId) !== undefined;
-  }
-
-  static isBattlingByScene(scene: number): boolean {
-    return RunningBattles.getBattlingMapIdByScene(scene) !== '';
-  }
-
-  static getBattlingMapIdByScene(scene: number): string {
-    return RunningBattles.battles.find(({ mapId }) => sceneOf(mapId) === scene)?.mapId ?? '';
   }
 
   // --- how far they have come
@@ -153,7 +98,9 @@ export class RunningBattles {
     if (staged?.mapId === mapId && isSame(staged, RunningBattles.getBattlingDataByMapId(mapId))) return staged;
     const kept = await BattleStorageMgr.getSaveBattleInfo(mapId);
     if (kept) return kept;
-    const reply = await ask('game.currencyHandler.getBattlingDetailed', { scene: sceneOf(mapId) });
+    const reply = await new Promise<NetReply<BattleInfo>>((resolve) => {
+      netBattleHelper.getBattlingDetailed(sceneOf(mapId), resolve, resolve);
+    });
     if (reply.code === 200) return reply.result!;
     if (reply.code) {
       RunningBattles.delBattlingDataByMapId(mapId);

@@ -25,8 +25,8 @@ export interface LockedUnit {
 }
 
 export const teamSize = 6;
-const layoutCount = 6;
-const robotPlaces = 2;
+export const layoutCount = 6;
+export const robotPlaces = 2;
 
 /** Older versions saved less, or more, than a team has now. */
 export function teamOf(saved: EmbattleQueueData | null | undefined): Team {

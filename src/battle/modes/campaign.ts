@@ -1,14 +1,15 @@
 import type { MainEventResult } from '../../campaign/state/eventOutcome';
 import { mainLineHelper } from '../../campaign/state/mainLineHelper';
 import { EventKind } from '../../campaign/tables/storyEvents';
+import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
-import type { BattleInfo } from '../../net/protocol';
+import type { BattleInfo, NetReply } from '../../net/protocol';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { reportBattleStart } from '../battleReports';
-import { ask, type BattleMode, joinBy, type Settled } from './BattleMode';
+import { type BattleMode, joinBy, type Settled } from './BattleMode';
 
 const firstThread = 10001;
 
@@ -33,10 +34,12 @@ export const campaign: BattleMode = {
   join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.MAIN, threadId, id, back ? 1 : 0);
     reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleStart);
-    const route = isMirror(eventId ?? eventOf(threadId, id))
-      ? 'game.threadHandler.joinDimensionalMirror'
-      : 'game.threadHandler.joinThreadBattle';
-    const reply = await ask(route, { id, mapId, ...(back && { back }) }, true);
+    const join = isMirror(eventId ?? eventOf(threadId, id))
+      ? netBattleHelper.joinDimensionalMirror
+      : netBattleHelper.joinEngagement;
+    const reply = await new Promise<NetReply>((resolve) => {
+      join({ id, mapId, ...(back && { back }) }, resolve, resolve);
+    });
     if (reply.code === 200) reportBattleStart(threadId);
     return reply;
   }),

@@ -1,5 +1,6 @@
 import {
   any,
+  between,
   bit,
   either,
   flag,
@@ -110,7 +111,7 @@ export const growthRoutes = {
   'game.shipHandler.openSkill': route({ techId: int, skillId: int }, noFields),
   'game.shipHandler.useSkill': route({ techId: int, skillId: int }, noFields),
   /** The order in which mother ships release their skills, by place. */
-  'game.shipHandler.setBattleLineup': route({ skillSort: upTo(8, int), keepsOrder: flag }, noFields),
+  'game.shipHandler.setBattleLineup': route({ skillSort: upTo(8, between(1, 8)), keepsOrder: flag }, noFields),
   'game.shipHandler.openTactics': route({ id: int }, noFields),
   'game.shipHandler.upTactics': route({ id: int }, noFields),
   'game.shipHandler.resetTactics': route({ id: int }, { rewards: maybe(items) }),

@@ -34,8 +34,9 @@ export const either = v.union;
 
 /** Ids that some callers hold as text and others as a number. */
 export const id = either([int, text]);
+export const between = (least: number, most: number) => v.pipe(int, v.minValue(least), v.maxValue(most));
 /** How many of something the player asks for: never none, never a fraction. */
-export const amount = v.pipe(int, v.minValue(1), v.maxValue(1e9));
+export const amount = between(1, 1e9);
 
 export const item = shape({ id: int, num: num });
 export const items = list(item);
