@@ -10,7 +10,7 @@ import { showSkeleton } from './units/showSkeleton';
 import { unitSkeleton } from './units/skeleton';
 
 export { picture } from './pictures';
-export { sound, track } from './sounds/sounds';
+export { songs, sound } from './sounds/sounds';
 
 const lastOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 

@@ -1,36 +1,81 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import type { RouteName } from '../src/net/protocol';
-import { Code, feature, refuse } from './feature';
+import { Code, type Feature, feature, refuse } from './feature';
 import { type Client, Game } from './Game';
+import { sharedKind } from './store/SharedRecords';
 import { World } from './World';
 
-test('what a handler tells its player comes behind the change and before the reply, and never after a refusal', async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
-  const mail = feature({
-    'game.mailHandler.setStatus': (player) => {
-      player.tell('on_mail', { list: [] });
-      player.user.title = 2;
-      return {};
-    },
-    'game.mailHandler.delete': (player) => {
-      player.tell('on_mail', { list: [] });
-      throw refuse(Code.noSuchThing);
-    },
-  });
-  const game = new Game(await World.open(folder), mail, new Calendar(0, 0), Date.now);
-  const heard: (string | number)[] = [];
-  const client: Client = { isOpen: true, push: (name) => heard.push(name), kick: () => {} };
+let folder: string;
+const heard: (string | number)[] = [];
+const client: Client = { isOpen: true, push: (name) => heard.push(name), kick: () => {} };
+
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'hangar-'));
+});
+afterEach(() => rm(folder, { recursive: true }));
+
+/** Logs a player in; what is returned asks for something and tells all that the client hears. */
+async function play(answers: Feature) {
+  const game = new Game(await World.open(folder), answers, new Calendar(0, 0), Date.now);
   const ask = async (route: RouteName, message: object) => {
     heard.length = 0;
     await game.request(client, route, message as never, ({ code }) => heard.push(code));
     return [...heard];
   };
   await ask('connector.entryHandler.login', { uid: 'me', gameId: 1 });
+  return ask;
+}
+
+test('what a handler tells its player comes behind the change and before the reply, and never after a refusal', async () => {
+  const ask = await play(
+    feature({
+      'game.mailHandler.setStatus': (player) => {
+        player.tell('on_mail', { list: [] });
+        player.user.title = 2;
+        return {};
+      },
+      'game.mailHandler.delete': (player) => {
+        player.tell('on_mail', { list: [] });
+        throw refuse(Code.noSuchThing);
+      },
+    }),
+  );
   expect(await ask('game.mailHandler.setStatus', { ids: [] })).toEqual(['on_user_change', 'on_mail', 200]);
   expect(await ask('game.mailHandler.delete', { ids: [] })).toEqual([Code.noSuchThing]);
-  await rm(folder, { recursive: true });
+});
+
+test('a handler that never ends fails after a while, changes nothing, and holds up nobody for good', async () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const ask = await play(
+    feature({
+      'game.mailHandler.setStatus': async (player) => {
+        player.user.title = 2;
+        await player.shared.open(
+          sharedKind('board', () => ({})),
+          1,
+        );
+        return new Promise(() => {});
+      },
+      'game.mailHandler.delete': async (player) => {
+        await player.shared.open(
+          sharedKind('board', () => ({})),
+          1,
+        );
+        return { title: player.user.title };
+      },
+    }),
+  );
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const endless = ask('game.mailHandler.setStatus', { ids: [] });
+  const next = ask('game.mailHandler.delete', { ids: [] });
+  await vi.advanceTimersByTimeAsync(15_000);
+  vi.useRealTimers();
+  await Promise.all([endless, next]);
+  expect(heard).toEqual([500, 200]);
+  expect(report).toHaveBeenCalledOnce();
+  report.mockRestore();
 });

@@ -21,7 +21,7 @@ import type { Brief } from './players/brief';
 import { difference } from './players/difference';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
-import { Turns } from './players/Turns';
+import { inTime, Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';
 import { tellTasks } from './rules/tasks';
@@ -202,7 +202,7 @@ export class Game implements Surroundings {
   ): Promise<PlayerRecord> {
     const player = new Player(last, this);
     try {
-      await work(player);
+      await inTime(work(player));
       followSync(player);
       followWorkshop(player);
       const { record } = player;

@@ -1,5 +1,4 @@
 import { trackSeconds } from '../../src/engine/audio/track';
-import { named } from '../draw/named';
 import { finish, play, rate } from './wave';
 
 /** A calm loop: chords that breathe, a slow line above them and, in battle, a beat below. */
@@ -28,7 +27,7 @@ const entries = { kicks: 0.125, line: 0.25, snares: 0.5, run: 0.75 };
 
 const _ = null;
 
-const pieces: Record<string, Piece> = {
+export const pieces: Record<string, Piece> = {
   login: {
     tempo: 72,
     root: 110,
@@ -184,7 +183,7 @@ const pitchIn = ({ root }: Piece, semitones: number) => root * 2 ** (semitones /
 
 /** The loop wraps: a note that sounds over the end goes on at the start, so nothing clicks and nothing is cut off. */
 export function music(name: string): Float32Array {
-  const written = named(pieces, name) ?? pieces['home'];
+  const written = pieces[name];
   const once = written.chords.length * written.barsEach;
   const bars = once * Math.max(1, Math.ceil(25 / (once * barOf(written))));
   const seconds = trackSeconds(bars * barOf(written));

@@ -1,13 +1,16 @@
 import { withLeads } from '../../src/engine/audio/track';
 import { radioCall, soundEffect } from './effects';
 import { mp3File } from './mp3File';
-import { music } from './music';
+import { music, pieces } from './music';
 import { rate, wavFile } from './wave';
 import { weaponSound } from './weapons';
 
 const lastOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-/** The MP3 file of a piece of music. */
+/** The paths of all music. */
+export const songs = Object.keys(pieces).map((name) => `audio/music/${name}`);
+
+/** The MP3 file of one of them. */
 export const track = (path: string) => mp3File(withLeads(music(lastOf(path)), rate), rate);
 
 /** The WAV file of a path: voices and effects lie in folders of these names. */

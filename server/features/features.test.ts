@@ -184,8 +184,9 @@ test('gift codes and VIP packs work once a player', async () => {
 
 test('the first name creates the role, the next one costs', async () => {
   const rename = (nickname: string) => player.request('game.userHandler.modifyUserData', { nickname, gender: '2' });
-  expect((await rename('two words')).code).toBe(Code.nameNotAllowed);
-  expect((await rename('xGAMEmasterx')).code).toBe(Code.nameNotAllowed);
+  for (const name of ['two words', 'xGAMEmasterx', 'ｇａｍｅＭａｓｔｅｒ', '··']) {
+    expect((await rename(name)).code, name).toBe(Code.nameNotAllowed);
+  }
   expect((await rename('晨星·Falcon7')).code).toBe(200);
   expect(state(player).user).toMatchObject({ nickname: '晨星·Falcon7', gender: '2', bCreateRole: 1 });
   const dress = (look: { headFrame?: number; title?: number }) =>

@@ -1,12 +1,12 @@
 import { setupConfig } from '../../content/tables/home';
 import { headframeConfig } from '../../content/tables/social';
+import { isAllowedName } from '../../src/data/playerName';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import { wordFilter } from '../rules/wordFilter';
 
-const allowedName = /^[\u4e00-\u9fa5·\p{Script=Latin}0-9]{1,32}$/u;
 /** Heads and busts are rows of tables; their ids are numbers written as text. */
 const pictureId = /^\d{1,8}$/;
 const renamePrice = setupConfig.find(({ id }) => id === 'rename_cost')?.resource_name as ItemEntry[];
@@ -30,7 +30,7 @@ export const role = feature({
 
 function rename(player: Player, nickname: string): void {
   const { user } = player;
-  if (!allowedName.test(nickname) || wordFilter.containsBadWords(nickname)) throw refuse(Code.nameNotAllowed);
+  if (!isAllowedName(nickname) || wordFilter.containsBadWords(nickname)) throw refuse(Code.nameNotAllowed);
   if (user.bCreateRole) take(player, renamePrice);
   user.nickname = nickname;
   user.bCreateRole = 1;

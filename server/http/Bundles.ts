@@ -4,6 +4,7 @@ import { Content } from './Content';
 import { folders } from './folders';
 import { letterPiece, wholeFont } from './fonts';
 import { HttpError } from './HttpError';
+import { song } from './songs';
 import { bundleVersion } from './versions';
 
 const cacheBytes = 96 * 1024 * 1024;
@@ -70,7 +71,7 @@ async function make(name: string, of: string[]): Promise<string | Uint8Array> {
     case '.wav':
       return (await drawings()).sound(path);
     case '.mp3':
-      return (await drawings()).track(path);
+      return song(path);
     case '.woff2':
       return wholeFont(path);
     case '.ttf':

@@ -38,6 +38,7 @@ test.each([
   ['/bundles/resources/ttf/..%2F..%2Fsecret.woff2', 404],
   ['/battle/..%2Fplayers%2Fsomebody.bin', 404],
   ['/battle/nowhere.bin', 404],
+  ['/bundles/bundleAudio/audio/music/nobodyWroteThis.mp3', 404],
   ['/%zz', 400],
   ['//', 400],
   ['/api/query_entry', 405],
@@ -66,6 +67,14 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
   expect((await get(`/bundles/bundleRes/${first}.svg`)).status).toBe(200);
   const font = await get('/bundles/resources/ttf/latin-500.woff2');
   expect(Buffer.from(await font.arrayBuffer()).toString('latin1', 0, 4)).toBe('wOF2');
+});
+
+test('others are served while a song is written', async () => {
+  const song = get('/bundles/bundleAudio/audio/music/login.mp3').then((answer) => answer.arrayBuffer());
+  let served = 0;
+  while (await Promise.race([song.then(() => false), get('/').then(() => true)])) served++;
+  expect((await song).byteLength).toBeGreaterThan(100_000);
+  expect(served).toBeGreaterThan(20);
 });
 
 test('of a big font only the letters come that are asked for', async () => {

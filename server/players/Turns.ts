@@ -22,3 +22,14 @@ export class Turns {
     while (this.ends.size) await Promise.all(this.ends.values());
   }
 }
+
+const longestTurn = 15_000;
+
+/** Gives up on work that doesn't end: everybody who comes after it would wait for good. */
+export async function inTime(work: void | Promise<void>): Promise<void> {
+  let timer: NodeJS.Timeout | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('it came to no end')), longestTurn);
+  });
+  await Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}

@@ -5,6 +5,7 @@ test.each([
   ['a plain text 你好', 'a plain text 你好'],
   ['BadWord, badge', '*******, ***ge'],
   ['xx坏蛋yy', 'xx**yy'],
+  ['ｂａＤ', '***'],
   ['ba😈d', 'ba*d'],
   ['ba', 'ba'],
 ])('%s', (text, masked) => {

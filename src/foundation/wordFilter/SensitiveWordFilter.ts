@@ -6,18 +6,20 @@ class WordNode {
   isEnd = false;
   private children: Map<string, WordNode> | undefined;
 
-  /** Letters match in either case. */
   getChild(character: string): WordNode | undefined {
-    return this.children?.get(character.toLowerCase());
+    return this.children?.get(plain(character));
   }
 
   addChild(character: string): WordNode {
     const child = new WordNode();
     this.children ??= new Map();
-    this.children.set(character.toLowerCase(), child);
+    this.children.set(plain(character), child);
     return child;
   }
 }
+
+/** Letters match in either case, and those as wide as a Chinese one. */
+const plain = (character: string) => character.normalize('NFKC').toLowerCase();
 
 /** Finds blocked words in what players write. */
 export class SensitiveWordFilter {

@@ -1,4 +1,5 @@
 import { sample } from 'es-toolkit';
+import { isAllowedName } from '../../data/playerName';
 import { shownUnitOf } from '../../data/shownUnit';
 import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
@@ -20,7 +21,6 @@ import { personalHelper } from '../../guild/personalHelper';
 import { channel } from '../../sdk/channels';
 
 const plotTips = 'public/prefabs/plotTipsPrefab';
-const allowedName = /^[\u4e00-\u9fa5·\p{Script=Latin}0-9]+$/u;
 const firstBattle = { threadId: 10001, id: 2 };
 const female = '1';
 const male = '2';
@@ -67,7 +67,7 @@ export class createRolePrefab extends Thor {
       TooltipText.i18nShow('6_creatorole_10001');
       return;
     }
-    if (!allowedName.test(nickname)) {
+    if (!isAllowedName(nickname)) {
       TooltipText.i18nShow('6_creatorole_10002');
       return;
     }
