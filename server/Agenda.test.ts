@@ -31,12 +31,18 @@ const race = board(9001, {
   pause: hour / 2,
   prize: { format: 3, rewardOf: (place) => [{ id: 3, num: 100 / place }] },
 });
+const tower = board(9002, { dailyPrize: { format: 4, rewardOf: (place) => [{ id: 3, num: 10 / place }] } });
 
 const answers = feature({
   'game.rankHandler.rankReward': (player, { id }) => {
     player.user.bCreateRole = 1;
     race.reach(player, id);
     return { rewards: [] };
+  },
+  'game.rankHandler.getRankRewardList': (player) => {
+    player.user.bCreateRole = 1;
+    tower.reach(player, 1);
+    return { data: [], record: [] };
   },
   'game.rankHandler.rankClick': (player) => {
     count(player, 'likes', { most: 2 });
@@ -125,6 +131,27 @@ test('a season pays everyone once by mail, whenever the server is killed meanwhi
   await game.wake();
   await game.settled();
   expect(await mailsOf('a')).toHaveLength(1);
+});
+
+test('a board that pays by the day does so for each day on which the server ran', async () => {
+  now += 6 * hour;
+  await game.wake();
+  await play('a', 'game.rankHandler.getRankRewardList');
+  const letters = async () => (await mailsOf('a')).length;
+  for (const [days, sum] of [
+    [0.9, 0],
+    [0.2, 1],
+    [1, 2],
+    // The server was off from here on.
+    [5, 3],
+    [0.5, 3],
+    [0.5, 4],
+  ]) {
+    now += days * day;
+    await game.wake();
+    await game.settled();
+    expect(await letters()).toBe(sum);
+  }
 });
 
 test('what is counted by the day begins anew at the refresh hour, also when the whole server’s time is moved on', async () => {

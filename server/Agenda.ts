@@ -8,15 +8,19 @@ interface Moment {
   name: string;
   /** The first time after another one at which it is due. */
   next(after: number, calendar: Calendar): number;
-  act(hand: Hand, at: number): void | Promise<void>;
+  act(hand: Hand, at: number): Settled | Promise<Settled>;
 }
+
+/** Up to when nothing is left to do, where that is later than the moment itself. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most moments answer nothing
+type Settled = number | void;
 
 const known: Moment[] = [];
 
 /**
  * Declares a moment. It happens once for each time that `next` gives, in the order of these times, together with all that
  * it changes. What the server slept through it makes up for when it wakes: `hand.now` tells how late it is, and `act`
- * decides what is still worth doing. The name stays in files.
+ * decides what is still worth doing; it may answer a later time, up to which that was all. The name stays in files.
  */
 export function moment(name: string, next: Moment['next'], act: Moment['act']): void {
   if (known.some((one) => one.name === name)) throw new Error(`two moments are named ${name}`);
@@ -87,7 +91,7 @@ export class Agenda {
     let marks: Record<string, number> = { ...this.unsaved, [name]: at };
     try {
       await this.act(async (hand) => {
-        await act(hand, at);
+        marks[name] = Math.max(at, (await act(hand, at)) ?? at);
         if (hand.isIdle) return;
         Object.assign(await hand.shared.open(agenda, only), marks);
         marks = {};

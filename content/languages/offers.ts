@@ -192,6 +192,13 @@ export const offers = texts({
   ],
   mail_arena: ['赛季奖励', 'Season rewards', 'Thưởng mùa giải'],
   mail_arena_text: ['本赛季你排名第{0}。', 'You finished the season in place {0}.', 'Mùa này bạn xếp hạng {0}.'],
+  mail_rank: [
+    '{2}你在“{1}”排行榜上位列第{0}名，奖励请查收。',
+    '{2} you came in place {0} on the board “{1}”. Here is what you have earned.',
+    '{2} bạn xếp hạng {0} trên bảng “{1}”. Đây là phần thưởng của bạn.',
+  ],
+  mail_rank_day: ['昨日', 'Yesterday', 'Hôm qua'],
+  mail_rank_season: ['上赛季', 'Last season', 'Mùa vừa rồi'],
   mail_guild: ['议会来信', 'From your guild', 'Thư từ liên minh'],
   mail_guild_text: [
     '联合作战结束，你排名第{0}。',
@@ -261,6 +268,7 @@ export const offers = texts({
   code_429: ['操作太快了，歇一下', 'Too fast. Take a breath', 'Thao tác quá nhanh, nghỉ chút đã'],
   code_500: ['服务器打了个喷嚏，请重试', 'The server sneezed. Please try again', 'Máy chủ trục trặc, hãy thử lại'],
   code_508: ['战斗尚未结束', 'That battle isn’t over yet', 'Trận đấu chưa kết thúc'],
+  code_509: ['今天已经赞过这位舰长了', 'You have liked this captain today', 'Hôm nay bạn đã thích thuyền trưởng này'],
   code_601: ['物品不足', 'Not enough items', 'Không đủ vật phẩm'],
   code_602: ['机库已满', 'The hangar is full', 'Kho cơ giáp đã đầy'],
   code_603: ['该物品无法使用', 'This item can’t be used', 'Không thể dùng vật phẩm này'],

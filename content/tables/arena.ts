@@ -62,6 +62,18 @@ export const pvp_qualifying_crank = inLeagues((share, league) => ({
 
 // elite tournament
 
+/** It is played twice a week. */
+const eliteRewards = [
+  [300, 1500],
+  [260, 1300],
+  [220, 1100],
+  [190, 950],
+  [150, 750],
+  [110, 550],
+  [80, 400],
+  [40, 200],
+].map(([diamonds, medals]) => items([id.DIAMOND, diamonds], [id.ARENA_MEDAL, medals]));
+
 /** Weekday (1 Monday to 7 Sunday), hour, minute, second. */
 type MatchDay = [weekday: number, hour: number, minute: number, second: number];
 
@@ -80,10 +92,10 @@ export const pveEliteConfig = settings('id', 'value', {
   pveElite_battleTime: [120],
   pveElite_accountsTime: [30],
   pveElite_task: [730_001, 730_002],
-  pveElite_tipsReward: items([id.DIAMOND, 2000], [id.ARENA_MEDAL, 5000], [id.ACE_FRAGMENT_CHOOSER, 50]),
+  pveElite_tipsReward: eliteRewards[0],
 });
 
-export const pveEliteRank = banded((share) => ({ reward: medals(share, 2000, 5000) }));
+export const pveEliteRank = bands.map((band, index) => ({ ...band, reward: eliteRewards[index] }));
 
 // trade leaderboard
 

@@ -1,4 +1,5 @@
 import * as to from '../../src/data/jumpIds';
+import { boardLetters } from '../boardLetters';
 import { cast } from '../cast';
 import { range, settings } from '../rows';
 
@@ -98,18 +99,10 @@ export const honorConfig: HonorRow[] = [
   honor(31, 4, to.GUILD, 2),
 ];
 
+const notes = ['welcome', 'compensation', 'arena', 'guild', 'first_top_up', 'bag_full'];
+
 /** Formats of the mails that the server writes. */
 export const mail: { id: number; from: string; title: string; text: string; lasts: number }[] = [
-  'welcome',
-  'compensation',
-  'arena',
-  'guild',
-  'first_top_up',
-  'bag_full',
-].map((name, index) => ({
-  id: index + 1,
-  from: 'mail_from_fleet',
-  title: `mail_${name}`,
-  text: `mail_${name}_text`,
-  lasts: index === 0 ? 365 : 30,
-}));
+  ...notes.map((name, index) => ({ id: index + 1, title: `mail_${name}`, text: `mail_${name}_text` })),
+  ...boardLetters,
+].map((row, index) => ({ ...row, from: 'mail_from_fleet', lasts: index === 0 ? 365 : 30 }));

@@ -190,7 +190,7 @@ export const fb_worldboss_rank: { min_rank: number; max_rank: number; reward: It
   ([min_rank, max_rank], index) => ({
     min_rank,
     max_rank,
-    reward: items([id.DIAMOND, 300 - index * 50], [id.ROBOT_CORE, 12 - index * 2]),
+    reward: items([id.DIAMOND, 120 - index * 20], [id.ROBOT_CORE, 12 - index * 2]),
   }),
 );
 

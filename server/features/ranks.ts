@@ -1,14 +1,36 @@
 import { pick } from 'es-toolkit';
+import { GOLD } from '../../content/itemIds';
+import { items } from '../../content/rows';
+import { rankReward } from '../../content/tables/arena';
+import { RankListType } from '../../src/rank/RankListType';
 import { Code, feature, refuse } from '../feature';
+import { deed } from '../players/deeds';
+import type { Player } from '../players/Player';
 import { boards } from '../rules/boards';
+import { firstsOf } from '../rules/firsts';
+import { give } from '../rules/inventory';
+import { count, countOf } from '../rules/tallies';
+import '../rules/leaderboards';
 
 const mostRows = 100;
+const likesADay = 5;
+const likeGold = items([GOLD, 1000]);
 /** What everybody may see of a player on a board. */
 const shown = [
   ...(['userId', 'gameId', 'nickname', 'gender', 'flag', 'headFrame'] as const),
-  ...(['bust', 'title', 'level', 'vip', 'combat'] as const),
+  ...(['bust', 'title', 'level', 'vip', 'combat', 'heroId'] as const),
+];
+const withoutLikes = [
+  ...[RankListType.mobileFortress, RankListType.trade],
+  ...[RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3],
 ];
 
+/** Somebody likes a player on a board, or the player's card. */
+const like = deed('like', ({ own }, { board }: { board: number }) => {
+  own.likes = { ...own.likes, [board]: (own.likes?.[board] ?? 0) + 1 };
+});
+
+/** The leaderboards, and what is paid for being the first on a server. */
 export const ranks = feature({
   'game.rankHandler.getRankList': (player, { type, count = mostRows }) => {
     const board = boards.get(type);
@@ -19,12 +41,48 @@ export const ranks = feature({
       .slice(0, Math.min(mostRows, Math.max(0, count)))
       .map(({ brief, rank, integral, integral2 }) => ({
         ...pick(brief, shown),
-        ...{ rank, integral, integral2, click: 0 },
+        ...{ rank, integral, integral2, click: brief.likes(type) },
       }));
     return {
       rankList,
       ...{ integral1: own?.integral ?? 0, integral2: own?.integral2 ?? 0 },
-      ...{ todayClickNum: 0, clickNumLimit: 0 },
+      ...{ todayClickNum: countOf(player, 'likes'), clickNumLimit: likesADay },
     };
   },
+
+  /** Each like pays; a board takes a few a day, a card one from everybody. */
+  'game.rankHandler.rankClick': (player, { type, userId }) => {
+    const isCard = type === RankListType.profile;
+    if (!isCard && (!boards.has(type) || withoutLikes.includes(type))) throw refuse(Code.notActive);
+    player.send(Number(userId), like, { board: type });
+    if (isCard && likeCard(player, Number(userId)) > likesADay) return {};
+    if (!isCard) count(player, 'likes', { most: likesADay });
+    return { rewards: give(player, likeGold) };
+  },
+
+  'game.rankHandler.getRankRewardList': async (player) => {
+    const data = Object.entries(await firstsOf(player)).map(([id, first]) => ({ rankRewardId: Number(id), ...first }));
+    return { data, record: claimedBy(player) };
+  },
+
+  'game.rankHandler.rankReward': async (player, { id }) => {
+    const mark = rankReward.find((row) => row.id === id);
+    if (!mark) throw refuse(Code.noSuchThing);
+    const claimed = claimedBy(player);
+    if (claimed.includes(id)) throw refuse(Code.alreadyTaken);
+    if (!(id in (await firstsOf(player)))) throw refuse(Code.notActive);
+    player.user.commonCountData = { ...player.user.commonCountData, rankRewardRecord: [...claimed, id] };
+    return { rewards: give(player, mark.stats_bonus) };
+  },
 });
+
+const claimedBy = ({ user }: Player) => user.commonCountData?.rankRewardRecord ?? [];
+
+/** Answers how many cards the player has liked today. */
+function likeCard({ own, calendar, now }: Player, userId: number): number {
+  const since = calendar.startOf('day', now);
+  const today = own.likedCards?.since === since ? own.likedCards.userIds : [];
+  if (today.includes(userId)) throw refuse(Code.alreadyLiked);
+  own.likedCards = { since, userIds: [...today, userId] };
+  return today.length + 1;
+}

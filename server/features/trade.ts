@@ -3,10 +3,12 @@ import { trade_rank_reward } from '../../content/tables/arena';
 import { tradeGoods } from '../../content/tables/trade';
 import type { ItemEntry } from '../../src/net/protocol';
 import { heldCount } from '../../src/port/trade/TradeRules';
+import { bandAt } from '../../src/rank/bands';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
-import { beginSeason, changeTrade, newDay, tradeBoard, tradeOf, tradeRules } from '../rules/trade';
+import { trade as board } from '../rules/leaderboards';
+import { beginSeason, changeTrade, newDay, tradeOf, tradeRules } from '../rules/trade';
 
 /** Buying low and selling high between the cities of a map. */
 export const trade = feature({
@@ -68,8 +70,8 @@ export const trade = feature({
   'game.tradeHandler.seasonReward': (player) => {
     const { last } = tradeOf(player);
     if (!last || last.isPaid) throw refuse(Code.notActive);
-    const rank = tradeBoard.placeOf(player, last.season);
-    const band = trade_rank_reward.find(({ min_rank, max_rank }) => rank >= min_rank && rank <= max_rank);
+    const rank = board.placeOf(player, last.season);
+    const band = bandAt(trade_rank_reward, rank);
     changeTrade(player, { last: { ...last, isPaid: true } });
     player.own.paidTrade = last.season;
     return { rank, rewards: give(player, band?.local_items ?? []) };

@@ -52,6 +52,10 @@ export interface PlayerRecord {
     shops?: ShopRecords;
     /** What the player has on the leaderboards. */
     scores?: Scores;
+    /** Likes received, by board. */
+    likes?: Record<number, number>;
+    /** Whose cards the player has liked on the game day that began then. */
+    likedCards?: { since: number; userIds: number[] };
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
     /** The season of trade before this one, as it was left, and the last one that has paid. */

@@ -1,6 +1,9 @@
-import type { TradeData } from '../../src/port/trade/TradeRules';
+import { maxBy } from 'es-toolkit';
+import { unitsOf } from '../../src/formation/lineups';
+import type { EmbattleQueueData } from '../../src/net/protocol';
 import type { Score } from '../rules/boards';
 import type { PlayerRecord } from './PlayerRecord';
+import { scoreOf } from './scores';
 
 /** What everybody may know of a player. Ranks, lists and opponents are made of these, without opening any file. */
 export type Brief = ReturnType<typeof briefOf>;
@@ -24,14 +27,19 @@ export function briefOf(record: PlayerRecord) {
     /** Who never chose a name is in no list. */
     hasRole: user.bCreateRole === 1,
     lastLogin: own.lastLogin,
-    trade: fortunesOf(record),
+    /** The type of the unit that leads the player's team; 0 without any. */
+    heroId: leaderOf(record),
     /** What the player has on a leaderboard in the season that began then. */
-    score: (board: number, season: number): Score | undefined => own.scores?.[board]?.[season],
+    score: (board: number, season: number): Score | undefined => scoreOf(record, board, season),
+    /** Likes received on a leaderboard, or for the player's card. */
+    likes: (board: number): number => own.likes?.[board] ?? 0,
   };
 }
 
-/** Trade scores by season. */
-function fortunesOf({ user, own }: PlayerRecord): Record<number, number> {
-  const trade = user.tradeData as TradeData | undefined;
-  return { ...own.fortunes, ...(trade && { [trade.season]: trade.integral }) };
+/** Whoever stands first in a saved team, or else the most grown one. */
+function leaderOf({ user, bag: { heroMap } }: PlayerRecord): number {
+  const lineups = (user.commonCountData?.atkAndDefMap ?? {}) as Record<string, (EmbattleQueueData | null)[]>;
+  const first = Object.values(lineups).flat().flatMap(unitsOf)[0];
+  const leader = heroMap[first] ?? maxBy(Object.values(heroMap), ({ level, star }) => level * star);
+  return leader?.id ?? 0;
 }

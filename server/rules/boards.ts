@@ -27,10 +27,21 @@ export interface BoardRules {
   pause?: number;
   /** Joins the players of all servers. */
   isCross?: boolean;
-  /** Where a score isn't kept by the board, but follows from what everybody may know of a player. */
-  scoreOf?(brief: Brief, season: number): number;
-  /** What a place brings when a season is over: it comes by mail, in this row of the table `mail`. */
-  prize?: { format: number; rewardOf(place: number): ItemEntry[] };
+  /** What a place brings when a season is over. */
+  prize?: Prize;
+  /** What a place brings at the end of each game day. */
+  dailyPrize?: Prize;
+}
+
+/** It comes by mail. */
+export interface Prize {
+  /** The row of the table `mail`; its text gets the place as {0}. */
+  format: number;
+  /** What fills the placeholders behind the place. */
+  params?: (string | number)[];
+  rewardOf(place: number): ItemEntry[];
+  /** Whether the players of a server get it this time. */
+  isDue?(gameId: number, end: number, calendar: Calendar): boolean;
 }
 
 export interface Standing extends Score {
@@ -81,15 +92,10 @@ export class Board {
     return player.own.scores?.[this.type]?.[this.season(player)];
   }
 
-  scoreOf(brief: Brief, season: number): Score | undefined {
-    const { scoreOf } = this.rules;
-    return scoreOf ? { integral: scoreOf(brief, season), at: 0 } : brief.score(this.type, season);
-  }
-
   /** Everybody who has a score, as last saved, the best first. */
   standings({ game, ...when }: Where, gameId: number, season = this.season(when)): Standing[] {
     const ranked = [...game.briefs.values()].flatMap((brief) => {
-      const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && this.scoreOf(brief, season);
+      const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && brief.score(this.type, season);
       return score && score.integral > 0 ? { brief, ...score } : [];
     });
     return orderBy(
@@ -112,16 +118,17 @@ export class Board {
     return end > after ? end : calendar.endOf(period, end + pause) - pause;
   }
 
-  /** Pays the season that ended at that time. */
-  pay(hand: Hand, end: number): void {
-    const { period = 'day', prize } = this.rules;
-    const season = hand.calendar.startOf(period, end - 1);
+  /** Pays what the places of the season that ran until then bring. */
+  pay(hand: Hand, prize: Prize, end: number): void {
+    const { format, params = [], rewardOf, isDue = () => true } = prize;
+    const season = this.season({ calendar: hand.calendar, now: end - 1 });
     const servers = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
     for (const gameId of servers) {
+      if (!isDue(gameId, end, hand.calendar)) continue;
       for (const { brief, rank } of this.standings(hand, gameId, season)) {
-        const reward = prize!.rewardOf(rank);
+        const reward = rewardOf(rank);
         if (brief.gameId !== gameId || !reward.length) continue;
-        hand.send(brief.userId, letter, { format: prize!.format, params: [rank], reward });
+        hand.send(brief.userId, letter, { format, params: [rank, ...params], reward });
       }
     }
   }
@@ -132,16 +139,28 @@ const isMore = (one: Pick<Score, 'integral2'>, other: Pick<Score, 'integral2'>) 
 
 export const boards = new Map<number, Board>();
 
-/** Declares a leaderboard. Its seasons begin, end and pay by themselves. */
+/** Declares a leaderboard. Its seasons begin, end and pay by themselves; what has a prize but no period is paid by its mode. */
 export function board(type: number, rules: BoardRules): Board {
   if (boards.has(type)) throw new Error(`two boards have the number ${type}`);
   const one = new Board(type, rules);
   boards.set(type, one);
-  if (rules.prize) {
+  const { period, prize, dailyPrize } = rules;
+  if (prize && period) {
     moment(
       `board ${type}`,
       (after, calendar) => one.endOf(after, calendar),
-      (hand, at) => one.pay(hand, at),
+      (hand, at) => one.pay(hand, prize, at),
+    );
+  }
+  if (dailyPrize) {
+    moment(
+      `days of board ${type}`,
+      (after, calendar) => calendar.endOf('day', after),
+      (hand, at) => {
+        one.pay(hand, dailyPrize, at);
+        // The days that the server slept through bring nothing.
+        return hand.now;
+      },
     );
   }
   return one;

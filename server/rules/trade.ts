@@ -4,14 +4,10 @@ import { type TradeData, TradeRules } from '../../src/port/trade/TradeRules';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { board } from './boards';
 import { atNewDay, whenSetBack } from './gameDay';
 import { configTables } from './tables';
 
 export const tradeRules = new TradeRules(configTables);
-
-/** The best fortune of the week. Its prize is claimed at the harbour. */
-export const tradeBoard = board(23, { period: 'week', scoreOf: ({ trade }, season) => trade[season] ?? 0 });
 
 const harbour = '7';
 /** How much a price may lie above or below what is usual: where the good is made, and elsewhere. */

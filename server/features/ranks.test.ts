@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rankReward } from '../../content/tables/arena';
+import { RankListType } from '../../src/rank/RankListType';
+import { Code } from '../codes';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+const day = 86_400_000;
+const [ofCampThree] = rankReward.filter(({ rank_id }) => rank_id === RankListType.growth3);
+const unitOfCampThree = 23401;
+// A new hangar has no room for what the table asks.
+ofCampThree.param = 24;
+
+let now: number;
+let server: RunningServer;
+
+beforeEach(async () => {
+  now = Date.parse('2026-03-10T10:00:00Z');
+  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+});
+afterEach(() => server.close());
+
+async function captain(uid: string): Promise<TestPlayer & { userId: number }> {
+  const player = await TestPlayer.login(server.port, uid);
+  await player.request('game.userHandler.modifyUserData', { nickname: uid });
+  return Object.assign(player, { userId: player.pushes('on_login_data')[0].userData!.userId! });
+}
+const grow = (player: TestPlayer, num: number) =>
+  player.request('game.testHandler.giveItems', { items: [{ id: unitOfCampThree, num }] });
+const boardOf = async (player: TestPlayer, type: RankListType) =>
+  (await player.request('game.rankHandler.getRankList', { type })).result!;
+
+test('five likes a day pay and count for good, whoever gets them; a card takes one a day from everybody', async () => {
+  const [ada, ben] = [await captain('ada'), await captain('ben')];
+  const like = async (type: RankListType, userId = ben.userId) =>
+    (await ada.request('game.rankHandler.rankClick', { type, userId })).code;
+  await grow(ben, 2);
+  const hasty = await Promise.all(Array.from({ length: 7 }, () => like(RankListType.growth3)));
+  expect(hasty.sort()).toEqual([200, 200, 200, 200, 200, Code.atItsLimit, Code.atItsLimit]);
+  expect(await like(RankListType.trade), 'nobody is liked for money').toBe(Code.notActive);
+  expect(await like(RankListType.growth1, 4), 'a stranger').toBe(Code.noSuchThing);
+  expect([await like(RankListType.profile), await like(RankListType.profile)]).toEqual([200, Code.alreadyLiked]);
+  await ben.request('game.mailHandler.getMail', { type: 0 });
+  expect(await boardOf(ada, RankListType.growth3)).toMatchObject({
+    todayClickNum: 5,
+    clickNumLimit: 5,
+    rankList: [{ userId: ben.userId, rank: 1, click: 5, heroId: expect.any(Number) }, { userId: ada.userId }],
+  });
+  now += day;
+  expect(await boardOf(ada, RankListType.growth3)).toMatchObject({ todayClickNum: 0, rankList: [{ click: 5 }, {}] });
+  expect(await like(RankListType.profile)).toBe(200);
+});
+
+test('what one captain reaches first pays everybody once, also when two claims are in flight', async () => {
+  const [ada, ben] = [await captain('ada'), await captain('ben')];
+  const claim = async (player: TestPlayer) =>
+    (await player.request('game.rankHandler.rankReward', { id: ofCampThree.id })).code;
+  const reached = async () => (await ben.request('game.rankHandler.getRankRewardList', {})).result!;
+  expect([await reached(), await claim(ben)]).toEqual([{ data: [], record: [] }, Code.notActive]);
+  await grow(ada, 6);
+  expect((await reached()).data).toMatchObject([{ rankRewardId: ofCampThree.id, nickname: 'ada', createTime: now }]);
+  expect((await Promise.all([claim(ben), claim(ben)])).sort()).toEqual([200, Code.alreadyTaken]);
+  expect((await reached()).record).toEqual([ofCampThree.id]);
+  expect(await claim(ada)).toBe(200);
+});

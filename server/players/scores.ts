@@ -1,0 +1,35 @@
+import { sumBy } from 'es-toolkit';
+import { campOf } from '../../content/cast';
+import type { TradeData } from '../../src/port/trade/TradeRules';
+import { RankListType } from '../../src/rank/RankListType';
+import type { Score } from '../rules/boards';
+import type { PlayerRecord } from './PlayerRecord';
+
+/** Boards that nobody reports to: the sum of level times stars over all units of a camp. */
+const growthCamps: Partial<Record<RankListType, number>> = {
+  [RankListType.growth1]: 1,
+  [RankListType.growth2]: 2,
+  [RankListType.growth3]: 3,
+  [RankListType.growth6]: 6,
+};
+
+/** What a player has on a leaderboard in the season that began then. */
+export function scoreOf(record: PlayerRecord, board: RankListType, season: number): Score | undefined {
+  const camp = growthCamps[board];
+  if (camp) return { integral: growthOf(record, camp), at: 0 };
+  if (board === RankListType.trade) return { integral: fortuneOf(record, season), at: 0 };
+  // One race, ranked on each server and among all of them.
+  const kept = board === RankListType.pointsRaceAll ? RankListType.pointsRace : board;
+  return record.own.scores?.[kept]?.[season];
+}
+
+const growthOf = ({ bag }: PlayerRecord, camp: number) =>
+  sumBy(
+    Object.values(bag.heroMap).filter(({ id }) => campOf(id) === camp),
+    ({ level, syncLevel, star }) => Math.max(level, syncLevel) * star,
+  );
+
+function fortuneOf({ user, own }: PlayerRecord, season: number): number {
+  const trade = user.tradeData as TradeData | undefined;
+  return (trade?.season === season ? trade.integral : own.fortunes?.[season]) ?? 0;
+}
