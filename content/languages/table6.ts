@@ -184,8 +184,8 @@ export const table6 = texts({
   '6_mainLine_10055': ['完成度 {0}%', '{0}% complete', 'Hoàn thành {0}%'],
   '6_mainLine_10056': [
     '<b><color=#b5b5b5>舰长等级达到</color><color=#ff3131>[{0}/{1}]</color><color=#b5b5b5>级解锁</color></b>',
-    '<b><color=#b5b5b5>Captain level</color><color=#ff3131>[{0}/{1}]</color><color=#b5b5b5> to unlock</color></b>',
-    '<b><color=#b5b5b5>Hạm trưởng đạt cấp</color><color=#ff3131>[{0}/{1}]</color><color=#b5b5b5> để mở</color></b>',
+    '<b><color=#b5b5b5>Opens at captain level </color><color=#ff3131>{1}</color><color=#b5b5b5> (now {0})</color></b>',
+    '<b><color=#b5b5b5>Mở khi hạm trưởng đạt cấp </color><color=#ff3131>{1}</color><color=#b5b5b5> (nay {0})</color></b>',
   ],
   '6_mainLine_10058': ['声望不足', 'Not enough renown', 'Không đủ danh vọng'],
   '6_mainLine_10059': ['开始再次挑战', 'The replay begins', 'Bắt đầu chơi lại'],

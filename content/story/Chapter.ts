@@ -26,6 +26,8 @@ export interface Stop {
   at: [x: number, y: number];
   name: Text;
   text: Text;
+  /** The unit that joins whoever gets past: a new one comes every three stops. */
+  joins?: number;
   /** Up to three. Of the last stop each is an ending of the chapter. */
   events: StoryEvent[];
 }

@@ -78,7 +78,11 @@ export const chapter1: Chapter = {
           kind: Kind.battle,
           name: ['六台机体', 'Six Units', 'Sáu cơ giáp'],
           text: ['它们是来帮忙抬账单的。', 'They came along to carry the bill.', 'Chúng đến để khiêng hóa đơn.'],
-          enemies: [foe.streetSweeper, foe.streetSweeper, foe.coalScuttle, foe.coalScuttle],
+          enemies: [
+            ...[foe.streetSweeper, foe.streetSweeper, foe.coalScuttle],
+            ...[foe.coalScuttle, foe.chimneyBrush, foe.chimneyBrush],
+          ],
+          harder: -4,
           renown: [Camp.carbon, 10, Camp.crystal, -5],
           after: talk(
             'hangar',
@@ -161,6 +165,7 @@ export const chapter1: Chapter = {
     },
     {
       at: [510, 280],
+      joins: 21301, // Curfew
       name: ['十二号码头', 'Dock Twelve', 'Bến số mười hai'],
       text: [
         '码头只有十一个。第十二个在动。',
@@ -267,6 +272,7 @@ export const chapter1: Chapter = {
             'All else he answers. His guard only asks.',
             'Còn lại ông đáp hết. Lính gác thì chỉ hỏi.',
           ],
+          enemies: [foe.rubberStamp, foe.rubberStamp, foe.shredder, foe.tollGate],
           renown: [Camp.crystal, 15],
           renownIfLost: [Camp.crystal, -10],
           after: talk(
@@ -377,6 +383,7 @@ export const chapter1: Chapter = {
     },
     {
       at: [1030, 370],
+      joins: 21401, // Nightjar
       name: ['审计官', 'The Auditor', 'Kiểm Toán Viên'],
       text: [
         '它要求查看所有收据。从建站那年开始。',

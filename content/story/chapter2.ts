@@ -133,7 +133,7 @@ export const chapter2: Chapter = {
           text: ['脚印很大，而且很新。', 'Large footprints. Fresh ones.', 'Dấu chân to. Và còn mới.'],
           enemies: [foe.dockCrane, foe.coalScuttle, foe.coalScuttle, foe.dockCrane, foe.streetSweeper],
           renown: [Camp.reactor, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.unknown,
@@ -172,6 +172,7 @@ export const chapter2: Chapter = {
     },
     {
       at: [506, 440],
+      joins: 25301, // Candlewick
       name: ['热浪走廊', 'The Hot Corridor', 'Hành lang nóng'],
       text: ['温度计放弃了。', 'The thermometer has given up.', 'Nhiệt kế đã bỏ cuộc.'],
       events: [
@@ -181,7 +182,7 @@ export const chapter2: Chapter = {
           text: ['靴底只能撑八分钟。', 'Your boots will last eight minutes.', 'Đế giày chịu được tám phút.'],
           enemies: [foe.pressureCooker, foe.pressureCooker, foe.rivetWasp, foe.rivetWasp, foe.pepperMill],
           renown: [Camp.reactor, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.decipher,
@@ -242,14 +243,14 @@ export const chapter2: Chapter = {
           text: ['他们要把你也扫下去。', 'They mean to sweep you, too.', 'Chúng định quét luôn cả bạn.'],
           enemies: [foe.chimneyBrush, foe.chimneyBrush, foe.chimneyBrush, foe.chimneyBrush, foe.streetSweeper],
           renown: [Camp.reactor, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.mirror,
           name: ['照得见人的煤灰', 'Polished Soot', 'Muội than soi gương'],
           text: ['对面那支队伍很眼熟。', 'That team over there looks familiar.', 'Đội bên kia trông quen quen.'],
           renown: [Camp.engine, 15],
-          wave: 10,
+          wave: 15,
           after: talk(
             'chimney',
             vika('shaken', [
@@ -290,6 +291,7 @@ export const chapter2: Chapter = {
             'Get past the guard. Praise the soup.',
             'Qua được lính gác thì nhớ khen canh.',
           ],
+          enemies: [foe.whisk, foe.whisk, foe.pepperMill, foe.pressureCooker, foe.sousChef],
           renown: [Camp.reactor, 15],
           renownIfLost: [Camp.reactor, -10],
           after: talk(
@@ -325,12 +327,13 @@ export const chapter2: Chapter = {
           text: ['他们也会切人。', 'They dice more than onions.', 'Họ không chỉ thái hành.'],
           enemies: [foe.sousChef, foe.pressureCooker, foe.pepperMill, foe.whisk, foe.whisk],
           renown: [Camp.engine, 5, Camp.reactor, -5],
-          wave: 5,
+          wave: 10,
         },
       ],
     },
     {
       at: [1000, 340],
+      joins: 25401, // Puppeteer
       name: ['锻炉虫', 'The Forge Worm', 'Sâu lò rèn'],
       text: [
         '它饿了四十年。今天你值班。',
@@ -344,7 +347,7 @@ export const chapter2: Chapter = {
           text: ['主菜是你。', 'The main dish is you.', 'Món chính là bạn.'],
           boss: foe.forgeWorm,
           renown: [Camp.reactor, 20, Camp.engine, -10],
-          wave: 10,
+          wave: 15,
           talk: talk(
             'worm',
             chief(

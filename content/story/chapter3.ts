@@ -155,7 +155,7 @@ export const chapter3: Chapter = {
           text: ['铆钉蜂也爱吃番茄。', 'Rivet wasps like tomatoes, too.', 'Ong đinh tán cũng mê cà chua.'],
           enemies: [foe.rivetWasp, foe.baleRoller, foe.rivetWasp, foe.rivetWasp, foe.seedDrill, foe.scarecrow],
           renown: [Camp.frame, 10, Camp.beam, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.market,
@@ -198,6 +198,7 @@ export const chapter3: Chapter = {
     },
     {
       at: [760, 300],
+      joins: 24401, // Briar
       name: ['古木', 'Old Growth', 'Cổ Mộc'],
       text: [
         '它每年说一句话，一圈一句。',
@@ -268,7 +269,7 @@ export const chapter3: Chapter = {
           text: ['档位只有一个：焦。', 'It has one setting: burnt.', 'Chỉ có một nấc: cháy khét.'],
           enemies: [foe.bumperCar, foe.pressureCooker, foe.pepperMill, foe.pepperMill, foe.whisk, foe.whisk],
           renown: [Camp.beam, 10, Camp.frame, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.interrogation,
@@ -278,6 +279,7 @@ export const chapter3: Chapter = {
             'The guard can be bought. Buy nothing else.',
             'Lính gác thì mua được. Còn lại đừng mua gì.',
           ],
+          enemies: [foe.jackInTheBox, foe.jackInTheBox, foe.tinDrummer, foe.rockingHorse, foe.bumperCar],
           renown: [Camp.beam, 15],
           renownIfLost: [Camp.beam, -10],
           after: talk(
@@ -327,7 +329,7 @@ export const chapter3: Chapter = {
           boss: foe.magnetWhale,
           harder: -2,
           renown: [Camp.frame, 20],
-          wave: 5,
+          wave: 10,
           talk: talk(
             'garden',
             tamar('shaken', ['我的扳手在游泳！', 'My spanners are swimming!', 'Mấy cái cờ lê của tôi đang bơi!'], '!'),
@@ -360,12 +362,13 @@ export const chapter3: Chapter = {
           name: ['水中倒影', 'Still Water', 'Bóng nước'],
           text: ['倒影先动了手。', 'Your reflection moved first.', 'Cái bóng ra tay trước.'],
           renown: [Camp.frame, 10, Camp.beam, 10],
-          wave: 10,
+          wave: 15,
         },
       ],
     },
     {
       at: [1500, 470],
+      joins: 26301, // Coin Toss
       name: ['锈迹', 'Rust', 'Vết gỉ'],
       text: [
         '四十层漆，全站没有一把刮刀。',
@@ -418,7 +421,7 @@ export const chapter3: Chapter = {
           harder: 1,
           enemies: [foe.chimneyBrush, foe.tinShield, foe.tinShield, foe.chimneyBrush, foe.coalScuttle, foe.whisk],
           renown: [Camp.beam, 10, Camp.frame, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.market,
@@ -444,7 +447,7 @@ export const chapter3: Chapter = {
           text: ['他要听口令。', 'He wants to hear the password.', 'Ông ấy đòi nghe mật khẩu.'],
           boss: foe.oldIron,
           renown: [Camp.frame, 10, Camp.beam, 10],
-          wave: 10,
+          wave: 15,
           talk: talk(
             'garden',
             oldIron('fierce', ['站住！口令！', 'Halt! Password!', 'Đứng lại! Mật khẩu!'], '!', 'place'),

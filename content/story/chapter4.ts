@@ -100,7 +100,7 @@ export const chapter4: Chapter = {
           text: ['账单退回来了，还带着护卫。', 'The bill came back, with an escort.', 'Hóa đơn bị trả về, có hộ tống.'],
           enemies: [foe.rubberStamp, foe.tollGate, foe.tollGate, foe.rubberStamp, foe.shredder, foe.addingMachine],
           renown: [Camp.crystal, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.talk,
@@ -146,6 +146,7 @@ export const chapter4: Chapter = {
     },
     {
       at: [430, 310],
+      joins: 26401, // Tall Tale
       name: ['候见室', 'The Waiting Room', 'Phòng chờ'],
       text: [
         '请取号。您是3407号，现在叫到4号。',
@@ -159,7 +160,7 @@ export const chapter4: Chapter = {
           text: ['队伍有意见。', 'The queue has objections.', 'Hàng người có ý kiến.'],
           enemies: [foe.scarecrow, foe.bumperCar, foe.letterBox, foe.seedDrill, foe.coatStand, foe.sousChef],
           renown: [Camp.crystal, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.market,
@@ -190,7 +191,7 @@ export const chapter4: Chapter = {
           name: ['第九百条', 'Clause Nine Hundred', 'Điều chín trăm'],
           text: ['带上放大镜。', 'Bring a magnifying glass.', 'Nhớ mang kính lúp.'],
           renown: [Camp.crystal, 15],
-          game: { game2_lattice: [4, 5, 60] },
+          game: { game2_lattice: [5, 4, 75] },
           after: talk(
             'archive',
             archivist('calm', [
@@ -229,7 +230,7 @@ export const chapter4: Chapter = {
           harder: 1,
           enemies: [foe.shredder, foe.tollGate, foe.shredder, foe.rubberStamp, foe.addingMachine, foe.addingMachine],
           renown: [Camp.crystal, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
       ],
     },
@@ -248,7 +249,7 @@ export const chapter4: Chapter = {
           text: ['他们忘了怎么回家。', 'They have forgotten the way home.', 'Họ quên mất đường về nhà rồi.'],
           enemies: [foe.grinder, foe.streetSweeper, foe.coalScuttle, foe.coalScuttle, foe.dockCrane, foe.welder],
           renown: [Camp.crystal, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.camp,
@@ -292,6 +293,7 @@ export const chapter4: Chapter = {
     },
     {
       at: [1210, 480],
+      joins: 24301, // Pollen
       name: ['另一位舰长', 'The Other Captain', 'Hạm trưởng kia'],
       text: [
         '楼上还有一座舰桥，有人坐着你的椅子。',
@@ -304,7 +306,7 @@ export const chapter4: Chapter = {
           name: ['你的椅子', 'Your Chair', 'Ghế của bạn'],
           text: ['对面也觉得椅子是自己的。', 'They think that it is theirs.', 'Bên kia cũng nghĩ đó là ghế mình.'],
           renown: [Camp.crystal, 10, Camp.engine, 5],
-          wave: 10,
+          wave: 15,
           after: talk(
             'hangar',
             minh('calm', ['请张嘴。姓名？职务？', 'Open wide. Name? Rank?', 'Há miệng ra. Tên? Chức vụ?']),
@@ -334,6 +336,7 @@ export const chapter4: Chapter = {
             '“Didn’t you just go in?” says the guard.',
             'Lính gác: “Ngài vừa vào rồi mà?”',
           ],
+          enemies: [foe.deskBell, foe.coatStand, foe.coatStand, foe.letterBox, foe.padlock],
           renown: [Camp.crystal, 15],
           renownIfLost: [Camp.crystal, -10],
           after: talk(
@@ -437,7 +440,7 @@ export const chapter4: Chapter = {
             foe.tinDrummer,
           ],
           renown: [Camp.crystal, 15, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.camp,
@@ -469,14 +472,14 @@ export const chapter4: Chapter = {
           text: ['用力一点。', 'Loudly.', 'Mạnh tay vào.'],
           enemies: [foe.padlock, foe.padlock, foe.letterBox, foe.letterBox, foe.coatStand, foe.deskBell],
           renown: [Camp.crystal, 10, Camp.engine, -5],
-          wave: 5,
+          wave: 10,
         },
         {
           kind: Kind.decipher,
           name: ['备用钥匙', 'The Spare Key', 'Chìa dự phòng'],
           text: ['在脚垫下面。脚垫上了锁。', 'Under the mat. The mat is locked.', 'Dưới thảm chùi chân. Thảm bị khóa.'],
           renown: [Camp.engine, 10],
-          game: { game2_lattice: [5, 5, 75] },
+          game: { game2_lattice: [5, 4, 50] },
         },
         {
           kind: Kind.talk,
@@ -509,6 +512,7 @@ export const chapter4: Chapter = {
     },
     {
       at: [1990, 330],
+      joins: 21502, // Last Door
       name: ['房东', 'The Landlord', 'Chủ Nhà'],
       text: [
         '交租日到了。他很准时，你也是。',
@@ -522,7 +526,7 @@ export const chapter4: Chapter = {
           text: ['搬走，或者付清。', 'Pay up or move out.', 'Trả đủ hoặc dọn đi.'],
           boss: foe.landlord,
           renown: [Camp.crystal, 10, Camp.engine, -10],
-          wave: 10,
+          wave: 15,
           talk: talk(
             'penthouse',
             landlord(

@@ -4,7 +4,7 @@ import { Kind } from './Chapter';
 export interface GameColumns {
   /** Columns, rows, seconds and guards of a passage to sneak through. */
   game1_passage: number[];
-  /** Symbols in a row (3 to 5), rows (3 to 5) and seconds of a code lock. */
+  /** Symbols in a row (3 to 5), rows (3 or 4) and seconds of a code lock. Five rows open on the first pass, always. */
   game2_lattice: number[];
   /** Anchors, width of the calm and speed (in percent) and seconds of a storm in unknown space. */
   game3_storm: number[];

@@ -138,6 +138,7 @@ export const prologue: Chapter = {
     },
     {
       at: [690, 430],
+      joins: 23301, // Sundial
       name: ['残骸带', 'The Debris Belt', 'Vành đai mảnh vỡ'],
       text: [
         '有人在残骸里打灯语：“别开枪，我欠你钱。”',

@@ -60,9 +60,6 @@ export interface CampaignEventRow extends GameColumns {
   wave_change: number;
 }
 
-/** Surprises are worth more than they cost. */
-const SURPRISE_WORTH = 10;
-
 const fights: number[] = [Kind.standoff, Kind.battle, Kind.mirror];
 
 function enemiesOf(event: NumberedEvent): number[] {
@@ -85,23 +82,42 @@ function partnerIn({ kind, talk, after }: NumberedEvent): string | undefined {
 }
 const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
 
+/** Whoever leads the enemy, or is met there. A mirror shows nobody before the player looks into it. */
+function pictureOf(event: NumberedEvent, enemies: number[]): string {
+  const { kind, boss, enemies: named } = event;
+  const foe = boss ?? named?.[0] ?? (fights.includes(kind) ? faceOf(enemies[0]) : undefined);
+  const face =
+    kind === Kind.mirror ? undefined : kind === Kind.interrogation ? partnerIn(event) : (foe ?? partnerIn(event));
+  return face ? `plot${kind}_${face}` : `plot${kind}`;
+}
+
 const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value });
 
-/** Who only walks on gets nothing but the thread's own reward. */
-function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' | 'win_reward'> {
-  const { kind, boss, thread, gift = [] } = event;
-  const level = thread ? levelOf(event) : SURPRISE_WORTH;
-  if (kind === Kind.moveOn) return { first_reward: [], win_reward: [] };
-  const first = boss
-    ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20])
-    : items([id.DIAMOND, 20 + (thread?.chapter ?? 1) * 10]);
+/** Danger pays: so much more gold and data comes from a fight, and alloy as soon as units need much of it. */
+const FIGHT_SHARE = 1.5;
+const ALLOY_FROM = 2;
+
+/**
+ * Who only walks on gets nothing but the thread's own reward. What takes the place of other events is paid as they are, and
+ * has its gift on top.
+ */
+function rewardsOf(event: NumberedEvent, isFight: boolean): Pick<CampaignEventRow, 'first_reward' | 'win_reward'> {
+  const { kind, boss, thread, harder = 0, gift = [] } = event;
+  if (!thread || kind === Kind.moveOn) return { first_reward: gift, win_reward: [] };
+  const { chapter } = thread;
+  // Who has found an easier way gets no less.
+  const level = levelOf({ ...event, harder: Math.max(0, harder) });
+  const share = isFight ? FIGHT_SHARE : 1;
+  const data = isLate(level) ? tidy(90 * level ** 1.6) : 700 + level * 150;
+  const first = boss ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20]) : items([id.DIAMOND, 20 + chapter * 10]);
   return {
     first_reward: [...first, ...gift],
     win_reward: items(
-      [id.GOLD, 1500 + level * 500],
-      [id.COMBAT_DATA, isLate(level) ? tidy(90 * level ** 1.6) : 700 + level * 150],
+      [id.GOLD, Math.round(share * (1500 + level * 500))],
+      [id.COMBAT_DATA, Math.round(share * data)],
       [id.PLAYER_EXP, 300 + level * 170],
       [id.CHRONO_COIN, 10],
+      ...(isFight && chapter >= ALLOY_FROM ? [[id.ALLOY, 5 * chapter] as [number, number]] : []),
     ),
   };
 }
@@ -109,7 +125,7 @@ function rewardsOf(event: NumberedEvent): Pick<CampaignEventRow, 'first_reward' 
 function eventRow(event: NumberedEvent): CampaignEventRow {
   const { kind, thread, needs = [], renown = [], renownIfLost = [] } = event;
   const enemies = enemiesOf(event);
-  const face = event.boss ?? event.enemies?.[0] ?? (fights.includes(kind) ? faceOf(enemies[0]) : partnerIn(event));
+  const isFight = enemies.length > 0 && kind !== Kind.interrogation;
   const [first, second, trigger] = [...[0, 1].map((index) => needs[index]), event.trigger].map((each) =>
     condition(each),
   );
@@ -119,10 +135,10 @@ function eventRow(event: NumberedEvent): CampaignEventRow {
     event_name: `event_kind_${kind}`,
     event_desc: `event_${event.id}`,
     event_tips_desc: `event_${event.id}_text`,
-    event_pic: face ? `plot${kind}_${face}` : `plot${kind}`,
+    event_pic: pictureOf(event, enemies),
     unit_id: enemies,
     event_cost: event.cost ?? [],
-    ...rewardsOf(event),
+    ...rewardsOf(event, isFight),
     after_talk_id: afterTalkId(event),
     ...gameOf(kind, thread?.chapter),
     join_condition1: first.kind,
@@ -201,9 +217,12 @@ export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
     text_3: because(3),
     lev_pic: `story_${chapter}`,
     sign: Number(lev === 1),
-    reward: here.some(({ boss }) => boss)
-      ? items([id.BUILD_TICKET, 5], [id.FRAGMENT_CHOOSER, 10])
-      : items([id.GOLD, 5000], [id.EQUIP_CRATE, 1]),
+    reward: [
+      ...(thread.joins ? items([thread.joins, 1]) : []),
+      ...(here.some(({ boss }) => boss)
+        ? items([id.BUILD_TICKET, 5], [id.FRAGMENT_CHOOSER, 10])
+        : items([id.GOLD, 5000], [id.EQUIP_CRATE, 1])),
+    ],
   };
 });
 

@@ -6,7 +6,7 @@ import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
 import { outcomeWithoutBattle } from './games';
-import { drawRandomEvents, offeredEvents, type StoryEvent } from './offer';
+import { drawRandomEvents, type OfferedEvent, offeredEvents, type StoryEvent } from './offer';
 import { campaignOf, type Way, wayOf } from './progress';
 import { chapterRow, setting, threadRow } from './story';
 
@@ -17,16 +17,16 @@ const isFight = ({ unit_id, event_type }: StoryEvent) =>
   (unit_id.length > 0 && event_type !== EventKind.interrogation) || event_type === EventKind.mirror;
 
 /** The event that a slot offers the player, who has to be strong enough for its thread. */
-export function openEvent(player: Player, isReplay: boolean, slot: number): { way: Way; event: StoryEvent } {
+export function openEvent(player: Player, isReplay: boolean, slot: number): OfferedEvent & { way: Way } {
   const way = standing(player, isReplay);
-  const event = offeredEvents(player, way).get(slot);
-  if (!event) throw refuse(Code.notActive);
-  return { way, event };
+  const offered = offeredEvents(player, way).get(slot);
+  if (!offered) throw refuse(Code.notActive);
+  return { way, ...offered };
 }
 
 /** Ends an event: what it costs and brings, and where the way goes on. After a battle, `winTeam` is who won it. */
 export function finishEvent(player: Player, isReplay: boolean, slot: number, winTeam?: number): Outcome {
-  const { way, event } = openEvent(player, isReplay, slot);
+  const { way, event, usual } = openEvent(player, isReplay, slot);
   if (isFight(event) && !winTeam) throw refuse(Code.notActive);
   take(player, event.event_cost.slice(0, 1));
   const { level: oldLevel = 1 } = player.user;
@@ -36,12 +36,17 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   const place = `${way.threadId}-${slot}`;
   const isFirst = campaign.recodeMap[place] !== WON;
   changeRenown(player, isWon ? event.renown_win_change : event.renown_fail_change);
-  campaign.waveValue = clamp(campaign.waveValue + event.wave_change, 0, setting('wave_max'));
+  if (isWon) campaign.waveValue = clamp(campaign.waveValue + event.wave_change, 0, setting('wave_max'));
   way.recodeMap[place] = outcome;
   if (isFirst) campaign.recodeMap[place] = outcome;
   if (way.randomEvent[slot]) keepRandomEvents(player, way);
   campaign.torture = {};
-  const rewards = [...(isWon && !isReplay ? event.win_reward : []), ...(isWon && isFirst ? event.first_reward : [])];
+  // What took the place of another event pays as that does, and brings its own gift.
+  const gifts = event === usual ? [usual] : [usual, event];
+  const rewards = [
+    ...(isWon && !isReplay ? usual.win_reward : []),
+    ...(isWon && isFirst ? gifts.flatMap(({ first_reward }) => first_reward) : []),
+  ];
   // Who was sent away by a guard finds another way; a lost battle can be fought again.
   if (isWon || !winTeam) rewards.push(...moveOn(player, isReplay));
   return outcomeOf(player, isReplay, outcome, give(player, rewards), oldLevel);

@@ -26,6 +26,8 @@ const games = [EventKind.infiltration, EventKind.decipher, EventKind.unknown];
 const isGame = ({ event_type }: StoryEvent) => games.includes(event_type);
 /** No finger is faster. */
 const secondsPerTurn = 0.04;
+/** Of a storm the page tells the seconds by its own clock, which may run ahead by so many. */
+const clockSlack = 0.3;
 
 export function startGame(player: Player, event: StoryEvent): RunningGame {
   const { random, now } = player;
@@ -45,7 +47,7 @@ export function startGame(player: Player, event: StoryEvent): RunningGame {
 /** Takes a game as won when its moves lead there, and there was time for them. */
 export function proveGame(player: Player, event: StoryEvent, moves: number[]): void {
   const game = runningGame(player, event);
-  const seconds = game.storm ? (moves.at(-1) ?? 0) : sum(moves) * secondsPerTurn;
+  const seconds = game.storm ? (moves.at(-1) ?? 0) - clockSlack : sum(moves) * secondsPerTurn;
   if (!isSolved(game, moves) || player.now - game.began < seconds * 1000) throw refuse(Code.notActive);
   game.won = true;
 }

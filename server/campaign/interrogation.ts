@@ -17,7 +17,7 @@ import { campaignOf } from './progress';
 import { priceOf } from './story';
 
 /** What each further line on the papers adds to the chance at the start. */
-const ratePerLine = 10;
+const ratePerLine = 5;
 const fewestLines = 2;
 const answersOffered = 3;
 
@@ -44,7 +44,9 @@ export function chooseFeign(player: Player, torture: Torture, index: number): vo
   const papers = range(paperLines).map((line) =>
     lines.includes(line) ? 1 + Math.floor(player.random.next() * linePossibilities) : 0,
   );
-  Object.assign(torture, { feign, papers, rate: feign.rate });
+  // Who has more papers is asked about all of them.
+  const questions = Math.max(torture.questions, feign.lines);
+  Object.assign(torture, { feign, papers, questions, rate: feign.rate });
   campaignOf(player).papers = papers;
 }
 

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { prcipal_event, principal_chapter, principal_config } from '../../content/tables/campaign';
 import { Random } from '../battle/Random';
 import type { Player } from '../players/Player';
-import { drawRandomEvents } from './offer';
+import { drawRandomEvents, offeredEvents } from './offer';
+import { threadAt } from './story';
 
 const setting = (wanted: string) => Number(principal_config.find(({ name }) => name === wanted)!.value[0]);
 const [alert, most, target] = ['wave_alert', 'wave_max', 'wave_replace_target'].map(setting);
@@ -22,5 +23,20 @@ test('a hub holds one of its surprises; the higher the gauge, the more space-tim
   expect(new Set(often(alert).map((events) => Object.keys(events).join()))).toEqual(new Set(['3']));
   expect(new Set(often(alert).map((events) => events[3]))).toEqual(new Set(surprises));
   expect(new Set(often((alert + most) / 2).map((events) => events[1]))).toEqual(new Set([undefined, target]));
-  expect(drawn(most, 1)).toEqual({ 1: target, 3: target });
+  const holes = often(most).map((events) => Object.keys(events).filter((slot) => events[slot] === target));
+  expect(new Set(holes.map(String)), 'one a stop').toEqual(new Set(['1', '3']));
+});
+
+test('a replay offers what its own choices lead to; what other chapters have brought up hides nothing there', () => {
+  const [crate, dock, gate, worm] = [threadAt(1, 2), threadAt(1, 3), threadAt(3, 1), threadAt(2, 6)];
+  const past = { [`${crate}-3`]: 1, [`${worm}-2`]: 1 };
+  const offered = (threadId: number, chapterId?: number, played = {}) => {
+    const way = { threadId, recodeMap: played, randomEvent: {} };
+    const replay = chapterId ? { ...way, chapterId } : undefined;
+    const player = { own: { campaign: { recodeMap: past, campMap: {}, waveValue: 0, replay } } };
+    return [...offeredEvents(player as unknown as Player, replay ?? way).keys()];
+  };
+  expect([offered(dock!), offered(gate!)]).toEqual([[3], [3]]);
+  expect([offered(dock!, 1), offered(dock!, 1, { [`${crate}-3`]: 2 })]).toEqual([[1, 2], [3]]);
+  expect(offered(gate!, 3)).toEqual([1, 2, 3]);
 });

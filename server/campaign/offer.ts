@@ -1,5 +1,5 @@
 import type { prcipal_event, principal_chapter } from '../../content/tables/campaign';
-import { conditionHolds } from '../../src/campaign/tables/conditions';
+import { conditionHolds, hidesOthers, type StoryPast } from '../../src/campaign/tables/conditions';
 import { slots } from '../../src/campaign/tables/storyEvents';
 import type { Player } from '../players/Player';
 import { campaignOf, type EventsBySlot, type Way } from './progress';
@@ -8,31 +8,48 @@ import { eventRow, setting, settings, threadAt, threadRow } from './story';
 export type StoryEvent = (typeof prcipal_event)[number];
 type Thread = (typeof principal_chapter)[number];
 
-/** What the thread has in its slots for this player now; one that is triggered hides those that aren't. */
-export function offeredEvents(player: Player, way: Way): Map<number, StoryEvent> {
-  const thread = threadRow(way.threadId);
-  const offered = slots.flatMap((slot) => {
-    const event = thread && eventIn(thread, slot);
-    if (!event || !isOpen(player, event)) return [];
-    return [{ slot, isTriggered: event.trigger_condition > 0, event: replacementOf(event, slot, way) }];
-  });
-  const triggered = offered.filter(({ isTriggered }) => isTriggered);
-  return new Map((triggered.length ? triggered : offered).map(({ slot, event }) => [slot, event]));
+/** What a slot has for the player now, and what it usually has: that tells what it pays. */
+export interface OfferedEvent {
+  event: StoryEvent;
+  usual: StoryEvent;
 }
 
+/** What the thread has in its slots for this player now; one that is triggered hides those that aren't. */
+export function offeredEvents(player: Player, way: Way): Map<number, OfferedEvent> {
+  const thread = threadRow(way.threadId);
+  const past = pastOf(player, way);
+  const offered = slots.flatMap((slot) => {
+    const usual = thread && eventIn(thread, slot);
+    if (!usual || !isOpen(usual, past)) return [];
+    const isAlone = hidesOthers(usual.trigger_condition, usual.trigger_value, past);
+    return [{ slot, isAlone, event: replacementOf(usual, slot, way), usual }];
+  });
+  const alone = offered.filter(({ isAlone }) => isAlone);
+  return new Map((alone.length ? alone : offered).map(({ slot, event, usual }) => [slot, { event, usual }]));
+}
+
+const pastOf = (player: Player, way: Way): StoryPast => {
+  const { campMap, recodeMap, replay } = campaignOf(player);
+  return { campMap, recodeMap, ...(way === replay && { replay: { ...replay, chapter: replay.chapterId } }) };
+};
+
 /**
- * The events that stand in for others as the player comes to a thread. Space-time has its own from the alert mark on, the
- * likelier the higher the gauge, and at the top always; otherwise an event that has some to choose from gives way to one.
+ * The events that stand in for others as the player comes to a thread. Space-time has its own from the alert mark on, one a
+ * thread, the likelier the higher the gauge, and at the top always; otherwise an event that has some to choose from gives
+ * way to one.
  */
 export function drawRandomEvents(player: Player, threadId: number): EventsBySlot {
   const thread = threadRow(threadId);
   const [alert, most] = [setting('wave_alert'), setting('wave_max')];
   const chance = (campaignOf(player).waveValue - alert) / (most - alert);
-  const drawn = slots.flatMap((slot) => {
+  const giving = slots.flatMap((slot) => {
     const event = thread && eventIn(thread, slot);
-    if (!event || !mayGiveWay(event)) return [];
-    if (player.random.happens(chance)) return [[slot, setting('wave_replace_target')]];
-    return player.random.some(event.random_events, 1).map((standIn) => [slot, standIn]);
+    return event && mayGiveWay(event) ? [{ slot, event }] : [];
+  });
+  const [torn] = player.random.happens(chance) ? player.random.some(giving, 1) : [];
+  const drawn = giving.flatMap((one) => {
+    if (one === torn) return [[one.slot, setting('wave_replace_target')]];
+    return player.random.some(one.event.random_events, 1).map((standIn) => [one.slot, standIn]);
   });
   return Object.fromEntries(drawn);
 }
@@ -42,8 +59,7 @@ const mayGiveWay = (event: StoryEvent) => settings('wave_replace_event').include
 const replacementOf = (event: StoryEvent, slot: number, { randomEvent }: Way) =>
   (mayGiveWay(event) && eventRow(randomEvent[slot])) || event;
 
-function isOpen(player: Player, event: StoryEvent): boolean {
-  const past = campaignOf(player);
+function isOpen(event: StoryEvent, past: StoryPast): boolean {
   return [
     [event.join_condition1, event.join_value1] as const,
     [event.join_condition2, event.join_value2] as const,

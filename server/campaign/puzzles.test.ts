@@ -21,6 +21,15 @@ test('every code lock opens, and no row begins on its own symbol', () => {
   }
 });
 
+test('no lock of the story opens by putting right one row after the other from above', () => {
+  const shapes = prcipal_event.flatMap(({ game2_lattice }) => (game2_lattice.length ? [game2_lattice] : []));
+  for (const shape of shapes) {
+    const locks = seeds.map((random) => drawLock(shape, random));
+    const opened = locks.filter((lock) => isOpen(lock, afterTurns(lock, turnsAfter(lock, 0))));
+    expect(opened.length, `${shape}`).toBeLessThan(draws);
+  }
+});
+
 test('every passage can be joined', () => {
   const shapes = range(4, 10).flatMap((columns) => range(3, 6).map((rows) => [columns, rows]));
   for (const shape of shapes) {
@@ -46,16 +55,18 @@ test('every storm of the story leaves twice the time that its anchors take', () 
 
 /** What the first row needs decides the second, and so on: only the first has to be tried out. */
 function turnsFor(lock: Lock): number[] {
-  const { symbols, code } = lock;
-  const tries = range(symbols).map((first) => {
-    const turns = code.map(() => 0);
-    turns[0] = first;
-    for (let row = 1; row < code.length; row++) {
-      turns[row] = (code[row - 1] - afterTurns(lock, turns)[row - 1] + symbols) % symbols;
-    }
-    return turns;
-  });
+  const tries = range(lock.symbols).map((first) => turnsAfter(lock, first));
   return tries.find((turns) => isOpen(lock, afterTurns(lock, turns))) ?? tries[0];
+}
+
+function turnsAfter(lock: Lock, first: number): number[] {
+  const { symbols, code } = lock;
+  const turns = code.map(() => 0);
+  turns[0] = first;
+  for (let row = 1; row < code.length; row++) {
+    turns[row] = (code[row - 1] - afterTurns(lock, turns)[row - 1] + symbols) % symbols;
+  }
+  return turns;
 }
 
 /** Looks for a way whose cells can each be turned to lead on. */

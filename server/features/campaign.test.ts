@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { principal_chapter, principal_config, principal_renown_chapter } from '../../content/tables/campaign';
+import { Random } from '../battle/Random';
+import { eventRow, threadAt, threadRow } from '../campaign/story';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
@@ -31,6 +33,29 @@ test('a chapter can be replayed when it is over, one at a time and as often as a
     await backChapter(1, true);
   }
   expect(codes.map((code) => code === 200)).toEqual([...Array(Number(repeats) - 1).fill(true), false]);
+  player.cut();
+  await server.close();
+});
+
+test('a surprise pays what its stop does, and its own gift; a lost fight leaves space-time alone', async () => {
+  const server = await startTestServer({ random: new Random(3) });
+  const player = await TestPlayer.login(server.port, 'walker');
+  const finish = (id: number, mapId?: string) => player.request('game.threadHandler.finishEvent', { id, mapId });
+  const stopBefore = threadAt(1, 3)!;
+  await player.request('game.testHandler.setPlayer', { level: 30, threadId: stopBefore });
+  const { randomEvent } = (await finish(2)).result!;
+  const [hub, surprise] = [threadRow(stopBefore + 1)!.event3[0], (randomEvent as Record<string, number>)[3]].map(
+    (id) => eventRow(id)!,
+  );
+  expect([hub.random_events, surprise.unit_id]).toEqual([expect.arrayContaining([surprise.event_id]), []]);
+  const { rewards } = (await finish(3)).result!;
+  expect(rewards).toEqual(expect.arrayContaining([...hub.win_reward.slice(1), ...surprise.first_reward]));
+
+  const threadId = threadAt(2, 2)!;
+  const mapId = `1_${threadId}_1_0`;
+  await player.request('game.testHandler.setPlayer', { threadId });
+  await player.request('game.threadHandler.joinThreadBattle', { id: 1, mapId });
+  expect((await finish(1, mapId)).result).toMatchObject({ threadId, winTeam: 2, waveValue: 0 });
   player.cut();
   await server.close();
 });

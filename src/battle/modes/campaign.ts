@@ -29,7 +29,7 @@ export const campaign: BattleMode = {
   title: ({ mainInfo }) => {
     const row = threadRow(mainInfo?.threadId);
     const chapter = row?.getValFromColName('chapter');
-    return ['3_battleEnd14', [chapter ? `${chapter}-${row!.getValFromColName('lev_show')}` : '']];
+    return chapter ? ['3_battleEnd14', [`${chapter}-${row!.getValFromColName('lev_show')}`]] : ['6_mainLine_10047'];
   },
   join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.MAIN, threadId, id, back ? 1 : 0);

@@ -1,15 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import { conditionsOf, type EventCondition, type Words } from '../events/eventConditions';
 import { type EventSlotEntry, offeredEvents } from '../events/eventSlots';
 import { placeholderEvent, slots, WON } from '../tables/storyEvents';
-
-/** A language key with its parameters. */
-export type Words = [key: string, params?: (string | number)[]];
-
-export interface CardCondition {
-  words: Words;
-  isMet: boolean;
-}
 
 /** What a card of the stack tells of one slot of a thread. */
 export interface CardFace {
@@ -21,20 +14,20 @@ export interface CardFace {
   name: string;
   /** The event that can be played; only where the player stands. */
   open: EventSlotEntry | null;
+  /** The player hasn't come there: what it is about stays untold. */
+  isAhead: boolean;
   /** It has come up by what the player did before. */
   isTriggered: boolean;
   isVisited: boolean;
   /** Lies in the dark: done, ahead, or out of reach. */
   isDark: boolean;
-  conditions: CardCondition[];
+  conditions: EventCondition[];
   /** Why it can't be opened. */
   lock: Words | null;
 }
 
 const allQuiet = '1_reversi_event_100014';
 const unknown = '1_reversi_event_100015';
-/** The condition that names a camp; all others name an earlier event. */
-const renown = 1;
 
 /** The event's row, and how the card names its kind. */
 const eventAt = (eventId: number) => {
@@ -46,6 +39,7 @@ const eventAt = (eventId: number) => {
 const blank = {
   open: null,
   isSecret: false,
+  isAhead: false,
   isTriggered: false,
   isVisited: false,
   isDark: false,
@@ -64,45 +58,45 @@ export function facesOf(threadId: number): CardFace[] {
   return isOver ? slots.map((slot) => faceBehind(threadId, slot)) : facesHere(threadId);
 }
 
-/** What waits there is told by its kind alone, and not at all where it depends on what the player does. */
+/** What waits there is told by its kind and its picture, and not at all where it depends on what the player does. */
 function faceAhead(threadId: number, slot: number): CardFace {
-  const { MainLineManager } = AppMain.Invoke;
-  const eventId = MainLineManager.GetEvent(threadId, slot);
-  const isSecret = MainLineManager.chkChapterIsTiggerEvent(eventId);
-  const { kind, name } = eventAt(isSecret ? 0 : eventId);
-  const [chapter, lev] = MainLineManager.GetChapterLev(threadId)!;
-  const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
+  const { PrincipalLineMgr } = AppMain.Invoke;
+  const eventId = PrincipalLineMgr.GetEvent(threadId, slot);
+  const [isSecret] = PrincipalLineMgr.isChkTiggerEvent(eventId);
+  const { event, kind, name } = eventAt(isSecret ? 0 : eventId);
+  const [chapter, lev] = PrincipalLineMgr.GetChapterLev(threadId)!;
+  const [shownChapter, shownLev] = PrincipalLineMgr.GetChapterNameLevShow(chapter, lev);
   const lock: Words = ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]];
-  return { ...blank, kind, isSecret, event: null, name: isSecret ? unknown : name, isDark: true, lock };
+  return { ...blank, kind, isSecret, event, name: isSecret ? unknown : name, isAhead: true, isDark: true, lock };
 }
 
 function faceBehind(threadId: number, slot: number): CardFace {
-  const { MainLineManager, principalLineData } = AppMain.Invoke;
-  const eventId = MainLineManager.GetEvent(threadId, slot);
-  const wasAway = MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId);
+  const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+  const eventId = PrincipalLineMgr.GetEvent(threadId, slot);
+  const [isSecret, isThere] = PrincipalLineMgr.isChkTiggerEvent(eventId);
   const random = principalLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
-  const isVisited = principalLineData.getFocus().recodeMap[`${threadId}-${slot}`] === WON;
-  const shown = eventAt(wasAway ? 0 : (random ?? eventId));
+  const isVisited = PrincipalLineMgr.isChkFinishLayer(...PrincipalLineMgr.GetChapterLev(threadId)!, slot) === WON;
+  const shown = eventAt(isSecret && !isThere ? 0 : (random ?? eventId));
   return shown.event ? { ...blank, ...shown, isVisited, isDark: true } : quiet;
 }
 
 function facesHere(threadId: number): CardFace[] {
-  const { Config, MainLineManager, principalLineData, userData } = AppMain.Invoke;
+  const { Config, PrincipalLineMgr, principalLineData, userData } = AppMain.Invoke;
   const offered = offeredEvents(threadId, principalLineData);
   const limit = Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit') ?? 0;
   const isWeak = userData.getLevel() < limit;
-  const configured = slots.map((slot) => MainLineManager.GetEvent(threadId, slot));
+  const configured = slots.map((slot) => PrincipalLineMgr.GetEvent(threadId, slot));
   // The way on lies where nothing else does.
   const wayOn = offered[0].eventId === placeholderEvent ? Math.max(0, configured.indexOf(0)) + 1 : 0;
   return slots.map((slot) => {
     const open = slot === wayOn ? offered[0] : offered.find((entry) => !wayOn && entry.indexPos === slot);
     const eventId = open?.eventId ?? configured[slot - 1];
-    const isTriggered = MainLineManager.chkChapterIsTiggerEvent(configured[slot - 1]);
-    const isAway = !open && isTriggered && !MainLineManager.chkChapterTiggerEvent(eventId);
+    const [isTriggered, isThere] = PrincipalLineMgr.isChkTiggerEvent(configured[slot - 1]);
+    const isAway = !open && isTriggered && !isThere;
     const shown = eventAt(isAway ? 0 : eventId);
     if (!shown.event) return quiet;
     if (isWeak) return { ...blank, ...shown, isDark: true, lock: ['1_reversi_10033', [limit]] };
-    const conditions = conditionsOf(shown.event);
+    const conditions = conditionsOf(eventId, PrincipalLineMgr);
     const gaveWay = conditions.every(({ isMet }) => isMet);
     if (open) return { ...blank, ...shown, conditions, isTriggered, open };
     return { ...blank, ...shown, conditions, isDark: true, lock: gaveWay ? ['ui_otherEventFirst'] : null };
@@ -114,24 +108,4 @@ export function faceBeforeChange(face: CardFace): CardFace | null {
   const { open } = face;
   if (!open || open.eventId === open.oEventId) return null;
   return { ...face, ...eventAt(open.oEventId), open: null, isTriggered: false };
-}
-
-function conditionsOf(event: TableRow<'prcipal_event'>): CardCondition[] {
-  const asked = [
-    [event.getValFromColName('join_condition1'), event.getValFromColName('join_value1')] as const,
-    [event.getValFromColName('join_condition2'), event.getValFromColName('join_value2')] as const,
-  ];
-  return asked.flatMap(([kind, value]) => (kind ? [conditionOf(kind, value)] : []));
-}
-
-function conditionOf(kind: number, value: number[]): CardCondition {
-  const { MainLineManager } = AppMain.Invoke;
-  const isMet = MainLineManager.holds(kind, value);
-  if (kind === renown) {
-    const [camp, least] = value;
-    return { words: ['1_reversi_10008', [`LAN.${MainLineManager.GetChapterCampName(camp)}`, least]], isMet };
-  }
-  const [chapter, lev, slot] = value;
-  const eventId = MainLineManager.GetEvent(MainLineManager.threadAt(chapter, lev) ?? 0, slot);
-  return { words: ['1_reversi_10009', [`LAN.${eventAt(eventId).event?.getValFromColName('event_desc')}`]], isMet };
 }

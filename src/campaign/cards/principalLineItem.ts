@@ -5,7 +5,8 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { CardCondition, CardFace, Words } from './cardFace';
+import type { EventCondition, Words } from '../events/eventConditions';
+import type { CardFace } from './cardFace';
 import { cardPictures, kindTints } from './kinds';
 
 export const [cardWidth, cardHeight] = [218, 408];
@@ -57,7 +58,7 @@ export class principalLineItem extends DataThor<CardData> {
       .start();
   }
 
-  private showEvent({ event, kind, isSecret, name }: CardFace): void {
+  private showEvent({ event, kind, isSecret, isAhead, name }: CardFace): void {
     const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_event_explain } = this.$ui;
     const { Loader } = AppMain.Invoke;
     const sign = isSecret ? '00' : kind;
@@ -66,7 +67,7 @@ export class principalLineItem extends DataThor<CardData> {
     Loader.loadSpriteFrame(`${cardPictures}img_event_icon${sign}`, _img_icon.$Sprite);
     _strip.$Sprite.color = kindTints[kind] ?? kindTints[0];
     _txt_event_name.$i18nLabel.init(name);
-    _txt_title.active = _txt_event_explain.active = Boolean(event);
+    _txt_title.active = _txt_event_explain.active = Boolean(event) && !isAhead;
     _txt_title.$i18nLabel.init(event?.getValFromColName('event_desc') ?? '');
     _txt_event_explain.$i18nLabel.init(event?.getValFromColName('event_tips_desc') ?? '');
   }
@@ -87,7 +88,7 @@ export class principalLineItem extends DataThor<CardData> {
     this.showCondition(2, second);
   }
 
-  private showCondition(line: 1 | 2, condition?: CardCondition): void {
+  private showCondition(line: 1 | 2, condition?: EventCondition): void {
     const [row, mark, text] = ['_condition', '_img_event_tjwc', '_txt_event_tips'].map((name) => this.$ui[name + line]);
     row.active = Boolean(condition);
     if (!condition) return;

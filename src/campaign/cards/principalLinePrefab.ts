@@ -168,7 +168,13 @@ export class principalLinePrefab extends CampaignScreen {
     super.onCampaign(command, outcome, isShown);
     if (command === 'closeEventUIAnimate') this.restoreCards();
     if (command === 'updateSpaceTime') this.showWaves();
-    if (command === 'updatePrincipalLineShopRight') this.showCamps();
+    if (command === 'updatePrincipalLineShopRight') this.onRenownBought();
+  }
+
+  /** It may have opened other events. */
+  private onRenownBought(): void {
+    this.showHeader();
+    this.$ui._stack.$principalLineItemTouch.redraw();
   }
 
   protected override stay(): void {

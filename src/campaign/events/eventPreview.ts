@@ -38,30 +38,36 @@ export const waves = (change: number): PreviewValue[] =>
   change ? [{ picture: `${pictures}img_camp_skbd`, text: signed(change), color: change > 0 ? loss : gain }] : [];
 
 /** What an event brings and costs, in the two lines that a row has room for. */
-export function previewOf({ eventId, threadId, indexPos }: EventSlotEntry): PreviewLine[] {
+export function previewOf({ eventId, oEventId, threadId, indexPos }: EventSlotEntry): PreviewLine[] {
   const { Bag, Config, mainLineData } = AppMain.Invoke;
-  const row = Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
-  if (!row) return [];
+  const rowOf = (event: number) => Config.get('prcipal_event')?.getRowFromColName('event_id', event);
+  const row = rowOf(eventId);
+  // What took the place of another event pays as that does.
+  const usual = rowOf(oEventId);
+  if (!row || !usual) return [];
   const type = row.getValFromColName('event_type');
   const wave = row.getValFromColName('wave_change');
   const [cost] = row.getValFromColName('event_cost');
   // A replay brings its own reward, at its end.
-  const [reward] = mainLineData.getBackChapterState() ? [] : row.getValFromColName('win_reward');
+  const [reward] = mainLineData.getBackChapterState() ? [] : usual.getValFromColName('win_reward');
   const isPlayed = Boolean(mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`]);
-  const first = isPlayed ? undefined : row.getValFromColName('first_reward')[0];
+  const first = isPlayed ? undefined : usual.getValFromColName('first_reward')[0];
 
   const won =
     { [EventKind.interrogation]: '6_mainLine_10032', [EventKind.market]: '6_mainLine_10034' }[type] ??
     '6_mainLine_10035';
   const rewardLabel = reward && first ? '6_mainLine_10037' : reward ? '6_principalline_10002' : '6_mainLine_10036';
+  const liked = renown(row.getValFromColName('renown_win_change'));
+  const moved = waves(wave);
   const lines: PreviewLine[] = [
-    { label: won, values: renown(row.getValFromColName('renown_win_change')) },
+    // Together, or space-time would hide what the event pays.
+    { label: won, values: liked.length ? [...liked, ...moved] : [] },
     { label: '6_mainLine_10033', values: renown(row.getValFromColName('renown_fail_change')) },
     {
-      label: type === EventKind.market ? '6_mainLine_10034' : '6_mainLine_10031',
+      label: '6_mainLine_10031',
       values: cost ? [thing(cost, `-${cost.num}`, Bag.covers(cost))] : [],
     },
-    { label: '6_mainLine_10030', values: waves(wave) },
+    { label: '6_mainLine_10030', values: liked.length ? [] : moved },
     {
       label: rewardLabel,
       values: [reward, first].flatMap((entry) => (entry ? [thing(entry, signed(entry.num), entry.num > 0)] : [])),

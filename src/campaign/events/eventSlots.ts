@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { CampaignState } from '../state/CampaignState';
-import { placeholderEvent, slots } from '../tables/storyEvents';
+import { placeholderEvent, slots, WON } from '../tables/storyEvents';
+import type { ThreadTable } from '../tables/ThreadTable';
 
 /** One event that a thread offers, as the event panel and the rows show it. */
 export interface EventSlotEntry {
@@ -17,6 +18,8 @@ export interface EventSlotEntry {
   /** Only to look at; `selEventId` is the one that was played. */
   isNoClick?: boolean;
   selEventId?: number;
+  /** An ending that the player can't choose yet: the row tells what it asks for. */
+  isClosed?: boolean;
 }
 
 /** Stands below all others. */
@@ -24,35 +27,42 @@ export const lastEvent = 1100034;
 /** Unless told otherwise, things are as the map shows them. */
 const onMap = (): CampaignState => AppMain.Invoke.mainLineData;
 
+/** Each view has the queries that know the past as it shows it. */
+const rulesOf = (view: CampaignState): ThreadTable => {
+  const { MainLineManager, PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+  return view === principalLineData ? PrincipalLineMgr : MainLineManager;
+};
+
 /** The event that a slot offers now, 0 for none. */
 export function chkChapterEventAllowAction(threadId: number, eventId: number, slot: number, view = onMap()): number {
-  const { MainLineManager } = AppMain.Invoke;
-  if (!MainLineManager.chkChapterIsAllowJoin(eventId)) return 0;
-  if (MainLineManager.chkChapterIsTiggerEvent(eventId) && !MainLineManager.chkChapterTiggerEvent(eventId)) return 0;
+  const rules = rulesOf(view);
+  if (!rules.chkChapterIsAllowJoin(eventId)) return 0;
+  if (rules.chkChapterIsTiggerEvent(eventId) && !rules.chkChapterTiggerEvent(eventId)) return 0;
   const focus = view.getFocus();
   const isPassed = focus.threadId > threadId;
   const passed = view.getMainLineInfo().randomEventExt?.[threadId];
   const random = (isPassed ? passed : focus.randomEvent)?.[slot];
-  return (MainLineManager.chkRandomEventAllow(eventId) && random) || eventId;
+  return (rules.chkRandomEventAllow(eventId) && random) || eventId;
 }
 
-/** The slot that was played in a thread, 0 for none. */
+/** The slot by which the player got past a thread, 0 for none. */
 export function playedSlot(threadId: number, view = onMap()): number {
   const { recodeMap } = view.getFocus();
-  return slots.find((slot) => recodeMap[`${threadId}-${slot}`]) ?? 0;
+  const outcomes = slots.map((slot) => recodeMap[`${threadId}-${slot}`]);
+  return slots[outcomes.indexOf(WON)] ?? slots.find((slot) => outcomes[slot - 1]) ?? 0;
 }
 
 /** What a thread offers, in the order of the rows; never nothing. */
 export function offeredEvents(threadId: number, view = onMap()): EventSlotEntry[] {
-  const { MainLineManager } = AppMain.Invoke;
+  const rules = rulesOf(view);
   const eventPos = view.getFocus().threadId > threadId ? playedSlot(threadId, view) : 0;
   const entryOf = (oEventId: number, eventId: number, indexPos: number): EventSlotEntry => ({
     ...{ oEventId, eventId, eventPos, indexPos, threadId, normalSel: false },
-    isTigger: MainLineManager.chkChapterIsTiggerEvent(eventId),
+    isTigger: rules.hidesOthers(oEventId),
   });
   const offered = slots
     .map((slot) => {
-      const event = MainLineManager.GetEvent(threadId, slot);
+      const event = rules.GetEvent(threadId, slot);
       return entryOf(event, chkChapterEventAllowAction(threadId, event, slot, view), slot);
     })
     .filter(({ eventId }) => eventId)
@@ -62,6 +72,15 @@ export function offeredEvents(threadId: number, view = onMap()): EventSlotEntry[
   if (!shown.length) shown.push(entryOf(placeholderEvent, placeholderEvent, 1));
   if (!shown[0].eventPos) shown[0].normalSel = true;
   return shown;
+}
+
+/** The endings of the chapter on the map that ask for something first: the player shall know what there is to come back for. */
+export function closedEndings(threadId: number): EventSlotEntry[] {
+  const { MainLineManager } = AppMain.Invoke;
+  if (!MainLineManager.chkChapterLastLev(...(MainLineManager.GetChapterLev(threadId) ?? [0, 0]))) return [];
+  return everyEvent(threadId)
+    .filter(({ eventId }) => !MainLineManager.chkChapterIsAllowJoin(eventId))
+    .map((entry) => ({ ...entry, selEventId: 0, isClosed: true }));
 }
 
 /** Every event of a thread, to look at; the one that was played is marked. */

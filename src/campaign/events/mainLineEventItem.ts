@@ -4,6 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { conditionsOf } from './eventConditions';
 import { previewOf } from './eventPreview';
 import type { EventSlotEntry } from './eventSlots';
 
@@ -26,8 +27,23 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
     _txt_name.$i18nLabel.init(row?.getValFromColName('event_desc') ?? '');
     _txt_tips.$i18nLabel.init(row?.getValFromColName('event_tips_desc') ?? '');
     _played.active = isNoClick ? eventId === selEventId : eventPos === indexPos;
+    this.showWhatItNeeds(entry);
     _preview.$mainLineEventResItem.setData(previewOf(entry));
     this.select(normalSel || (eventPos !== 0 && eventPos === indexPos));
+  }
+
+  /** An ending that can't be chosen yet stands in the dark, with what it waits for. */
+  private showWhatItNeeds({ eventId, isClosed = false }: EventSlotEntry): void {
+    const { _preview, _closed, _txt_needs0, _txt_needs1, _img_plot } = this.$ui;
+    _preview.active = !isClosed;
+    _closed.active = isClosed;
+    _img_plot.$Sprite.color = isClosed ? '#56616c' : '#ffffff';
+    if (!isClosed) return;
+    const missing = conditionsOf(eventId, AppMain.Invoke.MainLineManager).filter(({ isMet }) => !isMet);
+    for (const [line, label] of [_txt_needs0, _txt_needs1].entries()) {
+      label.active = line < missing.length;
+      label.$i18nLabel.init(...(missing[line]?.words ?? ['']));
+    }
   }
 
   select(isOn: boolean): void {

@@ -8,7 +8,7 @@ import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterLev } from '../tables/ThreadTable';
-import { type EventSlotEntry, offeredEvents } from './eventSlots';
+import { closedEndings, type EventSlotEntry, offeredEvents } from './eventSlots';
 import { mainLineEventItem } from './mainLineEventItem';
 import eventItem from './mainLineEventItem.layout';
 import { startEvent } from './startEvent';
@@ -28,6 +28,7 @@ export class mainLineEventPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.MAINLINEEVENTSELECT, this.onSelect, this);
     Event.on(EventKeyEnum.change_userData, this.updateLockStarWay, this);
+    Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
     this.initUI();
   }
 
@@ -36,6 +37,11 @@ export class mainLineEventPrefab extends Thor {
     this.threadId = mainLineData.getFocus().threadId;
     const place = mainLineData.GetChapterLev(this.threadId);
     if (place) this.updateUI(place);
+  }
+
+  /** Renown that was bought may have opened other events here, and closed these. */
+  private onCampaign(command: string): void {
+    if (command === 'updatePrincipalLineShopRight') this.initUI();
   }
 
   updateUI(place: ChapterLev): void {
@@ -77,7 +83,7 @@ export class mainLineEventPrefab extends Thor {
   private showRows(): void {
     const { _rows } = this.$ui;
     _rows.destroyAllChildren();
-    for (const entry of this.eventDatas) {
+    for (const entry of [...this.eventDatas, ...closedEndings(this.threadId)]) {
       const node = eventItem();
       _rows.addChild(node);
       node.getComponent(mainLineEventItem)!.setData(entry);

@@ -1,3 +1,4 @@
+import type { StoryPast } from '../tables/conditions';
 import type { ChapterLev } from '../tables/ThreadTable';
 
 /** Events that the server put in the place of others, by slot. */
@@ -55,6 +56,13 @@ export class CampaignState {
       ? [info.backThreadId, info.backRecodeMap, info.backRandomEvent]
       : [info.threadId, info.recodeMap, info.randomEvent];
     return { threadId, recodeMap, randomEvent };
+  }
+
+  /** What events ask for. A replay remembers its chapter as it is played this time. */
+  getPast(): StoryPast {
+    const { campMap, recodeMap, backChapterId = -1, backRecodeMap = {} } = this.info;
+    const replay = { chapter: backChapterId, recodeMap: backRecodeMap };
+    return { campMap, recodeMap, ...(this.showsReplay && { replay }) };
   }
 
   /** Whether the campaign's screens show the replay of a chapter instead of the story. */

@@ -7,25 +7,7 @@ import { ThreadTable } from './ThreadTable';
 
 /** What the campaign's map screens ask of its tables. */
 export class MainLineManager extends ThreadTable {
-  static readonly getInstance = once(() => new MainLineManager());
-
-  /** Such an event is there only while its trigger holds, and then hides the others. */
-  chkChapterIsTiggerEvent(eventId: number): boolean {
-    return Boolean(this.eventRow(eventId)?.getValFromColName('trigger_condition'));
-  }
-
-  chkChapterTiggerEvent(eventId: number): boolean {
-    const row = this.eventRow(eventId);
-    return Boolean(
-      row && this.holds(row.getValFromColName('trigger_condition'), row.getValFromColName('trigger_value')),
-    );
-  }
-
-  /** Whether the server's random event may take the place of this one. */
-  chkRandomEventAllow(eventId: number): boolean {
-    const kind = this.eventRow(eventId)?.getValFromColName('event_type') ?? 0;
-    return this.settings('wave_replace_event').includes(kind);
-  }
+  static readonly getInstance = once(() => new MainLineManager(() => AppMain.Invoke.mainLineData));
 
   /** Every thread has been played. */
   isStoryOver(): boolean {

@@ -2,13 +2,17 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
-import { conditionHolds } from './conditions';
+import type { CampaignState } from '../state/CampaignState';
+import { conditionHolds, hidesOthers } from './conditions';
 
 /** A thread's place in the story: its chapter (0 the prologue) and its position there. */
 export type ChapterLev = [chapter: number, lev: number];
 
 /** Reads the table of the campaign's threads, whose ids rise along the story. */
 export class ThreadTable {
+  /** `view` is the state by which it answers what depends on the player's past. */
+  constructor(private readonly view: () => CampaignState) {}
+
   GetChapterLev(threadId: number): ChapterLev | null {
     const row = this.threadRow(threadId);
     return row ? [row.getValFromColName('chapter'), row.getValFromColName('lev')] : null;
@@ -40,6 +44,10 @@ export class ThreadTable {
   GetChapterNameLevShow(chapter: number, lev: number): ChapterLev {
     const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
     return [chapter, row?.getValFromColName('lev_show') ?? lev];
+  }
+
+  chkChapterLastLev(chapter: number, lev: number): boolean {
+    return this.rowsOfChapter(chapter).at(-1)?.getValFromColName('lev') === lev;
   }
 
   GetChapterLevReward(chapter: number, lev: number): ItemEntry[] {
@@ -98,6 +106,33 @@ export class ThreadTable {
     );
   }
 
+  /** Such an event is there only while its trigger holds. */
+  chkChapterIsTiggerEvent(eventId: number): boolean {
+    return Boolean(this.eventRow(eventId)?.getValFromColName('trigger_condition'));
+  }
+
+  chkChapterTiggerEvent(eventId: number): boolean {
+    const row = this.eventRow(eventId);
+    return Boolean(
+      row && this.holds(row.getValFromColName('trigger_condition'), row.getValFromColName('trigger_value')),
+    );
+  }
+
+  /** Whether the event was triggered in a way that hides those that weren't. */
+  hidesOthers(eventId: number): boolean {
+    const row = this.eventRow(eventId);
+    const past = this.view().getPast();
+    return Boolean(
+      row && hidesOthers(row.getValFromColName('trigger_condition'), row.getValFromColName('trigger_value'), past),
+    );
+  }
+
+  /** Whether the server's random event may take the place of this one. */
+  chkRandomEventAllow(eventId: number): boolean {
+    const kind = this.eventRow(eventId)?.getValFromColName('event_type') ?? 0;
+    return this.settings('wave_replace_event').includes(kind);
+  }
+
   /** The first value of one of the campaign's settings. */
   setting(name: RowOf<'principal_config'>['name']): number {
     return Number(this.settings(name)[0] ?? 0);
@@ -123,8 +158,7 @@ export class ThreadTable {
 
   /** Whether the player's past meets a condition of an event. */
   holds(condition: number, value: number[]): boolean {
-    const past = AppMain.Invoke.mainLineData.getMainLineInfo();
-    return conditionHolds(condition, value, past, (chapter, lev) => this.threadAt(chapter, lev));
+    return conditionHolds(condition, value, this.view().getPast(), (chapter, lev) => this.threadAt(chapter, lev));
   }
 
   protected curThreadId(): number {

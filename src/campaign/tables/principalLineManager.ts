@@ -7,7 +7,7 @@ export type ChapterRow = TableRow<'principal_renown_chapter'>;
 
 /** What the campaign's card-stack screens ask of its tables. */
 export class principalLineManager extends ThreadTable {
-  static readonly getInstance = once(() => new principalLineManager());
+  static readonly getInstance = once(() => new principalLineManager(() => AppMain.Invoke.principalLineData));
 
   /** Every chapter of the story, the prologue first. */
   chapterRows(): ChapterRow[] {
@@ -24,6 +24,16 @@ export class principalLineManager extends ThreadTable {
     return this.chapterRows()
       .filter((row) => row.getValFromColName('big_chapter') === stage)
       .flatMap((row) => this.rowsOfChapter(row.getValFromColName('chapter')));
+  }
+
+  /** Whether it is a trigger event, and whether its trigger holds. */
+  isChkTiggerEvent(eventId: number): [isTrigger: boolean, holds: boolean] {
+    return [this.chkChapterIsTiggerEvent(eventId), this.chkChapterTiggerEvent(eventId)];
+  }
+
+  /** The recorded outcome of a slot; nothing when it wasn't played. */
+  isChkFinishLayer(chapter: number, lev: number, slot: number): number | undefined {
+    return AppMain.Invoke.principalLineData.getFocus().recodeMap[`${this.threadAt(chapter, lev)}-${slot}`];
   }
 
   /** Whether the player has all of a chapter behind him. */

@@ -14,7 +14,16 @@ const row = (event_id: number, event_type: number, more: object = {}) => ({
 });
 const loader = { loadSpriteFrame: () => {}, isLoadingPictures: () => false };
 useStores(
-  { prcipal_event: [row(1, 3), row(2, 8), row(3, 6), row(4, 6, { wave_change: -3 }), row(5, 1, { wave_change: 2 })] },
+  {
+    prcipal_event: [
+      row(1, 3),
+      row(2, 8),
+      row(3, 10),
+      row(4, 6, { renown_win_change: [0, 0, 0, 0], wave_change: -3 }),
+      row(5, 1, { wave_change: 2 }),
+      row(6, 8, { renown_fail_change: [0, 0, 0, 0], wave_change: 2 }),
+    ],
+  },
   { Loader: () => loader as never },
 );
 
@@ -33,7 +42,8 @@ test.each([
     250,
   ],
   ['a won one the usual', { event_id: 2, bWin: true }, [told(35, more, '+5')], 120],
-  ['an event without renown', { event_id: 3 }, [], 0],
+  ['a small game', { event_id: 3, bWin: true }, [told(35, more, '+5')], 120],
+  ['who is sent away leaves the gauge alone', { event_id: 6, bWin: false }, [], 0],
   ['the gauge falls', { event_id: 4 }, [told(10, less, '-3')], 0],
   ['both', { event_id: 5 }, [told(35, more, '+5'), told(10, less, '+2')], 120],
 ])('%s', (_, outcome, texts, width) => {

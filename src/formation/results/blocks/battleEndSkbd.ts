@@ -16,17 +16,6 @@ export interface EventOutcome {
 const oneCamp = 120;
 export const bothCamps = 250;
 const pictures = '$bundleRes/public/img/principalLine/';
-/** Events that move the renown of camps. */
-const renownEvents = [
-  EventKind.talk,
-  EventKind.standoff,
-  EventKind.battle,
-  EventKind.supplies,
-  EventKind.camp,
-  EventKind.mirror,
-  EventKind.interrogation,
-  EventKind.market,
-];
 const colors = { before: '#ffd97d', more: '#B7DF1C', less: '#ff3131' };
 
 const written = (before: number, change: number, moreColor = colors.more) =>
@@ -44,9 +33,8 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     if (event) {
       const type = event.getValFromColName('event_type');
       const isSentAway = type === EventKind.interrogation && bWin === false;
-      const changes = event.getValFromColName(isSentAway ? 'renown_fail_change' : 'renown_win_change');
-      if (renownEvents.includes(type)) this.showRenown(changes);
-      this.showWave(event.getValFromColName('wave_change'));
+      this.showRenown(event.getValFromColName(isSentAway ? 'renown_fail_change' : 'renown_win_change'));
+      this.showWave(bWin === false ? 0 : event.getValFromColName('wave_change'));
     }
     _line.active = _renownPart.active && _wavePart.active;
     // An event that moved nothing leaves no empty panel.

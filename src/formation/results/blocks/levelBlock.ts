@@ -31,7 +31,7 @@ export class levelBlock extends DataThor<LevelGain> {
     const { nickname = '', flag, gender, headFrame } = userData.getUserInfo();
     _head.$headPrefab.setData({ flag, gender, headFrame });
     _labName.$Label.string = nickname;
-    _labExp.$Label.string = `+${inThousands(exp)} EXP`;
+    _labExp.$Label.string = exp ? `+${inThousands(exp)} EXP` : '';
     _levelUpReward.active = false;
     const { lastLevel, lastLevelExp, lastLevelExpTotal, upgradeList } = userData.getUpgradeInfoByLastLevel(
       level,
