@@ -26,6 +26,14 @@ const rift = () =>
     )
     .join('') + circle(50, 50, 7, '#ffffff');
 
+/** Whoever looks into it sees his own machines, a little paler; here it shows the one that everybody has. */
+const mirror = () =>
+  '<clipPath id="glass"><ellipse cx="50" cy="48" rx="32" ry="42"/></clipPath><g clip-path="url(#glass)">' +
+  `<path d="M0 0H100V100H0Z" fill="#1d3f55"/>${group('translate(104 4) scale(-1 1)', unitBust('23401', 108, 135))}` +
+  '<path d="M0 0H100V100H0Z" fill="#8fd8ec" opacity=".28"/>' +
+  '<path d="M22 70L66 -4H80L30 88ZM38 98L92 10V26L48 106Z" fill="#ffffff" opacity=".2"/></g>' +
+  '<ellipse cx="50" cy="48" rx="32" ry="42" fill="none" stroke="#a7bccb" stroke-width="5"/>';
+
 /** By the kind of event. */
 const looks: Record<number, Look> = {
   1: { icon: 'chat' },
@@ -34,7 +42,7 @@ const looks: Record<number, Look> = {
   4: { icon: 'search', thing: 'chest_3' },
   5: { icon: 'gift', thing: 'gift_3' },
   6: { icon: 'compass', thing: 'chest_2' },
-  7: { icon: 'planet' },
+  7: { icon: 'planet', draw: mirror },
   8: { icon: 'help' },
   9: { icon: 'radar', draw: () => group('translate(8 -2) scale(1.4)', tunnelPieces['spy']()) },
   10: { icon: 'key', draw: symbols },

@@ -49,7 +49,7 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
   select(isOn: boolean): void {
     const { _img_frame, _txt_name } = this.$ui;
     dressFrame(_img_frame, isOn ? 'ui/panelOn' : 'ui/row');
-    _txt_name.$Label.color = isOn ? color.cyan : color.text;
+    _txt_name.$Label.color = isOn ? color.cyan : this.data?.isClosed ? color.dim : color.text;
   }
 
   _onImg_frameTouchEnd(): void {
