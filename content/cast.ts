@@ -50,7 +50,7 @@ const unit = (
   ...passives: AttrMap[]
 ): Unit => ({ id, job, harm, active, ultimate, passives });
 
-/** The thirty units of the game. Names and lines stand in languages/units.ts. */
+/** The units of the game. Names and lines stand in languages/units.ts. */
 export const cast: Unit[] = [
   // Crystal Core: patient, dark, good at making others wait
   unit(21201, SUPPORT, ENERGY, strike(2, repair('weakestAlly', 200)), strike(4, repair('team', 90), gives('repair')), {
@@ -205,6 +205,15 @@ export const cast: Unit[] = [
     { dam_p: 700, thorns: 1500 },
   ),
   unit(
+    24402,
+    MOBILITY,
+    KINETIC,
+    strike(2, damage('random', 125), gives('speedDown', 50)),
+    strike(4, damage('back', 320), gives('cloak', 100, 'self')),
+    { speed: 16 },
+    { crit_rate: 800, double_hit: 3000 },
+  ),
+  unit(
     24501,
     DEFENCE,
     KINETIC,
@@ -245,6 +254,15 @@ export const cast: Unit[] = [
     strike(4, damage('column', 230), summon(foe.marionette, 60)),
     { hit_magic: 1000 },
     { speed: 14 },
+  ),
+  unit(
+    25402,
+    DEFENCE,
+    ENERGY,
+    strike(2, plating('self', 110), gives('taunt')),
+    strike(4, damage('row', 165), push(), gives('atkDown', 60)),
+    { def_per: 1200, cover: 2500 },
+    { dodge_magic: 1000 },
   ),
   unit(
     25501,
@@ -341,6 +359,24 @@ export const bosses: Pick<Unit, 'id' | 'harm' | 'active' | 'ultimate'>[] = [
     active: strike(2, damage('strongest', 160), gives('seal', 60)),
     ultimate: strike(4, damage('enemies', 110), gives('stun', 20)),
   },
+  {
+    id: 20513,
+    harm: ENERGY,
+    active: strike(2, damage('random', 110), gives('burn', 70)),
+    ultimate: strike(4, damage('enemies', 90), gives('atkUp', 100, 'team')),
+  },
+  {
+    id: 20514,
+    harm: KINETIC,
+    active: strike(2, damage('row', 120), gives('repair', 100, 'self')),
+    ultimate: strike(4, damage('enemies', 90), gives('speedDown', 60)),
+  },
+  {
+    id: 20515,
+    harm: ENERGY,
+    active: strike(2, damage('front', 150), push()),
+    ultimate: strike(4, damage('random', 80, 2), gives('stun', 15)),
+  },
 ];
 
 /** Support robots: they stand behind the team and help every few rounds. */
@@ -349,8 +385,8 @@ export const robots = [
   { id: 6002, role: SUPPORT, strike: strike(3, repair('weakestAlly', 140)), quality: 2 },
   { id: 6003, role: MOBILITY, strike: strike(3, damage('row', 130), gives('burn', 70)), quality: 3 },
   { id: 6004, role: DEFENCE, strike: strike(3, shield('team', 60)), quality: 3 },
-  { id: 6005, role: CONTROL, strike: strike(4, damage('enemies', 110), gives('speedDown')), quality: 4 },
-  { id: 6006, role: ASSAULT, strike: strike(4, damage('enemies', 190), gives('stun', 30)), quality: 5 },
+  { id: 6005, role: CONTROL, strike: strike(4, damage('enemies', 75), gives('speedDown', 40)), quality: 4 },
+  { id: 6006, role: ASSAULT, strike: strike(4, damage('enemies', 115), gives('stun', 15)), quality: 5 },
 ];
 
 /** Attack that every tenth level of a robot adds at once. */

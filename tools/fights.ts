@@ -74,12 +74,24 @@ function unitsByWins(): void {
 function campsByWins(): void {
   heading('Six of one camp (any rarity) against mixed teams, and each camp against each');
   const teams = range(1, 6).map((camp) => cast.filter(({ id }) => campOf(id) === camp));
+  const sixOf = (team: Unit[]) => [...team, pick(team)].slice(0, 6);
   const play = (own: () => Unit[], enemy: () => Unit[], times: number) =>
     range(1, times).map(() => fight(teamOf(own(), 50), teamOf(enemy(), 50)));
   for (const [index, team] of teams.entries()) {
-    const own = () => [...team, pick(team)];
-    const mixed = play(own, () => random.some(cast, 6), count / 40);
-    const others = teams.map((other) => inPercent(play(own, () => [...other, pick(other)], count / 80)));
+    const mixed = play(
+      () => sixOf(team),
+      () => random.some(cast, 6),
+      count / 40,
+    );
+    const others = teams.map((other) =>
+      inPercent(
+        play(
+          () => sixOf(team),
+          () => sixOf(other),
+          count / 80,
+        ),
+      ),
+    );
     console.log(`${inPercent(mixed)}   ${others.join(' ')}  ${nameOf(`camp_${index + 1}`)}`);
   }
 }

@@ -84,9 +84,9 @@ export function unitBody(unit: string): BodyPart[] {
 
 /** Two arms and two legs, as the camp's school has them, with the gear of the role. */
 function machineBody(build: UnitBuild): BodyPart[] {
-  const school = schools[build.camp - 1];
+  const school = { ...schools[build.camp - 1], ...build.design };
   const { frame, pad } = school;
-  const { weapon, other, back } = gears[build.role](school);
+  const { weapon, other, back } = { ...gears[build.role](school), ...build.design };
   const size = sizes(build);
   const shape = (pieces: readonly Piece[], scale: Vec3 = [1, 1, 1]) =>
     grow(

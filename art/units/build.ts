@@ -4,6 +4,7 @@ import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
 import { enemies } from '../enemies';
 import type { Enemy } from '../enemies/Enemy';
+import { type Design, designs } from './designs';
 import { type Paints, paintsOf } from './paints';
 
 /** What a unit is, as the tables have it. Its looks follow from this and its number: they are the same in every picture. */
@@ -19,6 +20,7 @@ export interface UnitBuild {
   bulk: number;
   stature: number;
   paints: Paints;
+  design?: Design;
   /** Enemies are no machines of a camp: they have a build of their own. */
   enemy?: Enemy;
 }
@@ -59,6 +61,7 @@ export function unitBuild(unit: string): UnitBuild {
     ...looks,
     kind,
     enemy,
+    design: designs[digits],
     role,
     harm: heroes.get(digits)?.harm_type ?? KINETIC,
     bulk: (bulks[role] ?? 1) + random() * 0.06,

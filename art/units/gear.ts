@@ -3,7 +3,7 @@ import { both, from, larger, one, type Piece, placed, tilted } from './pieces';
 import type { School } from './schools/school';
 
 /** What a role carries, in the manner of a school. Weapons are drawn from the hand and point down; the arm lifts them. */
-interface Gear {
+export interface Gear {
   weapon: Piece[];
   /** In the left hand. */
   other?: Piece[];

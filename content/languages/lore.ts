@@ -99,6 +99,11 @@ export const lore = texts({
     'It was a meter tall when it was planted on the enemy’s supply line. By the time they noticed it was no houseplant, nobody could find the depot’s door. Its gardener says it only ever wanted one thing: to be watered on time.',
     'Khi được trồng trên tuyến tiếp tế của địch, nó mới cao một mét. Đến lúc họ nhận ra đó không phải cây cảnh thì chẳng ai tìm thấy cửa kho nữa. Người làm vườn bảo nó chỉ mong một điều: được tưới nước đúng giờ.',
   ],
+  unit_24402_story: [
+    '它原本是档案室的通风口，一开窗，三百年的卷宗就飞满了走廊。没有一页找回原位，可从那以后，每个人要找的那一页总会自己落到桌上。',
+    'It was the draft in the records office. Somebody opened a window, and three hundred years of files went down the corridor. Not one page was ever put back, yet whichever one you need has landed on your desk by morning.',
+    'Nó vốn là luồng gió lùa trong phòng lưu trữ. Có người mở cửa sổ, và ba trăm năm hồ sơ bay dọc hành lang. Chẳng trang nào về lại chỗ cũ, vậy mà bạn cần trang nào thì sáng ra trang ấy đã nằm trên bàn.',
+  ],
   unit_24501_story: [
     '空间站是绕着它建的，因为它不肯挪。图纸改了十四次，最后一版在中间画了个圈，写着“它”。每年植树节，大家给它过生日，没人敢问它几岁。',
     'The station was built around it because it would not move. The plans were redrawn fourteen times; the last version has a circle in the middle marked “it”. It has a birthday party every spring. Nobody dares ask how old it is.',
@@ -125,6 +130,11 @@ export const lore = texts({
     '它在剧院工作过，演的全是独角戏，台上却总有十二个人。散场后没有一个演员记得自己来过。门票收入去向不明，线的另一头也是。',
     'It used to work in a theater. It only ever gave one-man shows, and there were always twelve people on the stage. None of them remembered having come. Nobody knows where the takings went, or what holds the other end of the strings.',
     'Nó từng làm ở nhà hát, chỉ diễn kịch một vai, vậy mà trên sân khấu lúc nào cũng có mười hai người. Tan buổi diễn, chẳng diễn viên nào nhớ mình đã đến. Tiền vé đi đâu không rõ, đầu kia của những sợi dây cũng vậy.',
+  ],
+  unit_25402_story: [
+    '它和空间站的象棋冠军下过一盘，至今没有下完。冠军认输了四次，它每次都礼貌地请他再看一看棋盘。第五次，冠军发现自己坐在了它的位子上。',
+    'It once sat down to a game with the station’s chess champion, and the game isn’t over. He has resigned four times; each time it politely asked him to look at the board again. The fifth time he found that he was sitting in its chair.',
+    'Nó từng chơi một ván với nhà vô địch cờ của trạm, và ván ấy vẫn chưa xong. Ông ta xin thua bốn lần; lần nào nó cũng lịch sự mời ông nhìn lại bàn cờ. Đến lần thứ năm, ông phát hiện mình đang ngồi trên ghế của nó.',
   ],
   unit_25501_story: [
     '它是医疗机体出身，擅长告诉病人他们其实不想打仗。百分之九十四的敌人听完会坐下来想一想。剩下的百分之六，它建议再问一位专家，也就是它自己。',

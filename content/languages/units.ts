@@ -179,6 +179,16 @@ export const units = texts({
   skill_244013: ['疯长', 'Overgrowth', 'Mọc Um Tùm'],
   skill_244014: ['老枝', 'Old Canes', 'Cành Già'],
   skill_244015: ['倒钩', 'Barbs', 'Ngạnh'],
+  unit_24402: ['活页', 'Loose Leaf', 'Lá Rời'],
+  unit_24402_text: [
+    '它归档从不按顺序，敌人也一样。',
+    'It files things in no particular order. Enemies included.',
+    'Nó xếp hồ sơ chẳng theo thứ tự nào. Kẻ địch cũng vậy.',
+  ],
+  skill_244022: ['随手一翻', 'Flick Through', 'Lật Vội'],
+  skill_244023: ['最后一页', 'The Last Page', 'Trang Cuối'],
+  skill_244024: ['轻装订', 'Lightly Bound', 'Đóng Gáy Mỏng'],
+  skill_244025: ['双面打印', 'Printed on Both Sides', 'In Hai Mặt'],
   unit_24501: ['古木', 'Old Growth', 'Cổ Mộc'],
   unit_24501_text: [
     '年轮比舰队的预算表还长。',
@@ -227,6 +237,16 @@ export const units = texts({
   skill_254013: ['全场谢幕', 'Curtain Call', 'Hạ Màn'],
   skill_254014: ['巧手', 'Nimble Fingers', 'Tay Khéo'],
   skill_254015: ['彩排', 'Rehearsed', 'Đã Tập Dượt'],
+  unit_25402: ['王车易位', 'Castling', 'Nhập Thành'],
+  unit_25402_text: [
+    '它站的地方，本来是你要站的。',
+    'It is standing exactly where you meant to stand.',
+    'Nó đang đứng đúng chỗ bạn định đứng.',
+  ],
+  skill_254022: ['请先走', 'After You', 'Mời Đi Trước'],
+  skill_254023: ['换位', 'Change Places', 'Đổi Chỗ'],
+  skill_254024: ['底线', 'Back Rank', 'Hàng Cuối'],
+  skill_254025: ['三步之前', 'Three Moves Ago', 'Từ Ba Nước Trước'],
   unit_25501: ['第二意见', 'Second Opinion', 'Ý Kiến Thứ Hai'],
   unit_25501_text: [
     '第一意见已经不在了。',
@@ -375,6 +395,12 @@ export const units = texts({
   skill_205113: ['锈雨', 'Rust Rain', 'Mưa Gỉ'],
   skill_205122: ['催租', 'Rent Is Due', 'Đến Hạn Tiền Nhà'],
   skill_205123: ['换锁', 'Change of Locks', 'Thay Ổ Khóa'],
+  skill_205132: ['溅油', 'Spitting Fat', 'Bắn Mỡ'],
+  skill_205133: ['高峰时段', 'Dinner Rush', 'Giờ Cao Điểm'],
+  skill_205142: ['开镰', 'First Cut', 'Nhát Cắt Đầu'],
+  skill_205143: ['颗粒归仓', 'Bringing It All In', 'Gom Sạch Về Kho'],
+  skill_205152: ['请坐稳', 'Hold On Tight', 'Ngồi Cho Vững'],
+  skill_205153: ['再转一圈', 'One More Time Around', 'Thêm Một Vòng'],
 
   // camps, roles and what they carry
   camp_1: ['晶核', 'Crystal Core', 'Tinh Hạch'],

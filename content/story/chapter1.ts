@@ -80,7 +80,7 @@ export const chapter1: Chapter = {
           text: ['它们是来帮忙抬账单的。', 'They came along to carry the bill.', 'Chúng đến để khiêng hóa đơn.'],
           enemies: [
             ...[foe.streetSweeper, foe.streetSweeper, foe.coalScuttle],
-            ...[foe.coalScuttle, foe.chimneyBrush, foe.chimneyBrush],
+            ...[foe.coalScuttle, foe.coalScuttle, foe.coalScuttle],
           ],
           harder: -4,
           renown: [Camp.carbon, 10, Camp.crystal, -5],

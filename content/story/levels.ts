@@ -7,10 +7,11 @@ const levelAt = (position: number) => Math.round(Math.min(position, FIRST_ACT + 
 /** Surprises wait all along the way: they are no match for anybody. */
 const SURPRISE_LEVEL = 4;
 
-export const levelOf = ({ thread, harder = 0 }: NumberedEvent) =>
-  Math.max(1, levelAt(thread?.position ?? SURPRISE_LEVEL) + harder);
+const wantedLevel = ({ thread, harder = 0 }: NumberedEvent) => levelAt(thread?.position ?? SURPRISE_LEVEL) + harder;
+
+export const levelOf = (event: NumberedEvent) => Math.max(1, wantedLevel(event));
 
 export const isLate = (level: number) => level > FIRST_ACT;
 
 /** What a stop offers second and third is a little harder. */
-export const enemyLevel = (event: NumberedEvent) => levelOf(event) + event.slot - 1;
+export const enemyLevel = (event: NumberedEvent) => Math.max(1, wantedLevel(event) + event.slot - 1);

@@ -75,7 +75,7 @@ const courts: Record<(typeof BOSSES)[number], Family> = {
 const COURT = 3;
 const court = (boss: (typeof BOSSES)[number], level: number) => {
   const [first, second, third, fourth] = crowd(level, courts[boss]);
-  return level < 30 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
+  return level < 20 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
 };
 
 export const npc: NpcRow[] = [

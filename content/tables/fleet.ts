@@ -139,8 +139,8 @@ const tacticsAttributes: AttrMap[] = [
   { atk_per: 60 },
   { hp_max_per: 80 },
   { def_per: 90 },
-  { speed: 2 },
-  { crit_rate: 50 },
+  { speed: 1 },
+  { crit_rate: 150 },
 ];
 
 export const tactics_lev: TacticsLevRow[] = tactics.flatMap(({ id: type }) =>
@@ -158,7 +158,7 @@ const tacticsEffects: AttrMap[][] = [
   [{ speed: 3 }, { skill_dam_per: 300 }, { dam: 500 }],
   [{ hp_max_per: 100 }, { res: 200 }, { be_cure: 1000 }],
   [{ def_per: 100 }, { block_per: 300 }, { res: 400 }],
-  [{ speed: 3 }, { dam: 200 }, { speed_per: 500 }],
+  [{ speed: 3 }, { dam: 200 }, { speed_per: 300 }],
   [{ crit_rate: 100 }, { crit_ratio: 600 }, { def_break_per: 600 }],
 ];
 

@@ -62,8 +62,8 @@ const monsterRow = (
   ...more,
 });
 
-const bossRow = (bid: number, race: number, job: number, hp_pow: number, teacher = bid) =>
-  monsterRow(bid, race, job, teacher, {
+const bossRow = (bid: number, race: number, job: number, hp_pow: number) =>
+  monsterRow(bid, race, job, bid, {
     isboss: true,
     hp_pow,
     model_scale: 1.5,
@@ -120,9 +120,9 @@ export const monster: MonsterRow[] = [
   bossRow(foe.forgeWorm, 2, ASSAULT, 5),
   bossRow(foe.oldIron, 4, DEFENCE, 8),
   bossRow(foe.landlord, 5, CONTROL, 10),
-  bossRow(foe.grandRange, 2, ASSAULT, 5, foe.forgeWorm),
-  bossRow(foe.harvestQueen, 4, DEFENCE, 6, foe.magnetWhale),
-  bossRow(foe.carousel, 6, CONTROL, 8, foe.landlord),
+  bossRow(foe.grandRange, 2, ASSAULT, 5),
+  bossRow(foe.harvestQueen, 4, DEFENCE, 6),
+  bossRow(foe.carousel, 6, CONTROL, 8),
 ];
 
 /** Computer opponents of the arena, weakest first. */

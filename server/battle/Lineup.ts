@@ -17,6 +17,7 @@ export interface Combatant {
   job: number;
   /** Kind of its damage: 1 kinetic, 2 energy. */
   harm: number;
+  isBoss?: boolean;
   /** As the unit calculator gives them: amounts, and fractions. */
   attr: AttrMap;
   /** What its passive skills do in battle, in fractions. */

@@ -2,6 +2,7 @@ import { meanBy, sumBy } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { cast, type Unit } from '../../content/cast';
 import { enemyGroup, recommendedPower } from '../../content/enemies';
+import { range } from '../../content/rows';
 import { powerAt, unitAt } from './combatants';
 import { Random } from './Random';
 import { simulate } from './simulate';
@@ -9,21 +10,17 @@ import { npcLineup } from './teams';
 
 const player = { userId: 1, nickname: '', flag: '1', gender: '1', headFrame: 1 };
 
-/** `npm run fights` tells much more. */
-test.each([20, 40, 60, 80, 100])('a team of the power recommended for level %i wins about two of three', (level) => {
-  const random = new Random(level);
-  const weighed: [units: Unit[], level: number][] = [];
-  while (weighed.length < 80) {
-    const units = random.some(cast, 6).sort((a, b) => b.job - a.job);
-    const own = Math.round(level * (0.75 + random.next() * 0.25));
-    const power = sumBy(units, ({ id }) => powerAt(id, own));
-    if (Math.abs(power / recommendedPower(level) - 1) < 0.05) weighed.push([units, own]);
-  }
-  const fights = weighed.map(([units, own], seed) => {
-    const teams = [{ formationId: 1, units: units.map(({ id }) => unitAt(id, own)) }];
-    const options = { seed, name: '', mapId: '', beginTimestamp: 0 };
-    return simulate({ player, teams }, npcLineup(enemyGroup(level)), options);
-  });
+/** Neighbours in level send other families. `npm run fights` tells much more. */
+test.each([20, 40, 60, 80, 100])('teams of the power recommended up to level %i win about two of three', (highest) => {
+  const random = new Random(highest);
+  const fights = range(highest - 7, highest).flatMap((level) =>
+    range(1, 10).map((seed) => {
+      const { units, own } = teamFor(level, random);
+      const teams = [{ formationId: 1, units: units.map(({ id }) => unitAt(id, own)) }];
+      const options = { seed, name: '', mapId: '', beginTimestamp: 0 };
+      return simulate({ player, teams }, npcLineup(enemyGroup(level)), options);
+    }),
+  );
   const wins = meanBy(fights, ({ winTeamId }) => Number(winTeamId === 1));
   const rounds = meanBy(fights, ({ result }) => result[0].round);
   expect([wins > 0.45, wins < 0.9, rounds > 3, rounds < 11], `${wins}, ${rounds} rounds`).toEqual([
@@ -33,3 +30,13 @@ test.each([20, 40, 60, 80, 100])('a team of the power recommended for level %i w
     true,
   ]);
 });
+
+/** Any six of about that power. */
+function teamFor(level: number, random: Random): { units: Unit[]; own: number } {
+  for (;;) {
+    const units = random.some(cast, 6).sort((a, b) => b.job - a.job);
+    const own = Math.round(level * (0.75 + random.next() * 0.25));
+    const power = sumBy(units, ({ id }) => powerAt(id, own));
+    if (Math.abs(power / recommendedPower(level) - 1) < 0.05) return { units, own };
+  }
+}

@@ -13,6 +13,9 @@ const ARMOR = 0.45;
 const DODGE = 0.4;
 const MOST_DODGED = 0.3;
 const LEAST_DAMAGE = 0.2;
+/** Everybody strikes a weak spot now and then; the attribute comes on top. */
+const LUCKY = 0.1;
+const CRIT_RATIO = 1.5;
 
 /** Attributes that count against one role. */
 const againstRole: Record<number, string> = {
@@ -43,13 +46,15 @@ export interface Attack {
 /** One hit: whether it lands, and what it would do. */
 export function blow(random: Random, actor: Actor, target: Fighter, attack: Attack): Blow {
   if (!(actor instanceof Fighter)) {
+    const isCrit = random.happens(LUCKY - target.rate('critRes'));
     const damage = actor.atk * attack.power * armorShare(actor.atk, target.def) * (1 - target.rate('res'));
-    return { missed: false, isCrit: false, hasAdvantage: false, damage: whole(damage), trueDamage: 0 };
+    const felt = damage * (isCrit ? CRIT_RATIO : 1);
+    return { missed: false, isCrit, hasAdvantage: false, damage: whole(felt), trueDamage: 0 };
   }
   const missed = !random.happens(hitChance(actor, target));
   if (missed) return { missed, isCrit: false, hasAdvantage: false, damage: 0, trueDamage: 0 };
 
-  const isCrit = random.happens(actor.rate('critRate') - target.rate('critRes'));
+  const isCrit = random.happens(LUCKY + actor.rate('critRate') - target.rate('critRes'));
   const hasAdvantage = beats[actor.unit.race] === target.unit.race;
   let damage = actor.atk * attack.power;
   const trueDamage = damage * actor.rate('holyDamPer');

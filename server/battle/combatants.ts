@@ -116,6 +116,7 @@ function grown(row: MonsterRow, level: number): Combatant {
     race: row.race,
     job: row.job,
     harm: harmOf.get(row.bid) ?? kin.harm,
+    isBoss: row.isboss,
     attr: strengthened(
       { ...kin.attr, hpMax: (hpMax * share * row.toughness) / 100, atk: atk * share, def: def * share },
       row.value,

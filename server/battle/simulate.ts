@@ -8,6 +8,8 @@ import { Fight, type FightRecord } from './Fight';
 import type { Lineup, Team } from './Lineup';
 
 const DEFAULT_ROUNDS = 15;
+/** A boss takes longer. */
+const BOSS_ROUNDS = 20;
 
 export interface BattleOptions {
   /** The same seed gives the same battle. */
@@ -26,7 +28,7 @@ export interface BattleOptions {
  * nothing of the mode that asks for it.
  */
 export function simulate(attacker: Lineup, defender: Lineup, options: BattleOptions): BattleInfo {
-  const { seed, name, mapId, beginTimestamp, maxRound = DEFAULT_ROUNDS, isPvp = false } = options;
+  const { seed, name, mapId, beginTimestamp, maxRound = roundsAgainst(defender), isPvp = false } = options;
   const result: BattleInfo['result'] = [];
   for (const [index, team] of attacker.teams.entries()) {
     const teams = { 1: prepared(team), 2: prepared(defender.teams[Math.min(index, defender.teams.length - 1)]) };
@@ -37,6 +39,9 @@ export function simulate(attacker: Lineup, defender: Lineup, options: BattleOpti
   const winTeamId: BattleSide = result.at(-1)?.winTeamId ?? 2;
   return { mapId, beginTimestamp, winTeamId, result };
 }
+
+const roundsAgainst = ({ teams }: Lineup) =>
+  teams.some(({ units }) => units.some((unit) => unit?.isBoss)) ? BOSS_ROUNDS : DEFAULT_ROUNDS;
 
 const haloValues = new Map(combat_halo_show.map(({ id, value }) => [id, value]));
 const tacticsSkills = new Map(tactics_skill.map(({ id, value }) => [id, value]));

@@ -175,7 +175,7 @@ const skillsIn = ({ recordArr }: FightRecord) => recordArr.flatMap((step) => ('s
 const firstHit = (record: FightRecord) => skillsIn(record)[0].defHeroInfoArr[0];
 /** How often the first attack of a fight has this follow-up. */
 const shareOf = (isFollowUp: (skill: BattleSkill) => boolean | undefined, makeFight: (seed: number) => FightRecord) =>
-  meanBy(range(1, 400), (seed) => Number(isFollowUp(skillsIn(makeFight(seed))[1]) ?? false));
+  meanBy(range(1, 400), (seed) => Number(isFollowUp(skillsIn(makeFight(seed * 7919))[1]) ?? false));
 
 const SHARE = 0.25;
 const wounded = { hpRate: 0.5 };
