@@ -61,6 +61,24 @@ test('a long press runs once and its touch does not end as a tap', () => {
   expect(log).toEqual(['icon long', 'icon cancel']);
 });
 
+test('on a node that rests a tap does nothing, whether the finger came before or after; a drag goes on', () => {
+  const list = area('list', game.root, 100, Touch.move);
+  const row = area('row', list, 50, Touch.end, Touch.cancel);
+  row.once(Touch.end, () => game.touch.rest(list));
+  tap();
+  game.run(0.3);
+  tap();
+  game.touch.begin(1, { x: 0, y: 0 });
+  game.run(0.2);
+  game.touch.end(1, { x: 0, y: 0 });
+  tap();
+  game.touch.begin(1, { x: 0, y: 0 });
+  game.touch.rest(list);
+  game.touch.move(1, { x: 1, y: 0 });
+  game.touch.end(1, { x: 1, y: 0 });
+  expect(log).toEqual(['row end', 'row cancel', 'row cancel', 'row end', 'list move', 'row cancel']);
+});
+
 test('two fingers are two touches', () => {
   area('left', game.root, 100, Touch.end).x = -100;
   area('right', game.root, 100, Touch.end).x = 100;

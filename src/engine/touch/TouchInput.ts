@@ -4,6 +4,8 @@ import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 
 const longPressSeconds = 0.5;
 const longPressDrift = 20;
+/** A hasty finger taps again sooner than this. */
+const restSeconds = 0.4;
 /** Straight ones first. */
 const directions = [
   [0, 1],
@@ -28,8 +30,8 @@ interface Finger {
 interface Taker {
   /** The touched node and its ancestors. An ancestor of several takers stands with the last of them. */
   path: Node[];
-  /** Its long press has run: the touch ends with a cancel. */
-  pressed: boolean;
+  /** Its long press has run, or it began on a node that rests: the touch ends with a cancel. */
+  spent: boolean;
 }
 
 /**
@@ -42,6 +44,8 @@ export class TouchInput {
   isLifting = false;
 
   private readonly fingers = new Map<number, Finger>();
+  /** How many seconds each still rests. */
+  private readonly resting = new Map<Node, number>();
 
   constructor(private readonly root: Node) {}
 
@@ -62,7 +66,7 @@ export class TouchInput {
       const news = path.filter((one) => !heard.has(one));
       for (const one of news) heard.add(one);
       for (const taker of finger.takers) taker.path = taker.path.filter((one) => !path.includes(one));
-      finger.takers.push({ path, pressed: false });
+      finger.takers.push({ path, spent: this.rests(path) });
       this.send(event, Touch.start, news);
       if (event.stopped || this.fingers.get(id) !== finger) break;
       keeper = path.find((one) => keepsTouch(one) && !event.passedBy.has(one));
@@ -85,9 +89,10 @@ export class TouchInput {
     this.lift(id, finger);
     const { point } = finger.event;
     this.isLifting = true;
-    for (const { path, pressed } of finger.takers) {
+    for (const { path, spent } of finger.takers) {
+      const isSpent = spent || (!finger.event.owner && this.rests(path));
       // Every node decides for itself whether the finger was lifted over it.
-      const isTap = (node: Node) => !pressed && node.activeInHierarchy && node.contains(point);
+      const isTap = (node: Node) => !isSpent && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
     }
     finger.event.afterwards?.();
@@ -125,12 +130,20 @@ export class TouchInput {
     if (!finger) return;
     const path = pathOf(node);
     const others = finger.takers;
-    finger.takers = [{ path, pressed: false }];
+    finger.takers = [{ path, spent: false }];
     event.owner = node;
     for (const other of others) {
       const losers = other.path.filter((one) => !path.includes(one));
       if (losers.length) this.send(event, Touch.cancel, losers);
     }
+  }
+
+  /**
+   * Something else has come to stand under the finger: for a moment taps on the node, and on what it holds, do nothing. A
+   * second tap in haste was meant for what was there before.
+   */
+  rest(node: Node): void {
+    this.resting.set(node, restSeconds);
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */
@@ -144,20 +157,29 @@ export class TouchInput {
   }
 
   tick(dt: number): void {
+    for (const [node, left] of this.resting) {
+      if (left > dt) this.resting.set(node, left - dt);
+      else this.resting.delete(node);
+    }
     for (const finger of this.fingers.values()) {
       const before = finger.held;
       finger.held += dt;
       if (before >= longPressSeconds || finger.held < longPressSeconds) continue;
       if (finger.event.distance > longPressDrift) continue;
       for (const taker of [...finger.takers]) {
-        taker.pressed = taker.path.some((node) => node.has(Touch.long) && finger.event.isFor(node));
-        if (taker.pressed) this.send(finger.event, Touch.long, taker.path);
+        if (taker.spent) continue;
+        taker.spent = taker.path.some((node) => node.has(Touch.long) && finger.event.isFor(node));
+        if (taker.spent) this.send(finger.event, Touch.long, taker.path);
       }
     }
   }
 
   get count(): number {
     return this.fingers.size;
+  }
+
+  private rests(path: Node[]): boolean {
+    return this.resting.size > 0 && path.some((node) => this.resting.has(node));
   }
 
   private lift(id: number, finger: Finger): void {

@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import type { Point } from '../../engine/node/matrix';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -68,6 +69,8 @@ export class GearPicker extends WornGear {
     if (!hero) return this.close();
     this.selectHeroInfo = hero;
     this.updateUI();
+    // Another row may have come under the finger.
+    game.touch.rest(this.$ui._list);
   }
 
   /** The unit makes room for the list. */

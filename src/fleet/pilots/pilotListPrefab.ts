@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -23,8 +24,10 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
   /** The unit as the store has it now; one that is gone needs no pilot. */
   private readAgain(): void {
     const hero = AppMain.Invoke.heroData.getDataByIdAlias(this.data?.idAlias ?? '');
-    if (hero) this.setData(hero);
-    else this.close();
+    if (!hero) return this.close();
+    this.setData(hero);
+    // Another pilot may have come under the finger.
+    game.touch.rest(this.$ui._list);
   }
 
   private onUnitChange(change: string): void {

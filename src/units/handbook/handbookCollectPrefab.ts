@@ -1,4 +1,5 @@
 import { toSnakeCase } from '../../data/attrKeys';
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -62,7 +63,9 @@ export class handbookCollectPrefab extends Thor {
       this.entries.push({ itemId, num: Bag.getPropertyCount(itemId), sel: itemId === chosen });
     });
     // Whoever wants to go on needn't choose again.
-    if (!this.chosen) for (const entry of this.entries) entry.sel = entry === this.entries.find(({ num }) => num > 0);
+    if (this.chosen) return;
+    for (const entry of this.entries) entry.sel = entry === this.entries.find(({ num }) => num > 0);
+    game.touch.rest(this.$ui._btn_use);
   }
 
   private get chosen(): TrainingEntry | undefined {

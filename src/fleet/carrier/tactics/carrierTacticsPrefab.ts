@@ -1,3 +1,4 @@
+import { game } from '../../../engine/Game';
 import { type Node, NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
@@ -99,10 +100,11 @@ export class carrierTacticsPrefab extends Thor {
       $ui._btnMain,
       marked.every(({ red }) => !red),
     );
-    $ui._btnMain
-      .getChildByName('label')!
-      .getComponent(i18nLabel)!
-      .init(level ? '1_tactics_10007' : '1_tactics_10004');
+    const label = $ui._btnMain.getChildByName('label')!.getComponent(i18nLabel)!;
+    const word = level ? '1_tactics_10007' : '1_tactics_10004';
+    // Whoever activates a tactic in haste hasn't asked for its next level.
+    if (label.string !== word) game.touch.rest($ui._btnMain);
+    label.init(word);
   }
 
   private get cost() {
