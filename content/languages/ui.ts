@@ -22,6 +22,8 @@ export const ui = texts({
   ui_lostFleet: ['母舰、战术、增援', 'Carrier, tactics, robots', 'Tàu mẹ, chiến thuật, robot'],
   ui_lostGuide: ['参考强力阵容', 'Lineups that work', 'Đội hình mạnh'],
   ui_notOpen: ['该功能暂未开放', 'This feature isn’t open yet', 'Tính năng này chưa mở'],
+  ui_itemFrom: ['{0}，获取途径：{1}', '{0}. Get more: {1}', '{0}. Nhận từ: {1}'],
+  ui_itemOnly: ['{0}', '{0}', '{0}'],
   ui_unknown: ['未知', 'Unknown', 'Không rõ'],
   ui_slow: ['网络较慢，请稍候…', 'Slow connection, one moment…', 'Mạng chậm, xin chờ…'],
   ui_leaveGame: ['要离开游戏吗？', 'Leave the game?', 'Rời khỏi trò chơi?'],
@@ -121,10 +123,10 @@ export const ui = texts({
   ui_bagEmpty: ['这里还没有物品', 'Nothing here yet', 'Chưa có gì ở đây'],
   ui_sellSeveral: ['批量出售', 'Sell several', 'Bán nhiều'],
   ui_sellTap: ['点击物品加入出售', 'Tap things to sell them', 'Chạm vật phẩm để bán'],
-  ui_sellRare: [
-    '包含稀有物品，确定出售吗？',
-    'Something rare is among these. Sell it?',
-    'Có vật phẩm hiếm. Vẫn bán chứ?',
+  ui_sellNeeded: [
+    '出售 {0}，获得 {1}。以后可能还会用到，确定出售吗？',
+    'Sell {0} for {1}? You may still need it.',
+    'Bán {0} lấy {1}? Có thể bạn còn cần đến.',
   ],
   ui_newFeature: ['新功能开启', 'New feature', 'Tính năng mới'],
   // How long ago something happened

@@ -5,6 +5,7 @@ import { lightAmber } from '../foundation/layout/controls';
 import { DataThor } from '../foundation/ui/DataThor';
 import { getItems } from '../home/items/getItems';
 import { itemInfoPrefab } from '../home/items/itemInfoPrefab';
+import { checkCosts } from '../home/prices/costs';
 import type { Purchase } from './askPurchase';
 
 /** Asks how many of some goods the player wants, and buys them. */
@@ -48,10 +49,7 @@ export class buyPrefab extends DataThor<Purchase> {
   _onBuyTouchEnd(): void {
     const { goods, price, left, buy } = this.data!;
     if (left === 0) return TooltipText.i18nShow('3_buySysShop2');
-    if (price && this.affordable < 1) {
-      const name = `<LAN>${AppMain.Invoke.Bag.GetNameById(price.id)}</LAN>`;
-      return TooltipText.i18nShow('3_buySysShop3', [name, price.num]);
-    }
+    if (price && !checkCosts([price])) return;
     const num = this.$ui._amount.$amountPicker.amount;
     buy(num, () => {
       const getItemList = goods.map((entry) => ({ ...entry, num: entry.num * num, isClickShowInfo: true }));

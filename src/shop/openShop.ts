@@ -6,10 +6,6 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { itemInfoPrefab } from '../home/items/itemInfoPrefab';
-import { askPurchase } from './askPurchase';
-import { limits } from './limits';
-import { shopHelper } from './shopHelper';
 
 const folder = 'mainScene/prefabs/';
 export const shopPath = `${folder}shopPrefab/shopPrefab`;
@@ -26,14 +22,6 @@ export const rechargePanels: Record<number, string> = {
 };
 const vipTab = 3;
 
-/** Goods of an item shop that the player is asked about. */
-interface ShopPurchase {
-  shopId: number;
-  goodsId: number;
-  /** Opens even when the limit is used up or the price isn't there. */
-  notCheckBefore?: boolean;
-}
-
 type ShopScreen = Component & { setData(tab: number): void };
 type RechargeScreen = Component & { selectRechargeId(tabId: number, subId?: number): void };
 
@@ -42,32 +30,6 @@ export const shopPrefab = {
   show(tab: number): void {
     AppMain.Invoke.Loader.loadPrefab(shopPath, 'TopFullScreen', (node) => {
       node.getComponent<ShopScreen>('shopPrefab')?.setData(tab);
-    });
-  },
-};
-
-export const buyPrefab = {
-  show(purchase: ShopPurchase): void {
-    const { shopId, goodsId, notCheckBefore } = purchase;
-    if (!shopHelper.getShopInfo(shopId)) return shopHelper.getshoplist(shopId, () => buyPrefab.show(purchase));
-    if (!notCheckBefore) {
-      if (shopHelper.getLevelBuyLimit(shopId, goodsId) === 0) return TooltipText.i18nShow('3_buySysShop2');
-      const price = shopHelper.getPriceInfo(shopId, goodsId);
-      if (price && !AppMain.Invoke.Bag.covers(price)) {
-        return itemInfoPrefab.show({ id: price.id, idAlias: '' });
-      }
-    }
-    const row = shopHelper.goodsRow(shopId, goodsId)!;
-    const [left, label] = [
-      shopHelper.getLevelBuyLimit(shopId, goodsId),
-      limits[row.getValFromColName('limit_type')]?.label,
-    ];
-    const counts = [shopHelper.getBuyNum(shopId, goodsId), row.getValFromColName('limit_num')];
-    askPurchase({
-      goods: row.getValFromColName('goods'),
-      price: row.getValFromColName('price')[0],
-      ...(left >= 0 && { left, ...(label && { limit: [label, counts] }) }),
-      buy: (num, done) => shopHelper.buyshop({ shopId, goodsId, num }, done),
     });
   },
 };

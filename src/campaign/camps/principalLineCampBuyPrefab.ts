@@ -5,7 +5,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import { chronoCoin, requisition } from '../shop/campaignShop';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { campPicture, campView } from './campView';
@@ -72,7 +72,7 @@ export class principalLineCampBuyPrefab extends Thor {
   }
 
   _onBuyTouchEnd(): void {
-    if (!this.most) return itemInfoPrefab.show({ id: this.cost.id, idAlias: '' });
+    if (!checkCosts([this.cost]) || !this.most) return;
     const { camp, gain } = this;
     const num = this.$ui._amount.$amountPicker.amount;
     mainLineHelper.addCamp({ id: camp, num }, () => {

@@ -8,7 +8,7 @@ import { lightAmber } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { buyPrefab } from '../../shop/openShop';
+import { buyPrefab } from '../../shop/shopPurchase';
 import { requisition } from '../shop/campaignShop';
 import { markMapDots } from '../state/campaignDots';
 import { mainLineHelper } from '../state/mainLineHelper';

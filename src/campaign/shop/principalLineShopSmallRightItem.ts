@@ -3,10 +3,9 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { limits } from '../../shop/limits';
-import { buyPrefab } from '../../shop/openShop';
 import { shopHelper } from '../../shop/shopHelper';
+import { buyPrefab } from '../../shop/shopPurchase';
 import { campSign, renownWith } from '../camps/campView';
 import { campaignShop } from './campaignShop';
 import type { GoodsEntry } from './principalLineShopRightItem';
@@ -73,7 +72,6 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
 
   _onGroundTouchEnd(): void {
     if (!this.isTrusted) return TooltipText.i18nShow('6_mainLine_10058');
-    if (!this.isAffordable) return itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
     buyPrefab.show({ shopId: campaignShop, goodsId: this.data!.row.getValFromColName('id') });
   }
 

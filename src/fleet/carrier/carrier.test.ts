@@ -6,7 +6,7 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { Message, RouteName } from '../../net/protocol';
 import { carrierHelper } from './carrierHelper';
 import { commanderHelper } from './study/commanderHelper';
@@ -28,11 +28,11 @@ const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
 
 test('who lacks the charts is told where they are; with them the captain rises, is paid once, and the fleet is stronger', async () => {
   const popup = await client.open(`${folder}carrierCaptain/carrierTeamCaptainStepPrefab`, 'Canvas');
-  const info = vi.spyOn(itemInfoPrefab, 'show').mockImplementation(() => {});
+  const toast = vi.spyOn(TooltipText, 'i18nShow');
   // A newcomer has what the first rank costs.
   expect(await ask('game.shipHandler.upStep', {})).toBe(200);
   game.touch.tap(shown(popup, '_btnStep'));
-  expect(info).toHaveBeenLastCalledWith({ id: STAR_CHART, idAlias: '' });
+  expect(toast.mock.lastCall?.[0]).toBe('ui_itemFrom');
   await client.give({ id: STAR_CHART, num: 8 });
   const [power, diamonds, step] = [carrierHelper.combat, owned(DIAMOND), carrier().getStep()];
   game.touch.tap(shown(popup, '_btnStep'));

@@ -100,7 +100,7 @@ test('what is missing for a star is shown instead of asked for; with it the last
   await client.pass(() => isOpen('pilotUpStarPrefab'));
   const popup = game.root.getComponentsInChildren('pilotUpStarPrefab')[0].node;
   tap('_btnRise', popup);
-  expect(TooltipText.i18nShow).toHaveBeenLastCalledWith('3_buySysShop3', expect.anything());
+  expect(TooltipText.i18nShow).toHaveBeenLastCalledWith('ui_itemFrom', expect.anything());
   await client.give({ id: dossierOf(ilsa), num: 1000 }, { id: INSIGNIA, num: 1000 });
   for (let star = 2; star <= 5; star++) {
     tap('_btnRise', popup);

@@ -85,9 +85,8 @@ export class getItems extends Thor {
     const pace = Math.min(beat, longestEntrance / entries.length);
     this.entries = entries.map((entry, i) => ({
       ...entry,
-      isClickShowInfo: true,
-      // With nothing to tell, a tap on it goes on as anywhere else.
-      isAllowPreventSwallow: !itemInfoPrefab.canShow(entry),
+      // Without a screen that tells more, a tap on it goes on as anywhere else.
+      isClickShowInfo: itemInfoPrefab.canShow(entry),
       isPlayColorEffect: true,
       arriveAfter: i * pace,
     }));

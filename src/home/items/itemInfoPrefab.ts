@@ -3,6 +3,7 @@ import { assets } from '../../engine/assets/assets';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { logger } from '../../foundation/tools/logger';
+import { tellSource } from './tellSource';
 
 /** An item, or with `idAlias` one that is owned. */
 export interface ItemRef {
@@ -18,10 +19,11 @@ const previews: Record<number, string> = {
   [UseType.box]: 'itemUserPreview',
 };
 
-/** Opens the information that fits an item. */
+/** Opens the information that fits an item. What has no screen of its own is told in a toast. */
 export const itemInfoPrefab = {
   show(item: ItemRef): void {
     logger.log('itemInfo', item);
+    if (!itemInfoPrefab.canShow(item)) return tellSource(item.id);
     const { folder, component, data } = screenOf(item);
     AppMain.Invoke.Loader.loadPrefab(folder + component, 'Canvas', (node) =>
       node.getComponent<InfoScreen>(component)?.setData(data),

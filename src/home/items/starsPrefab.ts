@@ -8,6 +8,12 @@ export type StarSize = (typeof StarSize)[keyof typeof StarSize];
 const slots = 5;
 const grades = ['xiao', 'zhong', 'da'];
 
+/** How many stars show for a star, and of which grade. */
+export function starsOf(star: number): { grade: number; count: number } {
+  const grade = star > 10 ? 2 : star > 5 ? 1 : 0;
+  return { grade, count: Math.min(slots, star - grade * slots) };
+}
+
 /** One to five stars: small ones up to 5, medium ones up to 10, large ones above. */
 export class starsPrefab extends Thor {
   static override readonly className: string = 'starsPrefab';
@@ -29,8 +35,7 @@ export class starsPrefab extends Thor {
 
   private updateUI(): void {
     if (!this.is_start) return;
-    const grade = this.star > 10 ? 2 : this.star > 5 ? 1 : 0;
-    const count = Math.min(slots, this.star - grade * slots);
+    const { grade, count } = starsOf(this.star);
     const path = `$bundleRes/public/preload/${this.size}/img_xingxing_${grades[grade]}`;
     for (let i = 0; i < slots; i++) {
       const slot = this.$ui[`_star${i + 1}`];

@@ -9,6 +9,7 @@ import type { Piece } from '../../foundation/layout/pieces';
 import type { ItemIconOptions } from './itemFace';
 import { itemIconPrefab } from './itemIconPrefab';
 import itemIcon from './itemIconPrefab.layout';
+import { itemInfoPrefab } from './itemInfoPrefab';
 import { itemNum } from './itemNum';
 import counter from './itemNum.layout';
 import { property_item } from './property_item';
@@ -91,13 +92,14 @@ test('an attribute tells how much it changes', () => {
 test('an icon keeps its tap to itself, unless told to share it', () => {
   const node = show(itemIcon);
   const icon = node.getComponent(itemIconPrefab)!;
+  const info = vi.spyOn(itemInfoPrefab, 'show').mockImplementation(() => {});
   const behind = vi.fn();
   root.on(Touch.end, behind);
   const tapWith = (options: ItemIconOptions) => {
     icon.setData({ id: 3001, num: 0, ...options });
     game.tick(0.02);
     game.touch.tap(node);
-    return [loader.loadPrefab.mock.calls.length, behind.mock.calls.length];
+    return [info.mock.calls.length, behind.mock.calls.length];
   };
   expect(tapWith({})).toEqual([0, 1]);
   expect(tapWith({ isClickShowInfo: true })).toEqual([1, 1]);

@@ -1,10 +1,11 @@
 import { Currency } from '../../data/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { CoinTool } from '../../foundation/tools/CoinTool';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ItemEntry } from '../../net/protocol';
-import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import { tellSource } from '../items/tellSource';
 import costCell from './reinforceItemIconPrefab.layout';
 
 /** One item of a price, marked by what the bag holds. */
@@ -29,12 +30,11 @@ export function showCosts(row: Node, cost: CostEntry[]): void {
   fillRows(row, costCell, cost);
 }
 
-/** Tells what is short; answers whether all is there. */
+/** Tells what is short and where more comes from; answers whether all is there. */
 export function checkCosts(cost: ItemEntry[]): boolean {
   const short = markCosts(cost).find(({ red }) => red);
   if (!short) return true;
-  const item = { id: short.id, idAlias: '' };
-  if (itemInfoPrefab.canShow(item)) itemInfoPrefab.show(item);
-  else TooltipText.i18nShow('3_buySysShop3', [`LAN.${AppMain.Invoke.Bag.GetNameById(short.id)}`, short.num]);
+  const name = `<LAN>${AppMain.Invoke.Bag.GetNameById(short.id)}</LAN>`;
+  tellSource(short.id, i18nMgr._getLabel('3_buySysShop3', [name, CoinTool.overLength(short.num)]));
   return false;
 }

@@ -1,8 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { limits } from '../../shop/limits';
-import { buyPrefab } from '../../shop/openShop';
 import { shopHelper } from '../../shop/shopHelper';
+import { buyPrefab } from '../../shop/shopPurchase';
 
 export const tradeShop = 7;
 

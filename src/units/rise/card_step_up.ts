@@ -10,7 +10,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../cardHelper';
 import type { HeroRecord } from '../HeroCalculator';
 import openedSkillCell from './openedSkillCell.layout';
@@ -79,11 +79,9 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
     const heroInfo = this.data?.heroInfo;
     if (!heroInfo || this.isAsking) return;
     event.off_sound_click = true;
-    const { Bag, Config } = AppMain.Invoke;
-    const star = Config.getRowAttr('heroPromotion', 'break_lev', heroInfo.steps, 'need_star') ?? 0;
+    const star = AppMain.Invoke.Config.getRowAttr('heroPromotion', 'break_lev', heroInfo.steps, 'need_star') ?? 0;
     if (heroInfo.star < star) return TooltipText.i18nShow('2_10014', [star]);
-    const short = this.need.find((price) => !Bag.covers(price));
-    if (short) return itemInfoPrefab.show({ id: short.id, idAlias: '' });
+    if (!checkCosts(this.need)) return;
     this.isAsking = true;
     cardHelper.heroSteps(heroInfo.idAlias, () => this.onRisen(heroInfo));
   }

@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../cardHelper';
 
 /** Buys room for more units. */
@@ -22,9 +22,7 @@ export class torvikAddHeroBag extends Thor {
   }
 
   _onBtnConfirmTouchEnd(): void {
-    const { id, num } = this.price;
-    if (AppMain.Invoke.Bag.getPropertyCount(id) < num) return itemInfoPrefab.show({ id, idAlias: '' });
-    if (this.isAsking) return;
+    if (this.isAsking || !checkCosts([this.price])) return;
     this.isAsking = true;
     cardHelper.addHeroBag(() => {
       Event.emit(EventKeyEnum.updateData);

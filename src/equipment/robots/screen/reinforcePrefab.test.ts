@@ -6,6 +6,7 @@ import type { BoundNode, Node } from '../../../engine/node/Node';
 import { EditEvent } from '../../../engine/ui/EditBox';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
 import { getItems } from '../../../home/items/getItems';
 import { reinforceComposeItemPrefab } from '../compose/reinforceComposeItemPrefab';
 import { Achievement } from '../raise/Achievement';
@@ -57,7 +58,7 @@ test('who needs more industry can’t be built, however rich the bag; who costs 
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   tap(rows()[1].node);
   tap(shown('_btnManufacture'));
-  expect(toast).toHaveBeenLastCalledWith('3_buySysShop3', [`LAN.item_${ROBOT_PART}`, 40]);
+  expect(toast.mock.lastCall![1]![0]).toBe(i18nMgr._getLabel('3_buySysShop3', [`<LAN>item_${ROBOT_PART}</LAN>`, 40]));
   expect(request).not.toHaveBeenCalled();
   await client.give({ id: ROBOT_PART, num: 2000 }, { id: ROBOT_CORE, num: 30 }, { id: GOLD, num: 2_000_000 });
   tap(rows()[2].node);

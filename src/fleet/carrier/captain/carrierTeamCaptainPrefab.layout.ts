@@ -4,8 +4,9 @@ import type { Node } from '../../../engine/node/Node';
 import { amberButton, button, iconButton, progressBar, redDot } from '../../../foundation/layout/controls';
 import { figure, heading, inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
-import { box, column, framed, picture, row, text } from '../../../foundation/layout/pieces';
+import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { fullScreen } from '../../../home/fullScreen';
+import costCount from '../../../home/prices/costCount.layout';
 import captainFigure from '../captainFigure.layout';
 import { HULL_PLATE, STAR_CHART } from '../materials';
 import { carrierTeamCaptainPrefab } from './carrierTeamCaptainPrefab';
@@ -51,8 +52,9 @@ export default fullScreen(
       figure('_power', { size: 38, left: 24, width: 200, top: 126, height: 46 }, inThousands),
       heading('ui_fleetShared', { ...sides, top: 180 }),
       column('_attributes', { ...sides, top: 204, height: 164, gap: 4 }),
-      text('_costName', { key: '6_carrier_10009', size: 16, weight: 600, color: color.dim, left: 24, top: 386 }),
-      row('_cost', { ...sides, top: 404, height: 100, justify: 'center' }),
+      text('_costName', { key: '6_carrier_10009', size: 16, weight: 600, color: color.dim, left: 24, bottom: 122 }),
+      placed('_costOne', costCount, { left: 24, bottom: 82, width: 150 }),
+      placed('_costAll', costCount, { right: 24, bottom: 82, width: 192 }),
       button('_btnTrain', '6_carrier_10007', { left: 24, bottom: 22, width: 150, height: 54, size: 21 }),
       amberButton(
         '_btnTrainAll',

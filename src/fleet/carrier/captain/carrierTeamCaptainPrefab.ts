@@ -5,7 +5,7 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
+import { checkCosts } from '../../../home/prices/costs';
 import attributeLine from '../attributeLine.layout';
 import { carrierHelper } from '../carrierHelper';
 import rankStep from './rankStep.layout';
@@ -65,13 +65,14 @@ export class carrierTeamCaptainPrefab extends Thor {
       attributeLine,
       attributes.map((attr) => ({ attr, value: now[attr], next: next[attr] })),
     );
-    const cost = markCosts(this.cost);
-    showCosts($ui._cost, cost);
-    $ui._costName.active = $ui._btnTrain.active = $ui._btnTrainAll.active = needed > 0;
-    lightAmber(
-      $ui._btnTrainAll,
-      cost.every(({ red }) => !red),
-    );
+    const [cost] = this.cost;
+    for (const node of [$ui._costName, $ui._costOne, $ui._costAll, $ui._btnTrain, $ui._btnTrainAll]) {
+      node.active = needed > 0;
+    }
+    if (!cost) return;
+    $ui._costOne.$costCount.setData(cost);
+    $ui._costAll.$costCount.setData({ ...cost, num: cost.num * (needed - lessons) });
+    lightAmber($ui._btnTrainAll, AppMain.Invoke.Bag.covers(cost));
   }
 
   private get cost() {

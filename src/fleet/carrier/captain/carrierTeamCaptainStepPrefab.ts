@@ -7,6 +7,7 @@ import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { Thor } from '../../../foundation/ui/Thor';
 import { getItems } from '../../../home/items/getItems';
 import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../../home/prices/costs';
 import { carrierHelper } from '../carrierHelper';
 import { type Gain, risesOf } from '../gains/FleetGain';
 
@@ -74,9 +75,8 @@ export class carrierTeamCaptainStepPrefab extends Thor {
 
   _onBtnStepTouchEnd(): void {
     const { step } = this;
-    const { Bag, Carrier } = AppMain.Invoke;
-    const [cost] = Carrier.GetDatasByStepCostItems(step);
-    if (cost && !Bag.covers(cost)) return this._onCostIconTouchEnd();
+    const { Carrier } = AppMain.Invoke;
+    if (!checkCosts(Carrier.GetDatasByStepCostItems(step))) return;
     if (this.level < Carrier.GetDatasByStepLimitLv(step)) return TooltipText.i18nShow('player_upgrade_tips1');
     carrierHelper.upStep(() => {
       this.draw();

@@ -2,7 +2,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { logger } from '../../../foundation/tools/logger';
-import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../../home/prices/costs';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 import { PriceQuestion } from './PriceQuestion';
 
@@ -27,8 +27,6 @@ export class syncUnlock extends PriceQuestion {
   }
 
   _onBtnOkTouchEnd(): void {
-    if (!this.price) return;
-    if (!this.isCovered) return itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
-    netSyncDataHelper.openSyncHeroLimit(() => this.done());
+    if (this.price && checkCosts([this.price])) netSyncDataHelper.openSyncHeroLimit(() => this.done());
   }
 }
