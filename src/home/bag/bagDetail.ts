@@ -1,10 +1,11 @@
 import type { BagEntry } from '../../data/BagManager';
 import { UseType } from '../../data/itemKinds';
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../items/itemInfoPrefab';
-import { bagHelper, isForSale } from './bagHelper';
+import { bagHelper, inPictures, isForSale, proceedsOf, type Sale } from './bagHelper';
 import { costOfUse } from './UseDialog';
 import { isUsable, openBagEntry } from './useDialogs';
 
@@ -25,6 +26,7 @@ export class bagDetail extends DataThor<BagEntry> {
 
   override start(): void {
     super.start();
+    this.$ui._amount.$amountPicker.onChoice = () => this.showProceeds();
     this.showAmount(true);
   }
 
@@ -55,9 +57,16 @@ export class bagDetail extends DataThor<BagEntry> {
   }
 
   _onBtnSellTouchEnd(): void {
-    if (!this.data) return;
-    const { id, idAlias, num } = this.data;
-    bagHelper.sell([num === undefined ? { id, num: 1, idAlias } : { id, num: this.amount }]);
+    if (this.data) bagHelper.sell([this.sale]);
+  }
+
+  private get sale(): Sale {
+    const { id, idAlias, num } = this.data!;
+    return num === undefined ? { id, num: 1, idAlias } : { id, num: this.amount };
+  }
+
+  private showProceeds(): void {
+    if (this.data) this.$ui._proceeds.$RichText.string = inPictures(proceedsOf([this.sale]));
   }
 
   private get isBox(): boolean {
@@ -71,8 +80,10 @@ export class bagDetail extends DataThor<BagEntry> {
   private showAmount(isOther: boolean): void {
     const most = this.data?.num ?? 1;
     const picker = this.$ui._amount.$amountPicker;
-    if (isOther) picker.setData(most, 'ui_amount');
-    else picker.setMost(most);
+    if (!isOther) return picker.setMost(most);
+    picker.setData(most, 'ui_amount');
+    // The thing before may have been the last of its kind: nobody means to use or sell this one yet.
+    game.touch.rest(this.$ui._buttons);
   }
 }
 

@@ -1,6 +1,9 @@
+import { addedUp } from '../../data/addedUp';
 import type { BagEntry } from '../../data/BagManager';
+import { ItemType } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
+import { CoinTool } from '../../foundation/tools/CoinTool';
 import type { ItemEntry, Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { getItems } from '../items/getItems';
@@ -10,10 +13,40 @@ type Use = Message<'game.bagHandler.use'>['useList'][number];
 
 /** The best two qualities are sold only after a question. */
 const RARE = 4;
+/** As many things are named in a question. */
+const mostNamed = 3;
 
 /** What a unit wears, or the player has locked, stays. */
 export function isForSale({ id, isWear, lock }: BagEntry): boolean {
   return !isWear && !lock && AppMain.Invoke.Bag.GetitemMoneyById(id).length > 0;
+}
+
+/** What a sale yields. */
+export function proceedsOf(sales: Sale[]): ItemEntry[] {
+  const { Bag } = AppMain.Invoke;
+  return addedUp(
+    sales.flatMap((sale) => Bag.GetitemMoneyById(sale.id).map(({ id, num }) => ({ id, num: num * sale.num }))),
+  );
+}
+
+/** Amounts behind their small pictures, for rich texts. */
+export function inPictures(items: ItemEntry[]): string {
+  const { Bag } = AppMain.Invoke;
+  const of = ({ id, num }: ItemEntry) =>
+    `<img src="${Bag.smallPicture(id)}" width=22 height=22/> ${CoinTool.overLength(num)}`;
+  return items.map(of).join('  ');
+}
+
+/** Growth needs it: whatever isn't plain equipment or a plain chip. */
+function isMissedLater({ id }: Sale): boolean {
+  const { Bag, Config } = AppMain.Invoke;
+  const type = Config.getRowAttr('item', 'id', id, 'itemType');
+  return Bag.GetColorById(id) >= RARE || (type !== ItemType.equipment && type !== ItemType.chip);
+}
+
+function nameWithCount({ id, num }: Sale): string {
+  const { Bag } = AppMain.Invoke;
+  return `<color=${Bag.GetColorValueById(id)}><LAN>${Bag.GetNameById(id)}</LAN></color> ×${CoinTool.carry(num)}`;
 }
 
 /** Uses and sells what is in the bag. What comes back is shown, and `onDone` runs only when it was done. */
@@ -25,10 +58,15 @@ export const bagHelper = {
   sell(ceilList: Sale[], onDone?: () => void): void {
     if (!ceilList.length) return;
     const send = () => requestOnce('game.bagHandler.ceil', { ceilList }, ({ rewards }) => finish(rewards, onDone));
-    const { Bag } = AppMain.Invoke;
-    if (ceilList.some(({ id }) => Bag.GetColorById(id) >= RARE))
-      Confirm.show({ strTip: 'ui_sellRare', cbClickR: send });
-    else send();
+    const missed = ceilList.filter(isMissedLater);
+    if (!missed.length) return send();
+    const names = missed.slice(0, mostNamed).map(nameWithCount);
+    if (missed.length > mostNamed) names.push('…');
+    Confirm.show({
+      strTip: 'ui_sellNeeded',
+      strTipParams: [names.join(', '), inPictures(proceedsOf(ceilList))],
+      cbClickR: send,
+    });
   },
 };
 

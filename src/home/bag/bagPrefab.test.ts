@@ -1,5 +1,13 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { DAILY_CRATE, FINE_ALLOY, FRAGMENT_CHOOSER, fragmentOf, GOLD, GOLD_POUCH } from '../../../content/itemIds';
+import {
+  ALLOY,
+  DAILY_CRATE,
+  FINE_ALLOY,
+  FRAGMENT_CHOOSER,
+  fragmentOf,
+  GOLD,
+  GOLD_POUCH,
+} from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
@@ -64,6 +72,18 @@ test('rewards that come together are shown one after the other, each closed by t
   }
   await client.pass(() => true);
   expect(isOpen('getItems')).toBe(false);
+});
+
+test('what growth needs is sold only after a yes, and the question tells all of it', async () => {
+  await client.give({ id: ALLOY, num: 3000 - owned(ALLOY) });
+  const ask = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
+  game.touch.tap(cellOf(ALLOY));
+  tap('_btnMax');
+  tap('_btnSell');
+  expect(owned(ALLOY)).toBe(3000);
+  const [{ strTipParams }] = ask.mock.lastCall!;
+  expect(strTipParams).toEqual([expect.stringMatching(/item_1001.*×3,000$/), expect.stringMatching(/coin_4.* 300K$/)]);
+  ask.mockRestore();
 });
 
 test('something rare is sold only after a yes, and a refused sale changes nothing', async () => {

@@ -4,8 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { ItemEntry } from '../../net/protocol';
-import { bagHelper, type Sale } from './bagHelper';
+import { bagHelper, proceedsOf, type Sale } from './bagHelper';
 import type { SalesChange } from './bagItemSales';
 
 /** What is chosen for sale and what it yields. */
@@ -75,16 +74,6 @@ function ownedOf(idAlias: string): { id: number; num: number; isUnique: boolean 
   const unique = equipMap[idAlias] ?? chipMap[idAlias];
   if (unique) return { id: unique.id, num: 1, isUnique: true };
   return { id: Number(idAlias), num: propMap[idAlias]?.num ?? 0, isUnique: false };
-}
-
-function proceedsOf(sales: Sale[]): ItemEntry[] {
-  const sum = new Map<number, number>();
-  for (const sale of sales) {
-    for (const { id, num } of AppMain.Invoke.Bag.GetitemMoneyById(sale.id)) {
-      sum.set(id, (sum.get(id) ?? 0) + num * sale.num);
-    }
-  }
-  return [...sum].map(([id, num]) => ({ id, num }));
 }
 
 declare module '../../engine/node/Component' {

@@ -16,11 +16,11 @@ const dialogs: Record<number, string> = {
 
 export const isUsable = (itemId: number): boolean => AppMain.Invoke.Bag.GetUseTypeById(itemId) in dialogs;
 
-/** Opens a thing of the bag: the dialog that uses it, or its information. */
+/** Opens a thing of the bag: the dialog that uses it, or what its own screen tells beyond the bag. */
 export function openBagEntry(entry: BagEntry): void {
   const { Bag, Loader } = AppMain.Invoke;
   const dialog = dialogs[Bag.GetUseTypeById(entry.id)];
-  if (!dialog) return itemInfoPrefab.show(entry);
+  if (!dialog) return itemInfoPrefab.canShow(entry) ? itemInfoPrefab.show(entry) : undefined;
   Loader.loadPrefab(`mainScene/prefabs/bagPrefab/${dialog}`, 'Canvas', (node) => {
     node.getComponent<Dialog>(dialog)?.setData(entry);
   });
