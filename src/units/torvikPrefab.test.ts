@@ -6,6 +6,7 @@ import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { cardHelper } from './cardHelper';
 import { torvikHeroDataPrefab } from './growth/torvikHeroDataPrefab';
 import { torvikItem } from './roster/torvikItem';
 
@@ -113,4 +114,17 @@ test('a unit that arrives while the roster is open stands in it, and the chosen 
   await client.give({ id: 23401, num: 1 });
   await client.pass(() => cards().length === before + 1);
   expect(chosen()).toBe(idAlias);
+});
+
+test('the reform page follows the arrows', async () => {
+  await client.give({ id: 21501, num: 2 });
+  const [raised] = AppMain.Invoke.heroData.getDatasById(21501);
+  await new Promise<void>((done) => cardHelper.heroUpLevel(raised.idAlias, 1, done));
+  Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateSelectHeroScollView', raised.idAlias);
+  await openFigures();
+  game.touch.tap(screen.find('_toggle3')!);
+  const levelShown = () => (screen.find('_waitingFor') as BoundNode | null)?.$i18nLabel.params[0];
+  await client.pass(() => levelShown() === 2);
+  game.touch.tap(screen.find('_btn_next')!);
+  await client.pass(() => levelShown() === 1);
 });

@@ -2,6 +2,7 @@ import { Currency } from '../data/itemKinds';
 import { JumpManager } from '../data/JumpManager';
 import * as to from '../data/jumpIds';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { game } from '../engine/Game';
 import { type Node, NodeEvent } from '../engine/node/Node';
 import { tween, tweens } from '../engine/time/Tween';
 import { assemblyHelper } from '../fleet/assembly/assemblyHelper';
@@ -227,6 +228,8 @@ export class torvikPrefab extends Thor {
     const wasRoster = this.isRoster;
     const before = this.page;
     this.page = page;
+    // There the player chooses the unit on the page itself.
+    this.$ui._node_arrows.active = page !== pageViewType.HeroUpgradeStar;
     AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
     this.showBalances();
     this.moveStand();
@@ -243,6 +246,8 @@ export class torvikPrefab extends Thor {
     const [comes, goes]: Node[] = isRoster ? [_node_Page1, _node_Page2] : [_node_Page2, _node_Page1];
     _navigationPrefab.active = isRoster;
     for (const node of [comes, goes]) tweens.stop(node);
+    // On its way out it still lies under the finger.
+    game.touch.rest(goes);
     comes.active = true;
     comes.opacity = 0;
     tween(comes).to(slideSeconds, { opacity: 255 }, 'sineIn').start();

@@ -22,6 +22,8 @@ export class torvikReformPrefab extends Thor {
   }
 
   setData(idAlias: string): void {
+    // What was picked was meant for the unit before.
+    if (idAlias !== this.idAlias) cardHelper.setTorvikCleanReformRecord();
     this.idAlias = idAlias;
     this.updateUI();
   }
@@ -34,7 +36,8 @@ export class torvikReformPrefab extends Thor {
     this.$ui._img_msg_skill.$torvikReformItem.setData(this.idAlias, 3);
   }
 
-  private onUpdate(change: string): void {
+  private onUpdate(change: string, idAlias?: string): void {
+    if (change === 'updateBaseInfo' && idAlias) this.setData(idAlias);
     if (change === 'updateReformSkill' || change === 'updateHeroData') this.updateUI();
   }
 

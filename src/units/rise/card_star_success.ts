@@ -1,5 +1,6 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
+import { Layout } from '../../engine/ui/Layout';
 import { AppMain } from '../../foundation/AppMain';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
 import { effectiveSteps } from '../HeroCalculator';
@@ -10,6 +11,8 @@ const starBeat = 0.05;
 const oldStarsAt = 0.2;
 const newStarAt = 0.55;
 const fallSeconds = 0.22;
+/** The new star stays larger than the old ones. */
+const newScale = 1.3;
 
 /** A unit has gained a star. */
 export class card_star_success extends RiseResult<RiseData> {
@@ -28,8 +31,9 @@ export class card_star_success extends RiseResult<RiseData> {
   }
 
   protected playSigns(): void {
-    const { _stars, _flare, _shaken } = this.$ui;
-    const stars: Node[] = _stars.children[0].children;
+    const { _stars, _flare, _shaken, _shine } = this.$ui;
+    const [row] = _stars.children;
+    const stars: Node[] = row.children;
     const last = this.data!.heroInfo.star % slots;
     stars.forEach((star, index) => {
       star.opacity = 0;
@@ -41,12 +45,16 @@ export class card_star_success extends RiseResult<RiseData> {
     });
     const newest = stars[last];
     newest.addChild(_flare);
+    newest.scale = newScale;
+    row.getComponent(Layout)!.updateLayout();
     newest.scale = 3;
     tween(newest)
       .delay(newStarAt)
-      .to(fallSeconds, { scale: 1, opacity: 255 }, 'cubicIn')
+      .to(fallSeconds, { scale: newScale, opacity: 255 }, 'cubicIn')
       .call(() => {
-        _flare.active = true;
+        _flare.active = _shine.active = true;
+        _shine.$Widget.place = { ..._shine.$Widget.place, centerX: newest.x };
+        tween<Node>(_shine).to(1.5, { scale: 1.15 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
         _shaken.getComponent(ShakeNode)!.shake(0.15);
       })
       .start();

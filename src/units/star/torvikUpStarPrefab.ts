@@ -1,5 +1,6 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
+import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { oneKeyStarUp } from '../../fleet/assembly/oneKeyStarUp';
@@ -13,7 +14,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
@@ -24,6 +25,8 @@ import { torvikUpStarItem } from './torvikUpStarItem';
 /** The camps behind the tabs, from left to right. */
 const tabCamps = [0, 2, 3, 1, 6, 4, 5];
 const cellWidth = 108;
+/** Where the camps and the list begin while the forecast shows above them. */
+const belowForecast = 126;
 const LAST_STAR_BEFORE_BREACH = 12;
 const slots = [1, 2] as const;
 
@@ -47,9 +50,10 @@ export class torvikUpStarPrefab extends Thor {
     this.updateUI();
   }
 
-  /** The unit on show; one that can't rise now gives way to the list of those that can. */
+  /** The unit on show and what it needs, there or not; one that has no more stars gives way to the list of all units. */
   setData(idAlias: string): void {
-    this.choice.setMain(cardHelper.isEnableHeroStarUp(idAlias, true) ? idAlias : null);
+    this.choice.setMain(idAlias);
+    if (this.choice.isAtTop) this.choice.setMain(null);
     this.updateUI();
   }
 
@@ -105,9 +109,14 @@ export class torvikUpStarPrefab extends Thor {
     const { $ui } = this;
     $ui._img_upStar.active = main !== null;
     $ui._img_bigGuide.active = main === null;
+    $ui._forecast.active = main !== null && !choice.isAtTop;
+    const top = $ui._forecast.active ? belowForecast : 16;
+    $ui._choice.$Widget.place = { ...$ui._choice.$Widget.place, top };
     if (!main) return;
+    if (!choice.isAtTop) $ui._forecast.$starForecast.setData(main);
     const { Card } = AppMain.Invoke;
     $ui._main.$torvikItem.setData(main, 2);
+    $ui._txt_mainLv.$Label.string = `Lv.${effectiveLevel(main)}`;
     const [copy] = needs.need1;
     const [camp] = needs.need2;
     $ui._cost1.active = Boolean(copy);
@@ -138,7 +147,10 @@ export class torvikUpStarPrefab extends Thor {
     const { _btn_oneAdd, _btn_oneUnAdd, _txt_upStar_lb } = this.$ui;
     _btn_oneAdd.active = canRise;
     _btn_oneUnAdd.active = canRise && !choice.isEmpty;
-    _txt_upStar_lb.$i18nLabel.init(choice.isComplete ? '6_torvik_10033' : '6_torvik_10013');
+    const word = choice.isComplete ? '6_torvik_10033' : '6_torvik_10013';
+    // Whoever taps twice to add has not asked for the star yet.
+    if (word !== _txt_upStar_lb.$i18nLabel.string) game.touch.rest(_btn_oneAdd);
+    _txt_upStar_lb.$i18nLabel.init(word);
     _btn_oneAdd.$Reminder.refreshReminder(
       ReminderProfessionType.MainHeroStarUpBySingleHeroIdAlias,
       choice.main?.idAlias ?? '',
@@ -191,6 +203,10 @@ export class torvikUpStarPrefab extends Thor {
     });
   }
 
+  _onNode_modelTouchEnd(): void {
+    if (this.choice.main) this.setMain(null);
+  }
+
   _onBtn_oneUnAddTouchEnd(): void {
     this.choice.clear();
     this.refreshCells();
@@ -208,8 +224,7 @@ export class torvikUpStarPrefab extends Thor {
     if (!isComplete) return this.fill(slots);
     event.off_sound_click = true;
     if (effectiveLevel(main) < this.neededLevel(main)) return TooltipText.i18nShow('6_torvikupstar_10002');
-    const short = needs.need3.find((price) => !AppMain.Invoke.Bag.covers(price));
-    if (short) return itemInfoPrefab.show({ id: short.id, idAlias: '' });
+    if (!checkCosts(needs.need3)) return;
     const used = [...this.choice.chosen[1], ...this.choice.chosen[2]].filter(isUnit);
     confirmUse(used, () => this.raise(main));
   }
@@ -233,12 +248,14 @@ export class torvikUpStarPrefab extends Thor {
     const property_new = AppMain.Invoke.heroData.getDataByIdAlias(idAlias)?.attr ?? {};
     const result = { heroInfo: before, property_old: before.attr ?? {}, property_new };
     openPopup('mainScene/prefabs/CardDetails/cardProperty/card_star_success', result);
-    // What the used units had cost comes after the joy.
-    const showRewards = () => {
-      Event.off('closeUI://card_star_success', showRewards, this);
-      getItems.show({ getItemList: rewards });
+    const onClosed = () => {
+      Event.off('closeUI://card_star_success', onClosed, this);
+      // The tap that closes it may be followed by one more.
+      game.touch.rest(this.node);
+      // What the used units had cost comes after the joy.
+      if (rewards.length) getItems.show({ getItemList: rewards });
     };
-    if (rewards.length) Event.on('closeUI://card_star_success', showRewards, this);
+    Event.on('closeUI://card_star_success', onClosed, this);
   }
 
   // ---- camps
@@ -271,9 +288,14 @@ export class torvikUpStarPrefab extends Thor {
     this.openTab(6);
   }
 
+  /** A unit of another camp is let go: what it needs doesn't stand there. */
   private openTab(tab: number): void {
     this.$ui[`_node_race${tab}`].$Toggle.isChecked = true;
     this.selectRace = tabCamps[tab];
+    const { main } = this.choice;
+    if (main && this.selectRace && AppMain.Invoke.Card.GetRaceById(main.id) !== this.selectRace) {
+      this.choice.setMain(null);
+    }
     this.updateUI();
     this.$ui._list.$ScrollView.scrollToTop();
   }
