@@ -251,7 +251,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
 
   // people
   [/peopleHead\/kuang/, ({ number }) => headFrame(number)],
-  [/peopleHead(?:Military)?\/head(?:Pic_\d*?)?([12])$/, ({ caught: [commander] }) => headPicture(commander)],
+  [/peopleHead(?:Military)?\/head(?:Pic_\d*?)?([1-6])$/, ({ caught: [commander] }) => headPicture(commander)],
   [/(peopleHead\w*|pilotHead)\//, ({ name }) => headPicture(name)],
   [/userImagePortrait\//, ({ name }) => personPicture(name, 420, 640)],
   [/userImage(Bust|Pvp)\//, ({ name }) => personPicture(name, 360, 520)],

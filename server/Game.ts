@@ -9,13 +9,15 @@ import {
   type PushBody,
   type PushName,
   type RouteName,
+  type ServerRow,
 } from '../src/net/protocol';
 import { Agenda } from './Agenda';
 import { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
+import { Captains } from './captains/Captains';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
-import { Hand, type Surroundings } from './Hand';
+import { type Briefs, Hand, type Surroundings } from './Hand';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
 import { difference } from './players/difference';
@@ -26,7 +28,7 @@ import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';
 import { tellTasks } from './rules/tasks';
 import { followWorkshop } from './rules/workshop';
-import { isOpen, servers } from './servers';
+import { isOpen, serversSince } from './servers';
 import { type SharedRecords, sharedKind } from './store/SharedRecords';
 import type { Change } from './store/Vault';
 import type { World } from './World';
@@ -55,12 +57,15 @@ const longestAccount = 64;
 
 /** How far the server's time was moved on, in ms. */
 const passedTime = sharedKind('passedTime', () => ({ ms: 0 }));
+/** When the first player could come. */
+const founding = sharedKind('founding', () => ({ at: 0 }));
 const only = 'server';
 
 /** The players who are online, and the requests that change them: for each player one at a time. */
 export class Game implements Surroundings {
   private readonly seats = new Map<number, Seat>();
   private readonly turns = new Turns();
+  private readonly captains: Captains;
   private readonly agenda = new Agenda(this, (work) => this.act(work));
   /** Deeds that were due by then have been brought, or wait for the next login. */
   private lookedAt = -1;
@@ -71,7 +76,9 @@ export class Game implements Surroundings {
     readonly calendar: Calendar,
     private readonly clock: () => number,
     readonly random = new Random(randomInt(2 ** 32)),
-  ) {}
+  ) {
+    this.captains = new Captains(this, world.players.servers);
+  }
 
   // ---- time
 
@@ -81,11 +88,19 @@ export class Game implements Surroundings {
 
   /** Called once a second: whatever is due happens now. */
   async wake(): Promise<void> {
+    if (!this.shared.look(founding, only)!.at) await this.found();
     await this.agenda.catchUp();
     const now = this.now();
     for (const userId of this.world.deeds.receivers(this.lookedAt, now)) this.bringDeeds(userId);
     this.lookedAt = now;
     for (const userId of this.seats.keys()) this.greetDay(userId);
+  }
+
+  private async found(): Promise<void> {
+    const note = async ({ shared, now }: Hand) => {
+      (await shared.open(founding, only)).at = hourOf(now);
+    };
+    await this.act(note).catch((error) => console.error('the day of the founding is lost:', error));
   }
 
   /** Whoever is online at the refresh hour has the new day at once. */
@@ -107,9 +122,15 @@ export class Game implements Surroundings {
 
   // ---- what features see
 
-  get briefs(): ReadonlyMap<number, Brief> {
-    return this.world.players.briefs;
+  get servers(): readonly ServerRow[] {
+    return serversSince(this.shared.look(founding, only)!.at || hourOf(this.now()));
   }
+
+  readonly briefs: Briefs = {
+    has: (userId) => this.briefs.get(userId) !== undefined,
+    get: (userId) => this.world.players.briefs.get(userId) ?? this.captains.briefOf(userId),
+    values: () => [...this.world.players.briefs.values(), ...this.captains.briefs()],
+  };
 
   get shared(): SharedRecords {
     return this.world.shared;
@@ -125,11 +146,11 @@ export class Game implements Surroundings {
   }
 
   isOnline(userId: number): boolean {
-    return this.seats.has(userId);
+    return this.seats.has(userId) || (this.captains.find(userId)?.isOnline(this.now()) ?? false);
   }
 
   async recordOf(userId: number): Promise<PlayerRecord | undefined> {
-    return this.seats.get(userId)?.record ?? this.world.players.read(userId);
+    return this.seats.get(userId)?.record ?? this.captains.recordOf(userId) ?? this.world.players.read(userId);
   }
 
   // ---- requests
@@ -287,7 +308,7 @@ export class Game implements Surroundings {
   ): Promise<void> {
     const gameId = Number(askedId);
     if (!uid.trim() || uid.length > longestAccount) throw refuse(Code.accountNotAllowed);
-    const server = servers.find((one) => one.gameId === gameId);
+    const server = this.servers.find((one) => one.gameId === gameId);
     if (!server || !isOpen(server, this.now())) throw refuse(Code.serverClosed);
 
     const userId = this.world.players.userIdOf(uid, gameId);
@@ -365,6 +386,8 @@ export class Game implements Surroundings {
     });
   }
 }
+
+const hourOf = (time: number) => time - (time % 3_600_000);
 
 function tellChanges(
   { record, client }: Seat,

@@ -1,12 +1,19 @@
 import type { Calendar } from '../src/foundation/tools/Calendar';
-import type { PushBody, PushName } from '../src/net/protocol';
+import type { PushBody, PushName, ServerRow } from '../src/net/protocol';
 import type { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
+import { isCaptain } from './captains/Captain';
 import { Code, refuse } from './codes';
 import type { Brief } from './players/brief';
 import type { Deed, SentDeed } from './players/deeds';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { OpenRecords, type SharedRecords } from './store/SharedRecords';
+
+export interface Briefs {
+  has(userId: number): boolean;
+  get(userId: number): Brief | undefined;
+  values(): Iterable<Brief>;
+}
 
 /** What a feature may ask of the game around it. */
 export interface Surroundings {
@@ -14,8 +21,10 @@ export interface Surroundings {
   readonly calendar: Calendar;
   /** Whatever is drawn is drawn from here, so that tests can fix it. */
   readonly random: Random;
-  /** Every player in short: for ranks, lists and opponents. */
-  readonly briefs: ReadonlyMap<number, Brief>;
+  /** Since when each server is open, and whether it is. */
+  readonly servers: readonly ServerRow[];
+  /** Everybody who plays, in short: for ranks, lists and opponents. */
+  readonly briefs: Briefs;
   isOnline(userId: number): boolean;
   /** All of another player, only to be read. */
   recordOf(userId: number): Promise<Readonly<PlayerRecord> | undefined>;
@@ -58,6 +67,7 @@ export class Hand {
    */
   send<Details extends object>(userId: number, { name }: Deed<Details>, details: Details, at?: number): void {
     if (!this.game.briefs.has(userId)) throw refuse(Code.noSuchThing);
+    if (isCaptain(userId)) return;
     this.deeds.push({ userId, name, details, ...(at !== undefined && { at }) });
   }
 

@@ -2,6 +2,13 @@
 export class Random {
   constructor(private state: number) {}
 
+  /** Always the same chance for the same words and numbers. */
+  static of(...seeds: (string | number)[]): Random {
+    let state = 0x811c9dc5;
+    for (const letter of seeds.join(' ')) state = Math.imul(state ^ letter.charCodeAt(0), 0x01000193);
+    return new Random(state);
+  }
+
   /** From 0 to below 1. */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;

@@ -81,7 +81,7 @@ function once(key: string, make: () => Combatant): Combatant {
 }
 
 /** A unit that no player owns, as far as its type can go towards that star. */
-function bare(heroId: number, level: number, wanted: number): HeroData {
+export function bare(heroId: number, level: number, wanted = growthAt(level).star): HeroData {
   const row = heroes.get(heroId);
   const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
   const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
@@ -94,8 +94,7 @@ export function unitAt(heroId: number, level: number, star = growthAt(level).sta
 }
 
 /** Its combat power, as the client shows it. */
-export const powerAt = (heroId: number, level: number): number =>
-  nobody.update(bare(heroId, level, growthAt(level).star)).combat ?? 0;
+export const powerAt = (heroId: number, level: number): number => nobody.update(bare(heroId, level)).combat ?? 0;
 
 /** A monster of that level: a share of what a unit of its kin would be. */
 export function monsterAt(bid: number, level: number): Combatant {

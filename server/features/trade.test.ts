@@ -112,9 +112,11 @@ test('a growing fortune is the score and pays notes once; a new week begins anew
   expect(await state()).toMatchObject({ day: 1, integral: 0, money: 3000, hold: {}, last: { integral } });
 
   const board = await player.request('game.rankHandler.getRankList', { type: 23 });
-  expect(board.result, 'nobody has traded this week').toMatchObject({ rankList: [], integral1: 0 });
+  expect(board.result, 'not traded this week').toMatchObject({ integral1: 0 });
   const reward = () => player.request('game.tradeHandler.seasonReward', {});
-  expect((await reward()).result).toMatchObject({ rank: 1, rewards: trade_rank_reward[0].local_items });
+  const { rank, rewards } = (await reward()).result!;
+  const band = trade_rank_reward.find(({ min_rank, max_rank }) => rank >= min_rank && rank <= max_rank);
+  expect([rank > 1, rewards]).toEqual([true, band?.local_items]);
   expect((await reward()).code, 'a second time').toBe(Code.notActive);
 });
 
@@ -135,5 +137,9 @@ test('who comes back weeks later gets the place of that season, even when the ot
   expect((await state()).last).toMatchObject({ integral, isPaid: false });
   now += 7 * day;
   expect((await state()).last, 'an idle week takes nothing away').toMatchObject({ integral, isPaid: false });
-  expect((await player.request('game.tradeHandler.seasonReward', {})).result?.rank).toBe(2);
+  const place = async () => (await player.request('game.tradeHandler.seasonReward', {})).result!.rank;
+  const last = await place();
+  uid = 'merchant';
+  await state();
+  expect(last).toBe((await place()) + 1);
 });

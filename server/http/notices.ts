@@ -38,9 +38,9 @@ const entries: Entry[] = [
     time: Date.parse('2025-06-01T02:00:00Z'),
     title: ['测试服说明', 'About this server', 'Về máy chủ này'],
     content: [
-      '这是一台本地服务器。\n所有订单都免费，立即到账。\n进度保存在这台电脑上。',
-      'This is a local server.\nEvery order is free and arrives at once.\nYour progress stays on this computer.',
-      'Đây là máy chủ cục bộ.\nMọi đơn hàng đều miễn phí và đến ngay.\nTiến trình được lưu trên máy tính này.',
+      '这是一台本地服务器。\n所有订单都免费，立即到账。\n进度保存在这台电脑上。\n每个服务器上都有三百位舰长由服务器自己扮演，与真实玩家同列各种名单。',
+      'This is a local server.\nEvery order is free and arrives at once.\nYour progress stays on this computer.\nThree hundred captains on every server are played by the server itself. They share all lists with real players.',
+      'Đây là máy chủ cục bộ.\nMọi đơn hàng đều miễn phí và đến ngay.\nTiến trình được lưu trên máy tính này.\nMỗi máy chủ có ba trăm hạm trưởng do chính máy chủ điều khiển. Họ có mặt trong mọi danh sách cùng người chơi thật.',
     ],
   },
 ];

@@ -1,7 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { EntryAnswer, NoticeBoard, ServerData } from '../../src/net/protocol';
 import type { Game } from '../Game';
-import { servers } from '../servers';
 import { HttpError } from './HttpError';
 import { type Language, languages, noticesIn } from './notices';
 import { addressOfPage } from './ownAddress';
@@ -27,20 +26,20 @@ export const services: Record<string, Service> = {
 
 function serverData({ query, game }: Call): ServerData {
   const uid = query.get('uid') ?? '';
-  const roles = servers.flatMap(({ gameId }) => game.find(uid, gameId) ?? []).filter(({ hasRole }) => hasRole);
+  const roles = game.servers.flatMap(({ gameId }) => game.find(uid, gameId) ?? []).filter(({ hasRole }) => hasRole);
   return {
     code: 200,
     utcOffset: game.calendar.utcOffset,
     nowServerTime: game.now(),
-    serverList: [...servers],
+    serverList: [...game.servers],
     accountList: roles.map(({ gameId, lastLogin }) => ({ gameId, lastLoginTime: lastLogin })),
   };
 }
 
 /** The socket is where the page is: the client reaches it under the name that it already uses. */
-async function entry({ request }: Call): Promise<EntryAnswer> {
+async function entry({ request, game }: Call): Promise<EntryAnswer> {
   const { gameId } = (await readJson(request)) as { gameId?: unknown };
-  if (!servers.some((server) => server.gameId === Number(gameId))) return { code: 404 };
+  if (!game.servers.some((server) => server.gameId === Number(gameId))) return { code: 404 };
   const { protocol, hostname, port } = addressOfPage(request);
   const isSecure = protocol === 'https:';
   return { code: 200, result: { host: hostname, port: Number(port) || (isSecure ? 443 : 80), bWSS: isSecure } };

@@ -14,6 +14,8 @@ const fileName = /(\d+)-([0-9a-f]{32})\.json/;
 export class PlayerFiles {
   /** Every player, as last saved. */
   readonly briefs = new Map<number, Brief>();
+  /** Servers on which somebody has logged in. */
+  readonly servers = new Set<number>();
   private readonly userIds = new Map<string, number>();
   private readonly digests = new Map<number, string>();
   private nextUserId = firstUserId;
@@ -25,7 +27,7 @@ export class PlayerFiles {
     for (const file of await vault.list(folder)) {
       const userId = files.remember(file);
       const record = userId && file.endsWith('.json') && (await files.read(userId));
-      if (record) files.briefs.set(userId, briefOf(record));
+      if (record) files.know(record);
     }
     return files;
   }
@@ -53,7 +55,12 @@ export class PlayerFiles {
 
   change(record: PlayerRecord): Change {
     const { userId } = record.user;
-    return { file: this.fileOf(userId), content: record, saved: () => this.briefs.set(userId, briefOf(record)) };
+    return { file: this.fileOf(userId), content: record, saved: () => this.know(record) };
+  }
+
+  private know(record: PlayerRecord): void {
+    this.briefs.set(record.user.userId, briefOf(record));
+    this.servers.add(record.user.gameId);
   }
 
   private fileOf(userId: number): string {

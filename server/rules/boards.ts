@@ -41,7 +41,7 @@ export interface Prize {
   params?: (string | number)[];
   rewardOf(place: number): ItemEntry[];
   /** Whether the players of a server get it this time. */
-  isDue?(gameId: number, end: number, calendar: Calendar): boolean;
+  isDue?(gameId: number, end: number, hand: Where): boolean;
 }
 
 export interface Standing extends Score {
@@ -50,7 +50,7 @@ export interface Standing extends Score {
 }
 
 type When = Pick<Surroundings, 'calendar'> & { now: number };
-type Where = When & Pick<Hand, 'game'>;
+export type Where = When & Pick<Hand, 'game'>;
 
 /** A leaderboard. */
 export class Board {
@@ -124,7 +124,7 @@ export class Board {
     const season = this.season({ calendar: hand.calendar, now: end - 1 });
     const servers = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
     for (const gameId of servers) {
-      if (!isDue(gameId, end, hand.calendar)) continue;
+      if (!isDue(gameId, end, hand)) continue;
       for (const { brief, rank } of this.standings(hand, gameId, season)) {
         const reward = rewardOf(rank);
         if (brief.gameId !== gameId || !reward.length) continue;

@@ -46,7 +46,7 @@ function firstTo({ rank_id, param }: RankRewardRow, player: Player): First | und
   );
   if (!first) return undefined;
   const { userId, nickname, flag, gender } = first.brief;
-  return { userId, nickname, flag, gender, createTime: first.at || player.now };
+  return { userId, nickname, flag, gender, createTime: Math.min(first.at || player.now, player.now) };
 }
 
 /** A mark of the drill names a stage. */

@@ -2,12 +2,10 @@ import { boardLetter } from '../../content/boardLetters';
 import { range } from '../../content/rows';
 import * as arena from '../../content/tables/arena';
 import { crackDashConfig, crackDashRank, fb_fort_rank, fb_worldboss_rank } from '../../content/tables/sorties';
-import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
-import { servers } from '../servers';
-import { board, type Prize } from './boards';
+import { board, type Prize, type Where } from './boards';
 import { openCorridor } from './corridors';
 
 /**
@@ -33,8 +31,8 @@ function prize<Band extends Places>(
 }
 
 /** Full game days since a server opened. */
-function ageOf(gameId: number, time: number, calendar: Calendar): number {
-  const server = servers.find((one) => one.gameId === gameId);
+function ageOf(gameId: number, time: number, { game, calendar }: Where): number {
+  const server = game.servers.find((one) => one.gameId === gameId);
   return server ? Math.floor(calendar.daysBetween(server.openServerTime, time)) : 0;
 }
 
@@ -56,7 +54,7 @@ board(RankListType.pointsRaceAll, {
     'season',
     arena.pvp_sports_clrank,
     (row) => row.cluster_items,
-    (gameId, end, calendar) => ageOf(gameId, end, calendar) >= daysUntilCross,
+    (gameId, end, hand) => ageOf(gameId, end, hand) >= daysUntilCross,
   ),
 });
 
@@ -67,7 +65,7 @@ export const riftStars = board(RankListType.riftStars, {
     'season',
     crackDashRank,
     (row) => row.local_items,
-    (gameId, end, calendar) => ageOf(gameId, end, calendar) === crackDashConfig[0].value[0],
+    (gameId, end, hand) => ageOf(gameId, end, hand) === crackDashConfig[0].value[0],
   ),
 });
 
@@ -83,7 +81,7 @@ export const corridors = Object.fromEntries(
   range(1, 4).map((corridor) => {
     const type = RankListType.corridor1 + corridor - 1;
     const bands = fb_fort_rank.filter((row) => row.type === corridor);
-    const isOpen: Prize['isDue'] = (_, end, calendar) => openCorridor(calendar, end - 1) === corridor;
+    const isOpen: Prize['isDue'] = (_, end, { calendar }) => openCorridor(calendar, end - 1) === corridor;
     return [corridor, board(type, { dailyPrize: prize(type, 'day', bands, (row) => row.daily_items, isOpen) })];
   }),
 );

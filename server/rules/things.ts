@@ -1,6 +1,7 @@
 import { heroFettersattr } from '../../content/tables/growth';
 import { hero } from '../../content/tables/units';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
+import type { EquipData } from '../../src/net/protocol';
 import { bondSteps } from '../../src/units/bonds/bondSteps';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
@@ -43,21 +44,23 @@ export function noteStar({ user }: Player, id: number, star: number): void {
 
 export function addEquipment(player: Player, id: number): void {
   const idAlias = newKey(player, 'equip');
-  player.bag.equipMap[idAlias] = {
-    id,
-    idAlias,
-    strong: 0,
-    strongExp: 0,
-    star: equipRow(id).star,
-    randomAttr: [],
-    skill: [],
-    reloadAttr: [],
-    reloadSkill: [],
-    lock: 0,
-    isWear: 0,
-    toHeroIdAlias: '',
-  };
+  player.bag.equipMap[idAlias] = newEquipment(id, idAlias);
 }
+
+export const newEquipment = (id: number, idAlias: string): EquipData => ({
+  id,
+  idAlias,
+  strong: 0,
+  strongExp: 0,
+  star: equipRow(id).star,
+  randomAttr: [],
+  skill: [],
+  reloadAttr: [],
+  reloadSkill: [],
+  lock: 0,
+  isWear: 0,
+  toHeroIdAlias: '',
+});
 
 export function addChip(player: Player, id: number): void {
   const idAlias = newKey(player, 'chip');

@@ -1,0 +1,38 @@
+import { baseStarOf } from '../../content/cast';
+import { honorConfig } from '../../content/tables/social';
+import type { PlayerRecord } from '../players/PlayerRecord';
+import { type Captain, topLevel } from './Captain';
+
+/** From this level on captains have the best units, and many show one of them instead of their face. */
+export const seasoned = 20;
+const honoured = 40;
+
+const faces = 6;
+/** Plain, of the arena, of the guild. */
+const frames = 3;
+const titles = honorConfig.filter(({ time }) => !time).map(({ id }) => id);
+
+/** Name, looks and rank: what others see in passing. */
+export function profileOf(captain: Captain, level: number): PlayerRecord['user'] {
+  const { userId, nickname, home } = captain;
+  const chance = captain.chance('looks');
+  const of = (count: number) => Math.floor(chance.next() * count);
+  const face = 1 + of(faces);
+  const isSeasoned = level >= seasoned;
+  const unit = isSeasoned && chance.happens(0.6) && captain.favourites().find(({ id }) => baseStarOf(id) > 3);
+  const picture = String(unit ? unit.id : face);
+  return {
+    ...{ userId, uid: `captain ${userId}`, gameId: home.gameId, nickname },
+    // The first two faces are a woman's and a man's.
+    gender: String(face <= 2 ? face : 1 + of(2)),
+    ...{ flag: picture, bust: picture },
+    headFrame: isSeasoned ? 1 + of(frames) : 1,
+    title: level >= honoured ? titles[of(titles.length)] : 0,
+    level: Math.min(topLevel, level),
+    userStep: Math.min(10, Math.ceil(level / 10)),
+    vip: 0,
+    guildId: 0,
+    createTime: home.opening,
+    bCreateRole: 1,
+  };
+}

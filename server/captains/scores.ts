@@ -1,0 +1,96 @@
+import { fb_fort_floor } from '../../content/tables/sorties';
+import { RankListType } from '../../src/rank/RankListType';
+import { boards, type Score } from '../rules/boards';
+import { along, type Line } from './along';
+import type { Captain } from './Captain';
+
+/** How far somebody is with a board's season, or with the game. */
+interface Progress {
+  level: number;
+  /** Game days of the season on which the captain has played. */
+  days: number;
+  isFirstSeason: boolean;
+  /** What of the best captain's result this one reaches. */
+  share: number;
+}
+
+type Result = Pick<Score, 'integral' | 'integral2'>;
+
+/** What captains reach on each board. One that is missing here is for players only. */
+const results: Record<number, (progress: Progress) => Result> = {
+  [RankListType.pointsRace]: pointsRace,
+  [RankListType.pointsRaceAll]: pointsRace,
+  [RankListType.riftStars]: ({ level, share }) => ({ integral: Math.floor(along(riftStars, level) * share) }),
+  [RankListType.drill]: ({ level, share }) => ({ integral: Math.floor(level * share) }),
+  [RankListType.corridor1]: corridor,
+  [RankListType.corridor2]: corridor,
+  [RankListType.corridor3]: corridor,
+  [RankListType.corridor4]: corridor,
+  [RankListType.mobileFortress]: ({ level, share }) => ({
+    integral: Math.floor(along(bossDamage, level) * bossRounds * share),
+  }),
+  [RankListType.trade]: ({ days, share }) => ({ integral: Math.floor(dailyTrade * days * share) }),
+};
+
+const raceDays = 14;
+const raceStart = 1000;
+const racePoints = 1150;
+/** What is left of the points above the start when a new season begins. */
+const carried = 1 / 4;
+
+function pointsRace({ days, share, isFirstSeason }: Progress): Result {
+  const begin = isFirstSeason ? 0 : carried;
+  const won = racePoints * share * (begin + (1 - begin) * Math.min(1, days / raceDays));
+  return { integral: Math.floor(raceStart + won) };
+}
+
+const riftStars: Line = [
+  [12, 0],
+  [20, 30],
+  [35, 60],
+  [50, 90],
+];
+
+const waves = fb_fort_floor.filter(({ type }) => type === 1);
+
+function corridor({ level, share }: Progress): Result {
+  const last = waves[Math.ceil((waves.length * Math.min(100, level) * share) / 100) - 1];
+  return { integral: last.floor, integral2: last.wave };
+}
+
+/** In one round, by level. */
+const bossDamage: Line = [
+  [1, 1000],
+  [10, 4000],
+  [20, 7000],
+  [30, 16_000],
+  [40, 22_000],
+  [60, 51_000],
+  [80, 82_000],
+  [100, 131_000],
+];
+const bossRounds = 30;
+
+const dailyTrade = 300_000;
+
+/** So much it is more or less, from season to season. */
+const luck = 0.05;
+
+/** A captain's score on a board, in the season that began then: as of its end, when it is over. */
+export function scoreOf(captain: Captain, type: number, season: number, time: number): Score | undefined {
+  const { opening, calendar } = captain.home;
+  const { rules } = boards.get(type) ?? {};
+  if (!rules || !results[type]) return undefined;
+  const end = rules.period === undefined ? Number.POSITIVE_INFINITY : calendar.endOf(rules.period, season);
+  const visit = captain.lastVisit(Math.min(time, end - 1));
+  if (visit.start < season) return undefined;
+  const fortune = 1 + luck * (2 * captain.chance('score', type, season).next() - 1);
+  const progress: Progress = {
+    level: captain.levelAt(visit),
+    days: visit.days - captain.dayOf(season),
+    isFirstSeason: season <= opening,
+    share: Math.min(1, captain.share * fortune),
+  };
+  // On equal scores players stand in front.
+  return { ...results[type](progress), at: Number.POSITIVE_INFINITY };
+}
