@@ -43,6 +43,8 @@ import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
 import { circle, line, path as shape, svg } from './draw/svg';
+import { eventPieces, eventPlaces } from './events/eventPieces';
+import { poster } from './events/posters';
 import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
@@ -167,6 +169,9 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/trade\//, ({ name }) => named(tradePieces, name)?.() ?? icon(name)],
   [/tradePrefab\/city_/, ({ number }) => islandPicture(number)],
   [/cellTipBg(Red)?/, ({ caught: [red] }) => newsBubble(red !== undefined)],
+  [/^ui\/poster\/(\w+?)(_on)?$/, ({ caught: [event, isChosen] }) => poster(event, isChosen !== undefined)],
+  [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
+  [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
@@ -226,6 +231,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/itemIconMin\/dossier(7\d{3})/, ({ caught: [pilot], number }) => dossier(pilot, tierColor(number), 44, 1.5)],
   [/itemIconMin\/7\d{3}$/, ({ name }) => headPicture(name, 44)],
   [/itemIconMin\//, ({ name }) => (isUnit(name) ? unitHead(name, 44, false) : itemPicture(name, 44, 0.92))],
+  // without a frame, as a thing of its own
+  [/itemThing\//, ({ name }) => itemPicture(name, 200, 0.92)],
   [/itemIcon\//, ({ name }) => (isUnit(name) ? unitHead(name) : itemPicture(name))],
   [/common_frame\/item_skip/, ({ number }) => itemFrame(number, 98)],
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],

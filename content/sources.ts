@@ -52,7 +52,7 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
   [to.CAMPAIGN, rewards(principal_chapter)],
   [to.CAMPAIGN, principal_renown_chapter.map((row) => row.repeat_challenge_reward)],
   [to.WISHES, wishingPool.map((row) => row.pool_item)],
-  [to.LIMITED_EVENTS, activity1.map((row) => row.sevenDay)],
+  [to.LIMITED_EVENTS, activity1.flatMap(({ data }) => data.sevenDay ?? []).map((gift) => gift.reward)],
   [
     to.EVENTS,
     [...signup.map((row) => row.signup1), ...SignupCumulative.map((row) => row.drop), ...rewards(serverSignGift)],

@@ -211,7 +211,7 @@ const languageColumns: Record<string, string[]> = {
   taskAchi: ['name'],
   taskday: ['parent_desc', 'child_desc'],
   daysum: ['desc'],
-  activity1: ['name'],
+  activity1: ['name', 'text'],
   activityLimitHero: ['text'],
   summon: ['name'],
   comShopConfig: ['title'],

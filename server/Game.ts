@@ -39,6 +39,8 @@ export interface Client {
   readonly isOpen: boolean;
   /** `onReceived` is called when the client has dealt with it; never, when the connection ends first. */
   push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void;
+  /** The server's clock has jumped. */
+  tellTime?(): void;
   /** Ends the connection and says why. */
   kick(reason: string): void;
 }
@@ -117,6 +119,7 @@ export class Game implements Surroundings {
     await this.act(async ({ shared }) => {
       (await shared.open(passedTime, only)).ms += ms;
     });
+    for (const { client } of this.seats.values()) client.tellTime?.();
     await this.wake();
   }
 

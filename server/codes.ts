@@ -40,6 +40,8 @@ export const Code = {
   slotNotFree: 618,
   /** This unit has reached the sync level by itself. */
   nothingToLift: 619,
+  /** This event is over, or hasn't begun. */
+  eventOver: 621,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
   /** This camp doesn't know you well enough. */

@@ -2,6 +2,7 @@ import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
 import { camps } from './camps';
 import { chapters } from './chapters';
+import { events } from './events';
 import { fleet } from './fleet';
 import { games } from './games';
 import { help } from './help';
@@ -53,6 +54,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   port,
   fleet,
   offers,
+  events,
   research,
   robots,
   story,

@@ -40,13 +40,6 @@ export const offers = texts({
   road_text: ['完成本阶段的所有任务', 'Complete every task of this stage', 'Hoàn thành mọi nhiệm vụ của chặng này'],
   seven_day_goal: ['完成当日全部目标', 'Complete all goals of the day', 'Hoàn thành mọi mục tiêu trong ngày'],
 
-  activity_seven_days: ['新兵七日', 'Seven Days', 'Bảy ngày tân binh'],
-  activity_limited_unit: ['限时机体', 'Limited Unit', 'Cơ giáp giới hạn'],
-  activity_reinforcements: ['增援补给', 'Backup Drive', 'Chi viện'],
-  activity_level_race: ['等级冲刺', 'Level Race', 'Đua cấp'],
-  activity_daily_deals: ['每日特惠', 'Daily Deals', 'Ưu đãi mỗi ngày'],
-  activity_login_gift: ['七日登录礼', 'Login Gifts', 'Quà đăng nhập'],
-  activity_limited_build: ['正午特别建造', 'High Noon Build', 'Chế tạo Chính Ngọ'],
   limited_unit_campaign: ['完成序章', 'Finish the prologue', 'Hoàn thành phần mở đầu'],
   limited_unit_login: ['登录3天', 'Log in on 3 days', 'Đăng nhập 3 ngày'],
   limited_unit_card: ['拥有巡逻月卡', 'Own a patrol card', 'Sở hữu thẻ tuần tra'],

@@ -211,6 +211,7 @@ export const ui = texts({
   ui_friends: ['好 友', 'Friends', 'Bạn bè'],
   ui_lineups: ['攻 略', 'Lineups', 'Đội hình'],
   ui_wishes: ['勘 探', 'Survey', 'Thăm dò'],
+  ui_noEvents: ['目前没有活动，难得清静', 'No events. Enjoy the quiet', 'Chưa có sự kiện. Yên tĩnh thật'],
   ui_events: ['精彩活动', 'Events', 'Sự kiện'],
   ui_limitedEvents: ['限时活动', 'Limited time', 'Giới hạn'],
   ui_openingEvents: ['开服活动', 'Launch events', 'Khai mở'],

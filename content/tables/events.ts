@@ -1,50 +1,94 @@
+import type { Period } from '../../src/foundation/tools/Calendar';
+import type { ActivityData } from '../../src/net/protocol';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 
-/** Activities that the server runs. */
+/** Activities that the server runs, and when. */
 export interface ActivityRow {
   type: number;
-  /** Screen that shows it: 1 limited, 2 featured, 4 seven days, 5 supplies, 6 limited unit, 7 opening weeks. */
+  /** Screen that shows it: 1 limited, 2 featured, 4 seven days, 5 supplies, 6 limited unit, 7 opening weeks, 9 winter. */
   tag: number;
   name: string;
-  /** It begins on the player's first day, or anew with every week or month. */
-  from: 'arrival' | 'week' | 'month';
+  /** One dry line under the name. */
+  text: string;
+  /** It comes anew with each of these spans, for everybody; 'arrival': once for each player, from the first day on. */
+  every: Exclude<Period, 'day'> | 'arrival';
+  /** In days from there to its first one. */
+  after: number;
   /** In days; 0 = without an end. */
   lasts: number;
   btnSort: number;
-  /** The pool of a limited build. */
-  sum: number;
-  /** The rewards of a login gift, one a day. */
-  sevenDay: ItemEntry[];
+  /** What clients need to know of it, by type. */
+  data: ActivityData;
 }
+type Time = Pick<ActivityRow, 'every' | 'after' | 'lasts'>;
+
+const arrival = (lasts = 0): Time => ({ every: 'arrival', after: 0, lasts });
+const everyWeek: Time = { every: 7, after: 0, lasts: 7 };
+/** In every other week. */
+const weekOfTwo = (week: 1 | 2): Time => ({ every: 14, after: (week - 1) * 7, lasts: 7 });
+/** In some weeks of a wheel that turns every four. */
+const weeks = (first: number, last = first): Time => ({
+  every: 28,
+  after: (first - 1) * 7,
+  lasts: (last - first + 1) * 7,
+});
+/** From 18 December to 2 January. */
+const turnOfTheYear: Time = { every: 'year', after: -14, lasts: 16 };
 
 const activity = (
   type: number,
   tag: number,
   name: string,
-  from: ActivityRow['from'],
-  lasts: number,
-  more: Partial<ActivityRow> = {},
-): ActivityRow => ({ type, tag, name, from, lasts, btnSort: 1, sum: 0, sevenDay: [], ...more });
+  time: Time,
+  data: ActivityData = {},
+  btnSort = 1,
+): ActivityRow => ({ type, tag, name, text: `${name}_text`, ...time, btnSort, data });
+
+const loginGifts = items(
+  [id.GOLD, 20_000],
+  [id.COMBAT_DATA, 5000],
+  [id.DIAMOND, 60],
+  [id.OIL, 20],
+  [id.FRAGMENT_CRATE, 2],
+  [id.DIAMOND, 100],
+  [id.BUILD_TICKET, 2],
+);
 
 export const activity1: ActivityRow[] = [
-  activity(1, 4, 'activity_seven_days', 'arrival', 7),
-  activity(204, 6, 'activity_limited_unit', 'arrival', 14),
-  activity(205, 5, 'activity_reinforcements', 'arrival', 30),
-  activity(202, 7, 'activity_level_race', 'arrival', 14),
-  activity(90_005, 2, 'activity_daily_deals', 'arrival', 0),
-  activity(504, 1, 'activity_login_gift', 'week', 7, {
-    sevenDay: items(
-      [id.GOLD, 20_000],
-      [id.COMBAT_DATA, 5000],
-      [id.DIAMOND, 60],
-      [id.OIL, 20],
-      [id.FRAGMENT_CRATE, 2],
-      [id.DIAMOND, 100],
-      [id.BUILD_TICKET, 2],
-    ),
+  activity(1, 4, 'activity_seven_days', arrival(10)),
+  activity(204, 6, 'activity_limited_unit', arrival(14)),
+  activity(205, 5, 'activity_reinforcements', arrival(30)),
+  activity(202, 7, 'activity_level_race', arrival(14)),
+  activity(90_005, 2, 'activity_daily_deals', arrival()),
+
+  // every week
+  activity(504, 1, 'activity_login_gift', everyWeek, {
+    sevenDay: loginGifts.map((gift, index) => ({ id: index + 1, reward: [gift] })),
   }),
-  activity(507, 1, 'activity_limited_build', 'month', 14, { sum: 7 }),
+  activity(508, 1, 'activity_limited_packs', everyWeek, {}, 9),
+  activity(502, 1, 'activity_workshop_bonus', everyWeek),
+
+  // a fight, something to spend tokens on, and draws or growth: each week another one of each
+  activity(509, 1, 'activity_story', weeks(1), {}, 2),
+  activity(500, 1, 'activity_boss', weeks(2), {}, 2),
+  activity(513, 1, 'activity_infinite', weeks(3), {}, 2),
+  activity(505, 1, 'activity_dimension_war', weeks(4), {}, 2),
+  activity(501, 1, 'activity_cards', weekOfTwo(1), {}, 3),
+  activity(503, 1, 'activity_exchange', weekOfTwo(2), {}, 3),
+  activity(50_799, 1, 'activity_produce', weeks(4), {}, 4),
+  activity(507, 1, 'activity_limited_build', weeks(1, 2), { sum: 7 }),
+  activity(512, 1, 'activity_wish_build', weeks(3, 4), { sum: 8 }),
+  activity(511, 1, 'activity_star_up', weeks(1, 2), {}, 5),
+  activity(506_999, 1, 'activity_star_choice', weeks(4), {}, 5),
+  activity(506, 1, 'activity_half_month', weeks(2, 3), {}, 6),
+  activity(203, 7, 'activity_top_up', weeks(3), {}, 6),
+  activity(510, 1, 'activity_pass', weeks(1, 4), {}, 7),
+
+  activity(514, 9, 'activity_winter_lights', turnOfTheYear),
+  activity(515, 9, 'activity_winter_wishes', turnOfTheYear, {}, 2),
+  activity(516, 9, 'activity_winter_gifts', turnOfTheYear, {}, 3),
+  activity(508, 9, 'activity_winter_packs', turnOfTheYear, {}, 4),
 ];
 
 /** Daily sign-in: by day of the month, and shorter in February. */

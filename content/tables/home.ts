@@ -170,5 +170,6 @@ export const code: { value: number; lanid: string }[] = [
     value,
     lanid: `code_${value}`,
   })),
+  { value: 621, lanid: '7_activity57' },
   { value: 1000, lanid: '4_wish114' },
 ];

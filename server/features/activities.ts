@@ -1,35 +1,61 @@
-import { texts } from '../../content/languages/index';
-import { type ActivityRow, activity1 } from '../../content/tables/events';
-import { day } from '../../src/foundation/tools/Calendar';
-import type { ActivityInfo } from '../../src/net/protocol';
-import { feature } from '../feature';
+import { groupBy } from 'es-toolkit';
+import * as v from 'valibot';
+import { activityKinds } from '../activities';
+import type { PlayedActivity } from '../activities/activity';
+import { activitiesAt, type RunningActivity } from '../activities/schedule';
+import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
+import { atNewDay } from '../rules/gameDay';
 
+/** Of an activity that comes back, what the player did in the last ones: the clock may have been wrong. */
+const keptStates = 3;
+
+/** The activities of the server's calendar, each played by its kind. */
 export const activities = feature({
   'game.activityHandler.getActivityList': (player, { type }) => ({
-    activityList: activity1
-      .filter((row) => type === undefined || row.type === type)
-      .flatMap((row) => running(player, row) ?? []),
+    activityList: activitiesAt(player, player.now)
+      .map(({ info }) => info)
+      .filter((info) => type === undefined || info.type === type),
   }),
+
+  'game.activityHandler.getActivityData': ({ user: { activityData = {} } }, { key }) => ({
+    activityData: Object.hasOwn(activityData, key) ? activityData[key] : {},
+  }),
+
+  'game.activityHandler.activitySendMsg': (player, { type, args = {} }) => {
+    const kind = activityKinds[type];
+    if (!kind) throw refuse(Code.noSuchThing);
+    const activity = activitiesAt(player, player.now).find(
+      ({ info }) => info.type === type && (args.activityId ?? info.activityId) === info.activityId,
+    );
+    if (!activity) throw refuse(Code.eventOver);
+    const message = v.safeParse(kind.args, args);
+    if (!message.success) throw refuse(Code.noSuchThing);
+    return kind.act(player, played(player, activity), message.output);
+  },
 });
 
-function running({ user, calendar, now }: Player, row: ActivityRow): ActivityInfo | undefined {
-  const { type, tag, name, from, lasts, btnSort, sum, sevenDay } = row;
-  const start = from === 'arrival' ? calendar.startOf('day', user.createTime ?? now) : calendar.startOf(from, now);
-  const end = start + lasts * day;
-  if (lasts && now >= end) return undefined;
-  return {
-    // One that comes back is a new one: what was taken from the last doesn't count.
-    activityId: from === 'arrival' ? type : type * 100_000 + Math.floor(start / day),
-    type,
-    tag,
-    name: texts[name][1],
-    i18nTab: name,
-    startTime: calendar.dateOf(start),
-    endTime: lasts ? calendar.dateOf(end) : undefined,
-    limitTime: 0,
-    btnSort,
-    createTime: start,
-    dataList: { ...(sum && { sum }), ...(sevenDay.length && { sevenDay }) },
-  };
+function played({ user }: Player, activity: RunningActivity): PlayedActivity<object> {
+  const { type, activityId } = activity.info;
+  const key = `${type}-${activityId}`;
+  user.activityData ??= {};
+  user.activityData[key] ??= {};
+  return { ...activity, state: user.activityData[key] as object };
+}
+
+atNewDay((player, lastVisit) => {
+  const running = new Set(activitiesAt(player, player.now).map(({ info }) => info.activityId));
+  for (const activity of activitiesAt(player, lastVisit)) {
+    const { type, activityId } = activity.info;
+    if (!running.has(activityId)) activityKinds[type]?.end?.(player, played(player, activity));
+  }
+  forgetOldStates(player.user.activityData);
+});
+
+function forgetOldStates(states: Record<string, unknown> = {}): void {
+  const typeOf = (key: string) => key.split('-')[0];
+  const idOf = (key: string) => Number(key.split('-')[1]);
+  for (const same of Object.values(groupBy(Object.keys(states), typeOf))) {
+    for (const old of same.sort((a, b) => idOf(b) - idOf(a)).slice(keptStates)) delete states[old];
+  }
 }

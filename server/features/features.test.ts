@@ -157,18 +157,6 @@ test('a monthly card pays out once a game day until it ends', async () => {
   expect((await claim()).code).toBe(Code.notActive);
 });
 
-test('events run for a while from the first day on, or come back as new ones', async () => {
-  const running = async (type: number) => {
-    const { result } = await player.request('game.activityHandler.getActivityList', { type });
-    return result!.activityList[0];
-  };
-  const [firstWeek, loginGift] = [await running(1), await running(504)];
-  expect(firstWeek!.endTime![2]).toBe(new Date(now + 7 * day).getUTCDate());
-  now += 7 * day;
-  expect(await running(1)).toBeUndefined();
-  expect((await running(504)).activityId).not.toBe(loginGift.activityId);
-});
-
 test('gift codes and VIP packs work once a player', async () => {
   const redeem = (code: string) => player.request('game.userHandler.useGiftCode', { code });
   expect((await redeem('hangar ')).result?.rewards).toContainEqual({ id: item.DIAMOND, num: 300 });

@@ -3,13 +3,13 @@ import { countPurchase } from '../../src/net/purchaseCounts';
 import { Code, feature, refuse } from '../feature';
 import { rollDropGroup } from '../rules/drops';
 import { give } from '../rules/inventory';
-import { checkOpeningGift, checkPurchase, countOpeningGift, goodsOf, payRow } from '../rules/purchases';
+import { takeOpeningGift } from '../rules/packs';
+import { goodsOf, payRow } from '../rules/purchases';
 
 /** Purchases are free here: an order counts as paid at once. */
 export const pay = feature({
   'game.payHandler.pay': (player, { payId }) => {
     const row = payRow(payId);
-    checkPurchase(player, row);
     const itemList = give(player, goodsOf(player, row));
     countPurchase(player, row);
     const { user, own, now } = player;
@@ -37,8 +37,7 @@ export const pay = feature({
   'game.activityHandler.receiveCreateRoleGift': (player, { id }) => {
     const gift = rechargeOpen.find((row) => row.id === id);
     if (!gift || (gift.pay && payRow(gift.pay).price > 0)) throw refuse(Code.noSuchThing);
-    checkOpeningGift(player, gift);
-    countOpeningGift(player, gift);
+    takeOpeningGift(player, gift);
     return { rewards: give(player, rollDropGroup(player, gift.drop)) };
   },
 });

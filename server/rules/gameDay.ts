@@ -1,12 +1,15 @@
 import type { Player } from '../players/Player';
 
-const beginnings: ((player: Player) => void)[] = [];
+/** Also gets the start of the last game day on which the player was here. */
+type Beginning = (player: Player, lastVisit: number) => void;
+
+const beginnings: Beginning[] = [];
 
 /**
  * What a feature does when a player's game day begins. Counts lapse by themselves (`tallies.ts`); here begins anew what
  * the client reads from the record without a date.
  */
-export const atNewDay = (begin: (player: Player) => void): void => void beginnings.push(begin);
+export const atNewDay = (begin: Beginning): void => void beginnings.push(begin);
 
 const corrections: ((player: Player) => void)[] = [];
 
@@ -28,7 +31,7 @@ export function beginDay(player: Player): void {
   if (own.lastDay <= last) return;
   user.loginDayCount = (user.loginDayCount ?? 0) + 1;
   user.payEveryDayAmount = 0;
-  for (const begin of beginnings) begin(player);
+  for (const begin of beginnings) begin(player, last || own.lastDay);
 }
 
 export function isNewDay({ own, calendar, now }: Pick<Player, 'own' | 'calendar' | 'now'>): boolean {

@@ -62,6 +62,10 @@ export class Connection implements Client {
     if (!this.faults.lostPushes?.includes(name)) this.send({ t: 'push', id, name, msg: body });
   }
 
+  tellTime(): void {
+    this.send({ t: 'beat', now: this.game.now() });
+  }
+
   kick(reason: string, code = closing.done): void {
     this.send({ t: 'kick', reason });
     this.socket.close(code, reason);
@@ -90,7 +94,7 @@ export class Connection implements Client {
         this.silence = setTimeout(() => this.socket.terminate(), longestSilence);
         return this.send({ t: 'welcome', beat: beatSeconds, now: this.game.now() });
       case 'beat':
-        return this.send({ t: 'beat', now: this.game.now() });
+        return this.tellTime();
       case 'request':
         return this.ask(frame.route, frame.msg, (reply) => this.answer(frame.id, frame.route, reply));
       case 'notify':

@@ -1,19 +1,50 @@
 import { sortBy } from 'es-toolkit';
-import type { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { UnlockManager } from '../data/UnlockManager';
+import { device } from '../engine/device';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
-import type { ActivityInfo } from '../net/protocol';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { StorageEx } from '../foundation/tools/StorageEx';
+import { TimeTool } from '../foundation/tools/TimeTool';
+import type { ActivityInfo, Message, NetReply, Result } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
-import { ActivityTag, ActivityType, reminderOfType, typesWithoutTab, unlockOfType } from './activities';
+import {
+  ActivityTag,
+  ActivityType,
+  currencyOf,
+  reminderOfType,
+  typesWithoutTab,
+  unlockOfTag,
+  unlockOfType,
+} from './activities';
+import { activityKinds } from './activityKinds';
+import type { Claims } from './Claims';
+import { Fixed_activityData } from './fixedActivities';
 
 const eventsScreen = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
 type EventsScreen = Component & { setData(type: number, activityId: number): void };
+/** Dots of activities that other screens show. */
+const dotsElsewhere = [
+  ReminderProfessionType.buildLimit,
+  ReminderProfessionType.buildWish,
+  ReminderProfessionType.ActivitLimittimeHero,
+  ReminderProfessionType.AccumulatedPointReward,
+];
+/** In ms: a new activity isn't missed because it begins a moment later by the device's clock. */
+const clocksMayDiffer = 2000;
+
+type Answer = Result<'game.activityHandler.activitySendMsg'>;
 
 /** The activities that the server runs, and which of them the player can see now. */
 export class ActivityHelper {
   private static activityList: ActivityInfo[] = [];
+
+  // ---- requests
 
   /** Ends with the answer; the callback runs only when there is a new list. */
   static requestAllActivity(callback?: () => void): Promise<void> {
@@ -33,9 +64,42 @@ export class ActivityHelper {
     });
   }
 
-  static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
-    ActivityHelper.activityList = activityList.filter(ActivityHelper.isValidTimeByActivityInfo);
+  /** The one request in which a player does something in an activity; what that changed is in the stores when it ends. */
+  static ActivityHelper_sendMsg(
+    type: number,
+    args: Record<string, unknown>,
+    done?: (answer: Answer) => void,
+    refused?: () => void,
+  ): void {
+    requestOnce('game.activityHandler.activitySendMsg', { type, args }, done, refused);
   }
+
+  /** Brings the player's state in an activity up to date. */
+  static ActivityHelper_activityData(key: string, callback?: () => void): void {
+    AppMain.Invoke.Net.request('game.activityHandler.getActivityData', { key }, ({ code, result }) => {
+      if (code !== 200) return;
+      const userInfo = AppMain.Invoke.userData.getUserInfo();
+      userInfo.activityData = { ...userInfo.activityData, [key]: result.activityData };
+      callback?.();
+    });
+  }
+
+  static getActivityRank(
+    rankType: Message<'game.activityHandler.getActivityRank'>['rankType'],
+    callback: (reply: NetReply<Result<'game.activityHandler.getActivityRank'>>) => void,
+  ): void {
+    AppMain.Invoke.Net.request('game.activityHandler.getActivityRank', { rankType }, (reply) => {
+      if (reply.code === 200) callback(reply);
+    });
+  }
+
+  static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
+    const running = activityList.filter(ActivityHelper.isValidTimeByActivityInfo);
+    ActivityHelper.activityList = [...running, ...Fixed_activityData];
+    ActivityHelper.changeRedValue();
+  }
+
+  // ---- lists
 
   static getActivitList(): ActivityInfo[] {
     return ActivityHelper.activityList;
@@ -43,19 +107,6 @@ export class ActivityHelper {
 
   static getActivityInfoById(activityId: number): ActivityInfo | undefined {
     return ActivityHelper.activityList.find((activity) => activity.activityId === Number(activityId));
-  }
-
-  /** Opens the activity's tab on the screen of limited events, if it still runs; `done` comes in any case. */
-  static openUIByActivityId(activityId: number, done: () => void): void {
-    const activity = ActivityHelper.getActivityInfoById(activityId);
-    const isShown =
-      activity?.tag === ActivityTag.limitTimeActivity && ActivityHelper.isValidTimeByActivityInfo(activity);
-    if (!isShown) return done();
-    const show = (node: Node) => {
-      node.getComponent<EventsScreen>('limitTimeActivities')?.setData(activity.type, activity.activityId);
-      done();
-    };
-    AppMain.Invoke.Loader.loadPrefab(eventsScreen, 'TopFullScreen', show, done);
   }
 
   /** What one of the activity screens lists, in its order. */
@@ -66,7 +117,8 @@ export class ActivityHelper {
       (activity) =>
         ActivityHelper.isValidTimeByActivityInfo(activity) &&
         !typesWithoutTab.includes(activity.type) &&
-        UnlockManager.getInstance().isUnlockByCfgId(unlockOfType[activity.type] ?? 0),
+        UnlockManager.getInstance().isUnlockByCfgId(unlockOfType[activity.type] ?? 0) &&
+        isHosted(activity),
     );
     return sortBy(shown, ['btnSort', 'createTime']);
   }
@@ -82,6 +134,14 @@ export class ActivityHelper {
     );
   }
 
+  static getLimitTimeActivityListByType(type: ActivityType): ActivityInfo | undefined {
+    return ActivityHelper.getLimitTimeActivityList().find((activity) => activity.type === type);
+  }
+
+  static getSevenDayActivity(): ActivityInfo | undefined {
+    return ActivityHelper.getActivityListByTag(ActivityTag.sevenDayActivity)[0];
+  }
+
   /** The first running activity of a type that the filter accepts. */
   static getEnableActivityByType(
     type: ActivityType,
@@ -92,18 +152,28 @@ export class ActivityHelper {
     );
   }
 
-  static getNameByActivityType(type: ActivityType): string {
-    return ActivityHelper.getLimitTimeActivityList().find((activity) => activity.type === type)?.name ?? '';
+  static getLimitBuildActivity(): ActivityInfo | undefined {
+    return ActivityHelper.getEnableActivityByType(ActivityType.limitBuild);
   }
 
-  static getReminderTypeByActivityType(type: number): ReminderProfessionType | null {
-    return reminderOfType[type] ?? null;
+  static getWishBuildActivity(): ActivityInfo | undefined {
+    return ActivityHelper.getEnableActivityByType(ActivityType.wishBuild);
   }
+
+  static getLimitHangUpActivity(): ActivityInfo | undefined {
+    return ActivityHelper.getEnableActivityByType(ActivityType.hangUpActivity);
+  }
+
+  static getNameByActivityType(type: ActivityType): string {
+    return ActivityHelper.getLimitTimeActivityListByType(type)?.name ?? '';
+  }
+
+  // ---- one activity
 
   /** The player's state in an activity, out of the player record. */
-  static getActivityData(type: number, activityId: number): { exchangeArr?: number[] } | null {
-    const states = AppMain.Invoke.userData.getUserInfo().activityData as Record<string, { exchangeArr?: number[] }>;
-    return states?.[`${type}-${activityId}`] ?? null;
+  static getActivityData<State extends object = Claims>(type: number, activityId: number): State | null {
+    const states = AppMain.Invoke.userData.getUserInfo().activityData as Record<string, State> | undefined;
+    return states?.[stateKey(type, activityId)] ?? null;
   }
 
   static isValidTimeByActivityId(activityId: number): boolean {
@@ -120,4 +190,96 @@ export class ActivityHelper {
     if (endTime?.length && now >= userData.getActivityTime(endTime)) return false;
     return !limitTime || serverListHelper.getOpenServerDay(userData.getGameId()) >= limitTime;
   }
+
+  /** Whether the screen that shows it has opened to the player; true for an activity that nobody knows. */
+  static isUnlockTagByActivityId(activityId: number): boolean {
+    const unlock = unlockOfTag[ActivityHelper.getActivityInfoById(activityId)?.tag ?? 0];
+    return !unlock || UnlockManager.getInstance().isUnlockByCfgId(unlock);
+  }
+
+  /** Opens the activity's tab on the screen of limited events, if it still runs; `done` comes in any case. */
+  static openUIByActivityId(activityId: number, done: () => void): void {
+    const activity = ActivityHelper.getActivityInfoById(activityId);
+    const isShown =
+      activity?.tag === ActivityTag.limitTimeActivity && ActivityHelper.isValidTimeByActivityInfo(activity);
+    if (!isShown) return done();
+    const show = (node: Node) => {
+      node.getComponent<EventsScreen>('limitTimeActivities')?.setData(activity.type, activity.activityId);
+      done();
+    };
+    AppMain.Invoke.Loader.loadPrefab(eventsScreen, 'TopFullScreen', show, done);
+  }
+
+  static saveLastOpenTime(activityId: number): void {
+    StorageEx.set(openedKey(activityId), device.now());
+  }
+
+  static isTodayNotOpen(activityId: number): boolean {
+    const opened = StorageEx.getFloat(openedKey(activityId));
+    return !opened || !TimeTool.isSameDayByRefresh(opened);
+  }
+
+  // ---- red dots
+
+  static getReminderTypeByActivityType(type: number): ReminderProfessionType | null {
+    return reminderOfType[type] ?? null;
+  }
+
+  static registerReminder(): void {
+    for (const type of Object.keys(activityKinds).map(Number)) {
+      const kind = reminderOfType[type];
+      if (kind) ReminderProxy.registerCommand(kind, (id) => ActivityHelper.isWaiting(type, Number(id ?? 0)));
+    }
+    Event.on(EventKeyEnum.change_userData, ActivityHelper.onUserChange, ActivityHelper);
+    Event.on(EventKeyEnum.change_bag_propertyList, ActivityHelper.onItems, ActivityHelper);
+  }
+
+  /** All dots of activities count anew. */
+  static changeRedValue(): void {
+    const listed = ActivityHelper.activityList.flatMap(({ type }) => reminderOfType[type] ?? []);
+    for (const kind of new Set([...listed, ...dotsElsewhere])) ReminderProxy.changeValue(kind);
+  }
+
+  /** Of one activity, or of any of that type. */
+  private static isWaiting(type: number, activityId: number): boolean {
+    return ActivityHelper.activityList.some(
+      (activity) =>
+        activity.type === type &&
+        (!activityId || activity.activityId === activityId) &&
+        ActivityHelper.isValidTimeByActivityInfo(activity) &&
+        ActivityHelper.isUnlockTagByActivityId(activity.activityId) &&
+        activityKinds[type]?.isWaiting?.(activity, ActivityHelper.getActivityData(type, activity.activityId) ?? {}),
+    );
+  }
+
+  private static onUserChange(delta: { activityData?: object; loginDayCount?: number }): void {
+    for (const key of Object.keys(delta.activityData ?? {})) {
+      const kind = reminderOfType[Number(key.split('-')[0])];
+      if (kind) ReminderProxy.changeValue(kind);
+    }
+    // The server has begun a new day, and with it the activities that begin then.
+    if (delta.loginDayCount) setTimeout(ActivityHelper.beginDay, clocksMayDiffer);
+  }
+
+  private static beginDay(): void {
+    void ActivityHelper.requestAllActivity(() => Event.emit(EventKeyEnum.unlock_cfgids));
+  }
+
+  /** What an activity is paid with has come or gone. */
+  private static onItems(ids: string[]): void {
+    for (const activity of ActivityHelper.activityList) {
+      const kind = reminderOfType[activity.type];
+      if (kind && ids.includes(String(currencyOf(activity)))) ReminderProxy.changeValue(kind);
+    }
+  }
 }
+
+/** Kinds that a screen of events can't show yet, or that have nothing left to come, aren't on it. */
+function isHosted({ tag, type }: ActivityInfo): boolean {
+  const kind = activityKinds[type];
+  return !(tag in unlockOfTag) || Boolean(kind && (kind.isOpen?.() ?? true));
+}
+
+const stateKey = (type: number, activityId: number) => `${type}-${activityId}`;
+const openedKey = (activityId: number) =>
+  `${AppMain.Invoke.userData.getUserInfo().userId}_activityLastOpenTime_${activityId}`;

@@ -1,4 +1,6 @@
+import { Feature } from '../data/Feature';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import type { ActivityInfo } from '../net/protocol';
 
 /** The screen or button that shows an activity. */
 export const ActivityTag = {
@@ -83,6 +85,17 @@ export const reminderOfType: Record<number, ReminderProfessionType | undefined> 
 
 /** Activities that a feature of their own opens. */
 export const unlockOfType: Record<number, number | undefined> = {
-  [ActivityType.openServerLvUp]: 182,
-  [ActivityType.limitTimeRecharge]: 183,
+  [ActivityType.openServerLvUp]: Feature.levelOffers,
+  [ActivityType.limitTimeRecharge]: Feature.limitedRecharges,
 };
+
+/** What opens the screen that shows the activities of a tag. */
+export const unlockOfTag: Record<number, number | undefined> = {
+  [ActivityTag.limitTimeActivity]: Feature.limitedEvents,
+  [ActivityTag.wonderfulActivity]: Feature.events,
+  [ActivityTag.limitTimeOpenServerActivity]: Feature.launchEvents,
+};
+
+/** The item that an activity is paid with, where it has one of its own. */
+export const currencyOf = ({ dataList }: ActivityInfo): number | undefined =>
+  dataList.costItemId?.[0] ?? dataList.itemId;

@@ -1,3 +1,4 @@
+import { activityPrefabs } from '../activity';
 import { battlePrefabs } from '../battle';
 import { stagePrefabs } from '../battle/stage';
 import { campaignPrefabs } from '../campaign';
@@ -38,5 +39,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...campaignPrefabs,
   ...portPrefabs,
   ...gachaPrefabs,
-  ...portPrefabs,
+  ...activityPrefabs,
 };

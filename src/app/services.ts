@@ -24,7 +24,6 @@ import type { AppHooks, ServiceMakers } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';
 import { ConfigManager } from '../foundation/config/ConfigManager';
 import { Confirm } from '../foundation/dialogs/Confirm';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { LoaderManager } from '../foundation/loader/LoaderManager';
@@ -90,7 +89,8 @@ export const hooks: AppHooks = {
   showNewDay: (onConfirm) => {
     const begin = () => {
       onConfirm();
-      beginDay();
+      // What could be claimed once a day can be claimed again.
+      ReminderProxy.changeAllReminder();
     };
     Confirm.show({ strTip: '3_common7', bOneBtn: true, isModal: true, cbClickR: begin });
   },
@@ -109,10 +109,4 @@ export const hooks: AppHooks = {
 function checkNet(): void {
   connectorHelper.checkNet();
   void checkPage();
-}
-
-/** Activities come and go with the day, and what could be claimed once a day can be claimed again. */
-function beginDay(): void {
-  ReminderProxy.changeAllReminder();
-  void ActivityHelper.requestAllActivity(() => Event.emit(EventKeyEnum.unlock_cfgids));
 }

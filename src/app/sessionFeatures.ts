@@ -33,6 +33,7 @@ import { handbookHelper } from '../units/handbookHelper';
 
 /** A kind of red dot whose feature isn't here has none. */
 const featuresWithDots = [
+  ActivityHelper,
   netPayHelper,
   cardHelper,
   cardRedManager,

@@ -9,7 +9,7 @@ import { pushes } from './protocol/pushes';
 import { rivalRoutes } from './protocol/rivalRoutes';
 import { socialRoutes } from './protocol/socialRoutes';
 
-export type { ActivityInfo } from './protocol/activityRoutes';
+export type { ActivityData, ActivityInfo } from './protocol/activityRoutes';
 export type * from './protocol/battleRecord';
 export type { BattlingData, EmbattleQueueData, EnemyQueueData } from './protocol/battleRoutes';
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';

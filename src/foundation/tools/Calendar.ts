@@ -7,7 +7,7 @@ const hour = 3_600_000;
 export const day = 24 * hour;
 
 /** A number counts game days: spans of that length follow each other since the first Monday of 2024. */
-export type Period = 'day' | 'week' | 'month' | number;
+export type Period = 'day' | 'week' | 'month' | 'year' | number;
 
 const firstMonday = Date.UTC(2024, 0, 1);
 
@@ -62,7 +62,7 @@ export class Calendar {
 }
 
 function startOf(period: Period, moment: Dayjs): Dayjs {
-  if (period === 'day' || period === 'month') return moment.startOf(period);
+  if (period === 'day' || period === 'month' || period === 'year') return moment.startOf(period);
   const days = period === 'week' ? 7 : period;
   const today = moment.startOf('day');
   const passed = today.diff(firstMonday, 'day') % days;

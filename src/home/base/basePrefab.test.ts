@@ -45,23 +45,25 @@ const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
 });
 
 test('right after the login the running events have their buttons, but for those that wait for a level', () => {
-  const shown = ['_btn_seven', '_btn_xsjt', '_btn_jingcaihuodong', '_btn_xianshihuodong', '_btnLimitTimeOpenServer'];
-  expect(shown.map((name) => at(name).active)).toEqual([true, true, true, false, false]);
+  const shown = ['_btn_seven', '_btn_xsjt', '_btn_xianshihuodong'];
+  expect(shown.map((name) => at(name).active)).toEqual([true, true, false]);
   const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel').mockReturnValue(3);
   Event.emit(EventKeyEnum.unlock_cfgids, []);
   expect(shown.every((name) => at(name).active)).toBe(true);
   level.mockRestore();
 });
 
-test('a new day asks for its events, and counts the dots anew', async () => {
-  const recount = vi.spyOn(ReminderProxy, 'changeAllReminder');
+test('a new day brings its events, and counts the dots anew', async () => {
   ActivityHelper.ChangeActivityList({ activityList: [] });
   Event.emit(EventKeyEnum.unlock_cfgids, []);
   expect(at('_btn_seven').active).toBe(false);
+  AppMain.Invoke.Net.request('game.testHandler.passTime', { hours: 24 }, () => {});
+  await client.pass(() => at('_btn_seven').active);
+
+  const recount = vi.spyOn(ReminderProxy, 'changeAllReminder');
   hooks.showNewDay(() => {});
   await client.pass(() => game.root.find('_btnR'));
   game.touch.tap(game.root.find('_btnR')!);
-  await client.pass(() => at('_btn_seven').active);
   expect(recount).toHaveBeenCalledOnce();
 });
 
@@ -128,7 +130,12 @@ test('the button of a limited-time unit tells the time left and goes with it', (
 
 test('a login gift leaves the limited-time events with its last reward', () => {
   const type = ActivityType.sevenActivity;
-  const gift = { ...running, type, tag: ActivityTag.limitTimeActivity, dataList: { sevenDay: [{}, {}] } };
+  const gift = {
+    ...running,
+    type,
+    tag: ActivityTag.limitTimeActivity,
+    dataList: { sevenDay: [1, 2].map((id) => ({ id, reward: [] })) },
+  };
   ActivityHelper.ChangeActivityList({ activityList: [gift] });
   const isListed = (claimed: number[]) => {
     info().activityData = { [`${type}-7`]: { exchangeArr: claimed } };

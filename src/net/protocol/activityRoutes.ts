@@ -3,6 +3,7 @@ import { shopInfo } from './records';
 import {
   amount,
   any,
+  flag,
   int,
   items,
   list,
@@ -17,6 +18,20 @@ import {
   text,
 } from './shapes';
 
+/** What clients need to know of an activity, by its type. */
+const activityData = shape({
+  /** The pool of a limited or wish build. */
+  sum: maybe(int),
+  /** The gifts of a login event, one a day. */
+  sevenDay: maybe(list(shape({ id: int, reward: items }))),
+  /** What a game of cards costs, and what an exchange is paid with. */
+  costItemId: maybe(list(int)),
+  itemId: maybe(int),
+  /** The steps of damage that a boss rewards, rising. */
+  damageReward: maybe(list(shape({ damage: num }))),
+});
+export type ActivityData = v.InferOutput<typeof activityData>;
+
 const activityInfo = shape({
   activityId: int,
   type: int,
@@ -24,6 +39,10 @@ const activityInfo = shape({
   /** Plain text; `i18nTab` is the language key of the tab. */
   name: text,
   i18nTab: maybe(text),
+  /** Language key of the line under the name. */
+  i18nText: maybe(text),
+  /** Name of its picture on the rail of events. */
+  poster: maybe(text),
   /** Year, month, day, hour, minute in the server's time; missing for an activity without that limit. */
   startTime: maybe(list(int)),
   endTime: maybe(list(int)),
@@ -31,15 +50,9 @@ const activityInfo = shape({
   limitTime: int,
   btnSort: num,
   createTime: num,
-  /**
-   * By type: `sum` is the pool of a limited or wish build, `sevenDay` the rewards of a login gift, one a day,
-   * `damageReward` the steps of damage that a boss rewards, rising.
-   */
-  dataList: shape({
-    sum: maybe(int),
-    sevenDay: maybe(list(any)),
-    damageReward: maybe(list(shape({ damage: num }))),
-  }),
+  /** One that always runs; the client lists these itself. */
+  isFixedActivity: maybe(flag),
+  dataList: activityData,
 });
 export type ActivityInfo = v.InferOutput<typeof activityInfo>;
 

@@ -1,0 +1,41 @@
+import { named } from '../draw/named';
+import { colors, mixColors } from '../draw/palette';
+import { cutPath, downGradient, group, path, rightGradient, svg } from '../draw/svg';
+import { glyphs } from '../items/glyphs';
+import { tierTones } from '../items/items';
+import type { ItemKind } from '../items/kinds';
+
+/** An event on the rail: its colour, and the one thing that it is about, around the point 112, 42. */
+interface Poster {
+  ground: string;
+  art: string;
+}
+
+const thing = (kind: ItemKind, tier: number, scale = 2.1, angle = 0) =>
+  group(`translate(112 42) rotate(${angle}) scale(${scale})`, glyphs[kind](tierTones(tier)));
+
+/** By the names of their rows in the table `activity1`; those that always run by their members of `ActivityType`. */
+const posters: Record<string, Poster> = {
+  activity_login_gift: { ground: '#8a5a2a', art: thing('gift', 4) },
+};
+const unknown: Poster = { ground: '#3a5f9c', art: thing('ticket', 3, 2.1, -12) };
+
+const [usual, wide, height] = [150, 166, 86];
+
+/** The chosen one is wider and in full colour. */
+export function poster(event: string, isChosen: boolean): string {
+  const { ground, art } = named(posters, event) ?? unknown;
+  const width = isChosen ? wide : usual;
+  const shape = cutPath(1, 1, width - 2, height - 2, 12);
+  const dim = (share: number) => mixColors(ground, colors.ink, share);
+  return svg(
+    { width, height },
+    rightGradient('g', [0, dim(isChosen ? 0.1 : 0.45)], [1, dim(isChosen ? 0.5 : 0.78)]) +
+      rightGradient('s', [0, colors.ink, 0.7], [0.7, colors.ink, 0]) +
+      downGradient('f', [0.4, colors.ink, 0], [1, colors.ink, 0.8]) +
+      `<clipPath id="c"><path d="${shape}"/></clipPath>` +
+      `<g clip-path="url(#c)">${path(shape, 'url(#g)')}${group(`translate(${isChosen ? 14 : 0} 0)`, art)}` +
+      `${isChosen ? '' : path(shape, colors.ink, 'opacity=".3"')}${path(shape, 'url(#s)')}${path(shape, 'url(#f)')}</g>` +
+      path(shape, 'none', `stroke="${isChosen ? mixColors(ground, '#ffffff', 0.45) : colors.line}" stroke-width="2"`),
+  );
+}

@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { DIAMOND } from '../../content/itemIds';
+import { ActivityType } from '../../src/activity/activities';
+import { Code } from '../codes';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+const hour = 3_600_000;
+const day = 24 * hour;
+/** Monday, the first day of the events' wheel, an hour after the refresh. */
+const monday = Date.parse('2025-02-24T06:00:00Z');
+
+let server: RunningServer;
+let player: TestPlayer;
+let now = monday;
+let accounts = 0;
+
+beforeAll(async () => {
+  server = await startTestServer({ clock: () => now, utcOffset: 0 });
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  now = monday;
+  player = await TestPlayer.login(server.port, `player ${++accounts}`);
+});
+
+const running = async () => {
+  const { result } = await player.request('game.activityHandler.getActivityList', {});
+  return result!.activityList;
+};
+const loginGift = async () => (await running()).find(({ type }) => type === ActivityType.sevenActivity)!.activityId;
+const claim = (activityId: number, id: number) =>
+  player.request('game.activityHandler.activitySendMsg', {
+    type: ActivityType.sevenActivity,
+    args: { activityId, id },
+  });
+
+test('a gift comes once, from its day on, until the second in which the event ends', async () => {
+  const event = await loginGift();
+  const [first, again] = await Promise.all([claim(event, 1), claim(event, 1)]);
+  expect([first.code, again.code, (await claim(event, 2)).code]).toEqual([200, Code.alreadyTaken, Code.notActive]);
+  now = monday + 2 * day;
+  expect((await claim(event, 3)).result?.rewards).toEqual([{ id: DIAMOND, num: 60 }]);
+  now = monday + 7 * day - hour - 1;
+  expect((await claim(event, 7)).code).toBe(200);
+  now += 1;
+  expect((await claim(event, 6)).code).toBe(Code.eventOver);
+  expect((await claim(await loginGift(), 1)).code).toBe(200);
+});
+
+test('a clock that was wrong gives nothing twice', async () => {
+  const event = await loginGift();
+  await claim(event, 1);
+  now = monday + 400 * day;
+  await claim(await loginGift(), 1);
+  now = monday + hour;
+  expect((await claim(event, 1)).code).toBe(Code.alreadyTaken);
+});
+
+test('a newcomer’s events begin with the first day and end with their last', async () => {
+  const isRunning = async () => (await running()).some(({ type }) => type === ActivityType.ActivitySeven);
+  now = monday + 10 * day - hour - 1;
+  expect(await isRunning()).toBe(true);
+  now += 1;
+  expect(await isRunning()).toBe(false);
+});
+
+test('the wheel turns every four weeks, and the winter event comes at the turn of the year', async () => {
+  const types = async (time: number) => {
+    now = time;
+    return (await running()).map(({ type }) => type);
+  };
+  const fights = [509, 500, 513, 505, 509];
+  for (const [week, fight] of fights.entries()) {
+    const listed = await types(monday + week * 7 * day);
+    expect(listed.filter((type) => fights.includes(type))).toEqual([fight]);
+  }
+  const winter = async (date: string) => (await types(Date.parse(date))).includes(ActivityType.christmasSet);
+  expect(await winter('2025-12-18T04:59:00Z')).toBe(false);
+  expect(await winter('2025-12-18T05:00:00Z')).toBe(true);
+  expect(await winter('2026-01-03T04:59:00Z')).toBe(true);
+  expect(await winter('2026-01-03T05:00:00Z')).toBe(false);
+});

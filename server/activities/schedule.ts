@@ -1,0 +1,50 @@
+import { texts } from '../../content/languages/index';
+import { type ActivityRow, activity1 } from '../../content/tables/events';
+import { day } from '../../src/foundation/tools/Calendar';
+import type { ActivityInfo } from '../../src/net/protocol';
+import type { Player } from '../players/Player';
+
+/** An activity as long as it runs. */
+export interface RunningActivity {
+  info: ActivityInfo;
+  start: number;
+  /** Infinite for one without an end; that moment itself is over. */
+  end: number;
+}
+
+type Whose = Pick<Player, 'user' | 'calendar'>;
+
+/** What runs for a player at some time. */
+export function activitiesAt(player: Whose, time: number): RunningActivity[] {
+  return activity1.flatMap((row) => {
+    const start = starts(player, row, time).findLast((one) => one <= time);
+    const end = row.lasts ? (start ?? 0) + row.lasts * day : Number.POSITIVE_INFINITY;
+    return start === undefined || time >= end ? [] : { info: infoOf(player, row, start, end), start, end };
+  });
+}
+
+/** The days on which it may have begun: a span may reach over the end of its year. */
+function starts({ user, calendar }: Whose, { every, after }: ActivityRow, time: number): number[] {
+  if (every === 'arrival') return [calendar.startOf('day', user.createTime ?? time) + after * day];
+  return [calendar.startOf(every, time), calendar.endOf(every, time)].map((one) => one + after * day);
+}
+
+function infoOf({ calendar }: Whose, row: ActivityRow, start: number, end: number): ActivityInfo {
+  const { type, tag, name, text, every, btnSort, data } = row;
+  return {
+    // One that comes back is a new one: what was taken from the last doesn't count.
+    activityId: every === 'arrival' ? type : type * 100_000 + Math.floor(start / day),
+    type,
+    tag,
+    name: texts[name][1],
+    i18nTab: name,
+    i18nText: text,
+    poster: name,
+    startTime: calendar.dateOf(start),
+    endTime: Number.isFinite(end) ? calendar.dateOf(end) : undefined,
+    limitTime: 0,
+    btnSort,
+    createTime: start,
+    dataList: data,
+  };
+}

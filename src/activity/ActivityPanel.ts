@@ -1,0 +1,70 @@
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { isComponentValid } from '../foundation/ui/GameDecorator';
+import { Thor } from '../foundation/ui/Thor';
+import { getItems } from '../home/items/getItems';
+import type { ActivityInfo } from '../net/protocol';
+import { ActivityHelper } from './ActivityHelper';
+import type { Claims } from './Claims';
+
+/**
+ * The panel of an activity: it draws what the server keeps of the player in it, again after each change, and sends what
+ * the player does. A layout with `activityHead` shows the name and the time left by itself.
+ */
+export abstract class ActivityPanel<State extends object = Claims> extends Thor {
+  static override readonly className: string = 'ActivityPanel';
+
+  protected activity!: ActivityInfo;
+
+  /** Draws all of it; `state` lacks what has never changed. */
+  protected abstract show(activity: ActivityInfo, state: Partial<State>): void;
+
+  setActivityId(activityId: number): void {
+    const activity = ActivityHelper.getActivityInfoById(activityId);
+    if (!activity) return;
+    this.activity = activity;
+    this.updateUI();
+    const { type, isFixedActivity } = activity;
+    if (!isFixedActivity) ActivityHelper.ActivityHelper_activityData(`${type}-${activityId}`, () => this.updateUI());
+  }
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    this.updateUI();
+  }
+
+  /** What changed while another event was on show. */
+  override onEnable(): void {
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { activity } = this;
+    if (!this.started || !activity) return;
+    this.showHead();
+    this.show(activity, ActivityHelper.getActivityData<State>(activity.type, activity.activityId) ?? {});
+  }
+
+  /** Sends what the player does, and shows what it brought. */
+  protected act(args: Record<string, unknown>, done?: () => void): void {
+    const { type, activityId } = this.activity;
+    const onDone = ({ rewards = [] }: { rewards?: { id: number; num: number }[] }) => {
+      getItems.show({ getItemList: rewards });
+      if (this.isValid) done?.();
+    };
+    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, onDone, () => this.updateUI());
+  }
+
+  private showHead(): void {
+    const { i18nTab, i18nText, name, endTime = [], isFixedActivity } = this.activity;
+    const { _labEvent, _labEventText, _eventTime, _timeLeft } = this.$ui;
+    if (!_labEvent) return;
+    if (i18nTab) _labEvent.$i18nLabel.init(i18nTab);
+    else _labEvent.$i18nLabel.showPlain(name);
+    _labEventText.$i18nLabel.init(i18nText ?? '');
+    _eventTime.active = !isFixedActivity;
+    if (!isFixedActivity) _timeLeft.$Countdown.until(AppMain.Invoke.userData.getActivityTime(endTime));
+  }
+}

@@ -1,0 +1,40 @@
+import type { ActivityInfo } from '../net/protocol';
+import { ActivityTag, ActivityType } from './activities';
+
+const fixed = (
+  member: keyof typeof ActivityType,
+  tag: ActivityTag,
+  btnSort: number,
+  name: string,
+  i18nTab: string,
+): ActivityInfo => ({
+  activityId: ActivityType[member],
+  type: ActivityType[member],
+  tag,
+  name,
+  i18nTab,
+  i18nText: `event_${member}_text`,
+  poster: member,
+  startTime: [2000, 1, 1, 0, 0],
+  endTime: [2060, 1, 1, 0, 0],
+  limitTime: 0,
+  btnSort,
+  createTime: 0,
+  dataList: {},
+  isFixedActivity: true,
+});
+
+const { wonderfulActivity, limitTimeOpenServerActivity } = ActivityTag;
+
+/** What runs for every player at any time, beside what the server announces. */
+export const Fixed_activityData: ActivityInfo[] = [
+  fixed('monthSign', wonderfulActivity, 9, '每月签到', '7_activity27'),
+  fixed('pilotgift', wonderfulActivity, 8, '机师赠礼', '8_activityTab_pilotgift'),
+  fixed('royalSupply', wonderfulActivity, 3, '皇家补给', '7_activity21'),
+  fixed('dailySavings', wonderfulActivity, 4, '每日储蓄', '7_activityName2'),
+  fixed('upStarGift', wonderfulActivity, 5, '升星礼包', '7_activity23'),
+  fixed('openServerSign', limitTimeOpenServerActivity, 1, '开服签到', '7_activity19'),
+  fixed('openWeekGift', limitTimeOpenServerActivity, 1.1, '超值周卡', '7_activityName1'),
+  fixed('spaceChallenge', wonderfulActivity, 6, '时空挑战', '7_activity24'),
+  fixed('limitTimeBuildHero', wonderfulActivity, 7, '机体招募', '7_activityName3'),
+];

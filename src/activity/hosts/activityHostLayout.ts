@@ -1,0 +1,28 @@
+import { emptyNote, iconButton, list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, type Piece, picture, placed, type ScreenClass, whole } from '../../foundation/layout/pieces';
+import { fullScreen } from '../../home/fullScreen';
+import itemNum from '../../home/items/itemNum.layout';
+import activityPoster from './activityPoster.layout';
+
+const barHeight = 64;
+const railWidth = 176;
+
+/** One frame for every event: what is in it belongs to the event's own panel. */
+export const activityHost = (type: ScreenClass, title: string): Piece =>
+  fullScreen(type, { title, background: picture('_bg', '', { width: 1700, height: 960 }) }, [
+    box('_NodeA', { left: railWidth, right: 0, top: barHeight, bottom: 0, safe: true }),
+    picture('shade', 'ui/event/railShade', { left: 0, top: barHeight, bottom: 0, width: 200 }),
+    list('_scrollview', {
+      left: 0,
+      top: barHeight + 12,
+      bottom: 0,
+      width: 190,
+      cell: activityPoster,
+      safe: true,
+    }),
+    box('_nothing', { ...whole, active: false }, [emptyNote('ui_noEvents', 'ui/icon/calendar', { active: true })]),
+    iconButton('_btnHelp', 'ui/icon/help', { right: 340, top: 10, ink: color.cyan, safe: true }),
+    placed('_itemNum1', itemNum, { right: 176, top: 14, safe: true }),
+    placed('_itemNum2', itemNum, { right: 16, top: 14, safe: true }),
+  ]);

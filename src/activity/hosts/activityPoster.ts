@@ -1,0 +1,41 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { ActivityInfo } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
+
+export interface PosterData {
+  activity: ActivityInfo;
+  isChosen: boolean;
+  choose(): void;
+}
+
+/** Widths of a poster, and of the one whose event is on show. */
+const usual = 150;
+const wide = 166;
+
+/** An event on the rail: its picture, name and time left. */
+export class activityPoster extends DataThor<PosterData> {
+  static override readonly className: string = 'activityPoster';
+
+  protected override show({ activity, isChosen }: PosterData): void {
+    const { type, activityId, i18nTab, name, poster, endTime = [], isFixedActivity } = activity;
+    const { _poster, _img, _labName, _labTime } = this.$ui;
+    _poster.setSize(isChosen ? wide : usual, _poster.height);
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/poster/${poster}${isChosen ? '_on' : ''}`, _img.$Sprite);
+    if (i18nTab) _labName.$i18nLabel.init(i18nTab);
+    else _labName.$i18nLabel.showPlain(name);
+    _labTime.$Countdown.until(isFixedActivity ? 0 : AppMain.Invoke.userData.getActivityTime(endTime));
+    const dot = ActivityHelper.getReminderTypeByActivityType(type);
+    _poster.$Reminder.refreshReminder(dot ?? [], activityId);
+  }
+
+  _onPosterTouchEnd(): void {
+    this.data?.choose();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    activityPoster: activityPoster;
+  }
+}

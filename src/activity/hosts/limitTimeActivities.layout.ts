@@ -1,0 +1,4 @@
+import { activityHost } from './activityHostLayout';
+import { limitTimeActivities } from './limitTimeActivities';
+
+export default activityHost(limitTimeActivities, 'ui_limitedEvents');

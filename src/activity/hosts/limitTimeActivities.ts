@@ -1,0 +1,12 @@
+import type { ActivityInfo } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
+import { ActivityHost } from './ActivityHost';
+
+/** What the server runs for a while. */
+export class limitTimeActivities extends ActivityHost {
+  static override readonly className: string = 'limitTimeActivities';
+
+  protected override activities(): ActivityInfo[] {
+    return ActivityHelper.getLimitTimeActivityList();
+  }
+}

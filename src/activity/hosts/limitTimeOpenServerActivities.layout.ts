@@ -1,0 +1,4 @@
+import { activityHost } from './activityHostLayout';
+import { limitTimeOpenServerActivities } from './limitTimeOpenServerActivities';
+
+export default activityHost(limitTimeOpenServerActivities, 'ui_openingEvents');

@@ -1,0 +1,24 @@
+import { sortBy } from 'es-toolkit';
+import type { ActivityInfo } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
+import { ActivityTag, ActivityType } from '../activities';
+import { ActivityHost } from './ActivityHost';
+
+const order: number[] = [
+  ActivityType.boosChallenge,
+  ActivityType.limitTimeGift,
+  ActivityType.openServerSign,
+  ActivityType.openServerLvUp,
+  ActivityType.openWeekGift,
+  ActivityType.limitTimeRecharge,
+];
+
+/** What the first weeks bring. */
+export class limitTimeOpenServerActivities extends ActivityHost {
+  static override readonly className: string = 'limitTimeOpenServerActivities';
+
+  protected override activities(): ActivityInfo[] {
+    const listed = ActivityHelper.getActivityListByTag(ActivityTag.limitTimeOpenServerActivity);
+    return sortBy(listed, [({ type }) => (order.includes(type) ? order.indexOf(type) : order.length)]);
+  }
+}

@@ -1,0 +1,4 @@
+import { activityHost } from './activityHostLayout';
+import { wonderfulActivities } from './wonderfulActivities';
+
+export default activityHost(wonderfulActivities, 'ui_events');

@@ -1,0 +1,93 @@
+import { ItemType } from '../../data/itemKinds';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { color } from '../../foundation/layout/look';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../net/protocol';
+
+export interface GiftDoor {
+  day: number;
+  gift: ItemEntry;
+  state: 'shut' | 'ready' | 'claimed';
+  /** When it opens, for the one that opens next. */
+  opensAt?: number;
+  claim(): void;
+}
+
+const unitPictures = 'mainScene/img/sevenActivity/hero/';
+const itemPictures = '$bundleRes/public/itemThing/';
+const cabinPaints = 6;
+
+/** A door of the crew's deck: shut until its day, then open with its gift, and empty at last. */
+export class sevenActivityItem extends DataThor<GiftDoor> {
+  static override readonly className: string = 'sevenActivityItem';
+
+  /** The captain's own is larger. */
+  kind: 'cabin' | 'suite' = 'cabin';
+
+  protected override show({ day, gift, state, opensAt = 0 }: GiftDoor): void {
+    const { _door, _light, _gift, _labNum, _labDay, _labState, _gou } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/${this.doorPicture(day, state)}`, _door.$Sprite);
+    this.showGift(gift.id);
+    _labNum.$Label.string = `×${CoinTool.overLength(gift.num)}`;
+    _labDay.$i18nLabel.init('2_halfMoonGift_1', [day]);
+    _light.active = state === 'ready';
+    _gou.active = state === 'claimed';
+    _gift.opacity = state === 'claimed' ? 60 : 255;
+    _labNum.active = state !== 'claimed';
+    _labState.$Label.color = state === 'ready' ? color.text : color.dim;
+    _labState.$Countdown.until(0);
+    if (state === 'ready') _labState.$i18nLabel.init('8_sevenActivity_2');
+    else if (state === 'claimed') _labState.$i18nLabel.init('2_10074');
+    else _labState.$Countdown.until(opensAt);
+    this.float(state === 'ready');
+  }
+
+  private doorPicture(day: number, state: GiftDoor['state']): string {
+    if (state === 'claimed') return `${this.kind}Open`;
+    if (state === 'ready') return `${this.kind}Lit`;
+    return this.kind === 'suite' ? 'suiteShut' : `cabinShut${(day - 1) % cabinPaints}`;
+  }
+
+  private showGift(itemId: number): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { _gift } = this.$ui;
+    const type = Config.getRowAttr('item', 'id', itemId, 'itemType');
+    const isUnit = type === ItemType.unit || type === ItemType.unitOfStar;
+    const path = isUnit ? unitPictures + itemId : itemPictures + Config.getRowAttr('item', 'id', itemId, 'img');
+    Loader.loadSpriteFrame(path, _gift.$Sprite);
+  }
+
+  /** What can be taken hangs in the light and moves a little. */
+  private float(isReady: boolean): void {
+    const { _gift } = this.$ui;
+    tweens.stop(_gift);
+    _gift.$Widget.align();
+    if (!isReady) return;
+    const { y } = _gift;
+    tween(_gift)
+      .to(1.1, { y: y + 7 }, 'sineInOut')
+      .to(1.1, { y }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  _onTouchEnd(): void {
+    const { state, claim } = this.data!;
+    if (state === 'ready') claim();
+    else TooltipText.i18nShow(state === 'claimed' ? '2_10074' : '8_sevenActivity_3');
+  }
+
+  _onTouchLong(): void {
+    itemInfoPrefab.show({ id: this.data!.gift.id, idAlias: '' });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    sevenActivityItem: sevenActivityItem;
+  }
+}
