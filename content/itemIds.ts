@@ -18,6 +18,8 @@ export const VIP_EXP = 14;
 export const PASS_EXP = 15;
 export const RIFT_SHARD = 16;
 export const CLUE = 17;
+/** What events are paid with: tinned fish. */
+export const EVENT_TOKEN = 18;
 export const LINK_CRYSTAL = 38;
 export const CHRONO_COIN = 67;
 export const CAMPAIGN_RIBBON = 2019;

@@ -64,7 +64,7 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
 const others: [jumpId: number, ...itemIds: number[]][] = [
   [to.CAMPAIGN, id.CHRONO_COIN, id.CAMPAIGN_RIBBON, id.REQUISITION],
   [to.STORY_CARDS, id.CHRONO_COIN, id.CAMPAIGN_RIBBON, id.REQUISITION],
-  [to.WORKSHOP, id.GOLD, id.COMBAT_DATA],
+  [to.WORKSHOP, id.GOLD, id.COMBAT_DATA, id.EVENT_TOKEN],
   [to.RECHARGE, id.DIAMOND, id.VIP_EXP],
   [to.GUILD_BOSS, id.GUILD_MERIT, id.REFORM_SERUM],
   [to.GUILD, id.GUILD_GIFT],

@@ -68,6 +68,12 @@ const things = texts({
   ],
   item_17: ['线索', 'Clues', 'Manh mối'],
   item_17_text: ['用于秘境勘探。', 'Needed for secret surveys.', 'Dùng cho thăm dò bí cảnh.'],
+  item_18: ['鱼罐头', 'Tinned fish', 'Cá hộp'],
+  item_18_text: [
+    '活动期间什么都能用它换。味道没人敢评价。',
+    'Buys things while an event lasts. Nobody has tried to eat it.',
+    'Đổi được đủ thứ trong sự kiện. Chưa ai dám ăn thử.',
+  ],
   item_67: ['时空币', 'Chrono coins', 'Xu thời không'],
   item_67_text: [
     '在时空商店使用。面值永远是昨天的。',

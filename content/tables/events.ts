@@ -1,5 +1,6 @@
 import type { Period } from '../../src/foundation/tools/Calendar';
 import type { ActivityData } from '../../src/net/protocol';
+import * as goods from '../eventGoods';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 
@@ -45,50 +46,41 @@ const activity = (
   btnSort = 1,
 ): ActivityRow => ({ type, tag, name, text: `${name}_text`, ...time, btnSort, data });
 
-const loginGifts = items(
-  [id.GOLD, 20_000],
-  [id.COMBAT_DATA, 5000],
-  [id.DIAMOND, 60],
-  [id.OIL, 20],
-  [id.FRAGMENT_CRATE, 2],
-  [id.DIAMOND, 100],
-  [id.BUILD_TICKET, 2],
-);
-
 export const activity1: ActivityRow[] = [
   activity(1, 4, 'activity_seven_days', arrival(10)),
   activity(204, 6, 'activity_limited_unit', arrival(14)),
-  activity(205, 5, 'activity_reinforcements', arrival(30)),
-  activity(202, 7, 'activity_level_race', arrival(14)),
+  activity(205, 5, 'activity_reinforcements', arrival(30), {
+    goals: goods.supplyGoals,
+    giftBag: goods.packsFrom(goods.PACKS_OF_SUPPLIES),
+  }),
+  activity(202, 7, 'activity_level_race', arrival(14), { goals: goods.levelRace }),
   activity(90_005, 2, 'activity_daily_deals', arrival()),
 
   // every week
-  activity(504, 1, 'activity_login_gift', everyWeek, {
-    sevenDay: loginGifts.map((gift, index) => ({ id: index + 1, reward: [gift] })),
-  }),
-  activity(508, 1, 'activity_limited_packs', everyWeek, {}, 9),
-  activity(502, 1, 'activity_workshop_bonus', everyWeek),
+  activity(504, 1, 'activity_login_gift', everyWeek, { sevenDay: goods.loginGifts }),
+  activity(508, 1, 'activity_limited_packs', everyWeek, { giftBag: goods.packsFrom(goods.PACKS_OF_WEEK) }, 9),
+  activity(502, 1, 'activity_workshop_bonus', everyWeek, { item: id.EVENT_TOKEN }),
 
   // a fight, something to spend tokens on, and draws or growth: each week another one of each
   activity(509, 1, 'activity_story', weeks(1), {}, 2),
-  activity(500, 1, 'activity_boss', weeks(2), {}, 2),
+  activity(500, 1, 'activity_boss', weeks(2), goods.wanted, 2),
   activity(513, 1, 'activity_infinite', weeks(3), {}, 2),
   activity(505, 1, 'activity_dimension_war', weeks(4), {}, 2),
-  activity(501, 1, 'activity_cards', weekOfTwo(1), {}, 3),
-  activity(503, 1, 'activity_exchange', weekOfTwo(2), {}, 3),
+  activity(501, 1, 'activity_cards', weekOfTwo(1), { costItemId: [id.EVENT_TOKEN] }, 3),
+  activity(503, 1, 'activity_exchange', weekOfTwo(2), { itemId: id.EVENT_TOKEN, exchange: goods.exchange }, 3),
   activity(50_799, 1, 'activity_produce', weeks(4), {}, 4),
   activity(507, 1, 'activity_limited_build', weeks(1, 2), { sum: 7 }),
   activity(512, 1, 'activity_wish_build', weeks(3, 4), { sum: 8 }),
   activity(511, 1, 'activity_star_up', weeks(1, 2), {}, 5),
   activity(506_999, 1, 'activity_star_choice', weeks(4), {}, 5),
-  activity(506, 1, 'activity_half_month', weeks(2, 3), {}, 6),
-  activity(203, 7, 'activity_top_up', weeks(3), {}, 6),
+  activity(506, 1, 'activity_half_month', weeks(2, 3), goods.halfMonthBag, 6),
+  activity(203, 7, 'activity_top_up', weeks(3), { goals: goods.topUpGoals }, 6),
   activity(510, 1, 'activity_pass', weeks(1, 4), {}, 7),
 
   activity(514, 9, 'activity_winter_lights', turnOfTheYear),
   activity(515, 9, 'activity_winter_wishes', turnOfTheYear, {}, 2),
   activity(516, 9, 'activity_winter_gifts', turnOfTheYear, {}, 3),
-  activity(508, 9, 'activity_winter_packs', turnOfTheYear, {}, 4),
+  activity(508, 9, 'activity_winter_packs', turnOfTheYear, { giftBag: goods.packsFrom(goods.PACKS_OF_WINTER) }, 4),
 ];
 
 /** Daily sign-in: by day of the month, and shorter in February. */
@@ -161,12 +153,12 @@ export const activityEveryday: { id: number; days: number; drop: ItemEntry[]; pa
   }),
 );
 
-/** Conditions: 1 campaign thread, 2 login days, 3 monthly card, 4 all of them. */
+/** Conditions: 1 campaign thread, 2 login days, 3 monthly card, 4 all of them: they bring the unit. */
 export const activityLimitHero: { id: number; taskType: number; value: number; text: string; reward: ItemEntry[] }[] = [
-  { id: 1, taskType: 1, value: 10_003, text: 'limited_unit_campaign', reward: items([id.fragmentOf(22501), 15]) },
-  { id: 2, taskType: 2, value: 3, text: 'limited_unit_login', reward: items([id.fragmentOf(22501), 15]) },
-  { id: 3, taskType: 3, value: 1, text: 'limited_unit_card', reward: items([id.fragmentOf(22501), 20]) },
-  { id: 4, taskType: 4, value: 0, text: 'limited_unit_all', reward: items([id.BUILD_TICKET, 10]) },
+  { id: 1, taskType: 1, value: 10_003, text: 'limited_unit_campaign', reward: items([id.BUILD_TICKET, 3]) },
+  { id: 2, taskType: 2, value: 3, text: 'limited_unit_login', reward: items([id.BUILD_TICKET, 3]) },
+  { id: 3, taskType: 3, value: 1, text: 'limited_unit_card', reward: items([id.BUILD_TICKET, 4]) },
+  { id: 4, taskType: 4, value: 0, text: 'limited_unit_all', reward: items([22501, 1]) },
 ];
 
 export const acHeroStarUpConfig: { apply: number[] }[] = [{ apply: [23501, 21501, 24502, 25501] }];
@@ -183,6 +175,6 @@ export const activity_eventStarUp: {
   eventHero: 23501,
   star,
   free_item: items([id.STAR_CORE, star]),
-  pay: 2061,
+  pay: 2055 + star,
   pay_item: items([id.fragmentOf(23501), 25], [id.STAR_CORE, star * 2], [id.GOLD, 100_000]),
 }));

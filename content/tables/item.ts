@@ -196,6 +196,7 @@ export const item: ItemRow[] = [
   currency(id.PASS_EXP, 'exp', 4),
   currency(id.RIFT_SHARD, 'crystal', 3),
   currency(id.CLUE, 'scope', 4),
+  currency(id.EVENT_TOKEN, 'tin', 3),
   currency(id.CHRONO_COIN, 'timeCoin', 3),
   currency(id.CAMPAIGN_RIBBON, 'honor', 3),
 

@@ -1,3 +1,4 @@
+import { eventPacks, halfMonthBag, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../eventGoods';
 import {
   A_DAY,
   A_MONTH,
@@ -83,7 +84,11 @@ export const pay: PayRow[] = [
   pays(2041, 'Pilot fund', 6800, ONCE),
   pays(2042, 'Captain fund', 12_800, ONCE),
   pays(2051, 'Savings box', 600, A_DAY),
-  pays(2061, 'Star-up pack', 3000, ONCE),
+  ...range(6, 10).map((star) => pays(2055 + star, `Star-up pack, ${star} stars`, 3000, UNLIMITED)),
+  ...[PACKS_OF_WEEK, PACKS_OF_SUPPLIES, PACKS_OF_WINTER].flatMap((first) =>
+    eventPacks.map(({ price }, index) => pays(first + index, `Event pack ${index + 1}`, price, UNLIMITED)),
+  ),
+  pays(halfMonthBag.payId, 'Half-month bag', 3000, UNLIMITED),
   pays(2071, 'Surprise offer', 600, ONCE),
   pays(2072, 'Opening day builds', 1200, ONCE),
   pays(2073, 'Opening day steel', 600, ONCE),

@@ -18,17 +18,31 @@ import {
   text,
 } from './shapes';
 
+/** What is sold in an event for money. */
+const giftBag = shape({ id: int, item: items, purchaseLimit: int, payId: int });
+
 /** What clients need to know of an activity, by its type. */
 const activityData = shape({
   /** The pool of a limited or wish build. */
   sum: maybe(int),
   /** The gifts of a login event, one a day. */
   sevenDay: maybe(list(shape({ id: int, reward: items }))),
+  /** What can be reached: levels, money in cents, points; `num` copies for all players of the server. */
+  goals: maybe(list(shape({ id: int, value: num, num: maybe(int), reward: items }))),
+  giftBag: maybe(list(giftBag)),
   /** What a game of cards costs, and what an exchange is paid with. */
   costItemId: maybe(list(int)),
   itemId: maybe(int),
-  /** The steps of damage that a boss rewards, rising. */
-  damageReward: maybe(list(shape({ damage: num }))),
+  exchange: maybe(list(shape({ id: int, item: items, costItem: items, maxExchange: int }))),
+  /** What the workshop adds to its finds. */
+  item: maybe(int),
+  /** A bag that is bought once and opened day by day; of the rewards of a day with a `choice` the player takes one. */
+  payId: maybe(int),
+  days: maybe(list(shape({ id: int, reward: items, choice: maybe(flag) }))),
+  /** The boss, the steps of damage that it rewards, rising, and what the places of its rank bring. */
+  bossType: maybe(int),
+  damageReward: maybe(list(shape({ id: int, damage: num, reward: items }))),
+  rankReward: maybe(list(shape({ above: int, below: int, reward: items }))),
 });
 export type ActivityData = v.InferOutput<typeof activityData>;
 

@@ -1,0 +1,110 @@
+import * as id from './itemIds';
+import { type ItemEntry, items, range } from './rows';
+
+/** What the events of the table `activity1` give and ask for. */
+
+interface Goal {
+  id: number;
+  value: number;
+  num?: number;
+  reward: ItemEntry[];
+}
+
+export const loginGifts = items(
+  [id.GOLD, 20_000],
+  [id.COMBAT_DATA, 5000],
+  [id.DIAMOND, 60],
+  [id.OIL, 20],
+  [id.FRAGMENT_CRATE, 2],
+  [id.DIAMOND, 100],
+  [id.BUILD_TICKET, 2],
+).map((gift, index) => ({ id: index + 1, reward: [gift] }));
+
+/** The first to reach a level share its copies. */
+export const levelRace: Goal[] = [300, 200, 120, 60, 30].map((num, index) => ({
+  id: index + 1,
+  value: (index + 1) * 10,
+  num,
+  reward: items([id.DIAMOND, (index + 1) * 100]),
+}));
+
+/** By the money, in cents, that was paid during the event. */
+export const topUpGoals: Goal[] = [
+  [600, 2],
+  [3000, 5],
+  [6800, 8],
+  [12_800, 12],
+  [32_800, 25],
+].map(([value, tickets], index) => ({ id: index + 1, value, reward: items([id.LIMITED_TICKET, tickets]) }));
+
+/** By points: one for each point of industry experience. */
+export const supplyGoals: Goal[] = [
+  [50, 2],
+  [150, 4],
+  [300, 6],
+  [600, 10],
+].map(([value, tickets], index) => ({ id: index + 1, value, reward: items([id.BUILD_TICKET, tickets]) }));
+
+/** What a pack of an event costs, in cents, and how often it is sold to a player. */
+export const eventPacks: { price: number; limit: number; item: ItemEntry[] }[] = [
+  { price: 0, limit: 1, item: items([id.DIAMOND, 20], [id.BUILD_TICKET, 1]) },
+  { price: 600, limit: 2, item: items([id.DIAMOND, 300], [id.BUILD_TICKET, 3]) },
+  { price: 3000, limit: 2, item: items([id.DIAMOND, 1500], [id.BUILD_TICKET, 10]) },
+  { price: 6800, limit: 1, item: items([id.DIAMOND, 3400], [id.BUILD_TICKET, 20]) },
+];
+
+/** The first pay row of each event that sells these packs: a purchase tells nothing but its row. */
+export const PACKS_OF_WEEK = 2101;
+export const PACKS_OF_SUPPLIES = 2111;
+export const PACKS_OF_WINTER = 2121;
+
+export const packsFrom = (firstPayId: number) =>
+  eventPacks.map(({ limit, item }, index) => ({
+    id: index + 1,
+    item,
+    purchaseLimit: limit,
+    payId: firstPayId + index,
+  }));
+
+/** A bag of fifteen days; every third day the player chooses. */
+export const halfMonthBag = {
+  payId: 2131,
+  days: range(1, 15).map((day) =>
+    day % 3
+      ? { id: day, reward: items([id.DIAMOND, 60]) }
+      : { id: day, reward: items([id.BUILD_TICKET, 1], [id.STAR_CORE, 5], [id.FINE_ALLOY, 10]), choice: true },
+  ),
+};
+
+/** All of it costs 500 tokens; whoever pays no money earns enough for a third. */
+export const exchange = [
+  { item: [id.LIMITED_TICKET, 3], price: 150, most: 1 },
+  { item: [id.ACE_FRAGMENT_CHOOSER, 15], price: 150, most: 1 },
+  { item: [id.STAR_CORE, 5], price: 60, most: 1 },
+  { item: [id.BUILD_TICKET, 1], price: 60, most: 1 },
+  { item: [id.FINE_ALLOY, 5], price: 20, most: 2 },
+  { item: [id.GOLD_POUCH, 3], price: 20, most: 2 },
+].map(({ item: [goods, num], price, most }, index) => ({
+  id: index + 1,
+  item: items([goods, num]),
+  costItem: items([id.EVENT_TOKEN, price]),
+  maxExchange: most,
+}));
+
+/** The best hit of the day against these, and the places of the whole event. */
+export const wanted = {
+  bossType: 1,
+  damageReward: [30_000, 80_000, 200_000, 400_000, 800_000, 1_500_000].map((damage, index) => ({
+    id: index + 1,
+    damage,
+    reward: items([id.DIAMOND, 10], [id.EVENT_TOKEN, 5]),
+  })),
+  rankReward: [
+    [1, 1, 300],
+    [2, 3, 250],
+    [4, 10, 200],
+    [11, 50, 150],
+    [51, 100, 100],
+    [101, 9999, 50],
+  ].map(([above, below, diamonds]) => ({ above, below, reward: items([id.DIAMOND, diamonds]) })),
+};
