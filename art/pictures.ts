@@ -67,6 +67,8 @@ import { lab } from './research/lab';
 import { researchPieces } from './research/researchPieces';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
+import { pen } from './sorties/scrapyard';
+import { drillTower, sortiesPieces } from './sorties/sortiesPieces';
 import { syncPieces } from './sync/syncPieces';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
@@ -173,6 +175,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
+  [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
+  [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/research\//, ({ name }) => named(researchPieces, name)?.() ?? icon(name)],
@@ -371,6 +375,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /(^|\/)(kuang|frame|di|line)\w*$/i,
     ({ name }) => (/line/i.test(name) ? uiPictures['line']() : uiPictures['panel']()),
   ],
+  [/pveBattlePrefab\//, ({ number }) => pen(number)],
   [/img_type_(logo|min)_/, ({ name, number }) => plateIcon(modeSigns[number % modeSigns.length], 64, tint(name))],
   [/img_type_|pve\w+\//i, ({ name }) => eventCard(name, 220, 320)],
   [/taskPrefab\/|warOrderPrefab\/|[iI]con/, signIcon(56)],

@@ -37,7 +37,9 @@ export const LIMITED_TICKET = 1013;
 export const WISH_TICKET = 1014;
 export const PILOT_TICKET = 1015;
 export const ACE_TICKET = 1016;
-export const BOSS_WARRANT = 1021;
+/** What everyday battles always bring; sold, it is a serum. */
+export const REFORM_CUBE = 1021;
+export const BOSS_WARRANT = 1022;
 export const RENAME_CARD = 1023;
 export const CHRONO_PATCH = 1024;
 export const ANCHOR_STONE = 1025;

@@ -116,6 +116,23 @@ export const glyphs: Record<ItemKind, Glyph> = {
           p('0 -7L6 -3.5L0 0L-6 -3.5', t.light),
       );
     }),
+  cube: (t) =>
+    p('0 -20L18 -10V10L0 20L-18 10V-10', ink) +
+    sides([0, 1, 2, 3], (i) => {
+      const [across, down] = [i % 2, i >> 1];
+      const top = [(across - down) * 8.6, -18.2 + (across + down) * 4.8];
+      const tile = (x: number, y: number, d: string, color: string) => group(`translate(${x} ${y})`, p(d, color));
+      return (
+        tile(top[0], top[1], '0 0L7.6 4.2L0 8.4L-7.6 4.2', i === 2 ? white.light : t.light) +
+        tile(-17 + across * 8.6, -8 + across * 4.8 + down * 9.4, '0 0L7.4 4.1V12L0 7.9', i === 1 ? white.mid : t.mid) +
+        tile(
+          1 + across * 8.6,
+          1.2 - across * 4.8 + down * 9.4,
+          '0 0L7.4 -4.1V3.8L0 7.9',
+          i === 0 ? steel.light : t.dark,
+        )
+      );
+    }),
   blueprint: (t) =>
     p('-18 -13H14V15H-18', mixColors(t.dark, '#10243a', 0.35)) +
     line('M-14 -5H10M-14 3H10M-14 11H10M-10 -9V12M-2 -9V12M6 -9V12', t.mid, 0.7) +

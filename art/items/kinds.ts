@@ -18,6 +18,7 @@ export const itemKinds = [
   'circuit',
   'oil',
   'nanites',
+  'cube',
   'blueprint',
   'fragment',
   'data',

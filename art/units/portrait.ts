@@ -74,6 +74,13 @@ const cutOut = (solids: Solid[], within: Outline, edge?: number, place?: PlaceLi
   return (place ? halosOf(near) : '') + drawSolids(near, { within, edge, place });
 };
 
+/** The whole unit as its pictures show it, its feet at 0. */
+export const standingSolids = (unit: string): Solid[] => unitSeen(unit).solids;
+
+/** What stands before a light: one colour, and the lamps as they are. */
+export const againstLight = (solids: readonly Solid[], color: string): Solid[] =>
+  solids.map((solid) => (solid.paint.glow ? solid : { ...solid, paint: { dark: color, mid: color, light: color } }));
+
 /** A whole unit as SVG shapes in the light of a place, no finer than `grain`. */
 export function unitShapes(unit: string, place: PlaceLight, grain: number): string {
   const { solids } = unitSeen(unit);

@@ -130,8 +130,14 @@ const things = texts({
     'One advanced pilot draw. Breakfast included.',
     'Một lượt chiêu mộ phi công cao cấp. Kèm bữa sáng.',
   ],
-  item_1021: ['通缉令', 'Boss warrant', 'Lệnh truy nã'],
+  item_1021: ['改造魔方', 'Reform cube', 'Khối cải tạo'],
   item_1021_text: [
+    '拆开就是一支改造血清。还没有人能把它拼好。',
+    'Taken apart it is a reform serum. Nobody has ever solved one.',
+    'Tháo ra là một ống huyết thanh cải tạo. Chưa ai giải được nó.',
+  ],
+  item_1022: ['通缉令', 'Boss warrant', 'Lệnh truy nã'],
+  item_1022_text: [
     '再挑战或扫荡一次日常首领。',
     'One more fight or sweep in the everyday battle.',
     'Thêm một lượt đánh hoặc càn quét thủ lĩnh hằng ngày.',

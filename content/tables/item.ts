@@ -211,6 +211,7 @@ export const item: ItemRow[] = [
   prop(id.WISH_TICKET, 'dice', 4),
   prop(id.PILOT_TICKET, 'card', 2),
   prop(id.ACE_TICKET, 'card', 4),
+  { ...prop(id.REFORM_CUBE, 'cube', 4), sales: items([id.REFORM_SERUM, 1]) },
   prop(id.BOSS_WARRANT, 'flag', 3, 500),
   prop(id.RENAME_CARD, 'title', 3),
   prop(id.CHRONO_PATCH, 'clock', 4),

@@ -1,18 +1,19 @@
+import { ENUM_PVE_TYPE, type PveType } from '../../src/pve/hub/modeTypes';
 import { BOSSES, bossGroup, enemyGroup, recommendedPower } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
 
 const STAGE = 'battle3dMap_007';
 
-/** The tiles of the sorties screen. */
-export const fb_config: { type: number; sort: number; show_reward: number[] }[] = [
-  { type: 1, sort: 1, show_reward: [id.COMBAT_DATA, id.ALLOY] },
-  { type: 2, sort: 3, show_reward: [id.STAR_CORE, id.FINE_ALLOY] },
-  { type: 3, sort: 2, show_reward: [id.HULL_PLATE, id.LINK_CRYSTAL] },
-  { type: 4, sort: 4, show_reward: [id.equipmentId(3, 1, 5), id.RECAST_DIE] },
-  { type: 5, sort: 5, show_reward: [id.chipId(1, 4), id.SOLDER] },
-  { type: 6, sort: 6, show_reward: [id.OIL, id.ROBOT_PART] },
-  { type: 7, sort: 7, show_reward: [id.ANCHOR_STONE, 1094] },
+/** The places of the sorties screen. */
+export const fb_config: { type: PveType; sort: number; show_reward: number[] }[] = [
+  { type: ENUM_PVE_TYPE.VIR, sort: 1, show_reward: [id.COMBAT_DATA, id.ALLOY] },
+  { type: ENUM_PVE_TYPE.PLANE, sort: 3, show_reward: [id.STAR_CORE, id.RIFT_SHARD] },
+  { type: ENUM_PVE_TYPE.FORT, sort: 2, show_reward: [id.STAR_CHART, id.LINK_CRYSTAL] },
+  { type: ENUM_PVE_TYPE.ANNI, sort: 4, show_reward: [id.equipmentId(3, 3, 4), id.RECAST_DIE] },
+  { type: ENUM_PVE_TYPE.FORTRESS, sort: 5, show_reward: [id.SOLDER, id.CHIP_BOX] },
+  { type: ENUM_PVE_TYPE.BATTLE, sort: 6, show_reward: [id.OIL, id.ROBOT_PART] },
+  { type: ENUM_PVE_TYPE.RIFT, sort: 7, show_reward: [id.ANCHOR_STONE, 1094] },
 ];
 
 // virtual drill
@@ -88,7 +89,7 @@ export const Virtual_drill_floor_reward: { type: number; floor: number; reward: 
 // everyday battle
 
 export const fb_battle_config = settings('name', 'value', {
-  auto_resolve_lev: [10],
+  auto_resolve_lev: [3],
   boss_free_num: [2],
   boss_item: items([id.BOSS_WARRANT, 1]),
   boss_limit_num: [10],
@@ -102,6 +103,7 @@ export interface DailyBattleRow {
   mapid: string;
   unit_id: number;
   time: number;
+  /** The first two always drop, the others often. */
   show_drop_items: ItemEntry[];
 }
 
@@ -112,9 +114,16 @@ export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
     name: `monster_${boss}`,
     hero_lev: (lev - 1) * 10 || 1,
     mapid: STAGE,
-    unit_id: bossGroup(boss, lev * 10),
+    // Within reach a few levels after the floor has opened.
+    unit_id: bossGroup(boss, lev * 10 - 5),
     time: 0,
-    show_drop_items: items([id.GOLD, lev * 8000], [id.OIL, lev * 4], [id.ROBOT_PART, lev * 3], [id.RATION, lev * 2]),
+    show_drop_items: items(
+      [id.REFORM_CUBE, 1],
+      [id.GOLD, lev * 8000],
+      [id.OIL, lev * 4],
+      [id.ROBOT_PART, lev * 3],
+      [id.RATION, lev * 2],
+    ),
   };
 });
 

@@ -11,6 +11,7 @@ import { developer } from './developer';
 import { dispatch } from './dispatch';
 import { equipment } from './equipment';
 import { eventGames } from './eventGames';
+import { everydayBattle } from './everydayBattle';
 import { fleet } from './fleet';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
@@ -25,6 +26,7 @@ import { research } from './research';
 import { robots } from './robots';
 import { role } from './role';
 import { shops } from './shops';
+import { sorties } from './sorties';
 import { studies } from './studies';
 import { sync } from './sync';
 import { tasks } from './tasks';
@@ -46,6 +48,7 @@ const all = [
   dispatch,
   equipment,
   eventGames,
+  everydayBattle,
   fleet,
   gauge,
   giftCodes,
@@ -60,6 +63,7 @@ const all = [
   robots,
   role,
   shops,
+  sorties,
   studies,
   sync,
   tasks,

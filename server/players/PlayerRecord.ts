@@ -46,6 +46,8 @@ export interface PlayerRecord {
     /** What is counted by the day, the week or the month, by its name. */
     tallies?: Record<string, Tally>;
     battles?: PlayerBattles;
+    /** The highest floor cleared, and when the last fight was counted. */
+    everydayBattle?: { cleared: number; foughtAt: number };
     campaign?: CampaignRecord;
     /** How often the reward of a task was claimed, by its id. */
     taskClaims?: Record<string, number>;

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { chunk, compact, sumBy } from 'es-toolkit';
-import { BATTLE_MODE } from '../../src/battle/BattleGNS';
-import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
+import { BATTLE_MODE, type BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
 import type { Lineup, Team } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
@@ -45,6 +45,8 @@ export interface BattlePlan {
   isPvp?: boolean;
   /** What the mode does to the player's side: units that are lent, hurt or stronger than usual. */
   own?(lineup: Lineup): Lineup;
+  /** What it takes to begin. Whoever comes back to a battle that runs has paid. */
+  pay?(): void;
   /** Instead of the teams saved for the scene. */
   queues?: (EmbattleQueueData | null)[];
   /** Pairs of a camp or role and how many units of it each team needs at least. */
@@ -53,6 +55,13 @@ export interface BattlePlan {
 }
 
 export const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
+
+/** Where a battle takes place. A mode begins and ends the battles of its own scene alone. */
+export function placeIn(scene: BATTLE_SCENE, mapId: string): MapIdInfo {
+  const place = BattleSceneMapIdMgr.parseMapId(mapId);
+  if (place.battleScene !== scene) throw refuse(Code.noSuchThing);
+  return place;
+}
 
 export function battlesOf({ own }: Player): PlayerBattles {
   own.battles ??= { running: {}, settled: {} };
@@ -68,6 +77,7 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
   const { running, settled } = battlesOf(player);
   const scene = sceneOf(mapId);
   if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
+  plan.pay?.();
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
   const ownTeams = ownLineup(player, queues.slice(0, enemy.teams.length));
   const lineup = plan.own?.(ownTeams) ?? ownTeams;

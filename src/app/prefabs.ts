@@ -16,6 +16,7 @@ import { itemPrefabs } from '../home/items';
 import { settingPrefabs } from '../home/setting';
 import { loginPrefabs } from '../net/login';
 import { portPrefabs } from '../port';
+import { pvePrefabs } from '../pve';
 import { shopPrefabs } from '../shop';
 import { unitPrefabs } from '../units';
 
@@ -40,4 +41,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...portPrefabs,
   ...gachaPrefabs,
   ...activityPrefabs,
+  ...pvePrefabs,
 };

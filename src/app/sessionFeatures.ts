@@ -5,6 +5,8 @@ import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
 import { ReminderManager } from '../data/ReminderManager';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
@@ -22,11 +24,13 @@ import { dispatchHelper } from '../port/dispatch/dispatchHelper';
 import { tradeHelper } from '../port/trade/tradeHelper';
 import { workshopDots } from '../port/workshop/workshopDots';
 import { workshopHelper } from '../port/workshop/workshopHelper';
+import { pveMAHelper } from '../pve/annihilation/pveMAHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
-import { pveFortHelper } from '../pve/pveFortHelper';
-import { pveMAHelper } from '../pve/pveMAHelper';
+import { pveVirtualDrillHelper } from '../pve/drill/pveVirtualDrillHelper';
+import { pveBattleHelper } from '../pve/everyday/pveBattleHelper';
+import { pveFortHelper } from '../pve/fortress/pveFortHelper';
+import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
-import { pveVirtualDrillHelper } from '../pve/pveVirtualDrillHelper';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
@@ -48,6 +52,7 @@ const featuresWithDots = [
   workshopDots,
   mainLineHelper,
   principalLineHelper,
+  pveBattleHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -74,6 +79,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     reinforceHelper.getList({});
     mainLineHelper.getList();
     netTaskHelper.getList();
+    pveHelper.getList(() => ReminderProxy.changeValue(ReminderProfessionType.PVEBATTLE));
     // From the first login on the station makes things.
     workshopHelper.getList();
     // The home screen tells of rewards that wait in it.

@@ -26,6 +26,7 @@ export const Feature = {
   rifts: 73,
   seasonPass: 74,
   annihilationPass: 77,
+  fortressDots: 91,
   dailyBattle: 101,
   fortressAssault: 103,
   mobileFortress: 105,

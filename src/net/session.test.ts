@@ -21,7 +21,7 @@ import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
 import { Event } from '../foundation/EventManager';
-import { pveVirtualDrillHelper } from '../pve/pveVirtualDrillHelper';
+import { pveVirtualDrillHelper } from '../pve/drill/pveVirtualDrillHelper';
 import { connectorHelper } from './connectorHelper';
 import { setFeatures } from './features';
 import { netHelper } from './netHelper';

@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
+import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';

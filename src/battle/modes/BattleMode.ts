@@ -1,5 +1,7 @@
+import type { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
 import { AppMain } from '../../foundation/AppMain';
+import type { Line } from '../../home/items/claimRow';
 import type { BattleInfo, ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
 import type { MapIdInfo } from '../BattleSceneMapIdMgr';
 
@@ -39,6 +41,20 @@ export interface SkipRule {
   tip: string;
 }
 
+/** What the hub shows of a mode. */
+export interface HubEntry {
+  /** Its number in the hub's table. */
+  type: number;
+  name: string;
+  icon: string;
+  /** What opens it, and what opens its red dots if that is something else. */
+  unlock: number;
+  dotsUnlock?: number;
+  dots: ReminderProfessionType[];
+  /** How far the player has come and what is left for today, in a line or two. */
+  state(): Line[];
+}
+
 /** What sets the battles of one mode apart. */
 export interface BattleMode {
   /** The title's language key and parameters, or a name that needs no translation. */
@@ -48,6 +64,7 @@ export interface BattleMode {
   settle?(mapId: string, battle: BattleInfo | null): Promise<NetReply<Settled>>;
   /** Screens to go back to; an activity's battle names its activity instead. */
   screens?: ModeScreens;
+  hub?: HubEntry;
   activityOf?(place: MapIdInfo): number;
   skip?: SkipRule | 'never';
   canQuit?: true;

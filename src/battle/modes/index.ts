@@ -42,6 +42,11 @@ const modes: Record<BATTLE_SCENE, BattleMode> = {
   [BATTLE_SCENE.TEST]: test,
 };
 
+/** What the hub of the sorties leads to. */
+export const hubEntries = Object.entries(modes).flatMap(([scene, { hub }]) =>
+  hub ? [{ scene: Number(scene), entry: hub }] : [],
+);
+
 /** Undefined for a scene that this client doesn't know. */
 export function modeOf(scene: number): BattleMode | undefined {
   return (modes as Record<number, BattleMode | undefined>)[scene];

@@ -1,6 +1,15 @@
+import { Feature } from '../../data/Feature';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { pveMAHelper } from '../../pve/annihilation/pveMAHelper';
+import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
+import { pveBattleHelper } from '../../pve/everyday/pveBattleHelper';
+import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
+import { ENUM_PVE_TYPE } from '../../pve/hub/modeTypes';
+import { pveSpaceTimeHelper } from '../../pve/pveSpaceTimeHelper';
+import { pveMobileFortressHelper } from '../../pve/worldBoss/pveMobileFortressHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { ask, type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
@@ -26,6 +35,12 @@ export const virtualDrill: BattleMode = {
     }));
   },
   screens: { behind, screen: 'mainScene/prefabs/pveVirtualDrill/pveVirtualDrill' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.VIR, name: '3_spaceStation3', icon: 'tower' },
+    unlock: Feature.drill,
+    dots: [Kind.PveVirtualDrillReward, Kind.PveVirtualDrillCombat],
+    state: pveVirtualDrillHelper.hubState,
+  },
   skip: vip3,
   canQuit: true,
 };
@@ -55,6 +70,13 @@ export const fortressAssault: BattleMode = {
     }));
   },
   screens: { behind, screen: 'mainScene/prefabs/pveFortressAssault/pveFortressAssaultPrefab' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.FORT, name: '4_wish117', icon: 'base' },
+    unlock: Feature.fortressAssault,
+    dotsUnlock: Feature.fortressDots,
+    dots: [Kind.FortSweepNum],
+    state: pveFortHelper.hubState,
+  },
   skip: 'never',
   canQuit: true,
   hudPart: 'mainScene/prefabs/pveFortressAssault/pveFABattleWave',
@@ -71,6 +93,13 @@ export const annihilation: BattleMode = {
   }),
   settle: async (mapId) => settledBy(await ask('game.annihilationHandler.battleEnd', { mapId }), byWinner),
   screens: { behind, screen: 'mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.ANNI, name: 'jump_22', icon: 'target' },
+    unlock: Feature.annihilation,
+    dotsUnlock: Feature.annihilation,
+    dots: [Kind.PVEMAWAR],
+    state: pveMAHelper.hubState,
+  },
   skip: vip3,
   hudPart: 'mainScene/prefabs/pveMAwarPrefab/pveMACurrentScore',
 };
@@ -88,6 +117,13 @@ export const spaceTimeRifts: BattleMode = {
       settlementInfo: answer,
     })),
   screens: { behind, screen: 'mainScene/prefabs/pveSpaceTimePrefab/pveSpaceTimePrefab' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.PLANE, name: '4_SPACE1', icon: 'time' },
+    unlock: Feature.rifts,
+    dotsUnlock: Feature.rifts,
+    dots: [Kind.PVESPACETIME, Kind.PVESPACETIMEREWARDS, Kind.PVESPACETIMEFINDSTAR, Kind.PVESPACETIMEQUICKREWARDS],
+    state: pveSpaceTimeHelper.hubState,
+  },
   skip: { level: 30, tip: '5_skip13' },
 };
 
@@ -101,6 +137,12 @@ export const dimensionWar: BattleMode = {
     return settledBy(await ask('game.planeHandler.finish', { mapId, index }), byWinner);
   },
   screens: { behind, screen: 'mainScene/prefabs/pveDimensionWar/pveDimensionWar1' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.RIFT, name: '3_battleEnd19', icon: 'swap' },
+    unlock: Feature.dimensionWar,
+    dots: [Kind.DimensionWar],
+    state: () => [],
+  },
   skip: { level: 55, tip: '5_skip14' },
 };
 
@@ -118,6 +160,13 @@ export const mobileFortress: BattleMode = {
       settlementInfo: answer,
     })),
   screens: { behind, screen: 'mainScene/prefabs/pveMobileFortressPrefab/pveMobileFortressPrefab' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.FORTRESS, name: '4_FORTRESS5', icon: 'boss' },
+    unlock: Feature.mobileFortress,
+    dotsUnlock: Feature.mobileFortress,
+    dots: [Kind.PVEFORTRESS],
+    state: pveMobileFortressHelper.hubState,
+  },
   skip: 'never',
   hudPart: 'mainScene/prefabs/pveMobileFortressPrefab/pveMFHurtsPrefab',
 };
@@ -135,6 +184,13 @@ export const everydayBattle: BattleMode = {
     return settled;
   },
   screens: { behind, screen: 'mainScene/prefabs/pveBattlePrefab/pveBattlePrefab' },
+  hub: {
+    ...{ type: ENUM_PVE_TYPE.BATTLE, name: '4_battle3', icon: 'fight' },
+    unlock: Feature.dailyBattle,
+    dotsUnlock: Feature.sortieDots,
+    dots: [Kind.PVEBATTLE],
+    state: pveBattleHelper.hubState,
+  },
   skip: { level: 25, tip: '5_skip16' },
   canQuit: true,
 };

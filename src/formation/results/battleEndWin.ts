@@ -14,7 +14,7 @@ import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
-import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
+import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { annihilationCard } from './blocks/annihilationCard';
 import { resultOf } from './modeResults';
 import { OwnBattleEnd } from './OwnBattleEnd';

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
-import { StorageEx } from '../../foundation/tools/StorageEx';
 import type { ItemEntry } from '../../net/protocol';
+import { autoResolve } from '../../pve/everyday/autoResolve';
 
 /** In a list of rewards this is the player's experience. */
 const playerExp = 1;
@@ -13,10 +13,9 @@ export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => N
  * is there to show: when the sale fails, everything that was won.
  */
 export function sellFirst(rewards: ItemEntry[]): ItemEntry[] | Promise<ItemEntry[]> {
-  const { Bag, Net, userData } = AppMain.Invoke;
-  const isWanted = Boolean(StorageEx.getString(`${userData.getUserInfo().userId}auto_resolve`));
+  const { Bag, Net } = AppMain.Invoke;
   const [first, ...kept] = rewards;
-  if (!isWanted || !first || !Bag.GetitemMoneyById(first.id)?.length) return rewards;
+  if (!autoResolve.isOn() || !first || !Bag.GetitemMoneyById(first.id)?.length) return rewards;
   return new Promise((resolve) => {
     Net.request('game.bagHandler.ceil', { ceilList: [first] }, ({ code, result }) => {
       if (code !== 200 || !result) return resolve(rewards);

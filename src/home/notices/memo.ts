@@ -3,7 +3,7 @@ import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
-import { pveFortHelper } from '../../pve/pveFortHelper';
+import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import { type EliteMatchStage, pvpEliteHelper } from '../../pvp/pvpEliteHelper';
 
 type EliteScreen = Component & { setSelectTab(tab: 'interact'): void };

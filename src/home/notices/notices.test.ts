@@ -6,7 +6,7 @@ import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import type { Announcement } from '../../net/protocol';
-import { pveFortHelper } from '../../pve/pveFortHelper';
+import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import { type EliteMatchStage, pvpEliteHelper } from '../../pvp/pvpEliteHelper';
 import memoLayout from './memo.layout';
 import { noticeNewsPrefab } from './noticeNewsPrefab';

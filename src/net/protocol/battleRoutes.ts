@@ -9,6 +9,7 @@ import {
   items,
   list,
   map,
+  mapOf,
   maybe,
   noFields,
   nullable,
@@ -73,7 +74,7 @@ export const battleRoutes = {
   'game.everydayBattleHandler.getList': route(noFields, {
     level: int,
     battleCount: int,
-    battleInfo: map,
+    battleInfo: mapOf(int),
     battleTime: num,
     clearList: list(int),
   }),
@@ -93,12 +94,13 @@ export const battleRoutes = {
   'game.pveFortHandler.selectSkill': route({ pveType: int, skillId: int }, noFields),
   'game.pveFortHandler.sweep': route({ pveType: int }, rewards),
 
+  /** What the hub shows of each mode. */
   'game.pveHandler.getList': route(noFields, {
-    FORT: maybe(map),
-    ANNI: maybe(map),
-    PLANE: maybe(map),
-    FORTRESS: maybe(map),
-    BATTLE: maybe(map),
+    FORT: maybe(shape({ openType: int, layer: int })),
+    ANNI: maybe(shape({ battleNum: int })),
+    PLANE: maybe(shape({ chapterId: int, lev: int, sweepCount: int })),
+    FORTRESS: maybe(shape({ battleNum: int })),
+    BATTLE: maybe(shape({ battleNum: int, battleTime: num })),
   }),
 
   'game.annihilationHandler.battleStart': route({ mapId: text, type: int }, noFields),

@@ -7,7 +7,7 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import rewardIcon from '../../home/items/rewardIcon.layout';
-import { pveVirtualDrillHelper } from '../../pve/pveVirtualDrillHelper';
+import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { rechargePrefab } from '../../shop/openShop';
 import { collectProduction } from './production';
 import { workshopHelper } from './workshopHelper';

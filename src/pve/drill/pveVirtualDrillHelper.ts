@@ -1,9 +1,14 @@
-import { PushedState } from '../data/PushedState';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
-import { AppMain } from '../foundation/AppMain';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
-import { Event } from '../foundation/EventManager';
+import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import type { Line } from '../../home/items/claimRow';
+import { pveHelper } from '../pveHelper';
+
+/** The drill that has no limits. */
+const openToAll = 1;
 
 /** A sub-mode's progress: the floor reached, and which milestones paid out. */
 export interface DrillProgress {
@@ -21,9 +26,15 @@ export class pveVirtualDrillHelper {
 
   static mergeBattleData({ battleData }: { battleData?: Record<string, DrillProgress> }): void {
     pveVirtualDrillHelper.state.merge(battleData ?? {});
+    pveHelper.setVirtualDrillProgress(pveVirtualDrillHelper.getPveProgress(openToAll) - 1);
     Event.emit(EventKeyEnum.progress_virtual_drill_level);
     ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillReward);
     ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillRewardByType);
+  }
+
+  static hubState(): Line[] {
+    const name = AppMain.Invoke.Config.getRowAttr('Virtual_drill_type', 'type', openToAll, 'short_name') ?? '';
+    return [[name], ['3_pvePrefab1', [pveHelper.getVirtualDrillProgress()]]];
   }
 
   static isEnableNextChallenge(subMode: number, floor: number): boolean {

@@ -1,4 +1,4 @@
-import { numberOf, type Tables } from '../foundation/config/Tables';
+import { numberOf, type Tables } from '../../foundation/config/Tables';
 import type { PveFortData } from './pveFortHelper';
 
 /** How many floors of a corridor are behind the player. */

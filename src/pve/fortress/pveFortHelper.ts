@@ -1,6 +1,8 @@
 import { chunk } from 'es-toolkit';
-import { PushedState } from '../data/PushedState';
-import { AppMain } from '../foundation/AppMain';
+import { PushedState } from '../../data/PushedState';
+import { AppMain } from '../../foundation/AppMain';
+import type { Line } from '../../home/items/claimRow';
+import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { clearedFloors } from './clearedFloors';
 
 export interface PveFortData {
@@ -31,6 +33,12 @@ export class pveFortHelper {
 
   static setBackSelectSkillTag(waits: boolean): void {
     pveFortHelper.choiceWaits = waits;
+  }
+
+  static hubState(): Line[] {
+    const { openType, layer } = pveHelper.getPveData(ENUM_PVE_TYPE.FORT) ?? {};
+    const name = AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', openType ?? 0, 'name', true);
+    return name && layer ? [[name], ['3_pvePrefab1', [layer]]] : [];
   }
 
   /** The corridor's next unfinished wave. */

@@ -1,0 +1,77 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import * as item from '../../content/itemIds';
+import type { Result, RouteName } from '../../src/net/protocol';
+import { Code } from '../codes';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+const hour = 3_600_000;
+let server: RunningServer;
+let player: TestPlayer;
+let accounts = 0;
+/** A Wednesday. */
+let now = Date.parse('2025-03-12T10:00:00Z');
+
+beforeAll(async () => {
+  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  player = await TestPlayer.login(server.port, `player ${++accounts}`);
+  await player.request('game.testHandler.setPlayer', { level: 40 });
+});
+
+const resultOf = async <R extends RouteName>(reply: Promise<{ code: number; result?: Result<R> }>) => {
+  const { code, result } = await reply;
+  expect(code).toBe(200);
+  return result!;
+};
+
+/** Six units, as strong as they get at this level. */
+async function trained(scene: number, level = 40): Promise<void> {
+  const things = [item.GOLD, item.COMBAT_DATA, item.ALLOY, item.FINE_ALLOY, item.STAR_CORE];
+  await player.request('game.testHandler.giveItems', { items: things.map((id) => ({ id, num: 9e7 })) });
+  const team = [1, 2, 3, 4, 5, 6].map((number) => `unit_${number}`);
+  for (const heroId of team) {
+    for (let at = 1; at < level; at++) {
+      const { code } = await player.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 1 });
+      if (code !== 200) await player.request('game.heroHandler.heroSteps', { heroId });
+    }
+  }
+  const list = [{ heroIdAliasList: team, formationId: 1 }];
+  await player.request('game.currencyHandler.setBattleData', { scene, mode: 1, list });
+}
+
+test('everyday battles cost a warrant after the free ones, end at ten, and begin anew the next day', async () => {
+  await trained(16, 20);
+  const fight = { mapId: '16_1', lev: 1 };
+  const start = () => player.request('game.everydayBattleHandler.battleStart', fight);
+  const end = () => player.request('game.everydayBattleHandler.battleEnd', fight);
+  const state = () =>
+    resultOf<'game.everydayBattleHandler.getList'>(player.request('game.everydayBattleHandler.getList', {}));
+  const sweep = () => player.request('game.everydayBattleHandler.battleSweep', { lev: 1 });
+
+  expect((await sweep()).code).toBe(Code.notActive);
+  expect((await start()).code).toBe(200);
+  // The same battle comes again and is paid once; another mode can't end it.
+  expect((await start()).code).toBe(200);
+  expect((await player.request('game.everydayBattleHandler.battleEnd', { mapId: '12_1_1' })).code).toBe(
+    Code.noSuchThing,
+  );
+  const won = (await end()).result!;
+  expect(won.winTeamId).toBe(1);
+  expect(won.rewards.slice(0, 2).map(({ id }) => id)).toEqual([item.REFORM_CUBE, item.GOLD]);
+  expect((await end()).result).toEqual(won);
+  expect(await state()).toMatchObject({ battleCount: 1, battleInfo: { 1: 1 }, clearList: [1] });
+
+  // One more is free, the player's three warrants pay three.
+  const codes = [await sweep(), await sweep(), await sweep(), await sweep(), await sweep()].map(({ code }) => code);
+  expect(codes).toEqual([200, 200, 200, 200, Code.notEnough]);
+  await player.request('game.testHandler.giveItems', { items: [{ id: item.BOSS_WARRANT, num: 9 }] });
+  for (let fought = 5; fought < 10; fought++) expect((await sweep()).code).toBe(200);
+  expect((await sweep()).code).toBe(Code.atItsLimit);
+  now += 24 * hour;
+  expect(await state()).toMatchObject({ battleCount: 0, battleInfo: {}, clearList: [1] });
+  expect((await sweep()).code).toBe(200);
+});

@@ -1,0 +1,7 @@
+import { feature } from '../feature';
+import { everydayEntry } from './everydayBattle';
+
+/** The hub of the sorties: each mode tells what is shown of it. */
+export const sorties = feature({
+  'game.pveHandler.getList': (player) => ({ BATTLE: everydayEntry(player) }),
+});

@@ -1,0 +1,118 @@
+import { Feature } from '../../data/Feature';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import type { Line } from '../../home/items/claimRow';
+import type { ItemEntry, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
+import { sortieSetting } from '../sortieSetting';
+
+type Reply = Result<'game.everydayBattleHandler.getList'>;
+
+export interface EverydayFloor {
+  line: TableRow<'fb_battle_lev'>;
+  lev: number;
+  unlock: boolean;
+  complete: boolean;
+  select: boolean;
+  /** Most fights a day on this floor, 0 for any number, and those of today. */
+  time: number;
+  battleNum: number;
+  /** Fights of today on all floors. */
+  battleCount: number;
+}
+
+interface EverydayData extends Reply {
+  /** The last floor that is open, by its place in the table. */
+  floorId: number;
+  floorData: EverydayFloor[];
+}
+
+/** The ladder of everyday battles: its record and its requests. */
+export class pveBattleHelper {
+  private static readonly data: EverydayData = {
+    ...{ level: 0, battleCount: 0, battleInfo: {}, battleTime: 0, clearList: [] },
+    ...{ floorId: 0, floorData: [] },
+  };
+
+  static getPveBattleData(): EverydayData {
+    return pveBattleHelper.data;
+  }
+
+  static getList(done: () => void): void {
+    AppMain.Invoke.Net.request('game.everydayBattleHandler.getList', {}, ({ code, result }) => {
+      if (code !== 200) return;
+      pveBattleHelper.take(result!);
+      done();
+    });
+  }
+
+  private static take(reply: Reply): void {
+    const { data } = pveBattleHelper;
+    Object.assign(data, reply);
+    data.floorData = rowsOf(AppMain.Invoke.Config, 'fb_battle_lev').map((line, index) => {
+      const lev = line.getValFromColName('lev');
+      return {
+        ...{ line, lev, time: line.getValFromColName('time'), select: index === 0 },
+        unlock: index === 0 || data.level >= line.getValFromColName('hero_lev'),
+        complete: data.clearList[index] !== undefined,
+        battleNum: data.battleInfo[lev] ?? 0,
+        battleCount: data.battleCount,
+      };
+    });
+    data.floorId = data.floorData.findLastIndex(({ unlock }) => unlock);
+  }
+
+  static battleSweep(lev: number, done: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.everydayBattleHandler.battleSweep', { lev }, ({ rewards }) => done(rewards));
+  }
+
+  /** A sweep counts at once, without asking for the list. */
+  static setPveBattleSweepData(lev: number): void {
+    const { data } = pveBattleHelper;
+    const battleInfo = { ...data.battleInfo, [lev]: (data.battleInfo[lev] ?? 0) + 1 };
+    const battleTime = AppMain.Invoke.userData.getServerTime();
+    pveBattleHelper.take({ ...data, battleInfo, battleTime, battleCount: data.battleCount + 1 });
+  }
+
+  // ---- what is free today
+
+  static setting(name: 'boss_free_num' | 'boss_limit_num' | 'sweep_open_lev' | 'auto_resolve_lev'): number {
+    return sortieSetting(AppMain.Invoke.Config, 'fb_battle_config', name);
+  }
+
+  /** What a fight costs when none is free any more. */
+  static ticket(): ItemEntry {
+    return AppMain.Invoke.Config.getRowAttr('fb_battle_config', 'name', 'boss_item', 'value')![0] as ItemEntry;
+  }
+
+  /** Lets the hub know what the screen knows. */
+  static tellHub(): void {
+    const { battleTime, battleCount } = pveBattleHelper.data;
+    Event.emit(EventKeyEnum.REFRESH_PVEFALAYER, {
+      itemType: ENUM_PVE_TYPE.BATTLE,
+      ...{ battleTime, battleNum: battleCount },
+    });
+    ReminderProxy.changeValue(Kind.PVEBATTLE);
+  }
+
+  private static freeLeft(): number {
+    return leftToday(pveHelper.getPveData(ENUM_PVE_TYPE.BATTLE), pveBattleHelper.setting('boss_free_num'));
+  }
+
+  static hubState(): Line[] {
+    return [['4_MA14', [`${pveBattleHelper.freeLeft()}/${pveBattleHelper.setting('boss_free_num')}`]]];
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.PVEBATTLE, () => {
+      const isOpen = UnlockManager.getInstance().isUnlockByCfgId(Feature.dailyBattle);
+      return isOpen && pveHelper.getPveData(ENUM_PVE_TYPE.BATTLE) ? pveBattleHelper.freeLeft() : 0;
+    });
+  }
+}

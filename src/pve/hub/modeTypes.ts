@@ -1,0 +1,18 @@
+/** The modes of the sorties by the numbers of the table "fb_config". */
+export const ENUM_PVE_TYPE = {
+  /** Virtual drill. */
+  VIR: 1,
+  /** Space-time rifts. */
+  PLANE: 2,
+  /** Fortress assault. */
+  FORT: 3,
+  /** Annihilation. */
+  ANNI: 4,
+  /** The mobile fortress, a boss for everybody. */
+  FORTRESS: 5,
+  /** Everyday battle. */
+  BATTLE: 6,
+  /** Dimension war. */
+  RIFT: 7,
+} as const;
+export type PveType = (typeof ENUM_PVE_TYPE)[keyof typeof ENUM_PVE_TYPE];

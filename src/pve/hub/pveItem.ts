@@ -1,0 +1,128 @@
+import { modeOf } from '../../battle/modes';
+import type { HubEntry } from '../../battle/modes/BattleMode';
+import { RunningBattles } from '../../battle/RunningBattles';
+import { Reminder } from '../../data/Reminder';
+import { Unlock } from '../../data/Unlock';
+import { UnlockManager } from '../../data/UnlockManager';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { Line } from '../../home/items/claimRow';
+import { ENUM_PVE_TYPE, type PveHubRecord, type PveType, pveHelper } from '../pveHelper';
+import { towerFloors } from './places';
+
+export interface PveTile {
+  scene: number;
+  entry: HubEntry;
+  reward?: number;
+  enter(): void;
+}
+
+const inBattle: Line = ['3_pveVirtualDrill14'];
+const floorsOfTower = 100;
+
+/** A mode of the sorties as a place of the sky: open or not, how far the player has come, and what there is to win. */
+export class pveItem extends DataThor<PveTile> {
+  static override readonly className: string = 'pveItem';
+
+  override start(): void {
+    Event.on(EventKeyEnum.REFRESH_PVEFALAYER, this.refreshUI, this);
+    Event.on(EventKeyEnum.battleStartScene, this.updateUI, this);
+    this.float();
+    super.start();
+  }
+
+  protected override show({ scene, entry, reward }: PveTile): void {
+    const { $ui } = this;
+    const lock = this.getComponent(Unlock)!;
+    lock.cfgId = entry.unlock;
+    lock.screen = () => modeOf(scene)!.screens!.screen;
+    lock.check();
+    const { isLocked } = lock;
+    const fights = !isLocked && RunningBattles.isBattlingByScene(scene);
+    $ui._labName.$i18nLabel.init(entry.name);
+    $ui._labName.$Label.color = isLocked ? color.dim : color.text;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${isLocked ? 'lock' : entry.icon}`, $ui._icon.$Sprite);
+    $ui._icon.$Sprite.color = isLocked ? color.dim : color.cyan;
+    this.showState(isLocked ? [this.missing(entry)] : fights ? [inBattle] : entry.state(), isLocked, fights);
+    this.showReward(isLocked ? undefined : reward);
+    this.showDots(entry);
+    if (entry.type === ENUM_PVE_TYPE.VIR) this.showTower();
+  }
+
+  /** One or two lines; the plate is as high as they need. */
+  private showState(lines: Line[], isLocked: boolean, fights: boolean): void {
+    const { _plate, _ani, _labName } = this.$ui;
+    for (const [index, name] of ['_labState1', '_labState2'].entries()) {
+      const [key = '', params = []] = lines[index] ?? [];
+      this.$ui[name].$i18nLabel.init(key, params);
+      this.$ui[name].$Label.color = isLocked ? color.dim : fights ? color.cyan : color.synced;
+    }
+    dressFrame(_plate, fights ? 'ui/panelOn' : 'ui/panel');
+    _ani.active = fights;
+    _plate.height = lines.length > 1 ? 82 : 62;
+    _plate.$Widget.align();
+    _labName.$Widget.place = { ..._labName.$Widget.place, top: lines.length ? 8 : 18 };
+  }
+
+  private missing({ unlock }: HubEntry): Line {
+    if (UnlockManager.getInstance().isUnlockByCfgId(unlock)) return ['ui_notOpen'];
+    const { string, params } = UnlockManager.getInstance().getI18nUnlockTips(unlock) ?? { string: '', params: [] };
+    return [string, params];
+  }
+
+  private showReward(item?: number): void {
+    const { _reward } = this.$ui;
+    const img = item && AppMain.Invoke.Config.getRowAttr('item', 'id', item, 'img');
+    _reward.active = Boolean(img);
+    for (const name of ['_labName', '_labState1', '_labState2']) {
+      const { $Widget } = this.$ui[name];
+      $Widget.place = { ...$Widget.place, right: img ? 62 : 14 };
+    }
+    if (img) AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _reward.$Sprite);
+  }
+
+  private showDots({ dots, dotsUnlock }: HubEntry): void {
+    const badge = this.getComponent(Reminder)!;
+    badge.reminderNode = this.$ui._plate.getChildByName('ReminderBadge');
+    if (dotsUnlock && !UnlockManager.getInstance().isUnlockByCfgId(dotsUnlock)) badge.removeReminder();
+    else badge.refreshReminder(dots);
+  }
+
+  private showTower(): void {
+    const share = pveHelper.getVirtualDrillProgress() / floorsOfTower;
+    const lit = Math.min(towerFloors, Math.ceil(share * towerFloors));
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/sorties/drill${lit}`, this.$ui._rock.$Sprite);
+  }
+
+  /** The mode's screen knows more than the hub has asked for. */
+  refreshUI({ itemType, ...known }: { itemType: number } & PveHubRecord): void {
+    if (itemType !== this.data?.entry.type) return;
+    Object.assign(pveHelper.getPveData(itemType as PveType) ?? {}, known);
+    this.updateUI();
+  }
+
+  /** Each rock in its own time; who walks does so by steps. */
+  private float(): void {
+    const { _rock } = this.$ui;
+    if (this.data?.entry.type === ENUM_PVE_TYPE.FORTRESS) return;
+    const seconds = 2 + (Math.abs(this.node.x) % 97) / 97;
+    tween<Node>(_rock).by(seconds, { y: 5 }, 'sineInOut').by(seconds, { y: -5 }, 'sineInOut').forever().start();
+  }
+
+  /** A heavy step: the plate trembles with it. */
+  tremble(): void {
+    const { _plate } = this.$ui;
+    tweens.stop(_plate);
+    tween<Node>(_plate).by(0.04, { y: -1 }).by(0.08, { y: 2 }).by(0.04, { y: -1 }).start();
+  }
+
+  _onTouchEnd(): void {
+    this.data?.enter();
+  }
+}

@@ -1,0 +1,99 @@
+import { sortBy } from 'es-toolkit';
+import { hubEntries } from '../../battle/modes';
+import { openMode } from '../../battle/openMode';
+import type { Node } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
+import { places } from './places';
+import type { pveItem } from './pveItem';
+
+const designWidth = 1280;
+/** How much of a longer screen the outer places take on each side. */
+const apart = 0.36;
+const untilStep = 6;
+
+/** The hub of the sorties: every mode is a place under one evening sky. */
+export class pvePrefab extends Thor {
+  static override readonly className: string = 'pvePrefab';
+
+  override start(): void {
+    Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
+    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
+    bar.switch('_btnPve');
+    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    this.arrange();
+    this.showTiles();
+    this.askForState();
+    this.schedule(this.step, untilStep);
+  }
+
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity) this.arrange();
+  }
+
+  private askForState(): void {
+    pveHelper.getList(() => this.showTiles());
+  }
+
+  /** In the table's order. */
+  @isComponentValid
+  private showTiles(): void {
+    const rows = rowsOf(AppMain.Invoke.Config, 'fb_config');
+    for (const row of sortBy(rows, [(one) => one.getValFromColName('sort')])) {
+      const type = row.getValFromColName('type');
+      const mode = hubEntries.find(({ entry }) => entry.type === type);
+      const [reward] = row.getValFromColName('show_reward');
+      if (mode) this.tileOf(type).setData({ ...mode, reward, enter: () => this.enter(mode.scene, type) });
+    }
+  }
+
+  private tileOf(type: number): pveItem {
+    return this.$ui[`_pveItem${type}`].getComponent<pveItem>('pveItem')!;
+  }
+
+  /** The view goes towards the place while its screen comes. */
+  private enter(scene: number, type: number): void {
+    const { _content } = this.$ui;
+    const { x, y } = this.$ui[`_pveItem${type}`];
+    tween<Node>(_content)
+      .to(0.25, { scale: 1.08, x: -x * 0.08, y: -y * 0.08 }, 'cubicOut')
+      .start();
+    openMode(scene);
+  }
+
+  /** On a longer screen the places move away from the sun. */
+  private arrange(): void {
+    const { _content } = this.$ui;
+    tweens.stop(_content);
+    _content.scale = 1;
+    _content.$Widget.align();
+    const more = (this.node.width - designWidth) * apart;
+    for (const { type, plate } of Object.values(places)) {
+      if (type === ENUM_PVE_TYPE.FORTRESS) continue;
+      const { $Widget } = this.$ui[`_pveItem${type}`];
+      $Widget.place = { ...$Widget.place, centerX: plate[0] + Math.sign(plate[0]) * more };
+    }
+  }
+
+  /** The fortress walks before the sun, and everybody feels it. */
+  private step(): void {
+    const { _rock } = this.tileOf(ENUM_PVE_TYPE.FORTRESS).$ui;
+    tween<Node>(_rock)
+      .by(0.5, { y: 7, angle: 1 }, 'sineOut')
+      .by(0.22, { y: -7, angle: -1 }, 'sineIn')
+      .call(() => this.shake())
+      .start();
+  }
+
+  private shake(): void {
+    for (const { type } of Object.values(places)) this.tileOf(type).tremble();
+  }
+}

@@ -1,0 +1,63 @@
+import { AppMain } from '../foundation/AppMain';
+import { TimeTool } from '../foundation/tools/TimeTool';
+import type { NetReply, Result } from '../net/protocol';
+import { ENUM_PVE_TYPE, type PveType } from './hub/modeTypes';
+
+export { ENUM_PVE_TYPE, type PveType };
+
+/** What the hub knows of a mode; each mode has some of it. */
+export interface PveHubRecord {
+  /** Fortress assault: the open corridor and the floor reached. */
+  openType?: number;
+  layer?: number;
+  /** Rifts: the level reached, and the sweeps of today. */
+  chapterId?: number;
+  lev?: number;
+  sweepCount?: number;
+  /** Fights of today, and when the last one was counted. */
+  battleNum?: number;
+  battleTime?: number;
+}
+
+type HubReply = Result<'game.pveHandler.getList'>;
+
+/** The state of all sorties, as their hub shows it. */
+export class pveHelper {
+  private static readonly records: Partial<Record<PveType, PveHubRecord>> = {};
+  private static drillProgress = 0;
+
+  static getList(callback: (reply: NetReply<HubReply>) => void = () => {}): void {
+    AppMain.Invoke.Net.request('game.pveHandler.getList', {}, (reply) => {
+      if (reply.code === 200) pveHelper.take(reply.result!);
+      callback(reply as NetReply<HubReply>);
+    });
+  }
+
+  private static take(result: HubReply): void {
+    for (const name of ['FORT', 'ANNI', 'PLANE', 'FORTRESS', 'BATTLE'] as const) {
+      const type = ENUM_PVE_TYPE[name];
+      if (result[name]) pveHelper.records[type] = result[name];
+      else delete pveHelper.records[type];
+    }
+  }
+
+  static getPveData(type: PveType): PveHubRecord | undefined {
+    return pveHelper.records[type];
+  }
+
+  /** Floors of the first drill that are cleared. */
+  static getVirtualDrillProgress(): number {
+    return pveHelper.drillProgress;
+  }
+
+  static setVirtualDrillProgress(floors: number): void {
+    pveHelper.drillProgress = floors;
+  }
+}
+
+/** How many of a day's fights are left; those counted before the game day began are none of them. */
+export function leftToday(record: PveHubRecord | undefined, total: number): number {
+  if (record?.battleTime !== undefined && record.battleTime < TimeTool.getLastDayServerRefreshTime())
+    record.battleNum = 0;
+  return total - Math.min(record?.battleNum ?? 0, total);
+}
