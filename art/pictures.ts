@@ -63,6 +63,7 @@ import { storyPlace, storyPlaces } from './places/places';
 import { islandPicture } from './port/islands';
 import { portPieces } from './port/portPieces';
 import { newsBubble, tradePieces } from './port/tradePieces';
+import { rankPieces, ranksHall } from './ranks/rankPieces';
 import { lab } from './research/lab';
 import { researchPieces } from './research/researchPieces';
 import { carrierPieces } from './ships/carrierPieces';
@@ -163,6 +164,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/factory/, factory],
   [/^ui\/bg\/sync/, syncHall],
   [/^ui\/bg\/lab/, lab],
+  [/^ui\/bg\/ranks/, ranksHall],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
@@ -179,6 +181,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
+  [/^ui\/ranks\//, ({ name }) => named(rankPieces, name)?.() ?? icon(name)],
   [/^ui\/research\//, ({ name }) => named(researchPieces, name)?.() ?? icon(name)],
   [/^ui\/sync\//, ({ name }) => named(syncPieces, name)?.() ?? icon(name)],
   [/^ui\/unit\/behind/, ({ name }) => unitBehind(unitIn(name))],

@@ -49,6 +49,12 @@ const sounds: Record<string, readonly Voice[]> = {
     { at, length: 0.13, from: note(8), to: note(4), shape: 'square', volume: 0.16, decay: 1.2 },
     { at, length: 0.13, from: note(-4), shape: 'saw', volume: 0.12, decay: 1.2 },
   ]),
+  like: [
+    { length: 0.09, from: note(16), volume: 0.3, attack: 0.004, decay: 2.6 },
+    { at: 0.05, length: 0.2, from: note(23), volume: 0.26, attack: 0.004, decay: 3 },
+  ],
+  /** A freight container is set down. */
+  containerDown: thump(0, 0.5),
   levelTick: [{ length: 0.07, from: note(12), to: note(19), volume: 0.28, attack: 0.004, decay: 2.4 }],
   common_enter: [
     { length: 0.2, from: 320, to: 760, volume: 0.3, attack: 0.02, decay: 1.6 },

@@ -89,6 +89,9 @@ export const places = texts({
   ],
   rift_star_6: ['至少一台支援机体出战', 'Field at least one support unit', 'Ra trận ít nhất một cơ giáp hỗ trợ'],
 
+  rank_others: ['其他名次', 'The others', 'Các hạng khác'],
+  rank_noMarks: ['这里没有首达奖励', 'No marks to reach here', 'Ở đây chưa có mốc nào'],
+  rank_nobody: ['后面还没有人', 'Nobody else yet', 'Chưa có ai khác'],
   rank_mark_2: ['首位积分达到{0}', 'First to reach {0} points', 'Người đầu tiên đạt {0} điểm'],
   rank_mark_3: [
     '跨服首位积分达到{0}',

@@ -17,6 +17,7 @@ import { settingPrefabs } from '../home/setting';
 import { loginPrefabs } from '../net/login';
 import { portPrefabs } from '../port';
 import { pvePrefabs } from '../pve';
+import { rankPrefabs } from '../rank';
 import { shopPrefabs } from '../shop';
 import { unitPrefabs } from '../units';
 
@@ -42,4 +43,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...gachaPrefabs,
   ...activityPrefabs,
   ...pvePrefabs,
+  ...rankPrefabs,
 };

@@ -31,6 +31,7 @@ import { pveBattleHelper } from '../pve/everyday/pveBattleHelper';
 import { pveFortHelper } from '../pve/fortress/pveFortHelper';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
+import { rankHelper } from '../rank/rankHelper';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
@@ -53,6 +54,7 @@ const featuresWithDots = [
   mainLineHelper,
   principalLineHelper,
   pveBattleHelper,
+  rankHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -84,6 +86,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     workshopHelper.getList();
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
+    rankHelper.lookForReached();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

@@ -16,14 +16,18 @@ export function slideIn(node: Node, { x = 0, y = 0 }: { x?: number; y?: number }
   Object.assign(node, { x: place.x + x, y: place.y + y, opacity: 1 });
   // The window may have changed on the way.
   const settle = () => node.getComponent(Widget)?.align();
-  const enter = (waited: number) => {
-    if (waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(node)) wait(waited + look);
-    else tween(node).to(seconds, place, 'cubicOut').call(settle).start();
-  };
+  whenDrawn(node, () => tween(node).to(seconds, place, 'cubicOut').call(settle).start());
+}
+
+/** Calls back once all pictures of a node are there, or after a while without them. */
+export function whenDrawn(node: Node, enter: () => void): void {
   const wait = (waited: number) =>
     tween(node)
       .delay(look)
-      .call(() => enter(waited))
+      .call(() => {
+        if (waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(node)) wait(waited + look);
+        else enter();
+      })
       .start();
   wait(look);
 }

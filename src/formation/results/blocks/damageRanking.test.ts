@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { climb, withOwnRow } from './damageRanking';
+import { withOwnRow } from '../../../rank/records';
+import { climb } from './damageRanking';
 
 const board = (count: number) => ({
   rankList: Array.from({ length: count }, (_, index) => ({

@@ -3,7 +3,8 @@ import { Constants } from '../../../foundation/Constants';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import type { ItemEntry } from '../../../net/protocol';
-import { climb, type DamageRanking, withOwnRow } from './damageRanking';
+import { type DamageRanking, type RankListResult, withOwnRow } from '../../../rank/records';
+import { climb } from './damageRanking';
 import { scoreHeight } from './scoreBlock';
 
 const damageBoard = 22;
@@ -48,7 +49,7 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
       'game.mobileFortressHandler.getLocalRankList',
       { type: damageBoard },
       ({ code, result }) => {
-        if (code === 200 && result) this.takeRanking(result as Parameters<typeof withOwnRow>[0]);
+        if (code === 200 && result) this.takeRanking(result as RankListResult);
       },
       true,
     );
@@ -56,8 +57,8 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
 
   /** A fresh list holds this fight already. */
   @isComponentValid
-  private takeRanking(board: Parameters<typeof withOwnRow>[0]): void {
-    const ranking = withOwnRow(board, AppMain.Invoke.userData.getUserInfo().userId);
+  private takeRanking(board: RankListResult): void {
+    const ranking = withOwnRow(board);
     Constants.PveSpaceTimeRank = ranking;
     this.showNext(ranking);
   }

@@ -1,0 +1,83 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { RankListType } from '../RankListType';
+import { hasLikesLeft, ownRow, type RankEntry, type RankListResult } from '../records';
+import { listRanks } from '../rows/listRanks';
+import type { LikeEvents } from '../rows/RankPlace';
+import { RankPlate } from './RankPlate';
+
+/** A leaderboard: the best three on their podium, the others beside them, and always the player's own place. */
+export abstract class RankBoard extends Thor {
+  static override readonly className: string = 'RankBoard';
+
+  /** How its places tell of likes. */
+  protected abstract readonly events: LikeEvents;
+  protected abstract readonly plates: readonly [string, string, string];
+
+  protected type: RankListType | 0 = 0;
+  protected result: RankListResult | null = null;
+
+  private is_start = false;
+
+  setData(type: RankListType): void {
+    this.type = type;
+    if (this.is_start) this.fetch();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    Event.on(EventKeyEnum[this.events.counted], this.countLike, this);
+    Event.on(EventKeyEnum[this.events.own], this.showOwn, this);
+    // What was liked as the line broke counts, too.
+    Event.on(EventKeyEnum.login_succ, this.fetch, this);
+    this.fetch();
+  }
+
+  private fetch(): void {
+    const { type } = this;
+    if (!type) return;
+    AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type }, ({ code, result }) => {
+      if (code === 200 && type === this.type) this.take(result as RankListResult);
+    });
+  }
+
+  @isComponentValid
+  protected take(result: RankListResult): void {
+    this.result = result;
+    const [top, others] = this.split(result.rankList);
+    for (const [index, plate] of this.plates.entries())
+      this.$ui[plate].getComponent(RankPlate)!.put(top[index], result, this.kind);
+    this.$ui._podium.$Podium.show(top);
+    listRanks(this.$ui._list.$ScrollViewE, others, this.kind, result);
+    this.showOwn();
+    this.showLikes();
+  }
+
+  /** The three places of the podium, some perhaps open, and who comes after them. */
+  protected abstract split(rankList: RankEntry[]): [top: (RankEntry | undefined)[], others: RankEntry[]];
+
+  protected get kind(): RankListType {
+    return this.type as RankListType;
+  }
+
+  @isComponentValid
+  private showOwn(): void {
+    if (this.result) this.$ui._own.$ownRank.setData(ownRow(this.result), this.kind);
+  }
+
+  private countLike(type: RankListType): void {
+    const { result } = this;
+    if (!result || type !== this.type) return;
+    result.todayClickNum = (result.todayClickNum ?? 0) + 1;
+    this.showLikes();
+    if (!hasLikesLeft(result)) Event.emit(EventKeyEnum.UPDATERANKZAN, type);
+  }
+
+  protected showLikes(): void {
+    const { todayClickNum = 0, clickNumLimit = 0 } = this.result!;
+    this.$ui._nuumLimit.$Label.string = `${todayClickNum}/${clickNumLimit}`;
+  }
+}

@@ -1,0 +1,39 @@
+import { sortBy } from 'es-toolkit';
+import { Constants } from '../../foundation/Constants';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { RankListType } from '../RankListType';
+import { type RankEntry, type RankListResult, withOwnRow } from '../records';
+import { fortEvents } from '../rows/RankPlace';
+import { worthOf } from '../worth';
+import { RankBoard } from './RankBoard';
+
+/** The leaderboard of everything but the arena. */
+export class pveFortRank extends RankBoard {
+  static override readonly className: string = 'pveFortRank';
+
+  protected readonly events = fortEvents;
+  protected readonly plates = ['_first', '_second', '_three'] as const;
+
+  @isComponentValid
+  protected override take(result: RankListResult): void {
+    // The world boss tells after each fight how far it has brought the player.
+    if (this.type === RankListType.mobileFortress) Constants.PveSpaceTimeRank = withOwnRow(result);
+    super.take(result);
+  }
+
+  protected override split(rankList: RankEntry[]): [RankEntry[], RankEntry[]] {
+    const sorted = sortBy(rankList, ['rank']);
+    return [sorted.slice(0, 3), sorted.slice(3)];
+  }
+
+  protected override showLikes(): void {
+    this.$ui._likes.active = Boolean(worthOf(this.kind, { rank: 0 }).hasLikes);
+    super.showLikes();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pveFortRank: pveFortRank;
+  }
+}

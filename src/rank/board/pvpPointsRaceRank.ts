@@ -1,0 +1,28 @@
+import { sortBy } from 'es-toolkit';
+import type { RankEntry } from '../records';
+import { arenaEvents } from '../rows/RankPlace';
+import { RankBoard } from './RankBoard';
+
+/** The leaderboard of the arena: both points races and the elite tournament. */
+export class pvpPointsRaceRank extends RankBoard {
+  static override readonly className: string = 'pvpPointsRaceRank';
+
+  protected readonly events = arenaEvents;
+  protected readonly plates = [
+    '_pvpPointsRaceRank123_1',
+    '_pvpPointsRaceRank123_2',
+    '_pvpPointsRaceRank123_3',
+  ] as const;
+
+  protected override split(rankList: RankEntry[]): [(RankEntry | undefined)[], RankEntry[]] {
+    const top = [1, 2, 3].map((place) => rankList.find(({ rank }) => rank === place));
+    const others = rankList.filter(({ rank }) => rank > 3);
+    return [top, sortBy(others, ['rank'])];
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pvpPointsRaceRank: pvpPointsRaceRank;
+  }
+}

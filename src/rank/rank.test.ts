@@ -1,0 +1,132 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { rankReward } from '../../content/tables/arena';
+import { startTestClient } from '../app/startTestClient';
+import { game } from '../engine/Game';
+import type { BoundNode, Node } from '../engine/node/Node';
+import { AppMain } from '../foundation/AppMain';
+import { connectorHelper } from '../net/connectorHelper';
+import { RankListType } from './RankListType';
+import { rankHelper } from './rankHelper';
+import { bandsOf, dropped } from './rewards/bandsOf';
+import { type RankKind, worthOf } from './worth';
+
+const folder = 'mainScene/prefabs/rankPrefab/';
+const unitOfCampThree = 23401;
+const [firstMark] = rankReward.filter(({ rank_id }) => rank_id === RankListType.growth3);
+// A new hangar has no room for what the table asks.
+firstMark.param = 20;
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+beforeAll(async () => {
+  client = await startTestClient();
+  const ask = (route: never, message: object) =>
+    new Promise((resolve) => AppMain.Invoke.Net.request(route, message as never, resolve));
+  await ask('game.userHandler.modifyUserData' as never, { nickname: 'Noor' });
+  await ask('game.testHandler.setPlayer' as never, { level: 20 });
+  await client.give({ id: unitOfCampThree, num: 5 });
+});
+afterAll(() => client.stop());
+
+const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const sent = (route: string) =>
+  vi.mocked(connectorHelper.socket!.request).mock.calls.filter(([name]) => name === route).length;
+const spyOnRequests = () => vi.spyOn(connectorHelper.socket!, 'request');
+const tapTab = (screen: Node, index: number) =>
+  game.touch.tap(shown(screen, '_tabs').children.filter(({ name }) => name === 'rankToggleMain')[index]);
+const boards = (screen: Node) =>
+  shown(screen, '_nodeRank')
+    .children.filter(({ active }) => active)
+    .map(({ name }) => name);
+
+test('the hub opens on the points race; a group brings its first board, and each board is asked for once', async () => {
+  spyOnRequests();
+  const screen = await client.open(`${folder}rankPrefab`);
+  await client.pass(() => sent('game.rankHandler.getRankList') === 1);
+  expect(boards(screen)).toEqual(['pvpPointsRaceRank']);
+  tapTab(screen, 1);
+  await client.pass(() => sent('game.rankHandler.getRankList') === 2);
+  expect(boards(screen)).toEqual(['pve2_1']);
+  tapTab(screen, 0);
+  await client.pass(() => true);
+  expect([boards(screen), sent('game.rankHandler.getRankList')]).toEqual([['pvpPointsRaceRank'], 2]);
+  screen.getComponent<import('./hub/rankPrefab').rankPrefab>('rankPrefab')!.setDefaultRank('race_3');
+  expect(boards(screen)).toEqual(['race_3']);
+  vi.mocked(connectorHelper.socket!.request).mockRestore();
+  screen.destroy();
+});
+
+test('likes count on the row, on the own row and on the board, until none are left', async () => {
+  const screen = await client.open(`${folder}pveFortRank/pveFortRank`);
+  screen.getComponent<import('./board/pveFortRank').pveFortRank>('pveFortRank')!.setData(RankListType.growth3);
+  const [first, own] = [shown(screen, '_first'), shown(screen, '_own')];
+  const likes = () => [first, own].map((place) => shown(place, '_labLikes').$Label.string);
+  const given = () => shown(screen, '_nuumLimit').$Label.string;
+  await client.pass(() => given() === '0/5');
+  expect(shown(screen, '_three').find('_empty')!.active).toBe(true);
+  const heart = shown(first, '_btnZan');
+  game.touch.tap(heart);
+  game.touch.tap(heart);
+  await client.pass(() => given() === '1/5');
+  expect(likes()).toEqual(['1', '1']);
+  await client.loseAnswer(() => game.touch.tap(heart));
+  await client.pass(() => given() === '2/5');
+  for (let count = 3; count <= 5; count++) {
+    game.touch.tap(heart);
+    await client.pass(() => given() === `${count}/5`);
+  }
+  spyOnRequests();
+  game.touch.tap(heart);
+  expect([sent('game.rankHandler.rankClick'), shown(first, '_heart').$Sprite.color]).toEqual([0, '#7d7d7d']);
+  screen.destroy();
+});
+
+test('what somebody reached first is claimed once, also when the answer is lost', async () => {
+  rankHelper.lookForReached();
+  await client.pass(() => rankHelper.isEnableReceiveByRankId(RankListType.growth3));
+  const screen = await client.open(`${folder}rankPrefab`);
+  screen.getComponent<import('./hub/rankPrefab').rankPrefab>('rankPrefab')!.setDefaultRank('race_3');
+  game.touch.tap(shown(screen, '_btn_reward'));
+  const popup = () => game.root.find('rankReward')!;
+  const rows = () =>
+    popup()
+      .getComponentsInChildren('rankRewardItem')
+      .map(({ node }) => node);
+  const has = (name: string) => rows().map((row) => shown(row, name).active);
+  await client.pass(() => popup() && rows().length === 3);
+  expect([has('_btnReceive'), has('_waiting')]).toEqual([
+    [true, false, false],
+    [false, true, true],
+  ]);
+  const diamonds = () => AppMain.Invoke.Bag.getItemCount(3);
+  const before = diamonds();
+  const button = shown(rows()[0], '_btnReceive');
+  await client.loseAnswer(() => {
+    game.touch.tap(button);
+    game.touch.tap(button);
+  });
+  await client.pass(() => has('_received').includes(true));
+  expect([diamonds() - before, has('_received')]).toEqual([firstMark.stats_bonus[0].num, [false, false, true]]);
+  expect(rankHelper.isEnableReceiveByRankId(RankListType.growth3)).toBe(false);
+});
+
+test.each<[RankKind, number, number, ReturnType<typeof worthOf>['value']]>([
+  [RankListType.mobileFortress, 1234.56, 0, ['4_FORTRESS16', ['1234']]],
+  [RankListType.growth1, 1234.56, 0, '1234'],
+  [RankListType.elite, 9, 27, ['7_activity52', [27]]],
+  [RankListType.qualifying2, 9, 7.9, ['7_adventure7', ['7']]],
+  [RankListType.corridor4, 10, 3, ['4_wish111', [10, 3]]],
+  ['guildWar1', 40, 0, ['7_guild172', ['40']]],
+])('board %s words %d and %d', (kind, integral, integral2, value) => {
+  expect(worthOf(kind, { rank: 1, integral, integral2 }).value).toEqual(value);
+});
+
+test('each corridor has bands of its own, and a drop lists its goods by three', () => {
+  const all = ['pve2_1', 'pve2_2', 'pve2_3', 'pve2_4'].map(bandsOf);
+  for (const bands of all) expect(bands[0]).toMatchObject({ minRank: 1, maxRank: 1 });
+  expect(new Set(all.map((bands) => bands.length)).size).toBe(1);
+  vi.spyOn(AppMain.Invoke.Config, 'getRowAttr').mockReturnValueOnce([1, 3, 50, 1, 2, 900, 1] as never);
+  expect(dropped(7)).toEqual([
+    { id: 3, num: 50 },
+    { id: 2, num: 900 },
+  ]);
+});

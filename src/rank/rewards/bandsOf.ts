@@ -1,0 +1,69 @@
+import { ActivityHelper } from '../../activity/ActivityHelper';
+import { ActivityType } from '../../activity/activities';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import type { ItemEntry } from '../../net/protocol';
+
+/** Places that bring the same. */
+export interface RankRewardRow {
+  minRank: number;
+  maxRank: number;
+  reward: ItemEntry[];
+}
+
+type Banded =
+  'fb_fort_rank' | 'fb_worldboss_rank' | 'trade_rank_reward' | 'pveEliteRank' | 'guildBossReward' | 'guildBossWeek';
+
+/** The corridor whose places a tab tells of. */
+const corridors: Record<string, number> = { pve2_3: 1, pve2_1: 2, pve2_2: 3, pve2_4: 4 };
+
+const tableRows = <Name extends Banded>(name: Name) => rowsOf(AppMain.Invoke.Config, name);
+
+const band = (
+  row: { getValFromColName(column: 'min_rank' | 'max_rank'): number },
+  reward: ItemEntry[],
+): RankRewardRow => ({
+  minRank: row.getValFromColName('min_rank'),
+  maxRank: row.getValFromColName('max_rank'),
+  reward,
+});
+
+/** The places of a corridor, the mobile fortress, trade or the elite tournament. */
+export function bandsOf(kind: string): RankRewardRow[] {
+  if (kind === 'trade')
+    return tableRows('trade_rank_reward').map((row) => band(row, row.getValFromColName('local_items')));
+  if (kind === 'pvpEliteRank')
+    return tableRows('pveEliteRank').map((row) => band(row, row.getValFromColName('reward')));
+  const corridor = corridors[kind];
+  if (!corridor) return tableRows('fb_worldboss_rank').map((row) => band(row, row.getValFromColName('reward')));
+  return tableRows('fb_fort_rank')
+    .filter((row) => row.getValFromColName('type') === corridor)
+    .map((row) => band(row, row.getValFromColName('daily_items')));
+}
+
+/** The places of a guild boss, of the guilds' week, or of the event's boss; of any other kind those of the mobile fortress. */
+export function bossBandsOf(kind: string, guildBossId = 0): RankRewardRow[] {
+  if (kind === 'guild1')
+    return tableRows('guildBossWeek').map((row) => band(row, dropped(row.getValFromColName('reward'))));
+  if (kind === 'active_boss') return eventBands();
+  if (kind !== 'boss') return bandsOf('pve4');
+  const column = AppMain.Invoke.Config.getRowAttr('guildBoss', 'id', guildBossId, 'defeat_reward') as 'reward_1';
+  return column ? tableRows('guildBossReward').map((row) => band(row, dropped(row.getValFromColName(column)))) : [];
+}
+
+function eventBands(): RankRewardRow[] {
+  const event = ActivityHelper.getLimitTimeActivityList().find(({ type }) => type === ActivityType.boosChallenge);
+  const { rankReward = [] } = (event?.dataList ?? {}) as {
+    rankReward?: { above: number; below: number; reward: ItemEntry[] }[];
+  };
+  return rankReward.map(({ above, below, reward }) => ({ minRank: above, maxRank: below, reward }));
+}
+
+/** A drop lists its goods by three: what counts here is the item and how many. */
+export function dropped(id: number): ItemEntry[] {
+  const flat = AppMain.Invoke.Config.getRowAttr('drop', 'id', id, 'drop') ?? [];
+  return Array.from({ length: Math.floor(flat.length / 3) }, (_, index) => ({
+    id: flat[index * 3 + 1],
+    num: flat[index * 3 + 2],
+  }));
+}

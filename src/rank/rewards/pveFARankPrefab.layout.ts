@@ -1,0 +1,4 @@
+import { bandPopup } from './bandPopup.layout';
+import { pveFARankPrefab } from './pveFARankPrefab';
+
+export default bandPopup(pveFARankPrefab);

@@ -1,0 +1,23 @@
+import { ownLooks, type RankEntry } from '../records';
+import type { RankKind } from '../worth';
+import { RankRow } from './RankRow';
+
+/** The player's own place, whether on the board or far behind it. */
+export class ownRank extends RankRow {
+  static override readonly className: string = 'ownRank';
+
+  setData(entry: RankEntry, kind: RankKind): void {
+    this.put({ ...entry, ...ownLooks(), bRobot: true }, null, kind);
+  }
+
+  protected override showRank(rank: number): void {
+    if (rank) super.showRank(rank);
+    else this.$ui._labRank.$i18nLabel.init('4_wish112');
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    ownRank: ownRank;
+  }
+}

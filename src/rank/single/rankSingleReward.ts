@@ -1,0 +1,31 @@
+import { Thor } from '../../foundation/ui/Thor';
+import type { RankRewardBand } from './rankSinglePrefab';
+
+/** What the places of a feature's own ranking bring. */
+export class rankSingleReward extends Thor {
+  static override readonly className: string = 'rankSingleReward';
+
+  private bands: RankRewardBand[] = [];
+  private hasHelp = false;
+  private is_start = false;
+
+  /** With help it tells when the contributions of the guild adventure are counted. */
+  setData(bands: RankRewardBand[], hasHelp = false): void {
+    Object.assign(this, { bands, hasHelp });
+    if (this.is_start) this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    this.$ui._labHelp.active = this.hasHelp;
+    this.$ui._bands.$ScrollViewE.initScrollview(this.bands, 'rankSingleRewardItem');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
