@@ -67,7 +67,7 @@ const only = 'server';
 export class Game implements Surroundings {
   private readonly seats = new Map<number, Seat>();
   private readonly turns = new Turns();
-  private readonly captains: Captains;
+  readonly captains: Captains;
   private readonly agenda = new Agenda(this, (work) => this.act(work));
   /** Deeds that were due by then have been brought, or wait for the next login. */
   private lookedAt = -1;
@@ -227,6 +227,7 @@ export class Game implements Surroundings {
     const player = new Player(last, this);
     try {
       await inTime(work(player));
+      await player.hearCaptains();
       followSync(player);
       followWorkshop(player);
       const { record } = player;
@@ -256,6 +257,7 @@ export class Game implements Surroundings {
     const hand = new Hand(this);
     try {
       await work(hand);
+      await hand.hearCaptains();
       await this.world.save(hand);
       this.tellWorld(hand);
     } finally {

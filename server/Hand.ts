@@ -2,7 +2,9 @@ import type { Calendar } from '../src/foundation/tools/Calendar';
 import type { PushBody, PushName, ServerRow } from '../src/net/protocol';
 import type { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
+import { answer, hasAnswer } from './captains/answers';
 import { isCaptain } from './captains/Captain';
+import type { Captains } from './captains/Captains';
 import { Code, refuse } from './codes';
 import type { Brief } from './players/brief';
 import type { Deed, SentDeed } from './players/deeds';
@@ -25,6 +27,8 @@ export interface Surroundings {
   readonly servers: readonly ServerRow[];
   /** Everybody who plays, in short: for ranks, lists and opponents. */
   readonly briefs: Briefs;
+  /** The server's own captains, who stand in `briefs` like players: for what they do by themselves. */
+  readonly captains: Pick<Captains, 'crewOf' | 'find'>;
   isOnline(userId: number): boolean;
   /** All of another player, only to be read. */
   recordOf(userId: number): Promise<Readonly<PlayerRecord> | undefined>;
@@ -48,6 +52,7 @@ export class Hand {
   readonly shared: OpenRecords;
   readonly pushesToOthers: (Push & { userIds: Iterable<number> })[] = [];
   readonly deeds: SentDeed[] = [];
+  private readonly toCaptains: SentDeed[] = [];
 
   constructor(readonly game: Surroundings) {
     this.now = game.now();
@@ -67,12 +72,19 @@ export class Hand {
    */
   send<Details extends object>(userId: number, { name }: Deed<Details>, details: Details, at?: number): void {
     if (!this.game.briefs.has(userId)) throw refuse(Code.noSuchThing);
-    if (isCaptain(userId)) return;
-    this.deeds.push({ userId, name, details, ...(at !== undefined && { at }) });
+    const deed = { userId, name, details, ...(at !== undefined && { at }) };
+    if (!isCaptain(userId)) this.deeds.push(deed);
+    else if (hasAnswer(deed)) this.toCaptains.push(deed);
+  }
+
+  /** Lets the server's captains answer what was done to them: before anything is saved, so that it is saved together. */
+  async hearCaptains(): Promise<void> {
+    for (const deed of this.toCaptains) await answer(this, deed);
+    this.toCaptains.length = 0;
   }
 
   /** Whether there is nothing to save or to tell. */
   get isIdle(): boolean {
-    return !this.deeds.length && !this.pushesToOthers.length && !this.shared.changes.length;
+    return ![this.deeds, this.toCaptains, this.pushesToOthers, this.shared.changes].some(({ length }) => length);
   }
 }

@@ -26,6 +26,7 @@ import { table6 } from './table6';
 import { table7 } from './table7';
 import { table8 } from './table8';
 import { table9 } from './table9';
+import { talk } from './talk';
 import type { Text } from './texts';
 import { ui } from './ui';
 import { units } from './units';
@@ -60,6 +61,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   story,
   games,
   sync,
+  talk,
   camps,
 };
 

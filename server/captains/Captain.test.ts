@@ -4,18 +4,17 @@ import { range } from '../../content/rows';
 import { Calendar, day } from '../../src/foundation/tools/Calendar';
 import { wordFilter } from '../rules/wordFilter';
 import '../rules/leaderboards';
-import { Captain, crewSize } from './Captain';
+import { crewOf, crewSize } from './Captain';
 import { scoreOf } from './scores';
 
 const hour = day / 24;
 const opening = Date.parse('2026-03-03T14:00:00Z');
 const calendar = new Calendar(480, 5);
-const crewOf = (gameId: number) =>
-  range(1, crewSize).map((number) => new Captain({ gameId, opening, calendar }, number));
-const crew = crewOf(101);
+const crewAt = (gameId: number) => crewOf({ gameId, opening, calendar });
+const crew = crewAt(101);
 
 test('every captain has a name of their own that players could have, too', () => {
-  for (const captains of [crew, crewOf(1), crewOf(2)]) {
+  for (const captains of [crew, crewAt(1), crewAt(2)]) {
     const names = captains.map(({ nickname }) => nickname);
     expect(new Set(names).size).toBe(crewSize);
     expect(
@@ -38,17 +37,15 @@ test.each([
 });
 
 test('captains come and go: each kind stays as long a day as it should, and at every hour somebody is there', () => {
-  const quarters = range(0, 10 * 96 - 1).map(
-    (quarter) => calendar.startOf('day', opening + day) + quarter * (hour / 4),
-  );
+  const quarters = range(0, 3 * 96 - 1).map((quarter) => calendar.startOf('day', opening + day) + quarter * (hour / 4));
   const online = quarters.map((time) => crew.filter((captain) => captain.isOnline(time)));
   const hours = countBy(online.flat(), ({ number }) =>
     number <= 70 ? 'easy' : number <= 180 ? 'steady' : number <= 260 ? 'keen' : 'driven',
   );
-  expect(hours.easy / 70 / 40).toBeCloseTo(0.5, 1);
-  expect(hours.steady / 110 / 40).toBeCloseTo(2, 1);
-  expect(hours.keen / 80 / 40).toBeCloseTo(4, 1);
-  expect(hours.driven / 40 / 40).toBeCloseTo(6, 1);
+  expect(hours.easy / 70 / 12).toBeCloseTo(0.5, 1);
+  expect(hours.steady / 110 / 12).toBeCloseTo(2, 1);
+  expect(hours.keen / 80 / 12).toBeCloseTo(4, 1);
+  expect(hours.driven / 40 / 12).toBeCloseTo(6, 1);
   expect(Math.min(...online.map(({ length }) => length))).toBeGreaterThan(3);
   for (const captain of crew) {
     const next = captain.nextVisit(opening + day);

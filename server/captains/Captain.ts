@@ -1,5 +1,6 @@
 import { once } from 'es-toolkit';
 import { cast } from '../../content/cast';
+import { range } from '../../content/rows';
 import { name1, name2 } from '../../content/tables/home';
 import type { Calendar } from '../../src/foundation/tools/Calendar';
 import { day } from '../../src/foundation/tools/Calendar';
@@ -15,8 +16,11 @@ const firstId = 8_000_000;
 const idsOfServer = 1000;
 export const captainId = (gameId: number, number: number) => firstId + gameId * idsOfServer + number;
 export const isCaptain = (userId: number) => userId >= firstId;
-/** The server of the captain with that id; below 0 for a player's id. */
-export const serverOf = (userId: number) => Math.floor((userId - firstId) / idsOfServer);
+/** Server and number of the captain with that id. */
+export const placeOf = (userId: number): [gameId: number, number: number] => [
+  Math.floor((userId - firstId) / idsOfServer),
+  (userId - firstId) % idsOfServer,
+];
 
 /** The server that captains live on. */
 export interface Home {
@@ -62,6 +66,7 @@ const levels: Line = [
   [205, 160],
 ];
 export const topLevel = 100;
+export const levelAfter = (days: number) => along(levels, days);
 /** Some had begun elsewhere: the best of them come with what others learn in so many days. */
 const headStart = 6;
 
@@ -119,7 +124,7 @@ export class Captain {
   /** Above 100 it is the level of the units. */
   levelAt({ start }: Visit): number {
     const days = this.lead + (this.pace * (start - this.home.opening)) / day;
-    return Math.floor(Math.min(along(levels, days), this.top));
+    return Math.floor(Math.min(levelAfter(days), this.top));
   }
 
   isOnline(time: number): boolean {
@@ -133,6 +138,13 @@ export class Captain {
     return last ?? this.visitsOn(0)[0];
   }
 
+  /** When the captain reacts to what happens at that time: minutes later, or as long after the next visit begins. */
+  answerTime(time: number, [least, most]: Span): number {
+    const begin = this.isOnline(time) ? time : this.nextVisit(time).start;
+    const minutes = least + this.chance('answer', time).next() * (most - least);
+    return Math.floor(begin + minutes * 60_000);
+  }
+
   nextVisit(time: number): Visit {
     const today = this.dayOf(time);
     return [today, today + 1].flatMap((one) => this.visitsOn(one)).find(({ start }) => start > time)!;
@@ -143,8 +155,19 @@ export class Captain {
     return Math.max(0, Math.floor((time - this.firstDay) / day));
   }
 
+  /** When that day begins. */
+  startOf(index: number): number {
+    return this.firstDay + index * day;
+  }
+
+  /** Some moment of a visit on that day. */
+  momentOn(index: number, chance: Random): { captain: Captain; at: number } {
+    const [{ start, end }] = chance.some(this.visitsOn(index), 1);
+    return { captain: this, at: Math.floor(start + chance.next() * (end - start)) };
+  }
+
   /** Spread over the hours in which the captain is awake. Everybody is there when the server opens. */
-  private visitsOn(index: number): Visit[] {
+  visitsOn(index: number): Visit[] {
     if (index < 0) return [];
     const { visits, stay } = this.kind;
     const { opening } = this.home;
@@ -152,7 +175,7 @@ export class Captain {
     const pause = (awake / visits) * hour;
     const drawn = Array.from({ length: visits }, (_, number) => {
       const time = this.wakes + pause * number + chance.next() * (pause - stay * hour);
-      return this.firstDay + index * day + (time % day);
+      return this.startOf(index) + (time % day);
     });
     const starts = index ? drawn : [opening, ...drawn.filter((start) => start > opening)];
     return starts
@@ -160,6 +183,9 @@ export class Captain {
       .map((start, number) => ({ start, end: start + stay * hour, days: index + (number + 1) / starts.length }));
   }
 }
+
+/** All captains of a server, from the easy-going to the driven ones. */
+export const crewOf = (home: Home): readonly Captain[] => range(1, crewSize).map((number) => new Captain(home, number));
 
 /** No two on a server have the same name; one in four has a Chinese one. */
 function nameOf(gameId: number, number: number): string {

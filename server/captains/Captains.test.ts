@@ -9,6 +9,7 @@ import { teamsOf } from '../rules/battles';
 import { calculatorFor } from '../rules/calculator';
 import { serversSince } from '../servers';
 import { startTestServer } from '../startTestServer';
+import type { SharedRecords } from '../store/SharedRecords';
 import { TestPlayer } from '../TestPlayer';
 import { captainId } from './Captain';
 import { Captains } from './Captains';
@@ -17,7 +18,12 @@ const opening = Date.parse('2026-03-03T14:00:00Z');
 
 const captainsAfter = (days: number) =>
   new Captains(
-    { now: () => opening + days * day, calendar: new Calendar(0, 5), servers: serversSince(opening) },
+    {
+      now: () => opening + days * day,
+      calendar: new Calendar(0, 5),
+      servers: serversSince(opening),
+      shared: { look: () => ({}) } as unknown as SharedRecords,
+    },
     new Set([101]),
   );
 

@@ -2,7 +2,8 @@ import { fb_fort_floor } from '../../content/tables/sorties';
 import { RankListType } from '../../src/rank/RankListType';
 import { boards, type Score } from '../rules/boards';
 import { along, type Line } from './along';
-import type { Captain } from './Captain';
+import type { Captain, Visit } from './Captain';
+import { type Kept, pointsOf } from './kept';
 
 /** How far somebody is with a board's season, or with the game. */
 interface Progress {
@@ -12,6 +13,8 @@ interface Progress {
   isFirstSeason: boolean;
   /** What of the best captain's result this one reaches. */
   share: number;
+  /** What fights against players have brought or cost in the points race. */
+  points: number;
 }
 
 type Result = Pick<Score, 'integral' | 'integral2'>;
@@ -38,10 +41,10 @@ const racePoints = 1150;
 /** What is left of the points above the start when a new season begins. */
 const carried = 1 / 4;
 
-function pointsRace({ days, share, isFirstSeason }: Progress): Result {
+function pointsRace({ days, share, isFirstSeason, points }: Progress): Result {
   const begin = isFirstSeason ? 0 : carried;
   const won = racePoints * share * (begin + (1 - begin) * Math.min(1, days / raceDays));
-  return { integral: Math.floor(raceStart + won) };
+  return { integral: Math.max(0, Math.floor(raceStart + won + points)) };
 }
 
 const riftStars: Line = [
@@ -77,12 +80,19 @@ const dailyTrade = 300_000;
 const luck = 0.05;
 
 /** A captain's score on a board, in the season that began then: as of its end, when it is over. */
-export function scoreOf(captain: Captain, type: number, season: number, time: number): Score | undefined {
+export function scoreOf(
+  captain: Captain,
+  type: number,
+  season: number,
+  now: number,
+  kept: Readonly<Kept> = {},
+): Score | undefined {
   const { opening, calendar } = captain.home;
   const { rules } = boards.get(type) ?? {};
   if (!rules || !results[type]) return undefined;
   const end = rules.period === undefined ? Number.POSITIVE_INFINITY : calendar.endOf(rules.period, season);
-  const visit = captain.lastVisit(Math.min(time, end - 1));
+  const time = Math.min(now, end - 1);
+  const visit = captain.lastVisit(time);
   if (visit.start < season) return undefined;
   const fortune = 1 + luck * (2 * captain.chance('score', type, season).next() - 1);
   const progress: Progress = {
@@ -90,7 +100,12 @@ export function scoreOf(captain: Captain, type: number, season: number, time: nu
     days: visit.days - captain.dayOf(season),
     isFirstSeason: season <= opening,
     share: Math.min(1, captain.share * fortune),
+    points: pointsOf(kept, season, time),
   };
   // On equal scores players stand in front.
   return { ...results[type](progress), at: Number.POSITIVE_INFINITY };
 }
+
+/** From those who live here: whoever stands in front gets one or two a day. */
+export const likesOf = (captain: Captain, board: number, { days }: Visit): number =>
+  Math.floor(days * captain.share ** 2 * (1 + captain.chance('likes', board).next()));

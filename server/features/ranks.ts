@@ -2,12 +2,17 @@ import { pick } from 'es-toolkit';
 import { GOLD } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { rankReward } from '../../content/tables/arena';
+import { day } from '../../src/foundation/tools/Calendar';
 import { RankListType } from '../../src/rank/RankListType';
+import { answers } from '../captains/answers';
+import { admirersOf } from '../captains/initiative';
+import { keptOf } from '../captains/kept';
 import { Code, feature, refuse } from '../feature';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
 import { boards } from '../rules/boards';
 import { firstsOf } from '../rules/firsts';
+import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
 import { count, countOf } from '../rules/tallies';
 import '../rules/leaderboards';
@@ -25,9 +30,30 @@ const withoutLikes = [
   ...[RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3],
 ];
 
+const withMore = (likes: Record<number, number> = {}, board: number, num = 1) => ({
+  ...likes,
+  [board]: (likes[board] ?? 0) + num,
+});
+
 /** Somebody likes a player on a board, or the player's card. */
 const like = deed('like', ({ own }, { board }: { board: number }) => {
-  own.likes = { ...own.likes, [board]: (own.likes?.[board] ?? 0) + 1 };
+  own.likes = withMore(own.likes, board);
+});
+answers(like, async (hand, captain, { board }) => {
+  const kept = await keptOf(hand, captain);
+  kept.likes = withMore(kept.likes, board);
+});
+
+const likedBoards = [...boards.values()].filter(({ type }) => !withoutLikes.includes(type));
+
+/** The server's own captains like whoever stands on the board that they look at that day. */
+atNewDay((player) => {
+  const { game, user, own, now } = player;
+  const board = likedBoards[Math.floor(now / day) % likedBoards.length];
+  const place = user.bCreateRole ? board.placeOf(player) : 0;
+  if (!place || place > mostRows) return;
+  const admirers = admirersOf(game.captains.crewOf(user.gameId), user.userId, now - day, now);
+  own.likes = withMore(own.likes, board.type, admirers.length);
 });
 
 /** The leaderboards, and what is paid for being the first on a server. */
