@@ -97,15 +97,33 @@ export const boxes: Group[] = [
   ...range(1, 6).map((camp) => group(id.sealedFrameOf(camp), sure(...unitChoices(1, 5, camp)))),
 ];
 
+/** All units of a star share a chance, given in percent: however many there are, the star comes as often as told. */
+const ofStar = (percent: number, star: number, camp = 0): Choice[] => {
+  const units = unitsOf(star, camp);
+  return units.map((unitId) => [Math.round((percent * 10_000) / units.length), unitId, 1]);
+};
+
+/** The unit in front of the limited build, and its share. */
+export const FEATURED_UNIT = 23501;
+const featured: Choice = [25_000, FEATURED_UNIT, 1];
+
+/** The pools of the camp builds, in the order of their tabs. */
+const campPools = [2, 3, 1, 6];
+export const sureOfCamp = (poolId: number) => 3100 + campPools[poolId - 3];
+
+/** What a long row of draws is sure to bring. */
+export const SURE = { bestUnit: 222, featuredUnit: 223, limitedUnit: 224, pilot: 229, acePilot: 230 };
+
 /** Draw pools, by the id of their row in "summon". */
 const pools: Group[] = [
-  group(201, sure(...unitChoices(40, 3), ...unitChoices(40, 4), ...unitChoices(2, 5))),
-  group(202, sure(...unitChoices(30, 2), ...unitChoices(12, 3), ...unitChoices(1, 4))),
-  ...[1, 2, 3, 6].map((camp, index) =>
-    group(203 + index, sure(...unitChoices(60, 3, camp), ...unitChoices(30, 4, camp), ...unitChoices(5, 5, camp))),
-  ),
-  group(207, sure([3, 23501, 1], ...unitChoices(40, 3), ...unitChoices(40, 4), ...unitChoices(1, 5))),
-  group(208, sure(...unitChoices(30, 3), ...unitChoices(40, 4), ...unitChoices(3, 5))),
+  group(201, sure(...ofStar(47.6, 3), ...ofStar(47.6, 4), ...ofStar(4.8, 5))),
+  group(202, sure(...ofStar(69.8, 2), ...ofStar(27.9, 3), ...ofStar(2.3, 4))),
+  ...campPools.flatMap((camp, index) => [
+    group(203 + index, sure(...ofStar(60, 3, camp), ...ofStar(30, 4, camp), ...ofStar(10, 5, camp))),
+    group(3100 + camp, sure(...unitChoices(1, 5, camp))),
+  ]),
+  group(207, sure(featured, ...ofStar(50, 3), ...ofStar(45, 4), ...ofStar(2.5, 5))),
+  group(208, sure(...ofStar(50, 3), ...ofStar(45, 4), ...ofStar(5, 5))),
   group(
     209,
     sure([70, id.RATION, 10], [20, id.INSIGNIA, 2], ...range(7001, 7004).map((pilotId): Choice => [3, pilotId, 1])),
@@ -119,9 +137,11 @@ const pools: Group[] = [
       [2, 7008, 1],
     ),
   ),
-  // what a long row of draws is sure to bring
-  group(221, sure(...unitChoices(1, 4))),
-  group(222, sure(...unitChoices(1, 5))),
+  group(SURE.bestUnit, sure(...unitChoices(1, 5))),
+  group(SURE.featuredUnit, sure(featured)),
+  group(SURE.limitedUnit, sure(featured, ...ofStar(2.5, 5))),
+  group(SURE.pilot, sure([1, 7003, 1], [1, 7004, 1])),
+  group(SURE.acePilot, sure(...range(7005, 7008).map((pilotId): Choice => [1, pilotId, 1]))),
 ];
 
 /** Monthly cards: at once, then every day, more with every VIP level. */

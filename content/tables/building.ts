@@ -1,5 +1,8 @@
+import { baseStarOf, campOf, cast } from '../cast';
+import { FEATURED_UNIT, SURE, sureOfCamp } from '../dropGroups';
 import * as id from '../itemIds';
-import { type ItemEntry, items, range, settings } from '../rows';
+import { type ItemEntry, items, range, settings, tidy } from '../rows';
+import { wishChances } from '../wishChances';
 
 export interface SummonRow {
   id: number;
@@ -53,21 +56,35 @@ const drawRewards = [10, 30, 60, 100].map((count) => ({
   reward: items([id.LIMITED_TICKET, count / 10], [id.STAR_CORE, count / 5]),
 }));
 
+/** Units of the rare camps take longer to come for sure. */
+const rareCamps = [4, 5];
+const sureTarget = ({ id: unitId }: { id: number }) => [rareCamps.includes(campOf(unitId)) ? 150 : 100, 0, unitId];
+const bestUnits = cast.filter(({ id: unitId }) => baseStarOf(unitId) === 5);
+
 export const summon: SummonRow[] = [
-  pool(1, 1, id.BUILD_TICKET, 300, { summon_freedelay: DAY, summon_affdrop: [10, 221, 40, 222] }),
+  pool(1, 1, id.BUILD_TICKET, 300, {
+    summon_freedelay: DAY,
+    summon_affdrop: [10, SURE.bestUnit, 40, SURE.bestUnit],
+  }),
   pool(2, 2, id.FRIEND_TOKEN, 0, {
     one_costitem: items([id.FRIEND_TOKEN, 10]),
     ten_costitem: items([id.FRIEND_TOKEN, 100]),
   }),
-  ...range(3, 6).map((poolId) => pool(poolId, 3, id.CAMP_TICKET, 0, { summon_affdrop: [30, 222] })),
+  ...range(3, 6).map((poolId) => pool(poolId, 3, id.CAMP_TICKET, 0, { summon_affdrop: [30, sureOfCamp(poolId)] })),
   pool(7, 4, id.LIMITED_TICKET, 300, {
-    summon_affdrop: [10, 221, 50, 222],
+    summon_affdrop: [100, SURE.featuredUnit],
+    summon_assdrop: [30, SURE.limitedUnit],
     summon_reward: drawRewards,
-    hero_show: 23501,
+    hero_show: FEATURED_UNIT,
   }),
-  pool(8, 7, id.WISH_TICKET, 300, { summon_affdrop: [50, 0, 25501], costdiamond_limit: 50, hero_show: 25501 }),
-  pool(9, 5, id.PILOT_TICKET, 0, { summon_freedelay: DAY }),
-  pool(10, 6, id.ACE_TICKET, 300),
+  pool(8, 7, id.WISH_TICKET, 300, {
+    summon_affdrop: bestUnits.flatMap(sureTarget),
+    summon_assdrop: [30, SURE.bestUnit],
+    costdiamond_limit: 50,
+    hero_show: 25501,
+  }),
+  pool(9, 5, id.PILOT_TICKET, 0, { summon_freedelay: DAY, summon_affdrop: [10, SURE.pilot] }),
+  pool(10, 6, id.ACE_TICKET, 300, { summon_affdrop: [10, SURE.acePilot], costdiamond_limit: 10 }),
 ];
 
 export interface SummonPlusRow {
@@ -111,11 +128,13 @@ export const summonPilotUp: { id: number; pilot: number; day: number }[] = [7007
 
 // wishes
 
+const rates = (chances: number[]) => chances.map((chance) => `${tidy(chance * 100, 3)}%`);
+
 export const wishingConfig = settings('id', 'name', {
   type_1_cost: items([id.WISH_TICKET, 1], [id.WISH_TICKET, 10]),
   type_2_cost: items([id.CLUE, 1], [id.CLUE, 10]),
   vip_countcost: items([id.WISH_TICKET, 9]),
-  type_1_max: [100],
+  type_1_max: [149],
   type_1_refresh: [5],
   type_1_refresh_cost: items([id.DIAMOND, 50]),
   vip_1_chooseslot: [8],
@@ -123,9 +142,9 @@ export const wishingConfig = settings('id', 'name', {
   vip_2_showpos: [1, 2, 3, 8],
   broadcast_max: [10],
   type_1_rate_text: ['wish_rate_target', 'wish_rate_unit', 'wish_rate_supply'],
-  type_1_rate_num: ['1.5%', '8.5%', '90%'],
+  type_1_rate_num: rates(wishChances[1]),
   type_2_rate_text: ['wish_rate_target', 'wish_rate_supply'],
-  type_2_rate_num: ['6%', '94%'],
+  type_2_rate_num: rates(wishChances[2]),
 });
 
 export interface WishRow {
@@ -138,27 +157,39 @@ export interface WishRow {
   pool_need: number;
 }
 
+/** Clues for the secret pool are always among them. */
 const supplies: [itemId: number, num: number][] = [
+  [id.CLUE, 1],
   [id.GOLD, 50_000],
   [id.ALLOY, 50],
   [id.FRAGMENT_CRATE, 2],
   [id.STAR_CORE, 3],
   [id.DIAMOND, 100],
   [id.FINE_OIL, 5],
-  [id.CLUE, 1],
 ];
-const targets = [21502, 22502, 23502, 24501, 25501, 26502];
+const CHOSEN = 8;
+const wishRow = (pool_type: number, place: number, entry: [number, number], more: Partial<WishRow> = {}): WishRow => ({
+  id: pool_type * 100 + place,
+  pool_type,
+  pool_pos: 0,
+  pool_item: items(entry),
+  pool_limit: 0,
+  pool_need: 0,
+  ...more,
+});
 
-export const wishingPool: WishRow[] = [1, 2].flatMap((pool_type) =>
-  [
-    ...supplies.map((entry) => ({ entry, pos: 0, limit: 0 })),
-    ...targets.map((unitId) => ({ entry: [unitId, 1] as [number, number], pos: 8, limit: 3 })),
-  ].map(({ entry, pos, limit }, index) => ({
-    id: pool_type * 100 + index + 1,
-    pool_type,
-    pool_pos: pos,
-    pool_item: items(entry),
-    pool_limit: limit,
-    pool_need: pos ? 100 : 0,
-  })),
-);
+/** The secret pool brings a target after so many clues. */
+const cluesFor = (unitId: number) => (rareCamps.includes(campOf(unitId)) ? 100 : 60);
+const targets = [21502, 22502, 23502, 24501, 25501, 26502];
+const goodUnits = cast.filter(({ id: unitId }) => baseStarOf(unitId) === 4);
+
+export const wishingPool: WishRow[] = [
+  ...[1, 2].flatMap((pool_type) => [
+    // The secret pool is paid with clues: it holds none.
+    ...supplies.slice(pool_type - 1).map((entry, index) => wishRow(pool_type, index + 1, entry)),
+    ...targets.map((unitId, index) =>
+      wishRow(pool_type, 11 + index, [unitId, 1], { pool_pos: CHOSEN, pool_need: cluesFor(unitId) }),
+    ),
+  ]),
+  ...goodUnits.map(({ id: unitId }, index) => wishRow(1, 21 + index, [unitId, 1])),
+];

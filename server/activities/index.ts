@@ -1,9 +1,12 @@
 import { ActivityType } from '../../src/activity/activities';
 import type { ActivityKind } from './activity';
+import { limitedBuild, wishBuild } from './builds';
 import { loginGift } from './loginGift';
 
 /** The kinds of activities that the server plays, by the type in the table `activity1`. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state and messages
 export const activityKinds: Partial<Record<number, ActivityKind<any, any>>> = {
   [ActivityType.sevenActivity]: loginGift,
+  [ActivityType.limitBuild]: limitedBuild,
+  [ActivityType.wishBuild]: wishBuild,
 };

@@ -9,6 +9,7 @@ import { camps } from './camps';
 import { chips } from './chips';
 import { developer } from './developer';
 import { dispatch } from './dispatch';
+import { draws } from './draws';
 import { equipment } from './equipment';
 import { eventGames } from './eventGames';
 import { everydayBattle } from './everydayBattle';
@@ -33,6 +34,7 @@ import { tasks } from './tasks';
 import { trade } from './trade';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
+import { wishes } from './wishes';
 import { workshop } from './workshop';
 
 /** Every feature of the server. */
@@ -46,6 +48,7 @@ const all = [
   camps,
   chips,
   dispatch,
+  draws,
   equipment,
   eventGames,
   everydayBattle,
@@ -70,6 +73,7 @@ const all = [
   trade,
   units,
   vipPacks,
+  wishes,
   workshop,
 ];
 

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { Industry } from '../../src/equipment/robots/RobotRules';
 import type {
+  BuildData,
   ChipData,
   EquipData,
   HeroData,
@@ -11,8 +12,10 @@ import type {
   PushBody,
   RobotData,
   UserInfo,
+  WishingInfo,
 } from '../../src/net/protocol';
 import type { TradeData } from '../../src/port/trade/TradeRules';
+import type { EventDraws } from '../activities/builds';
 import type { CampaignRecord } from '../campaign/progress';
 import type { ShopRecords } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
@@ -43,6 +46,12 @@ export interface PlayerRecord {
     /** The newest first; `letters` counts all that ever came. */
     mails?: MailRecord[];
     letters?: number;
+    /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
+    draws?: Record<number, BuildData & { hitDay: number }>;
+    /** What was counted in builds that come and go with an event, by its type. */
+    eventDraws?: EventDraws;
+    /** The two pools of the survey, by their number. */
+    wishes?: Record<number, WishingInfo>;
     /** What is counted by the day, the week or the month, by its name. */
     tallies?: Record<string, Tally>;
     battles?: PlayerBattles;

@@ -33,6 +33,9 @@ export function give(player: Player, items: ItemEntry[]): ItemEntry[] {
   return addedUp(items);
 }
 
+export const covers = (player: Player, price: ItemEntry[]): boolean =>
+  price.every(({ id, num }) => owned(player, id) >= num);
+
 /** Takes the whole price, or refuses. */
 export function take(player: Player, price: ItemEntry[]): void {
   for (const { id, num } of price) {

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { activityRoutes } from './protocol/activityRoutes';
 import { battleRoutes } from './protocol/battleRoutes';
 import { campaignRoutes } from './protocol/campaignRoutes';
+import { drawRoutes } from './protocol/drawRoutes';
 import { eventGameRoutes } from './protocol/eventGameRoutes';
 import { growthRoutes } from './protocol/growthRoutes';
 import { playerRoutes } from './protocol/playerRoutes';
@@ -12,6 +13,7 @@ import { socialRoutes } from './protocol/socialRoutes';
 export type { ActivityData, ActivityInfo } from './protocol/activityRoutes';
 export type * from './protocol/battleRecord';
 export type { BattlingData, EmbattleQueueData, EnemyQueueData } from './protocol/battleRoutes';
+export type { BuildData, WishingInfo, WishSlot } from './protocol/drawRoutes';
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';
@@ -25,6 +27,7 @@ export const routes = {
   ...battleRoutes,
   ...growthRoutes,
   ...campaignRoutes,
+  ...drawRoutes,
   ...eventGameRoutes,
   ...rivalRoutes,
   ...socialRoutes,

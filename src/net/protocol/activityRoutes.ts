@@ -1,22 +1,6 @@
 import type * as v from 'valibot';
 import { shopInfo } from './records';
-import {
-  amount,
-  any,
-  flag,
-  int,
-  items,
-  list,
-  map,
-  maybe,
-  noFields,
-  num,
-  rewards,
-  route,
-  routeOf,
-  shape,
-  text,
-} from './shapes';
+import { amount, any, flag, int, items, list, map, maybe, noFields, num, rewards, route, shape, text } from './shapes';
 
 /** What is sold in an event for money. */
 const giftBag = shape({ id: int, item: items, purchaseLimit: int, payId: int });
@@ -124,6 +108,4 @@ export const activityRoutes = {
   'game.warMakesHandler.buyPassLevel': route({ warMakesId: text, num: maybe(num) }, noFields),
   'game.warMakesHandler.unLockWarMakes': route({ warMakesId: text, groupIndex: int }, { warMakesInfo: map }),
   'game.warMakesHandler.getExpProp': route(noFields, noFields),
-
-  'game.wishingHandler.getMsg': routeOf(shape({ type: int }), list(any)),
 };

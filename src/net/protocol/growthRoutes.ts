@@ -131,14 +131,5 @@ export const growthRoutes = {
   'game.researchHandler.receive': route(noFields, rewards),
   'game.researchHandler.openSlot': route(noFields, noFields),
 
-  'game.luckyDrawHandler.getMsg': route(noFields, { drawData: map }),
-  'game.luckyDrawHandler.operation': route({ id: int, num: int }, { data: map, rewards: items }),
-  'game.luckyDrawHandler.blessing': route({ id: int }, { data: map }),
-  'game.luckyDrawHandler.lucky': route({ id: int }, { data: map }),
-  'game.wishingHandler.list': route({ type: int }, { wishingInfo: map }),
-  'game.wishingHandler.draw': route({ type: int, num: int }, { rewards: items, wishing: map }),
-  'game.wishingHandler.refPool': route({ type: int }, { wishingInfo: map }),
-  'game.wishingHandler.setChoices': route({ type: int, pos: int, choicesId: int }, { wishingInfo: map }),
-
   'game.heroHandler.setUpStarHero': route({ heroId: either([int, text]) }, noFields),
 };

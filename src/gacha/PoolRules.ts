@@ -1,0 +1,136 @@
+import { sumBy } from 'es-toolkit';
+import { rowsOf, type TableRow, type Tables } from '../foundation/config/Tables';
+import type { ItemEntry } from '../net/protocol';
+
+/** What a draw may bring, and how likely. The chances of a list add up to 1. */
+export interface Prize extends ItemEntry {
+  chance: number;
+}
+
+/** After that many draws without any of these prizes one of them is sure. */
+export interface Sure {
+  need: number;
+  prizes: Prize[];
+}
+
+/** What the next draw of a pool may bring: as it is drawn, and as it is shown. */
+export interface Odds {
+  prizes: Prize[];
+  /** The promises one after the other; the last one stays. */
+  first: Sure[];
+  second: Sure[];
+}
+
+/** Prizes that come more often than their like. */
+export interface Favourites {
+  ids: number[];
+  /** Their share among units of their star. */
+  share: number;
+}
+
+/** The unit that a player has chosen in the wish build, sure after so many draws. */
+export interface Target {
+  need: number;
+  heroId: number;
+}
+
+export const WISHED_SHARE = 0.3;
+export const TARGET_SHARE = 0.5;
+const FEATURED_PILOT_SHARE = 0.5;
+const WISH_BUILD = 7;
+const bestStar = 5;
+const nobody: Favourites = { ids: [], share: 0 };
+
+/** The draw pools, for the client and the server alike: what is shown and what is drawn come from here. */
+export class PoolRules {
+  constructor(private readonly tables: Tables) {}
+
+  pool(id: number): TableRow<'summon'> | null {
+    return this.tables.get('summon')?.getRowFromColName('id', id) ?? null;
+  }
+
+  odds(pool: TableRow<'summon'>, favourites = nobody, target?: Target): Odds {
+    const liked = target ? { ids: [target.heroId], share: TARGET_SHARE } : favourites;
+    const promises = (flat: number[]): Sure[] =>
+      inGroups(flat, 2).map(([need, group]) => ({ need, prizes: this.prizes(group, liked) }));
+    const ofTarget = target && [{ need: target.need, prizes: [{ id: target.heroId, num: 1, chance: 1 }] }];
+    const isWish = pool.getValFromColName('summon_type') === WISH_BUILD;
+    return {
+      prizes: this.prizes(pool.getValFromColName('summon_drop'), liked),
+      first: ofTarget ?? (isWish ? [] : promises(pool.getValFromColName('summon_affdrop'))),
+      second: promises(pool.getValFromColName('summon_assdrop')),
+    };
+  }
+
+  /** What a wish build lets choose from; nothing in other pools. */
+  targets(pool: TableRow<'summon'>): Target[] {
+    if (pool.getValFromColName('summon_type') !== WISH_BUILD) return [];
+    return inGroups(pool.getValFromColName('summon_affdrop'), 3).map(([need, , heroId]) => ({ need, heroId }));
+  }
+
+  /** Everything that a drop group gives. */
+  private prizes(groupId: number, { ids, share }: Favourites): Prize[] {
+    const [, dropId] = this.tables.get('dropGroup')?.getRowFromColName('id', groupId)?.getValFromColName('drop') ?? [];
+    const choices = inGroups(
+      this.tables.get('drop')?.getRowFromColName('id', dropId)?.getValFromColName('drop') ?? [],
+      3,
+    );
+    const total = sumBy(choices, ([weight]) => weight);
+    const prizes = choices.map(([weight, id, num]): Prize => ({ id, num, chance: weight / total }));
+    const liked = ids.filter((id) => prizes.some((prize) => prize.id === id));
+    if (!liked.length) return prizes;
+    const alike = prizes.filter(({ id }) => this.starOf(id) === this.starOf(liked[0]));
+    const room = sumBy(alike, ({ chance }) => chance);
+    return prizes.map((prize) => {
+      if (!alike.includes(prize)) return prize;
+      const extra = liked.includes(prize.id) ? (room * share) / liked.length : 0;
+      return { ...prize, chance: prize.chance * (1 - share) + extra };
+    });
+  }
+
+  /** 0 for what is no unit. */
+  starOf(id: number): number {
+    return this.tables.get('hero')?.getRowFromColName('id', id)?.getValFromColName('star') ?? 0;
+  }
+
+  /** The chance of each star, the best first, as a pool's help tells it. */
+  chancesByStar({ prizes }: Odds): [star: number, chance: number][] {
+    return [bestStar, 4, 3, 2]
+      .map((star): [number, number] => [
+        star,
+        sumBy(
+          prizes.filter(({ id }) => this.starOf(id) === star),
+          ({ chance }) => chance,
+        ),
+      ])
+      .filter(([, chance]) => chance > 0);
+  }
+
+  /** Pilots are in front by turns; a day of the server (1 on the first) has one, and it is that day of the pilot's span. */
+  featuredPilot(openDay: number): { id: number; pilot: number; day: number } {
+    const spans = rowsOf(this.tables, 'summonPilotUp')
+      .map((row) => ({
+        id: row.getValFromColName('id'),
+        pilot: row.getValFromColName('pilot'),
+        day: row.getValFromColName('day'),
+      }))
+      .sort((a, b) => a.id - b.id);
+    let left = openDay % sumBy(spans, ({ day }) => day);
+    if (left === 0) return { ...spans[spans.length - 1], day: 7 };
+    for (const span of spans) {
+      if (left <= span.day) return { ...span, day: left };
+      left -= span.day;
+    }
+    return spans[0];
+  }
+
+  pilotFavourites(openDay: number): Favourites {
+    return { ids: [this.featuredPilot(openDay).pilot], share: FEATURED_PILOT_SHARE };
+  }
+}
+
+function inGroups(flat: number[], size: number): number[][] {
+  return Array.from({ length: Math.floor(flat.length / size) }, (_, index) =>
+    flat.slice(index * size, (index + 1) * size),
+  );
+}
