@@ -88,6 +88,8 @@ export const MATERIAL_CHOOSER = 3053;
 
 /** Fragments stand beside their unit: 23401 is built from 33401. */
 export const fragmentOf = (unitId: number) => unitId + 10_000;
+/** Cinder Fox: enough of these lie in every new player's bag, and the tutorial leads there. */
+export const FIRST_UNIT_PIECE = fragmentOf(22401);
 /** A unit handed out at a fixed star: its id followed by the star count. */
 export const starredUnit = (unitId: number, star: number) => Number(`${unitId}${star}`);
 /** A sealed frame becomes some five-star unit of its camp. */

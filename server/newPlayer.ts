@@ -62,7 +62,7 @@ const luggage = items(
   [id.FRAGMENT_CHOOSER, 10],
   [id.MATERIAL_CHOOSER, 2],
   // one unit is complete, one nearly so
-  [id.fragmentOf(22401), 36],
+  [id.FIRST_UNIT_PIECE, 36],
   [id.fragmentOf(24301), 16],
   [id.fragmentOf(23501), 12],
   [id.sealedFrameOf(5), 10],

@@ -87,17 +87,47 @@ export const ui = texts({
     'Đây rồi: <color=#ffb52e><LAN>item_3001</LAN></c>. Hãy chạm vào.',
   ],
   ui_guideUse: ['签收完毕，打开它！', 'Signed and sealed. Open it!', 'Đã ký nhận. Mở ra nào!'],
+  ui_guideFragments: [
+    '还有东西。<color=#ffb52e>碎片</c>里躺着一整台机体，只是没人装。',
+    'One more thing. A whole unit lies among the <color=#ffb52e>fragments</c>. Nobody has put it together.',
+    'Còn nữa. Trong mục <color=#ffb52e>mảnh</c> có đủ một cơ giáp, chỉ chưa ai ghép.',
+  ],
+  ui_guidePieces: [
+    '三十六片，只用三十片。剩下的别问。',
+    'Thirty-six pieces. It takes thirty. Don’t ask about the rest.',
+    'Ba mươi sáu mảnh, chỉ cần ba mươi. Phần thừa thì đừng hỏi.',
+  ],
+  ui_guideAssemble: [
+    '点“使用”，我叫人搬梯子。',
+    'Use them. I’ll send for a ladder.',
+    'Bấm “Dùng”. Tôi gọi người mang thang.',
+  ],
+  ui_guideManual: [
+    '说明书我收走了，反正没人看。',
+    'I have put the manual away. Nobody reads it.',
+    'Sách hướng dẫn tôi cất rồi. Có ai đọc đâu.',
+  ],
+  ui_guideUnits: [
+    '它站得很稳。去看看您的<color=#ffb52e>机体</c>，给谁升一级吧。',
+    'It even stands. Now visit your <color=#ffb52e>units</c> and give one of them a level.',
+    'Nó đứng vững đấy. Giờ hãy thăm các <color=#ffb52e>cơ giáp</c> và nâng một cấp cho ai đó.',
+  ],
+  ui_guideDevelop: [
+    '从最强的开始。它也是这么想的。',
+    'Begin with the strongest. It thinks so, too.',
+    'Bắt đầu từ con mạnh nhất. Nó cũng nghĩ vậy.',
+  ],
+  ui_guideLevel: [
+    '金币加数据，就是一级。按住不放，升得更快。',
+    'Gold and data make a level. Hold the button for more.',
+    'Vàng cộng dữ liệu là một cấp. Giữ nút để nâng tiếp.',
+  ],
   ui_guideHome: [
     '收好了。我们回机库吧。',
     'All stowed. Let’s go back to the hangar.',
     'Cất xong rồi. Ta về nhà chứa thôi.',
   ],
   ui_whatNext: ['接下来', 'What next?', 'Tiếp theo'],
-  ui_nextGrow: [
-    '敌人一站比一站强。金币和战斗数据能让<color=#4fd1e8>机体</c>升级，别攒着不用。',
-    'Each stop brings stronger enemies. Spend gold and combat data on your <color=#4fd1e8>units</c>; that’s what they are for.',
-    'Càng đi, địch càng mạnh. Hãy dùng vàng và dữ liệu chiến đấu để nâng cấp <color=#4fd1e8>cơ giáp</c>.',
-  ],
   ui_nextPack: [
     '右上角的<color=#4fd1e8>充值</c>里，每天都有一份免费礼包。别让它落灰。',
     'A free pack waits for you every day behind the <color=#4fd1e8>card</c> at the top right.',

@@ -1,5 +1,5 @@
 import type { EventKey } from '../../src/foundation/EventKeyEnum';
-import { STARTER_CRATE } from '../itemIds';
+import { FIRST_UNIT_PIECE, STARTER_CRATE } from '../itemIds';
 
 export interface GuideRow {
   id: number;
@@ -29,16 +29,22 @@ const step = (
   more: Partial<GuideRow> = {},
 ): GuideRow => ({ id, screen, node, item: 0, text, end, keep: 0, event: 0, pages: [], ...more });
 
-/** The first tutorial: a crate to open, and what to do next. */
+/** The first tutorial: a crate to open, a unit to put together, a level to gain, and what to do next. */
 export const guide: GuideRow[] = [
   step(1, 'basePrefab', '_btnWarehouse', 'ui_guideBag', 'openUIComplete://bagPrefab'),
   step(2, 'bagPrefab', 'bagItem', 'ui_guideCrate', '', { item: STARTER_CRATE }),
   step(3, 'bagPrefab', '_btnUse', 'ui_guideUse', 'openUIComplete://getItems', { keep: 1, event: 1 }),
-  step(4, 'bagPrefab', '_btnClose', 'ui_guideHome', 'closeUI://bagPrefab'),
-  step(5, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
+  step(4, 'bagPrefab', '_tab3', 'ui_guideFragments', ''),
+  step(5, 'bagPrefab', 'bagItem', 'ui_guidePieces', '', { item: FIRST_UNIT_PIECE }),
+  step(6, 'bagPrefab', '_btnUse', 'ui_guideAssemble', 'openUIComplete://itemPiece'),
+  step(7, 'itemPiece', '_btnUse', 'ui_guideManual', 'openUIComplete://getItems', { keep: 1, event: 1 }),
+  step(8, 'bagPrefab', '_btnClose', 'ui_guideHome', 'closeUI://bagPrefab'),
+  step(9, 'basePrefab', '_btnJijia', 'ui_guideUnits', 'openUIComplete://torvikPrefab'),
+  step(10, 'torvikPrefab', '_btn_develop', 'ui_guideDevelop', ''),
+  step(11, 'torvikPrefab', '_btn_upgrade', 'ui_guideLevel', '', { keep: 1 }),
+  step(12, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
     keep: 1,
     pages: [
-      ['ui/iconBig/units', 'ui_nextGrow'],
       ['ui/iconBig/recharge', 'ui_nextPack'],
       ['ui/iconBig/bag', 'ui_nextFragments'],
       ['ui/iconBig/lock', 'ui_nextLevel'],
