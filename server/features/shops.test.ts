@@ -66,14 +66,12 @@ test('stages that the player has not reached sell nothing', async () => {
 });
 
 test('a patch calms what a fight has stirred up, and calm space-time takes none', async () => {
-  const { heroList } = player.pushes('on_login_other_data')[0].bagData!;
-  const list = [{ heroIdAliasList: [heroList![0].idAlias], formationId: 1 }];
-  await player.request('game.currencyHandler.setBattleData', { scene: 1, mode: 1, list });
   await player.request('game.testHandler.giveItems', { items: [{ id: CHRONO_PATCH, num: 2 }] });
   const patches = left(CHRONO_PATCH);
-  const fight = { id: 1, mapId: '1_10011_1_0' };
-  await player.request('game.testHandler.setPlayer', { threadId: 10_011 });
-  await player.request('game.threadHandler.joinThreadBattle', fight);
+  // Against the player's own team, a little paler.
+  const fight = { id: 2, mapId: '1_10013_2_0' };
+  await player.request('game.testHandler.setPlayer', { threadId: 10_013 });
+  await player.request('game.threadHandler.joinDimensionalMirror', fight);
   expect((await player.request('game.threadHandler.finishEvent', fight)).result!.waveValue).toBeGreaterThan(0);
   const repair = () => player.request('game.threadHandler.addWave', { num: 1 });
   expect((await repair()).result).toEqual({ waveValue: 0 });

@@ -16,6 +16,8 @@ export const Feature = {
   tactics: 14,
   wishes: 15,
   campaignShop: 16,
+  chat: 17,
+  friends: 18,
   firstTopUp: 21,
   sevenDays: 40,
   research: 44,

@@ -23,6 +23,8 @@ export interface MenuButtonLook extends Box {
   time?: string;
 }
 
+/** Nothing runs out behind a door that is shut. */
+const timeLine = 'timeLine';
 const roomyIcon = { top: 11, width: 32, height: 32 };
 const tightIcon = { top: 6, width: 26, height: 26 };
 
@@ -51,7 +53,11 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
         align: 'center',
       }),
       ...(time
-        ? [text(time, { size: 18, weight: 600, color: color.cyan, left: 4, right: 4, bottom: 3, align: 'center' })]
+        ? [
+            box(timeLine, { left: 4, right: 4, bottom: 3, height: 21 }, [
+              text(time, { size: 18, weight: 600, color: color.cyan, left: 0, right: 0, align: 'center' }),
+            ]),
+          ]
         : []),
     ]),
     ...(unlock || screen ? [lockCover({ unlock, screen })] : []),
@@ -88,14 +94,16 @@ export function lockCover(door: Door, tagTop = 3): Piece {
   return framed('lock', 'ui/panel', place, [lockTag(door, tagTop)]);
 }
 
-/** The player's level that a feature waits for, or a lock where it waits for something else. */
+/** The player's level or the stop of the story that a feature waits for, or a lock where it waits for something else. */
 function lockTag({ unlock, screen }: Door, top: number): Piece {
   const outline = { color: color.ink, width: 4 };
   return () => {
     const isMissing = screen !== undefined && !assets.hasPrefab(screen());
-    const level = !isMissing && unlock && AppMain.Invoke.Config.getRowAttr('unlock', 'id', unlock, 'level');
-    const tag = level
-      ? text('level', { right: 5, top, height: 20, text: `Lv.${level}`, size: 16, weight: 600, outline })
+    const row = !isMissing && unlock && AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock);
+    const level = row && row.getValFromColName('level');
+    const condition = level ? `Lv.${level}` : row ? row.getValFromColName('chapter').join('-') : '';
+    const tag = condition
+      ? text('level', { right: 5, top, height: 20, text: condition, size: 16, weight: 600, outline })
       : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });
     return tag();
   };
@@ -107,4 +115,5 @@ export function lock(node: Node, { unlock = 0, screen }: Door): void {
   lock.cfgId = unlock;
   lock.screen = screen ?? null;
   lock.maskTarget = node.getChildByName('lock');
+  lock.hideTarget = node.find(timeLine);
 }

@@ -4,6 +4,8 @@ import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import { find, startTestScene, tap, until } from './startTestScene';
 
@@ -90,9 +92,15 @@ test('a refused role leaves the screen as it is; a taken one leads to the first 
 });
 
 test('the guide leads through its steps, finds the player again, and is remembered', async () => {
-  /** Taps what the guide points at, once it points at the step's node. */
-  const follow = async (id: number) =>
-    touch(await until(() => (step() === id && !Wait.isShown ? find('_hole') : undefined)));
+  /** Taps what the guide points at, again where it was still on its way, until the step is done. */
+  const follow = async (id: number) => {
+    await until(() => step() === id);
+    await until(() => {
+      const hole = Wait.isShown ? undefined : find('_hole');
+      if (hole) touch(hole);
+      return step() !== id;
+    });
+  };
 
   // Everything but the node is covered; a tap there points back to it.
   await until(() => !Wait.isShown);
@@ -109,12 +117,15 @@ test('the guide leads through its steps, finds the player again, and is remember
   await until(() => step() === 4);
   expect(await saved()).toEqual({ guide: 3 });
 
-  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  // Who leaves the bag is shown what there is to do elsewhere.
+  Event.emit(EventKeyEnum.switch_main, 'home');
+  for (const id of [9, 10, 11]) await follow(id);
+  Event.emit(EventKeyEnum.switch_main, 'home');
   await until(() => find('guideHelpPrefab'));
   expect(GuideManager.isGuideColse()).toBe(false);
   tap('_btnBack');
   expect([GuideManager.isGuideColse(), find('guidePrefab')]).toEqual([true, undefined]);
-  expect(await saved()).toEqual({ guide: 5 });
+  expect(await saved()).toEqual({ guide: 12 });
 });
 
 test('progress that was made while the connection was gone reaches the server with the next login', async () => {
@@ -123,6 +134,6 @@ test('progress that was made while the connection was gone reaches the server wi
   const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
   GuideManager.startServerGuide();
   await until(() => request.mock.calls.some(([route]) => route === 'game.userHandler.setClientData'));
-  expect(await saved()).toEqual({ guide: 5 });
+  expect(await saved()).toEqual({ guide: 12 });
   expect(GuideManager.isGuideColse()).toBe(true);
 });
