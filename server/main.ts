@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import { EnumLanguage, type Language } from '../src/foundation/i18n/LanguageTable';
 import { buildPage } from './page';
 import { startServer } from './start';
 
@@ -6,14 +7,19 @@ const loopback = ['127.0.0.1', '::1', 'localhost'];
 const host = process.env.HOST || '127.0.0.1';
 const port = Number(process.env.PORT || 8080);
 const publicName = process.env.PUBLIC_NAME;
+const language = process.env.DEFAULT_LANGUAGE as Language | undefined;
 const isOpened = !loopback.includes(host);
 
+if (language && !Object.values(EnumLanguage).includes(language)) {
+  fail(new Error(`DEFAULT_LANGUAGE is "${language}", not one of ${Object.values(EnumLanguage).join(', ')}.`));
+}
 await buildPage(fileURLToPath(new URL('..', import.meta.url))).catch(fail);
 // Whoever reaches the server may log in under any name, so others don't get the developer's commands too.
 const server = await startServer({
   host,
   port,
   publicName,
+  language,
   developer: !isOpened || process.env.DEVELOPER === '1',
 }).catch(fail);
 

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { WebSocketServer } from 'ws';
 import { publicSettings as settings } from '../content/tables/public';
+import type { Language } from '../src/foundation/i18n/LanguageTable';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import { maxFrameBytes } from '../src/net/frames';
 import type { Random } from './battle/Random';
@@ -30,6 +31,8 @@ export interface ServerOptions {
   dataFolder?: string;
   /** The built page. */
   pageFolder?: string;
+  /** In which the page begins; its build's own unless told otherwise. */
+  language?: Language;
   /** Whether clients may use the commands of the developer panel. */
   developer?: boolean;
   /** Minutes that the server's clock is ahead of UTC; that of this computer unless told otherwise. */
@@ -53,6 +56,7 @@ export async function startServer({
   publicName,
   dataFolder = join(project, 'data'),
   pageFolder = join(project, 'dist'),
+  language,
   developer = true,
   utcOffset = -new Date().getTimezoneOffset(),
   clock = Date.now,
@@ -64,7 +68,7 @@ export async function startServer({
   const game = new Game(world, features(developer), new Calendar(utcOffset, refreshHour), clock, random);
   await game.wake();
   const isOwn = ownAddress(host, publicName);
-  const web = await Web.open(game, pageFolder, join(dataFolder, 'battle'), isOwn);
+  const web = await Web.open(game, { folder: pageFolder, language }, join(dataFolder, 'battle'), isOwn);
 
   const http = createServer((request, response) => void web.answer(request, response));
   const { pageBuild } = web;

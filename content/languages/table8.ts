@@ -42,7 +42,7 @@ export const table8 = texts({
   '8_openServer_1': ['第 天', 'Day', 'Ngày'],
   '8_openServer_2': ['第 天', 'Day', 'Ngày'],
   '8_pilotgift_1': ['解锁额外奖励', 'Unlock extra rewards', 'Mở thưởng thêm'],
-  '8_pilotgift_2': ['￥{0} 解锁', 'Unlock for ￥{0}', 'Mở với ￥{0}'],
+  '8_pilotgift_2': ['¥{0} 解锁', 'Unlock for ¥{0}', 'Mở với ¥{0}'],
   '8_pilotgift_3': ['立即激活基金', 'Start the fund now', 'Kích hoạt quỹ ngay'],
   '8_pilotgift_4': ['立即获得{0}', '{0} at once', 'Nhận ngay {0}'],
   '8_pilotgift_5': ['累计可得{0}', '{0} in total', 'Tổng cộng {0}'],

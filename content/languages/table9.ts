@@ -7,7 +7,7 @@ export const table9 = texts({
     'Top up during the event to claim rewards. Every gift pack counts',
     'Nạp trong sự kiện để nhận thưởng. Mọi gói quà đều được tính',
   ],
-  '9_activity_3': ['累计充值￥{0}[{1}/{2}]', 'Top up ￥{0} in total [{1}/{2}]', 'Nạp tổng ￥{0} [{1}/{2}]'],
+  '9_activity_3': ['累计充值{0}元[{1}/{2}]', 'Total top-up: {0} [{1}/{2}]', 'Tổng nạp: {0} [{1}/{2}]'],
   '9_activity_5': ['前往充值', 'Top up', 'Đi nạp'],
   '9_activity_6': ['已领取', 'Claimed', 'Đã nhận'],
   '9_activity_7': [

@@ -26,8 +26,13 @@ export class Web {
     private readonly isOwn: OwnAddress,
   ) {}
 
-  static async open(game: Game, pageFolder: string, replayFolder: string, isOwn: OwnAddress): Promise<Web> {
-    return new Web(game, await readSite(pageFolder), replayFolder, isOwn);
+  static async open(
+    game: Game,
+    page: { folder: string; language?: string },
+    replayFolder: string,
+    isOwn: OwnAddress,
+  ): Promise<Web> {
+    return new Web(game, await readSite(page.folder, page.language), replayFolder, isOwn);
   }
 
   /** The build of the page that is served, if there is one. */

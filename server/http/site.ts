@@ -15,8 +15,11 @@ export async function packScripts(folder: string): Promise<void> {
   await Promise.all(scripts.map((name) => pack(join(assets, name))));
 }
 
-/** The built page. Its files are listed once, so that no address can reach another one. */
-export async function readSite(folder: string): Promise<Map<string, Content>> {
+/**
+ * The built page. Its files are listed once, so that no address can reach another one. It speaks the given language to whoever
+ * hasn't chosen one.
+ */
+export async function readSite(folder: string, language?: string): Promise<Map<string, Content>> {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true }).catch(() => []);
   const files = new Set(entries.map((entry) => join(entry.parentPath, entry.name)));
   const site = new Map<string, Content>();
@@ -30,6 +33,9 @@ export async function readSite(folder: string): Promise<Map<string, Content>> {
     site.set(name, content);
   }
   const start = site.get('/index.html');
-  if (start) site.set('/', start);
+  if (!start) return site;
+  const told = `<script>language = '${language}'</script></head>`;
+  const page = language ? new Content('/index.html', `${start.body}`.replace('</head>', told)) : start;
+  for (const name of ['/', '/index.html']) site.set(name, page);
   return site;
 }

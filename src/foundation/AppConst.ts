@@ -47,7 +47,7 @@ export class AppConst {
   static ZELMO_AIHELP_APPKEY = '';
   static ZELMO_AIHELP_APPID = '';
   static ZELMO_AIHELP_DOMAIN = '';
-  /** Texts show "$" for every "￥". */
+  /** Texts show "$" for every "￥", wide or narrow. */
   static PAY_USE_USD = false;
   static GP_TEST_PASS = false;
   /** A request whose address is still in flight is refused. */
@@ -57,14 +57,18 @@ export class AppConst {
   static APP_AUDIO_SOUND = 'audio/sound/';
   static APP_AUDIO_DUBBERSOUND = 'audio/voice/';
 
-  /** Chooses the build and fills its settings. Runs when the module loads, and again when the device was set later. */
+  /**
+   * Chooses the build and fills its settings. Runs when the module loads, and again when the device was set later. Whoever
+   * serves the page may name its platform and its language.
+   */
   static configure(): void {
-    const { platform } = globalThis as { platform?: string };
+    const { platform, language } = globalThis as { platform?: string; language?: Language };
     Object.assign(AppConst, defaults);
     AppConst.PLATFORM_NAME = platform ?? '';
     if (AppConst.isTestWAN()) AppConst.PLATFORM_NAME = 'web-mobile-test-wan';
     else if (AppConst.isTestLAN()) AppConst.PLATFORM_NAME = 'web-mobile-test-lan';
     Object.assign(AppConst, buildTable(buildSettings, page().origin)[AppConst.PLATFORM_NAME]);
+    if (language) AppConst.DEFAULT_LANGUAGE = language;
     if (AppConst.isWebTest()) redirect();
   }
 

@@ -99,9 +99,9 @@ function lockTag({ unlock, screen }: Door, top: number): Piece {
   const outline = { color: color.ink, width: 4 };
   return () => {
     const isMissing = screen !== undefined && !assets.hasPrefab(screen());
-    const row = !isMissing && unlock && AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock);
-    const level = row && row.getValFromColName('level');
-    const condition = level ? `Lv.${level}` : row ? row.getValFromColName('chapter').join('-') : '';
+    const row = isMissing || !unlock ? null : AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock);
+    const level = row?.getValFromColName('level');
+    const condition = level ? `Lv.${level}` : row?.getValFromColName('chapter').join('-');
     const tag = condition
       ? text('level', { right: 5, top, height: 20, text: condition, size: 16, weight: 600, outline })
       : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });

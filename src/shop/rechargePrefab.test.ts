@@ -53,7 +53,11 @@ test('a free pack is taken at once, a paid one after a question, each as often a
   game.touch.tap(paid);
   await client.pass(() => open('rechargeGiftBuy').length);
   const question = open('rechargeGiftBuy')[0].node;
-  expect(['_labLeft', '_labVipExp', '_labPrice'].map((name) => text(name, question))).toEqual(['1', '+10', '$ 1']);
+  expect(['_labLeft', '_labVipExp', '_labPrice'].map((name) => text(name, question))).toEqual([
+    '1',
+    '+10',
+    '3_commonMoney',
+  ]);
   expect(diamonds()).toBe(before);
   game.touch.tap(question.find('_btnBuy')!);
   await closeRewards();

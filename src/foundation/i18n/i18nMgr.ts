@@ -35,7 +35,8 @@ export class i18nMgr {
   static checkInit(): Language {
     if (!i18nMgr.language) {
       const stored = StorageEx.getString(storageKey);
-      i18nMgr.setLanguage(isLanguage(stored) ? stored : AppConst.DEFAULT_LANGUAGE);
+      // Only what the player chose is stored: the build may speak another language tomorrow.
+      i18nMgr.language = isLanguage(stored) ? stored : AppConst.DEFAULT_LANGUAGE;
     }
     return i18nMgr.language as Language;
   }
@@ -104,7 +105,7 @@ export class i18nMgr {
   static _getLabel(key: string, params: readonly (string | number)[] = []): string {
     i18nMgr.checkInit();
     const text = i18nMgr.resolve(key, params, 0);
-    return AppConst.PAY_USE_USD && text !== key ? text.replaceAll('￥', '$') : text;
+    return AppConst.PAY_USE_USD && text !== key ? text.replace(/[￥¥]/g, '$$') : text;
   }
 
   /** Every key that has a text in the player's language. */

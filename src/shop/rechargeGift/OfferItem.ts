@@ -8,8 +8,9 @@ import type { GiftTable, RechargeGiftEntry } from '../../net/rechargeGifts';
 
 export const packPictures = 'mainScene/img/rechargePrefab/rechargeGift/';
 
-/** A price in cents as buttons show it: a language key, or a text that is the same in all. */
-export const priceText = (cents: number): string => (cents ? `$ ${cents / 100}` : '4_guild104');
+/** A price in cents as buttons show it, in the build's own money. */
+export const priceText = (cents: number): [key: string, params?: number[]] =>
+  cents ? ['3_commonMoney', [cents / 100]] : ['4_guild104'];
 
 /** Something on sale for money, as a card with its picture and price. It follows its purchases. */
 export abstract class OfferItem extends DataThor<RechargeGiftEntry> {
@@ -28,7 +29,7 @@ export abstract class OfferItem extends DataThor<RechargeGiftEntry> {
     this.row = AppMain.Invoke.Config.get(tableName)!.getRowFromColName('id', id)!;
     const { _icon, _labPrice } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(packPictures + this.row.getValFromColName('packImg'), _icon.$Sprite);
-    _labPrice.$i18nLabel.init(priceText(this.price));
+    _labPrice.$i18nLabel.init(...priceText(this.price));
   }
 
   protected get payId(): number {

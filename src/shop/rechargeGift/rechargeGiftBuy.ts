@@ -40,7 +40,7 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
     _items.$ScrollViewE.initScrollview(items, 'rewardItem');
     _labLeft.$Label.string = String(levelNum);
     _labVipExp.$Label.string = `+${addVipExp}`;
-    _labPrice.$i18nLabel.init(priceText(price));
+    _labPrice.$i18nLabel.init(...priceText(price));
   }
 
   _onBtnBuyTouchEnd(): void {
