@@ -1,15 +1,18 @@
 import { once } from 'es-toolkit';
 import { emptyBag } from '../../src/data/emptyBag';
+import type { HeroData } from '../../src/net/protocol';
 import type { Surroundings } from '../Hand';
 import { type Brief, briefOf } from '../players/brief';
 import type { PlayerRecord } from '../players/PlayerRecord';
-import { belongingsOf } from './belongings';
+import { scoreOf as scoreOfPlayer } from '../players/scores';
 import { type Captain, crewOf, placeOf, type Visit } from './Captain';
+import { fleetOf } from './fleet';
 import { guildOf } from './guilds';
 import { seenOf } from './kept';
-import { type Belongings, fitOut, powerOf } from './outfit';
+import { fitOut, powerOf } from './outfit';
 import { profileOf } from './profile';
 import { likesOf, scoreOf } from './scores';
+import { unitsOf } from './units';
 
 /** What others see of a captain from one visit to the next. */
 interface Shown {
@@ -57,10 +60,11 @@ export class Captains {
     const captain = this.find(userId);
     if (!captain) return undefined;
     const visit = captain.lastVisit(this.game.now());
-    const record = recordAt(captain, visit);
-    record.user.guildId = this.show(captain).guildId;
-    fitOut(record.bag, captain.levelAt(visit));
-    return record;
+    const level = captain.levelAt(visit);
+    const units = unitsOf(captain, level);
+    const { combat, guildId } = this.show(captain);
+    const user = { ...profileOf(captain, level), ...fleetOf(captain, level, units), combat, guildId };
+    return recordFrom(user, visit, fitOut(units, level));
   }
 
   private show(captain: Captain): Brief {
@@ -75,31 +79,40 @@ export class Captains {
 
   private briefAt(captain: Captain, visit: Visit): Brief {
     const { game } = this;
+    const level = captain.levelAt(visit);
     const kept = () => seenOf(game, captain);
     // Lists show few of all captains: only their units are worked out.
-    const whole = once(() => briefOf(recordAt(captain, visit)));
-    const light = recordOf(visit, { user: profileOf(captain, captain.levelAt(visit)), bag: emptyBag() });
-    const brief: Brief = {
-      ...briefOf(light),
-      score: (board, season) => scoreOf(captain, board, season, game.now(), kept()) ?? whole().score(board, season),
+    const units = once(() => unitsOf(captain, level));
+    const power = once(() => powerOf(units(), level));
+    const bag = once(() => bagOf(units()));
+    const user = profileOf(captain, level);
+    const growth = (board: number) => scoreOfPlayer(recordFrom(user, visit, bag()), board, 0);
+    return {
+      ...briefOf(recordFrom(user, visit, noBag)),
+      get combat() {
+        return power();
+      },
+      get heroId() {
+        return units()[0].id;
+      },
+      get guildId() {
+        return kept().guildId ?? guildOf(captain);
+      },
+      score: (board, season) => scoreOf(captain, board, season, game.now(), kept()) ?? growth(board),
       likes: (board) => likesOf(captain, board, visit) + (kept().likes?.[board] ?? 0),
     };
-    return Object.defineProperties(brief, {
-      combat: { get: () => whole().combat },
-      heroId: { get: () => whole().heroId },
-      guildId: { get: () => kept().guildId ?? guildOf(captain) },
-    });
   }
 }
 
-function recordAt(captain: Captain, visit: Visit): PlayerRecord {
-  const level = captain.levelAt(visit);
-  const record = recordOf(visit, belongingsOf(captain, level));
-  record.user.combat = powerOf(record, level);
-  return record;
-}
+const noBag = emptyBag();
+const bagOf = (units: readonly HeroData[]) => ({
+  ...noBag,
+  heroMap: Object.fromEntries(units.map((unit) => [unit.idAlias, unit])),
+});
 
-const recordOf = ({ start }: Visit, { user, bag }: Belongings): PlayerRecord => ({
-  ...{ user, bag, notes: {} },
+const recordFrom = (user: PlayerRecord['user'], { start }: Visit, bag: PlayerRecord['bag']): PlayerRecord => ({
+  user,
+  bag,
+  notes: {},
   own: { lastDay: 0, lastLogin: start, giftCodes: [], orders: 0, things: 0 },
 });

@@ -1,17 +1,17 @@
-import { once, sumBy } from 'es-toolkit';
+import { once } from 'es-toolkit';
 import { cast } from '../../content/cast';
 import { equipmentId } from '../../content/itemIds';
 import { range } from '../../content/rows';
 import { pilot as pilots } from '../../content/tables/pilots';
+import { emptyBag } from '../../src/data/emptyBag';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { HeroData } from '../../src/net/protocol';
-import type { PlayerRecord } from '../players/PlayerRecord';
+import type { BagRecord } from '../players/PlayerRecord';
 import { calculatorFor } from '../rules/calculator';
 import { newEquipment } from '../rules/things';
+import { topLevel } from './Captain';
+import { teamSize } from './units';
 
-export type Belongings = Pick<PlayerRecord, 'user' | 'bag'>;
-
-export const teamSize = 6;
 const equipmentPlaces = 6;
 const jobs = new Map(cast.map(({ id, job }) => [id, job]));
 
@@ -20,14 +20,19 @@ const equipped = 20;
 const flown = 30;
 const starAt = (level: number) => Math.min(5, Math.floor(level / equipped));
 
-/** What the first team wears, and who flies it. */
-export function fitOut(bag: PlayerRecord['bag'], level: number): void {
-  const team = Object.values(bag.heroMap).slice(0, teamSize);
-  if (level >= equipped) for (const unit of team) equip(bag, unit, starAt(level));
-  if (level >= flown) for (const [place, unit] of team.entries()) board(bag, unit, pilots[place].id, starAt(level));
+/** Units of a captain of that level in a bag, with what the first team wears and who flies it. */
+export function fitOut(units: readonly HeroData[], level: number): BagRecord {
+  const bag: BagRecord = emptyBag(units.length);
+  for (const [place, unit] of units.entries()) {
+    const own = { ...unit, wearEquipMap: {} };
+    bag.heroMap[unit.idAlias] = own;
+    if (place < teamSize && level >= equipped) equip(bag, own, starAt(level));
+    if (place < teamSize && level >= flown) board(bag, own, pilots[place].id, starAt(level));
+  }
+  return bag;
 }
 
-function equip({ equipMap }: PlayerRecord['bag'], unit: HeroData, star: number): void {
+function equip({ equipMap }: BagRecord, unit: HeroData, star: number): void {
   for (const pos of range(1, equipmentPlaces)) {
     const idAlias = `${unit.idAlias}_${pos}`;
     const id = equipmentId(jobs.get(unit.id)!, pos, star);
@@ -36,7 +41,7 @@ function equip({ equipMap }: PlayerRecord['bag'], unit: HeroData, star: number):
   }
 }
 
-function board({ pilotMap }: PlayerRecord['bag'], unit: HeroData, id: number, star: number): void {
+function board({ pilotMap }: BagRecord, unit: HeroData, id: number, star: number): void {
   const idAlias = pilotKey(id);
   pilotMap[idAlias] = { id, idAlias, star, level: star * 10 - 10, heroIdAlias: unit.idAlias };
   unit.pilotIdAlias = idAlias;
@@ -45,18 +50,30 @@ function board({ pilotMap }: PlayerRecord['bag'], unit: HeroData, id: number, st
 /** Captains of one level are fitted out alike, so that most of their units are worked out already. */
 const powers = new Map<string, number>();
 
-/** As a player's own client would add it up; the units are still without their outfit. */
-export function powerOf({ user, bag }: Belongings, level: number): number {
-  const calculator = once(() => {
-    fitOut(bag, level);
-    return calculatorFor({ user, bag, now: 0 });
+/** What these units are worth together once they are fitted out, as a player's own client would add it up. */
+export function powerOf(units: readonly HeroData[], level: number): number {
+  const user = { userId: 0, uid: '', gameId: 0, level: Math.min(topLevel, level) };
+  const fitted = once(() => {
+    const bag = fitOut(units, level);
+    return { heroMap: bag.heroMap, calculator: calculatorFor({ user, bag, now: 0 }) };
   });
-  const pilotStar = level < flown ? 0 : starAt(level);
-  return sumBy(Object.values(bag.heroMap), (unit, index) => {
-    const place = index < teamSize && level >= equipped ? (pilotStar ? index : 0) : 'reserve';
-    const key = `${unit.id} ${unit.syncLevel || unit.level} ${pilotStar} ${place} ${place === 'reserve' ? 0 : starAt(level)}`;
-    const power = powers.get(key) ?? calculator().update({ ...unit }).combat ?? 0;
-    powers.set(key, power);
-    return power;
-  });
+  let sum = 0;
+  for (const [place, unit] of units.entries()) {
+    const key = `${unit.idAlias} ${unit.syncLevel || unit.level} ${outfitOf(place, level)}`;
+    let power = powers.get(key);
+    if (power === undefined) {
+      const { heroMap, calculator } = fitted();
+      power = calculator.update({ ...heroMap[unit.idAlias] }).combat ?? 0;
+      powers.set(key, power);
+    }
+    sum += power;
+  }
+  return sum;
+}
+
+/** What beside its own level makes a unit's power: all pilots strengthen all units, the one aboard its own. */
+function outfitOf(place: number, level: number): string {
+  const isReserve = place >= teamSize;
+  if (level >= flown) return `${starAt(level)} ${isReserve ? '' : place}`;
+  return level >= equipped && !isReserve ? 'equipped' : '';
 }

@@ -2,9 +2,9 @@ import { baseStarOf } from '../../content/cast';
 import { honorConfig } from '../../content/tables/social';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { type Captain, topLevel } from './Captain';
+import { seasoned } from './units';
 
-/** From this level on captains have the best units, and many show one of them instead of their face. */
-export const seasoned = 20;
+/** From this level on captains wear a title. */
 const honoured = 40;
 
 const faces = 6;
@@ -19,13 +19,18 @@ export function profileOf(captain: Captain, level: number): PlayerRecord['user']
   const of = (count: number) => Math.floor(chance.next() * count);
   const face = 1 + of(faces);
   const isSeasoned = level >= seasoned;
+  // Many show one of their best units instead of their face.
   const unit = isSeasoned && chance.happens(0.6) && captain.favourites().find(({ id }) => baseStarOf(id) > 3);
   const picture = String(unit ? unit.id : face);
   return {
-    ...{ userId, uid: `captain ${userId}`, gameId: home.gameId, nickname },
+    userId,
+    uid: `captain ${userId}`,
+    gameId: home.gameId,
+    nickname,
     // The first two faces are a woman's and a man's.
     gender: String(face <= 2 ? face : 1 + of(2)),
-    ...{ flag: picture, bust: picture },
+    flag: picture,
+    bust: picture,
     headFrame: isSeasoned ? 1 + of(frames) : 1,
     title: level >= honoured ? titles[of(titles.length)] : 0,
     level: Math.min(topLevel, level),

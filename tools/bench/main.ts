@@ -1,4 +1,5 @@
 import { battle } from './battle';
+import { captains } from './captains';
 import { download } from './download';
 import type { Figure } from './figures';
 import { leaks } from './leaks';
@@ -23,6 +24,7 @@ print(tables());
 print(session());
 print(simulation());
 print(records());
+print(await captains());
 
 const bench = await Workbench.open();
 try {

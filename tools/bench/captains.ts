@@ -1,0 +1,116 @@
+import { mkdtemp, readdir, rm, stat } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { sum } from 'es-toolkit';
+import { features } from '../../server/features/index';
+import { type Client, Game } from '../../server/Game';
+import { World } from '../../server/World';
+import { Calendar } from '../../src/foundation/tools/Calendar';
+import type { Message, NetReply, RouteName } from '../../src/net/protocol';
+import { RankListType } from '../../src/rank/RankListType';
+import { atMost, type Figure, median } from './figures';
+
+const megabyte = 2 ** 20;
+const gameId = 101;
+const rounds = 21;
+const week = 7 * 24;
+const opening = Date.parse('2026-03-03T14:00:00Z');
+const client: Client = { isOpen: true, push: () => {}, kick: () => {} };
+
+/** A server with its first player. */
+class FreshServer {
+  private constructor(
+    readonly folder: string,
+    readonly game: Game,
+  ) {}
+
+  static async open(): Promise<FreshServer> {
+    const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
+    const game = new Game(await World.open(folder), features(true), new Calendar(0, 5), () => opening);
+    await game.wake();
+    return new FreshServer(folder, game);
+  }
+
+  ask<R extends RouteName>(route: R, message: Message<R>): Promise<NetReply> {
+    return new Promise((resolve) => void this.game.request(client, route, message, resolve));
+  }
+
+  /** How long it takes, in ms. */
+  async time<R extends RouteName>(route: R, message: Message<R>): Promise<number> {
+    const begin = performance.now();
+    const { code } = await this.ask(route, message);
+    if (code !== 200) throw new Error(`${route} answers ${code}`);
+    return performance.now() - begin;
+  }
+
+  async close(): Promise<void> {
+    await this.game.settled();
+    await rm(this.folder, { recursive: true });
+  }
+}
+
+const login = { uid: 'first', gameId };
+
+/** What the server's own captains cost. */
+export async function captains(): Promise<Figure[]> {
+  const lonely: number[] = [];
+  const withOthers: number[] = [];
+  const boards: number[] = [];
+  for (let round = 0; round < rounds; round++) {
+    const empty = await FreshServer.open();
+    empty.game.captains['crews'].set(gameId, []);
+    lonely.push(await empty.time('connector.entryHandler.login', login));
+    await empty.close();
+    const full = await FreshServer.open();
+    withOthers.push(await full.time('connector.entryHandler.login', login));
+    boards.push(await full.time('game.rankHandler.getRankList', { type: RankListType.growth1 }));
+    await full.close();
+  }
+  return [
+    atMost(300, ' ms', 'what 300 captains add to the first login', median(withOthers) - median(lonely)),
+    atMost(20, ' ms', 'the first look at a board of 100 rows', median(boards)),
+    ...(await longLife()),
+  ];
+}
+
+/** A player who looks in once a week, for a year. */
+async function longLife(): Promise<Figure[]> {
+  const server = await FreshServer.open();
+  const live = async (weeks: number) => {
+    for (let passed = 0; passed < weeks; passed++) {
+      await server.ask('connector.entryHandler.login', login);
+      await server.ask('game.userHandler.modifyUserData', { nickname: 'First' });
+      await server.ask('game.rankHandler.getRankList', { type: RankListType.trade });
+      await server.ask('game.testHandler.passTime', { hours: week });
+    }
+    await server.game.settled();
+    return { memory: memory(), disk: await sizeOf(server.folder) };
+  };
+  await live(1);
+  const young = await live(1);
+  const begin = performance.now();
+  const old = await live(50);
+  const seconds = (performance.now() - begin) / 1000;
+  await server.close();
+  return [
+    atMost(4, ' MB', 'what a year of a server leaves in memory, beside a week', (old.memory - young.memory) / megabyte),
+    atMost(2, ' × a week’s', 'files of a server after a year', old.disk / young.disk),
+    atMost(30, ' s', 'passing a year, week by week', seconds),
+  ];
+}
+
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc') as () => void;
+
+function memory(): number {
+  collectGarbage();
+  return process.memoryUsage().heapUsed;
+}
+
+async function sizeOf(folder: string): Promise<number> {
+  const files = await readdir(folder, { recursive: true, withFileTypes: true });
+  const sizes = files.filter((file) => file.isFile()).map((file) => stat(join(file.parentPath, file.name)));
+  return sum((await Promise.all(sizes)).map(({ size }) => size));
+}
