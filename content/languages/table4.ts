@@ -474,7 +474,7 @@ export const table4 = texts({
   '4_wish105': ['通关第{0}层后可扫荡', 'Clear floor {0} to sweep', 'Vượt tầng {0} để càn quét'],
   '4_wish106': ['今日扫荡次数已用完', 'No sweeps left today', 'Hôm nay đã hết lượt càn quét'],
   '4_wish108': ['抽取失败，请重试', 'The draw failed, please try again', 'Rút thất bại, hãy thử lại'],
-  '4_wish110': ['区服：{0}', 'Server: {0}', 'Máy chủ: {0}'],
+  '4_wish110': ['区服：{0}', 'S{0}', 'S{0}'],
   '4_wish111': ['第{0}层 {1}波', 'Floor {0}, wave {1}', 'Tầng {0}, đợt {1}'],
   '4_wish112': ['未上榜', 'Unranked', 'Chưa có hạng'],
   '4_wish114': [

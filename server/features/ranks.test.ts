@@ -1,7 +1,10 @@
+import { sumBy } from 'es-toolkit';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rankReward } from '../../content/tables/arena';
+import { mail } from '../../content/tables/social';
 import { RankListType } from '../../src/rank/RankListType';
 import { Code } from '../codes';
+import { boards } from '../rules/boards';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -72,4 +75,18 @@ test('what one captain reaches first pays everybody once, also when two claims a
   expect((await Promise.all([claim(ben), claim(ben)])).sort()).toEqual([200, Code.alreadyTaken]);
   expect((await reached()).record).toEqual([ofCampThree.id]);
   expect(await claim(ada)).toBe(200);
+});
+
+test('each letter of a board is a row of the mails, and the first place gets more than the last', () => {
+  for (const { type, rules } of boards.values()) {
+    for (const prize of [rules.prize, rules.dailyPrize]) {
+      if (!prize) continue;
+      expect(
+        mail.some(({ id }) => id === prize.format),
+        `board ${type}`,
+      ).toBe(true);
+      const [best, last] = [1, 450].map((place) => sumBy(prize.rewardOf(place), ({ num }) => num));
+      expect(best).toBeGreaterThan(last);
+    }
+  }
 });

@@ -1,4 +1,4 @@
-import { minBy } from 'es-toolkit';
+import { groupBy, minBy } from 'es-toolkit';
 import { type RankRewardRow, rankReward } from '../../content/tables/arena';
 import { Virtual_drill_floor } from '../../content/tables/sorties';
 import { RankListType } from '../../src/rank/RankListType';
@@ -22,31 +22,34 @@ const firsts = sharedKind<Record<number, First>>('firsts', () => ({}));
 export async function firstsOf(player: Player): Promise<Readonly<Record<number, First>>> {
   const { gameId } = player.user;
   const known = player.shared.look(firsts, gameId)!;
-  const fresh = rankReward.flatMap((mark) => {
-    const first = mark.id in known ? undefined : firstTo(mark, player);
-    return first ? ([[mark.id, first]] as const) : [];
-  });
+  const open = groupBy(
+    rankReward.filter(({ id }) => !(id in known)),
+    ({ rank_id }) => rank_id,
+  );
+  const fresh = Object.entries(open).flatMap(([board, marks]) => reachedOf(Number(board), marks, player));
   if (!fresh.length) return known;
   const record = await player.shared.open(firsts, gameId);
   for (const [id, first] of fresh) record[id] ??= first;
   return record;
 }
 
-function firstTo({ rank_id, param }: RankRewardRow, player: Player): First | undefined {
-  const board = boards.get(rank_id);
-  if (!board) return undefined;
-  const needed = rank_id === RankListType.drill ? floorOf(param) : param;
+function reachedOf(type: number, marks: RankRewardRow[], player: Player): [id: number, First][] {
+  const board = boards.get(type);
+  if (!board) return [];
   const season = board.season(player);
   // What was reached on the last day of a season counts as well.
   const seasons = season ? [season, board.season({ calendar: player.calendar, now: season - 1 })] : [season];
   const all = seasons.flatMap((one) => board.standings(player, player.user.gameId, one));
-  const first = minBy(
-    all.filter(({ integral }) => integral >= needed),
-    ({ at }) => at,
-  );
-  if (!first) return undefined;
-  const { userId, nickname, flag, gender } = first.brief;
-  return { userId, nickname, flag, gender, createTime: Math.min(first.at || player.now, player.now) };
+  return marks.flatMap(({ id, param }): [number, First][] => {
+    const needed = type === RankListType.drill ? floorOf(param) : param;
+    const first = minBy(
+      all.filter(({ integral }) => integral >= needed),
+      ({ at }) => at,
+    );
+    if (!first) return [];
+    const { userId, nickname, flag, gender } = first.brief;
+    return [[id, { userId, nickname, flag, gender, createTime: first.at || player.now }]];
+  });
 }
 
 /** A mark of the drill names a stage. */

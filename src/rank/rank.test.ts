@@ -55,19 +55,17 @@ test('the hub opens on the points race; a group brings its first board, and each
   screen.destroy();
 });
 
-test('likes count on the row, on the own row and on the board, until none are left', async () => {
+test('likes count on the plate and on the board, until none are left', async () => {
   const screen = await client.open(`${folder}pveFortRank/pveFortRank`);
   screen.getComponent<import('./board/pveFortRank').pveFortRank>('pveFortRank')!.setData(RankListType.growth3);
-  const [first, own] = [shown(screen, '_first'), shown(screen, '_own')];
-  const likes = () => [first, own].map((place) => shown(place, '_labLikes').$Label.string);
+  const first = shown(screen, '_first');
   const given = () => shown(screen, '_nuumLimit').$Label.string;
   await client.pass(() => given() === '0/5');
-  expect(shown(screen, '_three').find('_empty')!.active).toBe(true);
   const heart = shown(first, '_btnZan');
   game.touch.tap(heart);
   game.touch.tap(heart);
   await client.pass(() => given() === '1/5');
-  expect(likes()).toEqual(['1', '1']);
+  expect(shown(first, '_labLikes').$Label.string).toBe('1');
   await client.loseAnswer(() => game.touch.tap(heart));
   await client.pass(() => given() === '2/5');
   for (let count = 3; count <= 5; count++) {

@@ -89,13 +89,9 @@ export class Podium extends Component {
   }
 }
 
+/** It may still be landing. */
 function nod(figure: Node): void {
-  tweens.stop(figure);
-  tween<Node>(figure)
-    .to(0.1, { angle: -3 }, 'sineOut')
-    .to(0.16, { angle: 2 }, 'sineInOut')
-    .to(0.12, { angle: 0 })
-    .start();
+  tween<Node>(figure).to(0.1, { angle: -3 }, 'sineOut').to(0.16, { angle: 2 }).to(0.12, { angle: 0 }).start();
 }
 
 declare module '../../engine/node/Component' {

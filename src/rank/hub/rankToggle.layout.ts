@@ -28,11 +28,11 @@ export const mainTab: Piece = box('rankToggleMain', toggling(rankToggleMain, { w
 export const subTab: Piece = box('rankToggleSub', toggling(rankToggleSub, { width: 198, height: 44 }), [
   fill('off', color.ink, whole, [
     fill('edge', color.line, { left: 0, width: 3, top: 0, bottom: 0 }),
-    name('#b4c6d4', false, 18, 8),
+    name('#b4c6d4', false, 18, 22),
   ]),
   fill('on', '#244b62', whole, [
     fill('edge', color.cyan, { left: 0, width: 3, top: 0, bottom: 0 }),
-    name(color.text, true, 18, 8),
+    name(color.text, true, 18, 22),
   ]),
   redDot({ right: 4, top: 4 }),
 ]);

@@ -11,8 +11,10 @@ export class ownRank extends RankRow {
   }
 
   protected override showRank(rank: number): void {
+    const { $Label, $i18nLabel } = this.$ui._labRank;
+    $Label.fontSize = rank ? 28 : 16;
     if (rank) super.showRank(rank);
-    else this.$ui._labRank.$i18nLabel.init('4_wish112');
+    else $i18nLabel.init('4_wish112');
   }
 }
 

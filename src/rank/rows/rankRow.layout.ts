@@ -53,12 +53,9 @@ export function rankRow(type: ScreenClass, { width = 372, own = false, rewards: 
   return widget(type, width, 68, [
     framed('_ground', ground, whole),
     text('_labRank', {
-      left: 6,
-      width: 56,
-      size: 28,
-      bold: true,
-      align: 'center',
-      color: own ? color.cyan : color.dim,
+      ...{ left: 3, width: 62, size: 28, bold: true, align: 'center', color: own ? color.cyan : color.dim },
+      // The words for no place take two lines.
+      ...(own && { flow: 'fit', height: 48 }),
     }),
     ...face(66, 7, 54),
     row('_names', { left: 128, right, top: 9, height: 25, gap: nameGap }, [
