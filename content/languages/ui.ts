@@ -30,6 +30,7 @@ export const ui = texts({
   // Formation
   ui_formation: ['出击编队', 'Formation', 'Đội hình'],
   ui_quickFill: ['一键上阵', 'Quick fill', 'Xếp nhanh'],
+  ui_reflection: ['你的倒影 · 战斗力 {0}', 'Your reflection · Power {0}', 'Bóng của bạn · Lực chiến {0}'],
   ui_startBattle: ['开始战斗', 'Start battle', 'Xuất kích'],
   ui_saveFormation: ['保存阵容', 'Save team', 'Lưu đội hình'],
   ui_teamSetup: ['队伍配置', 'Team setup', 'Trang bị đội'],

@@ -40,7 +40,7 @@ export interface StoryEvent {
   /** Said before it, and when it is over. */
   talk?: Talk;
   after?: Talk;
-  /** Whom the player fights there, up to six, first the one in the event's picture; without them whoever is about. */
+  /** Whom the player fights there, up to six, first the one in the event's picture. */
   enemies?: number[];
   /** Who leads the enemy: a boss; and how many levels the enemy is above (or below) its stop. */
   boss?: number;

@@ -324,8 +324,13 @@ export const chapter2: Chapter = {
         {
           kind: Kind.battle,
           name: ['后厨一班人马', 'The Kitchen Brigade', 'Đội bếp'],
-          text: ['他们也会切人。', 'They dice more than onions.', 'Họ không chỉ thái hành.'],
-          enemies: [foe.sousChef, foe.pressureCooker, foe.pepperMill, foe.whisk, foe.whisk],
+          text: [
+            '领头的那位戴着抽油烟机。',
+            'Their leader wears the extractor hood.',
+            'Kẻ cầm đầu đội cái máy hút mùi.',
+          ],
+          harder: -3,
+          enemies: [foe.grandRange, foe.pepperMill, foe.whisk],
           renown: [Camp.engine, 5, Camp.reactor, -5],
           wave: 10,
         },

@@ -152,8 +152,12 @@ export const chapter3: Chapter = {
         {
           kind: Kind.battle,
           name: ['抢收', 'Harvest Time', 'Tranh nhau thu hoạch'],
-          text: ['铆钉蜂也爱吃番茄。', 'Rivet wasps like tomatoes, too.', 'Ong đinh tán cũng mê cà chua.'],
-          enemies: [foe.rivetWasp, foe.baleRoller, foe.rivetWasp, foe.rivetWasp, foe.seedDrill, foe.scarecrow],
+          text: [
+            '丰收女王认为整座桥都熟了。',
+            'The Harvest Queen finds the whole bridge ripe.',
+            'Nữ Hoàng Mùa Gặt cho là cả cây cầu đã chín.',
+          ],
+          enemies: [foe.harvestQueen, foe.seedDrill, foe.rivetWasp],
           renown: [Camp.frame, 10, Camp.beam, -5],
           wave: 10,
         },

@@ -1,4 +1,4 @@
-import { bossGroup, enemyGroup, storyGroup } from '../enemies';
+import { bossGroup, storyGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range, settings, tidy } from '../rows';
 import {
@@ -14,9 +14,8 @@ import {
 } from '../story';
 import { type Condition, Kind } from '../story/Chapter';
 import { type GameColumns, gameOf } from '../story/games';
-import { enemyLevel, isLate, levelOf } from '../story/levels';
+import { isLate, levelOf } from '../story/levels';
 import { talkRows } from '../story/talkRows';
-import { npc } from './enemyGroups';
 import { jump, unlock } from './jumps';
 
 /** The story itself, its people and what they say stand in content/story/; here it becomes tables. */
@@ -29,7 +28,7 @@ export interface CampaignEventRow extends GameColumns {
   event_desc: string;
   event_tips_desc: string;
   event_pic: string;
-  /** Enemy groups, all to be beaten. A mirror battle is against the player's own lineup; these stand in where there is none. */
+  /** Enemy groups, all to be beaten. A mirror has none: there the player meets the own lineup. */
   unit_id: number[];
   event_cost: ItemEntry[];
   /** Given the first time that the slot is won, in the story and its replays together. */
@@ -60,19 +59,9 @@ export interface CampaignEventRow extends GameColumns {
   wave_change: number;
 }
 
-const fights: number[] = [Kind.standoff, Kind.battle, Kind.mirror];
-
 function enemiesOf(event: NumberedEvent): number[] {
   if (event.boss) return [bossGroup(event.boss, levelOf(event))];
-  if (event.enemies) return [storyGroup(event.id)];
-  return [...fights, Kind.interrogation].includes(event.kind) ? [enemyGroup(enemyLevel(event))] : [];
-}
-
-/** One of a group of enemies, so that neighbours on the way look different. */
-function faceOf(group: number): number {
-  const { monster1, monster2, monster3, monster4 } = npc.find((each) => each.group === group)!;
-  const faces = [monster1, monster2, monster3, monster4].flatMap(([monster]) => monster ?? []);
-  return faces[group % faces.length];
+  return event.enemies ? [storyGroup(event.id)] : [];
 }
 
 /** Who meets the player there. The deck chief comes along everywhere, so others go first. */
@@ -82,12 +71,11 @@ function partnerIn({ kind, talk, after }: NumberedEvent): string | undefined {
 }
 const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
 
-/** Whoever leads the enemy, or is met there. A mirror shows nobody before the player looks into it. */
-function pictureOf(event: NumberedEvent, enemies: number[]): string {
-  const { kind, boss, enemies: named } = event;
-  const foe = boss ?? named?.[0] ?? (fights.includes(kind) ? faceOf(enemies[0]) : undefined);
-  const face =
-    kind === Kind.mirror ? undefined : kind === Kind.interrogation ? partnerIn(event) : (foe ?? partnerIn(event));
+/** Whoever leads the enemy, or is met there; of a questioning it isn't the guards. */
+function pictureOf(event: NumberedEvent): string {
+  const { kind, boss, enemies } = event;
+  const foe = kind === Kind.interrogation ? undefined : (boss ?? enemies?.[0]);
+  const face = foe ?? partnerIn(event);
   return face ? `plot${kind}_${face}` : `plot${kind}`;
 }
 
@@ -125,7 +113,7 @@ function rewardsOf(event: NumberedEvent, isFight: boolean): Pick<CampaignEventRo
 function eventRow(event: NumberedEvent): CampaignEventRow {
   const { kind, thread, needs = [], renown = [], renownIfLost = [] } = event;
   const enemies = enemiesOf(event);
-  const isFight = enemies.length > 0 && kind !== Kind.interrogation;
+  const isFight = kind === Kind.mirror || (enemies.length > 0 && kind !== Kind.interrogation);
   const [first, second, trigger] = [...[0, 1].map((index) => needs[index]), event.trigger].map((each) =>
     condition(each),
   );
@@ -135,7 +123,7 @@ function eventRow(event: NumberedEvent): CampaignEventRow {
     event_name: `event_kind_${kind}`,
     event_desc: `event_${event.id}`,
     event_tips_desc: `event_${event.id}_text`,
-    event_pic: pictureOf(event, enemies),
+    event_pic: pictureOf(event),
     unit_id: enemies,
     event_cost: event.cost ?? [],
     ...rewardsOf(event, isFight),

@@ -1,7 +1,7 @@
 import { ASSAULT, CONTROL, DEFENCE, MOBILITY, SUPPORT } from '../cast';
 import { BOSSES, bossGroup, bossLevels, enemyGroup, families, foe, storyGroup } from '../enemies';
 import { range } from '../rows';
-import { events } from '../story';
+import { events, type NumberedEvent } from '../story';
 import { enemyLevel } from '../story/levels';
 import { monster } from './monsters';
 
@@ -78,12 +78,17 @@ const court = (boss: (typeof BOSSES)[number], level: number) => {
   return level < 20 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
 };
 
+/** The enemies that a fight of the story names; where a boss is the first of them, the others stay behind it. */
+const storyRow = (event: NumberedEvent, party: readonly number[]) => {
+  const [group, level, [leader, second, third]] = [storyGroup(event.id), enemyLevel(event), party];
+  const isLed = (BOSSES as readonly number[]).includes(leader);
+  return isLed ? npcRow(group, COURT, level, [leader, 0, 0, second, 0, third]) : partyRow(group, level, party);
+};
+
 export const npc: NpcRow[] = [
   ...range(1, 100).map((level) => partyRow(enemyGroup(level), level, crowd(level))),
   ...BOSSES.flatMap((boss) =>
     bossLevels.map((level) => npcRow(bossGroup(boss, level), COURT, level, court(boss, level))),
   ),
-  ...events.flatMap((event) =>
-    event.enemies ? [partyRow(storyGroup(event.id), enemyLevel(event), event.enemies)] : [],
-  ),
+  ...events.flatMap((event) => (event.enemies ? [storyRow(event, event.enemies)] : [])),
 ];

@@ -1,6 +1,7 @@
 import { countBy, range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
+import { EventKind } from '../campaign/tables/storyEvents';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { EnemyQueueData } from '../net/protocol';
@@ -29,12 +30,13 @@ export class CurEmbattleMgr {
 
   /** The formation for a fight of the story. */
   static goMainEmbattle({ threadId, id, eventId }: MainSceneParam): void {
-    const { Config, MainLineManager } = AppMain.Invoke;
-    const event = eventId ?? MainLineManager.GetEvent(threadId, id);
+    const event = eventId ?? AppMain.Invoke.MainLineManager.GetEvent(threadId, id);
+    const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.MAIN,
       battleMode: BATTLE_MODE.ATTACK,
-      npcGroup: Config.getRowAttr('prcipal_event', 'event_id', event, 'unit_id', true) ?? [],
+      npcGroup: row?.getValFromColName('unit_id') ?? [],
+      isMirror: row?.getValFromColName('event_type') === EventKind.mirror,
       mainSceneParam: { threadId, id, eventId, back: mainLineHelper.isReplay() },
     });
   }

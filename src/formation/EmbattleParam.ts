@@ -31,6 +31,8 @@ export interface EmbattleParam extends BattlePlace {
   battleMode: BATTLE_MODE;
   /** A computer enemy, one for all teams or one for each: a group of the table "npc", in the arenas a row of "robot_lev". */
   npcGroup?: number | number[];
+  /** The enemy is the player's own team, as it stands. */
+  isMirror?: boolean;
   /** Another player's teams. */
   battleDataEnemy?: (EnemyQueueData | null)[] | null;
   /** How many teams a lineup has that meets no enemy here, and which of them is shown first. */

@@ -44,7 +44,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
     ]),
     box('_foeTitle', { right: 16, top: 12, width: 360, height: 70, safe: true }, [
       placed('_halo2', haloAt('right', 25), { right: 0 }),
-      text('foe', { key: '3_embattle2', size: 18, bold: true, right: 58, top: 0, width: 200 }),
+      text('_labFoe', { key: '3_embattle2', size: 18, bold: true, right: 58, top: 0, width: 300 }),
     ]),
     box('_starConditions', whole),
 

@@ -1,4 +1,4 @@
-import { compact } from 'es-toolkit';
+import { compact, sumBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleMgr } from '../battle/BattleMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
@@ -15,6 +15,7 @@ import { clickTips } from '../foundation/dialogs/clickTips';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { inThousands } from '../foundation/layout/figures';
 import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { CombatChange } from '../units/CombatChange';
@@ -186,9 +187,17 @@ export class embattle extends Thor {
   }
 
   private readonly showEnemy = (): void => {
-    const camps = this.enemy.show(this.queue);
-    this.$ui._halo2.$haloSign.setData({ halo: BattleMgr.getHaloByRaceArr(camps) });
+    const units = this.enemy.show(this.queue);
+    const { _halo2, _labFoe } = this.$ui;
+    _halo2.$haloSign.setData({ halo: BattleMgr.getHaloByRaceArr(units.map(({ race }) => race)) });
+    if (!this.isMirror) return _labFoe.$i18nLabel.init('3_embattle2');
+    const power = Math.floor(sumBy(units, ({ combat }) => combat));
+    _labFoe.$i18nLabel.init('ui_reflection', [inThousands(power)]);
   };
+
+  private get isMirror(): boolean {
+    return CurEmbattleMgr.getCurEmbattleParam()?.isMirror ?? false;
+  }
 
   /** They stay while the player goes from team to team. */
   private loadFurtherParts(): void {
@@ -216,6 +225,8 @@ export class embattle extends Thor {
     this.showCombat();
     $ui._limits.$embattleLimits.showTeam(queue);
     ReminderProxy.changeValue(Kind.EmbattleQueue);
+    // Whoever stands before a mirror sees every move.
+    if (this.isMirror && !this.bInitHeros) this.showEnemy();
     Event.emit(EventKeyEnum.embattle_changeHeros);
   }
 

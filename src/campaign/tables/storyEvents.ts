@@ -18,6 +18,9 @@ export const EventKind = {
   moveOn: 13,
 };
 
+/** What of its hit points a machine has in a mirror. */
+export const paleness = 0.8;
+
 /** Where the events of a thread stand. */
 export const slots = [1, 2, 3] as const;
 /** Offered where a thread has nothing for the player; it leads on. */

@@ -1,6 +1,8 @@
+import { compact } from 'es-toolkit';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import type { EmbattleHeroInfo } from '../EmbattleParam';
 import { FormationCfg } from '../FormationCfg';
 import embattleHeroSpine from './embattleHeroSpine.layout';
 import embattlePos from './embattlePos.layout';
@@ -15,8 +17,8 @@ export class EnemySide {
     this.layer.destroyAllChildren();
   }
 
-  /** Shows whom a team will meet, and returns their camps. */
-  show(queue: number): number[] {
+  /** Shows whom a team will meet, and returns them. */
+  show(queue: number): EmbattleHeroInfo[] {
     this.clear();
     const enemy = enemyOf(queue);
     Event.emit(EventKeyEnum.motherShip_setTechId, { teamId: 2, techId: enemy?.techId ?? null });
@@ -37,6 +39,6 @@ export class EnemySide {
       figure.$embattleHeroSpine.setHeroData(unit, { pos, teamId: 2 });
       marker.addChild(figure);
     });
-    return units.flatMap((unit) => unit?.race ?? []);
+    return compact(units);
   }
 }

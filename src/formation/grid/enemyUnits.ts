@@ -1,5 +1,6 @@
 import { range } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { paleness } from '../../campaign/tables/storyEvents';
 import { AppMain } from '../../foundation/AppMain';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
@@ -17,7 +18,8 @@ const arenas: (number | undefined)[] = [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_Q
 const slots = range(1, teamSize + 1) as (1 | 2 | 3 | 4 | 5 | 6)[];
 
 export function enemyOf(queue: number): EnemyTeam | null {
-  const { npcGroup, battleScene } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+  const { npcGroup, battleScene, isMirror } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+  if (isMirror) return reflection(queue);
   const group = Array.isArray(npcGroup) ? npcGroup[queue - 1] : npcGroup;
   if (group) return arenas.includes(battleScene) ? arenaTeam(group) : monsterTeam(group);
   if (!CurEmbattleMgr.getCurBattleDataEnemy(queue)) return null;
@@ -28,6 +30,17 @@ export function enemyOf(queue: number): EnemyTeam | null {
     ),
     techId: CurEmbattleMgr.getCurBattleDataEnemy_techId(queue),
   };
+}
+
+function reflection(queue: number): EnemyTeam {
+  const units = CurEmbattleMgr.getCurBattleData_heroIdAliasList(queue).map((idAlias) => {
+    const unit = idAlias ? AppMain.Invoke.heroData.getDataByIdAlias(idAlias) : null;
+    if (!unit) return null;
+    const { attr: whole = {} } = unit;
+    const attr = { ...whole, hp_max: (whole.hp_max ?? 0) * paleness };
+    return heroInfo({ ...unit, combat: AppMain.Invoke.heroData.getHeroAttrCombat({ ...unit, attr }) });
+  });
+  return { layout: CurEmbattleMgr.getCurBattleData_formationId(queue), units, techId: null };
 }
 
 /** A computer opponent of the arenas fights with units that players know. */
