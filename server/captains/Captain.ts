@@ -178,9 +178,10 @@ export class Captain {
       return this.startOf(index) + (time % day);
     });
     const starts = index ? drawn : [opening, ...drawn.filter((start) => start > opening)];
+    const most = index ? visits : visits + 1;
     return starts
       .sort((a, b) => a - b)
-      .map((start, number) => ({ start, end: start + stay * hour, days: index + (number + 1) / starts.length }));
+      .map((start, number) => ({ start, end: start + stay * hour, days: index + (number + 1) / most }));
   }
 }
 

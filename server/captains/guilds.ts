@@ -45,11 +45,14 @@ export interface GuildSeed {
   members: Captain[];
 }
 
+/** Far from the ids of guilds that players found. */
+const guildIdOf = (gameId: number, index: number) => captainId(gameId, 1 + index);
+
 /** The captain's own guild, 0 for none. */
 export function guildOf({ home, number }: Captain): number {
   if (number % free === 0) return 0;
   const place = number - Math.floor(number / free);
-  return captainId(home.gameId, 1 + (place % guildCount));
+  return guildIdOf(home.gameId, place % guildCount);
 }
 
 /** The guilds that the captains of a server have founded among themselves. */
@@ -57,7 +60,7 @@ export function guildsOf(crew: readonly Captain[], now: number): GuildSeed[] {
   const [{ home }] = crew;
   const chosen = Random.of('guilds', home.gameId).some(names, guildCount);
   return chosen.map((name, index) => {
-    const guildId = captainId(home.gameId, 1 + index);
+    const guildId = guildIdOf(home.gameId, index);
     const chance = Random.of('guild', guildId);
     const of = (count: number) => 1 + Math.floor(chance.next() * count);
     const { top, limitLevel } = kinds[index % kinds.length];

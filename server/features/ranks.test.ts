@@ -58,6 +58,14 @@ test('five likes a day pay and count for good, whoever gets them; a card takes o
   expect(await like(RankListType.profile)).toBe(200);
 });
 
+test('the server’s own captains keep the likes that they get', async () => {
+  const ada = await captain('ada');
+  const liked = async () => (await boardOf(ada, RankListType.drill)).rankList[3] as { userId: number; click: number };
+  const { userId, click } = await liked();
+  expect((await ada.request('game.rankHandler.rankClick', { type: RankListType.drill, userId })).code).toBe(200);
+  expect(await liked()).toMatchObject({ userId, click: click + 1 });
+});
+
 test('what one captain reaches first pays everybody once, also when two claims are in flight', async () => {
   const [ada, ben] = [await captain('ada'), await captain('ben')];
   const claim = async (player: TestPlayer) =>
