@@ -127,6 +127,13 @@ export const lightBehind = (): Recipe => ({
   layers: [flash('glow', 0, 0.45, 1.4, 3, 0.8), flash('rays', 0, 0.3, 0.5, 1, 0.6)],
 });
 
+/** A heavy foot on the deck. */
+export const dust = (seed: number): Recipe => ({
+  duration: 0.6,
+  lift: 8,
+  layers: [...smoke(5, 74, 0.55, seed, 0, 0.55), flash('disc', 0, 0.3, 0.5, 1, 0.35)],
+});
+
 /** A unit breaks: nothing for the first 0.4 s, in which it falls; the smoke then covers how it vanishes. */
 export const wreck = (seed: number): Recipe => {
   const { duration, layers } = blast(seed, 1.15, 0.4);

@@ -14,7 +14,7 @@ import {
   revive,
   sweep,
 } from './casts';
-import { arcHit, bladeHit, blast, energyHit, fireBehind, gunHit, lightBehind, ramHit, wreck } from './hits';
+import { arcHit, bladeHit, blast, dust, energyHit, fireBehind, gunHit, lightBehind, ramHit, wreck } from './hits';
 import { aura, burning, dazed, dome, embers, frame, frozen, glints, screen, shot, spin, trail } from './lasting';
 import { banner, glare, glory, reveal, sheen, streaks, tap, victory } from './screens';
 
@@ -48,6 +48,7 @@ export const recipes: readonly (readonly [RegExp, (seed: number) => Recipe, colo
   [/hit_blast/i, (seed) => blast(seed, 0.8), 'fire'],
   [/hit_energy/i, energyHit, 'cyan'],
   [/unit_boom|wreck|die/i, wreck, 'fire'],
+  [/^dust$/, dust],
   [/revive|fuhuo/i, revive, 'gold'],
 
   // what flies

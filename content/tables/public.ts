@@ -9,7 +9,7 @@ export const publicSettings = settings('name', 'value', {
   refreshTimeDelay: [5],
   activityEveryday: [7],
   build_red_maxlev: [40],
-  heroPilotOpenLev: [30],
+  heroPilotOpenLev: [10],
   jiti_color: starColours,
   offtime: [1800],
   reform_need_maxstar: [10],

@@ -1,6 +1,6 @@
 import { fightsClose, unitBuild } from '../../art/units/build';
 import { ASSAULT, bosses, CONTROL, cast, DEFENCE, ENERGY, MOBILITY, SUPPORT } from '../cast';
-import { type Effect, isHelp } from '../effects';
+import { type Effect, isHelp, type Target } from '../effects';
 import { range } from '../rows';
 import { type SkillKind, skillGroups } from '../skillIds';
 
@@ -46,22 +46,34 @@ function blowOf(owner: string): string {
   return role === ASSAULT || role === DEFENCE ? `${blow},hit_fire_B` : blow;
 }
 
-const placeOf = ({ to }: Effect) => (to === 'enemies' ? 2 : to === 'row' || to === 'column' ? 3 : 1);
+/** Who strikes by hand goes to the first whom the blow meets, or into the middle of all; others stay farther off. */
+const placeOf = ({ to }: Effect, isClose: boolean) =>
+  to === 'enemies' ? 2 : !isClose && (to === 'row' || to === 'column') ? 3 : 1;
+/** Before the target, or a step before the middle. */
+const beforeTarget = -225;
+const beforeMiddle = -60;
 
 /** Shots by their number and the camp whose colour they burn in. */
-const [BURST, BEAM, SALVO] = [1, 2, 3];
+const [BURST, BEAM, SALVO, BARRAGE] = [1, 2, 3, 4];
 const missileOf = (shot: number, camp: number) => shot * 10 + camp;
+
+/** Great skills and shoulder cannons send missiles; where many are struck each gets fewer. */
+const shotOf = (kind: SkillKind, to: Target, harm?: number) => {
+  if (kind !== 'normal') return ['row', 'column', 'enemies'].includes(to) ? BARRAGE : SALVO;
+  return harm === ENERGY ? BEAM : BURST;
+};
 
 export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, kind, strike }) => {
   if (!strike) return [];
   const [first] = strike.effects;
-  const energy = harmOf.get(owner) === ENERGY;
   const help = isHelp(strike);
   const stays = kind === 'ship' || kind === 'robot' || help || first.does !== 'damage';
-  const aimed = kind === 'normal' || first.to === 'random';
+  const { camp, role } = unitBuild(String(owner));
+  const aimed = kind === 'normal' || first.to === 'random' || (kind === 'active' && role === ASSAULT);
   // Missiles bring the whole damage of a target at once: several hits in a row are struck by the unit itself.
-  const shoots = !stays && aimed && first.times === 1 && !fightsClose(String(owner));
-  const { camp } = unitBuild(String(owner));
+  const isClose = fightsClose(String(owner));
+  const shoots = !stays && aimed && first.times === 1 && !isClose;
+  const moveTo = stays || shoots ? 0 : placeOf(first, isClose);
   const hitEffect = help ? 'hit_repair' : kind === 'ship' ? 'hit_blast,hit_fire_B' : blowOf(String(owner));
   return {
     id,
@@ -70,10 +82,10 @@ export const C_skillActive: SkillShowRow[] = skillGroups.flatMap(({ id, owner, k
     ani_pos: ON_CASTER,
     hitAni: shoots ? '0' : hitEffect,
     hitAni_pos: ON_TARGET,
-    missile: shoots ? missileOf(kind === 'ultimate' ? SALVO : energy ? BEAM : BURST, camp) : 0,
-    moveTo: stays || shoots ? 0 : placeOf(first),
+    missile: shoots ? missileOf(shotOf(kind, first.to, harmOf.get(owner)), camp) : 0,
+    moveTo,
     moveType: 0,
-    offsetXY: [stays || shoots ? 0 : -225, 0],
+    offsetXY: [moveTo === 0 ? 0 : moveTo === 1 ? beforeTarget : beforeMiddle, 0],
     skillBG: kind === 'ultimate' ? 'ultimate_back' : '0',
     skillLight: kind === 'ultimate' ? 'ultimate_light' : '0',
   };
@@ -124,14 +136,19 @@ export const missile: MissileRow[] = range(1, 6).flatMap((camp) => [
     hitEffect: `hit_gun_${camp},hit_fire_B`,
   }),
   missileRow(missileOf(BEAM, camp), { res: `missile_beam_${camp}`, flySpeed: 3200, hitEffect: `hit_energy_${camp}` }),
-  missileRow(missileOf(SALVO, camp), {
-    type: 1,
-    res: `missile00${1 + (camp % 3)}`,
-    flySpeed: 1100,
-    flyType: 1,
-    parabolic: 1,
-    showtime: [0, 120, 240, 360],
-    damage: [25, 25, 25, 25],
-    hitEffect: 'hit_blast,hit_fire_B',
-  }),
+  ...[
+    { shot: SALVO, showtime: [0, 120, 240, 360], damage: [25, 25, 25, 25] },
+    { shot: BARRAGE, showtime: [0, 200], damage: [40, 60] },
+  ].map(({ shot, ...more }) =>
+    missileRow(missileOf(shot, camp), {
+      type: 1,
+      res: `missile00${1 + (camp % 3)}`,
+      muzzle: 'cannon',
+      flySpeed: 1100,
+      flyType: 1,
+      parabolic: 1,
+      hitEffect: 'hit_blast,hit_fire_B',
+      ...more,
+    }),
+  ),
 ]);

@@ -1,5 +1,6 @@
 import { cast, robots } from '../../content/cast';
 import { shipSkills, skillGroup, skillId } from '../../content/skillIds';
+import { pilot } from '../../content/tables/pilots';
 import type { BattleInfo, BattlePlayerEntry } from '../../src/net/protocol/battleRecord';
 import { unitAt } from './combatants';
 import type { Team } from './Lineup';
@@ -17,13 +18,13 @@ const player = (userId: number, nickname: string): BattlePlayerEntry => ({
 
 const from = (random: Random, first: number, last: number) => first + Math.floor(random.next() * (last - first + 1));
 
-/** Six units of any kind, with a ship, robots and a tactic. */
+/** Six units of any kind with pilots, a ship, robots and a tactic. */
 export function randomTeam(random: Random, level: number): Team {
   const tech = from(random, 1, 3);
   const atk = unitAt(23401, level).attr.atk;
   return {
     formationId: from(random, 1, 6),
-    units: random.some(cast, 6).map(({ id }) => unitAt(id, level)),
+    units: random.some(cast, 6).map(({ id }) => ({ ...unitAt(id, level), pilotId: random.some(pilot, 1)[0].id })),
     ship: { techId: tech, level, skills: shipSkills.filter((skill) => skill.tech === tech).map(({ id }) => id) },
     robots: random.some(robots, 2).map(({ id }) => ({ heroId: id, atk, skill: skillId(skillGroup(id, 1), 1) })),
     tactics: { type: from(random, 1, 5), level: from(random, 1, 10) },

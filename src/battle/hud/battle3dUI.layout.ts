@@ -153,7 +153,8 @@ export default screen(battle3dUI, [
     richText('_labRound', { size: 34, weight: 700, top: 22, align: 'center' }),
   ]),
   placed('_battleDamageTotal', damageTotal, { top: 92 }),
-  box('_rootBossHP', { top: 146, width: 640, height: 64 }),
+  // Under the enemy's name, clear of heads and of the player's own row.
+  box('_rootBossHP', { right: -39, top: 66, width: 640, height: 64, scale: 0.84, safe: 'right' }),
 
   row('keysLeft', { left: 16, bottom: 16, height: 58, gap: 8, fit: true, safe: 'left' }, [
     keyButton('_btnLevelBattle', 'ui/icon/exit', { key: '4_thread20' }),

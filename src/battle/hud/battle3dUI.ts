@@ -35,6 +35,8 @@ const speeds = [BattleData.timeScale1, BattleData.timeScale2, BattleData.timeSca
 /** The player's plates end before the round. */
 const plate = { width: 470, beside: 90 };
 const longestSettlement = 5;
+/** The sum of a skill's damage makes room for a boss's gauge. */
+const besideGauge = 130;
 
 interface TopEffect {
   path: string;
@@ -117,9 +119,10 @@ export class battle3dUI extends Thor {
   }
 
   initBossHp(): void {
-    if (bossOf(BattleInfoMgr.getCurBattleData())?.bars) {
-      AppMain.Invoke.Loader.loadPrefab(`${folder}battleBossHp`, this.$ui._rootBossHP);
-    }
+    if (!bossOf(BattleInfoMgr.getCurBattleData())?.bars) return;
+    AppMain.Invoke.Loader.loadPrefab(`${folder}battleBossHp`, this.$ui._rootBossHP);
+    const { $Widget } = this.$ui._battleDamageTotal;
+    $Widget.place = { ...$Widget.place, centerX: -besideGauge };
   }
 
   private fitPlates(): void {

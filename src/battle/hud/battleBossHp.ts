@@ -1,3 +1,4 @@
+import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -8,6 +9,8 @@ import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
 import { type Boss, bossOf } from './boss';
 
+/** So long the empty gauge still shows. */
+const emptySeconds = 0.6;
 /** The slanted bar, and where its left end stands from the middle. */
 const bar = { length: 621, top: -316, bottom: -305, height: 12 };
 
@@ -20,12 +23,24 @@ export class battleBossHp extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.battle3d_bossHpChange, this.showHp, this);
     Event.on(EventKeyEnum.battle3d_playStartSpine_end, this.onBattleStarted, this);
+    Event.on(EventKeyEnum.battle_hero_die_change, this.onDieChange, this);
     this.node.active = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
     this.updateUI();
   }
 
   private onBattleStarted(): void {
     this.node.active = true;
+  }
+
+  /** It goes with the boss, and comes back with it. */
+  private onDieChange(id: number, isDead: boolean): void {
+    if (id !== this.boss?.unit.id) return;
+    const { _gauge } = this.$ui;
+    tweens.stop(_gauge);
+    tween(_gauge)
+      .delay(isDead ? emptySeconds : 0)
+      .to(0.4, { opacity: isDead ? 0 : 255 })
+      .start();
   }
 
   updateUI(): void {

@@ -10,7 +10,7 @@ const pictures = [
   '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky',
   ...['unitRing', 'vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'].map((name) => `ui/${name}`),
 ];
-const skeletons = ['numbers', 'embers', 'unit_boom'].map((name) => `$bundleBattle/spine/effectSpine/${name}`);
+const skeletons = ['numbers', 'embers', 'unit_boom', 'dust'].map((name) => `$bundleBattle/spine/effectSpine/${name}`);
 const models = ['$bundleBattle/battle3dMap/battle3dMap_007_rail', ...missileModels];
 
 /** While the player places his units, what every battle needs comes over. It stays for as long as the screen does. */

@@ -13,6 +13,8 @@ import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { startInBattle } from '../time/battleTime';
 import { buffAttr } from '../unit/shownBuffs';
+import { unitBar } from '../unit/unitBar';
+import { freePlace, type Place } from './freePlace';
 import { type NumberKind, writeNumber } from './writeNumber';
 
 /** A number over a unit. */
@@ -41,24 +43,41 @@ const kinds: Record<HP_CHANGE_TYPE, NumberKind> = {
   [HP_CHANGE_TYPE.subBuff]: 'effect',
   [HP_CHANGE_TYPE.shield]: 'shield',
 };
-/** Neighbours stand so far aside. */
-const step = 14;
-const heights: Record<NumberKind, number> = { hit: 38, critical: 58, heal: 38, effect: 30, shield: 34 };
-const textHeight = 24;
+/** What covers others: a critical number brings its star along. */
+const sizes: Record<NumberKind, { height: number; aside: number }> = {
+  hit: { height: 36, aside: 6 },
+  critical: { height: 76, aside: 60 },
+  heal: { height: 36, aside: 6 },
+  effect: { height: 30, aside: 6 },
+  shield: { height: 34, aside: 6 },
+};
+const textHeight = 26;
+/** A word knows its width only once it has been drawn. */
+const leastWidth = 96;
 /** So many over one unit. */
 const most = 2;
 const textColor = '#dff3ff';
 /** From the screen's edges: what stands at the top stays free. */
 const inset = { x: 70, top: 150 };
+const bar = { width: 108, height: 28 };
 /** Before the number of a blow that the type makes stronger. */
 const strongSign = '^';
 
-/** The numbers and words that rise from the units. */
+/** A number or a word that still shows. */
+interface Shown {
+  id: number;
+  node: Node;
+  width: number;
+  height: number;
+  /** How far it has risen. */
+  lift: () => number;
+}
+
+/** The numbers and words that rise from the units: each over the body of its own, none over another. */
 export class battleNumbers extends Thor {
   static override readonly className: string = 'battleNumbers';
 
-  /** What still shows over each unit. */
-  private readonly shown = new Map<number, Follow3D[]>();
+  private readonly shown = new Set<Shown>();
 
   override start(): void {
     Event.on(EventKeyEnum.battle3dAddHpChange, this.onEventAddHpChange, this);
@@ -74,12 +93,11 @@ export class battleNumbers extends Thor {
     const skeleton = node.addComponent(Skeleton);
     node.addComponent(battleSpineCtrl);
     skeleton.skeletonData = asset;
-    writeNumber(skeleton, kind, (restrain === 1 ? strongSign : '') + grouped(showAdd));
-    const leave = this.place(id, node, follow3dNode, heights[kind]);
-    playAnimation(skeleton, kind, false, null, () => {
-      leave();
-      node.destroy();
-    });
+    const width = writeNumber(skeleton, kind, (restrain === 1 ? strongSign : '') + grouped(showAdd));
+    const { height, aside } = sizes[kind];
+    const lift = () => skeleton.findBone('word')?.y ?? 0;
+    const one = this.place({ id, node, width: width + aside, height, lift }, follow3dNode);
+    playAnimation(skeleton, kind, false, null, () => this.leave(one));
   }
 
   private onEventAddBuffText({ id, buffId, i18nName, follow3dNode }: BuffText): void {
@@ -94,38 +112,53 @@ export class battleNumbers extends Thor {
     })();
     const holder = new Node('text');
     holder.addChild(word);
-    const leave = this.place(id, holder, follow3dNode, textHeight);
+    const lift = () => word.y;
+    const one = this.place(
+      { id, node: holder, width: Math.max(word.width, leastWidth), height: textHeight, lift },
+      follow3dNode,
+    );
     word.scale = 0.7;
     startInBattle(
       tween<Node>(word)
         .to(0.12, { scale: 1 }, 'backOut')
         .to(0.6, { y: 26 }, 'sineOut')
         .to(0.2, { y: 36, opacity: 0 })
-        .call(() => {
-          leave();
-          holder.destroy();
-        }),
+        .call(() => this.leave(one)),
     );
   }
 
-  /** The newest stands lowest, and lifts the earlier ones of its unit. Gives back what is called when it has gone. */
-  private place(id: number, node: Node, follow3dNode: Node, height: number): () => void {
-    const earlier = this.shown.get(id) ?? [];
-    for (const one of earlier) one.offset = { x: one.offset.x, y: one.offset.y + height };
+  private place(one: Shown, follow3dNode: Node): Shown {
+    const { id, node, width, height } = one;
     // Of a hail of blows the last ones count.
+    const earlier = [...this.shown].filter((other) => other.id === id);
     const old = earlier.at(-most)?.node;
     if (old) startInBattle(tween<Node>(old).to(0.1, { opacity: 0 }));
-    const aside = earlier.length ? step * (earlier.length % 2 ? 1 : -1) : 0;
-    this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: aside, y: 0 }, inset);
+    this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: 0, y: 0 }, inset);
+    const wanted = { x: node.x, y: node.y + height / 2, width, height };
     const follower = node.getComponent(Follow3D)!;
-    this.shown.set(id, [...earlier, follower]);
-    return () => {
-      const left = (this.shown.get(id) ?? []).filter((one) => one !== follower);
-      if (left.length) this.shown.set(id, left);
-      else this.shown.delete(id);
-    };
+    follower.offset = freePlace(wanted, [...this.shown].map(placeOf), this.bars());
+    follower.follow();
+    this.shown.add(one);
+    return one;
+  }
+
+  private leave(one: Shown): void {
+    this.shown.delete(one);
+    one.node.destroy();
+  }
+
+  private bars(): Place[] {
+    const bars = this.node.children.filter((node) => node.active && node.getComponent(unitBar));
+    return bars.map(({ x, y }) => ({ x, y: y + bar.height / 2, ...bar }));
   }
 }
+
+const placeOf = ({ node, width, height, lift }: Shown): Place => ({
+  x: node.x,
+  y: node.y + lift() + height / 2,
+  width,
+  height,
+});
 
 /** "-48230" as "-48,230". */
 const grouped = (text: string): string => text.replace(/\B(?=(\d{3})+$)/g, ',');

@@ -12,8 +12,8 @@ import { isGreat, type SkillShow } from './skillRows';
 
 /** How far apart the numbers of one hit rise. */
 const numberSeconds = 0.1;
-/** Of so many numbers at once none may hide a neighbour's face; and with the camera close, heads are at the screen's top. */
-const many = 3;
+/** A critical hit is felt by the whole stage. */
+const criticalShake = { duration: 0.2, minR: 0.04, maxR: 0.09 };
 /** For so long a blow holds those who strike and who are struck. */
 const holdSeconds = { usual: 0.05, heavy: 0.09 };
 
@@ -66,12 +66,9 @@ export class HitPlayer {
   playHitHeros(ledger: HitLedger, deals: readonly Deal[], row: SkillShow, index: number, override = ''): void {
     const { payload } = ledger;
     const isLast = deals.some(({ to }) => to === 100);
-    const isClose = isGreat(row.action);
-    const isWide = isClose || new Set(deals.map(({ target }) => target.id)).size >= many;
-    const isFinal = isLast && isClose;
+    const isFinal = isLast && isGreat(row.action);
     let isHeavy = false;
     for (const deal of deals) {
-      this.cast.getHero(deal.target.id)?.health.placeNumbers(isWide);
       this.dealTarget(payload, deal, isFinal);
       this.effects.playHitEffect(payload, deal.target, row, override, index);
       isHeavy ||= deal.target.bCritHit === true;
@@ -79,6 +76,7 @@ export class HitPlayer {
     this.effects.playHitEffectByDefIdArr(payload, row, index);
     const isBlow = deals.some(({ target }) => lossOf(target) > 0);
     if (isBlow) this.hold(payload, deals, isHeavy || isLast ? holdSeconds.heavy : holdSeconds.usual);
+    if (isBlow && isHeavy) Event.emit(EventKeyEnum.camera3d_shake, criticalShake);
   }
 
   private hold(payload: PlayedSkill, deals: readonly Deal[], seconds: number): void {

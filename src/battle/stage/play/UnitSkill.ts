@@ -23,6 +23,7 @@ const closeSeconds = 0.25;
 const lingerSeconds = 0.35;
 const homeSeconds = 0.45;
 const returnSeconds = 0.18;
+const tailSeconds = 0.15;
 /** Whoever strikes stands a little before the row in which he strikes. */
 const inFront = 0.1;
 
@@ -153,7 +154,8 @@ export class UnitSkill extends SkillPlay {
       if (!this.isOn) return;
       this.showTotal();
       this.endHits();
-      this.endPart();
+      // What the last one brings upon the shooter follows it.
+      battleDelay(stage.node, tailSeconds, () => this.endPart());
     });
   }
 
@@ -217,7 +219,7 @@ export class UnitSkill extends SkillPlay {
   }
 
   private endPart(): void {
-    if (--this.open > 0) return;
+    if (--this.open > 0 || !this.isOn) return;
     const { stage, unit } = this;
     if (this.isLit) this.stepOutOfLight();
     const home = stage.cast.getPositionById(unit.heroData!.id);

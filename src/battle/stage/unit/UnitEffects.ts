@@ -28,6 +28,11 @@ export class UnitEffects {
     }
   }
 
+  /** At its feet, where it stops or is thrown back. */
+  playDust(): void {
+    this.play(this.unit.$ui._nodeAtk, `${folder}dust`, 'skill0', true);
+  }
+
   playMechaSkillAdd(effect: string, animation: string): void {
     this.play(this.unit.$ui._rootSpineSkillAdd, `spine/skillAdd/${effect}/${effect}`, animation, true);
   }

@@ -31,9 +31,6 @@ export interface Damage {
 }
 
 const ringColors = { 1: '#4fd1e8', 2: '#ff7a4d' };
-/** In skeleton units, and as a part of the unit's height. */
-const overBar = 58;
-const bodyPart = 0.42;
 /** From the screen's edges. */
 const barInset = { x: 58, top: 120 };
 const usualBarPlace = [0, 237] as const;
@@ -80,7 +77,6 @@ export class UnitHealth {
     this.bar.showLevel(level, syncLevel);
     this.bar.showRace(unit.rowAttr('race') ?? 0);
     this.updateHp();
-    this.placeNumbers(false);
     this.setHeadBarActive(true);
   }
 
@@ -145,12 +141,6 @@ export class UnitHealth {
   }
 
   // --- changes and their numbers
-
-  /** Over the bar, or over the body. */
-  placeNumbers(isWide: boolean): void {
-    const { _nodeHp, _headBar } = this.unit.$ui;
-    _nodeHp.setPosition(_headBar.x, isWide ? this.unit.heroHeight * bodyPart : _headBar.y + overBar);
-  }
 
   playDamage(damage: Damage): void {
     const { hp, bShield, bArmor } = damage;

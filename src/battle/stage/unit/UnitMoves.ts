@@ -13,11 +13,14 @@ export interface MoveEvent {
 }
 
 const buffShakeRadius = 2;
+/** How far a blow throws a figure back, in skeleton units. */
+const recoil = { usual: 16, heavy: 46, ofBoss: 0.25 };
 
 /** A unit's way across the stage, and how it shakes. */
 export class UnitMoves {
   private way: Tween | null = null;
   private shaking: Tween | null = null;
+  private thrown: Tween | null = null;
   private buffShakeHeroLastAngle = 0;
 
   constructor(private readonly unit: hero3dPfb) {}
@@ -52,6 +55,7 @@ export class UnitMoves {
         .to(seconds, { x, y, z }, isEven ? 'linear' : FormationCfg.MOVE_EASING)
         .call(() => {
           if (waits) this.resume();
+          unit.effects.playDust();
           callback?.();
         }),
     );
@@ -60,6 +64,20 @@ export class UnitMoves {
   /** Radii are skeleton units. */
   shake(seconds: number, minR: number, maxR: number): void {
     this.shaking = joltNode(this.unit.$ui._nodeSpine, seconds, minR, maxR, this.shaking);
+  }
+
+  /** Thrown back by a blow; it finds its feet again. */
+  recoil(isHeavy: boolean): void {
+    const { unit } = this;
+    const far = (isHeavy ? recoil.heavy : recoil.usual) * (unit.health.isBoss() ? recoil.ofBoss : 1);
+    this.thrown?.stop();
+    this.thrown = startInBattle(
+      tween<Node>(unit.$ui._showSpine)
+        .to(0.07, { x: -unit.mirror * far }, 'cubicOut')
+        .delay(isHeavy ? 0.12 : 0.04)
+        .to(isHeavy ? 0.34 : 0.2, { x: 0 }, 'sineInOut'),
+    );
+    if (isHeavy) unit.effects.playDust();
   }
 
   /** Trembles until the buff that makes it tremble has gone. */

@@ -182,7 +182,9 @@ export class hero3dPfb extends Thor {
     if (!this.isValid || !this.heroData) return;
     this.heroHeight = (this.spineAttr('model_height') ?? 150) * this.spineScale;
     const [x, y] = this.spineAttr('hit_pos') ?? [0, 100];
-    for (const node of [this.$ui._nodeHit, this.$ui._nodeHit_B]) node.setPosition(x, y, 0);
+    const { _nodeHit, _nodeHit_B, _nodeHp } = this.$ui;
+    const scale = this.spineScale;
+    for (const node of [_nodeHit, _nodeHit_B, _nodeHp]) node.setPosition(x * scale * this.mirror, y * scale, 0);
     const path = `$bundleBattle/spine/heroSpine/${this.spineName}`;
     if (path === this.lastLoadSpinePath) {
       this.cbSpineLoadSucc?.();
@@ -288,6 +290,7 @@ export class hero3dPfb extends Thor {
 
   playHitAnim(isHard: boolean): void {
     this.shade.flash();
+    this.moves.recoil(isHard);
     if (!this._bDie) this.playAnimation(isHard ? 'damH' : 'damL', false, null, () => this.playAnimationIdle());
   }
 
