@@ -18,6 +18,11 @@ export const ui = texts({
   ],
   ui_noRewards: ['本次没有奖励', 'No rewards this time', 'Lần này không có phần thưởng'],
   ui_newRecord: ['新纪录', 'New record', 'Kỷ lục mới'],
+  ui_lostByClock: [
+    '{0}回合已尽，敌人还站着：这一仗输在时间上。',
+    'Out of time: after {0} rounds the enemy still stands.',
+    'Hết giờ: sau {0} hiệp, kẻ địch vẫn còn đứng.',
+  ],
   ui_lostUnits: ['升级、突破、装备', 'Levels, breakthroughs, gear', 'Cấp, đột phá, trang bị'],
   ui_lostFleet: ['母舰、战术、增援', 'Carrier, tactics, robots', 'Tàu mẹ, chiến thuật, robot'],
   ui_lostGuide: ['参考强力阵容', 'Lineups that work', 'Đội hình mạnh'],

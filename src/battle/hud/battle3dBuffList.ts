@@ -4,6 +4,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { shownBuffs } from '../stage/unit/shownBuffs';
 import type { BuffLine } from './battle3dBuffListItem';
+import { nameOfUnit } from './nameOfUnit';
 
 /** What the buffs of one unit do, and how long they last. */
 export class battle3dBuffList extends DataThor<number> {
@@ -21,6 +22,8 @@ export class battle3dBuffList extends DataThor<number> {
 
   protected override show(unitId: number): void {
     const reader = BattleInfoMgr.getCurPlayBattleData();
+    const unit = reader?.getHeroData(unitId);
+    if (unit) this.$ui._popupTitle.$i18nLabel.init(nameOfUnit(unit));
     const held = reader?.getBuffIdListById(unitId) ?? [];
     const rounds = reader?.getBuffIdStartRoundMapById(unitId) ?? {};
     const lines: BuffLine[] = shownBuffs(held).map(({ buffId, buffNum }) => {

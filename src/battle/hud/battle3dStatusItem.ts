@@ -7,6 +7,7 @@ import { BattleInfoMgr } from '../BattleInfoMgr';
 import type { FightUnit } from '../record/FightState';
 import { shownBuffs } from '../stage/unit/shownBuffs';
 import { battle3dBuffList } from './battle3dBuffList';
+import { nameOfUnit } from './nameOfUnit';
 
 const path = 'battle3dScene/prefabs/battle3dUI/battle3dBuffList';
 const redrawSeconds = 1;
@@ -30,22 +31,18 @@ export class battle3dStatusItem extends DataThor<FightUnit> {
     return reader && !reader.isDieMecha(id) ? shownBuffs(reader.getBuffIdListById(id)) : [];
   }
 
-  protected override show({ id, heroId, type, level, syncLevel, star }: FightUnit): void {
+  protected override show(unit: FightUnit): void {
+    const { id, heroId, type, level, syncLevel, star } = unit;
     const { _icon, _buffs, _labName, _labState } = this.$ui;
-    const { Config } = AppMain.Invoke;
-    const isMonster = type === 3;
     _icon.$itemIconPrefab.setData({
       id: heroId,
-      isMonsterId: isMonster,
+      isMonsterId: type === 3,
       isClickShowInfo: false,
       heroLevel: level,
       heroSyncLevel: syncLevel,
       fixedStar: star,
     });
-    const name = isMonster
-      ? Config.getRowAttr('monster', 'bid', heroId, 'name')
-      : Config.getRowAttr('hero', 'id', heroId, 'name');
-    _labName.$i18nLabel.init(name ?? '');
+    _labName.$i18nLabel.init(nameOfUnit(unit));
     const isDestroyed = BattleInfoMgr.getCurPlayBattleData()?.isDieMecha(id) ?? false;
     GrayTool.grayNode(_icon, isDestroyed);
     const { buffs } = this;

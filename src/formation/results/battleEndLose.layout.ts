@@ -39,6 +39,14 @@ export default endScreen(
   battleEndLose,
   'lost',
   [
+    panel(
+      { width: blockWidth, height: 40, active: false },
+      [
+        picture('sign', 'ui/icon/time', { left: 20, width: 24, height: 24, color: color.amber }),
+        text('_labTimeOut', { size: 20, weight: 600, left: 56, right: 20, height: 32, flow: 'fit' }),
+      ],
+      '_timeOut',
+    ),
     panel({ width: blockWidth, height: 196 }, [
       text('lead', { key: '3_battleEnd1', size: 18, weight: 600, top: 16, left: 22, right: 22, color: color.dim }),
       row('ways', { left: 20, right: 20, top: 50, height: 128, gap: 16, share: true }, [

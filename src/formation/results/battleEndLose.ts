@@ -7,6 +7,7 @@ import { Event } from '../../foundation/EventManager';
 import type { ParentName } from '../../foundation/loader/LoaderManager';
 import { areas } from '../../home/navigation/areas';
 import { OwnBattleEnd } from './OwnBattleEnd';
+import { roundsRunOut } from './timeOut';
 
 const guide = 'mainScene/prefabs/recommendedLineup/recommendedLineup';
 const { _btnJijia: units, _btnMujian: fleet } = areas;
@@ -34,6 +35,10 @@ export class battleEndLose extends OwnBattleEnd {
 
   protected showBlocks(): void {
     const { rewards } = this;
+    const { bGiveUp, battleInfo } = this.battleEndInfo!;
+    const rounds = bGiveUp ? 0 : roundsRunOut(battleInfo);
+    this.$ui._timeOut.active = rounds > 0;
+    this.$ui._labTimeOut.$i18nLabel.init('ui_lostByClock', [rounds]);
     this.$ui._rewards.active = rewards.length > 0;
     if (rewards.length) this.$ui._rewards.$rewardBlock.setData({ rewards, rows: 1 });
   }
