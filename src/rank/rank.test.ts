@@ -61,11 +61,13 @@ test('likes count on the plate and on the board, until none are left', async () 
   const first = shown(screen, '_first');
   const given = () => shown(screen, '_nuumLimit').$Label.string;
   await client.pass(() => given() === '0/5');
+  const likes = () => Number(shown(first, '_labLikes').$Label.string);
+  const before = likes();
   const heart = shown(first, '_btnZan');
   game.touch.tap(heart);
   game.touch.tap(heart);
   await client.pass(() => given() === '1/5');
-  expect(shown(first, '_labLikes').$Label.string).toBe('1');
+  expect(likes()).toBe(before + 1);
   await client.loseAnswer(() => game.touch.tap(heart));
   await client.pass(() => given() === '2/5');
   for (let count = 3; count <= 5; count++) {
