@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sum } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Calendar, day } from '../../src/foundation/tools/Calendar';
@@ -33,8 +33,9 @@ test.each([0, 10, 40, 200])('after %i days captains fight, and are as strong as 
     const userId = captainId(101, number);
     const record = captains.recordOf(userId)!;
     const calculator = calculatorFor({ ...record, now: 0 });
-    const power = sumBy(Object.values(record.bag.heroMap), (unit) => calculator.update({ ...unit }).combat!);
-    expect([record.user.combat, captains.briefOf(userId)!.combat]).toEqual([power, power]);
+    const powers = Object.values(record.bag.heroMap).map((unit) => calculator.update({ ...unit }).combat!);
+    const { combat, teamPower } = captains.briefOf(userId)!;
+    expect([record.user.combat, combat, teamPower]).toEqual([sum(powers), sum(powers), sum(powers.slice(0, 6))]);
     expect(captainsAfter(days).recordOf(userId)).toEqual(record);
 
     const teamsIn = (scene: number) => teamsOf(record, scene, BATTLE_MODE.DEFENSE);

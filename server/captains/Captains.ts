@@ -12,7 +12,7 @@ import { seenOf } from './kept';
 import { fitOut, powerOf } from './outfit';
 import { profileOf } from './profile';
 import { likesOf, scoreOf } from './scores';
-import { unitsOf } from './units';
+import { teamSize, unitsOf } from './units';
 
 /** What others see of a captain from one visit to the next. */
 interface Shown {
@@ -91,6 +91,9 @@ export class Captains {
       ...briefOf(recordFrom(user, visit, noBag)),
       get combat() {
         return power();
+      },
+      get teamPower() {
+        return powerOf(units().slice(0, teamSize), level);
       },
       get heroId() {
         return units()[0].id;

@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sum } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/attributes';
 import type { HeroCalculator } from '../../src/units/HeroCalculator';
@@ -7,6 +7,8 @@ import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { calculatorFor } from '../rules/calculator';
 import { configTables } from '../rules/tables';
+
+const teamSize = 6;
 
 /** Attributes of owned units and equipment, by the rules that the client shows them with. */
 export const attributes = feature({
@@ -17,11 +19,11 @@ export const attributes = feature({
   /** The client tells that its total has changed; what counts is worked out here. */
   'game.attrHandler.updateUserCombat': (player) => {
     const results = resultsFor(player);
-    results.combat ??= sumBy(
-      Object.values(player.original.bag.heroMap),
-      (unit) => results.calculator.update({ ...unit }).combat ?? 0,
-    );
-    player.user.combat = results.combat;
+    results.powers ??= Object.values(player.original.bag.heroMap)
+      .map((unit) => results.calculator.update({ ...unit }).combat ?? 0)
+      .sort((a, b) => b - a);
+    player.user.combat = sum(results.powers);
+    player.own.teamPower = sum(results.powers.slice(0, teamSize));
     return {};
   },
 });
@@ -44,7 +46,8 @@ interface Results {
   user: object;
   calculator: HeroCalculator;
   units: Map<string, AttrMap>;
-  combat?: number;
+  /** Of all units, the best first. */
+  powers?: number[];
   /** Titles end by themselves. */
   until: number;
 }
