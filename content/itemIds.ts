@@ -20,6 +20,7 @@ export const RIFT_SHARD = 16;
 export const CLUE = 17;
 /** What events are paid with: tinned fish. */
 export const EVENT_TOKEN = 18;
+export const HUNT_MARK = 20;
 export const LINK_CRYSTAL = 38;
 export const CHRONO_COIN = 67;
 export const CAMPAIGN_RIBBON = 2019;

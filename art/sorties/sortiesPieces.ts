@@ -5,8 +5,10 @@ import { band, haze, motes, room } from '../places/hall';
 import { drawSolids, halosOf, type PlaceLight } from '../solids/render';
 import { move, type Solid } from '../solids/solid';
 import { againstLight, standingSolids } from '../units/portrait';
+import { campfire, huntersCamp } from './camp';
 import { placeSolids } from './places';
 import { scrapyard } from './scrapyard';
+import { tags } from './tags';
 
 const evening: PlaceLight = { rim: '#ffc88a', floor: '#3a2a4a' };
 /** Light falls off towards the ground, which for a floating rock lies far below. */
@@ -46,7 +48,10 @@ const { drill, ...others } = placeSolids;
 export const sortiesPieces: Record<string, () => string> = {
   dusk,
   scrapyard,
+  huntersCamp,
+  campfire,
   fortress,
+  ...tags,
   ...Object.fromEntries(
     Object.entries(others).map(([name, solids]) => [name, () => place(name as PlaceName, solids())]),
   ),

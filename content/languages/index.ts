@@ -15,6 +15,7 @@ import { port } from './port';
 import { research } from './research';
 import { robots } from './robots';
 import { skills } from './skills';
+import { sorties } from './sorties';
 import { story } from './story';
 import { sync } from './sync';
 import { table1 } from './table1';
@@ -63,6 +64,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   sync,
   talk,
   camps,
+  sorties,
 };
 
 /** All texts by key, for tests and tools. */

@@ -68,6 +68,12 @@ const things = texts({
   ],
   item_17: ['线索', 'Clues', 'Manh mối'],
   item_17_text: ['用于秘境勘探。', 'Needed for secret surveys.', 'Dùng cho thăm dò bí cảnh.'],
+  item_20: ['猎杀印记', 'Hunt mark', 'Dấu săn'],
+  item_20_text: [
+    '猎人的凭证，可在装备商店换取装备。',
+    'Proof of a hunt. The equipment shop takes nothing else.',
+    'Bằng chứng đi săn. Cửa hàng trang bị chỉ nhận thứ này.',
+  ],
   item_18: ['鱼罐头', 'Tinned fish', 'Cá hộp'],
   item_18_text: [
     '活动期间什么都能用它换。味道没人敢评价。',

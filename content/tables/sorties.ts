@@ -1,5 +1,5 @@
 import { ENUM_PVE_TYPE, type PveType } from '../../src/pve/hub/modeTypes';
-import { BOSSES, bossGroup, enemyGroup, recommendedPower } from '../enemies';
+import { BOSSES, bossGroup, enemyGroup, foe, recommendedPower } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
 
@@ -129,31 +129,54 @@ export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
 
 // annihilation
 
-export const fb_madestroy_config = settings('name', 'value', { free_time_day: [2] });
+export const fb_madestroy_config = settings('name', 'value', {
+  free_time_day: [2],
+  /** What one more fight costs, and another one. */
+  more_fights: items([id.DIAMOND, 50], [id.DIAMOND, 100]),
+});
 
 export interface HuntRow {
   type: number;
   floor: number;
+  /** Weekdays, Monday is 1. */
+  open_day: number[];
   boss_name: string;
   boss_weakdesc_main: string;
   camp_weak: number;
   drop_desc: string;
+  /** What lies under the cards: the first three twice. */
   reward: ItemEntry[];
   mapid: string;
   unit_id: number;
 }
 
-export const fb_madestroy_lev: HuntRow[] = [20509, 20510, 20511].flatMap((boss, index) =>
+interface Quarry {
+  boss: number;
+  /** The camp that has the advantage over its own. */
+  weakTo: number;
+  days: number[];
+}
+const quarries: Quarry[] = [
+  { boss: foe.magnetWhale, weakTo: 6, days: [1, 4, 7] },
+  { boss: foe.forgeWorm, weakTo: 1, days: [2, 5, 7] },
+  { boss: foe.oldIron, weakTo: 5, days: [3, 6, 7] },
+];
+
+export const fb_madestroy_lev: HuntRow[] = quarries.flatMap(({ boss, weakTo, days }, index) =>
   range(1, 10).map((floor) => ({
     type: index + 1,
     floor,
+    open_day: days,
     boss_name: `monster_${boss}`,
     boss_weakdesc_main: 'hunt_weakness',
-    camp_weak: [2, 4, 5][index],
-    drop_desc: 'hunt_drops',
+    camp_weak: weakTo,
+    drop_desc: `hunt_${boss}`,
     reward: items(
       [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, 1],
       [id.RECAST_DIE, floor],
+      [id.GOLD, floor * 4000],
+      [id.SOLDER, Math.ceil(floor / 2)],
+      [id.DIAMOND, 10],
     ),
     mapid: STAGE,
     unit_id: bossGroup(boss, floor * 10),

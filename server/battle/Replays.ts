@@ -1,4 +1,4 @@
-import { mkdir, readdir, readFile, rename, stat, unlink } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, stat, unlink, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import { day } from '../../src/foundation/tools/Calendar';
@@ -34,6 +34,12 @@ export class Replays {
       throw error;
     }
     await syncFolder(this.folder);
+  }
+
+  /** One that others will want to see for as long as the game runs. */
+  async keep(uuid: string): Promise<void> {
+    const never = new Date(Date.now() + 100 * 365 * day);
+    await utimes(this.pathOf(uuid), never, never);
   }
 
   /** Nothing when the file is gone or damaged. */

@@ -1,5 +1,6 @@
 import type { Feature } from '../feature';
 import { activities } from './activities';
+import { annihilation } from './annihilation';
 import { assembly } from './assembly';
 import { attributes } from './attributes';
 import { bag } from './bag';
@@ -40,6 +41,7 @@ import { workshop } from './workshop';
 /** Every feature of the server. */
 const all = [
   activities,
+  annihilation,
   assembly,
   attributes,
   bag,

@@ -1,7 +1,11 @@
 import { feature } from '../feature';
+import { huntEntry } from './annihilation';
 import { everydayEntry } from './everydayBattle';
 
 /** The hub of the sorties: each mode tells what is shown of it. */
 export const sorties = feature({
-  'game.pveHandler.getList': (player) => ({ BATTLE: everydayEntry(player) }),
+  'game.pveHandler.getList': (player) => ({
+    ANNI: huntEntry(player),
+    BATTLE: everydayEntry(player),
+  }),
 });

@@ -20,6 +20,7 @@ import type { CampaignRecord } from '../campaign/progress';
 import type { ShopRecords } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
+import type { HuntCards } from '../rules/huntCards';
 import type { Tally } from '../rules/tallies';
 
 /** Everything that the server keeps of one player: one file. */
@@ -57,6 +58,7 @@ export interface PlayerRecord {
     /** What is counted by the day, the week or the month, by its name. */
     tallies?: Record<string, Tally>;
     battles?: PlayerBattles;
+    hunt?: HuntCards;
     /** The highest floor cleared, and when the last fight was counted. */
     everydayBattle?: { cleared: number; foughtAt: number };
     campaign?: CampaignRecord;

@@ -68,8 +68,6 @@ export const screensToCome = [
   'mainScene/prefabs/pveFortressAssault/pveFortressAssaultPrefab',
   'mainScene/prefabs/pveFortressAssault/pveItemIconPrefab',
   'mainScene/prefabs/pveFortressAssault/pveSweepPrefab',
-  'mainScene/prefabs/pveMAwarPrefab/pveMACurrentScore',
-  'mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab',
   'mainScene/prefabs/pveMobileFortressPrefab/pveMFHurtRewardPrefab',
   'mainScene/prefabs/pveMobileFortressPrefab/pveMFHurtsPrefab',
   'mainScene/prefabs/pveMobileFortressPrefab/pveMobileFortressPrefab',

@@ -37,6 +37,7 @@ import { guildData } from '../guild/guildData';
 import { connectorHelper } from '../net/connectorHelper';
 import { HttpHelper } from '../net/HttpHelper';
 import { netHelper } from '../net/netHelper';
+import { pveHelper } from '../pve/pveHelper';
 import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
 import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
 import { CardManager } from '../units/CardManager';
@@ -91,6 +92,7 @@ export const hooks: AppHooks = {
       onConfirm();
       // What could be claimed once a day can be claimed again.
       ReminderProxy.changeAllReminder();
+      pveHelper.getList(() => ReminderProxy.changeAllReminder());
     };
     Confirm.show({ strTip: '3_common7', bOneBtn: true, isModal: true, cbClickR: begin });
   },

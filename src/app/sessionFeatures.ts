@@ -5,7 +5,6 @@ import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
 import { ReminderManager } from '../data/ReminderManager';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
@@ -55,6 +54,7 @@ const featuresWithDots = [
   principalLineHelper,
   pveBattleHelper,
   rankHelper,
+  pveMAHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -81,7 +81,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     reinforceHelper.getList({});
     mainLineHelper.getList();
     netTaskHelper.getList();
-    pveHelper.getList(() => ReminderProxy.changeValue(ReminderProfessionType.PVEBATTLE));
+    pveHelper.getList(() => ReminderProxy.changeAllReminder());
     // From the first login on the station makes things.
     workshopHelper.getList();
     // The home screen tells of rewards that wait in it.

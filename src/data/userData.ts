@@ -10,6 +10,7 @@ import type { HeroRecord } from '../units/HeroCalculator';
 import { mergeData } from './mergeData';
 import { ServerClock } from './ServerClock';
 import { momentAt } from './serverMoment';
+import { vipRight } from './vipRight';
 
 const CLIENT_SAVE_ID = 'clientSaveId';
 /** Keys of the record that no server sends. */
@@ -192,10 +193,7 @@ export class userData {
   }
 
   getVipRightValue(right: number): number {
-    const { vip } = this.getVip();
-    const rights = AppMain.Invoke.Config.getRowAttr('vip', 'id', vip, 'client_right', true) ?? [];
-    for (let i = 0; i + 1 < rights.length; i += 3) if (Number(rights[i]) === right) return Number(rights[i + 1]) || 0;
-    return 0;
+    return vipRight(AppMain.Invoke.Config, this.getVip().vip, right);
   }
 
   is15DayPrivilegeTime(): boolean {

@@ -1,9 +1,15 @@
 import type { PrefabModule } from '../engine/assets/assets';
 
 const folder = 'mainScene/prefabs/';
+const hunt = `${folder}pveMAwarPrefab/`;
 
 /** The sorties: their hub and its modes. */
 export const pvePrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}pvePrefab/pvePrefab`]: () => import('./hub/pvePrefab.layout'),
   [`${folder}pveBattlePrefab/pveBattlePrefab`]: () => import('./everyday/pveBattlePrefab.layout'),
+  [`${hunt}pveMAwarPrefab`]: () => import('./annihilation/pveMAwarPrefab.layout'),
+  [`${hunt}pveMASweepPrefab`]: () => import('./annihilation/pveMASweepPrefab.layout'),
+  [`${hunt}pveMAnewsPrefab`]: () => import('./annihilation/pveMAnewsPrefab.layout'),
+  [`${hunt}pveMArankReward`]: () => import('./annihilation/pveMArankReward.layout'),
+  [`${hunt}pveMACurrentScore`]: () => import('./annihilation/pveMACurrentScore.layout'),
 };

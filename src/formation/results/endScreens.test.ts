@@ -151,15 +151,32 @@ test('the countdown waits while a new unit is revealed', async () => {
 });
 
 test('an annihilation’s cards are turned before the player leaves', async () => {
-  const screen = await end({ mapId: '12_2_3', rewards: items([GOLD, 5], [DIAMOND, 2], [ALLOY, 1]) });
+  const dropped = items([GOLD, 5], [GOLD, 5], [DIAMOND, 2], [ALLOY, 1], [ALLOY, 2], [ALLOY, 3], [ALLOY, 4], [GOLD, 1]);
+  const cards = dropped.map((good, place) => ({ place, ...good }));
+  const turns: unknown[] = [];
+  const { Net } = AppMain.Invoke;
+  const send = Net.request.bind(Net) as (...all: unknown[]) => void;
+  vi.spyOn(Net, 'request').mockImplementation((...all: unknown[]) => {
+    const [route, message, done] = all as [string, { place?: number }, (reply: object) => void];
+    if (route !== 'game.annihilationHandler.turnCard') return send(...all);
+    turns.push(message.place);
+    const isFirst = message.place !== undefined;
+    const result = isFirst
+      ? { turned: [cards[message.place!]], flips: 3 }
+      : { turned: cards.slice(3, 6), flips: 0, others: [...cards.slice(0, 2), ...cards.slice(6)] };
+    done({ code: 200, result });
+  });
+  const hunt = { winTeamId: 1, rounds: 3, grade: 's', cards: 8, flips: 4, rewards: [] };
+  const screen = await end({ mapId: '12_2_3' }, hunt);
   await client.pass(() => screen.find('_cards'));
   game.run(0.1);
   game.touch.tap(screen.find('_card2')!.find('_touch')!);
-  game.run(0.3);
-  expect(shownRewards(screen)).toEqual([[GOLD, 5]]);
+  game.run(0.4);
+  expect(shownRewards(screen).map(([id]) => id)).toEqual([DIAMOND]);
   tap(screen, '_btnOk');
   game.run(1.5);
-  expect(shownRewards(screen).map(([id]) => id)).toEqual(expect.arrayContaining([GOLD, DIAMOND, ALLOY]));
+  expect(turns).toEqual([2, undefined]);
+  expect(shownRewards(screen)).toHaveLength(cards.length);
   game.run(1);
   expect(screen.isValid).toBe(false);
 });

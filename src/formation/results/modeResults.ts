@@ -32,7 +32,7 @@ const results: Partial<Record<number, ModeResult>> = {
   [BATTLE_SCENE.PVE_FORT]: drill,
   [BATTLE_SCENE.PVE_ANNI]: {
     block: 'annihilationWin',
-    dataOf: ({ end }) => [{ rewards: end.rewards, battleInfo: end.battleInfo }],
+    dataOf: settlementAlone,
     rewards: 'none',
   },
   [BATTLE_SCENE.PVE_PLANE]: {

@@ -34,24 +34,34 @@ interface ButtonLook extends Box {
   size?: number;
   /** Picture before the text. */
   icon?: string;
+  /** The name of a smaller line below, for what is left or what it costs. */
+  second?: string;
 }
 
 const textButton =
-  (frame: FrameName, ink: string) =>
+  (frame: FrameName, ink: string, secondInk: string) =>
   (name: string, key: string, look: ButtonLook = {}, more: Piece[] = []): Piece => {
-    const { icon, size = 20 } = look;
-    const place = dressed({ width: 168, height: 50, ...look }, pressable);
+    const { icon, size = 20, second, height = 50 } = look;
+    const place = dressed({ width: 168, height, ...look }, pressable);
+    const middle = second ? height * 0.13 : 0;
     return framed(name, frame, place, [
       ...(icon ? [picture('icon', icon, { left: 16, width: 26, height: 26, color: ink })] : []),
-      text('label', { key, size, bold: true, color: ink, left: icon ? 46 : 10, right: 10, align: 'center' }),
+      text('label', {
+        ...{ key, size, bold: true, color: ink, align: 'center' },
+        ...{ left: icon ? 46 : 10, right: 10, centerY: middle },
+      }),
+      ...(second ? [secondLine(second, -height * 0.24, secondInk)] : []),
       ...more,
     ]);
   };
 
+const secondLine = (name: string, centerY: number, ink: string) =>
+  text(name, { left: 6, right: 6, centerY, size: 17, weight: 600, align: 'center', color: ink });
+
 /** An ordinary button. Its tap is heard by the screen's method `_on<Name>TouchEnd`. */
-export const button = textButton('ui/button', color.text);
+export const button = textButton('ui/button', color.text, color.cyan);
 /** The one main action of a screen. */
-export const amberButton = textButton('ui/buttonMain', color.onAmber);
+export const amberButton = textButton('ui/buttonMain', color.onAmber, '#5c3c00');
 
 /** Dulls an amber button that has nothing to do yet; a tap may still tell why. */
 export function lightAmber(amber: Node, isReady: boolean): void {

@@ -6,6 +6,7 @@ import {
   flag,
   id,
   int,
+  item,
   items,
   list,
   map,
@@ -47,6 +48,24 @@ const battling = shape({
   data: list(shape({ uuid: text, round: int, skillCount: int, winTeamId: int })),
 });
 export type BattlingData = v.InferOutput<typeof battling>;
+
+/** What lies under a card. */
+const card = shape({ place: int, ...item.entries });
+
+/** One of the best fights against a boss, with its replay. */
+const topClear = shape({
+  userId: int,
+  gameId: int,
+  nickname: text,
+  gender: id,
+  flag: id,
+  headFrame: id,
+  level: int,
+  combat: num,
+  rounds: int,
+  uuid: text,
+});
+export type TopClear = v.InferOutput<typeof topClear>;
 
 /** The player may win or lose; `rewards` may come with either. */
 const outcome = { winTeamId: int, rewards: items };
@@ -104,10 +123,20 @@ export const battleRoutes = {
   }),
 
   'game.annihilationHandler.battleStart': route({ mapId: text, type: int }, noFields),
-  'game.annihilationHandler.battleEnd': route({ mapId: text }, outcome),
-  'game.annihilationHandler.sweep': route(noFields, rewards),
-  'game.annihilationHandler.turnCard': route(noFields, rewards),
-  'game.annihilationHandler.receiveFirstClear': route(noFields, rewards),
+  /** `rewards` is what comes for sure; the rest lies under cards, some of which may be turned. */
+  'game.annihilationHandler.battleEnd': route(
+    { mapId: text },
+    { ...outcome, rounds: int, grade: maybe(text), cards: int, flips: int },
+  ),
+  /** Without a place the server makes all flips that are left; `others` is what nobody has turned. */
+  'game.annihilationHandler.turnCard': route(
+    { place: maybe(int) },
+    { turned: list(card), flips: int, others: maybe(list(card)) },
+  ),
+  'game.annihilationHandler.sweep': route({ type: int }, rewards),
+  'game.annihilationHandler.buyFight': route(noFields, noFields),
+  'game.annihilationHandler.receiveFirstClear': route({ type: int, floor: int }, rewards),
+  'game.annihilationHandler.getTopClears': route({ type: int, floor: int }, { list: list(topClear) }),
 
   'game.mobileFortressHandler.battleStart': route({ mapId: text, type: int }, noFields),
   'game.mobileFortressHandler.battleEnd': route({ mapId: text }, { damage: num, todayHurt: num, rewards: items }),

@@ -1,34 +1,68 @@
+import { Feature } from '../../data/Feature';
 import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/claimRow';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
-import { sortieSetting } from '../sortieSetting';
+import { type HuntData, huntsADay, isAtLeast } from './hunts';
 
-/** The VIP right that adds fights. */
-const huntsOfVip = 15;
+export type QuarryRow = TableRow<'fb_madestroy_lev'>;
+
+/** From this grade on a floor can be swept. */
+export const sweepGrade = 'a';
 
 /** The annihilation's state: "annihilationData" of the player record. */
 export class pveMAHelper {
-  private static readonly state = new PushedState();
+  private static readonly state = new PushedState<HuntData>();
 
-  static getAnnihilationData(): Record<string, unknown> {
+  static getAnnihilationData(): HuntData {
     return pveMAHelper.state.record;
   }
 
-  static mergePveFortData(delta: Record<string, unknown>): void {
+  static mergePveFortData(delta: HuntData): void {
     pveMAHelper.state.merge(delta);
+    ReminderProxy.changeValue(Kind.PVEMAWAR);
   }
 
-  /** Fights a day: the free ones, those of VIP levels and of the new captains' privilege, and what was bought today. */
+  // ---- the quarry
+
+  static floorsOf(type: number): QuarryRow[] {
+    return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev', 'type', type);
+  }
+
+  static isOpenToday(type: number): boolean {
+    const today = AppMain.Invoke.userData.getServerRefreshMoment().isoWeekday();
+    return pveMAHelper.floorsOf(type)[0]?.getValFromColName('open_day').includes(today) ?? false;
+  }
+
+  static cleared(type: number): number {
+    return pveMAHelper.getAnnihilationData().floorMap?.[type] ?? 0;
+  }
+
+  static gradeAt(type: number, floor: number): string | undefined {
+    return pveMAHelper.getAnnihilationData().gradeMap?.[`${type}_${floor}`];
+  }
+
+  /** The floor that a sweep repeats; none without a good grade. */
+  static sweepFloor(type: number): number | undefined {
+    return pveMAHelper
+      .floorsOf(type)
+      .map((row) => row.getValFromColName('floor'))
+      .findLast((floor) => isAtLeast(pveMAHelper.gradeAt(type, floor), sweepGrade));
+  }
+
+  static isFirstClearPaid(type: number, floor: number): boolean {
+    return Boolean(pveMAHelper.getAnnihilationData().firstMap?.[`${type}_${floor}`]);
+  }
+
+  // ---- the fights of today
+
   static fightsToday(): number {
     const { Config, userData } = AppMain.Invoke;
-    const ofPrivilege = Config.get('chargePrivilege')?.getRow(0)?.getValFromColName('ma_elimination_extra_chance') ?? 0;
-    return (
-      sortieSetting(Config, 'fb_madestroy_config', 'free_time_day') +
-      userData.getVipRightValue(huntsOfVip) +
-      (userData.is15DayPrivilegeTime() ? ofPrivilege : 0) +
-      Number(pveMAHelper.getAnnihilationData()['battleNumExt'] ?? 0)
-    );
+    return huntsADay(Config, userData.getUserInfo(), userData.getServerTime());
   }
 
   static fightsLeft(): number {
@@ -37,5 +71,21 @@ export class pveMAHelper {
 
   static hubState(): Line[] {
     return [['4_MA1', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]]];
+  }
+
+  /** Fights of today, or first clears that wait to be claimed. */
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.PVEMAWAR, () => {
+      if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.annihilation)) return 0;
+      const isKnown = pveHelper.getPveData(ENUM_PVE_TYPE.ANNI) !== undefined;
+      return (isKnown ? pveMAHelper.fightsLeft() : 0) + pveMAHelper.firstClearsToClaim();
+    });
+  }
+
+  static firstClearsToClaim(): number {
+    return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev').filter((row) => {
+      const [type, floor] = [row.getValFromColName('type'), row.getValFromColName('floor')];
+      return floor <= pveMAHelper.cleared(type) && !pveMAHelper.isFirstClearPaid(type, floor);
+    }).length;
   }
 }

@@ -1,26 +1,19 @@
+import { Button } from '../../../engine/ui/Button';
 import { color } from '../../../foundation/layout/look';
-import { box, framed, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
+import { box, has, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import { annihilationCard } from './annihilationCard';
 
-export default widget(annihilationCard, 147, 264, [
-  picture('_light', 'ui/glow', { width: 300, height: 400, color: color.amber, opacity: 0 }),
-  framed('_back', 'ui/button', whole, [
-    framed('edge', 'ui/panelAmber', { left: 10, right: 10, top: 10, bottom: 10 }),
-    picture('sign', 'ui/iconBig/boss', { width: 76, height: 76, color: color.amber }),
+export const [cardWidth, cardHeight] = [152, 172];
+
+export default widget(annihilationCard, cardWidth, cardHeight, [
+  picture('_light', 'ui/glow', { width: 260, height: 300, color: color.amber, opacity: 0 }),
+  box('_body', whole, [
+    picture('_back', 'ui/sorties/tag', whole),
+    picture('_face', 'ui/sorties/tagTurned', { ...whole, active: false }, [
+      placed('_icon', itemIcon, { centerY: -6, width: 92, height: 92 }),
+      text('_labCount', { left: 6, right: 6, bottom: 6, size: 20, bold: true, align: 'center', color: '#ffe9a8' }),
+    ]),
   ]),
-  framed('_face', 'ui/panelAmber', { ...whole, active: false }, [
-    placed('_icon', itemIcon, { centerY: 30 }),
-    text('_labName', {
-      left: 8,
-      right: 8,
-      bottom: 30,
-      height: 52,
-      size: 18,
-      weight: 600,
-      align: 'center',
-      flow: 'fit',
-    }),
-  ]),
-  box('_touch', whole),
+  box('_touch', { ...whole, with: has(Button) }),
 ]);

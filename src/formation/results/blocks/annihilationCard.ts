@@ -1,31 +1,33 @@
 import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
+import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../../net/protocol';
 
-interface Deck {
-  /** The next reward; nothing when the player has had all of them. */
-  draw: () => ItemEntry | undefined;
+interface Place {
+  /** Asks for what lies there. */
+  turn(): void;
 }
 
-const halfTurn = 0.12;
-const dim = 110;
+const halfTurn = 0.15;
+const hop = 12;
+const dim = 130;
 
-/** One of the cards under which the rewards of an annihilation lie. Whichever is turned shows the next one. */
-export class annihilationCard extends DataThor<Deck> {
+/** One of the tags under which the goods of an annihilation lie. */
+export class annihilationCard extends DataThor<Place> {
   static override readonly className: string = 'annihilationCard';
   private static openCount = 0;
 
   private isOpen = false;
 
-  /** How many cards of the current result are turned. */
+  /** How many flips of the current result are made: on weekends one may turn two cards. */
   static getOpenCount(): number {
     return annihilationCard.openCount;
   }
 
-  static layNewOnes(): void {
-    annihilationCard.openCount = 0;
+  static setOpenCount(flips: number): void {
+    annihilationCard.openCount = flips;
   }
 
   protected override show(): void {
@@ -35,35 +37,28 @@ export class annihilationCard extends DataThor<Deck> {
   }
 
   _onTouchTouchEnd(): void {
-    this.turn();
+    if (!this.isOpen) this.data?.turn();
   }
 
-  turn(): void {
-    const reward = this.isOpen ? undefined : this.data?.draw();
-    if (reward) this.open(reward, true);
-  }
-
-  /** What else could have been there. */
-  showOther(reward: ItemEntry): void {
-    if (!this.isOpen) this.open(reward, false);
-  }
-
-  private open(reward: ItemEntry, isWon: boolean): void {
-    const { _back, _face, _icon, _labName, _light } = this.$ui;
-    const { AudioMgr, Bag } = AppMain.Invoke;
+  /** What the player gets, or what else lay there. */
+  open(reward: ItemEntry, isWon: boolean): void {
+    if (this.isOpen) return;
     this.isOpen = true;
-    annihilationCard.openCount++;
-    if (isWon) AudioMgr.playSound('receiveAward');
-    _icon.$itemIconPrefab.setData({ ...reward, isClickShowInfo: false, isPlayColorEffect: isWon });
-    _labName.$i18nLabel.init(Bag.GetNameById(reward.id));
-    _labName.$Label.color = Bag.GetColorValueById(reward.id);
+    const { _body, _back, _face, _icon, _labCount, _light } = this.$ui;
+    const { AudioMgr, Loader } = AppMain.Invoke;
+    AudioMgr.playSound('cardTurn');
+    _icon.$itemIconPrefab.setData({ id: reward.id, isPlayColorEffect: isWon });
+    _labCount.$Label.string = `x${CoinTool.overLength(reward.num)}`;
     _face.opacity = isWon ? 255 : dim;
+    if (!isWon) Loader.loadSpriteFrame('ui/sorties/tagMissed', _face.$Sprite);
     const turnFace = () => {
       _back.active = false;
       _face.active = true;
-      if (isWon) tween<Node>(_light).to(0.1, { opacity: 220 }).to(0.6, { opacity: 0 }, 'sineOut').start();
+      if (!isWon) return;
+      tween<Node>(_light).to(0.1, { opacity: 220 }).to(0.6, { opacity: 0 }, 'sineOut').start();
+      tween<Node>(_icon).by(0.12, { y: hop }, 'sineOut').by(0.12, { y: -hop }, 'sineIn').start();
     };
-    tween(this.node)
+    tween<Node>(_body)
       .to(halfTurn, { scaleX: 0 }, 'sineIn')
       .call(turnFace)
       .to(halfTurn, { scaleX: 1 }, 'sineOut')

@@ -1,15 +1,24 @@
-import { panel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
+import { box, grid, picture, placed, row, text, widget } from '../../../foundation/layout/pieces';
+import { rewards } from '../../../home/items/rewardRow';
 import { blockWidth } from '../endScreen.layout';
-import card from './annihilationCard.layout';
+import card, { cardHeight } from './annihilationCard.layout';
 import { annihilationWin } from './annihilationWin';
 
-export default widget(annihilationWin, blockWidth, 336, [
-  panel(whole),
-  text('_labRounds', { left: 24, top: 16, width: 300, size: 20, weight: 600, color: color.dim }),
-  text('_labLeft', { right: 24, top: 16, width: 300, size: 20, weight: 600, color: color.cyan }),
-  row('_cards', { left: 24, right: 24, bottom: 20, height: 264, gap: 16 }, [
-    ...[1, 2, 3, 4].map((number) => placed(`_card${number}`, card)),
+const headHeight = 44;
+/** Nobody hangs them up straight. */
+const leans = [-3, 2, -1.5, 3, 2, -2.5, 1.5, -2];
+
+export default widget(annihilationWin, blockWidth, headHeight + 2 * cardHeight + 14, [
+  row('head', { top: 0, left: 24, right: 24, height: headHeight, gap: 16 }, [
+    picture('_grade', '', { width: 44, height: 44 }),
+    text('_labRounds', { size: 20, weight: 600, color: color.dim }),
+    rewards('_sure', { width: 44, size: 44, most: 1 }),
+  ]),
+  text('_labLeft', { right: 24, top: 8, width: 260, size: 22, weight: 600, color: color.amber }),
+  grid('_cards', { left: 16, right: 16, top: headHeight + 6, height: 2 * cardHeight + 8, gap: 8, justify: 'center' }, [
+    ...leans.map((angle, place) =>
+      box('place', { width: 152, height: cardHeight }, [placed(`_card${place}`, card, { angle })]),
+    ),
   ]),
 ]);

@@ -1,71 +1,69 @@
-import { BattleSceneMapIdMgr } from '../../../battle/BattleSceneMapIdMgr';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import type { BattleInfo, ItemEntry } from '../../../net/protocol';
+import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import type { Result } from '../../../net/protocol';
+import { requestOnce } from '../../../net/requestOnce';
 import { annihilationCard } from './annihilationCard';
 
-export interface HuntResult {
-  rewards?: ItemEntry[];
-  battleInfo: BattleInfo | null;
-}
+type HuntResult = Result<'game.annihilationHandler.battleEnd'>;
+type Turned = Result<'game.annihilationHandler.turnCard'>;
 
 /** Time for the last reward before the other cards are turned. */
 const lookAtLast = 0.7;
 
-/** The rewards of an annihilation lie under cards, which the player turns. */
+/** What an annihilation has dropped lies under cards; the player may turn some of them. */
 export class annihilationWin extends DataThor<HuntResult> {
   static override readonly className: string = 'annihilationWin';
 
-  private rewards: ItemEntry[] = [];
+  private others: Turned['others'];
 
   override onLoad(): void {
     Event.on(EventKeyEnum.annihilationWin_openCards, this.openCards, this);
     Event.on(EventKeyEnum.annihilationWin_openOtherCards, this.openOtherCards, this);
   }
 
-  protected override show({ rewards = [], battleInfo }: HuntResult): void {
-    this.rewards = [...rewards];
-    annihilationCard.layNewOnes();
-    for (const card of this.cards()) card.setData({ draw: () => this.draw() });
-    this.$ui._labRounds.$i18nLabel.init('3_battleEnd18', [battleInfo?.result[0]?.round ?? 1]);
-    this.showLeft();
+  protected override show({ rounds, grade, flips, rewards }: HuntResult): void {
+    const { _grade, _labRounds, _sure } = this.$ui;
+    annihilationCard.setOpenCount(0);
+    for (const [place, card] of this.cards().entries()) card.setData({ turn: () => this.turn(place) });
+    AppMain.Invoke.Loader.loadSpriteFrame(`battleScene/img/battleScore/score_${grade}`, _grade.$Sprite);
+    _labRounds.$i18nLabel.init('3_battleEnd18', [rounds]);
+    _sure.$rewardRow.setData(rewards);
+    this.showLeft(flips);
   }
 
   private cards(): annihilationCard[] {
     return this.$ui._cards.getComponentsInChildren(annihilationCard);
   }
 
-  private draw(): ItemEntry | undefined {
-    const reward = this.rewards.shift();
-    this.showLeft();
-    if (!this.rewards.length) this.scheduleOnce(() => this.openOtherCards(), lookAtLast);
-    return reward;
+  private turn(place?: number): void {
+    requestOnce('game.annihilationHandler.turnCard', { place }, (result) => this.take(result));
   }
 
-  private showLeft(): void {
-    this.$ui._labLeft.$i18nLabel.init('3_battleEnd17', [this.rewards.length]);
+  @isComponentValid
+  private take({ turned, flips, others }: Turned): void {
+    const cards = this.cards();
+    for (const { place, ...reward } of turned) cards[place].open(reward, true);
+    annihilationCard.setOpenCount(this.data!.flips - flips);
+    this.showLeft(flips);
+    if (!others) return;
+    this.others = others;
+    this.scheduleOnce(() => this.openOtherCards(), lookAtLast);
   }
 
+  private showLeft(flips: number): void {
+    this.$ui._labLeft.$i18nLabel.init('3_battleEnd17', [flips]);
+  }
+
+  /** The flips that the player hasn't made. */
   private openCards(): void {
-    for (const card of this.cards()) card.turn();
+    this.turn();
   }
 
   private openOtherCards(): void {
-    const { pveInfo } = BattleSceneMapIdMgr.parseMapId(this.data?.battleInfo?.mapId ?? '');
-    const type = pveInfo?.pveSubType ?? 0;
-    const floor = pveInfo?.pveFloor ?? 0;
-    const others = AppMain.Invoke.Config.getRowAttrByKey2(
-      'fb_madestroy_lev',
-      'type',
-      type,
-      'floor',
-      floor,
-      'reward',
-      true,
-    );
-    if (!others?.length) return;
-    for (const [index, card] of this.cards().entries()) card.showOther(others[index % others.length]);
+    const cards = this.cards();
+    for (const { place, ...reward } of this.others ?? []) cards[place].open(reward, false);
   }
 }

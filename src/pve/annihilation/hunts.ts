@@ -1,0 +1,53 @@
+import { vipRight } from '../../data/vipRight';
+import type { Tables } from '../../foundation/config/Tables';
+import type { UserInfo } from '../../net/protocol';
+import { sortieSetting } from '../sortieSetting';
+
+/** What the player has reached: "annihilationData" of the player record. */
+export interface HuntData {
+  /** Fights bought for today. */
+  battleNumExt?: number;
+  /** The highest floor cleared of each quarry. */
+  floorMap?: Record<string, number>;
+  /** The best grade by quarry and floor, "2_5". */
+  gradeMap?: Record<string, string>;
+  /** First clears that were paid, by quarry and floor. */
+  firstMap?: Record<string, 1>;
+}
+
+/** The right of VIP levels that adds fights. */
+const moreHunts = 15;
+export const flips = 4;
+const doubles = 3;
+const weekend = 6;
+
+/** Fights a day: the free ones, those of VIP levels and of the new captains' privilege, and what was bought today. */
+export function huntsADay(tables: Tables, user: UserInfo, now: number): number {
+  const { vip = 0, privilegeTime = 0 } = user;
+  const ofPrivilege = tables.get('chargePrivilege')?.getRow(0)?.getValFromColName('ma_elimination_extra_chance') ?? 0;
+  const { battleNumExt = 0 } = (user.annihilationData ?? {}) as HuntData;
+  return (
+    sortieSetting(tables, 'fb_madestroy_config', 'free_time_day') +
+    vipRight(tables, vip, moreHunts) +
+    (privilegeTime > now ? ofPrivilege : 0) +
+    battleNumExt
+  );
+}
+
+/** The sooner the quarry falls, the better. */
+export function gradeOf(tables: Tables, round: number): string | undefined {
+  const table = tables.get('fb_madestroy_score');
+  for (let index = 0; index < (table?.size() ?? 0); index++) {
+    const row = table!.getRow(index)!;
+    const [first, end] = row.getValFromColName('win_round');
+    if (round >= first && round < end) return row.getValFromColName('score_desc');
+  }
+  return undefined;
+}
+
+const grades = ['s', 'a', 'b', 'c'];
+export const isAtLeast = (grade: string | undefined, asked: string) =>
+  grade !== undefined && grades.indexOf(grade) <= grades.indexOf(asked);
+
+/** On Saturday and Sunday the first flips turn two cards each. */
+export const cardsOfFlip = (weekday: number, flip: number) => (weekday >= weekend && flip < doubles ? 2 : 1);

@@ -1,0 +1,18 @@
+import { AppMain } from '../../foundation/AppMain';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { checkCosts } from '../../home/prices/costs';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import { pveMAHelper } from './pveMAHelper';
+
+/** When today's fights are used up: offers one more, as long as there are any to buy. */
+export function askForMore(): void {
+  const prices = AppMain.Invoke.Config.getRowAttr('fb_madestroy_config', 'name', 'more_fights', 'value') as ItemEntry[];
+  const price = prices[pveMAHelper.getAnnihilationData().battleNumExt ?? 0];
+  if (!price) return TooltipText.i18nShow('4_battle7');
+  const buy = () => {
+    if (checkCosts([price])) requestOnce('game.annihilationHandler.buyFight', {});
+  };
+  Confirm.show({ strTip: 'sorties_moreHunts', strTipParams: [price.num], cbClickR: buy });
+}

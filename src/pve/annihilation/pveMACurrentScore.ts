@@ -1,0 +1,51 @@
+import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { gradeOf } from './hunts';
+
+const pictures = 'battleScene/img/battleScore/score_';
+
+/** What a hunt would be graded if the quarry fell in this round. */
+export class pveMACurrentScore extends Thor {
+  static override readonly className: string = 'pveMACurrentScore';
+
+  private shown: string | undefined;
+
+  override start(): void {
+    Event.on(EventKeyEnum.battle_set_round, this.showGrade, this);
+    this.showGrade();
+  }
+
+  private showGrade(): void {
+    const round = BattleInfoMgr.getCurPlayBattleInfo()?.getCurPlayBattleData()?.getCurRound() ?? 1;
+    const grade = gradeOf(AppMain.Invoke.Config, round);
+    if (!grade || grade === this.shown) return;
+    const wait = this.shown ? 0 : 1;
+    this.shown = grade;
+    this.scheduleOnce(() => this.stamp(grade), wait);
+  }
+
+  private stamp(grade: string): void {
+    const { _score } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(pictures + grade, _score.$Sprite);
+    tweens.stop(_score);
+    Object.assign(_score, { scale: 6, opacity: 50 });
+    tween<Node>(_score).to(0.5, { scale: 1, opacity: 255 }, 'cubicIn').start();
+  }
+
+  _onHelpTouchStart(): void {
+    this.$ui._tip.active = true;
+  }
+
+  _onHelpTouchEnd(): void {
+    this.$ui._tip.active = false;
+  }
+
+  _onHelpTouchCancel(): void {
+    this.$ui._tip.active = false;
+  }
+}

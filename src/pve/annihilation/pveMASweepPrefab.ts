@@ -1,0 +1,36 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import { pveMAHelper, sweepGrade } from './pveMAHelper';
+
+/** Repeats the furthest hunt that went well. */
+export class pveMASweepPrefab extends DataThor<{ type: number }> {
+  static override readonly className: string = 'pveMASweepPrefab';
+
+  protected override show({ type }: { type: number }): void {
+    const { _labBoss, _labWhy, _drops, _labLeft } = this.$ui;
+    const floor = pveMAHelper.sweepFloor(type)!;
+    const row = pveMAHelper.floorsOf(type)[floor - 1];
+    _labBoss.$i18nLabel.init('sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]);
+    _labWhy.$i18nLabel.init('7_MA1', [sweepGrade.toUpperCase()]);
+    _drops.$rewardRow.setData(row.getValFromColName('reward'));
+    _labLeft.$i18nLabel.init('4_MA14', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);
+  }
+
+  _onBtnSweepTouchEnd(): void {
+    requestOnce('game.annihilationHandler.sweep', { type: this.data!.type }, ({ rewards }) => this.take(rewards));
+  }
+
+  /** For the screen beneath it is a fight like any other. */
+  @isComponentValid
+  private take(getItemList: ItemEntry[]): void {
+    Event.emit(EventKeyEnum.endBattle_callback, BATTLE_SCENE.PVE_ANNI);
+    getItems.show({ getItemList });
+    this.close();
+  }
+}

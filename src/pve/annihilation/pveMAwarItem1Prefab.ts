@@ -1,0 +1,129 @@
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { askForMore } from './moreHunts';
+import { pveMAHelper, type QuarryRow } from './pveMAHelper';
+
+export const sweepPath = 'mainScene/prefabs/pveMAwarPrefab/pveMASweepPrefab';
+const weekdays = ['4_MA7', '4_MA8', '4_MA9', '4_MA10', '4_MA11', '4_MA12', '4_MA13'];
+
+/** The weekdays of a quarry as one text. */
+export const daysOf = (days: number[]) => days.map((day) => `<LAN>${weekdays[day - 1]}</LAN>`).join('\\');
+
+export interface Quarry {
+  type: number;
+  /** The floor that is looked at. */
+  floor: number;
+  choose(floor: number): void;
+}
+
+/** A quarry's card: what it is weak to, its floors, what it drops, and the way to it. */
+export class pveMAwarItem1Prefab extends DataThor<Quarry> {
+  static override readonly className: string = 'pveMAwarItem1Prefab';
+
+  private shownType = 0;
+
+  protected override show({ type, floor }: Quarry): void {
+    const { $ui } = this;
+    const line = this.line;
+    const camp = line.getValFromColName('camp_weak');
+    $ui._labName.$i18nLabel.init(line.getValFromColName('boss_name'));
+    $ui._labDesc.$i18nLabel.init(line.getValFromColName('drop_desc'));
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/preload/raceIcon/${camp}`, $ui._camp.$Sprite);
+    $ui._labWeak.$i18nLabel.init('sorties_weakTo', [`LAN.camp_${camp}`]);
+    $ui._labBonus.$i18nLabel.init(line.getValFromColName('boss_weakdesc_main'));
+    $ui._drops.$rewardRow.setData(line.getValFromColName('reward'));
+    this.showFloors(type, floor);
+    this.showWays(type, floor);
+    if (this.shownType !== type) this.runAction();
+    this.shownType = type;
+  }
+
+  private get line(): QuarryRow {
+    const { type, floor } = this.data!;
+    return pveMAHelper.floorsOf(type)[floor - 1];
+  }
+
+  private showFloors(type: number, chosen: number): void {
+    const { _floors } = this.$ui;
+    const floors = pveMAHelper.floorsOf(type).map((_, index) => ({
+      floor: index + 1,
+      grade: pveMAHelper.gradeAt(type, index + 1),
+      isOpen: index <= pveMAHelper.cleared(type),
+      isChosen: index + 1 === chosen,
+      choose: () => this.data!.choose(index + 1),
+    }));
+    _floors.$ScrollViewE.initScrollview(floors, 'quarryFloor');
+    if (this.shownType !== type) _floors.$ScrollViewE.scrollToIndex(Math.max(0, chosen - 3));
+  }
+
+  private showWays(type: number, floor: number): void {
+    const { _labHint, _btnSweep, _labSweep, _btnHunt, _labLeft } = this.$ui;
+    const isOpen = pveMAHelper.isOpenToday(type);
+    const sweep = pveMAHelper.sweepFloor(type);
+    if (isOpen) _labHint.$i18nLabel.init('4_MA25');
+    else _labHint.$i18nLabel.init('4_MA3', [daysOf(this.line.getValFromColName('open_day'))]);
+    _btnSweep.opacity = isOpen && sweep ? 255 : 130;
+    _labSweep.$i18nLabel.init(sweep ? '3_pvePrefab1' : '', sweep ? [sweep] : []);
+    lightAmber(_btnHunt, isOpen && floor <= pveMAHelper.cleared(type) + 1);
+    _labLeft.$i18nLabel.init('4_MA1', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);
+  }
+
+  /** The card comes in piece by piece. */
+  runAction(): void {
+    const { _head, _weakness, _drops, _floors } = this.$ui;
+    for (const [index, part] of ([_head, _weakness, _floors, _drops] as Node[]).entries()) {
+      part.getComponent('Widget')!;
+      const { x } = part;
+      Object.assign(part, { x: x - part.width * 0.2, opacity: 1 });
+      tween(part)
+        .delay(index * 0.04)
+        .to(0.2, { x, opacity: 255 }, 'cubicOut')
+        .start();
+    }
+  }
+
+  _onBtnHuntTouchEnd(): void {
+    const { type, floor } = this.data!;
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_ANNI)) return;
+    if (!this.mayFight()) return;
+    if (floor > pveMAHelper.cleared(type) + 1) return TooltipText.i18nShow('5_pveFA1_2');
+    CurEmbattleMgr.goEmbattle({
+      ...{ battleScene: BATTLE_SCENE.PVE_ANNI, battleMode: BATTLE_MODE.ATTACK },
+      pveSceneParam: { pveSubType: type, pveFloor: floor },
+      npcGroup: this.line.getValFromColName('unit_id'),
+      race_priority: [this.line.getValFromColName('camp_weak'), 6],
+    });
+  }
+
+  _onBtnSweepTouchEnd(): void {
+    const { type } = this.data!;
+    if (!this.mayFight()) return;
+    if (pveMAHelper.sweepFloor(type)) openPopup(sweepPath, { type });
+    else TooltipText.i18nShow('sorties_noSweep', ['A']);
+  }
+
+  private mayFight(): boolean {
+    const { type } = this.data!;
+    if (!pveMAHelper.isOpenToday(type)) {
+      TooltipText.i18nShow('4_MA3', [daysOf(this.line.getValFromColName('open_day'))]);
+      return false;
+    }
+    if (pveMAHelper.fightsLeft() > 0) return true;
+    askForMore();
+    return false;
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pveMAwarItem1Prefab: pveMAwarItem1Prefab;
+  }
+}
