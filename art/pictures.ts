@@ -66,6 +66,7 @@ import { newsBubble, tradePieces } from './port/tradePieces';
 import { rankPieces, ranksHall } from './ranks/rankPieces';
 import { lab } from './research/lab';
 import { researchPieces } from './research/researchPieces';
+import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
 import { pen } from './sorties/scrapyard';
@@ -174,6 +175,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/tradePrefab\/city_/, ({ number }) => islandPicture(number)],
   [/cellTipBg(Red)?/, ({ caught: [red] }) => newsBubble(red !== undefined)],
   [/^ui\/poster\/(\w+?)(_on)?$/, ({ caught: [event, isChosen] }) => poster(event, isChosen !== undefined)],
+  [/^ui\/road\//, ({ name }) => named(roadPieces, name)?.() ?? icon(name)],
   [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],

@@ -1,4 +1,4 @@
-import { TaskFamily } from '../src/activity/TaskFamily';
+import { TaskFamily } from '../src/activity/tasks/TaskFamily';
 import * as id from './itemIds';
 import { type ItemEntry, items } from './rows';
 import { chapters, type Thread, threads } from './story';

@@ -1,4 +1,7 @@
-/** What tasks count. */
+/**
+ * What tasks count. Where the player's record doesn't tell it, whatever does it notes it on the server:
+ * `did(player, ARENA)`.
+ */
 export const LOGIN = 1001;
 export const LEVEL = 1002;
 export const POWER = 1003;
@@ -15,3 +18,10 @@ export const STARS = 1013;
 export const MISSIONS = 1014;
 export const HUNTS = 1015;
 export const PRODUCE = 1016;
+export const GUILD_BATTLES = 1017;
+export const DONATIONS = 1018;
+/** Tasks whose rewards were claimed, out of those that the column "quest_unlock_num" names. */
+export const PARTS = 1019;
+export const RIFT_STARS = 1023;
+/** Units of at least as many stars as the parameter says. */
+export const STARRED_UNITS = 1024;

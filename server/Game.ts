@@ -208,7 +208,6 @@ export class Game implements Surroundings {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
-        tellTasks(player);
       });
       reply(answer);
       this.tellRecharges(userId, seat);
@@ -230,6 +229,7 @@ export class Game implements Surroundings {
       await player.hearCaptains();
       followSync(player);
       followWorkshop(player);
+      if (this.seats.has(player.user.userId)) tellTasks(player);
       const { record } = player;
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);

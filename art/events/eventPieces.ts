@@ -1,10 +1,14 @@
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
+import { roadSky } from '../road/growthRoad';
 import { crewDeck, loginGiftPieces } from './loginGift';
+import { footShade, office, pinboard } from './office';
 
 /** The places of events, by the names of their pictures. */
 export const eventPlaces: Record<string, () => string> = {
   img_sevenActivity_bg: crewDeck,
+  img_tasks_bg: office,
+  img_growthRoad_bg: roadSky,
 };
 
 /** Under the rail of posters, so that they stand out from any place. */
@@ -18,5 +22,7 @@ const railShade = () =>
 /** What events are made of. */
 export const eventPieces: Record<string, () => string> = {
   railShade,
+  footShade,
+  pinboard,
   ...loginGiftPieces,
 };

@@ -3,35 +3,14 @@ import { lookDown, type Spot, spots } from '../../src/port/hub/station';
 import { armour, joints, type Tones, tones } from '../draw/palette';
 import { randomRow } from '../draw/random';
 import { shipKind, shipSolids } from '../ships/ship';
-import { grow, loft, move, type Paint, type Solid, turn } from '../solids/solid';
+import { beam, block, disc, fire, platform, steel } from '../solids/furniture';
+import { grow, loft, move, type Solid, turn } from '../solids/solid';
 
 /** The space port's decks, each built around the middle of its floor. */
 
-const steel: Tones = { dark: '#22303f', mid: '#40546a', light: '#7b93ab' };
-const floor: Tones = { dark: '#1d2b3a', mid: '#33475b', light: '#4b637a' };
 const glass: Tones = { dark: '#1f6c8c', mid: '#3fb3d4', light: '#c4f6ff' };
-const beam: Paint = { dark: '#1c8fae', mid: '#35d3f2', light: '#c8f8ff', glow: true };
-const fire: Paint = { dark: '#c4480f', mid: '#ff9a2e', light: '#ffe6b0', glow: true };
 const lamp: Tones = { dark: '#f0b048', mid: '#ffd27a', light: '#fff0c8' };
 const [blue, amber, red, green] = [tones(206, 62, 46), tones(42, 84, 52), tones(8, 62, 46), tones(150, 42, 40)];
-
-const block = (paint: Paint, x: number, y: number, z: number, w: number, h: number, d: number, cut = 0) =>
-  loft(paint, [y + h, w, d, x, z, cut], [y, w, d, x, z, cut]);
-const disc = (paint: Paint, y: number, r: number, h: number) =>
-  loft(paint, [y + h, r * 2, r * 2, 0, 0, r * 0.58], [y, r * 2, r * 2, 0, 0, r * 0.58]);
-
-/** What every system stands on: a floating deck whose edge is lit in its colour. */
-const platform = (r: number, edge: Tones): Solid[] => [
-  ...loft(
-    steel,
-    [-22, r * 1.9, r * 1.9, 0, 0, r * 0.55],
-    [-64, r * 1.1, r * 1.1, 0, 0, r * 0.32],
-    [-120, r * 0.3, r * 0.3, 0, 0, r * 0.08],
-  ),
-  ...disc(edge, -22, r * 1.01, 8),
-  ...disc(armour, -13, r * 1.03, 7),
-  ...disc(floor, -5, r * 0.96, 5),
-];
 
 const research = (): Solid[] => [
   ...platform(128, tones(190, 66, 50)),

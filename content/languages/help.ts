@@ -230,6 +230,11 @@ export const help = texts({
     'Liên minh chưa đủ cấp hoặc thành viên',
   ],
   // Tasks, events and announcements
+  quest_refresh_time_2: [
+    '每周任务将在周一5点刷新',
+    'Weekly tasks refresh on Monday at 5:00',
+    'Nhiệm vụ tuần làm mới 5:00 thứ Hai',
+  ],
   quest_refresh_time_1: ['每日任务将在每天5点刷新', 'Daily tasks refresh at 5:00', 'Nhiệm vụ ngày làm mới lúc 5:00'],
   exchange_event_desc_1: [
     '活动期间，多种玩法都会掉落{0}。用{1}可兑换下列物品，活动结束后{2}将会失效。',

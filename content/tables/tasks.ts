@@ -1,4 +1,4 @@
-import { TaskFamily } from '../../src/activity/TaskFamily';
+import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import * as to from '../../src/data/jumpIds';
 import { chapterTasks, chapterTaskText } from '../chapterTasks';
 import { experiments, RESEARCHES } from '../experiments';
@@ -17,9 +17,12 @@ import {
   LEVEL_UPS,
   LOGIN,
   MISSIONS,
+  PARTS,
   POINTS,
   POWER,
   PRODUCE,
+  RIFT_STARS,
+  STARRED_UNITS,
   STARS,
 } from '../taskTypes';
 
@@ -52,6 +55,8 @@ const places: Record<number, number> = {
   [COLLECT]: to.WORKSHOP,
   [GIVE]: to.FRIENDS,
   [STARS]: to.UNITS,
+  [STARRED_UNITS]: to.UNITS,
+  [RIFT_STARS]: to.RIFTS,
   [MISSIONS]: to.DISPATCH,
   [HUNTS]: to.ANNIHILATION,
   [PRODUCE]: to.WORKSHOP,
@@ -80,9 +85,9 @@ const taskRow = (
 });
 
 const day = (taskId: number, type: number, num: number, points: number, ...extra: [number, number][]) =>
-  taskRow(taskId, 3, type, num, items([id.DAILY_POINT, points], ...extra, [id.PLAYER_EXP, points * 20]));
+  taskRow(taskId, TaskFamily.daily, type, num, items([id.DAILY_POINT, points], ...extra, [id.PLAYER_EXP, points * 20]));
 const week = (taskId: number, type: number, num: number, points: number, ...extra: [number, number][]) =>
-  taskRow(taskId, 4, type, num, items([id.WEEKLY_POINT, points], ...extra));
+  taskRow(taskId, TaskFamily.weekly, type, num, items([id.WEEKLY_POINT, points], ...extra));
 
 const daily = [
   day(310_001, LOGIN, 1, 10, [id.GOLD, 10_000]),
@@ -98,12 +103,12 @@ const daily = [
 const dailyBoxes = [20, 40, 60, 80, 100].map((points, index) =>
   taskRow(
     320_001 + index,
-    3,
+    TaskFamily.daily,
     POINTS,
     points,
     index === 4
-      ? items([id.DIAMOND, 50], [id.BUILD_TICKET, 1])
-      : items([id.DIAMOND, 10 + index * 5], [id.DAILY_CRATE, 1]),
+      ? items([id.DIAMOND, 50], [id.BUILD_TICKET, 1], [id.EVENT_TOKEN, 2])
+      : items([id.DIAMOND, 10 + index * 5], [id.DAILY_CRATE, 1], [id.EVENT_TOKEN, 2]),
   ),
 );
 const weekly = [
@@ -116,7 +121,7 @@ const weekly = [
 const weeklyBoxes = [40, 70, 100].map((points, index) =>
   taskRow(
     420_001 + index,
-    4,
+    TaskFamily.weekly,
     POINTS,
     points,
     items([id.DIAMOND, 50 + index * 50], [id.FRAGMENT_CHOOSER, 5 + index * 5]),
@@ -135,7 +140,7 @@ const achievementTasks = achievements.flatMap(([type, , marks], group) =>
   marks.map((mark, index) =>
     taskRow(
       510_000 + group * 100 + index + 1,
-      5,
+      TaskFamily.achievement,
       type,
       mark,
       items([id.DIAMOND, 30 * (index + 1)], [id.VIP_EXP, 10 * (index + 1)]),
@@ -147,7 +152,7 @@ const achievementTasks = achievements.flatMap(([type, , marks], group) =>
 );
 
 /** The growth road: stages with three steps each, the first of them done within minutes. */
-const roadSteps: [type: number, num: number][][] = [
+const roadSteps: [type: number, num: number, param?: number][][] = [
   [
     [BUILDS, 1],
     [LEVEL_UPS, 1],
@@ -173,18 +178,42 @@ const roadSteps: [type: number, num: number][][] = [
     [DRILLS, 20],
     [LEVEL, 20],
   ],
+  [
+    [LEVEL, 30],
+    [DRILLS, 40],
+    [STARRED_UNITS, 3, 6],
+  ],
+  [
+    [LEVEL, 45],
+    [RIFT_STARS, 45],
+    [POWER, 120_000],
+  ],
 ];
 const roadId = (stage: number, step = 0) => 610_000 + stage * 10 + step;
 const roadTasks = roadSteps.flatMap((steps, index) => {
   const stage = index + 1;
   return [
-    taskRow(roadId(stage), 21, stage, 3, items([id.BUILD_TICKET, 2 + stage], [id.ACE_FRAGMENT_CHOOSER, 5 * stage]), {
-      quest_name: `road_${stage}`,
-      quest_desc: 'road_text',
-      quest_unlock_num: steps.map((_, step) => roadId(stage, step + 1)),
-    }),
-    ...steps.map(([type, num], step) =>
-      taskRow(roadId(stage, step + 1), 21, type, num, items([id.DIAMOND, 20 * stage], [id.GOLD, 10_000 * stage])),
+    taskRow(
+      roadId(stage),
+      TaskFamily.growthRoad,
+      PARTS,
+      steps.length,
+      items([id.BUILD_TICKET, 2 + stage], [id.ACE_FRAGMENT_CHOOSER, 5 * stage]),
+      {
+        quest_name: `road_${stage}`,
+        quest_desc: `road_${stage}_text`,
+        quest_unlock_num: steps.map((_, step) => roadId(stage, step + 1)),
+      },
+    ),
+    ...steps.map(([type, num, param], step) =>
+      taskRow(
+        roadId(stage, step + 1),
+        TaskFamily.growthRoad,
+        type,
+        num,
+        items([id.DIAMOND, 20 * stage], [id.GOLD, 10_000 * stage]),
+        { params: param ? [[param]] : [], quest_unlock_num: index ? [roadId(index)] : [] },
+      ),
     ),
   ];
 });
@@ -234,13 +263,20 @@ const sevenDayTasks = weekOne.flatMap((goals, index) => {
     ...goals.map(([type, num], goal) =>
       taskRow(
         sevenDayTask(dayNumber, goal + 1),
-        22,
+        TaskFamily.sevenDays,
         type,
         num,
         items([id.DIAMOND, 20 + dayNumber * 10], [goal ? id.ALLOY : id.BUILD_TICKET, goal ? 10 * dayNumber : 1]),
       ),
     ),
-    taskRow(710_000 + dayNumber, 22, POINTS, 3, items([id.BUILD_TICKET, dayNumber], [id.ACE_FRAGMENT_CHOOSER, 3])),
+    taskRow(
+      710_000 + dayNumber,
+      TaskFamily.sevenDays,
+      PARTS,
+      goals.length,
+      items([id.BUILD_TICKET, dayNumber], [id.ACE_FRAGMENT_CHOOSER, 3]),
+      { quest_unlock_num: goals.map((_, goal) => sevenDayTask(dayNumber, goal + 1)) },
+    ),
   ];
 });
 
@@ -266,7 +302,9 @@ const facilityTasks = facilityGoals.flatMap(([type, nums], facility) =>
 
 const others = [
   ...facilityTasks,
-  taskRow(710_008, 22, POINTS, 21, items([26502, 1])),
+  taskRow(710_008, TaskFamily.sevenDays, PARTS, sevenDayTasks.length, items([26502, 1]), {
+    quest_unlock_num: sevenDayTasks.map((row) => row.id),
+  }),
   taskRow(720_001, 23, BUILDS, 10, items([id.PASS_EXP, 100]), { repeat_limit: 20 }),
   taskRow(720_002, 23, BUILDS, 100, items([id.PASS_EXP, 500]), { repeat_limit: 5 }),
   taskRow(720_011, 23, HUNTS, 2, items([id.PASS_EXP, 100]), { repeat_limit: 30 }),

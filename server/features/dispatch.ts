@@ -6,7 +6,7 @@ import type { Player } from '../players/Player';
 import { changeDispatch, dispatchOf, dispatchRules, drawMissions } from '../rules/dispatch';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
-import { progressOf, taskRow } from '../rules/tasks';
+import { isReached } from '../rules/tasks';
 import { ownedUnit } from '../rules/units';
 
 const refreshCosts = dispatch_config.find(({ name }) => name === 'refresh_cost')!.value as ItemEntry[];
@@ -59,7 +59,7 @@ export const dispatch = feature({
     const { level } = dispatchOf(player);
     const tasks = dispatchRules.level(level)?.getValFromColName('task') ?? [];
     if (!tasks.length) throw refuse(Code.atItsLimit);
-    if (!tasks.every((id) => isDone(player, id))) throw refuse(Code.notActive);
+    if (!tasks.every((id) => isReached(player, id))) throw refuse(Code.notActive);
     changeDispatch(player, { level: level + 1 });
     return {};
   },
@@ -74,9 +74,4 @@ function finish(player: Player, eventId: number): ItemEntry[] {
   const count = (totalQualityClearMap[quality] ?? 0) + 1;
   changeDispatch(player, { totalQualityClearMap: { ...totalQualityClearMap, [quality]: count } });
   return mission.getValFromColName('reward');
-}
-
-function isDone(player: Player, taskId: number): boolean {
-  const row = taskRow(taskId);
-  return row !== undefined && progressOf(player, row).progress >= row.num;
 }

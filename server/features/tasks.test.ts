@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { chapterTasks, ENDINGS_SEEN, STOPS_PASSED } from '../../content/chapterTasks';
 import { threads } from '../../content/story';
-import { TaskFamily } from '../../src/activity/TaskFamily';
-import type { TaskProgress } from '../../src/activity/taskData';
+import { task } from '../../content/tables/tasks';
+import { LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
+import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import type { TaskProgress } from '../../src/activity/tasks/taskData';
+import { Code } from '../codes';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
@@ -38,6 +41,51 @@ test('tasks follow the story, tell the client, and give their rewards once', asy
 
   await player.request('game.testHandler.setPlayer', { threadId: threads.at(-1)!.id, level: 60 });
   expect((await receive(endings.id)).code, 'the chapter is over, its endings not seen').not.toBe(200);
+  player.cut();
+  await server.close();
+});
+
+const hour = 3_600_000;
+
+test('daily tasks count from the refresh hour on, open their boxes with their points, and begin anew', async () => {
+  let now = Date.parse('2025-02-25T10:00:00Z');
+  const server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  const player = await TestPlayer.login(server.port, 'diligent');
+  const receive = (...taskIds: number[]) => player.request('game.taskHandler.receive', { taskIds });
+  const progress = async (id: number) => {
+    const { taskList } = (await player.request('game.taskHandler.getList', {})).result!;
+    return (taskList as unknown as TaskProgress[]).find((one) => one.id === id);
+  };
+  const of = (family: number, type: number) => task.find((row) => row.sys_type === family && row.type === type)!.id;
+  const [login, levelUps] = [of(TaskFamily.daily, LOGIN), of(TaskFamily.daily, LEVEL_UPS)];
+  const box = of(TaskFamily.daily, POINTS);
+  const heroId = player.pushes('on_login_other_data')[0].bagData!.heroList![0].idAlias;
+
+  expect((await receive(box)).code, 'without points').toBe(Code.notActive);
+  await player.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 3 });
+  // the box opens with what the tasks before it bring
+  expect((await receive(login, levelUps, box)).code).toBe(200);
+  expect((await receive(login)).code).toBe(Code.alreadyTaken);
+
+  now += 19 * hour;
+  expect(await progress(levelUps)).toMatchObject({ progress: 0, isReceive: false });
+  expect(await progress(box)).toMatchObject({ progress: 0, isReceive: false });
+  expect(await progress(login)).toMatchObject({ progress: 1, isReceive: false });
+  expect(await progress(of(TaskFamily.weekly, LOGIN))).toMatchObject({ progress: 2 });
+  player.cut();
+  await server.close();
+});
+
+test('a stage of the growth road is claimed after its steps, and the next one waits for it', async () => {
+  const server = await startTestServer({ developer: true });
+  const player = await TestPlayer.login(server.port, 'climber');
+  const receive = (...taskIds: number[]) => player.request('game.taskHandler.receive', { taskIds });
+  const stages = task.filter((row) => row.sys_type === TaskFamily.growthRoad && row.type === PARTS);
+  const [first, second] = stages;
+  const levelStep = second.quest_unlock_num.find((id) => task.find((row) => row.id === id)!.type === LEVEL)!;
+  await player.request('game.testHandler.setPlayer', { level: 50 });
+  expect((await receive(levelStep)).code, 'of a stage that is still ahead').toBe(Code.notActive);
+  expect((await receive(first.id)).code, 'without its steps').toBe(Code.notActive);
   player.cut();
   await server.close();
 });

@@ -1,11 +1,13 @@
 import { DIAMOND, starredUnit } from '../../content/itemIds';
 import { extractLimitConfig } from '../../content/tables/growth';
 import { bagMax } from '../../content/tables/item';
+import { LEVEL_UPS, STARS } from '../../content/taskTypes';
 import { addedUp } from '../../src/data/addedUp';
 import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, itemRow, take } from '../rules/inventory';
+import { did } from '../rules/tasks';
 import { noteStar } from '../rules/things';
 import { growthRulesFor, layDown, leaveLineups, ownedUnit, unitTypeOf, useUp } from '../rules/units';
 
@@ -26,6 +28,7 @@ export const units = feature({
       take(player, cost);
       unit.level++;
     }
+    did(player, LEVEL_UPS, addLevel);
     return {};
   },
 
@@ -87,6 +90,7 @@ function raiseStar(player: Player, { heroId, cost1, cost2 }: StarCost) {
   take(player, items);
   const spent = useUp(player, used);
   unit.star++;
+  did(player, STARS);
   noteStar(player, unit.id, unit.star);
   return spent;
 }

@@ -22,6 +22,7 @@ import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
 import type { HuntCards } from '../rules/huntCards';
 import type { Tally } from '../rules/tallies';
+import type { TaskStarts } from '../rules/tasks';
 
 /** Everything that the server keeps of one player: one file. */
 export interface PlayerRecord {
@@ -64,6 +65,9 @@ export interface PlayerRecord {
     campaign?: CampaignRecord;
     /** How often the reward of a task was claimed, by its id. */
     taskClaims?: Record<string, number>;
+    /** How often the player has done what tasks count, and how often that was when the day and the week began. */
+    done?: Record<number, number>;
+    taskStarts?: TaskStarts;
     shops?: ShopRecords;
     /** What the player has on the leaderboards. */
     scores?: Scores;

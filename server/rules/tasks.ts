@@ -1,26 +1,35 @@
 import { isEqual, sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
 import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
+import { DAILY_POINT, WEEKLY_POINT } from '../../content/itemIds';
 import { principal_chapter } from '../../content/tables/campaign';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
-import { TaskFamily } from '../../src/activity/TaskFamily';
-import type { TaskProgress } from '../../src/activity/taskData';
+import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import type { TaskProgress } from '../../src/activity/tasks/taskData';
 import { WON } from '../../src/campaign/tables/storyEvents';
 import type { ResearchData } from '../../src/fleet/research/ResearchRules';
+import type { ItemEntry } from '../../src/net/protocol';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import type { WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
+import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
+import { atNewDay } from './gameDay';
 
-type Past = Pick<PlayerRecord, 'user' | 'own'>;
+type Past = Pick<PlayerRecord, 'user' | 'bag' | 'own'>;
 type Count = (past: Past, row: TaskRow) => number;
+
+/** The player has done something that tasks count, by its name in `content/taskTypes.ts`. */
+export function did({ own }: Player, what: number, num = 1): void {
+  own.done = { ...own.done, [what]: (own.done?.[what] ?? 0) + num };
+}
 
 /** Slots of the stop that were played, in the story or in a replay. */
 const waysTaken: Count = ({ own }, row) => outcomes(own, stopOf(row).id).filter(Boolean).length;
 
-/** How far a player has come, by what the task counts. What has no line here isn't counted yet. */
-const counts: Record<number, Count> = {
+/** What the player's record tells, from the first day on. Everything else is counted by `did`. */
+const totals: Record<number, Count> = {
   [STOPS_PASSED]: ({ user, own }, row) => {
     const { id: goal, chapter } = stopOf(row);
     const current = user.threadData?.threadId ?? 0;
@@ -36,6 +45,7 @@ const counts: Record<number, Count> = {
   [DATA_LEVEL]: ({ user }) => Number((user.atlasData as { level?: number } | undefined)?.level ?? 0),
   [WAYS_TAKEN]: waysTaken,
   [ENDINGS_SEEN]: waysTaken,
+  [types.LOGIN]: ({ user }) => user.loginDayCount ?? 0,
   [types.LEVEL]: ({ user }) => user.level ?? 1,
   [types.POWER]: ({ user }) => user.combat ?? 0,
   [types.CAMPAIGN]: ({ own }) =>
@@ -43,16 +53,16 @@ const counts: Record<number, Count> = {
   [types.COLLECT]: ({ user }) => (user.workShopData as WorkShopInfo | undefined)?.collected ?? 0,
   [types.MISSIONS]: ({ user }) =>
     sum(Object.values((user.dispatchData as DispatchData | undefined)?.totalQualityClearMap ?? {})),
+  [types.STARRED_UNITS]: ({ bag }, { params }) =>
+    Object.values(bag.heroMap).filter(({ star }) => star >= Number(params[0]?.[0])).length,
+  [types.POINTS]: ({ bag }, { sys_type }) =>
+    bag.propMap[sys_type === TaskFamily.weekly ? WEEKLY_POINT : DAILY_POINT]?.num ?? 0,
+  [types.PARTS]: (past, { quest_unlock_num }) => quest_unlock_num.filter((id) => claimsOf(past, id)).length,
 };
 
-/** Families of tasks that count from the player's first day. */
-const lifelong = [
-  TaskFamily.campaign,
-  TaskFamily.chapterGoal,
-  TaskFamily.dispatchRank,
-  TaskFamily.facility,
-  TaskFamily.experiment,
-];
+const totalOf: Count = (past, row) => totals[row.type]?.(past, row) ?? past.own.done?.[row.type] ?? 0;
+
+const claimsOf = ({ own }: Past, taskId: number) => own.taskClaims?.[taskId] ?? 0;
 
 const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
   [1, 2, 3].map((slot) => campaign?.recodeMap[`${threadId}-${slot}`] ?? 0);
@@ -60,22 +70,86 @@ const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
 const stopOf = ({ params }: TaskRow) =>
   principal_chapter.find(({ chapter, lev }) => `${chapter}-${lev}` === params.at(-1)?.[0])!;
 
-const counted = new Map(
-  task.filter(({ type, sys_type }) => type in counts && lifelong.includes(sys_type)).map((row) => [row.id, row]),
-);
+// ---- days and weeks
 
-export const taskRow = (id: number) => counted.get(id);
+/** What begins anew with each of them. */
+const spans = {
+  day: { family: TaskFamily.daily, points: DAILY_POINT },
+  week: { family: TaskFamily.weekly, points: WEEKLY_POINT },
+} as const;
+type Span = keyof typeof spans;
 
-/** The state of every task that is counted. */
-export const tasksOf = (past: Past): TaskProgress[] => [...counted.values()].map((row) => progressOf(past, row));
+/** By what tasks count: how much of it the player had done when the day, and when the week began. */
+export type TaskStarts = Partial<Record<Span, Record<number, number>>>;
 
-export function progressOf(past: Past, row: TaskRow): TaskProgress {
-  const { id, type, num, repeat_limit } = row;
-  const isReceive = (past.own.taskClaims?.[id] ?? 0) >= repeat_limit;
-  return { id, type, progress: counts[type](past, row), totalProgress: num, isReceive };
+const spanOf = (row: TaskRow) => (Object.keys(spans) as Span[]).find((span) => spans[span].family === row.sys_type);
+
+atNewDay((player, lastVisit) => {
+  const { calendar, now } = player;
+  begin(player, 'day');
+  if (calendar.startOf('week', lastVisit) !== calendar.startOf('week', now)) begin(player, 'week');
+});
+
+function begin(player: Player, span: Span): void {
+  const { own, bag } = player;
+  const { family, points } = spans[span];
+  delete bag.propMap[points];
+  const rows = task.filter((row) => row.sys_type === family && row.type !== types.POINTS);
+  const claims = { ...own.taskClaims };
+  for (const row of task) if (row.sys_type === family) delete claims[row.id];
+  own.taskClaims = claims;
+  const start = Object.fromEntries(rows.map((row) => [row.type, totalOf(player, row)]));
+  // Today's login counts already.
+  own.taskStarts = { ...own.taskStarts, [span]: { ...start, [types.LOGIN]: (player.user.loginDayCount ?? 1) - 1 } };
 }
 
-/** Lets the client know which tasks this request has moved on. */
+// ---- progress
+
+const rows = new Map(task.map((row) => [row.id, row]));
+
+export const familyOf = (taskId: number) => rows.get(taskId)?.sys_type;
+
+/** The state of every task. */
+export const tasksOf = (past: Past): TaskProgress[] => task.map((row) => progressOf(past, row));
+
+function progressOf(past: Past, row: TaskRow): TaskProgress {
+  const { id, type, num, repeat_limit } = row;
+  const span = spanOf(row);
+  const before = span && type !== types.POINTS ? (past.own.taskStarts?.[span]?.[type] ?? 0) : 0;
+  const claims = claimsOf(past, id);
+  return {
+    id,
+    type,
+    progress: totalOf(past, row) - before,
+    totalProgress: num,
+    isReceive: claims >= repeat_limit,
+    ...(repeat_limit > 1 && { receiveCount: claims }),
+  };
+}
+
+/** Notes that the reward of a task is claimed, and returns it: once for each time that it was reached. */
+export function claimTask(player: Player, taskId: number): ItemEntry[] {
+  const row = rows.get(taskId);
+  if (!row) throw refuse(Code.noSuchThing);
+  const { progress, totalProgress, isReceive } = progressOf(player, row);
+  const claims = claimsOf(player, taskId);
+  if (isReceive) throw refuse(Code.alreadyTaken);
+  if (progress < totalProgress * (claims + 1) || !isUnlocked(player, row)) throw refuse(Code.notActive);
+  player.own.taskClaims = { ...player.own.taskClaims, [taskId]: claims + 1 };
+  return row.reward;
+}
+
+/** What comes before a task must be reached, not claimed. */
+function isUnlocked(past: Past, { type, quest_unlock_num }: TaskRow): boolean {
+  return type === types.PARTS || quest_unlock_num.every((id) => isReached(past, id));
+}
+
+export function isReached(past: Past, taskId: number): boolean {
+  const row = rows.get(taskId);
+  return row !== undefined && progressOf(past, row).progress >= row.num;
+}
+
+/** Lets the client know which tasks this change has moved on. */
 export function tellTasks(player: Player): void {
   const before = tasksOf(player.original);
   const taskList = tasksOf(player.record).filter((one, index) => !isEqual(one, before[index]));

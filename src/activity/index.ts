@@ -1,8 +1,9 @@
 import type { PrefabModule } from '../engine/assets/assets';
 
 const folder = 'mainScene/prefabs/ActivityPrefab/';
+const tasks = 'mainScene/prefabs/taskPrefab/';
 
-/** The screens of events and their panels. */
+/** The screens of events, their panels, and the tasks. */
 export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}limitTimeActivities/limitTimeActivities`]: () => import('./hosts/limitTimeActivities.layout'),
   [`${folder}wonderfulActivities/wonderfulActivities`]: () => import('./hosts/wonderfulActivities.layout'),
@@ -10,4 +11,11 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
     import('./hosts/limitTimeOpenServerActivities.layout'),
 
   [`${folder}sevenActivity/sevenActivity`]: () => import('./loginGift/sevenActivity.layout'),
+
+  [`${tasks}taskPrefab`]: () => import('./tasks/taskPrefab.layout'),
+  [`${tasks}taskDayWeek`]: () => import('./tasks/taskDayWeek.layout'),
+  [`${tasks}taskAchievement`]: () => import('./tasks/taskAchievement.layout'),
+  [`${tasks}taskBoxReward`]: () => import('./tasks/taskBoxReward.layout'),
+
+  'mainScene/prefabs/torvikRoad/torvikRoad': () => import('./growthRoad/torvikRoad.layout'),
 };

@@ -1,5 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
-import { taskData } from '../activity/taskData';
+import { taskData } from '../activity/tasks/taskData';
 import { BattleMgr } from '../battle/BattleMgr';
 import { mainLineData } from '../campaign/state/mainLineData';
 import { principalLineData } from '../campaign/state/principalLineData';

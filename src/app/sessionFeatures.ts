@@ -1,6 +1,7 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/activityBuildHelper';
-import { netTaskHelper } from '../activity/netTaskHelper';
+import { netTaskHelper } from '../activity/tasks/netTaskHelper';
+import { taskData } from '../activity/tasks/taskData';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
@@ -38,6 +39,7 @@ import { handbookHelper } from '../units/handbookHelper';
 /** A kind of red dot whose feature isn't here has none. */
 const featuresWithDots = [
   ActivityHelper,
+  taskData.getInstance(),
   netPayHelper,
   cardHelper,
   cardRedManager,

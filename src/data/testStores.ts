@@ -1,4 +1,4 @@
-import { taskData } from '../activity/taskData';
+import { taskData } from '../activity/tasks/taskData';
 import { mainLineData } from '../campaign/state/mainLineData';
 import { principalLineManager } from '../campaign/tables/principalLineManager';
 import { ChipManager } from '../equipment/ChipManager';

@@ -1,5 +1,5 @@
 import type { ActivityHelper } from '../activity/ActivityHelper';
-import type { taskData } from '../activity/taskData';
+import type { taskData } from '../activity/tasks/taskData';
 import type { mainLineData } from '../campaign/state/mainLineData';
 import type { principalLineData } from '../campaign/state/principalLineData';
 import type { MainLineManager } from '../campaign/tables/MainLineManager';

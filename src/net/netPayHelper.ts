@@ -79,7 +79,8 @@ export class netPayHelper {
     netPayHelper.showBought();
   }
 
-  private static showVipUpgrade(): void {
+  /** After a rise of the VIP level since `payBeforeVip` was noted. */
+  static showVipUpgrade(): void {
     if (AppMain.Invoke.userData.getVip().vip <= netPayHelper.payBeforeVip) return;
     if (assets.hasPrefab(vipUpgrade)) AppMain.Invoke.Loader.loadPrefab(vipUpgrade, 'Canvas');
   }

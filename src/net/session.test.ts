@@ -10,7 +10,7 @@ import { tables } from '../../content/index';
 import type { Faults } from '../../server/socket/Faults';
 import { type RunningServer, startServer } from '../../server/start';
 import { ActivityHelper } from '../activity/ActivityHelper';
-import { netTaskHelper } from '../activity/netTaskHelper';
+import { netTaskHelper } from '../activity/tasks/netTaskHelper';
 import { services } from '../app/services';
 import { sessionFeatures } from '../app/sessionFeatures';
 import { assets } from '../engine/assets/assets';

@@ -1,4 +1,4 @@
-import type { TaskProgress } from '../../activity/taskData';
+import type { TaskProgress } from '../../activity/tasks/taskData';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,6 +1,6 @@
 import { compact, once } from 'es-toolkit';
-import { TaskFamily } from '../../activity/TaskFamily';
-import type { TaskProgress } from '../../activity/taskData';
+import { TaskFamily } from '../../activity/tasks/TaskFamily';
+import type { TaskProgress } from '../../activity/tasks/taskData';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';

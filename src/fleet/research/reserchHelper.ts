@@ -1,4 +1,4 @@
-import { TaskFamily } from '../../activity/TaskFamily';
+import { TaskFamily } from '../../activity/tasks/TaskFamily';
 import { Feature } from '../../data/Feature';
 import { NextMoment } from '../../data/NextMoment';
 import { PushedState } from '../../data/PushedState';

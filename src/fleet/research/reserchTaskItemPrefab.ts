@@ -1,10 +1,9 @@
-import { netTaskHelper } from '../../activity/netTaskHelper';
+import { claimTasks } from '../../activity/tasks/claimTasks';
 import { JumpManager } from '../../data/JumpManager';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { getItems } from '../../home/items/getItems';
 import smallReward from '../../home/items/smallReward.layout';
 
 /** An experiment: how far it is, what it gives, and where it is done. */
@@ -38,8 +37,7 @@ export class reserchTaskItemPrefab extends DataThor<number> {
   }
 
   _onBtnClaimTouchEnd(): void {
-    const getItemList = this.row.getValFromColName('reward');
-    netTaskHelper.receive({ taskIds: [this.data!] }, () => getItems.show({ getItemList }));
+    claimTasks([this.data!]);
   }
 
   _onBtnGoTouchEnd(): void {

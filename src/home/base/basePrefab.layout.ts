@@ -1,3 +1,4 @@
+import taskTorvikRoad from '../../activity/growthRoad/taskTorvikRoad.layout';
 import { Feature } from '../../data/Feature';
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
@@ -16,6 +17,7 @@ import {
   has,
   type Piece,
   picture,
+  placed,
   richText,
   row,
   screen,
@@ -95,7 +97,7 @@ const offers: Piece = grid(
 
 /** What leads a new commander on. */
 const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height: 244, safe: true }, [
-  door('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', kinds: Kind.TaskTorvikRoad, height: 76 }),
+  placed('_nodeTorvikRoad', taskTorvikRoad),
   door('_btn_seven', { icon: 'calendar', key: 'ui_sevenDays', kinds: Kind.ActivitySeven, ...offer }),
   door('_btnLimitTimeOpenServer', { icon: 'rocket', key: 'ui_openingEvents', ...offer }),
   door('_btn_xsjt', {

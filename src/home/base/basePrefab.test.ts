@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag, ActivityType } from '../../activity/activities';
-import { netTaskHelper } from '../../activity/netTaskHelper';
-import { taskData } from '../../activity/taskData';
+import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
+import { taskData } from '../../activity/tasks/taskData';
 import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';

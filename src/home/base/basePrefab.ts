@@ -1,6 +1,6 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
-import { netTaskHelper } from '../../activity/netTaskHelper';
+import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { shownUnitOf } from '../../data/shownUnit';
 import { Unlock } from '../../data/Unlock';

@@ -1,4 +1,4 @@
-import { netTaskHelper } from '../../activity/netTaskHelper';
+import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';

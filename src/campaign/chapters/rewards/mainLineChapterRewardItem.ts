@@ -1,3 +1,4 @@
+import { claimTasks } from '../../../activity/tasks/claimTasks';
 import { ItemType } from '../../../data/itemKinds';
 import { AppMain } from '../../../foundation/AppMain';
 import type { TableRow } from '../../../foundation/config/Tables';
@@ -5,7 +6,6 @@ import { color } from '../../../foundation/layout/look';
 import { dressFrame } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
-import { claimTasks } from './claimTasks';
 
 const icons = '$bundleRes/public/itemIcon/';
 const heads = '$bundleRes/public/heroHead/';
@@ -45,9 +45,8 @@ export class mainLineChapterRewardItem extends DataThor<TableRow<'task'>> {
 
   _onImg_cellTouchEnd(): void {
     const { MainLineManager, taskData } = AppMain.Invoke;
-    const ready = MainLineManager.getMainLineAllTaskType13().filter((row) =>
-      taskData.isEnableReceiveByTaskId(row.getValFromColName('id')),
-    );
+    const all = MainLineManager.getMainLineAllTaskType13().map((row) => row.getValFromColName('id'));
+    const ready = all.filter((id) => taskData.isEnableReceiveByTaskId(id));
     if (ready.length) claimTasks(ready);
     else if (this.data) itemInfoPrefab.show({ id: this.data.getValFromColName('reward')[0].id, idAlias: '' });
   }

@@ -1,8 +1,8 @@
+import { claimTasks } from '../../../activity/tasks/claimTasks';
 import { AppMain } from '../../../foundation/AppMain';
 import type { TableRow } from '../../../foundation/config/Tables';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { claimTasks } from './claimTasks';
 
 const claimed = '6_mainLine_10042';
 const notReached = '6_mainLine_10043';
@@ -31,7 +31,7 @@ export class mainLineChapterRewardTaskItem extends DataThor<TableRow<'task'>> {
     if (!this.data) return;
     const { taskData } = AppMain.Invoke;
     const id = this.data.getValFromColName('id');
-    if (taskData.isEnableReceiveByTaskId(id)) claimTasks([this.data]);
+    if (taskData.isEnableReceiveByTaskId(id)) claimTasks([id]);
     else TooltipText.i18nShow(taskData.isReceiveByTaskId(id) ? claimed : notReached);
   }
 

@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit';
-import type { TaskProgress } from '../../../activity/taskData';
+import type { TaskProgress } from '../../../activity/tasks/taskData';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';

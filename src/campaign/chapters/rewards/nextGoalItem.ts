@@ -1,4 +1,4 @@
-import type { TaskProgress } from '../../../activity/taskData';
+import type { TaskProgress } from '../../../activity/tasks/taskData';
 import type { Node } from '../../../engine/node/Node';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';

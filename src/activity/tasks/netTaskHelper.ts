@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
-import { AppMain } from '../foundation/AppMain';
-import type { Message } from '../net/protocol';
-import { requestOnce } from '../net/requestOnce';
+import { AppMain } from '../../foundation/AppMain';
+import type { Message } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import type { TaskProgress } from './taskData';
 
 /** Requests of the tasks. */

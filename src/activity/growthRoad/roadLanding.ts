@@ -1,0 +1,59 @@
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { roadStages } from './roadStages';
+
+interface LandingData {
+  /** From 0. */
+  stage: number;
+  /** The stage on which the player stands. */
+  reached: number;
+  isChosen: boolean;
+  choose(): void;
+}
+
+const floatSeconds = 2.6;
+
+/** A landing of the growth road with the sign of its stage. */
+export class roadLanding extends DataThor<LandingData> {
+  static override readonly className: string = 'roadLanding';
+
+  override start(): void {
+    super.start();
+    // Each in its own time.
+    const seconds = floatSeconds + (this.data?.stage ?? 0) * 0.35;
+    const { _island } = this.$ui;
+    const { y } = _island;
+    tween(_island)
+      .to(seconds, { y: y + 4 }, 'sineInOut')
+      .to(seconds, { y: y - 4 }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  protected override show({ stage, reached, isChosen }: LandingData): void {
+    const { _island, _sign, _labStage, _labName, _done, _locked } = this.$ui;
+    const [isDone, isAhead] = [stage < reached, stage > reached];
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/road/landing${stage + 1}`, _island.$Sprite);
+    _island.$Sprite.color = isAhead ? '#8fa0b0' : '#ffffff';
+    dressFrame(_sign, isChosen ? 'ui/panelOn' : 'ui/panel');
+    const ink = isChosen ? color.cyan : isAhead ? color.dim : color.text;
+    _labStage.$Label.string = String(stage + 1);
+    _labName.$i18nLabel.init(AppMain.Invoke.Config.getRowAttr('task', 'id', roadStages()[stage], 'quest_name') ?? '');
+    _labStage.$Label.color = _labName.$Label.color = ink;
+    _done.active = isDone;
+    _locked.active = isAhead;
+  }
+
+  _onTouchEnd(): void {
+    this.data?.choose();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    roadLanding: roadLanding;
+  }
+}

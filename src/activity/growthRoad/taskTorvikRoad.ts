@@ -1,0 +1,36 @@
+import { Reminder } from '../../data/Reminder';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { inOrder, taskGoal } from '../tasks/taskLists';
+import { roadStages, stageReached, stepsOf } from './roadStages';
+
+/** On the home screen: the next sensible step of the growth road. It goes for good with the last one. */
+export class taskTorvikRoad extends Thor {
+  static override readonly className: string = 'taskTorvikRoad';
+
+  override start(): void {
+    Event.on(EventKeyEnum.login_succ, this.updateUI, this);
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    this.getComponent(Reminder)!.refreshReminder(ReminderProfessionType.TaskTorvikRoad);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const { Net, taskData } = AppMain.Invoke;
+    if (!Net.isLogin() || !taskData.getTaskList().length) return;
+    const stage = roadStages()[stageReached()];
+    if (!stage) return this.node.destroy();
+    const [step] = inOrder(stepsOf(stage));
+    const { title, note = [''], progress: [done, all] = [0, 1] } = taskGoal(step, () => {});
+    const { _labTitle, _labNote, _labProgress, _bar } = this.$ui;
+    const isDone = done >= all;
+    _labTitle.$i18nLabel.init(title[0]);
+    _labNote.$i18nLabel.init(note[0], [...(note[1] ?? [])]);
+    if (isDone) _labProgress.$i18nLabel.init('5_taskTorvik2');
+    else _labProgress.$i18nLabel.showPlain(`${done}/${all}`);
+    _bar.$ProgressBar.progress = Math.min(1, done / all);
+  }
+}

@@ -1,0 +1,128 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nLabel } from '../../foundation/i18n/i18nLabel';
+import { lightAmber } from '../../foundation/layout/controls';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { claimCard } from '../../home/items/claimCard.layout';
+import { claimTasks, rewardOf } from '../tasks/claimTasks';
+import { stateOf, taskGoal } from '../tasks/taskLists';
+import { landings } from './landings';
+import { readyOf, roadStages, stageReached, stepsOf } from './roadStages';
+
+const walkSeconds = 1.2;
+const headAbove = 96;
+const stepCard = claimCard(362, 0);
+
+/** The way from the hangar to the sun: a landing for each stage, and what it takes to climb on. */
+export class torvikRoad extends Thor {
+  static override readonly className: string = 'torvikRoad';
+
+  private chosen = 0;
+  /** Where the player's head stands. */
+  private reached = 0;
+
+  override start(): void {
+    const { flag, headFrame, gender } = AppMain.Invoke.userData.getUserInfo();
+    this.$ui._face.$headPrefab.setData({ flag, headFrame, gender });
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.onProgress, this);
+    this.reached = stageReached();
+    this.chosen = Math.min(this.reached, landings.length - 1);
+    this.stand();
+    this.updateUI();
+  }
+
+  private get stage(): number {
+    return roadStages()[this.chosen];
+  }
+
+  updateUI(): void {
+    this.showRoad();
+    this.showStage();
+  }
+
+  // ---- the road
+
+  private showRoad(): void {
+    const { reached, chosen } = this;
+    landings.forEach((_, stage) => {
+      const choose = () => this.choose(stage);
+      this.$ui[`_landing${stage + 1}`].$roadLanding.setData({ stage, reached, isChosen: stage === chosen, choose });
+      const isLit = stage < reached;
+      const stairs = this.$ui[`_stairs${stage + 1}`];
+      const path = `ui/road/stairs${stage + 1}${isLit ? '_lit' : ''}`;
+      if (stairs) AppMain.Invoke.Loader.loadSpriteFrame(path, stairs.$Sprite);
+    });
+  }
+
+  private choose(stage: number): void {
+    this.chosen = stage;
+    this.updateUI();
+  }
+
+  private placeOf(stage: number): { x: number; y: number } {
+    const { x, y, size } = landings[Math.min(stage, landings.length - 1)];
+    return { x: x - 40 * size, y: y + headAbove * size };
+  }
+
+  private stand(): void {
+    const { _head } = this.$ui;
+    const { x, y } = this.placeOf(this.reached);
+    _head.setPosition(x, y);
+  }
+
+  private onProgress(): void {
+    const next = stageReached();
+    if (next > this.reached) this.climb(next);
+    else this.updateUI();
+  }
+
+  /** A stage is done: the player walks the stairs, then the next landing's lamps go on. */
+  private climb(next: number): void {
+    const { _head } = this.$ui;
+    this.reached = next;
+    AppMain.Invoke.AudioMgr.playSound('principalFinish');
+    Event.emit(EventKeyEnum.torvikRoad_update);
+    tweens.stop(_head);
+    tween(_head)
+      .to(walkSeconds, this.placeOf(next), 'sineInOut')
+      .call(() => this.choose(Math.min(next, landings.length - 1)))
+      .start();
+    this.updateUI();
+  }
+
+  // ---- the chosen stage
+
+  private showStage(): void {
+    const { stage, chosen } = this;
+    const { Config, taskData } = AppMain.Invoke;
+    const { _labStage, _labDone, _labWords, _steps, _rewards, _btnClaim } = this.$ui;
+    const steps = stepsOf(stage);
+    const done = steps.filter((id) => taskData.isReachByTaskId(id)).length;
+    _labStage.$i18nLabel.init('4_activity1', [chosen + 1]);
+    _labDone.$i18nLabel.init('road_done', [done, steps.length]);
+    _labWords.$i18nLabel.init(Config.getRowAttr('task', 'id', stage, 'quest_desc') ?? '');
+    fillRows(
+      _steps,
+      stepCard,
+      steps.map((id) => taskGoal(id, () => claimTasks([id]))),
+    );
+    _rewards.$rewardRow.setData(rewardOf(stage));
+    const isClaimed = stateOf(stage) === 'taken';
+    lightAmber(_btnClaim, !isClaimed && this.ready.length > 0);
+    const words = isClaimed ? '3_torvikRoad5' : this.ready.includes(stage) ? '3_taskPrefab9' : 'road_finishAll';
+    _btnClaim.getChildByName('label')!.getComponent(i18nLabel)!.init(words, [steps.length]);
+  }
+
+  private get ready(): number[] {
+    return readyOf(this.stage);
+  }
+
+  _onBtnClaimTouchEnd(): void {
+    if (this.ready.length) claimTasks(this.ready);
+    else TooltipText.i18nShow(stateOf(this.stage) === 'taken' ? '3_torvikRoad5' : '7_torvikRoad3');
+  }
+}

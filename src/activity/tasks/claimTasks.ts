@@ -1,0 +1,23 @@
+import { addedUp } from '../../data/addedUp';
+import { AppMain } from '../../foundation/AppMain';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import { netTaskHelper } from './netTaskHelper';
+
+export const rewardOf = (taskId: number): ItemEntry[] =>
+  AppMain.Invoke.Config.getRowAttr('task', 'id', taskId, 'reward') ?? [];
+
+interface Look {
+  /** Title of the reward popup. */
+  i18nTitleString?: string;
+  /** Called when the player closes it. */
+  cbClick?: () => void;
+  /** What isn't worth a popup. */
+  without?: number[];
+}
+
+/** Claims the rewards of tasks that were reached, and shows them together. */
+export function claimTasks(taskIds: number[], { without = [], ...look }: Look = {}): void {
+  const getItemList = addedUp(taskIds.flatMap(rewardOf)).filter(({ id }) => !without.includes(id));
+  netTaskHelper.receive({ taskIds }, () => getItems.show({ getItemList, ...look }));
+}

@@ -1,0 +1,32 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import type { Claim } from '../../home/items/claimRow';
+import { netPayHelper } from '../../net/netPayHelper';
+import { claimTasks } from './claimTasks';
+import { achievements, inOrder, taskGoal } from './taskLists';
+
+/** What the player has achieved: of each group the step that comes next. */
+export class taskAchievement extends Thor {
+  static override readonly className: string = 'taskAchievement';
+
+  override start(): void {
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const steps = new Map(achievements().map(({ taskId, step }) => [taskId, step]));
+    const goals = inOrder([...steps.keys()]).map(
+      (id): Claim => ({ ...taskGoal(id, () => claim(id)), points: steps.get(id) }),
+    );
+    this.$ui._list.$ScrollViewE.initScrollview(goals, 'claimRow');
+  }
+}
+
+/** Achievements bring VIP experience, and with it perhaps the next level. */
+function claim(taskId: number): void {
+  netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
+  claimTasks([taskId], { cbClick: netPayHelper.showVipUpgrade });
+}

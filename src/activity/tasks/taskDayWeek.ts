@@ -1,0 +1,109 @@
+import { sum } from 'es-toolkit';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import type { Claim } from '../../home/items/claimRow';
+import { claimTasks, rewardOf } from './claimTasks';
+import { netTaskHelper } from './netTaskHelper';
+import { TaskFamily } from './TaskFamily';
+import box from './taskBox.layout';
+import { boxesOf, inOrder, stateOf, taskGoal, tasksOf } from './taskLists';
+
+/** Rows stand still under the finger: what was claimed goes down the list a little later. */
+const settleSeconds = 1;
+
+/** The tasks of a day or a week; their points fill a pipe, and open the boxes above it. */
+export class taskDayWeek extends DataThor<number> {
+  static override readonly className: string = 'taskDayWeek';
+
+  private order: number[] = [];
+
+  override start(): void {
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    this.sort();
+    super.start();
+  }
+
+  protected override show(family: number): void {
+    if (!this.order.length) this.sort();
+    this.showPoints(family);
+    const goals = this.order.map((id): Claim => {
+      const { rewards = [], ...goal } = taskGoal(id, () => this.claim(id));
+      const [points, ...more] = rewards;
+      return { ...goal, points: `+${points.num}`, rewards: more };
+    });
+    this.$ui._list.$ScrollViewE.initScrollview(goals, 'claimRow');
+  }
+
+  private sort(): void {
+    this.order = this.data ? inOrder(tasksOf(this.data)) : [];
+  }
+
+  private get pointItem(): number {
+    return rewardOf(this.order[0])[0].id;
+  }
+
+  private showPoints(family: number): void {
+    const { _labPoints, _pipe, _boxes, _txtRefresh, _btnClaimAll } = this.$ui;
+    const points = AppMain.Invoke.Bag.getPropertyCount(this.pointItem);
+    const boxes = boxesOf(family);
+    const full = AppMain.Invoke.Config.getRowAttr('task', 'id', boxes.at(-1) ?? 0, 'num') ?? 100;
+    _labPoints.$UpdateLabelValue.value = points;
+    tween(_pipe.$ProgressBar)
+      .bind(_pipe)
+      .to(0.3, { progress: Math.min(1, points / full) }, 'sineOut')
+      .start();
+    fillRows(
+      _boxes,
+      box,
+      boxes.map((taskId, index) => ({ taskId, index })),
+    );
+    boxes.forEach((taskId, index) => {
+      const needed = AppMain.Invoke.Config.getRowAttr('task', 'id', taskId, 'num') ?? 0;
+      _boxes.children[index].x = (needed / full - 0.5) * _boxes.width;
+    });
+    _txtRefresh.$i18nLabel.init(family === TaskFamily.daily ? 'quest_refresh_time_1' : 'quest_refresh_time_2');
+    lightAmber(_btnClaimAll, this.claimable.length > 0);
+  }
+
+  /** Also the boxes that open with the points of the tasks. */
+  private get claimable(): number[] {
+    const { Bag, Config, taskData } = AppMain.Invoke;
+    const tasks = this.order.filter((id) => stateOf(id) === 'ready');
+    const points = Bag.getPropertyCount(this.pointItem) + sum(tasks.map((id) => rewardOf(id)[0].num));
+    const boxes = boxesOf(this.data!).filter(
+      (id) => !taskData.isReceiveByTaskId(id) && points >= (Config.getRowAttr('task', 'id', id, 'num') ?? Infinity),
+    );
+    return [...tasks, ...boxes];
+  }
+
+  private claim(taskId: number): void {
+    netTaskHelper.receive({ taskIds: [taskId] }, () => {
+      TooltipText.i18nShow('5_taskActiveVal_1', [rewardOf(taskId)[0].num]);
+      AppMain.Invoke.AudioMgr.playSound('receiveAward');
+      if (this.isValid) this.settle();
+    });
+  }
+
+  private settle(): void {
+    this.unschedule(this.resort);
+    this.scheduleOnce(this.resort, settleSeconds);
+  }
+
+  private resort(): void {
+    this.sort();
+    this.updateUI();
+  }
+
+  _onBtnClaimAllTouchEnd(): void {
+    const { claimable } = this;
+    if (!claimable.length) return TooltipText.i18nShow('task_nothingToClaim');
+    claimTasks(claimable, { without: [this.pointItem], i18nTitleString: '3_taskPrefab13' });
+    this.settle();
+  }
+}

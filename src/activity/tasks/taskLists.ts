@@ -1,0 +1,74 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import type { Claim } from '../../home/items/claimRow';
+import { rewardOf } from './claimTasks';
+import { TaskFamily } from './TaskFamily';
+
+const { daily, weekly } = TaskFamily;
+
+/** The boxes that the activity points of a day, or of a week, open. */
+export const boxesOf = (family: number): number[] =>
+  AppMain.Invoke.Config.getRowAttr(
+    'taskDaily',
+    'id',
+    family === weekly ? 'weekly_quest_reward' : 'daily_quest_reward',
+    'value',
+  ) ?? [];
+
+/** The tasks of a day or a week, without their boxes. */
+export function tasksOf(family: number): number[] {
+  const boxes = family === daily || family === weekly ? boxesOf(family) : [];
+  const all = rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family).map((row) => row.getValFromColName('id'));
+  return all.filter((id) => !boxes.includes(id));
+}
+
+/** Of each group of achievements the step that comes next, or its last one. */
+export function achievements(): { taskId: number; step: string }[] {
+  const { taskData } = AppMain.Invoke;
+  return rowsOf(AppMain.Invoke.Config, 'taskAchi').map((group) => {
+    const steps = group.getValFromColName('list');
+    const done = steps.filter((id) => taskData.isReceiveByTaskId(id)).length;
+    return { taskId: steps[Math.min(done, steps.length - 1)], step: `${done}/${steps.length}` };
+  });
+}
+
+export const allAchievements = (): number[] =>
+  rowsOf(AppMain.Invoke.Config, 'taskAchi').flatMap((group) => group.getValFromColName('list'));
+
+const order: Claim['state'][] = ['ready', 'open', 'locked', 'taken'];
+
+export function stateOf(taskId: number): Claim['state'] {
+  const { taskData } = AppMain.Invoke;
+  if (taskData.isReceiveByTaskId(taskId)) return 'taken';
+  if (!taskData.isUnlockByQuestUnlockNum(taskId)) return 'locked';
+  return taskData.isReachByTaskId(taskId) ? 'ready' : 'open';
+}
+
+/** What can be claimed comes first, then what is to be done, and what is done last. */
+export function inOrder(taskIds: number[]): number[] {
+  const rank = (id: number) => order.indexOf(stateOf(id));
+  return [...taskIds].sort((a, b) => rank(a) - rank(b) || a - b);
+}
+
+/** A task as a row of goals shows it. */
+export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
+  const { Config, taskData } = AppMain.Invoke;
+  const of = <Column extends 'num' | 'quest_name' | 'quest_desc' | 'target_ui' | 'quest_unlock_num'>(column: Column) =>
+    Config.getRowAttr('task', 'id', taskId, column);
+  const { progress = 0, totalProgress = of('num') ?? 0 } = taskData.getTaskByTaskId(taskId) ?? {};
+  const state = stateOf(taskId);
+  const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isReachByTaskId(id)) ?? 0;
+  return {
+    title: [of('quest_name') ?? ''],
+    note:
+      state === 'locked'
+        ? ['task_opensWith', [`<LAN>${Config.getRowAttr('task', 'id', before, 'quest_name')}</LAN>`]]
+        : [of('quest_desc') ?? '', [totalProgress]],
+    rewards: rewardOf(taskId),
+    state,
+    progress:
+      state === 'locked' ? undefined : [progress - taskData.getReceiveCount(taskId) * totalProgress, totalProgress],
+    jump: Number(of('target_ui')) || undefined,
+    claim,
+  };
+}

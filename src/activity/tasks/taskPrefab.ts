@@ -1,0 +1,105 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Panels } from '../../foundation/ui/Panels';
+import { Thor } from '../../foundation/ui/Thor';
+import { TaskFamily } from './TaskFamily';
+import { allAchievements, boxesOf, tasksOf } from './taskLists';
+
+const folder = 'mainScene/prefabs/taskPrefab/';
+const blinkEvery = 4.1;
+const blinkSeconds = 0.12;
+const chief = '$bundleRes/public/roleHalfPic/halfPic_chief_';
+
+const tabs = {
+  dayTask: { toggle: '_toggle1', dot: Kind.TaskDay, panel: 'taskDayWeek', family: TaskFamily.daily },
+  weekTask: { toggle: '_toggle2', dot: Kind.TaskWeek, panel: 'taskDayWeek', family: TaskFamily.weekly },
+  achievement: { toggle: '_toggle3', dot: Kind.TaskAchievement, panel: 'taskAchievement', family: 0 },
+} as const;
+type Tab = keyof typeof tabs;
+type TaskList = Thor & { setData?(family: number): void };
+
+/** The day's work, the week's, and what was achieved so far. The chief tells how it goes. */
+export class taskPrefab extends Thor {
+  static override readonly className: string = 'taskPrefab';
+
+  private tab: Tab = 'dayTask';
+  private panels!: Panels;
+  private mood = 'calm';
+
+  /** Chooses the tab to begin with, or opens it at once. */
+  setInitOpenTask(tab: Tab): void {
+    this.tab = tab;
+    if (this.started) this.open(tab);
+  }
+
+  override start(): void {
+    this.panels = new Panels(this.$ui._nodeTask);
+    for (const { toggle, dot } of Object.values(tabs)) this.$ui[toggle].$Reminder.refreshReminder(dot);
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    this.schedule(this.blink, blinkEvery);
+    this.updateUI();
+    this.open(this.tab);
+  }
+
+  updateUI(): void {
+    const { taskData } = AppMain.Invoke;
+    const claimed = (ids: number[]) => ids.filter((id) => taskData.isReceiveByTaskId(id)).length;
+    const show = (label: string, ids: number[]) => {
+      this.$ui[label].$Label.string = `${claimed(ids)}/${ids.length}`;
+    };
+    show('_lab1', tasksOf(TaskFamily.daily));
+    show('_lab2', tasksOf(TaskFamily.weekly));
+    const all = allAchievements();
+    this.$ui._lab3.$Label.string = `${Math.floor((claimed(all) * 100) / all.length)}%`;
+    this.talk();
+  }
+
+  /** The chief's mood follows the day. */
+  private talk(): void {
+    const boxes = boxesOf(TaskFamily.daily);
+    const reached = boxes.filter((id) => AppMain.Invoke.taskData.isReachByTaskId(id)).length;
+    const part = reached === boxes.length ? 2 : reached * 2 >= boxes.length ? 1 : 0;
+    this.$ui._txtChief.$i18nLabel.init(`task_chief_${part}`);
+    this.mood = part ? 'glad' : 'calm';
+    this.face(this.mood);
+  }
+
+  private face(mood: string): void {
+    const path = chief + mood;
+    AppMain.Invoke.Loader.loadSpriteFrame(path, this.$ui._chief.$Sprite);
+  }
+
+  /** Only a calm face has a picture with shut eyes. */
+  private blink(): void {
+    if (this.mood !== 'calm') return;
+    this.face('blink');
+    this.scheduleOnce(() => this.face(this.mood), blinkSeconds);
+  }
+
+  private open(tab: Tab): void {
+    this.tab = tab;
+    const { toggle, panel, family } = tabs[tab];
+    this.$ui[toggle].$Toggle.isChecked = true;
+    this.panels.show(tab, folder + panel, (node) => node.getComponent<TaskList>('Thor')?.setData?.(family));
+  }
+
+  _onToggle1TouchEnd(): void {
+    this.open('dayTask');
+  }
+
+  _onToggle2TouchEnd(): void {
+    this.open('weekTask');
+  }
+
+  _onToggle3TouchEnd(): void {
+    this.open('achievement');
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    taskPrefab: taskPrefab;
+  }
+}
