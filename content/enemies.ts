@@ -64,6 +64,7 @@ export const families = {
   house: [foe.deskBell, foe.letterBox, foe.coatStand, foe.padlock],
   salvage: [foe.tinShield, foe.rivetGunner, foe.welder, foe.grinder],
 } as const;
+export type Family = keyof typeof families;
 
 /** Enemy groups are numbered by their strength, so that every mode can ask for one. */
 export const enemyGroup = (level: number) => 1000 + Math.max(1, Math.min(100, Math.round(level)));
@@ -79,6 +80,24 @@ export const BOSSES = [
   foe.harvestQueen,
   foe.carousel,
 ] as const;
+/** Whom each of them leads. */
+export const courts: Record<(typeof BOSSES)[number], Family> = {
+  [foe.auditor]: 'customs',
+  [foe.magnetWhale]: 'salvage',
+  [foe.forgeWorm]: 'yard',
+  [foe.oldIron]: 'vermin',
+  [foe.landlord]: 'house',
+  [foe.grandRange]: 'kitchen',
+  [foe.harvestQueen]: 'farm',
+  [foe.carousel]: 'fair',
+};
+
+/** The marionette belongs to the fair, though it only comes when it is called. */
+export const familyOf = (enemy: number): Family =>
+  (courts as Record<number, Family>)[enemy] ??
+  (Object.keys(families) as Family[]).find((name) => (families[name] as readonly number[]).includes(enemy)) ??
+  'fair';
+
 const BOSS_STEP = 5;
 export const bossLevels = range(1, 100 / BOSS_STEP).map((step) => step * BOSS_STEP);
 /** A boss with its escort, at about that level. */

@@ -1,9 +1,13 @@
+import type { Family } from '../../content/enemies';
 import type { SkeletonData } from '../../src/engine/skeleton/SkeletonData';
 import { mixColors, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
+import { liveries } from '../enemies/paints';
 import { buffColor, buffSigns } from '../icons/buffs';
 import { campGlow } from '../units/paints';
 import { buildEffect, type EffectPlan } from './build';
+import { debris } from './debris';
+import { scattering } from './hits';
 import { frameGlow, plainStage, plainUi, recipes } from './recipes';
 import type { Glow } from './sprites';
 
@@ -34,6 +38,8 @@ function buffGlow(name: string): Glow | undefined {
 function glowOf(name: string, onStage: boolean, color?: string): Glow {
   const buff = buffGlow(name);
   if (buff) return buff;
+  const family = familyIn(name);
+  if (family) return { color: liveries[family].glow.mid, bright: liveries[family].glow.light, debris: debris[family] };
   // Weapons burn in the colour of their camp.
   const camp = onStage && /_([1-6])(_B)?$/.exec(name);
   if (camp) return campGlow(Number(camp[1]));
@@ -44,6 +50,12 @@ function glowOf(name: string, onStage: boolean, color?: string): Glow {
   if (color) return colors[color];
   if (/energy|beam/i.test(name)) return colors['cyan'];
   return colors[['amber', 'cyan', 'violet', 'green', 'fire', 'blue'][seedOf(name) % 6]];
+}
+
+/** Enemies strike in the manner of their family: `hit_blade_kitchen`. */
+function familyIn(name: string): Family | undefined {
+  const last = name.slice(name.lastIndexOf('_') + 1);
+  return Object.hasOwn(debris, last) ? (last as Family) : undefined;
 }
 
 /** The names under which callers ask for an effect; a lone effect shows the same under each of them. */
@@ -58,7 +70,8 @@ const callsOf = (name: string, onStage: boolean) =>
 export function effectSkeleton(name: string, onStage: boolean): { data: SkeletonData; picture: string } {
   const seed = seedOf(name) % 1000;
   const [, make = onStage ? plainStage : plainUi, color] = recipes.find(([words]) => words.test(name)) ?? [];
-  const recipe = make(seed);
+  const plain = make(seed);
+  const recipe = familyIn(name) ? scattering(plain, seed) : plain;
   const plan: EffectPlan = {
     glow: glowOf(name, onStage, color),
     animations: Object.fromEntries(callsOf(name, onStage).map((call) => [call, recipe])),

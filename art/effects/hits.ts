@@ -127,6 +127,16 @@ export const lightBehind = (): Recipe => ({
   layers: [flash('glow', 0, 0.45, 1.4, 3, 0.8), flash('rays', 0, 0.3, 0.5, 1, 0.6)],
 });
 
+/** A blow that leaves something behind. */
+export const scattering = ({ duration, layers, ...more }: Recipe, seed: number): Recipe => ({
+  ...more,
+  duration: Math.max(duration, 0.85),
+  layers: [
+    ...layers,
+    ...burst('debris', 9, 190, 0.8, seed + 7, { towards: 150, spread: 95, fall: 130, size: 1.1, tumble: true }),
+  ],
+});
+
 /** A heavy foot on the deck. */
 export const dust = (seed: number): Recipe => ({
   duration: 0.6,

@@ -8,6 +8,8 @@ export interface Glow {
   bright: string;
   /** What the sprite `sign` shows, on a field of 24 x 24. */
   sign?: string;
+  /** What the sprite `debris` shows, 32 wide. */
+  debris?: string;
 }
 
 const square = (name: string, r: number, shapes: string): Sprite => ({ name, box: [-r, -r, r, r], shapes });
@@ -180,6 +182,7 @@ export const sprites = {
       14,
       `<path d="M-4 -13H4V-4H13V4H4V13H-4V4H-13V-4H-4Z" fill="${color}"/><path d="M0 -13H4V-4H13V0H0Z" fill="${bright}"/>`,
     ),
+  debris: ({ debris = '' }) => square('debris', 18, debris),
   chevron: ({ color, bright }) =>
     square(
       'chevron',
@@ -259,6 +262,7 @@ export const covering: ReadonlySet<SpriteName> = new Set([
   'cooling',
   'puff',
   'shard',
+  'debris',
   'band',
   'sign',
   'ice',

@@ -1,6 +1,7 @@
+import type { Family } from '../../content/enemies';
 import { finish, play, rate, type Voice } from './wave';
 
-/** What the machines of a camp are made of, as it is heard: in each shot, blow and engine. */
+/** What the machines of a camp, or a family of enemies, are made of, as it is heard: in each shot, blow and engine. */
 interface Material {
   /** Pitch against the usual one. */
   pitch: number;
@@ -14,7 +15,7 @@ interface Material {
   vibrato?: Voice['vibrato'];
 }
 
-const materials: readonly Material[] = [
+const camps: readonly Material[] = [
   // glass
   {
     pitch: 1.14,
@@ -87,6 +88,108 @@ const materials: readonly Material[] = [
     vibrato: [0.12, 60],
   },
 ];
+
+const families: Record<Family, Material> = {
+  // thin tin, and something loose in it
+  vermin: {
+    pitch: 1.42,
+    shape: 'saw',
+    bright: 1.3,
+    ring: [
+      [1870, 0.1],
+      [2630, 0.08],
+    ],
+    rings: 0.12,
+    vibrato: [0.1, 48],
+  },
+  // a stamp on a desk, and the bell beside it
+  customs: {
+    pitch: 0.86,
+    shape: 'triangle',
+    bright: 0.6,
+    ring: [
+      [132, 0.34],
+      [2093, 0.08],
+    ],
+    rings: 0.34,
+  },
+  // a diesel that never stops
+  yard: {
+    pitch: 0.58,
+    shape: 'square',
+    bright: 0.62,
+    ring: [
+      [54, 0.42],
+      [81, 0.26],
+    ],
+    rings: 0.4,
+    vibrato: [0.16, 22],
+  },
+  // pots and pans
+  kitchen: {
+    pitch: 1.08,
+    shape: 'triangle',
+    bright: 1.15,
+    ring: [
+      [612, 0.24],
+      [1433, 0.18],
+      [2377, 0.1],
+    ],
+    rings: 0.55,
+  },
+  // a bucket in a barn
+  farm: {
+    pitch: 0.8,
+    shape: 'triangle',
+    bright: 0.55,
+    ring: [
+      [182, 0.36],
+      [411, 0.2],
+    ],
+    rings: 0.18,
+  },
+  // a toy piano
+  fair: {
+    pitch: 1.5,
+    shape: 'square',
+    bright: 1.05,
+    ring: [
+      [1047, 0.16],
+      [1319, 0.14],
+      [1568, 0.12],
+    ],
+    rings: 0.5,
+  },
+  // the front door
+  house: {
+    pitch: 0.9,
+    shape: 'sine',
+    bright: 0.7,
+    ring: [
+      [523, 0.2],
+      [415, 0.2],
+    ],
+    rings: 0.8,
+  },
+  // no two plates alike
+  salvage: {
+    pitch: 0.96,
+    shape: 'square',
+    bright: 0.9,
+    ring: [
+      [97, 0.16],
+      [331, 0.16],
+      [787, 0.08],
+    ],
+    rings: 0.26,
+    vibrato: [0.06, 33],
+  },
+};
+
+const materials: Record<string, Material> = {
+  ...Object.fromEntries(camps.map((material, index) => [index + 1, material])),
+  ...families,
+};
 
 /** A weapon as iron would sound; `ring` tells how much of its material is heard. */
 interface Weapon {
@@ -234,12 +337,12 @@ const weapons: Record<string, Weapon> = {
 
 const longest = 1.45;
 
-/** A weapon of a camp, 1 to 6, named as unit skeletons name it: `cannon_2`. Nothing for all other names. */
+/** A weapon of a camp or a family, named as unit skeletons name it: `cannon_2`, `ram_kitchen`. Nothing for all other names. */
 export function weaponSound(name: string): Float32Array | undefined {
-  const [, kind, camp] = /^(\w+)_([1-6])$/.exec(name) ?? [];
+  const [, kind, maker] = /^(\w+)_([a-z]+|[1-6])$/.exec(name) ?? [];
   const weapon = kind && Object.hasOwn(weapons, kind) ? weapons[kind] : undefined;
-  if (!weapon) return undefined;
-  const { pitch, shape, bright, ring, rings, vibrato } = materials[Number(camp) - 1];
+  if (!weapon || !Object.hasOwn(materials, maker)) return undefined;
+  const { pitch, shape, bright, ring, rings, vibrato } = materials[maker];
   const { voices, ring: loud, low = 1, peak = 0.6 } = weapon;
   const own = voices.map((voice): Voice => {
     const factor = voice.shape === 'noise' ? bright : pitch;

@@ -1,4 +1,5 @@
 import { DEFENCE, KINETIC, MOBILITY, robots, SUPPORT } from '../../content/cast';
+import { type Family, familyOf } from '../../content/enemies';
 import { monster } from '../../content/tables/monsters';
 import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
@@ -23,6 +24,7 @@ export interface UnitBuild {
   design?: Design;
   /** Enemies are no machines of a camp: they have a build of their own. */
   enemy?: Enemy;
+  family?: Family;
 }
 
 const heroes = new Map(hero.map((row) => [String(row.id), row]));
@@ -61,6 +63,7 @@ export function unitBuild(unit: string): UnitBuild {
     ...looks,
     kind,
     enemy,
+    family: enemy && familyOf(Number(digits)),
     design: designs[digits],
     role,
     harm: heroes.get(digits)?.harm_type ?? KINETIC,

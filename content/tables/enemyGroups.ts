@@ -1,5 +1,5 @@
 import { ASSAULT, CONTROL, DEFENCE, MOBILITY, SUPPORT } from '../cast';
-import { BOSSES, bossGroup, bossLevels, enemyGroup, families, foe, storyGroup } from '../enemies';
+import { BOSSES, bossGroup, bossLevels, courts, enemyGroup, families, storyGroup } from '../enemies';
 import { range } from '../rows';
 import { events, type NumberedEvent } from '../story';
 import { enemyLevel } from '../story/levels';
@@ -39,10 +39,10 @@ const jobs = new Map(monster.map(({ bid, job }) => [bid, job]));
 const inOrder = (bids: readonly number[]) =>
   bids.toSorted((a, b) => order.indexOf(jobs.get(a)!) - order.indexOf(jobs.get(b)!));
 
-type Family = readonly number[];
+type Kinds = readonly number[];
 const { vermin, customs, yard, kitchen, farm, fair, house, salvage } = families;
 /** Neighbours in level are never the same; salvagers are too strong for beginners. */
-const familyAt = (level: number): Family => {
+const familyAt = (level: number): Kinds => {
   const all = [vermin, yard, customs, kitchen, farm, fair, house, ...(level > 24 ? [salvage] : [])];
   return all[level % all.length];
 };
@@ -60,21 +60,10 @@ const layoutFor = (size: number, level: number) => (size < 6 ? 1 : (level % 6) +
 const partyRow = (group: number, level: number, party: readonly number[]) =>
   npcRow(group, layoutFor(party.length, level), level, inOrder(party));
 
-const courts: Record<(typeof BOSSES)[number], Family> = {
-  [foe.auditor]: customs,
-  [foe.magnetWhale]: salvage,
-  [foe.forgeWorm]: yard,
-  [foe.oldIron]: vermin,
-  [foe.landlord]: house,
-  [foe.grandRange]: kitchen,
-  [foe.harvestQueen]: farm,
-  [foe.carousel]: fair,
-};
-
 /** In layout 3 the boss stands alone in front, its escort in the corners behind, and later also at its heels. */
 const COURT = 3;
 const court = (boss: (typeof BOSSES)[number], level: number) => {
-  const [first, second, third, fourth] = crowd(level, courts[boss]);
+  const [first, second, third, fourth] = crowd(level, families[courts[boss]]);
   return level < 20 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
 };
 

@@ -1,5 +1,5 @@
 import { ASSAULT, CONTROL, cast, DEFENCE, MOBILITY, SUPPORT } from '../cast';
-import { foe } from '../enemies';
+import { type Family, familyOf, foe } from '../enemies';
 import { halos, JOINERS_NOTE } from '../halos';
 import { type AttrMap, range } from '../rows';
 import { skillGroup } from '../skillIds';
@@ -9,6 +9,8 @@ export interface MonsterRow {
   name: string;
   head: string;
   spine: string;
+  /** Tells what flies off where it strikes. */
+  family: Family;
   race: number;
   job: number;
   star: number;
@@ -47,6 +49,7 @@ const monsterRow = (
   name: `monster_${bid}`,
   head: `${bid}`,
   spine: `${bid}`,
+  family: familyOf(bid),
   race,
   job,
   star: Math.floor(bid / 100) % 10,

@@ -1,4 +1,4 @@
-import { compact } from 'es-toolkit';
+import { compact, uniq } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { i18nLabel } from '../foundation/i18n/i18nLabel';
 import type { BattleInfo, BattleResult, BattleSide, BattleUnitEntry } from '../net/protocol';
@@ -9,6 +9,7 @@ import { getHaloByRaceArr } from './halo';
 import { modeOf } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
+import { inFamily, named } from './stage/skeletons/hitEffects';
 
 /** What a skill, or a monster of the next wave, needs on the stage. */
 export interface PreloadEntry {
@@ -96,7 +97,7 @@ export class BattleInfoMgr {
     const reader = BattleInfoMgr.getCurPlayBattleData();
     if (!reader) return undefined;
     const skills = reader.getAllSkillId().map(entryOfSkill);
-    return [...skills.filter((entry) => Object.values(entry).some(Boolean)), ...nextWave()];
+    return [...skills.filter((entry) => Object.values(entry).some(Boolean)), ...enemyBlows(reader), ...nextWave()];
   }
 
   static preloadPaths({ skillBG, skillLight, ani, hitAni, missile, monsterId }: PreloadEntry): string[] {
@@ -161,6 +162,23 @@ function missileEffects(missile: number): string[] {
 function monsterSkeleton(bid: number): string[] {
   const spine = AppMain.Invoke.Config.getRowAttr('monster', 'bid', bid, 'spine');
   return spine ? [units + spine] : [];
+}
+
+/** What the enemies' blows leave: of each skill in the manner of whoever uses it. */
+function enemyBlows(reader: PlayBattleData): PreloadEntry[] {
+  const { Config } = AppMain.Invoke;
+  const enemies = Object.values(reader.getMechaMap()).filter(({ heroData }) => heroData.type === 3);
+  const blows = enemies.flatMap(({ heroData: { heroId } }) => {
+    const family = Config.getRowAttr('monster', 'bid', heroId, 'family', true) ?? '';
+    return (Config.getRowAttr('monster', 'bid', heroId, 'skill_show', true) ?? []).map((group) => {
+      const missile = Config.getRowAttr('C_skillActive', 'id', group, 'missile', true);
+      const hits = missile
+        ? Config.getRowAttr('missile', 'id', missile, 'hitEffect')
+        : Config.getRowAttr('C_skillActive', 'id', group, 'hitAni', true);
+      return inFamily(named(hits), family);
+    });
+  });
+  return uniq(compact(blows)).map((hitAni) => ({ hitAni }));
 }
 
 function nextWave(): PreloadEntry[] {

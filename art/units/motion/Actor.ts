@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit';
+import type { Family } from '../../../content/enemies';
 import type { AnimationData, BoneTimelines, SlotTimelines } from '../../../src/engine/skeleton/SkeletonData';
 import { events } from '../../draw/keys';
 import { animate, type More, type PoseKey, type Solver, type UnitPose } from './poses';
@@ -31,8 +32,8 @@ export class Actor {
     readonly solve: Solver,
     rest: UnitPose,
     readonly temper: Temper,
-    /** Which camp's machines are heard. */
-    readonly camp: number,
+    /** Which camp's machines are heard, or which family of enemies. */
+    readonly maker: number | Family,
   ) {
     this.rest = this.carried({ ...rest, ...temper.stand(rest) });
   }
@@ -59,10 +60,10 @@ export class Actor {
     const frame = (time: number) => Math.round(time * 30);
     const told = events(
       [3, 'move'],
-      [3, 'sound', `jet_${this.camp}`],
+      [3, 'sound', `jet_${this.maker}`],
       ...more,
       ...strikes.flatMap(({ at, sound }, i): [number, string, string?][] => [
-        [frame(at), 'sound', `${sound}_${this.camp}`],
+        [frame(at), 'sound', `${sound}_${this.maker}`],
         [frame(at) + 1, i === last ? 'hit_end' : 'hit'],
       ]),
       [frame(strikes[last].at) + 1, 'shake', heavy ? '9,4,9' : '5,2,5'],

@@ -148,7 +148,7 @@ export function arcGun(actor: Actor): Record<string, AnimationData> {
         ...lit([bolt(1.05, 0, 1.9), bolt(1.19, 9, 1.7), bolt(1.33, -8, 2)]).slots,
         charge: fade([0, 0], [0.3, 0.5], [0.5, 0.3], [0.7, 0.9], [1, 1], [1.1, 0]),
       },
-      events: [[6, 'sound', `charge_${actor.camp}`]],
+      events: [[6, 'sound', `charge_${actor.maker}`]],
     }),
     skill3: actor.act({
       keys: [

@@ -5,7 +5,7 @@ import type { PoseKey, UnitPose } from './poses';
 
 /** Everything that any unit can do, whatever it holds. */
 export function common(actor: Actor): Record<string, AnimationData> {
-  const { rest, temper, camp } = actor;
+  const { rest, temper, maker } = actor;
   const low = rest.sink ?? 0;
   const { give, triumph } = temper;
   const guard: UnitPose = {
@@ -63,7 +63,7 @@ export function common(actor: Actor): Record<string, AnimationData> {
     ]),
     die: actor.play(fall(actor), {
       slots: { charge: blinks([0.12, 0.34, 0.5, 0.66, 0.86, 1], 0.08) },
-      events: events([1, 'sound', `break_${camp}`], [12, 'sound', 'explode']),
+      events: events([1, 'sound', `break_${maker}`], [12, 'sound', 'explode']),
     }),
     shield: actor.play(
       [
@@ -96,7 +96,7 @@ export function common(actor: Actor): Record<string, AnimationData> {
       ],
       {
         slots: { charge: fade([0, 0], [0.3, 0.5], [0.45, 1], [0.62, 0.7], [1.1, 0]) },
-        events: events([4, 'sound', `charge_${camp}`]),
+        events: events([4, 'sound', `charge_${maker}`]),
       },
     ),
     run: actor.play(

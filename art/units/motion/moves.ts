@@ -25,9 +25,9 @@ const arts: Record<number, { rest: UnitPose; skills: (actor: Actor, harm: number
   };
 
 /** A unit with its weapon in hand, standing as its camp does. */
-export function actorOf(joints: Joints, { role, camp, enemy }: UnitBuild): Actor {
+export function actorOf(joints: Joints, { role, camp, enemy, family }: UnitBuild): Actor {
   const { rest } = arts[role];
-  if (enemy) return new Actor(enemySolver(joints, rest, enemy), rest, enemy.temper, camp);
+  if (enemy) return new Actor(enemySolver(joints, rest, enemy), rest, enemy.temper, family ?? camp);
   return new Actor((pose) => solve(joints, pose), rest, temperOf(camp), camp);
 }
 

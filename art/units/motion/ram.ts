@@ -173,8 +173,8 @@ export function ram(actor: Actor): Record<string, AnimationData> {
       end: 2.25,
       heavy: true,
       events: [
-        [7, 'sound', `shield_bash_${actor.camp}`],
-        [14, 'sound', `shield_bash_${actor.camp}`],
+        [7, 'sound', `shield_bash_${actor.maker}`],
+        [14, 'sound', `shield_bash_${actor.maker}`],
       ],
       ...flares([quake(1.25, 2)]),
     }),

@@ -119,7 +119,7 @@ export function rifle(actor: Actor, shots: 1 | 3): Record<string, AnimationData>
       strikes: [...sounds(rake, shots === 3 ? 'gun' : 'gun_heavy'), { at: 1.52, sound: 'cannon' }],
       end: 2.35,
       heavy: true,
-      events: [[8, 'sound', `jet_${actor.camp}`]],
+      events: [[8, 'sound', `jet_${actor.maker}`]],
       bones: fired(rake).bones,
       slots: {
         ...fired(rake, [1.52]).slots,

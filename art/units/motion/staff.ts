@@ -145,7 +145,7 @@ export function staff(actor: Actor): Record<string, AnimationData> {
         charge: glow,
         jet: fade([0, 0], [0.3, 0], [0.4, 0.8], [0.86, 0.8], [0.95, 0]),
       },
-      events: [[5, 'sound', `charge_${actor.camp}`]],
+      events: [[5, 'sound', `charge_${actor.maker}`]],
     }),
     skill3: actor.act({
       keys: [

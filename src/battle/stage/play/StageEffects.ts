@@ -6,7 +6,7 @@ import type { BattleSide } from '../../../net/protocol';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
 import type { PlayedSkill, PlayedTarget } from '../../record/steps';
 import { battleSpine } from '../skeletons/battleSpine';
-import { hitEffects, named } from '../skeletons/hitEffects';
+import { hitEffects, inFamily, named } from '../skeletons/hitEffects';
 import type { OnEvent } from '../skeletons/playAnimation';
 import { buffAttr } from '../unit/shownBuffs';
 import type { Cast } from './Cast';
@@ -84,8 +84,9 @@ export class StageEffects {
   /** `override` is the effect with which a missile strikes. */
   playHitEffect(payload: PlayedSkill, target: PlayedTarget, row: SkillShow, override: string, index: number): void {
     if (override || row.hitAni_pos === 3) {
-      this.playOn(payload, target.id, override || row.hitAni, override ? 0 : index);
-      this.playShareHitEffect(payload, override || row.hitAni, override ? 0 : index, target);
+      const effects = inFamily(override || row.hitAni, this.cast.getHero(payload.id)?.family ?? '');
+      this.playOn(payload, target.id, effects, override ? 0 : index);
+      this.playShareHitEffect(payload, effects, override ? 0 : index, target);
     } else this.playPlacedHitEffect(payload, row, target.teamId, index);
   }
 

@@ -173,6 +173,12 @@ export class hero3dPfb extends Thor {
     return Config.getRowAttr('monster', 'bid', heroId, column, true);
   }
 
+  /** Of an enemy; machines belong to camps instead. */
+  get family(): string {
+    const { heroId } = this.heroData!;
+    return this.heroType === 'hero' ? '' : (AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'family') ?? '');
+  }
+
   /** A place or a size that its skeleton's row tells. */
   spineAttr<C extends Column<SpineRow>>(column: C): Cell<SpineRow, C> | null {
     return AppMain.Invoke.Config.getRowAttr('spineAnimetor', 'id', this.spineName, column, true);
