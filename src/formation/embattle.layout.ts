@@ -8,6 +8,7 @@ import { embattle } from './embattle';
 import field from './field/formationField.layout';
 import { shipOf } from './grid/motherShip.layout';
 import embattleLimits from './parts/embattleLimits.layout';
+import foeSetup from './parts/foeSetup.layout';
 import { haloAt } from './parts/haloSign.layout';
 import layoutChooser from './parts/layoutChooser.layout';
 import teamSetup from './parts/teamSetup.layout';
@@ -45,6 +46,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
     box('_foeTitle', { right: 16, top: 12, width: 360, height: 70, safe: true }, [
       placed('_halo2', haloAt('right', 25), { right: 0 }),
       text('_labFoe', { key: '3_embattle2', size: 18, bold: true, right: 58, top: 0, width: 300 }),
+      placed('_foeSetup', foeSetup, { right: 58, top: 52 }),
     ]),
     box('_starConditions', whole),
 

@@ -188,7 +188,8 @@ export class embattle extends Thor {
 
   private readonly showEnemy = (): void => {
     const units = this.enemy.show(this.queue);
-    const { _halo2, _labFoe } = this.$ui;
+    const { _halo2, _labFoe, _foeSetup } = this.$ui;
+    _foeSetup.$foeSetup.setData(CurEmbattleMgr.getCurBattleDataEnemy(this.queue));
     _halo2.$haloSign.setData({ halo: BattleMgr.getHaloByRaceArr(units.map(({ race }) => race)) });
     if (!this.isMirror) return _labFoe.$i18nLabel.init('3_embattle2');
     const power = Math.floor(sumBy(units, ({ combat }) => combat));
