@@ -30,7 +30,7 @@ export interface TaskRow {
   id: number;
   /** 3 daily, 4 weekly, 5 achievement, 13 campaign pass, 14 chapter target, 20 and up: events and other lists. */
   sys_type: number;
-  /** What is counted; 1003 = total combat power. */
+  /** What is counted; 1003 = combat power of the strongest six units: 16,000 at level 20, 65,000 at 60, 150,000 at 100. */
   type: number;
   num: number;
   params: (string | number)[][];
@@ -131,7 +131,7 @@ const weeklyBoxes = [40, 70, 100].map((points, index) =>
 /** Achievement groups: what is counted, and its marks. */
 const achievements: [type: number, icon: string, marks: number[]][] = [
   [LEVEL, 'level', [5, 10, 20, 30, 40, 60, 80, 100]],
-  [POWER, 'power', [5000, 20_000, 50_000, 100_000, 300_000, 1_000_000]],
+  [POWER, 'power', [8000, 15_000, 30_000, 60_000, 100_000, 180_000]],
   [BUILDS, 'build', [10, 50, 100, 300, 1000]],
   [DRILLS, 'drill', [10, 30, 60, 100]],
   [STARS, 'star', [1, 5, 10, 30]],
@@ -164,7 +164,7 @@ const roadSteps: [type: number, num: number, param?: number][][] = [
     [CAMPAIGN, 3],
   ],
   [
-    [POWER, 10_000],
+    [POWER, 9000],
     [DRILLS, 3],
     [LEVEL, 10],
   ],
@@ -174,7 +174,7 @@ const roadSteps: [type: number, num: number, param?: number][][] = [
     [STARS, 1],
   ],
   [
-    [POWER, 60_000],
+    [POWER, 16_000],
     [DRILLS, 20],
     [LEVEL, 20],
   ],
@@ -233,7 +233,7 @@ const weekOne: [type: number, num: number][][] = [
   [
     [LOGIN, 3],
     [ARENA, 5],
-    [POWER, 20_000],
+    [POWER, 14_000],
   ],
   [
     [LOGIN, 4],
@@ -248,7 +248,7 @@ const weekOne: [type: number, num: number][][] = [
   [
     [LOGIN, 6],
     [MISSIONS, 5],
-    [POWER, 60_000],
+    [POWER, 20_000],
   ],
   [
     [LOGIN, 7],
@@ -282,7 +282,7 @@ const sevenDayTasks = weekOne.flatMap((goals, index) => {
 
 /** What leads each facility of the space station on, level by level. */
 const facilityGoals: [type: number, nums: number[]][] = [
-  [POWER, [20_000, 60_000, 150_000, 400_000, 1_000_000]],
+  [POWER, [10_000, 16_000, 24_000, 42_000, 65_000]],
   [COLLECT, [2, 8, 20, 50, 100]],
   [LEVEL, [10, 20, 30, 45, 60]],
   [CAMPAIGN, [5, 10, 16, 24, 30]],

@@ -34,8 +34,8 @@ test.each([0, 10, 40, 200])('after %i days captains fight, and are as strong as 
     const record = captains.recordOf(userId)!;
     const calculator = calculatorFor({ ...record, now: 0 });
     const powers = Object.values(record.bag.heroMap).map((unit) => calculator.update({ ...unit }).combat!);
-    const { combat, teamPower } = captains.briefOf(userId)!;
-    expect([record.user.combat, combat, teamPower]).toEqual([sum(powers), sum(powers), sum(powers.slice(0, 6))]);
+    const power = sum(powers.slice(0, 6));
+    expect([record.user.combat, captains.briefOf(userId)!.combat]).toEqual([power, power]);
     expect(captainsAfter(days).recordOf(userId)).toEqual(record);
 
     const teamsIn = (scene: number) => teamsOf(record, scene, BATTLE_MODE.DEFENSE);

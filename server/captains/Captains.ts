@@ -83,7 +83,7 @@ export class Captains {
     const kept = () => seenOf(game, captain);
     // Lists show few of all captains: only their units are worked out.
     const units = once(() => unitsOf(captain, level));
-    const power = once(() => powerOf(units(), level));
+    const power = once(() => powerOf(units().slice(0, teamSize), level));
     const bag = once(() => bagOf(units()));
     const user = profileOf(captain, level);
     const growth = (board: number) => scoreOfPlayer(recordFrom(user, visit, bag()), board, 0);
@@ -91,9 +91,6 @@ export class Captains {
       ...briefOf(recordFrom(user, visit, noBag)),
       get combat() {
         return power();
-      },
-      get teamPower() {
-        return powerOf(units().slice(0, teamSize), level);
       },
       get heroId() {
         return units()[0].id;

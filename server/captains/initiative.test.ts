@@ -68,14 +68,14 @@ test('whoever was away was attacked by equals, once in eight hours', () => {
   const powerOf = (id: number) => 1000 + (id % 1000) * 10;
   const game = {
     briefs: {
-      get: (id: number) => ({ userId: id, teamPower: powerOf(id) }) as Brief,
+      get: (id: number) => ({ userId: id, combat: powerOf(id) }) as Brief,
       has: () => true,
       values: () => [],
     },
     captains: { crewOf: () => crew, find: () => undefined },
   };
   const attacks = (hours: number) =>
-    attacksOn(game, { userId, gameId: 101, teamPower: 2000 }, opening, opening + hours * hour);
+    attacksOn(game, { userId, gameId: 101, combat: 2000 }, opening, opening + hours * hour);
   expect([7, 8, 25].map((hours) => attacks(hours).length)).toEqual([0, 1, 3]);
   for (const { captain } of attacks(200)) expect(Math.abs(powerOf(captain.userId) - 2000)).toBeLessThanOrEqual(200);
 });

@@ -38,15 +38,15 @@ const equals = 0.1;
 /** Who has attacked the defence of a player while they were away: equals in power, one for each eight hours. */
 export function attacksOn(
   { briefs, captains }: Pick<Surroundings, 'briefs' | 'captains'>,
-  { userId, gameId, teamPower }: Pick<Brief, 'userId' | 'gameId' | 'teamPower'>,
+  { userId, gameId, combat }: Pick<Brief, 'userId' | 'gameId' | 'combat'>,
   from: number,
   to: number,
 ): Initiative[] {
   const count = Math.floor((to - from) / attackEvery);
   if (count < 1) return [];
   const rivals = captains.crewOf(gameId).filter((captain) => {
-    const rival = briefs.get(captain.userId)!.teamPower;
-    return Math.abs(rival - teamPower) <= teamPower * equals;
+    const rival = briefs.get(captain.userId)!.combat;
+    return Math.abs(rival - combat) <= combat * equals;
   });
   return range(1, count).flatMap((number) => {
     const at = from + number * attackEvery;

@@ -1,14 +1,13 @@
-import { sum } from 'es-toolkit';
+import { sumBy } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/attributes';
 import type { HeroCalculator } from '../../src/units/HeroCalculator';
+import { strongest } from '../../src/units/strongest';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { calculatorFor } from '../rules/calculator';
 import { configTables } from '../rules/tables';
-
-const teamSize = 6;
 
 /** Attributes of owned units and equipment, by the rules that the client shows them with. */
 export const attributes = feature({
@@ -19,11 +18,11 @@ export const attributes = feature({
   /** The client tells that its total has changed; what counts is worked out here. */
   'game.attrHandler.updateUserCombat': (player) => {
     const results = resultsFor(player);
-    results.powers ??= Object.values(player.original.bag.heroMap)
-      .map((unit) => results.calculator.update({ ...unit }).combat ?? 0)
-      .sort((a, b) => b - a);
-    player.user.combat = sum(results.powers);
-    player.own.teamPower = sum(results.powers.slice(0, teamSize));
+    results.combat ??= sumBy(
+      strongest(Object.values(player.original.bag.heroMap).map((unit) => results.calculator.update({ ...unit }))),
+      ({ combat = 0 }) => combat,
+    );
+    player.user.combat = results.combat;
     return {};
   },
 });
@@ -46,8 +45,7 @@ interface Results {
   user: object;
   calculator: HeroCalculator;
   units: Map<string, AttrMap>;
-  /** Of all units, the best first. */
-  powers?: number[];
+  combat?: number;
   /** Titles end by themselves. */
   until: number;
 }

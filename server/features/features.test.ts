@@ -215,6 +215,10 @@ test('attributes follow the rules of the client', async () => {
   const { combat } = state(player).user;
   expect(combat).toBeGreaterThan(0);
   expect(combat).toBeLessThan(1e9);
+  // A weak unit more in the hangar makes nobody stronger.
+  await player.request('game.testHandler.giveItems', { items: [{ id: 22201, num: 1 }] });
+  await player.request('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
+  expect(state(player).user.combat).toBe(combat);
 });
 
 test('everyone on the same server hears of a rare find, nobody elsewhere', async () => {

@@ -48,8 +48,6 @@ export interface PlayerRecord {
     /** The newest first; `letters` counts all that ever came. */
     mails?: MailRecord[];
     letters?: number;
-    /** Combat power of the six best units, when the client last told of a change. */
-    teamPower?: number;
     /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
     draws?: Record<number, BuildData & { hitDay: number }>;
     /** What was counted in builds that come and go with an event, by its type. */

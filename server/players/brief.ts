@@ -22,9 +22,8 @@ export function briefOf(record: PlayerRecord) {
     title: user.title ?? 0,
     level: user.level ?? 1,
     vip: user.vip ?? 0,
+    /** What the six best units are worth, whatever else waits in the hangar. */
     combat: user.combat ?? 0,
-    /** What the six best units are worth: by this equals find each other, whatever else waits in their hangars. */
-    teamPower: own.teamPower ?? 0,
     guildId: Number(user.guildId ?? 0),
     /** Who never chose a name is in no list. */
     hasRole: user.bCreateRole === 1,

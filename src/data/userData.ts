@@ -7,6 +7,7 @@ import { TimeTool } from '../foundation/tools/TimeTool';
 import type { MonthlyCard, UserInfo } from '../net/protocol';
 import type { SocketAddress } from '../net/socketClient';
 import type { HeroRecord } from '../units/HeroCalculator';
+import { strongest } from '../units/strongest';
 import { mergeData } from './mergeData';
 import { ServerClock } from './ServerClock';
 import { momentAt } from './serverMoment';
@@ -214,9 +215,9 @@ export class userData {
     return sumBy(this.getPlayerTotalHeros(), (hero) => hero.combat ?? 0);
   }
 
-  /** The units whose combat power makes the player's total: all of them, live. */
+  /** The units whose combat power makes the player's total, live. */
   getPlayerTotalHeros(): HeroRecord[] {
-    return AppMain.Invoke.heroData.getDatas(true);
+    return strongest(AppMain.Invoke.heroData.getDatas(true));
   }
 
   getMaxCombat(): number {
