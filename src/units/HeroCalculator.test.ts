@@ -43,7 +43,7 @@ const config = testTables({
     { id: 2, step_type: 1, lev_type: 1, fetterid: 0 },
   ],
   pilot_star: [
-    { id: 1, star: 1, pram: [{ atk: 100 }], ability_type: 2, score: 20 },
+    { id: 1, star: 1, pram: [{ atk: 100 }, { crit_rate: 1000 }], ability_type: 2, score: 20 },
     { id: 2, star: 1, pram: [{ hp_max: 10 }] },
   ],
   pilot_lev: [{ type: 1, lev: 5, base_attr: [{ atk: 3 }] }],
@@ -51,7 +51,11 @@ const config = testTables({
     { id: 1, lev: 5, percent: 1000 },
     { id: 1, lev: 10, percent: 9000 },
   ],
-  pilot_fetter: [{ id: 1, star: 1, attr_up: 'atk,2000' }],
+  pilot_fetter: [
+    { id: 1, star: 1, attr_up: 'atk,2000' },
+    { id: 1, star: 1, attr_up: 'crit_rate,1000' },
+    { id: 1, star: 1, attr_up: 'crit_rate,5000' },
+  ],
   attrConfig: [
     { scoreType: 1, name: 'atk', scoreCom: 2 },
     { scoreType: 1, name: 'crit_ratio', scoreCom: 1 },
@@ -113,6 +117,15 @@ test('the same passive counts once, whoever carries it', () => {
   expect(calculate(hero, { equipMap: { a: worn('a'), b: worn('b') } }).attr?.hpMax).toBe(500);
 });
 
+test('a better passive on equipment or a chip takes the place of the own one, wherever that was counted', () => {
+  const carrier = (idAlias: string, skill: number) => ({ id: 1, idAlias, skill: [skill] }) as never;
+  const withoutPassive = 145;
+  const hero = { wearEquipMap: { a: {} }, wearChipMap: { b: {} } } as never;
+  // On the chip the last of the three; it raises everything of the first stage.
+  const account = { equipMap: { a: carrier('a', 112) }, chipMap: { b: carrier('b', 113) } };
+  expect(atk(hero, account)).toBeCloseTo(withoutPassive * 1.5);
+});
+
 test('a reform lifts a passive skill, whose new level takes the place of the old one', () => {
   const reformMap = { 3: { reformType: 3, groupId: 9 } };
   const reformData = { 9: { groupId: 9, level: 1 } };
@@ -123,9 +136,10 @@ test('a reform lifts a passive skill, whose new level takes the place of the old
 test('pilots count for every unit once their feature is open; the one aboard scores for its own', () => {
   const pilotMap = { js_1: { id: 1, idAlias: 'js_1', star: 1, level: 5 }, js_2: { id: 2, idAlias: 'js_2', star: 1 } };
   expect(atk({}, { pilotMap })).toBeCloseTo(165 * 1.1);
-  // The bond gives a fifth, the milestone of level 5 a tenth, the level itself 3.
+  // The bond gives a fifth, the milestone of level 5 a tenth, the level itself 3; of two lines for crits the last counts.
   const open = { pilotMap, isPilotOpen: true };
   expect(atk({}, open)).toBeCloseTo(165 * 1.1 + 100 * 1.3 + 3);
+  expect(calculate({}, open).attr?.critRate).toBeCloseTo(0.1 * 1.6);
   expect(calculate({ pilotIdAlias: 'js_1' }, open).combat! - calculate({}, open).combat!).toBe(7);
   expect(calculate({}, open).combat).toBe(Math.ceil((181.5 + 133) * 2) + 20);
 });

@@ -67,14 +67,17 @@ export class HeroCalculator {
     hero.skillPassiveGroup = skills.skillPassiveGroup;
     const job = numberOf(this.tables, 'hero', 'id', hero.id, 'job');
 
-    const own = this.getHeroPropertyAdded(hero, skills);
+    // All skills are counted before anything is multiplied: a better one may still take the place of one before it.
+    const passives = this.getHeroPassiveAdded(hero, skills);
     const worn = this.getHeroEquipAndChipAttr(hero, skills);
-    const first = mergeAttrAdded(own, worn, this.bonuses.firstStage(job));
+    const reforms = this.getReformWearAttrAdded(hero, skills, 1);
+    const own = mergeAttrAdded(this.getHeroPropertyAdded(hero), getPropertyAddThousand(passives));
+    const first = mergeAttrAdded(own, getPropertyAddThousand(worn), this.bonuses.firstStage(job));
     const all = mergeAttrAdded(
       first,
       this.bonuses.secondStage(),
       this.bonuses.getAtlasGiftAdded(hero.id),
-      this.getReformWearAttrAdded(hero, skills, 1),
+      getPropertyAddThousand(reforms),
     );
     for (const attr in all) if (!all[attr]) delete all[attr];
     return all;
@@ -98,7 +101,7 @@ export class HeroCalculator {
     );
   }
 
-  private getHeroPropertyAdded(hero: HeroRecord, skills: PassiveSkills): AttrMap {
+  private getHeroPropertyAdded(hero: HeroRecord): AttrMap {
     const grow = this.tables.get('heroGrow')?.getRowFromColName('heroID', hero.id);
     const step = this.tables.get('heroPromotion')?.getRowFromColName('break_lev', effectiveSteps(hero));
     const star = this.tables.get('hero_star')?.getRowFrom2ColName('bid', hero.id, 'star', hero.star);
@@ -112,52 +115,70 @@ export class HeroCalculator {
       const factors = [numberIn(grow, growth), numberIn(step, promotion), numberIn(star, promotion)];
       base[attr] = flat + factors.reduce((product, factor) => (product * factor) / 10_000, level);
     }
+    return base;
+  }
 
-    const ofSkills: AttrMap = {};
+  // ---- sums in table units
+
+  /** The unit's own skills, each at the level that it has opened. */
+  private getHeroPassiveAdded(hero: HeroRecord, skills: PassiveSkills): AttrMap {
+    const sum: AttrMap = {};
     for (const group of this.skillGroups(hero)) {
-      const skill = this.ownPassive(group, level);
-      if (skill) addAttributes(ofSkills, skills.getSkillPassiveProperty(skill.getValFromColName('skill_id')));
+      const skill = this.ownPassive(group, effectiveLevel(hero));
+      if (skill) skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), sum);
     }
-    addAttributes(ofSkills, this.getReformWearAttrAddedSkillUp(hero, skills, ofSkills));
-    return mergeAttrAdded(base, getPropertyAddThousand(ofSkills));
+    this.getReformWearAttrAddedSkillUp(hero, skills, sum);
+    return sum;
   }
 
   /** A reform of type 3 lifts one passive skill of the unit by the levels of its group. */
-  private getReformWearAttrAddedSkillUp(hero: HeroRecord, skills: PassiveSkills, running: AttrMap): AttrMap {
-    const raised: AttrMap = {};
+  private getReformWearAttrAddedSkillUp(hero: HeroRecord, skills: PassiveSkills, sum: AttrMap): void {
     for (const { row, level } of this.reforms(hero, 3)) {
       const group = this.skillGroups(hero)[numberIn(row, 'lev_type') - 1];
       if (!group || !this.isPassive(group)) continue;
       const own = numberIn(this.ownPassive(group, effectiveLevel(hero)), 'lev');
       const skill = this.tables.get('skill_lev')?.getRowFrom2ColName('skill_group_id', group, 'lev', own + level);
-      if (skill) addAttributes(raised, skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), running));
+      if (skill) skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), sum);
     }
-    return raised;
   }
 
   private getHeroEquipAndChipAttr(hero: HeroRecord, skills: PassiveSkills): AttrMap {
     const sum: AttrMap = {};
-    for (const worn of [...this.equipsOf(hero), ...this.chipsOf(hero)]) {
-      addAttributes(sum, getServerToClientData(worn.attr));
-      if ('randomAttr' in worn) addAttributes(sum, getServerToClientData(worn.randomAttr));
-      for (const skill of worn.skill ?? []) addAttributes(sum, skills.getSkillPassiveProperty(skill));
+    this.getHeroEquipAdded(hero, skills, sum);
+    this.getHeroChipAdded(hero, skills, sum);
+    for (const { row } of this.reforms(hero, 2)) {
+      if (row) skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum);
+    }
+    return sum;
+  }
+
+  /** With the resonance of all six. */
+  private getHeroEquipAdded(hero: HeroRecord, skills: PassiveSkills, sum: AttrMap): void {
+    const equips = this.equipsOf(hero);
+    for (const { attr, randomAttr, skill = [] } of equips) {
+      addAttributes(sum, getServerToClientData(attr));
+      addAttributes(sum, getServerToClientData(randomAttr));
+      for (const id of skill) skills.getSkillPassiveProperty(id, sum);
     }
     const role = numberOf(this.tables, 'hero', 'id', hero.id, 'job');
     for (const kind of resonanceKinds) {
-      addAttributes(sum, reachedStep(this.tables, kind, role, this.equipsOf(hero))?.attributes);
+      addAttributes(sum, reachedStep(this.tables, kind, role, equips)?.attributes);
     }
-    for (const { row } of this.reforms(hero, 2)) {
-      if (row) addAttributes(sum, skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum));
+  }
+
+  private getHeroChipAdded(hero: HeroRecord, skills: PassiveSkills, sum: AttrMap): void {
+    for (const { attr, skill = [] } of this.chipsOf(hero)) {
+      addAttributes(sum, getServerToClientData(attr));
+      for (const id of skill) skills.getSkillPassiveProperty(id, sum);
     }
-    return getPropertyAddThousand(sum);
   }
 
   private getReformWearAttrAdded(hero: HeroRecord, skills: PassiveSkills, type: number): AttrMap {
     const sum: AttrMap = {};
     for (const { row } of this.reforms(hero, type)) {
-      if (row) addAttributes(sum, skills.getSkillPassiveProperty(row.getValFromColName('skill_id')));
+      if (row) skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum);
     }
-    return getPropertyAddThousand(sum);
+    return sum;
   }
 
   /** The unit's reform slots whose group the account has raised, with the row of that level. */

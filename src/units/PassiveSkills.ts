@@ -12,6 +12,8 @@ export interface CountedSkill {
  */
 export class PassiveSkills {
   readonly skillPassiveGroup: Record<string, CountedSkill> = {};
+  /** Where the values of each went. */
+  private readonly sums = new Map<CountedSkill, AttrMap>();
 
   constructor(
     private readonly tables: Tables,
@@ -19,28 +21,26 @@ export class PassiveSkills {
   ) {}
 
   /**
-   * What the skill adds, in table units; nothing when its group is counted already. The values of a skill that it
-   * replaces are taken out of `running`, the sum that they went into.
+   * Adds what the skill brings to `sum`, in table units; nothing when its group is counted already. What a skill has
+   * brought whose place it takes leaves the sum that it went into.
    */
-  getSkillPassiveProperty(skillId: number, running?: AttrMap): AttrMap {
-    const values = this.valuesOf(skillId);
-    if (!values) return {};
+  getSkillPassiveProperty(skillId: number, sum: AttrMap): void {
+    const values = this.calcSkillPassiveLogic(skillId);
+    if (!values) return;
     const row = this.tables.get('skill_lev')?.getRowFromColName('skill_id', skillId);
     const group = numberIn(row, 'skill_group_id');
     const num = numberIn(row, 'first');
     const counted = this.skillPassiveGroup[group];
-    if (counted && counted.num >= num) return {};
-    if (counted && running) this.takeOut(counted.skill_id, running);
-    this.skillPassiveGroup[group] = { skill_id: skillId, num };
-    return addAttributes({}, values);
+    if (counted && counted.num >= num) return;
+    if (counted) addAttributes(this.sums.get(counted)!, this.calcSkillPassiveLogic(counted.skill_id), -1);
+    const entry = { skill_id: skillId, num };
+    this.skillPassiveGroup[group] = entry;
+    this.sums.set(entry, sum);
+    addAttributes(sum, values);
   }
 
-  private takeOut(skillId: number, running: AttrMap): void {
-    const values = addAttributes({}, this.valuesOf(skillId));
-    for (const attr in values) if (running[attr]) running[attr] -= values[attr];
-  }
-
-  private valuesOf(skillId: number): AttrMap | null {
+  /** Its values at the unit's level. */
+  private calcSkillPassiveLogic(skillId: number): AttrMap | null {
     const cell = this.tables.get('skillPassive')?.getRowFromColName('id', skillId)?.getValFromColName('value');
     const values = Object.entries(cell || {});
     if (!values.length) return null;

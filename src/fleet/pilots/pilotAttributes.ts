@@ -1,5 +1,5 @@
 import { mapKeys, sumBy } from 'es-toolkit';
-import { toSnakeCase } from '../../data/attrKeys';
+import { toCamelCase, toSnakeCase } from '../../data/attrKeys';
 import { numberIn, numberOf, rowsOf, type Tables } from '../../foundation/config/Tables';
 import type { PilotData } from '../../net/protocol';
 import { type AttrMap, addAttributes } from '../../units/attributes';
@@ -41,7 +41,8 @@ export function getPilotFetterInfos(tables: Tables, pilotId: number, owned: Reco
     const isFetterUp = partners.every(Boolean) && lowestStar >= line.getValFromColName('star');
     fetterDescArr.push({ desc: line.getValFromColName('desc'), isFetterUp });
     const [attr, value] = String(line.getValFromColName('attr_up') ?? '').split(',');
-    if (isFetterUp && attr) addAttributes(fetterAttr, { [attr]: Number(value) - (fetterAttr[attr] ?? 0) });
+    // A later line of an attribute takes the place of the earlier one.
+    if (isFetterUp && attr) fetterAttr[toCamelCase(attr)] = Number(value);
   }
   return { fetterAttr, fetterDescArr };
 }
