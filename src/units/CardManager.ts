@@ -58,6 +58,10 @@ export class CardManager {
     return this.row(heroId)?.getValFromColName('location') ?? 'ui_unknown';
   }
 
+  GetlocationById(heroId: number): string {
+    return this.GetLocationById(heroId);
+  }
+
   /** The name of the type's pictures. */
   GetIconById(heroId: number): string {
     return this.row(heroId)?.getValFromColName('head') ?? String(heroId);

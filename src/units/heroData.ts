@@ -3,10 +3,12 @@ import { reportBadData } from '../data/badData';
 import { Feature } from '../data/Feature';
 import { OwnedMap } from '../data/OwnedMap';
 import { UnlockManager } from '../data/UnlockManager';
+import { getPilotFetterInfos, getSinglePilotAttr, getSinglePilotCombat } from '../fleet/pilots/pilotAttributes';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import type { PilotData } from '../net/protocol';
 import type { Account, AccountRecord } from './AccountBonuses';
 import type { AttrMap } from './attributes';
 import { HeroCalculator, type HeroRecord } from './HeroCalculator';
@@ -72,6 +74,39 @@ export class heroData extends OwnedMap<HeroRecord> {
 
   getHeroAttrCombat(hero: HeroRecord): number {
     return this.calculator().getHeroAttrCombat(hero);
+  }
+
+  /** One pilot's own attributes, in table units. */
+  getSinglePilotAttr(pilot: PilotData): AttrMap {
+    return getSinglePilotAttr(AppMain.Invoke.Config, pilot, AppMain.Invoke.pilotData.getMap(true));
+  }
+
+  getPilotFetterInfos(pilotId: number) {
+    return getPilotFetterInfos(AppMain.Invoke.Config, pilotId, AppMain.Invoke.pilotData.getMap(true));
+  }
+
+  getSinglePilotCombat(attributes: AttrMap): number {
+    return getSinglePilotCombat(AppMain.Invoke.Config, attributes);
+  }
+
+  /** A reform's attributes are worth the same. */
+  getReformCombat(attributes: AttrMap): number {
+    return this.getSinglePilotCombat(attributes);
+  }
+
+  /** What the player's titles add to every unit, or with `carrierOnly` to the fleet. */
+  getHonorAdded(carrierOnly = false): AttrMap {
+    return this.calculator().bonuses.getHonorAdded(carrierOnly);
+  }
+
+  getHonorCarrierAdded(): AttrMap {
+    return this.getHonorAdded(true);
+  }
+
+  /** The combat power that the unit would have with each of these changes, by one look at the account. */
+  combatsWith(hero: HeroRecord, changes: Partial<HeroRecord>[]): number[] {
+    const calculator = this.calculator();
+    return changes.map((change) => calculator.update({ ...hero, ...change }).combat ?? 0);
   }
 
   /**

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -6,7 +7,6 @@ import { Thor } from '../../foundation/ui/Thor';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
 import { cardPreviewChipListItem } from './cardPreviewChipListItem';
-import { skillsOfQuality } from './cardPreviewChipPrefab';
 
 const PICKS = 3;
 
@@ -24,7 +24,7 @@ export class cardChipLuckyRecasePrefab extends Thor {
     this.chip = chip;
     this.onDone = onDone;
     const quality = AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chip.id, 'lucky_skill_quality') ?? 0;
-    this.pool = skillsOfQuality(quality);
+    this.pool = sortBy(AppMain.Invoke.Chip.GetItemQualityList(quality), [(row) => -row.getValFromColName('skill')]);
     this.updateUI();
   }
 

@@ -5,7 +5,7 @@ import type { TableRow } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** Rare skills first, each group from the newest on. */
-export function skillsOfQuality(quality: number): TableRow<'tactics_chip_skill'>[] {
+function skillsOfQuality(quality: number): TableRow<'tactics_chip_skill'>[] {
   return sortBy(AppMain.Invoke.Chip.GetItemQualityList(quality), [
     (row) => !row.getValFromColName('rare'),
     (row) => -row.getValFromColName('skill'),

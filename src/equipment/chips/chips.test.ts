@@ -1,8 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { ALLOY, COMBAT_DATA, chipId, GOLD, SOLDER } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, Result, RouteName } from '../../net/protocol';
+import { cardWearChipListItem } from '../picker/cardWearChipListItem';
+import { cardWearChipPrefab } from '../picker/cardWearChipPrefab';
 
 const FALCON = 23401;
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -87,6 +90,29 @@ async function raise(heroId: string): Promise<void> {
     await ask('game.heroHandler.heroSteps', { heroId });
   }
 }
+
+test('a chip gives its unit exactly what the list promises, as does the one that follows it', async () => {
+  await client.give({ id: FALCON, num: 1 }, { id: chipId(3, 5), num: 3 });
+  const { heroData } = AppMain.Invoke;
+  const { idAlias } = heroData.getDatasById(FALCON).find(({ level }) => level === 1)!;
+  await raise(idAlias);
+  const unit = () => heroData.getMap(true)[idAlias];
+  const screen = await client.open('mainScene/prefabs/CardDetails/cardChip/cardWearChipPrefab', 'Canvas');
+  screen.getComponent(cardWearChipPrefab)!.setData({ ...unit(), selectIndex: 0 });
+  for (const _ of ['into the empty place', 'in place of that one']) {
+    const next = () => {
+      const rows = screen.getComponentsInChildren(cardWearChipListItem);
+      return rows.find(({ node, data }) => node.activeInHierarchy && data && !data.isWorn && data.gain);
+    };
+    if (!next()) await client.pass(next);
+    const { $ui, data } = next()!;
+    const before = unit().combat!;
+    game.touch.tap($ui._btn_best.active ? $ui._btn_best : $ui._btn_wear);
+    await client.pass(() => unit().combat !== before);
+    expect(unit().combat! - before).toBe(data!.gain);
+  }
+  screen.destroy();
+});
 
 test('ten recasts earn a lucky one, which grants one of the three skills', async () => {
   const type = chipId(5, 4);

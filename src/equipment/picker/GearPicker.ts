@@ -1,3 +1,4 @@
+import { omit, sortBy } from 'es-toolkit';
 import { game } from '../../engine/Game';
 import type { Point } from '../../engine/node/matrix';
 import { type Node, NodeEvent } from '../../engine/node/Node';
@@ -12,7 +13,6 @@ import { slideIn } from '../../foundation/ui/slideIn';
 import { itemIconPrefab } from '../../home/items/itemIconPrefab';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from '../slots/WornGear';
 import cardWearChipListItem from './cardWearChipListItem.layout';
@@ -114,24 +114,22 @@ export class GearPicker extends WornGear {
   private showEquips(hero: HeroRecord, pos: number): void {
     const { Bag, Card, equipData, heroData } = AppMain.Invoke;
     const role = Card.GetJobById(hero.id);
-    const worn = heroData.getHeroWearEquipInfo(hero, pos)?.idAlias;
+    const worn = heroData.getHeroWearEquipInfo(hero, pos)?.idAlias ?? '';
     const fitting = equipData.getDatas(true).filter(({ id, idAlias, toHeroIdAlias }) => {
       if (Bag.GetEquipPosById(id) !== pos || Bag.GetEquipJobById(id) !== role) return false;
       return idAlias === worn || !toHeroIdAlias;
     });
-    const powerOf = (equip: EquipRecord) => equipData.getDataByEquipData(equip, equip.attr, hero);
-    this.fill(offers(Bag.SortItemList(fitting), hero, pos, worn, powerOf), torvikEquipItem);
+    this.fill(offers(Bag.SortItemList(fitting), hero, pos, worn, 'wearEquipMap'), torvikEquipItem);
   }
 
   private showChips(hero: HeroRecord, pos: number): void {
     const { chipData, heroData } = AppMain.Invoke;
-    const worn = heroData.getHeroWearChipInfo(hero, pos)?.idAlias;
-    const current = chipData.getDataByIdAlias(worn ?? '');
+    const worn = heroData.getHeroWearChipInfo(hero, pos)?.idAlias ?? '';
+    const current = chipData.getDataByIdAlias(worn);
     const chips = [...(current ? chipData.getChipComBat([current], hero) : []), ...chipData.getUnUseChipData(hero)];
-    this.fill(
-      offers(chips, hero, pos, worn, ({ combat = 0 }) => combat),
-      cardWearChipListItem,
-    );
+    const listed = offers(chips, hero, pos, worn, 'wearChipMap');
+    // The worn one, then what helps most.
+    this.fill(sortBy(listed, [({ isWorn }) => !isWorn, ({ gain }) => -gain]), cardWearChipListItem);
   }
 
   private fill<Gear>(entries: Offer<Gear>[], layout: Piece): void {
@@ -199,20 +197,21 @@ export class GearPicker extends WornGear {
   }
 }
 
-/** What each piece would change against the worn one. */
+/** What the unit's power gains by each piece in place of the worn one. */
 function offers<Gear extends { idAlias: string }>(
   list: Gear[],
   hero: HeroRecord,
   pos: number,
-  worn: string | undefined,
-  powerOf: (gear: Gear) => number,
+  worn: string,
+  map: 'wearEquipMap' | 'wearChipMap',
 ): Offer<Gear>[] {
-  const current = list.find(({ idAlias }) => idAlias === worn);
-  const present = current ? powerOf(current) : 0;
-  const gains = list.map((gear) => powerOf(gear) - present);
+  const others = omit(hero[map], [worn]);
+  const wearing = list.map(({ idAlias }) => ({ [map]: { ...others, [idAlias]: { idAlias, pos } } }));
+  const [present, ...powers] = AppMain.Invoke.heroData.combatsWith(hero, [{}, ...wearing]);
+  const gains = powers.map((power) => power - present);
   const best = gains.indexOf(Math.max(...gains));
   return list.map((gear, index) => ({
-    ...{ gear, hero, pos, gain: gains[index], isWorn: gear === current },
+    ...{ gear, hero, pos, gain: gains[index], isWorn: gear.idAlias === worn },
     isBest: index === best && gains[index] > 0,
   }));
 }

@@ -35,7 +35,7 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
   }
 
   protected override show(hero: HeroRecord): void {
-    const { Config, Loader, pilotData } = AppMain.Invoke;
+    const { Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
     const before = this.aboard;
     const pilot = pilotHelper.getPilotDataByAliasId(hero.pilotIdAlias);
@@ -48,7 +48,7 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
     Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/quality_small${pilot.quality}`, $ui._frame.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/pilotBust/${pilot.id}`, $ui._bust.$Sprite);
     $ui._txtName.$i18nLabel.init(pilot.name);
-    $ui._stars.$starsPrefab.setStar(pilotData.getMap(true)[hero.pilotIdAlias]?.star ?? 0);
+    $ui._stars.$starsPrefab.setStar(pilot.max_star);
     $ui._txtSkill.$i18nLabel.init(Config.getRowAttr('skill_desc', 'id', pilot.skill, 'base_desc') ?? '');
     if (pilot.id !== before?.id) playVoice(pilot.sound);
   }

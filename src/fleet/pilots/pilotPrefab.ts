@@ -15,10 +15,9 @@ import { Thor } from '../../foundation/ui/Thor';
 import { buildEnmu, buildHelper } from '../../gacha/buildHelper';
 import { getItems } from '../../home/items/getItems';
 import { checkCosts } from '../../home/prices/costs';
-import { getPilotFetterInfos, getSinglePilotCombat, pilotKey } from './pilotAttributes';
+import { pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
 import { type PilotRow, pilotHelper } from './pilotHelper';
-import { ownAttributes } from './pilotPreview';
 import { playVoice } from './voices';
 
 /** Levels pilots. */
@@ -123,7 +122,7 @@ export class pilotPrefab extends Thor {
   }
 
   private showStrength(id: number, pilot: PilotRecord | undefined): void {
-    const { Config, Loader, PropertyMgr } = AppMain.Invoke;
+    const { Loader, PropertyMgr, heroData } = AppMain.Invoke;
     const { $ui } = this;
     const level = pilot?.level ?? 0;
     const cap = pilotHelper.growth().levelCap(pilot?.star ?? 1);
@@ -131,8 +130,8 @@ export class pilotPrefab extends Thor {
     $ui._txtCap.$Label.string = ` / ${cap}`;
     $ui._level.$ProgressBar.progress = level / cap;
     const record = pilot ?? { id, idAlias: pilotKey(id), star: 1, level: 0 };
-    const attributes = ownAttributes(record);
-    const power = getSinglePilotCombat(Config, attributes);
+    const attributes = heroData.getSinglePilotAttr(record);
+    const power = heroData.getSinglePilotCombat(attributes);
     if (id === this.shownId) $ui._txtPower.$UpdateLabelValue.value = power;
     else $ui._txtPower.$UpdateLabelValue.jumpTo(power);
     const names = Object.keys(attributes);
@@ -206,8 +205,7 @@ export class pilotPrefab extends Thor {
   }
 
   private showBond(): void {
-    const { Config, pilotData } = AppMain.Invoke;
-    const { fetterDescArr } = getPilotFetterInfos(Config, this.row.getValFromColName('id'), pilotData.getMap(true));
+    const { fetterDescArr } = AppMain.Invoke.heroData.getPilotFetterInfos(this.row.getValFromColName('id'));
     const lines = fetterDescArr.map(({ desc, isFetterUp }) =>
       i18nMgr._getLabel(isFetterUp ? '6_pilot_10016' : '6_pilot_10017', [nested(desc)]),
     );

@@ -1,8 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { Thor } from '../../foundation/ui/Thor';
 import type { PilotData } from '../../net/protocol';
-import type { AttrMap } from '../../units/attributes';
-import { getSinglePilotAttr, mergeMaps } from './pilotAttributes';
+import { mergeMaps } from './pilotAttributes';
 import { pilotHelper } from './pilotHelper';
 
 /** What one attribute is and will be. */
@@ -15,40 +14,26 @@ export interface Gain {
 /** As many lines as the popups have. */
 const shown = 2;
 
-export function ownAttributes(pilot: PilotData): AttrMap {
-  const { Config, pilotData } = AppMain.Invoke;
-  return getSinglePilotAttr(Config, pilot, pilotData.getMap(true));
-}
-
 /** What the next level brings; nothing when there is none. What a milestone adds on top isn't in it. */
 export function gainsOfLevel(pilot: PilotData): Gain[] {
   const { id, level = 0 } = pilot;
   const flat = (at: number) => mergeMaps(pilotHelper.growth().levelRow(id, at)?.getValFromColName('base_attr'));
   const [now, next] = [flat(level), flat(level + 1)];
   if (!Object.keys(next).length) return [];
-  return Object.entries(ownAttributes(pilot))
+  return Object.entries(AppMain.Invoke.heroData.getSinglePilotAttr(pilot))
     .slice(0, shown)
     .map(([attr, before]) => ({ attr, before, after: before - (now[attr] ?? 0) + (next[attr] ?? 0) }));
 }
 
-/** The attributes that belong to the stars alone, now and with the next one. */
-export function starAttributes(pilotId: number, star: number): Gain[] {
-  const ofStar = (at: number) =>
-    Object.entries(mergeMaps(pilotHelper.growth().starRow(pilotId, at)?.getValFromColName('pram')));
-  const next = ofStar(star + 1);
-  return ofStar(star)
-    .slice(0, shown)
-    .map(([attr, before], index) => ({ attr, before, after: next[index]?.[1] ?? before }));
-}
-
-/** The same within everything that the pilot has. */
+/** What the next star brings; the popup that offers it and the one that shows the result tell the same. */
 export function gainsOfStar(pilot: PilotData): Gain[] {
-  const own = ownAttributes(pilot);
-  return starAttributes(pilot.id, pilot.star || 1).map(({ attr, before, after }) => ({
-    attr,
-    before: own[attr] ?? 0,
-    after: (own[attr] ?? 0) - before + after,
-  }));
+  const star = pilot.star || 1;
+  const { heroData } = AppMain.Invoke;
+  const [now, next] = [pilot, { ...pilot, star: star + 1 }].map((one) => heroData.getSinglePilotAttr(one));
+  const ofStar = mergeMaps(pilotHelper.growth().starRow(pilot.id, star)?.getValFromColName('pram'));
+  return Object.keys(ofStar)
+    .slice(0, shown)
+    .map((attr) => ({ attr, before: now[attr] ?? 0, after: next[attr] ?? 0 }));
 }
 
 /** Fills the rows `_gain0` and `_gain1` of a popup, and hides those that have nothing to tell. */

@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { PilotRecord } from './pilotData';
 import { pilotHelper } from './pilotHelper';
-import { showGains, starAttributes } from './pilotPreview';
+import { gainsOfStar, showGains } from './pilotPreview';
 
 /** A second tap on the button that led here doesn't wipe the result away. */
 const leastSeconds = 0.35;
@@ -24,7 +24,8 @@ export class pilotUpStarSuccPrefab extends DataThor<PilotRecord> {
     super.start();
   }
 
-  protected override show({ id, star: before = 1 }: PilotRecord): void {
+  protected override show(pilot: PilotRecord): void {
+    const { id, star: before = 1 } = pilot;
     const { Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
     const growth = pilotHelper.growth();
@@ -33,7 +34,7 @@ export class pilotUpStarSuccPrefab extends DataThor<PilotRecord> {
     $ui._txtName.$i18nLabel.init(Config.getRowAttr('pilot', 'id', id, 'name') ?? '');
     $ui._starsBefore.$starsPrefab.setStar(before);
     $ui._starsAfter.$starsPrefab.setStar(after);
-    showGains($ui, starAttributes(id, before), true);
+    showGains($ui, gainsOfStar(pilot), true);
     $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, before)?.getValFromColName('desc') ?? '');
     $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, after)?.getValFromColName('desc') ?? '');
   }

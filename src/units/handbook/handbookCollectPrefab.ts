@@ -31,6 +31,7 @@ export class handbookCollectPrefab extends Thor {
     Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
     Event.on(EventKeyEnum.HANDBOOKPREFABITEMSSELECT, this.showChoice, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    this.$ui._amount.$amountPicker.onChoice = () => this.showGains();
     handbookHelper.getList(this.updateUI, this);
   }
 
@@ -49,7 +50,6 @@ export class handbookCollectPrefab extends Thor {
   updateUI(): void {
     if (!this.started || !this.heroId) return;
     this.readItems();
-    this.showGains();
     this.showGlobal();
     this.showChoice();
   }
@@ -81,20 +81,22 @@ export class handbookCollectPrefab extends Thor {
     });
     const { chosen } = this;
     _amount.active = chosen !== undefined;
+    // It tells its amount, and the gains follow.
     _amount.$amountPicker.setData(chosen?.num ?? 0, '3_20003');
     lightAmber(_btn_use, chosen !== undefined);
   }
 
+  /** What the type has gained, and what the chosen data would add. */
   private showGains(): void {
-    const { Config, handbookData } = AppMain.Invoke;
-    const used = handbookData.getHandBookInfo().data?.data?.[this.heroId]?.userProMap ?? {};
-    const gains: AttrMap = {};
-    Config.forEachTable('heroDataItem', (row) => {
-      const limit = row.getValFromColName('add_limit') || Number.POSITIVE_INFINITY;
-      const count = Math.min(used[row.getValFromColName('item_id')] ?? 0, limit);
-      for (const stats of row.getValFromColName('add_stats')) addAttributes(gains, stats, count);
+    const used = AppMain.Invoke.handbookData.getHandBookInfo().data?.data?.[this.heroId]?.userProMap ?? {};
+    const { chosen } = this;
+    const planned = chosen && {
+      [chosen.itemId]: (used[chosen.itemId] ?? 0) + this.$ui._amount.$amountPicker.amount,
+    };
+    const [now, then] = [gainsOf(used), gainsOf({ ...used, ...planned })];
+    const rows = Object.entries(now).map(([attr, value]) => {
+      return { attr: toSnakeCase(attr), value, more: then[attr] - value };
     });
-    const rows = Object.entries(gains).map(([attr, value]) => ({ attr: toSnakeCase(attr), value }));
     fillRows(this.$ui._gains, trainedAttribute, rows);
   }
 
@@ -145,6 +147,17 @@ export class handbookCollectPrefab extends Thor {
       this.updateUI();
     });
   }
+}
+
+/** What so many of each item make of a unit type; those past their limit add nothing. */
+function gainsOf(used: Record<string, number>): AttrMap {
+  const gains: AttrMap = {};
+  AppMain.Invoke.Config.forEachTable('heroDataItem', (row) => {
+    const limit = row.getValFromColName('add_limit') || Number.POSITIVE_INFINITY;
+    const count = Math.min(used[row.getValFromColName('item_id')] ?? 0, limit);
+    for (const stats of row.getValFromColName('add_stats')) addAttributes(gains, stats, count);
+  });
+  return gains;
 }
 
 /** The next data level with an extra bonus; 0 when there is none any more. */

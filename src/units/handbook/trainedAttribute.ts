@@ -1,15 +1,27 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 
-/** An attribute and how much it has gained, as tables hold it. */
-export class trainedAttribute extends DataThor<{ attr: string; value: number }> {
+export interface TrainedAttribute {
+  attr: string;
+  /** What it has gained, as tables hold it. */
+  value: number;
+  /** What the chosen unit data would add. */
+  more?: number;
+}
+
+/** An attribute, how much it has gained, and how much it would gain now. */
+export class trainedAttribute extends DataThor<TrainedAttribute> {
   static override readonly className: string = 'trainedAttribute';
 
-  protected override show({ attr, value }: { attr: string; value: number }): void {
+  protected override show({ attr, value, more = 0 }: TrainedAttribute): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
-    const { _icon, _name, _value } = this.$ui;
+    const { _icon, _name, _value, _more } = this.$ui;
+    const write = (gain: number) => `+${gain ? PropertyMgr.getDatasByAttrRate(attr, gain) : 0}`;
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _icon.$Sprite);
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
-    _value.$Label.string = `+${value ? PropertyMgr.getDatasByAttrRate(attr, value) : 0}`;
+    _more.active = more > 0;
+    _value.active = value > 0 || !more;
+    _value.$Label.string = write(value);
+    _more.$Label.string = write(more);
   }
 }

@@ -5,7 +5,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import type { ItemEntry, Message, NetReply, Result } from '../../../net/protocol';
 import { CombatChange } from '../../../units/CombatChange';
-import { noStudies, rowsByType, type Studies, type StudyRow, type StudyTable } from './studies';
+import { noStudies, rowsByType, type Studies, type StudyRow } from './studies';
 
 export interface KnowledgeListEntry {
   type: number;
@@ -58,10 +58,19 @@ export class commanderHelper {
     return commanderHelper.knowledge;
   }
 
+  /** The rows of each type, in the order of the table. */
+  static getCommanderConfigureDatas(): Map<number, StudyRow[]> {
+    return rowsByType(AppMain.Invoke.Config, 'command_upgrade');
+  }
+
+  static getKnowledgeConfigureDatas(): Map<number, StudyRow[]> {
+    return rowsByType(AppMain.Invoke.Config, 'command_knowledge');
+  }
+
   // ---- lists
 
   static buildLists({ commandTypeMap, knowledgeTypeMap } = commanderHelper.getKnowledgeSerDatas()): void {
-    const commands = entriesOf('command_upgrade', commandTypeMap);
+    const commands = entriesOf(commanderHelper.getCommanderConfigureDatas(), commandTypeMap);
     const next = commands.findIndex(({ element1 }) => element1);
     commanderHelper.commands = commands.map((entry, index) => ({
       ...entry,
@@ -70,7 +79,7 @@ export class commanderHelper {
       element2: entry.element1 && sharedLevels(entry.type, entry.element1),
       pos: places[index],
     }));
-    const knowledge = entriesOf('command_knowledge', knowledgeTypeMap);
+    const knowledge = entriesOf(commanderHelper.getKnowledgeConfigureDatas(), knowledgeTypeMap);
     const first = knowledge.findIndex(({ element1 }) => element1);
     commanderHelper.knowledge = knowledge.map((entry, index) => ({ ...entry, select: index === first }));
   }
@@ -129,8 +138,8 @@ export const nothingToReset = 2208;
 
 const levOf = (row: StudyRow) => row.getValFromColName('lev');
 
-function entriesOf(table: StudyTable, levels: Record<string, number>): KnowledgeListEntry[] {
-  return [...rowsByType(AppMain.Invoke.Config, table)].map(([type, rows]) => {
+function entriesOf(types: Map<number, StudyRow[]>, levels: Record<string, number>): KnowledgeListEntry[] {
+  return [...types].map(([type, rows]) => {
     const at = Math.max(
       0,
       rows.findIndex((row) => levOf(row) === levels[type]),
@@ -142,6 +151,6 @@ function entriesOf(table: StudyTable, levels: Record<string, number>): Knowledge
 function sharedLevels(type: number, next: StudyRow): StudyRow[] {
   const shown = (row: StudyRow) =>
     (row as { getValFromColName(column: 'lev_show'): number }).getValFromColName('lev_show');
-  const rows = rowsByType(AppMain.Invoke.Config, 'command_upgrade').get(type) ?? [];
+  const rows = commanderHelper.getCommanderConfigureDatas().get(type) ?? [];
   return rows.filter((row) => shown(row) === shown(next));
 }
