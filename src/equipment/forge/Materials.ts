@@ -1,7 +1,15 @@
-import { sortBy, sumBy } from 'es-toolkit';
+import { range, sortBy, sumBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import type { EquipRecord } from '../equipData';
-import { expAt, expOfEquip, expToCap, levelCapOf, starOfEquip, strengtheningItems } from './strengthening';
+import {
+  expAt,
+  expOfEquip,
+  expToCap,
+  levelCapOf,
+  starOfEquip,
+  strengthened,
+  strengtheningItems,
+} from './strengthening';
 
 interface ItemMaterial {
   type: 'item';
@@ -106,12 +114,16 @@ export class Materials {
     else this.items.delete(info.id);
   }
 
-  /** Chooses what the next level takes: items first, then unlocked pieces from the least valuable on. */
+  /**
+   * Chooses what the next level takes: items first, then unlocked pieces from the least valuable on. When the choice
+   * reaches a level already, it goes on to the one after that.
+   */
   autoAdd(): void {
     const { Config } = AppMain.Invoke;
-    this.clear();
     const { id, strong, strongExp } = this.target;
-    let missing = expAt(Config, id, strong) - strongExp;
+    const reached = Math.min(strengthened(Config, this.target, this.exp).strong, levelCapOf(Config, id) - 1);
+    this.clear();
+    let missing = sumBy(range(strong, reached + 1), (level) => expAt(Config, id, level)) - strongExp;
     const list = this.list();
     for (const entry of list) {
       if (missing <= 0 || this.count >= MOST_MATERIALS) return;

@@ -21,6 +21,8 @@ import { type MaterialEntry, Materials, MOST_MATERIALS } from './Materials';
 import { expAt, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
 
 const cellWidth = 108;
+/** Sub attributes open at these levels. */
+const greatStep = 4;
 
 /** Strengthening: what the chosen material makes of the piece is shown before it is used up. */
 export class equipStrongPrefab extends Thor {
@@ -66,14 +68,17 @@ export class equipStrongPrefab extends Thor {
     this.updateUI();
   }
 
+  /** Only a great step interrupts whoever has more to do: the page itself shows the others. */
   private celebrate(before: EquipRecord, equip: EquipRecord): void {
     this.before = equip;
-    openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_strong_success', {
-      old_property: before.attr,
-      new_property: equip.attr,
-      old_info: before,
-      new_info: equip,
-    });
+    if (Math.floor(equip.strong / greatStep) > Math.floor(before.strong / greatStep)) {
+      openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_strong_success', {
+        old_property: before.attr,
+        new_property: equip.attr,
+        old_info: before,
+        new_info: equip,
+      });
+    } else AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.hero?.idAlias);
   }

@@ -46,6 +46,19 @@ test('strengthening does what was shown, costs what was shown, and strengthens t
   expect(piece(spare.idAlias)).toBeUndefined();
 });
 
+test('each further "Auto add" goes one level on, as far as the cap', async () => {
+  await client.give({ id: rifle, num: 1 }, { id: FINE_OIL, num: 900 });
+  const target = pieces(rifle).find(({ strong, isWear }) => !strong && !isWear)!;
+  const { Config } = AppMain.Invoke;
+  const materials = new Materials(target, null);
+  const reached = Array.from({ length: 21 }, () => {
+    materials.autoAdd();
+    return strengthened(Config, target, materials.exp).strong;
+  });
+  expect([reached[0], reached[1] > reached[0], reached[7] >= 8, reached[20]]).toEqual([1, true, true, 20]);
+  AppMain.Invoke.equipData.delData(target.idAlias);
+});
+
 test('what is worn, locked or the piece itself is never fed', async () => {
   await client.give({ id: rifle, num: 2 });
   const worn = pieces(rifle).find(({ isWear }) => isWear)!;
