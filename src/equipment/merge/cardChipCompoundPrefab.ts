@@ -166,8 +166,8 @@ export class cardChipCompoundPrefab extends Thor {
 
   _onBtnMergeTouchEnd(): void {
     const { needMaterials } = this;
-    if (needMaterials.length < LEAST_CHIPS) return TooltipText.i18nShow('com_tips3');
     if (!this.moneyEnough) return TooltipText.i18nShow('1_cardChipCompound_10022');
+    if (needMaterials.length < LEAST_CHIPS) return TooltipText.i18nShow('com_tips3');
     confirmGearUse(needMaterials, () => this.merge(needMaterials));
   }
 

@@ -7,6 +7,7 @@ export const robotPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}reinforcePrefab`]: () => import('./screen/reinforcePrefab.layout'),
   [`${folder}reinforceFactoryPrefab`]: () => import('./pieces/reinforceFactoryPrefab.layout'),
   [`${folder}reinforceSkillTipPrefab`]: () => import('./pieces/reinforceSkillTipPrefab.layout'),
+  [`${folder}reinforceBuiltPrefab`]: () => import('./raise/reinforceBuiltPrefab.layout'),
   [`${folder}reinforceComposePrefab`]: () => import('./compose/reinforceComposePrefab.layout'),
   [`${folder}reinforceIndustryToastPrefab`]: () => import('./raise/reinforceIndustryToastPrefab.layout'),
   [`${folder}reinforceToastPrefab`]: () => import('./raise/reinforceToastPrefab.layout'),

@@ -5,6 +5,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { lightAmber } from '../../../foundation/layout/controls';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import { costCount } from '../../../home/prices/costCount';
@@ -114,7 +115,7 @@ export class robotPanel extends DataThor<RobotEntry> {
     const { id, line } = this.data!;
     if (!checkCosts(line.cost)) return;
     if (reinforceHelper.getIndustryLevel() < line.need_reinforce_lev) return TooltipText.i18nShow('4_reinforce22');
-    reinforceHelper.createRobot({ id }, (_reply, rise) => tellBuilt(rise));
+    reinforceHelper.createRobot({ id }, (_reply, rise) => tellBuilt(id, rise));
   }
 
   // ---- raising
@@ -166,12 +167,13 @@ export class robotPanel extends DataThor<RobotEntry> {
 }
 
 /** The screen may have been left: the formation beneath it hears of the robot all the same. */
-function tellBuilt(rise: IndustryRise | null): void {
+function tellBuilt(id: number, rise: IndustryRise | null): void {
   Event.emit(EventKeyEnum.reinforce_upStar);
   Event.emit(EventKeyEnum.battleCarrierSupportlist);
-  if (rise) Event.emit(EventKeyEnum.industry_uper, rise);
-  TooltipText.i18nShow('7_reinforce2');
-  AppMain.Invoke.AudioMgr.playSound('evolve_success');
+  openPopup(`${folder}reinforceBuiltPrefab`, {
+    robot: reinforceHelper.getReinforceData().robotArr.find((robot) => robot.id === id),
+    onClose: () => rise && Event.emit(EventKeyEnum.industry_uper, rise),
+  });
 }
 
 function showStep(place: Node, step: NextStep | null): void {
