@@ -1,6 +1,6 @@
 import { Renderable } from '../draw/Renderable';
 import { NodeEvent } from '../node/Node';
-import { type FontStyle, font, type Line, type Weight, wrap } from './measure';
+import { type FontStyle, font, type Line, pieces, type Weight, wrap } from './measure';
 
 export type Overflow =
   /** The node takes the text's size. */
@@ -154,7 +154,10 @@ export class Label extends Renderable {
     }
     let size = this.style.size;
     let lines = wrap(this.text, this.style, width);
-    while (this.flow === 'fit' && size > 8 && lines.length * size * this.leading > height + 1) {
+    // Smaller letters are better than a word in two parts.
+    const words = this.flow === 'fit' && width > 0 ? pieces(this.text.replaceAll('\n', ' ')) : [];
+    const isCut = () => words.some((word) => font.measure(word.trimEnd(), { ...this.style, size }) > width);
+    while (this.flow === 'fit' && size > 8 && (lines.length * size * this.leading > height + 1 || isCut())) {
       size -= 1;
       lines = wrap(this.text, { ...this.style, size }, width);
     }

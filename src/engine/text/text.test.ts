@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../Game';
 import { Node } from '../node/Node';
+import { Label } from './Label';
 import { wrap } from './measure';
 import { RichText } from './RichText';
 
@@ -15,6 +16,14 @@ test.each([
   ['a width that is not known yet breaks nothing', 'one two', 0, ['one two']],
 ])('%s', (_name, text, width, expected) => {
   expect(lines(text, width)).toEqual(expected);
+});
+
+test('a text that fits its box takes smaller letters before it cuts a word', () => {
+  const label = new Node().addComponent(Label);
+  label.overflow = 'fit';
+  label.node.setSize(100, 100);
+  label.string = 'one reservations';
+  expect(label.layout.lines.map(({ text }) => text)).toEqual(['one', 'reservations']);
 });
 
 test('rich text stays within its width, whatever a player typed', () => {

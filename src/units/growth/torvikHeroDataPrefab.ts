@@ -17,7 +17,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, effectiveSteps, type HeroRecord } from '../HeroCalculator';
-import type { SkillIconOptions } from '../skill/skillPrefab';
+import type { SkillIconOptions, skillPrefab as skillIcon } from '../skill/skillPrefab';
 import skillPrefab from '../skill/skillPrefab.layout';
 import { capReasonOf, explainCap } from './capReason';
 import { HeldLevels } from './HeldLevels';
@@ -109,14 +109,18 @@ export class torvikHeroDataPrefab extends Thor {
     const { id, level, syncLevel } = this.hero!;
     const skills = AppMain.Invoke.Card.GetHeroSkillArryById(id);
     const icons = skills.map((_, index): SkillIconOptions => {
-      return { index, heroID: id, hero_level: level, sync_level: syncLevel, showName: skills.length <= 5 };
+      return { index, heroID: id, hero_level: level, sync_level: syncLevel, showName: true };
     });
     const { _skills } = this.$ui;
     fillRows(_skills, skillPrefab, icons);
     // Six stand in the width of five.
     const isFull = skills.length > 5;
-    for (const icon of _skills.children) icon.scale = isFull ? 0.85 : 1;
-    _skills.$Layout.spacingX = isFull ? 9 : 13.5;
+    for (const icon of _skills.getComponentsInChildren<skillIcon>('skillPrefab')) {
+      icon.shrink(isFull ? 0.9 : 1, isFull ? 62 : 66);
+    }
+    const side = isFull ? 14 : 24;
+    _skills.$Widget.place = { ..._skills.$Widget.place, left: side, right: side };
+    _skills.$Layout.spacingX = isFull ? 10 : 13.5;
     _skills.$Layout.updateLayout();
   }
 

@@ -47,6 +47,14 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     _name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
   }
 
+  /** A smaller icon; the name beneath keeps its letters, in the width that the icon has for itself. */
+  shrink(scale: number, width: number): void {
+    const { _name } = this.$ui;
+    this.node.scale = scale;
+    _name.scale = 1 / scale;
+    _name.width = width;
+  }
+
   _onTouchEnd(): void {
     const { heroID, isMonster } = this.data ?? {};
     if (!this.skill || !heroID) return;

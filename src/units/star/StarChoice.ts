@@ -61,6 +61,14 @@ export class StarChoice {
     return this.chosen[slot].length >= this.needed(slot);
   }
 
+  /** The list has fewer rows for the slot than it takes. Copies serve as copies first. */
+  isShort(slot: Slot, rows: MaterialRow[]): boolean {
+    const others = rows.filter(({ idAlias }) => idAlias !== this.main?.idAlias);
+    const fitting = others.filter((row) => this.fits(row, slot));
+    const copies = slot === 2 ? fitting.filter((row) => this.fits(row, 1)).length : 0;
+    return fitting.length - Math.min(copies, this.needed(1)) < this.needed(slot);
+  }
+
   get isComplete(): boolean {
     return this.main !== null && this.isFull(1) && this.isFull(2);
   }

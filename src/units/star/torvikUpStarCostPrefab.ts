@@ -13,13 +13,15 @@ export interface StarCost {
   num: number;
   needNum: number;
   selMaterType: Slot;
+  /** There aren't as many in the hangar. */
+  isShort: boolean;
 }
 
 /** What one part of a star-up needs, and how many are chosen. A tap fills it from the list. */
 export class torvikUpStarCostPrefab extends DataThor<StarCost> {
   static override readonly className: string = 'torvikUpStarCostPrefab';
 
-  protected override show({ id, race, star, num, needNum }: StarCost): void {
+  protected override show({ id, race, star, num, needNum, isShort }: StarCost): void {
     const { _icon, _race, _stars, _add, _count } = this.$ui;
     _icon.active = id > 0;
     if (id) _icon.$itemIconPrefab.setData({ id, bHideStar: true });
@@ -29,7 +31,7 @@ export class torvikUpStarCostPrefab extends DataThor<StarCost> {
     _stars.$starsPrefab.setStar(star);
     _add.active = num < needNum;
     _count.$Label.string = `${num}/${needNum}`;
-    _count.$Label.color = num < needNum ? color.text : color.green;
+    _count.$Label.color = isShort ? color.red : num < needNum ? color.text : color.green;
   }
 
   _onTouchEnd(): void {

@@ -125,6 +125,7 @@ export class torvikUpStarPrefab extends Thor {
       num: choice.chosen[slot].length,
       needNum: choice.needed(slot),
       selMaterType: slot,
+      isShort: choice.isShort(slot, this.rows),
     });
     if (copy) $ui._cost1.$torvikUpStarCostPrefab.setData({ ...copy, race: Card.GetRaceById(copy.id), ...chosen(1) });
     if (camp) {
