@@ -186,7 +186,7 @@ const roadSteps: [type: number, num: number, param?: number][][] = [
   [
     [LEVEL, 45],
     [RIFT_STARS, 45],
-    [POWER, 120_000],
+    [POWER, 42_000],
   ],
 ];
 const roadId = (stage: number, step = 0) => 610_000 + stage * 10 + step;
