@@ -69,6 +69,7 @@ import { researchPieces } from './research/researchPieces';
 import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
+import { mailPieces, mailRoom } from './social/mailPieces';
 import { pen } from './sorties/scrapyard';
 import { drillTower, sortiesPieces } from './sorties/sortiesPieces';
 import { syncPieces } from './sync/syncPieces';
@@ -166,6 +167,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/sync/, syncHall],
   [/^ui\/bg\/lab/, lab],
   [/^ui\/bg\/ranks/, ranksHall],
+  [/^ui\/bg\/mail/, mailRoom],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],
@@ -182,6 +184,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
+  [/^ui\/mail\//, ({ name }) => named(mailPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/ranks\//, ({ name }) => named(rankPieces, name)?.() ?? icon(name)],
   [/^ui\/research\//, ({ name }) => named(researchPieces, name)?.() ?? icon(name)],

@@ -99,10 +99,10 @@ export const honorConfig: HonorRow[] = [
   honor(31, 4, to.GUILD, 2),
 ];
 
-const notes = ['welcome', 'compensation', 'arena', 'guild', 'first_top_up', 'bag_full'];
+const notes = { 1: 'welcome', 2: 'compensation', 4: 'guild', 5: 'first_top_up', 6: 'bag_full' };
 
 /** Formats of the mails that the server writes. */
 export const mail: { id: number; from: string; title: string; text: string; lasts: number }[] = [
-  ...notes.map((name, index) => ({ id: index + 1, title: `mail_${name}`, text: `mail_${name}_text` })),
+  ...Object.entries(notes).map(([id, name]) => ({ id: Number(id), title: `mail_${name}`, text: `mail_${name}_text` })),
   ...boardLetters,
 ].map((row, index) => ({ ...row, from: 'mail_from_fleet', lasts: index === 0 ? 365 : 30 }));

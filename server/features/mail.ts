@@ -1,7 +1,9 @@
-import type { MailRecord } from '../../src/net/protocol';
-import { feature } from '../feature';
+import { sumBy } from 'es-toolkit';
+import { ItemType } from '../../src/data/itemKinds';
+import type { ItemEntry, MailRecord } from '../../src/net/protocol';
+import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
+import { give, itemRow } from '../rules/inventory';
 import { mailsOf } from '../rules/letters';
 
 /** The player's mail. What is asked of a mail that has gone meanwhile changes nothing. */
@@ -13,11 +15,26 @@ export const mail = feature({
     return {};
   },
 
+  /** What finds no room in the hangar waits, the rest doesn't wait for it. */
   'game.mailHandler.getReward': (player, { ids }) => {
     const waiting = mailsOf(player).filter(({ _id, receive }) => ids.includes(_id) && !receive);
-    change(player, ids, (one) => ({ ...one, read: true, receive: true }));
-    const rewards = waiting.flatMap(({ reward }) => reward);
-    return { rewards: give(player, rewards) };
+    let room = player.bag.heroBagNum - Object.keys(player.bag.heroMap).length;
+    const fitting = waiting.filter(({ reward }) => {
+      const units = unitsIn(reward);
+      if (units > room) return false;
+      room -= units;
+      return true;
+    });
+    if (waiting.length && !fitting.length) throw refuse(Code.unitBagFull);
+    const claimed = fitting.map(({ _id }) => _id);
+    change(player, claimed, (one) => ({ ...one, read: true, receive: true }));
+    return {
+      rewards: give(
+        player,
+        fitting.flatMap(({ reward }) => reward),
+      ),
+      ids: claimed,
+    };
   },
 
   /** Goods that wait to be claimed are never thrown away. */
@@ -26,6 +43,10 @@ export const mail = feature({
     return {};
   },
 });
+
+const units: number[] = [ItemType.unit, ItemType.unitOfStar];
+const unitsIn = (reward: ItemEntry[]) =>
+  sumBy(reward, ({ id, num }) => (units.includes(itemRow(id).itemType) ? num : 0));
 
 function change(player: Player, ids: string[], work: (mail: MailRecord) => MailRecord | undefined): void {
   player.own.mails = mailsOf(player).flatMap((one) => (ids.includes(one._id) ? (work(one) ?? []) : one));

@@ -1,3 +1,5 @@
+import { DIAMOND, RATION } from '../../content/itemIds';
+import { items } from '../../content/rows';
 import { setupConfig } from '../../content/tables/home';
 import { headframeConfig } from '../../content/tables/social';
 import { isAllowedName } from '../../src/data/playerName';
@@ -5,11 +7,16 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
+import { receiveLetter } from '../rules/letters';
 import { wordFilter } from '../rules/wordFilter';
 
 /** Heads and busts are rows of tables; their ids are numbers written as text. */
 const pictureId = /^\d{1,8}$/;
 const renamePrice = setupConfig.find(({ id }) => id === 'rename_cost')?.resource_name as ItemEntry[];
+
+/** Row of the table `mail`. */
+const welcome = 1;
+const welcomeGift = items([DIAMOND, 50], [RATION, 5]);
 
 /** Name and looks. The first name creates the role; a later one has its price. */
 export const role = feature({
@@ -32,6 +39,7 @@ function rename(player: Player, nickname: string): void {
   const { user } = player;
   if (!isAllowedName(nickname) || wordFilter.containsBadWords(nickname)) throw refuse(Code.nameNotAllowed);
   if (user.bCreateRole) take(player, renamePrice);
+  else receiveLetter(player, { format: welcome, params: [nickname], reward: welcomeGift });
   user.nickname = nickname;
   user.bCreateRole = 1;
 }

@@ -19,6 +19,7 @@ import { portPrefabs } from '../port';
 import { pvePrefabs } from '../pve';
 import { rankPrefabs } from '../rank';
 import { shopPrefabs } from '../shop';
+import { socialPrefabs } from '../social';
 import { unitPrefabs } from '../units';
 
 /** Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. */
@@ -44,4 +45,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...activityPrefabs,
   ...pvePrefabs,
   ...rankPrefabs,
+  ...socialPrefabs,
 };

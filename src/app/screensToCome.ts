@@ -49,7 +49,6 @@ export const screensToCome = [
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPreviewPrefab',
   'mainScene/prefabs/guildPrefab/guildWelfarePrefab',
-  'mainScene/prefabs/mailPrefab/mailPrefab',
   'mainScene/prefabs/personalSetting/personalHeadPrefab',
   'mainScene/prefabs/personalSetting/personalNamePrefab',
   'mainScene/prefabs/personalSetting/personalRobotSelPrefab',

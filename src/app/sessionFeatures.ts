@@ -32,6 +32,7 @@ import { pveFortHelper } from '../pve/fortress/pveFortHelper';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
+import { mailHelper } from '../social/mail/mailHelper';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
@@ -57,6 +58,7 @@ const featuresWithDots = [
   pveBattleHelper,
   rankHelper,
   pveMAHelper,
+  mailHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -89,6 +91,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
     rankHelper.lookForReached();
+    mailHelper.getMail();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

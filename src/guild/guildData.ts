@@ -5,6 +5,15 @@ import { AppMain } from '../foundation/AppMain';
 /** 1 leader, 2 deputy, 3 officer, 4 member. */
 export type GuildPosition = 1 | 2 | 3 | 4;
 
+/** Language keys of the positions, which are rows of the table "guildConfig" too. */
+const positions = {
+  1: 'guild_position_master',
+  2: 'guild_position_submaster',
+  3: 'guild_position_offical',
+  4: 'guild_position_member',
+} as const;
+type PositionKey = (typeof positions)[GuildPosition];
+
 export interface GuildRecord {
   guildId?: number | string;
   name?: string;
@@ -44,6 +53,17 @@ export class guildData {
     if (!guildId) return null;
     const { userId = 0 } = AppMain.Invoke.userData.getUserInfo();
     return { guildId, name, position: userMap[userId]?.position ?? 4 };
+  }
+
+  /** What a position is called. Who has none is a member. */
+  getI18nKeyByPosition(position: number): PositionKey {
+    return positions[position as GuildPosition] ?? positions[4];
+  }
+
+  /** The boss of a joint operation as letters tell of it: its number and its unit. */
+  getMailGuildBossId(bossId: number): { index: number; id: number } | null {
+    const id = AppMain.Invoke.Config.getRowAttr('guildBoss', 'id', bossId, 'unit_id');
+    return id ? { index: bossId, id } : null;
   }
 
   /** The level that strengthens the player's units; 0 without a guild. */

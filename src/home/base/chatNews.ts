@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { escapeText } from '../../foundation/i18n/escapeText';
-import type { ChatMessage } from '../../guild/chatData';
+import type { ChatMessage } from '../../social/chat/chatData';
 
 const privateMessage = 1;
 const privateTab = 0;

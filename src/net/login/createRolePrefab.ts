@@ -17,8 +17,8 @@ import { fill, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
-import { personalHelper } from '../../guild/personalHelper';
 import { channel } from '../../sdk/channels';
+import { personalHelper } from '../../social/profile/personalHelper';
 
 const plotTips = 'public/prefabs/plotTipsPrefab';
 const firstBattle = { threadId: 10001, id: 2 };

@@ -25,7 +25,7 @@ const players = route({ userIds: list(id) }, noFields);
 export const mailRecord = shape({
   _id: text,
   format: maybe(int),
-  params: maybe(list(either([text, num]))),
+  params: maybe(list(either([text, num, shape({ bossId: int })]))),
   title: maybe(text),
   content: maybe(text),
   senderNickname: maybe(text),
@@ -126,7 +126,8 @@ export const socialRoutes = {
 
   /** `type` is -1 for all of them. */
   'game.mailHandler.getMail': route({ type: int }, { list: list(mailRecord) }),
-  'game.mailHandler.getReward': route({ ids: list(text) }, rewards),
+  /** Answers which of them were claimed. */
+  'game.mailHandler.getReward': route({ ids: list(text) }, { ...rewards, ids: list(text) }),
   'game.mailHandler.setStatus': mails,
   'game.mailHandler.delete': mails,
 };

@@ -1,5 +1,5 @@
-import { AppMain } from '../foundation/AppMain';
-import type { Message } from '../net/protocol';
+import { AppMain } from '../../foundation/AppMain';
+import type { Message } from '../../net/protocol';
 
 /** Changes of the player's own profile. */
 export class personalHelper {

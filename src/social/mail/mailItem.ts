@@ -1,0 +1,45 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { MailRecord } from '../../net/protocol';
+import { letterTexts } from './letterTexts';
+import { hasGoods } from './mailHelper';
+import { showWords } from './showWords';
+
+/** A letter in the list: sealed until it was read, with its goods until they were claimed. */
+export class mailItem extends Thor {
+  static override readonly className: string = 'mailItem';
+
+  private mail: MailRecord | null = null;
+  private index = 0;
+  private isShown = false;
+
+  setData(mail: MailRecord, index: number, _all: MailRecord[], shown: number): void {
+    Object.assign(this, { mail, index, isShown: index === shown });
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.mail) return;
+    const { _ground, _envelope, _labTitle, _labFrom, _gift } = this.$ui;
+    const { _id, read, receive, createTime } = this.mail;
+    const { title } = letterTexts(this.mail);
+    dressFrame(_ground, this.isShown ? 'ui/panelOn' : 'ui/row');
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/mail/${read ? 'read' : 'sealed'}`, _envelope.$Sprite);
+    showWords(_labTitle, title);
+    _labTitle.$Label.color = read ? color.dim : color.text;
+    _labFrom.$Label.string = AppMain.Invoke.userData.getServerMomentBy(createTime).format('YYYY/MM/DD');
+    _gift.active = hasGoods(this.mail) && !receive;
+    this.$ui._badge.$Reminder.refreshReminder([Kind.MailUnreadById, Kind.MailReceiveEnableById], _id);
+  }
+
+  _onTouchEnd(): void {
+    Event.emit(EventKeyEnum.notify_mail_event, this.index);
+  }
+}

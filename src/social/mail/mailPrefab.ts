@@ -1,0 +1,163 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../../home/items/getItems';
+import type { MailRecord } from '../../net/protocol';
+import { letterTexts } from './letterTexts';
+import { hasGoods, mailHelper } from './mailHelper';
+import { showWords } from './showWords';
+
+const everything = -1;
+
+/** The fleet's mail room: the letters on the left, the one that is read on the right. */
+export class mailPrefab extends Thor {
+  static override readonly className: string = 'mailPrefab';
+
+  private index = 0;
+  private shown: MailRecord | undefined;
+
+  override start(): void {
+    const { _letters, _letter, _empty, _labHint } = this.$ui;
+    for (const part of [_letters, _letter, _empty, _labHint]) part.active = false;
+    Event.on(EventKeyEnum.notify_mail_event, this.open, this);
+    AppMain.Invoke.Net.on('on_mail', this.onNews, this);
+    mailHelper.getMail(everything, this.updateUI, this);
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    this.show(this.index);
+  }
+
+  /** Its place in the list changes when others come. */
+  private onNews(): void {
+    const place = this.shown ? mailHelper.getMailList().indexOf(this.shown) : 0;
+    this.index = Math.max(0, place);
+    this.updateUI();
+  }
+
+  private open(index: number): void {
+    if (index === this.index) return;
+    this.show(index);
+    const { _sheet } = this.$ui;
+    tween(_sheet).set({ y: -14, opacity: 120 }).to(0.18, { y: 0, opacity: 255 }, 'cubicOut').start();
+  }
+
+  /** Whoever sees a letter has read it. */
+  private show(index: number): void {
+    const { _letters, _letter, _empty, _labHint, _btnClaim } = this.$ui;
+    const mail = mailHelper.getMailByIndex(index);
+    this.index = index;
+    this.shown = mail;
+    for (const part of [_letters, _letter, _labHint]) part.active = Boolean(mail);
+    _empty.active = !mail;
+    if (!mail) return;
+    if (!mail.read) {
+      mail.read = true;
+      mailHelper.setMailStatus([mail._id]);
+    }
+    this.showText(mail);
+    this.showGoods(mail);
+    this.showList();
+    _btnClaim.$Reminder.refreshReminder(Kind.MailReceiveEnableById, mail._id);
+  }
+
+  private showText(mail: MailRecord): void {
+    const { _labTitle, _labText, _labSender, _labDate, _labLeft, _text } = this.$ui;
+    const { title, text, sender, daysLeft } = letterTexts(mail);
+    showWords(_labTitle, title);
+    showWords(_labText, text);
+    showWords(_labSender, sender);
+    const date = AppMain.Invoke.userData.getServerMomentBy(mail.createTime).format('YYYY/MM/DD');
+    _labDate.$i18nLabel.init('1_tactics_10032', [date]);
+    _labLeft.$i18nLabel.init('1_tactics_10030', [daysLeft]);
+    _text.$ScrollView.scrollToTop();
+  }
+
+  private showGoods(mail: MailRecord): void {
+    const { _goods, _btnClaim, _btnDelete, _text } = this.$ui;
+    const { reward, receive } = mail;
+    _goods.active = hasGoods(mail);
+    _text.$Widget.place = { ..._text.$Widget.place, bottom: hasGoods(mail) ? 196 : 90 };
+    const entries = reward.map((entry) => ({ ...entry, isReceive: receive }));
+    _goods.$ScrollViewE.initScrollview(entries, 'mailGoodsItem');
+    _btnClaim.active = hasGoods(mail) && !receive;
+    _btnDelete.active = !_btnClaim.active;
+  }
+
+  private showList(): void {
+    const mails = mailHelper.getMailList();
+    this.$ui._list.$ScrollViewE.setScrollviewDatas(mails, this.index);
+    this.$ui._list.$ScrollViewE.initScrollview(mails, 'mailItem');
+    lightAmber(
+      this.$ui._btnClaimAll,
+      mails.some((mail) => hasGoods(mail) && !mail.receive),
+    );
+  }
+
+  // ---- claiming
+
+  _onBtnClaimTouchEnd(): void {
+    const mail = this.shown;
+    if (!mail) return;
+    mailHelper.getMailReward([mail._id], () => {
+      getItems.show({ getItemList: mail.reward });
+      this.updateUI();
+    });
+  }
+
+  _onBtnClaimAllTouchEnd(): void {
+    const idsOf = (fits: (mail: MailRecord) => boolean) =>
+      mailHelper
+        .getMailList()
+        .filter(fits)
+        .map(({ _id }) => _id);
+    const unclaimed = idsOf(({ receive }) => !receive);
+    const unread = idsOf(({ read }) => !read);
+    if (unclaimed.length) {
+      mailHelper.getMailReward(unclaimed, ({ rewards }) => {
+        getItems.show({ getItemList: rewards });
+        this.updateUI();
+      });
+    }
+    if (unread.length) mailHelper.setMailStatus(unread, this.updateUI, this);
+  }
+
+  // ---- throwing away
+
+  _onBtnDeleteTouchEnd(): void {
+    if (this.shown) this.delete([this.shown._id]);
+  }
+
+  _onBtnDeleteReadTouchEnd(): void {
+    const done = mailHelper.getMailList().filter((mail) => (hasGoods(mail) ? mail.receive : mail.read));
+    if (done.length) this.delete(done.map(({ _id }) => _id));
+  }
+
+  private delete(ids: string[]): void {
+    mailHelper.deleteMails(ids, this.beginAnew, this);
+  }
+
+  @isComponentValid
+  private beginAnew(): void {
+    this.index = 0;
+    this.updateUI();
+  }
+
+  // ---- leaving
+
+  override _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    this.close();
+  }
+
+  override _onBtnHomeTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    Event.emit(EventKeyEnum.switch_main, 'home');
+  }
+}
