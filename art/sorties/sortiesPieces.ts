@@ -6,6 +6,7 @@ import { drawSolids, halosOf, type PlaceLight } from '../solids/render';
 import { move, type Solid } from '../solids/solid';
 import { againstLight, standingSolids } from '../units/portrait';
 import { campfire, huntersCamp } from './camp';
+import { giants, iceField } from './iceField';
 import { placeSolids } from './places';
 import { scrapyard } from './scrapyard';
 import { tags } from './tags';
@@ -50,6 +51,8 @@ export const sortiesPieces: Record<string, () => string> = {
   scrapyard,
   huntersCamp,
   campfire,
+  iceField,
+  ...giants,
   fortress,
   ...tags,
   ...Object.fromEntries(

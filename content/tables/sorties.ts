@@ -195,18 +195,31 @@ export const fb_madestroy_score: { score_desc: string; win_round: [number, numbe
 
 export const fb_worldboss_config = settings('name', 'value', { free_time_day: [3] });
 
-export const fb_worldboss_lev: { type: number; floor: number; mapid: string; boss_name: string; unit_id: number }[] =
-  range(1, 10).map((floor) => ({
-    type: 1,
-    floor,
-    mapid: STAGE,
-    boss_name: 'monster_20511',
-    unit_id: bossGroup(20511, floor * 10),
-  }));
+export interface WorldBossRow {
+  type: number;
+  floor: number;
+  mapid: string;
+  boss_name: string;
+  /** The camp that has the advantage over its own. */
+  camp_weak: number;
+  unit_id: number;
+}
 
-export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = range(1, 8).map((step) => ({
-  hurt: 10_000 * 4 ** (step - 1),
-  show_items: items([step < 5 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1], [id.SOLDER, step]),
+/** It is as strong as the player's best unit lets one expect. */
+export const fb_worldboss_lev: WorldBossRow[] = range(1, 10).map((floor) => ({
+  type: 1,
+  floor,
+  mapid: STAGE,
+  boss_name: `monster_${foe.oldIron}`,
+  camp_weak: 5,
+  unit_id: bossGroup(foe.oldIron, floor * 10),
+}));
+
+/** What a day's fights add up to. */
+const marks = [30_000, 80_000, 200_000, 450_000, 1_000_000, 2_000_000, 4_000_000, 8_000_000];
+export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = marks.map((hurt, index) => ({
+  hurt,
+  show_items: items([index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1], [id.SOLDER, index + 1]),
 }));
 
 const places: [min: number, max: number][] = [

@@ -108,10 +108,16 @@ export class Act {
     }
   }
 
+  /** Some hit harder with every round. */
+  private get fury(): number {
+    const { actor, at } = this;
+    return actor instanceof Fighter ? 1 + actor.talent('fury') * (at.field.round - 1) : 1;
+  }
+
   private hit(target: Fighter, power: number, hitNum: number, guard?: Fighter): void {
     const { random, isPvp } = this.at;
     const { isSkill = false } = this.options;
-    const hit = blow(random, this.actor, target, { power, isSkill, isPvp });
+    const hit = blow(random, this.actor, target, { power: power * this.fury, isSkill, isPvp });
     const covered = guard?.isAlive ? Math.floor(hit.damage * guard.talent('cover')) : 0;
     const loss = target.lose(hit.damage - covered);
     const entry: BattleTarget = { id: target.id, teamId: target.side, ...changes(loss), ...surplus(target) };

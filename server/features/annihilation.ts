@@ -89,7 +89,9 @@ export const annihilation = feature({
 
   'game.annihilationHandler.getTopClears': async (player, { type, floor }) => {
     const quarry = quarryOf(type, floor);
-    return { list: await clearsOf(player, placeOf(quarry), quarry.unit_id, recommendedPower(floor * 10)) };
+    return {
+      list: await clearsOf(player, placeOf(quarry), { enemy: npcLineup(quarry.unit_id) }, recommendedPower(floor * 10)),
+    };
   },
 });
 

@@ -19,6 +19,7 @@ import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
 import { mail } from './mail';
+import { mobileFortress } from './mobileFortress';
 import { notes } from './notes';
 import { pay } from './pay';
 import { pilots } from './pilots';
@@ -59,6 +60,7 @@ const all = [
   giftCodes,
   handbook,
   mail,
+  mobileFortress,
   notes,
   pay,
   pilots,

@@ -58,23 +58,7 @@ atNewDay((player) => {
 
 /** The leaderboards, and what is paid for being the first on a server. */
 export const ranks = feature({
-  'game.rankHandler.getRankList': (player, { type, count = mostRows }) => {
-    const board = boards.get(type);
-    if (!board) throw refuse(Code.notActive);
-    const standings = board.standings(player, player.user.gameId);
-    const own = standings.find(({ brief }) => brief.userId === player.user.userId);
-    const rankList = standings
-      .slice(0, Math.min(mostRows, Math.max(0, count)))
-      .map(({ brief, rank, integral, integral2 }) => ({
-        ...pick(brief, shown),
-        ...{ rank, integral, integral2, click: brief.likes(type) },
-      }));
-    return {
-      rankList,
-      ...{ integral1: own?.integral ?? 0, integral2: own?.integral2 ?? 0 },
-      ...{ todayClickNum: countOf(player, 'likes'), clickNumLimit: likesADay },
-    };
-  },
+  'game.rankHandler.getRankList': rankListOf,
 
   /** Each like pays; a board takes a few a day, a card one from everybody. */
   'game.rankHandler.rankClick': (player, { type, userId }) => {
@@ -101,6 +85,25 @@ export const ranks = feature({
     return { rewards: give(player, mark.stats_bonus) };
   },
 });
+
+/** A leaderboard as the player sees it. */
+export function rankListOf(player: Player, { type, count = mostRows }: { type: number; count?: number }) {
+  const board = boards.get(type);
+  if (!board) throw refuse(Code.notActive);
+  const standings = board.standings(player, player.user.gameId);
+  const own = standings.find(({ brief }) => brief.userId === player.user.userId);
+  const rankList = standings
+    .slice(0, Math.min(mostRows, Math.max(0, count)))
+    .map(({ brief, rank, integral, integral2 }) => ({
+      ...pick(brief, shown),
+      ...{ rank, integral, integral2, click: brief.likes(type) },
+    }));
+  return {
+    rankList,
+    ...{ integral1: own?.integral ?? 0, integral2: own?.integral2 ?? 0 },
+    ...{ todayClickNum: countOf(player, 'likes'), clickNumLimit: likesADay },
+  };
+}
 
 const claimedBy = ({ user }: Player) => user.commonCountData?.rankRewardRecord ?? [];
 

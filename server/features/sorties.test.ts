@@ -19,6 +19,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 beforeEach(async () => {
   player = await TestPlayer.login(server.port, `player ${++accounts}`);
+  await player.request('game.userHandler.modifyUserData', { nickname: `Raven${accounts}`, gender: '2' });
   await player.request('game.testHandler.setPlayer', { level: 40 });
 });
 
@@ -118,4 +119,35 @@ test('a hunt has its days, its floors open one by one, and what it drops comes o
   await end('12_3_1');
   const turned = [(await turn(0)).result!.turned.length, (await turn()).result!.turned.length];
   expect(turned).toEqual([2, 5]);
+});
+
+test('the damage of a day adds up on the boss and the board, marks pay once, and its best fights can be watched', async () => {
+  await trained(15, 20);
+  const fight = { mapId: '15_1_2', type: 1 };
+  const start = () => player.request('game.mobileFortressHandler.battleStart', fight);
+  const end = async () => (await player.request('game.mobileFortressHandler.battleEnd', fight)).result!;
+  expect((await player.request('game.mobileFortressHandler.battleStart', { mapId: '15_1_3', type: 1 })).code).toBe(
+    Code.levelTooLow,
+  );
+  const hits: number[] = [];
+  const rewards: number[] = [];
+  for (let fought = 0; fought < 3; fought++) {
+    expect((await start()).code).toBe(200);
+    const { damage, todayHurt, rewards: reached } = await end();
+    hits.push(damage);
+    rewards.push(reached.length);
+    expect(todayHurt).toBe(Math.max(...hits));
+  }
+  const sum = hits.reduce((all, hit) => all + hit);
+  const board = await player.request('game.mobileFortressHandler.getLocalRankList', { type: 22 });
+  expect(board.result!.integral1).toBe(sum);
+  expect(rewards.filter(Boolean).length).toBe([30_000, 80_000, 200_000].filter((mark) => mark <= sum).length);
+  expect((await start()).code).toBe(Code.atItsLimit);
+
+  const { result } = await player.request('game.mobileFortressHandler.getTopClears', { floor: 2 });
+  expect(result!.list).toHaveLength(3);
+  // At the end of the game day it is away.
+  now = Date.parse(`${new Date(now + 24 * hour).toISOString().slice(0, 10)}T04:40:00Z`);
+  now += 24 * hour;
+  expect((await start()).code).toBe(Code.notActive);
 });

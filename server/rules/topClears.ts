@@ -1,13 +1,20 @@
 import { randomBytes } from 'node:crypto';
 import { pick, sortBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { TopClear } from '../../src/net/protocol';
+import type { BattleInfo, TopClear } from '../../src/net/protocol';
+import type { Lineup } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
-import { npcLineup } from '../battle/teams';
 import type { Player } from '../players/Player';
 import { sharedKind } from '../store/SharedRecords';
 import { type RunningBattle, teamsOf } from './battles';
+
+/** How a captain fights there. */
+interface BossFight {
+  enemy: Lineup;
+  maxRound?: number;
+  isWon?(battle: BattleInfo): boolean;
+}
 
 /** The best fights of a server by where they took place: the scene, the boss and the floor. */
 const clears = sharedKind<Record<string, TopClear[]>>('clears', () => ({}));
@@ -36,18 +43,23 @@ export async function noteClear(player: Player, place: string, { rounds, data }:
 }
 
 /** The best clears of a place. Captains who are strong enough fill the empty ones, with fights that are really fought. */
-export async function clearsOf(player: Player, place: string, group: number, power: number): Promise<TopClear[]> {
+export async function clearsOf(player: Player, place: string, fight: BossFight, power: number): Promise<TopClear[]> {
   const { gameId } = player.user;
   const known = player.shared.look(clears, gameId)?.[place] ?? [];
   if (known.length >= most) return known;
-  const fresh = await fightsOfCaptains(player, group, power, known);
+  const fresh = await fightsOfCaptains(player, fight, power, known);
   if (!fresh.length) return known;
   const record = await player.shared.open(clears, gameId);
   record[place] = ranked([...known, ...fresh]);
   return record[place];
 }
 
-async function fightsOfCaptains(player: Player, group: number, power: number, known: TopClear[]): Promise<TopClear[]> {
+async function fightsOfCaptains(
+  player: Player,
+  { enemy, maxRound, isWon = ({ winTeamId }) => winTeamId === 1 }: BossFight,
+  power: number,
+  known: TopClear[],
+): Promise<TopClear[]> {
   const { game, now, user } = player;
   const strong = [...game.briefs.values()].filter(
     (brief) =>
@@ -60,14 +72,14 @@ async function fightsOfCaptains(player: Player, group: number, power: number, kn
   for (const brief of sortBy(strong, ['combat']).slice(0, tries)) {
     if (known.length + won.length >= most) break;
     const record = await game.recordOf(brief.userId);
-    const [team] = record ? teamsOf(record, BATTLE_SCENE.MAIN, BATTLE_MODE.ATTACK) : [];
+    const [team] = record ? teamsOf(record, BATTLE_SCENE.PVP_ING, BATTLE_MODE.DEFENSE) : [];
     if (!record || !team) continue;
     const name = randomBytes(12).toString('hex');
     const seed = Math.floor(player.random.next() * 2 ** 32);
-    const battle = simulate(ownLineup({ ...record, now }, [team]), npcLineup(group), {
-      ...{ seed, name, mapId: '', beginTimestamp: now },
+    const battle = simulate(ownLineup({ ...record, now }, [team]), enemy, {
+      ...{ seed, name, mapId: '', beginTimestamp: now, maxRound },
     });
-    if (battle.winTeamId !== 1) continue;
+    if (!isWon(battle)) continue;
     await game.replays.save(battle);
     const { uuid, round } = battle.result[0];
     await game.replays.keep(uuid);

@@ -27,8 +27,8 @@ import { workshopHelper } from '../port/workshop/workshopHelper';
 import { pveMAHelper } from '../pve/annihilation/pveMAHelper';
 import { DimensionWarHelper } from '../pve/DimensionWarHelper';
 import { pveVirtualDrillHelper } from '../pve/drill/pveVirtualDrillHelper';
-import { pveBattleHelper } from '../pve/everyday/pveBattleHelper';
 import { pveFortHelper } from '../pve/fortress/pveFortHelper';
+import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
@@ -55,9 +55,8 @@ const featuresWithDots = [
   workshopDots,
   mainLineHelper,
   principalLineHelper,
-  pveBattleHelper,
+  ...modesWithDots,
   rankHelper,
-  pveMAHelper,
   mailHelper,
 ];
 

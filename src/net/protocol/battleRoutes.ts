@@ -140,7 +140,13 @@ export const battleRoutes = {
 
   'game.mobileFortressHandler.battleStart': route({ mapId: text, type: int }, noFields),
   'game.mobileFortressHandler.battleEnd': route({ mapId: text }, { damage: num, todayHurt: num, rewards: items }),
-  'game.mobileFortressHandler.getLocalRankList': route({ type: int }, { rankList: list(any) }),
+  /** The ranking of today's damage, as `getRankList` of the leaderboards answers it. */
+  'game.mobileFortressHandler.getLocalRankList': route(
+    { type: int },
+    { rankList: list(any), integral1: maybe(num), integral2: maybe(num) },
+  ),
+  'game.mobileFortressHandler.receiveFirstClear': route({ floor: int }, rewards),
+  'game.mobileFortressHandler.getTopClears': route({ floor: int }, { list: list(topClear) }),
 
   'game.spaceTimeHandler.battleStart': route({ mapId: text, chapterId: int, lev: int }, noFields),
   'game.spaceTimeHandler.battleEnd': route(

@@ -70,6 +70,7 @@ const userFields = {
   dispatchData: maybe(any),
   tradeData: maybe(any),
   annihilationData: maybe(any),
+  mobileFortressData: maybe(any),
   shipData: maybe(any),
   workShopData: maybe(any),
   heroFettersData: maybe(any),

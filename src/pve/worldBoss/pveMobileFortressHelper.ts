@@ -1,10 +1,37 @@
+import { Feature } from '../../data/Feature';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Line } from '../../home/items/claimRow';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { sortieSetting } from '../sortieSetting';
+import { type BossRecord, floorFor, todayOf } from './bossRecord';
 
 /** The mobile fortress: a boss that everybody hurts as much as they can. */
 export class pveMobileFortressHelper {
+  static getRecord(): BossRecord {
+    return (AppMain.Invoke.userData.getUserInfo().mobileFortressData ?? {}) as BossRecord;
+  }
+
+  static today(): ReturnType<typeof todayOf> {
+    return todayOf(pveMobileFortressHelper.getRecord(), TimeTool.calendar, AppMain.Invoke.userData.getServerTime());
+  }
+
+  /** The boss as strong as it is for this player. */
+  static boss(): TableRow<'fb_worldboss_lev'> {
+    const floors = rowsOf(AppMain.Invoke.Config, 'fb_worldboss_lev');
+    const levels = AppMain.Invoke.heroData.selectHeros({}).map(({ level }) => level);
+    return floors[floorFor(Math.max(...levels), floors.length) - 1];
+  }
+
+  static firstClearsToClaim(): number {
+    const { cleared = 0, paid = [] } = pveMobileFortressHelper.getRecord();
+    return cleared - paid.length;
+  }
+
   static fightsToday(): number {
     return sortieSetting(AppMain.Invoke.Config, 'fb_worldboss_config', 'free_time_day');
   }
@@ -15,5 +42,14 @@ export class pveMobileFortressHelper {
 
   static hubState(): Line[] {
     return [['4_MA1', [`${pveMobileFortressHelper.fightsLeft()}/${pveMobileFortressHelper.fightsToday()}`]]];
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.PVEFORTRESS, () => {
+      const isOpen = UnlockManager.getInstance().isUnlockByCfgId(Feature.mobileFortress);
+      const isKnown = pveHelper.getPveData(ENUM_PVE_TYPE.FORTRESS) !== undefined;
+      const waiting = pveMobileFortressHelper.firstClearsToClaim();
+      return isOpen ? waiting + (isKnown ? pveMobileFortressHelper.fightsLeft() : 0) : 0;
+    });
   }
 }

@@ -1,0 +1,6 @@
+import { pveMAHelper } from './annihilation/pveMAHelper';
+import { pveBattleHelper } from './everyday/pveBattleHelper';
+import { pveMobileFortressHelper } from './worldBoss/pveMobileFortressHelper';
+
+/** The sorties that count red dots. */
+export const modesWithDots = [pveBattleHelper, pveMAHelper, pveMobileFortressHelper];

@@ -1,0 +1,47 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import type { Line } from '../../home/items/claimRow';
+import type { NetReply, TopClear } from '../../net/protocol';
+import skill from '../../units/skill/skillPrefab.layout';
+
+/** What is known of a boss: whom it fears, what it does, and how others have fought it. */
+export abstract class BossNews<Place> extends DataThor<Place> {
+  static override readonly className: string = 'BossNews';
+
+  /** How many fights are shown; places that nobody has taken say so. */
+  protected abstract readonly places: number;
+
+  /** `boss` is the language key of its name, which holds its number. */
+  protected tell(boss: string, camp: number, bonus: Line): void {
+    const { Card, Loader } = AppMain.Invoke;
+    const { _camp, _labWeak, _labBonus, _figure, _skills } = this.$ui;
+    const bid = Number(boss.replace('monster_', ''));
+    Loader.loadSpriteFrame(`$bundleRes/public/preload/raceIcon/${camp}`, _camp.$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${bid}`, _figure.$Sprite);
+    _labWeak.$i18nLabel.init('sorties_weakTo', [`LAN.camp_${camp}`]);
+    _labBonus.$i18nLabel.init(bonus[0], bonus[1]);
+    const skills = Card.GetMonsterSkillArryById(bid);
+    fillRows(
+      _skills,
+      skill,
+      skills.map((skillId) => ({ skillId, heroID: bid, isMonster: true, showName: true })),
+    );
+    this.showClears([]);
+  }
+
+  protected readonly onClears = ({ code, result }: NetReply<{ list: TopClear[] }>): void => {
+    if (code === 200) this.showClears(result!.list);
+  };
+
+  @isComponentValid
+  private showClears(clears: TopClear[]): void {
+    const shown = Array.from({ length: this.places }, (_, index) => clears[index] ?? {});
+    this.$ui._clears.$ScrollViewE.initScrollview(shown, 'pveMAVideotape');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

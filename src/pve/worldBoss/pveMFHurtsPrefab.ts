@@ -1,0 +1,26 @@
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { Thor } from '../../foundation/ui/Thor';
+
+/** What this battle has done to the mobile fortress so far. */
+export class pveMFHurtsPrefab extends Thor {
+  static override readonly className: string = 'pveMFHurtsPrefab';
+
+  private total = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.battle_damage_pve_fortress, this.onDamage, this);
+    this.$ui._labHurt.$Label.string = '0';
+  }
+
+  private onDamage(damage: number): void {
+    const { _labHurt } = this.$ui;
+    this.total += Math.abs(damage);
+    _labHurt.$Label.string = CoinTool.carry(this.total);
+    tweens.stop(_labHurt);
+    tween<Node>(_labHurt).set({ scale: 1.12 }).to(0.15, { scale: 1 }, 'sineOut').start();
+  }
+}

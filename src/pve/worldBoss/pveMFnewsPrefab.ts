@@ -1,0 +1,15 @@
+import { AppMain } from '../../foundation/AppMain';
+import { BossNews } from '../news/BossNews';
+import { pveMobileFortressHelper } from './pveMobileFortressHelper';
+
+/** The mobile fortress, with those who have outlasted it. */
+export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
+  static override readonly className: string = 'pveMFnewsPrefab';
+  protected readonly places = 3;
+
+  protected override show({ floor }: { floor: number }): void {
+    const boss = pveMobileFortressHelper.boss();
+    this.tell(boss.getValFromColName('boss_name'), boss.getValFromColName('camp_weak'), ['sorties_advantage']);
+    AppMain.Invoke.Net.request('game.mobileFortressHandler.getTopClears', { floor }, this.onClears);
+  }
+}

@@ -1,0 +1,210 @@
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { AppMain } from '../../foundation/AppMain';
+import { Constants } from '../../foundation/Constants';
+import { rowsOf } from '../../foundation/config/Tables';
+import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { Claim } from '../../home/items/claimRow';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import { openRanks } from '../../rank/openRanks';
+import { RankListType } from '../../rank/RankListType';
+import { ownRow, type RankListResult, withOwnRow } from '../../rank/records';
+import { listRanks } from '../../rank/rows/listRanks';
+import { firstClearsPath } from '../annihilation/pveMAwarPrefab';
+import { pveHelper } from '../pveHelper';
+import { pveMobileFortressHelper } from './pveMobileFortressHelper';
+import { isDrivenOff, returnOfBoss } from './returnOfBoss';
+import { heightOf } from './ruler';
+
+const folder = 'mainScene/prefabs/pveMobileFortressPrefab/';
+const foot = 62;
+const diamond = 3;
+
+/** A giant on the ice: the damage of the day climbs up its body, and whoever did most leads. */
+export class pveMobileFortressPrefab extends Thor {
+  static override readonly className: string = 'pveMobileFortressPrefab';
+
+  private shownMark = -1;
+
+  /** A short text of an amount: four signs at most. */
+  static get4(amount: string): string {
+    return amount.slice(0, 4).replace(/\.$/, '');
+  }
+
+  override start(): void {
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_FORTRESS)) return this.close();
+    Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    this.showMarks();
+    this.askForState();
+    this.watchClock();
+    const breath = tween<Node>(this.$ui._cold);
+    breath.by(2, { scaleY: 0.004 }, 'sineInOut').by(2, { scaleY: -0.004 }, 'sineInOut').forever().start();
+  }
+
+  private askForState(): void {
+    pveHelper.getList(() => this.updateUI());
+    AppMain.Invoke.Net.request(
+      'game.mobileFortressHandler.getLocalRankList',
+      { type: RankListType.mobileFortress },
+      ({ code, result }) => {
+        if (code === 200) this.showRanks(result as RankListResult);
+      },
+    );
+  }
+
+  @isComponentValid
+  private showRanks(result: RankListResult): void {
+    Constants.PveSpaceTimeRank = withOwnRow(result);
+    listRanks(this.$ui._ranks.$ScrollViewE, result.rankList, RankListType.mobileFortress, result);
+    this.$ui._own.$ownRank.setData(ownRow(result), RankListType.mobileFortress);
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { damage, best } = pveMobileFortressHelper.today();
+    const { _labToday, _labBest, _labNext, _labLeft, _btnChallenge, _btnFirst } = this.$ui;
+    const next = this.marks().find(({ hurt }) => hurt > damage);
+    _labToday.$Label.string = CoinTool.carry(damage);
+    _labBest.$Label.string = CoinTool.carry(best);
+    _labNext.$i18nLabel.init(next ? 'sorties_toGo' : '', [next ? CoinTool.carry(next.hurt - damage) : '']);
+    const [left, total] = [pveMobileFortressHelper.fightsLeft(), pveMobileFortressHelper.fightsToday()];
+    _labLeft.$i18nLabel.init('4_MA1', [`${left}/${total}`]);
+    lightAmber(_btnChallenge, left > 0);
+    _btnFirst.getChildByName('ReminderBadge')!.active = pveMobileFortressHelper.firstClearsToClaim() > 0;
+    this.showMarks();
+    this.climb(damage);
+  }
+
+  // ---- the marks on its body
+
+  private marks() {
+    return rowsOf(AppMain.Invoke.Config, 'fb_world_damage').map((row) => ({
+      hurt: row.getValFromColName('hurt'),
+      show_items: row.getValFromColName('show_items'),
+    }));
+  }
+
+  private showMarks(): void {
+    const { damage } = pveMobileFortressHelper.today();
+    for (const [index, mark] of this.marks().entries()) {
+      const isReached = mark.hurt <= damage;
+      const open = () => this.showReward(index, mark);
+      this.$ui[`_mark${index}`].$pveMFHurtItemPrefab.setData({ ...mark, isReached, open });
+      const line = this.$ui[`_line${index}`];
+      line.$Sprite.color = isReached ? '#ffe0a0' : '#0f2434';
+      line.opacity = isReached ? 230 : 110;
+    }
+  }
+
+  /** What the day has passed glows. */
+  private climb(damage: number): void {
+    const { _heat, _today } = this.$ui;
+    const top =
+      foot +
+      heightOf(
+        damage,
+        this.marks().map(({ hurt }) => hurt),
+      );
+    for (const node of [_heat, _today] as Node[]) tweens.stop(node);
+    const climb = { top: _heat.height };
+    tween(climb)
+      .bind(_heat)
+      .to(0.8, { top }, 'cubicOut', () => {
+        _heat.height = climb.top;
+        _heat.$Widget.align();
+        _today.$Widget.place = { ..._today.$Widget.place, bottom: climb.top };
+      })
+      .start();
+  }
+
+  private showReward(index: number, mark: { hurt: number; show_items: ItemEntry[] }): void {
+    const { _hurtReward } = this.$ui;
+    const isSame = this.shownMark === index && _hurtReward.active;
+    this.shownMark = index;
+    _hurtReward.active = !isSame;
+    if (isSame) return;
+    _hurtReward.$pveMFHurtRewardPrefab.setData(mark);
+    const bottom = Math.min(520, foot + index * 66 + 20);
+    _hurtReward.$Widget.place = { ..._hurtReward.$Widget.place, bottom };
+  }
+
+  // ---- before the day ends it is driven off
+
+  private watchClock(): void {
+    const { _labAway, _btnChallenge } = this.$ui;
+    const now = AppMain.Invoke.userData.getServerTime();
+    const isAway = isDrivenOff(TimeTool.calendar, now);
+    _labAway.active = isAway;
+    _btnChallenge.active = !isAway;
+    const back = returnOfBoss(TimeTool.calendar, now);
+    if (!isAway) return this.scheduleOnce(() => this.watchClock(), 30);
+    const key = '4_FORTRESS17';
+    _labAway.$Countdown.until(back, { texts: [key, key, key], done: () => this.watchClock() });
+  }
+
+  // ---- ways on
+
+  _onBtnChallengeTouchEnd(): void {
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_FORTRESS)) return;
+    if (pveMobileFortressHelper.fightsLeft() <= 0) return TooltipText.i18nShow('4_battle7');
+    const boss = pveMobileFortressHelper.boss();
+    CurEmbattleMgr.goEmbattle({
+      ...{ battleScene: BATTLE_SCENE.PVE_FORTRESS, battleMode: BATTLE_MODE.ATTACK },
+      pveSceneParam: { pveSubType: boss.getValFromColName('type'), pveFloor: boss.getValFromColName('floor') },
+      npcGroup: boss.getValFromColName('unit_id'),
+      race_priority: [boss.getValFromColName('camp_weak'), 6],
+    });
+  }
+
+  _onBtnDetailsTouchEnd(): void {
+    openRanks('pve4');
+  }
+
+  _onBtnRewardsTouchEnd(): void {
+    openPopup(`${folder}pveMFRankPrefab`, 'pve4');
+  }
+
+  _onBtnNewsTouchEnd(): void {
+    openPopup(`${folder}pveMFnewsPrefab`, { floor: pveMobileFortressHelper.boss().getValFromColName('floor') });
+  }
+
+  _onBtnFirstTouchEnd(): void {
+    openPopup(firstClearsPath, { claims: () => this.firstClears() });
+  }
+
+  private firstClears(): Claim[] {
+    const { cleared = 0, paid = [] } = pveMobileFortressHelper.getRecord();
+    return rowsOf(AppMain.Invoke.Config, 'fb_worldboss_lev').map((row) => {
+      const floor = row.getValFromColName('floor');
+      return {
+        title: ['sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]] as const,
+        note: ['sorties_survive'] as const,
+        rewards: [{ id: diamond, num: floor * 5 }],
+        state: paid.includes(floor) ? 'taken' : floor <= cleared ? 'ready' : 'open',
+        claim: () =>
+          requestOnce('game.mobileFortressHandler.receiveFirstClear', { floor }, ({ rewards }) =>
+            getItems.show({ getItemList: rewards }),
+          ),
+      } satisfies Claim;
+    });
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: '4_FORTRESS5', isI18nTitle: true, strText: 'fb_worldboss_tips', isI18nText: true });
+  }
+}
