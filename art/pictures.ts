@@ -43,6 +43,8 @@ import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
 import { circle, line, path as shape, svg } from './draw/svg';
+import { pilotArrived, sun, unitArrived, unitOutline } from './draws/arrival';
+import { drawPieces } from './draws/drawPieces';
 import { eventPieces, eventPlaces } from './events/eventPieces';
 import { poster } from './events/posters';
 import { buffIcon } from './icons/buffs';
@@ -183,6 +185,9 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
+  [/^ui\/draw\/outline\//, ({ name }) => unitOutline(name)],
+  [/^ui\/draw\/arrived\//, ({ name }) => (isUnit(name) ? unitArrived(name) : pilotArrived(name))],
+  [/^ui\/draw\//, ({ name }) => named(drawPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/mail\//, ({ name }) => named(mailPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
@@ -369,7 +374,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /buildPrefab\/(gold|purple)$/,
     ({ caught: [kind] }) => (kind === 'gold' ? unitCard(4, 235, 325) : unitCard(3, 177, 293)),
   ],
-  [/buildPrefab\/drawcard_/, ({ name }) => unitCard(/orange/.test(name) ? 4 : /purple/.test(name) ? 3 : 2, 160, 240)],
+  [/buildPrefab\/drawcard_/, ({ name }) => sun(/orange/.test(name) ? 4 : /purple/.test(name) ? 3 : 2)],
   [/turnCard\/bigReward/, ({ number }) => itemFrame(number, 120, number === 3)],
 
   // banners, maps and everything named after its use

@@ -2,6 +2,7 @@ import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
 import { camps } from './camps';
 import { chapters } from './chapters';
+import { draws } from './draws';
 import { events } from './events';
 import { fleet } from './fleet';
 import { games } from './games';
@@ -58,6 +59,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   offers,
   events,
   research,
+  draws,
   robots,
   story,
   games,

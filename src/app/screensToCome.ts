@@ -22,7 +22,6 @@ export const screensToCome = [
   'mainScene/prefabs/buildPrefab/buildAttributePrefab',
   'mainScene/prefabs/buildPrefab/buildCardPrefab',
   'mainScene/prefabs/buildPrefab/buildFriendPrefab',
-  'mainScene/prefabs/buildPrefab/buildHeroStarPrefab',
   'mainScene/prefabs/buildPrefab/buildLimitPrefab',
   'mainScene/prefabs/buildPrefab/buildPilotPrefab',
   'mainScene/prefabs/buildPrefab/buildPrefab',
