@@ -16,6 +16,7 @@ import { port } from './port';
 import { research } from './research';
 import { robots } from './robots';
 import { skills } from './skills';
+import { social } from './social';
 import { sorties } from './sorties';
 import { story } from './story';
 import { sync } from './sync';
@@ -67,6 +68,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   talk,
   camps,
   sorties,
+  social,
 };
 
 /** All texts by key, for tests and tools. */

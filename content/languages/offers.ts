@@ -308,7 +308,7 @@ export const offers = texts({
   code_429: ['操作太快了，歇一下', 'Too fast. Take a breath', 'Thao tác quá nhanh, nghỉ chút đã'],
   code_500: ['服务器打了个喷嚏，请重试', 'The server sneezed. Please try again', 'Máy chủ trục trặc, hãy thử lại'],
   code_508: ['战斗尚未结束', 'That battle isn’t over yet', 'Trận đấu chưa kết thúc'],
-  code_509: ['今天已经赞过这位舰长了', 'You have liked this captain today', 'Hôm nay bạn đã thích thuyền trưởng này'],
+  code_509: ['今天已经赞过这位舰长了', 'You have liked this captain today', 'Hôm nay bạn đã thích hạm trưởng này'],
   code_601: ['物品不足', 'Not enough items', 'Không đủ vật phẩm'],
   code_602: ['机库已满', 'The hangar is full', 'Kho cơ giáp đã đầy'],
   code_603: ['该物品无法使用', 'This item can’t be used', 'Không thể dùng vật phẩm này'],
@@ -332,5 +332,7 @@ export const offers = texts({
     'This unit has reached the sync level by itself',
     'Cơ giáp này đã tự đạt cấp đồng bộ',
   ],
+  code_622: ['好友已满', 'Your friend list is full', 'Danh sách bạn bè đã đầy'],
+  code_623: ['今天的礼物到此为止', 'No more gifts today', 'Hôm nay hết lượt quà rồi'],
   code_620: ['这个阵营还不够信任你', 'This camp doesn’t know you well enough yet', 'Phe này chưa đủ tin bạn'],
 });

@@ -15,6 +15,7 @@ import { equipment } from './equipment';
 import { eventGames } from './eventGames';
 import { everydayBattle } from './everydayBattle';
 import { fleet } from './fleet';
+import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
@@ -56,6 +57,7 @@ const all = [
   eventGames,
   everydayBattle,
   fleet,
+  friends,
   gauge,
   giftCodes,
   handbook,

@@ -21,6 +21,7 @@ import type { CampaignRecord } from '../campaign/progress';
 import type { ShopRecords } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
+import type { Friendships } from '../rules/friends';
 import type { HuntCards } from '../rules/huntCards';
 import type { Tally } from '../rules/tallies';
 import type { TaskStarts } from '../rules/tasks';
@@ -76,6 +77,7 @@ export interface PlayerRecord {
     likes?: Record<number, number>;
     /** Whose cards the player has liked on the game day that began then. */
     likedCards?: { since: number; userIds: number[] };
+    friendships?: Friendships;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
     /** The season of trade before this one, as it was left, and the last one that has paid. */

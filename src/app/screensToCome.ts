@@ -31,7 +31,6 @@ export const screensToCome = [
   'mainScene/prefabs/chatPrefab/chatPrefab',
   'mainScene/prefabs/chatPrefab/chatReportPrefab',
   'mainScene/prefabs/chatPrefab/chatSysItem',
-  'mainScene/prefabs/friendPrefab/friendPrefab',
   'mainScene/prefabs/guildPrefab/guildAdventure/guildAdventurePrefab',
   'mainScene/prefabs/guildPrefab/guildApplyListPrefab',
   'mainScene/prefabs/guildPrefab/guildBossPrefab',

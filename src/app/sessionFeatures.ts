@@ -32,6 +32,7 @@ import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
+import { friendHelper } from '../social/friends/friendHelper';
 import { mailHelper } from '../social/mail/mailHelper';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
@@ -58,6 +59,7 @@ const featuresWithDots = [
   ...modesWithDots,
   rankHelper,
   mailHelper,
+  friendHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -91,6 +93,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     handbookHelper.getList();
     rankHelper.lookForReached();
     mailHelper.getMail();
+    friendHelper.friendList();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },
