@@ -99,7 +99,6 @@ export const screensToCome = [
   'mainScene/prefabs/wishPrefab/wishPrefab',
   'mainScene/prefabs/wishPrefab/wishSecretItemPrefab',
   'mainScene/prefabs/wishPrefab/wishSelItemPrefab',
-  'mainScene/prefabs/workshop/workshopLabActivity',
   'public/prefabs/buySysShop',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

@@ -7,7 +7,7 @@ import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { speedUpProduction } from './production';
 import { workshopHelper } from './workshopHelper';
 
-const short = '#ff7a7c';
+const short = '#ff3131';
 
 /** Two hours of production at once, and what the next ones cost. Whoever shows it hears of a speed-up by `onDone`. */
 export class speedUpOffer extends Thor {
