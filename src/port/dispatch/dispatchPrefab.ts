@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -150,6 +151,8 @@ export class dispatchPrefab extends Thor {
     if (at >= 0) rows[at] = { type: STARTED, eventID: eventData.eventId, index: processingList.length - 1 };
     _scrollview.$ScrollViewE.refreshScrollview();
     this.updateEnergy();
+    // The mission's details have closed under the finger.
+    game.touch.rest(this.node);
     this.takeOff();
   }
 

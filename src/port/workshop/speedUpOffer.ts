@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -45,7 +46,12 @@ export class speedUpOffer extends Thor {
   }
 
   _onBtnFasterTouchEnd(): void {
-    speedUpProduction(() => this.isValid && this.onDone());
+    speedUpProduction(() => {
+      if (!this.isValid) return;
+      // The next one costs more: nobody means it with a second tap in haste.
+      game.touch.rest(this.node);
+      this.onDone();
+    });
   }
 }
 

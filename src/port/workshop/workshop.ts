@@ -26,7 +26,6 @@ export class workshop extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.showItems, this);
-    this.$ui._offer.$speedUpOffer.onDone = () => this.close();
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     const hours = Math.round(workshopHelper.get_hook_max_time() / hour);
     this.$ui._most.$i18nLabel.init('3_workShop2', [hours]);
