@@ -72,7 +72,7 @@ import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
 import { mailPieces, mailRoom } from './social/mailPieces';
-import { faceCard } from './social/peoplePieces';
+import { faceCard, peoplePieces } from './social/peoplePieces';
 import { pen } from './sorties/scrapyard';
 import { drillTower, sortiesPieces } from './sorties/sortiesPieces';
 import { syncPieces } from './sync/syncPieces';
@@ -190,6 +190,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/draw\/arrived\//, ({ name }) => (isUnit(name) ? unitArrived(name) : pilotArrived(name))],
   [/^ui\/draw\//, ({ name }) => named(drawPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
+  [/^ui\/people\//, ({ name }) => named(peoplePieces, name)?.() ?? icon(name)],
   [/^ui\/face\//, ({ name }) => faceCard(name)],
   [/^ui\/mail\//, ({ name }) => named(mailPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],

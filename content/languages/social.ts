@@ -9,6 +9,8 @@ export const social = texts({
   social_unblock: ['移 除', 'Unblock', 'Bỏ chặn'],
   social_remove: ['删 除', 'Remove', 'Xóa bạn'],
   social_askRemove: ['要把{0}从好友列表中删除吗？', 'Remove {0} from your friends?', 'Xóa {0} khỏi danh sách bạn bè?'],
+  social_noTeam: ['这扇门没有人守', 'Nobody guards this door', 'Cửa này không ai canh'],
+  social_carrier: ['母舰', 'Carrier', 'Tàu mẹ'],
   social_nobody: ['没有找到该舰长', 'Nobody goes by that ID', 'Không có ai mang ID này'],
   social_copied: ['已复制', 'Copied', 'Đã sao chép'],
 });

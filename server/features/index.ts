@@ -24,6 +24,7 @@ import { mobileFortress } from './mobileFortress';
 import { notes } from './notes';
 import { pay } from './pay';
 import { pilots } from './pilots';
+import { profiles } from './profiles';
 import { ranks } from './ranks';
 import { reforms } from './reforms';
 import { research } from './research';
@@ -66,6 +67,7 @@ const all = [
   notes,
   pay,
   pilots,
+  profiles,
   ranks,
   reforms,
   research,

@@ -80,7 +80,6 @@ export const screensToCome = [
   'mainScene/prefabs/pvpElite/pvpEliteRank123',
   'mainScene/prefabs/pvpElite/pvpEliteStart',
   'mainScene/prefabs/pvpPointsRace/pvpPointsRace',
-  'mainScene/prefabs/pvpPointsRaceUserInfo/pvpPointsRaceUserInfo',
   'mainScene/prefabs/pvpPrefab/pvpPrefab',
   'mainScene/prefabs/pvpQualifying/pvpQualifying',
   'mainScene/prefabs/rechargePrefab/chargePrivilegePrefab/chargePrivilegePrefab',

@@ -4,4 +4,5 @@ import type { PrefabModule } from '../engine/assets/assets';
 export const socialPrefabs: Record<string, () => Promise<PrefabModule>> = {
   'mainScene/prefabs/friendPrefab/friendPrefab': () => import('./friends/friendPrefab.layout'),
   'mainScene/prefabs/mailPrefab/mailPrefab': () => import('./mail/mailPrefab.layout'),
+  'mainScene/prefabs/pvpPointsRaceUserInfo/pvpPointsRaceUserInfo': () => import('./card/pvpPointsRaceUserInfo.layout'),
 };

@@ -8,6 +8,7 @@ import {
   items,
   list,
   map,
+  mapOf,
   maybe,
   noFields,
   num,
@@ -54,6 +55,21 @@ export const playerBrief = shape({
   combat: num,
 });
 export type PlayerBrief = v.InferOutput<typeof playerBrief>;
+
+/** What the player card tells beside. */
+const playerProfile = {
+  ...playerBrief.entries,
+  /** Captain rank. */
+  userStep: int,
+  /** Likes received. */
+  clickNum: int,
+  shipLevel: int,
+  /** Its `userMap` holds the player alone; nothing without a guild. */
+  guildInfo: maybe(
+    shape({ guildId: int, name: text, flag: text, userMap: mapOf(shape({ userId: int, position: int })) }),
+  ),
+};
+export type PlayerProfile = v.InferOutput<v.ObjectSchema<typeof playerProfile, undefined>>;
 
 const friendEntry = shape({
   ...playerBrief.entries,
@@ -138,6 +154,8 @@ export const socialRoutes = {
   'game.chatHandler.sendPrivate': route({ userId: id, text: text }, noFields),
   'game.chatHandler.getPrivateList': route(noFields, { list: list(any) }),
   'game.chatHandler.removeChatUser': route({ userId: id }, noFields),
+
+  'game.currencyHandler.getUserInfo': route({ userId: id }, playerProfile),
 
   /** `sentNum` and `openedNum` count the gifts of the day. */
   'game.friendHandler.getList': route(noFields, {

@@ -21,6 +21,8 @@ export interface PrivateChatPartner {
 const chatPrefab = 'mainScene/prefabs/chatPrefab/chatPrefab';
 type ChatScreen = Thor & { setPrivateChatJumpData(partner: PrivateChatPartner): void };
 
+const serverTab = 1;
+
 const storageKey = () => `user_${AppMain.Invoke.userData.getUserInfo().userId}_prvateChat`;
 
 /** The partners as this device knows them, the blocked ones included. */
@@ -39,6 +41,10 @@ export const partnerOf = ({ userId, flag, nickname, headFrame, gender }: Person)
   headFrame,
   gender,
 });
+
+/** Whether the player reads the server's channel just now. */
+export const isServerChatOpen = (): boolean =>
+  Boolean(AppMain.Invoke.Loader.findPrefabNode(chatPrefab)) && AppMain.Invoke.chatData.getChatType() === serverTab;
 
 /** Opens the conversation with somebody, or tells why not. */
 export function openPrivateChat(person: Person): boolean {
