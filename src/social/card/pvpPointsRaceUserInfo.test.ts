@@ -21,6 +21,7 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  toast.mockClear();
 });
 afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
