@@ -71,6 +71,7 @@ import { researchPieces } from './research/researchPieces';
 import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
+import { shopPieces, shopPlaces } from './shop/shopPieces';
 import { mailPieces, mailRoom } from './social/mailPieces';
 import { faceCard, peoplePieces } from './social/peoplePieces';
 import { pen } from './sorties/scrapyard';
@@ -79,7 +80,7 @@ import { syncPieces } from './sync/syncPieces';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
 import { resultPieces } from './ui/resultPieces';
-import { unitBehind, unitBust, unitHead, unitPicture } from './units/portrait';
+import { unitBehind, unitBust, unitHead, unitPicture, unitShard } from './units/portrait';
 import { type PictureLanguage, pictureWord } from './words';
 
 /** What a path tells: its last piece, the number at that piece's end, and the parts that the pattern caught. */
@@ -183,6 +184,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/road\//, ({ name }) => named(roadPieces, name)?.() ?? icon(name)],
   [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
+  [/^ui\/shop\//, ({ name }) => named(shopPieces, name)?.() ?? icon(name)],
+  [new RegExp(`public/bg/(${Object.keys(shopPlaces).join('|')})$`), ({ name }) => shopPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
@@ -252,7 +255,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/itemIconMin\/7\d{3}$/, ({ name }) => headPicture(name, 44)],
   [/itemIconMin\//, ({ name }) => (isUnit(name) ? unitHead(name, 44, false) : itemPicture(name, 44, 0.92))],
   // without a frame, as a thing of its own
-  [/itemThing\//, ({ name }) => itemPicture(name, 200, 0.92)],
+  [/itemThing\//, ({ name }) => (isUnit(name) ? unitShard(name) : itemPicture(name, 200, 0.92))],
   [/itemIcon\//, ({ name }) => (isUnit(name) ? unitHead(name) : itemPicture(name))],
   [/common_frame\/item_skip/, ({ number }) => itemFrame(number, 98)],
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],

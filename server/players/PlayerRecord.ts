@@ -18,7 +18,7 @@ import type {
 import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { EventDraws } from '../activities/builds';
 import type { CampaignRecord } from '../campaign/progress';
-import type { ShopRecords } from '../features/shops';
+import type { ShopRecords, ShopShelf } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
 import type { Friendships } from '../rules/friends';
@@ -71,6 +71,8 @@ export interface PlayerRecord {
     done?: Record<number, number>;
     taskStarts?: TaskStarts;
     shops?: ShopRecords;
+    /** Of the shops whose goods change, by their number. */
+    shelves?: Record<string, ShopShelf>;
     /** What the player has on the leaderboards. */
     scores?: Scores;
     /** Likes received, by board. */

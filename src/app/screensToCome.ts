@@ -87,7 +87,6 @@ export const screensToCome = [
   'mainScene/prefabs/rechargePrefab/rechargeOpen/rechargeOpen',
   'mainScene/prefabs/rechargePrefab/vipPrefab/vipPrefab',
   'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab',
-  'mainScene/prefabs/shopPrefab/shopPrefab',
   'mainScene/prefabs/warOrderPrefab/warOrderBuyPrefab',
   'mainScene/prefabs/warOrderPrefab/warOrderPrefab',
   'mainScene/prefabs/warOrderPrefab/warOrderTaskListPrefab',
@@ -98,6 +97,5 @@ export const screensToCome = [
   'mainScene/prefabs/wishPrefab/wishPrefab',
   'mainScene/prefabs/wishPrefab/wishSecretItemPrefab',
   'mainScene/prefabs/wishPrefab/wishSelItemPrefab',
-  'public/prefabs/buySysShop',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

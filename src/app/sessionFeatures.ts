@@ -32,6 +32,7 @@ import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
+import { shopHelper, systemShop } from '../shop/shopHelper';
 import { friendHelper } from '../social/friends/friendHelper';
 import { mailHelper } from '../social/mail/mailHelper';
 import { cardHelper } from '../units/cardHelper';
@@ -60,6 +61,7 @@ const featuresWithDots = [
   rankHelper,
   mailHelper,
   friendHelper,
+  shopHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -94,6 +96,8 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     rankHelper.lookForReached();
     mailHelper.getMail();
     friendHelper.friendList();
+    // Some of its goods are free.
+    shopHelper.getshoplist(systemShop);
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },
