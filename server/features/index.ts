@@ -1,3 +1,9 @@
+import { launchWeeks } from '../activities/launchWeeks';
+import { levelFund } from '../activities/levelFund';
+import { recruitment } from '../activities/recruitment';
+import { royalSupply } from '../activities/royalSupply';
+import { savings } from '../activities/savings';
+import { signIn } from '../activities/signIn';
 import type { Feature } from '../feature';
 import { activities } from './activities';
 import { annihilation } from './annihilation';
@@ -62,6 +68,8 @@ const all = [
   gauge,
   giftCodes,
   handbook,
+  launchWeeks,
+  levelFund,
   mail,
   mobileFortress,
   notes,
@@ -69,11 +77,15 @@ const all = [
   pilots,
   profiles,
   ranks,
+  recruitment,
   reforms,
   research,
   robots,
   role,
+  royalSupply,
+  savings,
   shops,
+  signIn,
   sorties,
   studies,
   sync,

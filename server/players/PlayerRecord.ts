@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import type { LevelFund } from '../../src/activity/levelFund/fundTracks';
 import type { Industry } from '../../src/equipment/robots/RobotRules';
 import type {
   BuildData,
@@ -17,6 +18,7 @@ import type {
 } from '../../src/net/protocol';
 import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { EventDraws } from '../activities/builds';
+import type { SignCard } from '../activities/signIn';
 import type { CampaignRecord } from '../campaign/progress';
 import type { ShopRecords, ShopShelf } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
@@ -73,6 +75,9 @@ export interface PlayerRecord {
     shops?: ShopRecords;
     /** Of the shops whose goods change, by their number. */
     shelves?: Record<string, ShopShelf>;
+    /** By month. */
+    signCards?: Record<string, SignCard>;
+    levelFund?: LevelFund;
     /** What the player has on the leaderboards. */
     scores?: Scores;
     /** Likes received, by board. */

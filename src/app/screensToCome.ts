@@ -13,7 +13,6 @@ export const screensToCome = [
   'mainScene/prefabs/ActivityPrefab/limitTimeGift/limitTimGiftBuy',
   'mainScene/prefabs/ActivityPrefab/limitTimeHero/limitTimeHeroPrefab',
   'mainScene/prefabs/ActivityPrefab/openspecialGift/openspecialGift',
-  'mainScene/prefabs/ActivityPrefab/pilotgiftPrefab/pilotgiftBuy',
   'mainScene/prefabs/ActivityPrefab/plotChallenge/plotChallengeEmbattleTips',
   'mainScene/prefabs/ActivityPrefab/reinforcement/reinforcementPrefab',
   'mainScene/prefabs/ActivityPrefab/spaceChallenge/spaceChallengeRank',

@@ -1,5 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
-import { activityBuildHelper } from '../activity/activityBuildHelper';
+import { activityBuildHelper } from '../activity/recruitment/activityBuildHelper';
 import { netTaskHelper } from '../activity/tasks/netTaskHelper';
 import { taskData } from '../activity/tasks/taskData';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
