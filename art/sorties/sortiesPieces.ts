@@ -10,6 +10,7 @@ import { giants, iceField } from './iceField';
 import { placeSolids } from './places';
 import { scrapyard } from './scrapyard';
 import { tags } from './tags';
+import { tower } from './tower';
 
 const evening: PlaceLight = { rim: '#ffc88a', floor: '#3a2a4a' };
 /** Light falls off towards the ground, which for a floating rock lies far below. */
@@ -55,6 +56,7 @@ export const sortiesPieces: Record<string, () => string> = {
   ...giants,
   fortress,
   ...tags,
+  ...tower,
   ...Object.fromEntries(
     Object.entries(others).map(([name, solids]) => [name, () => place(name as PlaceName, solids())]),
   ),

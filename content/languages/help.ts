@@ -138,9 +138,9 @@ export const help = texts({
     '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, tiệm thời không sẽ bán phi công và hàng hóa của phe đó.',
   ],
   prcipal_zxrw_tips: [
-    '◆ 支线任务，同样会推进剧情',
-    '◆ Side mission: moves the story on all the same',
-    '◆ Nhiệm vụ phụ: cũng thúc đẩy cốt truyện',
+    '◆ 主线任务，完成后可推进剧情',
+    '◆ Main mission: moves the story on',
+    '◆ Nhiệm vụ chính: thúc đẩy cốt truyện',
   ],
   speed_up_tips1: ['今日加速次数已用完', 'No speed-ups left today', 'Hôm nay đã hết lượt tăng tốc'],
   speed_up_tips2: ['道具不足', 'Not enough items', 'Không đủ vật phẩm'],
@@ -171,9 +171,9 @@ export const help = texts({
   fb_fort_type3: ['碳氢走廊', 'Carbon corridor', 'Hành lang Hydrocarbon'],
   fb_fort_type4: ['束网走廊', 'Beam corridor', 'Hành lang Lưới Quang'],
   Virtual_drill_tips: [
-    '1. 逐关挑战，没有次数限制。\n2. 达到指定关卡可领取闯关奖励。\n3. 部分演练只在每周固定日期开放。',
-    '1. Climb floor by floor, as often as you like.\n2. Milestone floors bring extra rewards.\n3. Some drills open only on certain days.',
-    '1. Vượt từng ải, không giới hạn lượt.\n2. Đạt mốc ải để nhận thưởng.\n3. Một số diễn tập chỉ mở vào ngày cố định.',
+    '1. 逐关挑战，综合演练没有次数限制。\n2. 阵营演练只在每周固定日期开放，每天10次。\n3. 达到指定关卡可领取闯关奖励。',
+    '1. Climb floor by floor. The general drill has no limit.\n2. Camp drills open on certain days, with 10 fights a day.\n3. Milestone floors bring extra rewards.',
+    '1. Vượt từng ải. Diễn tập tổng hợp không giới hạn lượt.\n2. Diễn tập phe mở vào ngày cố định, mỗi ngày 10 trận.\n3. Đạt mốc ải để nhận thưởng.',
   ],
   fb_cracks_tips: [
     '1. 每关有三个星级条件，一次未达成的条件可以再次挑战补齐。\n2. 累计星数可领取区域奖励。\n3. 满星关卡可以扫荡。',

@@ -2,7 +2,6 @@ import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
 import { camps } from './camps';
 import { chapters } from './chapters';
-import { draws } from './draws';
 import { events } from './events';
 import { fleet } from './fleet';
 import { games } from './games';
@@ -16,7 +15,6 @@ import { port } from './port';
 import { research } from './research';
 import { robots } from './robots';
 import { skills } from './skills';
-import { social } from './social';
 import { sorties } from './sorties';
 import { story } from './story';
 import { sync } from './sync';
@@ -60,7 +58,6 @@ export const textTables: Record<string, Record<string, Text>> = {
   offers,
   events,
   research,
-  draws,
   robots,
   story,
   games,
@@ -68,7 +65,6 @@ export const textTables: Record<string, Record<string, Text>> = {
   talk,
   camps,
   sorties,
-  social,
 };
 
 /** All texts by key, for tests and tools. */

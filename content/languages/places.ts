@@ -64,14 +64,9 @@ export const places = texts({
   ],
 
   drill_1: ['综合演练', 'General drill', 'Diễn tập tổng hợp'],
-  drill_2: ['晶碳演习', 'Crystal & carbon drill', 'Diễn tập Tinh Hạch – Hydrocarbon'],
-  drill_3: ['炉构演习', 'Reactor & frame drill', 'Diễn tập Lò Phụ – Khung Nhẹ'],
-  drill_4: ['黑束演习', 'Engine & beam drill', 'Diễn tập Hắc Động Cơ – Lưới Quang'],
-  drill_locked: [
-    '先在综合演练中取得进展',
-    'Get further in the general drill first',
-    'Hãy tiến xa hơn trong diễn tập tổng hợp',
-  ],
+  drill_2: ['晶碳演习', 'Crystal & carbon', 'Diễn tập Tinh Hạch – Hydrocarbon'],
+  drill_3: ['炉构演习', 'Reactor & frame', 'Diễn tập Lò Phụ – Khung Nhẹ'],
+  drill_4: ['黑束演习', 'Engine & beam', 'Diễn tập Hắc Động Cơ – Lưới Quang'],
   hunt_weakness: ['伤害+30%', '+30% damage', '+30% sát thương'],
   hunt_20509: ['它收集飞船，很有礼貌。', 'It collects ships. Politely.', 'Nó sưu tầm tàu bay. Rất lịch sự.'],
   hunt_20510: ['它吃掉什么，就打造什么。', 'What it eats comes out forged.', 'Nuốt gì vào, rèn ra nấy.'],

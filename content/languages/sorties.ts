@@ -19,6 +19,28 @@ export const sorties = texts({
     'Còn cơ giáp đứng vững sau mười hiệp',
   ],
   sorties_advantage: ['伤害+20%', '+20% damage', '+20% sát thương'],
+  drill_locked2: [
+    '综合演练通过第20关后开启',
+    'Opens after floor 20 of the general drill',
+    'Mở sau ải 20 của diễn tập tổng hợp',
+  ],
+  drill_locked3: [
+    '综合演练通过第30关后开启',
+    'Opens after floor 30 of the general drill',
+    'Mở sau ải 30 của diễn tập tổng hợp',
+  ],
+  drill_locked4: [
+    '综合演练通过第40关后开启',
+    'Opens after floor 40 of the general drill',
+    'Mở sau ải 40 của diễn tập tổng hợp',
+  ],
+  sorties_day1: ['一', 'Mon', 'T2'],
+  sorties_day2: ['二', 'Tue', 'T3'],
+  sorties_day3: ['三', 'Wed', 'T4'],
+  sorties_day4: ['四', 'Thu', 'T5'],
+  sorties_day5: ['五', 'Fri', 'T6'],
+  sorties_day6: ['六', 'Sat', 'T7'],
+  sorties_day7: ['日', 'Sun', 'CN'],
   fb_worldboss_tips: [
     '1. 没人能击倒它：每场战斗10回合，只计算伤害。\n2. 它每回合攻击更强。\n3. 当日累计伤害达到标记即可获得奖励。\n4. 每日按累计伤害排名发奖。\n5. 每天4:30至5:00它会离开。',
     '1. Nobody brings it down: a fight lasts 10 rounds, and only damage counts.\n2. It hits harder every round.\n3. The damage of the day adds up. Each mark it passes pays.\n4. Every day ends with rewards by rank.\n5. From 4:30 to 5:00 it is away.',

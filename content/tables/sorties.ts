@@ -40,7 +40,7 @@ const drillType = (type: number, more: Partial<DrillTypeRow> = {}): DrillTypeRow
   open_day: range(1, 7),
   race_limit: [],
   unlock_type: [1, 10 * type],
-  unlock_desc: 'drill_locked',
+  unlock_desc: `drill_locked${type}`,
   ...more,
 });
 

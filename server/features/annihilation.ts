@@ -12,7 +12,7 @@ import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { placeIn, type RunningBattle, settleBattle, startBattle } from '../rules/battles';
-import { atNewDay } from '../rules/gameDay';
+import { atNewDay, weekdayOf } from '../rules/gameDay';
 import { layCards, turnCards } from '../rules/huntCards';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
@@ -125,9 +125,6 @@ function quarryOf(type: number, floor: number): HuntRow {
 }
 
 const clearedOf = (player: Player, type: number) => dataOf(player).floorMap?.[type] ?? 0;
-
-const weekdayOf = ({ calendar, now }: Player) =>
-  1 + Math.floor(calendar.daysBetween(calendar.startOf('week', now), now));
 
 function payFight(player: Player, { open_day }: HuntRow): void {
   if (!open_day.includes(weekdayOf(player))) throw refuse(Code.notActive);

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { campOf, cast } from '../../content/cast';
 import * as item from '../../content/itemIds';
 import type { Result, RouteName } from '../../src/net/protocol';
 import { Code } from '../codes';
@@ -41,6 +42,17 @@ async function trained(scene: number, level = 40): Promise<void> {
     }
   }
   const list = [{ heroIdAliasList: team, formationId: 1 }];
+  await player.request('game.currencyHandler.setBattleData', { scene, mode: 1, list });
+}
+
+/** Three new units of each of these camps. */
+async function teamOfCamps(scene: number, camps: number[]): Promise<void> {
+  const units = camps.flatMap((camp) => cast.filter(({ id }) => campOf(id) === camp).slice(0, 3));
+  const before = player.pushes('on_bag_change').length;
+  await player.request('game.testHandler.giveItems', { items: units.map(({ id }) => ({ id, num: 1 })) });
+  const pushes = player.pushes('on_bag_change').slice(before);
+  const heroIdAliasList = pushes.flatMap(({ heroMap }) => Object.keys(heroMap ?? {}));
+  const list = [{ heroIdAliasList, formationId: 1 }];
   await player.request('game.currencyHandler.setBattleData', { scene, mode: 1, list });
 }
 
@@ -150,4 +162,38 @@ test('the damage of a day adds up on the boss and the board, marks pay once, and
   now = Date.parse(`${new Date(now + 24 * hour).toISOString().slice(0, 10)}T04:40:00Z`);
   now += 24 * hour;
   expect((await start()).code).toBe(Code.notActive);
+});
+
+test('a drill climbs floor by floor; camp drills have their days, and ten fights in each', async () => {
+  await trained(11);
+  const start = (type: number, floor: number) =>
+    player.request('game.virtualDrillHandler.join', { mapId: `11_${type}_${floor}`, pveType: 1, pveSubType: type });
+  const end = (type: number, floor: number) =>
+    player.request('game.virtualDrillHandler.exit', { mapId: `11_${type}_${floor}`, pveType: 1, pveSubType: type });
+  const claim = () => player.request('game.virtualDrillHandler.receiveLayerReward', { pveType: 1 });
+
+  expect((await start(1, 2)).code).toBe(Code.notActive);
+  expect((await start(2, 1)).code).toBe(Code.levelTooLow);
+  for (let floor = 1; floor <= 20; floor++) {
+    expect((await start(1, floor)).code).toBe(200);
+    expect((await end(1, floor)).result!.bWin).toBe(1);
+    if (floor === 9) expect((await claim()).code).toBe(Code.notActive);
+  }
+  // Floors 10 and 20 at once.
+  expect((await claim()).result!.rewards).toContainEqual({ id: item.DIAMOND, num: 60 + 70 });
+  expect((await claim()).code).toBe(Code.notActive);
+
+  waitFor(4);
+  expect((await start(2, 1)).code).toBe(Code.notUsable);
+  await teamOfCamps(11, [1, 3]);
+  let floor = 1;
+  for (let fought = 0; fought < 10; fought++) {
+    expect((await start(2, floor)).code).toBe(200);
+    if ((await end(2, floor)).result!.bWin) floor++;
+  }
+  expect((await start(2, floor)).code).toBe(Code.atItsLimit);
+  waitFor(5);
+  expect((await start(2, floor)).code).toBe(Code.notActive);
+  waitFor(7);
+  expect((await start(2, floor)).code).toBe(200);
 });

@@ -1,8 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { chunk, compact, sumBy } from 'es-toolkit';
-import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { BATTLE_MODE, type BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
-import { unitsOf } from '../../src/formation/lineups';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
 import type { Lineup, Team } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
@@ -78,12 +77,12 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
   const { running, settled } = battlesOf(player);
   const scene = sceneOf(mapId);
   if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
-  plan.pay?.();
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
   const ownTeams = ownLineup(player, queues.slice(0, enemy.teams.length));
   const lineup = plan.own?.(ownTeams) ?? ownTeams;
   if (!lineup.teams.length || lineup.teams.some(({ units }) => !compact(units).length)) throw refuse(Code.notUsable);
   if (!lineup.teams.every((team) => fits(team, plan))) throw refuse(Code.notUsable);
+  plan.pay?.();
   const battle = simulate(lineup, enemy, {
     seed: Math.floor(player.random.next() * 2 ** 32),
     name: randomBytes(12).toString('hex'),
@@ -144,14 +143,6 @@ export function teamsOf(
 ): (EmbattleQueueData | null)[] {
   const lineups = user.commonCountData?.atkAndDefMap as Record<string, (EmbattleQueueData | null)[]> | undefined;
   return lineups?.[`${scene}-${mode}`] ?? [];
-}
-
-/** Who has set up no defence is defended by the main team. */
-export function defenceOf(record: Pick<PlayerRecord, 'user'>, scene: number): (EmbattleQueueData | null)[] {
-  const saved = teamsOf(record, scene, BATTLE_MODE.DEFENSE);
-  return saved.some((queue) => unitsOf(queue).length)
-    ? saved
-    : teamsOf(record, BATTLE_SCENE.MAIN, BATTLE_MODE.ATTACK).slice(0, 1);
 }
 
 function inShort(userId: number, { mapId, beginTimestamp, result }: BattleInfo): BattlingData {

@@ -19,6 +19,10 @@ const corrections: ((player: Player) => void)[] = [];
  */
 export const whenSetBack = (correct: (player: Player) => void): void => void corrections.push(correct);
 
+/** Of the game day that runs; Monday is 1. */
+export const weekdayOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>): number =>
+  1 + Math.floor(calendar.daysBetween(calendar.startOf('week', now), now));
+
 /** The first moment of a game day at which the player is here begins it. */
 export function beginDay(player: Player): void {
   const { user, own, calendar, now } = player;

@@ -2,6 +2,7 @@ import type { PrefabModule } from '../engine/assets/assets';
 
 const folder = 'mainScene/prefabs/';
 const hunt = `${folder}pveMAwarPrefab/`;
+const drill = `${folder}pveVirtualDrill/`;
 const boss = `${folder}pveMobileFortressPrefab/`;
 
 /** The sorties: their hub and its modes. */
@@ -13,6 +14,8 @@ export const pvePrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${hunt}pveMAnewsPrefab`]: () => import('./annihilation/pveMAnewsPrefab.layout'),
   [`${hunt}pveMArankReward`]: () => import('./annihilation/pveMArankReward.layout'),
   [`${hunt}pveMACurrentScore`]: () => import('./annihilation/pveMACurrentScore.layout'),
+  [`${drill}pveVirtualDrill`]: () => import('./drill/pveVirtualDrill.layout'),
+  [`${drill}pveVirtualDrillReward`]: () => import('./drill/pveVirtualDrillReward.layout'),
   [`${boss}pveMobileFortressPrefab`]: () => import('./worldBoss/pveMobileFortressPrefab.layout'),
   [`${boss}pveMFnewsPrefab`]: () => import('./worldBoss/pveMFnewsPrefab.layout'),
   [`${boss}pveMFHurtsPrefab`]: () => import('./worldBoss/pveMFHurtsPrefab.layout'),

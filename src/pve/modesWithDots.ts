@@ -1,6 +1,7 @@
 import { pveMAHelper } from './annihilation/pveMAHelper';
+import { pveVirtualDrillHelper } from './drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from './everyday/pveBattleHelper';
 import { pveMobileFortressHelper } from './worldBoss/pveMobileFortressHelper';
 
 /** The sorties that count red dots. */
-export const modesWithDots = [pveBattleHelper, pveMAHelper, pveMobileFortressHelper];
+export const modesWithDots = [pveBattleHelper, pveMAHelper, pveMobileFortressHelper, pveVirtualDrillHelper];

@@ -28,6 +28,7 @@ export const virtualDrill: BattleMode = {
   settle: async (mapId) => {
     const { pveSubType = 1 } = parseMapId(mapId).pveInfo!;
     const reply = await ask('game.virtualDrillHandler.exit', { mapId, pveType: 1, pveSubType });
+    if (reply.code === 200) Event.emit(EventKeyEnum.pveVirtualDrill_updateUI);
     return settledBy(reply, (answer) => ({
       bWin: answer.bWin === 1,
       rewards: answer.rewards ?? [],

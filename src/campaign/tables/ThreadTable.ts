@@ -42,7 +42,8 @@ export class ThreadTable {
 
   /** As the player reads it. */
   GetChapterNameLevShow(chapter: number, lev: number): ChapterLev {
-    return [chapter, this.rowAt(chapter, lev)?.getValFromColName('lev_show') ?? lev];
+    const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
+    return [chapter, row?.getValFromColName('lev_show') ?? lev];
   }
 
   chkChapterLastLev(chapter: number, lev: number): boolean {
@@ -50,7 +51,8 @@ export class ThreadTable {
   }
 
   GetChapterLevReward(chapter: number, lev: number): ItemEntry[] {
-    return this.rowAt(chapter, lev)?.getValFromColName('reward') ?? [];
+    const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
+    return row?.getValFromColName('reward') ?? [];
   }
 
   GetChapterCamps(chapter: number): number[] {
@@ -144,16 +146,14 @@ export class ThreadTable {
     return AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId) ?? null;
   }
 
-  protected rowAt(chapter: number, lev: number): TableRow<'principal_chapter'> | undefined {
-    return this.rowsOfChapter(chapter).find((row) => row.getValFromColName('lev') === lev);
-  }
-
   protected eventRow(eventId: number): TableRow<'prcipal_event'> | null {
     return AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId) ?? null;
   }
 
   threadAt(chapter: number, lev: number): number | undefined {
-    return this.rowAt(chapter, lev)?.getValFromColName('id');
+    return this.rowsOfChapter(chapter)
+      .find((row) => row.getValFromColName('lev') === lev)
+      ?.getValFromColName('id');
   }
 
   /** Whether the player's past meets a condition of an event. */

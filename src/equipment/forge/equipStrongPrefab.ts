@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -225,7 +224,6 @@ export class equipStrongPrefab extends Thor {
     });
     materials.clear();
     this.updateUI();
-    game.touch.rest(this.$ui._btn_up_equip);
   }
 }
 

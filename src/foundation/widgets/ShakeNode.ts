@@ -58,9 +58,3 @@ export class ShakeNode extends Component {
       .start();
   }
 }
-
-declare module '../../engine/node/Component' {
-  interface ComponentNames {
-    ShakeNode: ShakeNode;
-  }
-}

@@ -7,6 +7,5 @@ export const workshopPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}workshop`]: () => import('./workshop.layout'),
   [`${folder}workShopGetItems`]: () => import('./workShopGetItems.layout'),
   [`${folder}workShopLoginTips`]: () => import('./workShopLoginTips.layout'),
-  [`${folder}workshopLabActivity`]: () => import('./workshopLabActivity.layout'),
   [`${folder}workshopSpeedUp`]: () => import('./workshopSpeedUp.layout'),
 };

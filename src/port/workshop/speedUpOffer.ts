@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -8,7 +7,7 @@ import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { speedUpProduction } from './production';
 import { workshopHelper } from './workshopHelper';
 
-const short = '#ff3131';
+const short = '#ff7a7c';
 
 /** Two hours of production at once, and what the next ones cost. Whoever shows it hears of a speed-up by `onDone`. */
 export class speedUpOffer extends Thor {
@@ -46,12 +45,7 @@ export class speedUpOffer extends Thor {
   }
 
   _onBtnFasterTouchEnd(): void {
-    speedUpProduction(() => {
-      if (!this.isValid) return;
-      // The next one costs more: nobody means it with a second tap in haste.
-      game.touch.rest(this.node);
-      this.onDone();
-    });
+    speedUpProduction(() => this.isValid && this.onDone());
   }
 }
 

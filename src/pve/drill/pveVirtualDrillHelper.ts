@@ -1,35 +1,35 @@
+import { Feature } from '../../data/Feature';
 import { PushedState } from '../../data/PushedState';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { type ReminderParam, ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Line } from '../../home/items/claimRow';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { pveHelper } from '../pveHelper';
-
-/** The drill that has no limits. */
-const openToAll = 1;
-
-/** A sub-mode's progress: the floor reached, and which milestones paid out. */
-export interface DrillProgress {
-  floor?: number;
-  rewardMap?: Record<string, number>;
-}
+import { type DrillData, drillsADay, floorReached, isDrillOpen, isDrillUnlocked, openToAll } from './drills';
 
 /** The virtual drill's state: "virtualDrillData" of the player record. */
 export class pveVirtualDrillHelper {
-  private static readonly state = new PushedState<Record<string, DrillProgress>>();
+  /** Until the player has looked at the drills, a dot tells that a floor is within reach. */
+  static isFirstEnter = true;
 
-  static getBattleData(): Record<string, DrillProgress> {
+  private static readonly state = new PushedState<DrillData>();
+
+  static getBattleData(): DrillData {
     return pveVirtualDrillHelper.state.record;
   }
 
-  static mergeBattleData({ battleData }: { battleData?: Record<string, DrillProgress> }): void {
+  static mergeBattleData({ battleData }: { battleData?: DrillData }): void {
     pveVirtualDrillHelper.state.merge(battleData ?? {});
     pveHelper.setVirtualDrillProgress(pveVirtualDrillHelper.getPveProgress(openToAll) - 1);
     Event.emit(EventKeyEnum.progress_virtual_drill_level);
-    ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillReward);
-    ReminderProxy.changeValue(ReminderProfessionType.PveVirtualDrillRewardByType);
+    ReminderProxy.changeValue(Kind.PveVirtualDrillReward);
+    ReminderProxy.changeValue(Kind.PveVirtualDrillRewardByType);
   }
 
   static hubState(): Line[] {
@@ -37,13 +37,92 @@ export class pveVirtualDrillHelper {
     return [[name], ['3_pvePrefab1', [pveHelper.getVirtualDrillProgress()]]];
   }
 
-  static isEnableNextChallenge(subMode: number, floor: number): boolean {
-    const { Config } = AppMain.Invoke;
-    return Boolean(Config.getRowAttrByKey2('Virtual_drill_floor', 'type', subMode, 'floor', floor, 'fb_id', true));
+  // ---- one drill
+
+  /** The floor to fight next. */
+  static getPveProgress(type: number): number {
+    return floorReached(pveVirtualDrillHelper.getBattleData(), type);
   }
 
-  /** The floor that the player has reached in a sub-mode. */
-  static getPveProgress(subMode: number): number {
-    return pveVirtualDrillHelper.getBattleData()[subMode]?.floor ?? 1;
+  static getRewardRecordsByType(type: number): Record<string, number> {
+    return pveVirtualDrillHelper.getBattleData()[type]?.rewardMap ?? {};
   }
+
+  static isReceiveReward(type: number, floor: number): boolean {
+    return Boolean(pveVirtualDrillHelper.getRewardRecordsByType(type)[floor]);
+  }
+
+  static isUnlockByPveSubType(type: number): boolean {
+    return isDrillUnlocked(AppMain.Invoke.Config, pveVirtualDrillHelper.getBattleData(), type);
+  }
+
+  static isOpenByPveSubType(type: number): boolean {
+    const { Config, userData } = AppMain.Invoke;
+    return isDrillOpen(Config, type, userData.getServerRefreshMoment().isoWeekday());
+  }
+
+  static getChallengeNum(type: number): number {
+    return pveVirtualDrillHelper.getBattleData()[type]?.challengeNum ?? 0;
+  }
+
+  static getChallengeTotal(type: number): number {
+    return drillsADay(AppMain.Invoke.Config, type);
+  }
+
+  static isLimitChallengeNum(type: number): boolean {
+    return pveVirtualDrillHelper.getChallengeTotal(type) !== 0;
+  }
+
+  static isHaveChallengeNum(type: number): boolean {
+    const total = pveVirtualDrillHelper.getChallengeTotal(type);
+    return !total || pveVirtualDrillHelper.getChallengeNum(type) < total;
+  }
+
+  static floorRow(type: number, floor: number): TableRow<'Virtual_drill_floor'> | null {
+    return AppMain.Invoke.Config.get('Virtual_drill_floor')?.getRowFrom2ColName('type', type, 'floor', floor) ?? null;
+  }
+
+  static isEnableNextChallenge(type: number, floor: number): boolean {
+    const row = pveVirtualDrillHelper.floorRow(type, floor);
+    return Boolean(row?.getValFromColName('fb_id')) && pveVirtualDrillHelper.isHaveChallengeNum(type);
+  }
+
+  static receiveLayerReward(pveType: number, done: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.virtualDrillHandler.receiveLayerReward', { pveType }, ({ rewards }) => {
+      Event.emit(EventKeyEnum.VirtualDrill_receiveRewardSucc);
+      done(rewards);
+    });
+  }
+
+  // ---- red dots
+
+  static registerReminder(): void {
+    const isOpen = () => UnlockManager.getInstance().isUnlockByCfgId(Feature.drill);
+    const types = () => rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.getValFromColName('type'));
+    const some = (fits: (type: number) => boolean) => (type?: ReminderParam) =>
+      isOpen() && (type ? fits(Number(type)) : types().some(fits));
+    ReminderProxy.registerCommand(Kind.PveVirtualDrillReward, some(hasRewardToClaim));
+    ReminderProxy.registerCommand(Kind.PveVirtualDrillRewardByType, some(hasRewardToClaim));
+    const reach = some(hasFloorWithinReach);
+    ReminderProxy.registerCommand(
+      Kind.PveVirtualDrillCombat,
+      (type) => pveVirtualDrillHelper.isFirstEnter && reach(type),
+    );
+  }
+}
+
+function hasRewardToClaim(type: number): boolean {
+  const cleared = pveVirtualDrillHelper.getPveProgress(type) - 1;
+  return rowsOf(AppMain.Invoke.Config, 'Virtual_drill_floor_reward', 'type', type).some((row) => {
+    const floor = row.getValFromColName('floor');
+    return floor <= cleared && !pveVirtualDrillHelper.isReceiveReward(type, floor);
+  });
+}
+
+function hasFloorWithinReach(type: number): boolean {
+  const { getPveProgress, floorRow, isUnlockByPveSubType, isOpenByPveSubType, isHaveChallengeNum } =
+    pveVirtualDrillHelper;
+  const power = floorRow(type, getPveProgress(type))?.getValFromColName('power');
+  if (!power || power > AppMain.Invoke.userData.getPlayerTotalCombat()) return false;
+  return isUnlockByPveSubType(type) && isOpenByPveSubType(type) && isHaveChallengeNum(type);
 }

@@ -1,25 +1,16 @@
 import { once } from 'es-toolkit';
-import type { FriendEntry } from '../../net/protocol';
 
 export interface FriendInfo {
   /** Missing until the lists were asked for. */
-  friendList?: FriendEntry[];
+  friendList?: { userId: number; [field: string]: unknown }[];
   blockList?: { userId: number; [field: string]: unknown }[];
-  /** Gifts of the day. */
-  sentNum?: number;
-  openedNum?: number;
 }
 
 /** The player's friends and blacklist, as last fetched. */
 export class friendData {
   static readonly getInstance = once(() => new friendData());
 
-  /** What waits, as the server told it last. */
-  requestNum = 0;
-  giftNum = 0;
-
   private info: FriendInfo = {};
-  private blocked: ReadonlySet<number> = new Set();
 
   getFriendInfo(): FriendInfo {
     return this.info;
@@ -27,19 +18,10 @@ export class friendData {
 
   setFriendInfo(info: FriendInfo): void {
     this.info = info;
-    if (info.blockList) this.blocked = new Set(info.blockList.map(({ userId }) => userId));
   }
 
-  /** The next reader fetches the lists again. Who is blocked stays so meanwhile. */
+  /** The next reader fetches the lists again. */
   cleanFriendInfo(): void {
     this.info = {};
-  }
-
-  isBlocked(userId: number): boolean {
-    return this.blocked.has(userId);
-  }
-
-  getBlockedIds(): number[] {
-    return [...this.blocked];
   }
 }

@@ -1,0 +1,208 @@
+import { chunk } from 'es-toolkit';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Sprite } from '../../engine/draw/Sprite';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { Line } from '../../home/items/claimRow';
+import { drillColor } from './drills';
+import { pveVirtualDrillHelper as drills } from './pveVirtualDrillHelper';
+
+export interface Lift {
+  pveType: 1;
+  pveSubType: number;
+  width: number;
+  /** The first of those that are open. */
+  isMain: boolean;
+}
+
+/** Where the rungs on the wall begin, and where the lifts of the first and the last floor hang. */
+const [rungsFoot, lowest, highest] = [230, 260, 472];
+const drawnWidth = 416;
+/** The floors at which the lifts were last seen, by the drill's type. */
+const seen = new Map<number, number>();
+
+/** A drill: a lift that hangs as high as one has come, with an opponent made of light. */
+export class pveVirtualDrillItem extends DataThor<Lift> {
+  static override readonly className: string = 'pveVirtualDrillItem';
+
+  protected override show({ pveSubType: type, width, isMain }: Lift): void {
+    const { $ui, node } = this;
+    node.width = width;
+    const isUnlocked = drills.isUnlockByPveSubType(type);
+    const isBright = isUnlocked && drills.isOpenByPveSubType(type);
+    dressFrame($ui._foot, isMain ? 'ui/panelOn' : 'ui/panel');
+    $ui._labName.$i18nLabel.init(this.row.getValFromColName('name'));
+    $ui._labName.$Label.color = isBright ? color.text : color.dim;
+    this.showCamps();
+    this.showOpponent(type, width, isBright);
+    this.showWays(type, isMain, isUnlocked);
+    for (const part of [$ui._floor, $ui._bar, $ui._gift]) part.active = isUnlocked;
+    $ui._rewards.active = isBright;
+    if (isUnlocked) this.showFloor(type, isMain);
+    this.climb(type);
+  }
+
+  private get row() {
+    return AppMain.Invoke.Config.get('Virtual_drill_type')!.getRowFromColName('type', this.data!.pveSubType)!;
+  }
+
+  private get floor(): number {
+    return Math.min(drills.getPveProgress(this.data!.pveSubType), this.row.getValFromColName('max_floor'));
+  }
+
+  private showCamps(): void {
+    const camps = chunk(this.row.getValFromColName('race_limit') ?? [], 2).map(([camp]) => camp);
+    for (const [index, badge] of [this.$ui._camp0, this.$ui._camp1].entries()) {
+      badge.active = index < camps.length;
+      if (badge.active) {
+        AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/preload/raceIcon/${camps[index]}`, badge.$Sprite);
+      }
+    }
+    const { _labName } = this.$ui;
+    _labName.$Widget.place = { ..._labName.$Widget.place, right: 12 + camps.length * 29 };
+  }
+
+  private showOpponent(type: number, width: number, isBright: boolean): void {
+    const { _platform, _lift, _opponent, _light, _climbed, _bar } = this.$ui;
+    const tint = drillColor(type);
+    _platform.scale = width / drawnWidth;
+    for (const [part, picture] of [
+      [_lift, 'lift'],
+      [_opponent, 'opponent'],
+    ] as const) {
+      AppMain.Invoke.Loader.loadSpriteFrame(`ui/sorties/${picture}${type}`, part.$Sprite);
+      part.$Sprite.color = isBright ? '#ffffff' : '#3c5264';
+    }
+    _light.$Sprite.color = tint;
+    _light.active = _climbed.active = isBright;
+    for (const rungs of _climbed.getComponentsInChildren(Sprite)) rungs.color = tint;
+    _bar.$ProgressBar.bar!.getComponent(Sprite)!.color = isBright ? tint : color.line;
+  }
+
+  // ---- what there is to reach
+
+  private showFloor(type: number, isMain: boolean): void {
+    const { _labFloor, _labOf, _bar, _rewards, _gift, _labGift, _labToGo, _giftRewards, _labMilestone } = this.$ui;
+    const { floor } = this;
+    const last = this.row.getValFromColName('max_floor');
+    _labFloor.$Label.fontSize = isMain ? 46 : 36;
+    _labFloor.$Label.string = `${floor}`;
+    _labOf.$Label.string = `/ ${last}`;
+    _bar.$ProgressBar.progress = floor / last;
+    _rewards.$rewardRow.setData(drills.floorRow(type, floor)?.getValFromColName('reward') ?? []);
+    const progress = drills.getPveProgress(type);
+    const milestone = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_floor_reward', 'type', type).find(
+      (row) => row.getValFromColName('floor') >= progress,
+    );
+    _gift.active = Boolean(milestone);
+    if (!milestone) return;
+    const goal = milestone.getValFromColName('floor');
+    _labGift.$Label.string = `${goal}`;
+    _labToGo.$i18nLabel.init('sorties_toGo', [goal - progress + 1]);
+    _giftRewards.$rewardRow.setData(milestone.getValFromColName('reward'));
+    _labMilestone.$i18nLabel.init('5_pveVirtualDrill1', [progress - 1, goal]);
+    const { width } = this.data!;
+    const bottom = Math.min(586, this.heightOf(goal) + (width > 360 ? 190 : 150));
+    _gift.$Widget.place = { centerX: width * 0.34, bottom };
+  }
+
+  /** The milestone's rewards show while the crate is tapped open. */
+  _onGiftTouchEnd(): void {
+    const { _milestone } = this.$ui;
+    _milestone.active = !_milestone.active;
+  }
+
+  private heightOf(floor: number): number {
+    return lowest + ((highest - lowest) * floor) / this.row.getValFromColName('max_floor');
+  }
+
+  /** Won: the lift climbs from where it was last seen, and what it passes lights up. */
+  private climb(type: number): void {
+    const { node, floor } = this;
+    const before = seen.get(type) ?? floor;
+    seen.set(type, floor);
+    const at = { height: this.heightOf(before) };
+    const place = () => this.hang(at.height);
+    tweens.stop(node);
+    place();
+    if (before === floor) return;
+    AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
+    tween(at)
+      .bind(node)
+      .delay(0.4)
+      .to(0.5, { height: this.heightOf(floor) }, 'cubicOut', place)
+      .start();
+    const { _opponent } = this.$ui;
+    tween<Node>(_opponent).to(0.2, { opacity: 0 }).delay(0.5).to(0.2, { opacity: 255 }).start();
+  }
+
+  private hang(height: number): void {
+    const { _platform, _light, _climbed } = this.$ui;
+    _platform.$Widget.place = { centerX: 0, bottom: height };
+    _light.height = height;
+    _climbed.height = Math.max(0, height - rungsFoot - 4);
+  }
+
+  // ---- the way in
+
+  private showWays(type: number, isMain: boolean, isUnlocked: boolean): void {
+    const { _btnChallenge, _btnBattling, _labDone, _closed, _labClosed } = this.$ui;
+    const isBattling = isUnlocked && BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.PVE_VIR);
+    const isOpen = isUnlocked && !isBattling && drills.isOpenByPveSubType(type);
+    const isDone = drills.getPveProgress(type) > this.row.getValFromColName('max_floor');
+    _btnBattling.active = isBattling;
+    _labDone.active = isOpen && isDone;
+    _btnChallenge.active = isOpen && !isDone;
+    _closed.active = !isBattling && !isOpen;
+    if (_btnChallenge.active) this.showChallenge(type, isMain);
+    const days = this.row.getValFromColName('open_day').map((day) => `<LAN>sorties_day${day}</LAN>`);
+    const note: Line = isUnlocked
+      ? ['3_pveVirtualDrill5', [days.join('/')]]
+      : [this.row.getValFromColName('unlock_desc')];
+    _labClosed.$i18nLabel.init(...note);
+  }
+
+  private showChallenge(type: number, isMain: boolean): void {
+    const { _btnChallenge, _labChallenge } = this.$ui;
+    const canFight = drills.isHaveChallengeNum(type);
+    dressFrame(_btnChallenge, !canFight ? 'ui/buttonOff' : isMain ? 'ui/buttonMain' : 'ui/button');
+    _btnChallenge.$Button.interactable = canFight;
+    _btnChallenge.$Reminder.refreshReminder(Kind.PveVirtualDrillCombat, type);
+    _labChallenge.$Label.color = !canFight ? color.dim : isMain ? color.onAmber : color.text;
+    _labChallenge.$Label.fontSize = isMain ? 28 : 21;
+    const total = drills.getChallengeTotal(type);
+    const left = Math.max(0, total - drills.getChallengeNum(type));
+    if (total) _labChallenge.$i18nLabel.init('5_pveVirtualDrill2', [`${left}/${total}`]);
+    else _labChallenge.$i18nLabel.init('3_pveVirtualDrill1');
+  }
+
+  _onBtnBattlingTouchEnd(): void {
+    if (!BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_VIR)) this.updateUI();
+  }
+
+  _onBtnChallengeTouchEnd(): void {
+    const { pveSubType } = this.data!;
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_VIR) || !drills.isHaveChallengeNum(pveSubType)) return;
+    const pveFloor = drills.getPveProgress(pveSubType);
+    CurEmbattleMgr.goEmbattle({
+      ...{ battleScene: BATTLE_SCENE.PVE_VIR, battleMode: BATTLE_MODE.ATTACK },
+      pveSceneParam: { pveSubType, pveFloor },
+      npcGroup: drills.floorRow(pveSubType, pveFloor)?.getValFromColName('npc_group'),
+      ...{ race_limit: this.row.getValFromColName('race_limit') ?? [], job_limit: [] },
+    });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pveVirtualDrillItem: pveVirtualDrillItem;
+  }
+}
