@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { Plugin, Rolldown } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { TestOrder, testFiles } from './tools/testRun';
 
 /** What the page itself starts with: it sets the device up, which the client's code reads while it loads. */
 const engine = ['src/main.ts'];
@@ -75,7 +76,6 @@ export default defineConfig({
     },
   },
   test: {
-    globalSetup: 'tools/chromium.ts',
     // Lighter than processes, of which most tests need none.
     pool: 'threads',
     // What a passing test logs is nobody's concern.
@@ -83,5 +83,10 @@ export default defineConfig({
     // A busy machine is no fault.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    sequence: { sequencer: TestOrder },
+    projects: [
+      { extends: true, test: { name: 'alone', include: testFiles(true), globalSetup: 'tools/chromium.ts' } },
+      { extends: true, test: { name: 'together', include: testFiles(false), isolate: false } },
+    ],
   },
 });

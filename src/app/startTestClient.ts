@@ -1,16 +1,20 @@
 import { vi } from 'vitest';
 import { WebSocket as NodeSocket } from 'ws';
 import { tables } from '../../content/index';
-import type { RunningServer } from '../../server/start';
+import type { RunningServer, ServerOptions } from '../../server/start';
 import { startTestServer } from '../../server/startTestServer';
 import { assets } from '../engine/assets/assets';
+import { NodeDevice, setDevice } from '../engine/device';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
+import { RichText } from '../engine/text/RichText';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';
+import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { box, whole } from '../foundation/layout/pieces';
 import type { ParentName } from '../foundation/loader/LoaderManager';
+import { layerOf } from '../foundation/loader/layers';
 import { connectorHelper } from '../net/connectorHelper';
 import { setFeatures } from '../net/features';
 import type { ItemEntry } from '../net/protocol';
@@ -29,14 +33,44 @@ const reported: string[] = [];
 /** The server may say no; what the player then sees is the test's own concern. */
 const refusal = /^response error! /;
 
+/** A device of its own for each client: nothing is stored on it yet, and it knows which downloads are under way. */
+class TestDevice extends NodeDevice {
+  private readonly downloads = new Set<Promise<Response>>();
+
+  override fetch(url: string, init?: RequestInit): Promise<Response> {
+    const download = fetchWhole(url, init);
+    this.downloads.add(download);
+    const end = () => void this.downloads.delete(download);
+    download.then(end, end);
+    return download;
+  }
+
+  /** What comes after its server has gone would trouble the next client. */
+  async rest(): Promise<void> {
+    do {
+      await Promise.allSettled(this.downloads);
+      await new Promise((resolve) => setTimeout(resolve));
+    } while (this.downloads.size);
+  }
+}
+
+async function fetchWhole(url: string, init?: RequestInit): Promise<Response> {
+  const response = await fetch(url, init);
+  return new Response(response.body && (await response.arrayBuffer()), response);
+}
+
+let machine: TestDevice;
+
 /** For tests: the client without a browser, and a server of its own. Nothing is shown yet and nobody is logged in. */
-export async function prepareTestClient(): Promise<RunningServer> {
+export async function prepareTestClient(options?: ServerOptions): Promise<RunningServer> {
+  machine = new TestDevice();
+  setDevice(machine);
   reported.length = 0;
   vi.spyOn(console, 'error').mockImplementation((...values) => {
     const text = values.map(String).join(' ');
     if (!refusal.test(text)) reported.push(text);
   });
-  const server = await startTestServer({ developer: true });
+  const server = await startTestServer(options);
   const url = server.url.replace(/\/$/, '');
   AppConst.HTTP_URL_HEAD = url;
   assets.root = url;
@@ -51,10 +85,13 @@ export async function prepareTestClient(): Promise<RunningServer> {
   return server;
 }
 
-/** The same with a player who is logged in. Screens, stores and socket are the real ones. */
-export async function startTestClient() {
-  const server = await prepareTestClient();
-  const { Config, Loader, Net } = AppMain.Invoke;
+/**
+ * The same with a player who is logged in. Screens, stores and socket are the real ones. With a `clock` the test knows
+ * the date, with a `random` what will be drawn.
+ */
+export async function startTestClient(options?: ServerOptions) {
+  const server = await prepareTestClient(options);
+  const { Config, Loader, Net, userData } = AppMain.Invoke;
   Config.take({ tables: tables as never });
   await Promise.all(['resources', 'bundleRes', 'bundleBattle'].map((bundle) => assets.loadBundle(bundle)));
   game.root.addChild(
@@ -67,6 +104,7 @@ export async function startTestClient() {
   Loader.reset();
   const refused = await new Promise((resolve) => Net.login({ uid: 'tester', gameId: 1 }, false, resolve));
   if (refused) throw new Error('the test player was refused');
+  if (options?.utcOffset !== undefined) userData.setServerUtcOffset(options.utcOffset);
 
   return {
     /** Opens a screen and waits until it stands complete. */
@@ -86,6 +124,19 @@ export async function startTestClient() {
       await pass(() => true);
     },
 
+    /** What the newest toast says. */
+    toast(): string | undefined {
+      return layerOf('_nodeToast')?.getComponentsInChildren(RichText).at(-1)?.string;
+    },
+
+    /** The server's time moves on, with all that is due by then: to the next day, to an event's end. */
+    async passTime(hours: number): Promise<void> {
+      const later = userData.getServerTime() + hours * 3_600_000;
+      await new Promise((resolve) => Net.request('game.testHandler.passTime', { hours }, resolve));
+      userData.setServerTime(later);
+      await pass(() => true);
+    },
+
     /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
     async loseAnswer(ask: () => void): Promise<void> {
       const { socket } = connectorHelper.socket as unknown as { socket: WebSocket };
@@ -101,7 +152,10 @@ export async function startTestClient() {
       game.root.destroyAllChildren();
       connectorHelper.reset();
       clearInterval(connectorHelper.checkReconnectIntervalId);
+      await machine.rest();
       await server.close();
+      assets.releaseAll();
+      Object.assign(i18nMgr, { language: '', texts: new Map() });
       vi.restoreAllMocks();
       if (reported.length) throw new Error(`the client reported:\n${reported.join('\n')}`);
     },

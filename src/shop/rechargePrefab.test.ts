@@ -86,12 +86,9 @@ test('the first diamonds of a size count twice, and the VIP level follows what w
 test('packs are on sale again as soon as their period is over', async () => {
   await openPacks();
   expect(left(1101)).toBe(0);
-  const { userData } = AppMain.Invoke;
-  const now = userData.getServerTime();
-  vi.spyOn(userData, 'getServerTime').mockReturnValue(now + 24 * 3_600_000);
+  await client.passTime(24);
   game.run(1);
   expect(left(1101)).toBe(1);
-  vi.mocked(userData.getServerTime).mockRestore();
 });
 
 test('one panel remains however often tabs are asked for, and a tab without a panel says so', async () => {

@@ -1,6 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
-import { AppMain } from '../foundation/AppMain';
 import { shopHelper } from './shopHelper';
 
 test('what was bought yesterday doesn’t keep a shop sold out today', async () => {
@@ -10,11 +9,8 @@ test('what was bought yesterday doesn’t keep a shop sold out today', async () 
   await new Promise<void>((resolve) => shopHelper.buyshop({ ...purchase, num: 1 }, resolve));
   const left = () => shopHelper.getLevelBuyLimit(purchase.shopId, purchase.goodsId);
   await client.pass(() => left() === 0);
-  const { userData } = AppMain.Invoke;
-  const tomorrow = userData.getServerTime() + 24 * 3_600_000;
-  vi.spyOn(userData, 'getServerTime').mockReturnValue(tomorrow);
+  await client.passTime(24);
   expect(left()).toBe(1);
   expect(shopHelper.getShopInfo(purchase.shopId), 'is asked for anew').toBeUndefined();
-  vi.restoreAllMocks();
   await client.stop();
 });

@@ -80,6 +80,7 @@ test('however the interface goes, the stage goes with it, and the battle runs on
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   expect(left).toHaveBeenCalledTimes(1);
   expect(RunningBattles.getBattlingPlayProgress('16_7')).toMatchObject({ battleDataIndex: 0, battleSkillCount: 4 });
+  RunningBattles.clearBattlingPlayProgress('16_7');
 });
 
 test('the status board shows both sides, and what the buffs of a unit do', async () => {

@@ -130,8 +130,9 @@ test('one tap claims every reward along the campaign that waits, and a goal is c
   expect(goal.node.find('_btn_claim')!.active).toBe(true);
   tap('_btn_claim', goal.node);
   await client.pass(() => shown('getItems'));
-  const [same] = rewards.getComponentsInChildren('mainLineChapterRewardTaskItem');
-  expect([same.node.find('_btn_claim')!.active, (same.node.find('_txt_state') as BoundNode).$i18nLabel.string]).toEqual(
-    [false, '6_mainLine_10042'],
-  );
+  const state = () => {
+    const [{ node }] = rewards.getComponentsInChildren('mainLineChapterRewardTaskItem');
+    return node.find('_btn_claim')!.active || (node.find('_txt_state') as BoundNode).$i18nLabel.string;
+  };
+  await client.pass(() => state() === '6_mainLine_10042');
 });

@@ -1,0 +1,35 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { sortBy } from 'es-toolkit';
+import type { TestSequencer, TestSpecification } from 'vitest/node';
+
+const project = fileURLToPath(new URL('..', import.meta.url));
+const folders = ['art', 'content', 'server', 'src', 'test'];
+
+/** What puts something of its own in the place of methods, modules, stores or the device. */
+const replaces = /\bvi\.|\b(AppMain\.use|useStores|setDevice)\(|\bPlayedGame\b/;
+
+const isAlone = (file: string) => replaces.test(readFileSync(project + file, 'utf8'));
+
+/**
+ * Loading the client's modules costs more than most tests do. So test files share them, one after the other; only those
+ * that replace something have modules of their own.
+ */
+export function testFiles(areAlone: boolean): string[] {
+  const files = folders.flatMap((folder) =>
+    readdirSync(project + folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+  );
+  return files.filter((file) => file.endsWith('.test.ts') && isAlone(file) === areAlone);
+}
+
+/** Browsers take longest and begin first. Only files that follow each other can share modules. */
+export class TestOrder implements TestSequencer {
+  async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const inBrowser = ({ moduleId }: TestSpecification) => moduleId.startsWith(`${project}test/`);
+    return sortBy(files, [(file) => !inBrowser(file), (file) => file.project.name]);
+  }
+
+  async shard(files: TestSpecification[]): Promise<TestSpecification[]> {
+    return files;
+  }
+}
