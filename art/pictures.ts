@@ -43,6 +43,8 @@ import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
 import { circle, line, path as shape, svg } from './draw/svg';
+import { pilotArrived, sun, unitArrived, unitOutline } from './draws/arrival';
+import { drawPieces } from './draws/drawPieces';
 import { eventPieces, eventPlaces } from './events/eventPieces';
 import { poster } from './events/posters';
 import { buffIcon } from './icons/buffs';
@@ -69,14 +71,16 @@ import { researchPieces } from './research/researchPieces';
 import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
+import { shopPieces, shopPlaces } from './shop/shopPieces';
 import { mailPieces, mailRoom } from './social/mailPieces';
+import { faceCard, peoplePieces } from './social/peoplePieces';
 import { pen } from './sorties/scrapyard';
 import { drillTower, sortiesPieces } from './sorties/sortiesPieces';
 import { syncPieces } from './sync/syncPieces';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
 import { resultPieces } from './ui/resultPieces';
-import { unitBehind, unitBust, unitHead, unitPicture } from './units/portrait';
+import { unitBehind, unitBust, unitHead, unitPicture, unitShard } from './units/portrait';
 import { type PictureLanguage, pictureWord } from './words';
 
 /** What a path tells: its last piece, the number at that piece's end, and the parts that the pattern caught. */
@@ -180,10 +184,17 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/road\//, ({ name }) => named(roadPieces, name)?.() ?? icon(name)],
   [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
+  [/^ui\/shop\//, ({ name }) => named(shopPieces, name)?.() ?? icon(name)],
+  [new RegExp(`public/bg/(${Object.keys(shopPlaces).join('|')})$`), ({ name }) => shopPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
   [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
+  [/^ui\/draw\/outline\//, ({ name }) => unitOutline(name)],
+  [/^ui\/draw\/arrived\//, ({ name }) => (isUnit(name) ? unitArrived(name) : pilotArrived(name))],
+  [/^ui\/draw\//, ({ name }) => named(drawPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
+  [/^ui\/people\//, ({ name }) => named(peoplePieces, name)?.() ?? icon(name)],
+  [/^ui\/face\//, ({ name }) => faceCard(name)],
   [/^ui\/mail\//, ({ name }) => named(mailPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
   [/^ui\/ranks\//, ({ name }) => named(rankPieces, name)?.() ?? icon(name)],
@@ -244,7 +255,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/itemIconMin\/7\d{3}$/, ({ name }) => headPicture(name, 44)],
   [/itemIconMin\//, ({ name }) => (isUnit(name) ? unitHead(name, 44, false) : itemPicture(name, 44, 0.92))],
   // without a frame, as a thing of its own
-  [/itemThing\//, ({ name }) => itemPicture(name, 200, 0.92)],
+  [/itemThing\//, ({ name }) => (isUnit(name) ? unitShard(name) : itemPicture(name, 200, 0.92))],
   [/itemIcon\//, ({ name }) => (isUnit(name) ? unitHead(name) : itemPicture(name))],
   [/common_frame\/item_skip/, ({ number }) => itemFrame(number, 98)],
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],
@@ -369,7 +380,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /buildPrefab\/(gold|purple)$/,
     ({ caught: [kind] }) => (kind === 'gold' ? unitCard(4, 235, 325) : unitCard(3, 177, 293)),
   ],
-  [/buildPrefab\/drawcard_/, ({ name }) => unitCard(/orange/.test(name) ? 4 : /purple/.test(name) ? 3 : 2, 160, 240)],
+  [/buildPrefab\/drawcard_/, ({ name }) => sun(/orange/.test(name) ? 4 : /purple/.test(name) ? 3 : 2)],
   [/turnCard\/bigReward/, ({ number }) => itemFrame(number, 120, number === 3)],
 
   // banners, maps and everything named after its use

@@ -20,7 +20,11 @@ export const RIFT_SHARD = 16;
 export const CLUE = 17;
 /** What events are paid with: tinned fish. */
 export const EVENT_TOKEN = 18;
+/** What guilds fight for. */
+export const WAR_BADGE = 19;
 export const HUNT_MARK = 20;
+/** Left behind by the dimension war. */
+export const PHASE_CRYSTAL = 25;
 export const LINK_CRYSTAL = 38;
 export const CHRONO_COIN = 67;
 export const CAMPAIGN_RIBBON = 2019;

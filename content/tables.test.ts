@@ -149,6 +149,7 @@ const references: Record<string, string | string[]> = {
   'activityLevelConfig.pay': 'pay.id',
   'activitySupplyConfig.pay': 'pay.id',
   'activityEveryday.pay': 'pay.id',
+  'openWeekGift.pay': 'pay.id',
   'activity_eventStarUp.pay': 'pay.id',
   'activity_eventStarUp.eventHero': 'hero.id',
   'acHeroStarUpConfig.apply': 'heroIndex.id',

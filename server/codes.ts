@@ -42,6 +42,10 @@ export const Code = {
   nothingToLift: 619,
   /** This event is over, or hasn't begun. */
   eventOver: 621,
+  /** Your friend list is full. */
+  friendsFull: 622,
+  /** No more gifts today. */
+  giftsSpent: 623,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
   /** This camp doesn't know you well enough. */

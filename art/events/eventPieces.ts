@@ -1,12 +1,25 @@
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
 import { roadSky } from '../road/growthRoad';
+import { arrivals, launchPieces, postOffice } from './launchWeeks';
+import { bunkRoom, levelFundPieces } from './levelFund';
 import { crewDeck, loginGiftPieces } from './loginGift';
 import { footShade, office, pinboard } from './office';
+import { recruitingOffice } from './recruitment';
+import { dropZone, supplyPieces } from './royalSupply';
+import { pantry, savingsPieces } from './savings';
+import { clockRoom, signInPieces } from './signIn';
 
 /** The places of events, by the names of their pictures. */
 export const eventPlaces: Record<string, () => string> = {
   img_sevenActivity_bg: crewDeck,
+  img_monthsign_bg: clockRoom,
+  img_pilotgift_bg: bunkRoom,
+  img_royal_bg: dropZone,
+  img_recruitment_bg: recruitingOffice,
+  img_openServerSign_bg: arrivals,
+  img_openWeekGift: postOffice,
+  img_dailySavings_bg: pantry,
   img_tasks_bg: office,
   img_growthRoad_bg: roadSky,
 };
@@ -25,4 +38,9 @@ export const eventPieces: Record<string, () => string> = {
   footShade,
   pinboard,
   ...loginGiftPieces,
+  ...signInPieces,
+  ...levelFundPieces,
+  ...supplyPieces,
+  ...launchPieces,
+  ...savingsPieces,
 };

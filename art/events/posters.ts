@@ -1,9 +1,10 @@
 import { named } from '../draw/named';
 import { colors, mixColors } from '../draw/palette';
-import { cutPath, downGradient, group, path, rightGradient, svg } from '../draw/svg';
+import { cutPath, downGradient, group, line, path, rightGradient, svg } from '../draw/svg';
 import { glyphs } from '../items/glyphs';
 import { tierTones } from '../items/items';
 import type { ItemKind } from '../items/kinds';
+import { falling } from './royalSupply';
 
 /** An event on the rail: its colour, and the one thing that it is about, around the point 112, 42. */
 interface Poster {
@@ -14,9 +15,24 @@ interface Poster {
 const thing = (kind: ItemKind, tier: number, scale = 2.1, angle = 0) =>
   group(`translate(112 42) rotate(${angle}) scale(${scale})`, glyphs[kind](tierTones(tier)));
 
+const timeCard = group(
+  'rotate(7 116 44)',
+  path('M84 2H150V96H76V10Z', '#e9e0c8') +
+    line('M84 20H144M84 34H144M84 48H144M84 62H144', '#9a8f74', 2) +
+    path('M90 24H98V31H90ZM104 24H112V31H104ZM118 24H126V31H118ZM90 38H98V45H90ZM104 38H112V45H104Z', '#1c3a4a') +
+    path('M118 38H126V45H118Z', '#ff9a2e'),
+);
+
 /** By the names of their rows in the table `activity1`; those that always run by their members of `ActivityType`. */
 const posters: Record<string, Poster> = {
   activity_login_gift: { ground: '#8a5a2a', art: thing('gift', 4) },
+  royalSupply: { ground: '#c07a5a', art: group('translate(66 -20) scale(.92)', falling(false)) },
+  dailySavings: { ground: '#2f7a86', art: thing('coin', 4, 2.1) },
+  openServerSign: { ground: '#3a5f9c', art: thing('flag', 4, 2.1) },
+  openWeekGift: { ground: '#a84a3c', art: thing('card', 4, 2.1, -8) },
+  limitTimeBuildHero: { ground: '#a8503c', art: thing('ticket', 4, 2.1, -12) },
+  pilotgift: { ground: '#5a7a44', art: thing('bag', 3, 2.2) },
+  monthSign: { ground: '#2f7f9c', art: timeCard },
 };
 const unknown: Poster = { ground: '#3a5f9c', art: thing('ticket', 3, 2.1, -12) };
 

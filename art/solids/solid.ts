@@ -97,6 +97,16 @@ export const turn = (solids: readonly Solid[], angles: Vec3, pivot?: Vec3): Soli
   return solids.map((solid) => ({ ...solid, corners: solid.corners.map(turned) }));
 };
 
+/** Seen from a camera so far away that looks at the height `eye`: what is nearer is larger. */
+export const inPerspective = (solids: readonly Solid[], camera: number, eye: number): Solid[] =>
+  solids.map((solid) => ({
+    ...solid,
+    corners: solid.corners.map(([x, y, z]): Vec3 => {
+      const size = camera / (camera - z);
+      return [x * size, eye + (y - eye) * size, z];
+    }),
+  }));
+
 /** The outward direction of a face, length 1 (by Newell's sum, so that a slightly bent face has one too). */
 export function facing({ corners }: Solid, face: readonly number[]): Vec3 {
   let [nx, ny, nz] = [0, 0, 0];

@@ -99,6 +99,23 @@ const sounds: Record<string, readonly Voice[]> = {
     { length: 0.5, from: 700, to: 6400, shape: 'noise', volume: 0.4, attack: 0.4, decay: 0.8 },
     ...thump(0.46, 0.7),
   ],
+  /** A delivery: it is set down, its lamps count up, the light wants out, the clamps give way, it bursts; then wind. */
+  crateDown: thump(0, 0.8),
+  ...Object.fromEntries([3, 8, 15].map((step, i) => [`crateLamp${i + 1}`, chime([step], 0, 0.7, 0.36)])),
+  crateHum: [
+    { length: 0.5, from: 70, to: 190, shape: 'saw', volume: 0.2, attack: 0.34, vibrato: [0.03, 17], decay: 0.6 },
+    { length: 0.5, from: 600, to: 5200, shape: 'noise', volume: 0.24, attack: 0.4, decay: 0.6 },
+    { length: 0.5, from: note(3), to: note(15), shape: 'triangle', volume: 0.16, attack: 0.3, decay: 0.8 },
+  ],
+  crateClack: [
+    { length: 0.03, from: 3800, to: 1200, shape: 'noise', volume: 0.6, decay: 2.2 },
+    { length: 0.06, from: 520, to: 240, shape: 'square', volume: 0.16, decay: 2.6 },
+  ],
+  crateBlast: boom(0.8),
+  build_wind: [
+    { at: 0.25, length: 1.1, from: 500, to: 240, shape: 'noise', volume: 0.3, attack: 0.5, decay: 1 },
+    { at: 0.3, length: 1, from: note(-21), shape: 'triangle', volume: 0.12, attack: 0.4, vibrato: [0.01, 3], decay: 1 },
+  ],
   build_show: [...thump(0, 0.6), ...chime([3, 10, 15, 22], 0.07, 1.05)],
   battle_start: [
     ...thump(0, 0.9),

@@ -146,12 +146,31 @@ export function unitSpeaker(unit: string, width: number, height: number): string
   return svg({ width, height, view }, cutOut(shoulders, corners(view), undefined, hangarLight));
 }
 
+/** A unit's fragment as a thing of its own: a shard that shows whose it is. */
+export function unitShard(unit: string): string {
+  const shard: Outline = [
+    [24, 8],
+    [74, 4],
+    [94, 40],
+    [78, 92],
+    [34, 96],
+    [6, 58],
+  ];
+  const edge = mixColors(campColor(campOf(unit)), '#ffffff', 0.55);
+  return headWithin(
+    unit,
+    200,
+    shard,
+    0.5,
+    `<path d="M${shard.join('L')}Z" fill="none" stroke="${edge}" stroke-width="2.5"/>`,
+  );
+}
+
 /**
  * Head and shoulders in front of the camp's colour, to lie in an item frame: its foot bar stays free. What stands over the
  * shoulders tells the role.
  */
 export function unitHead(unit: string, width = 100, framed = true): string {
-  const tint = campColor(campOf(unit));
   const outline: Outline = framed
     ? [
         [11, 2],
@@ -162,6 +181,12 @@ export function unitHead(unit: string, width = 100, framed = true): string {
         [2, 11],
       ]
     : corners([0, 0, 100, 100]);
+  return headWithin(unit, width, outline, 0.34);
+}
+
+/** As much of a unit's head and shoulders as an outline shows, on a ground of its camp's colour. */
+function headWithin(unit: string, width: number, outline: Outline, share: number, over = ''): string {
+  const tint = campColor(campOf(unit));
   const {
     neck: [x, y],
     size,
@@ -171,8 +196,9 @@ export function unitHead(unit: string, width = 100, framed = true): string {
   const head: Outline = outline.map(([px, py]) => [px * scale + left, py * scale + top]);
   return svg(
     { width, height: width, view: [0, 0, 100, 100] },
-    downGradient('b', [0, mixColors('#1a2736', tint, 0.34)], [1, mixColors('#1a2736', tint, 0.08)]) +
+    downGradient('b', [0, mixColors('#1a2736', tint, share)], [1, mixColors('#1a2736', tint, 0.08)]) +
       polygon(outline, 'url(#b)') +
-      group(`scale(${(1 / scale).toFixed(4)}) translate(${short(-left)} ${short(-top)})`, shoulderShapes(unit, head)),
+      group(`scale(${(1 / scale).toFixed(4)}) translate(${short(-left)} ${short(-top)})`, shoulderShapes(unit, head)) +
+      over,
   );
 }

@@ -103,6 +103,32 @@ export const events = texts({
   activity_winter_packs: ['冬日礼包', 'Winter Packs', 'Gói Quà Mùa Đông'],
   activity_winter_packs_text: ['包装纸另有用处', 'Keep the paper, it insulates', 'Giữ giấy gói lại, giữ ấm được'],
 
+  // the monthly sign-in
+  sign_now: ['签 到', 'Sign in', 'Điểm danh'],
+  sign_done: ['今天已打卡', 'Signed for today', 'Hôm nay đã điểm danh'],
+  sign_newCard: ['{0} 后换新卡', 'New card in {0}', 'Thẻ mới sau {0}'],
+  sign_note: [
+    '卡丢了可以补一次，之后我们得谈谈。',
+    'Lost cards are replaced once. After that, we talk.',
+    'Mất thẻ được cấp lại một lần. Lần sau ta nói chuyện.',
+  ],
+
+  // the level fund
+  fund_level: ['{0}级', 'Level {0}', 'Cấp {0}'],
+  fund_yourLevel: ['当前等级', 'Your level', 'Cấp của bạn'],
+
+  // the royal supply
+  supply_then: [
+    '之后三十天，每天一箱',
+    'then a crate a day for thirty days',
+    'rồi mỗi ngày một thùng trong ba mươi ngày',
+  ],
+  supply_left: [
+    '已领取 {0}/{1}，每天落一箱',
+    'Claimed {0} of {1}. One lands every day',
+    'Đã nhận {0}/{1}. Mỗi ngày rơi một thùng',
+  ],
+
   // those that always run
   event_monthSign_text: ['到岗就算完成一半', 'Being here is half the job', 'Có mặt là xong nửa việc rồi'],
   event_pilotgift_text: [

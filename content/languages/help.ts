@@ -138,9 +138,9 @@ export const help = texts({
     '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, tiệm thời không sẽ bán phi công và hàng hóa của phe đó.',
   ],
   prcipal_zxrw_tips: [
-    '◆ 主线任务，完成后可推进剧情',
-    '◆ Main mission: moves the story on',
-    '◆ Nhiệm vụ chính: thúc đẩy cốt truyện',
+    '◆ 支线任务，同样会推进剧情',
+    '◆ Side mission: moves the story on all the same',
+    '◆ Nhiệm vụ phụ: cũng thúc đẩy cốt truyện',
   ],
   speed_up_tips1: ['今日加速次数已用完', 'No speed-ups left today', 'Hôm nay đã hết lượt tăng tốc'],
   speed_up_tips2: ['道具不足', 'Not enough items', 'Không đủ vật phẩm'],

@@ -2,6 +2,7 @@ import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { attributes } from './attributes';
 import { camps } from './camps';
 import { chapters } from './chapters';
+import { draws } from './draws';
 import { events } from './events';
 import { fleet } from './fleet';
 import { games } from './games';
@@ -15,6 +16,7 @@ import { port } from './port';
 import { research } from './research';
 import { robots } from './robots';
 import { skills } from './skills';
+import { social } from './social';
 import { sorties } from './sorties';
 import { story } from './story';
 import { sync } from './sync';
@@ -58,6 +60,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   offers,
   events,
   research,
+  draws,
   robots,
   story,
   games,
@@ -65,6 +68,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   talk,
   camps,
   sorties,
+  social,
 };
 
 /** All texts by key, for tests and tools. */

@@ -74,6 +74,18 @@ const things = texts({
     'Proof of a hunt. The equipment shop takes nothing else.',
     'Bằng chứng đi săn. Cửa hàng trang bị chỉ nhận thứ này.',
   ],
+  item_19: ['战争徽章', 'War badges', 'Huy hiệu chiến tranh'],
+  item_19_text: [
+    '议会战的军饷。背面刻着别人的名字。',
+    'The pay of a guild war. Somebody else’s name is on the back.',
+    'Quân lương của chiến tranh liên minh. Mặt sau khắc tên người khác.',
+  ],
+  item_25: ['相位晶体', 'Phase crystals', 'Tinh thể pha'],
+  item_25_text: [
+    '维度战争的遗物。一半在这里，一半在别处。',
+    'Left behind by the dimension war. Half of each is here.',
+    'Di vật của chiến tranh thứ nguyên. Một nửa ở đây, nửa kia ở chỗ khác.',
+  ],
   item_18: ['鱼罐头', 'Tinned fish', 'Cá hộp'],
   item_18_text: [
     '活动期间什么都能用它换。味道没人敢评价。',

@@ -27,10 +27,10 @@ import { type ItemEntry, items, settings } from '../rows';
 export const dispatch_config = settings('name', 'value', {
   dispatch_item: [INTEL],
   /** In order of preference. */
-  refresh_cost: items([DISPATCH_ORDER, 1], [DIAMOND, 30]),
+  refresh_cost: items([DISPATCH_ORDER, 1], [DIAMOND, 50]),
+  /** A day's free refreshes, and how many more can be paid for. */
   refresh_time_day: [2],
-  /** Until the next point has recovered. */
-  recover_seconds: [300],
+  refresh_paid_day: [2],
   /** How long points above the cap last. */
   extra_seconds: [86_400],
   /** Missions on the board after a refresh. */
@@ -56,65 +56,65 @@ export interface DispatchEventRow {
 
 /** What missions of a quality ask for: seconds, energy, units, stars of the best one. */
 const efforts: [time: number, cost: number, heroes: number, star: number][] = [
-  [1200, 8, 1, 2],
-  [3600, 12, 2, 3],
-  [10_800, 18, 2, 4],
-  [21_600, 26, 3, 5],
-  [36_000, 36, 4, 6],
+  [1800, 20, 1, 2],
+  [7200, 30, 2, 3],
+  [14_400, 40, 2, 4],
+  [25_200, 50, 3, 5],
+  [39_600, 60, 4, 6],
 ];
 
 const missions: [camps: number[], reward: [id: number, num: number][]][][] = [
   [
-    [[], [[GOLD, 15_000]]],
-    [[], [[COMBAT_DATA, 3000]]],
-    [[2], [[RATION, 8]]],
-    [[5], [[OIL, 8]]],
+    [[], [[GOLD, 22_000]]],
+    [[], [[COMBAT_DATA, 4500]]],
+    [[2], [[RATION, 12]]],
+    [[5], [[OIL, 12]]],
   ],
   [
     [
       [1],
       [
-        [ALLOY, 12],
-        [GOLD, 15_000],
+        [ALLOY, 18],
+        [GOLD, 22_000],
       ],
     ],
-    [[3], [[COMBAT_DATA, 8000]]],
+    [[3], [[COMBAT_DATA, 12_000]]],
     [
       [4],
       [
-        [HULL_PLATE, 6],
-        [GOLD, 15_000],
+        [HULL_PLATE, 9],
+        [GOLD, 22_000],
       ],
     ],
-    [[], [[ROBOT_PART, 12]]],
+    [[], [[ROBOT_PART, 18]]],
   ],
   [
     [
       [2, 5],
       [
-        [SOLDER, 3],
-        [ALLOY, 15],
+        [SOLDER, 4],
+        [ALLOY, 24],
       ],
     ],
     [
       [1, 4],
       [
-        [RESEARCH_NOTE, 5],
-        [GOLD, 50_000],
+        [RESEARCH_NOTE, 7],
+        [GOLD, 75_000],
       ],
     ],
     [
       [6],
       [
-        [FINE_ALLOY, 2],
-        [TRADE_NOTE, 60],
+        [FINE_ALLOY, 3],
+        [TRADE_NOTE, 90],
       ],
     ],
     [
       [3],
       [
         [STAR_CHART, 1],
-        [HULL_PLATE, 10],
+        [HULL_PLATE, 15],
       ],
     ],
   ],
@@ -202,23 +202,25 @@ export interface DispatchLevelRow {
   /** Energy recovers up to here; so much more may be held for a while. */
   cap: number;
   extra: number;
+  /** Seconds until the next point has recovered. */
+  recover: number;
   /** Missions under way at once. */
   crews: number;
   /** How often each quality comes up, the lowest first. */
   chances: number[];
 }
 
-const dispatchLevels: [cap: number, crews: number, chances: number[]][] = [
-  [120, 2, [60, 35, 5, 0, 0]],
-  [140, 3, [40, 40, 18, 2, 0]],
-  [160, 3, [25, 35, 28, 10, 2]],
-  [180, 4, [15, 28, 32, 19, 6]],
-  [200, 5, [8, 20, 32, 28, 12]],
+const dispatchLevels: [cap: number, recover: number, crews: number, chances: number[]][] = [
+  [120, 600, 2, [60, 35, 5, 0, 0]],
+  [140, 420, 3, [40, 40, 18, 2, 0]],
+  [160, 400, 3, [25, 35, 28, 10, 2]],
+  [180, 260, 4, [28, 36, 27, 8, 1]],
+  [200, 210, 5, [20, 35, 30, 12, 3]],
 ];
 
-export const dispatch_lev: DispatchLevelRow[] = dispatchLevels.map(([cap, crews, chances], index) => ({
+export const dispatch_lev: DispatchLevelRow[] = dispatchLevels.map(([cap, recover, crews, chances], index) => ({
   type: index + 1,
   name: `dispatch_rank_${index + 1}`,
   task: index + 1 === dispatchLevels.length ? [] : [740_001 + index],
-  ...{ cap, extra: cap, crews, chances },
+  ...{ cap, extra: cap, recover, crews, chances },
 }));

@@ -178,3 +178,13 @@ export const activity_eventStarUp: {
   pay: 2055 + star,
   pay_item: items([id.fragmentOf(23501), 25], [id.STAR_CORE, star * 2], [id.GOLD, 100_000]),
 }));
+
+/** Units of five stars that a player has ever had, and what they bring. */
+export const activityBuild: { id: number; num: number; reward: ItemEntry[] }[] = [3, 10, 20, 35, 50].map(
+  (num, index) => ({ id: index + 1, num, reward: items([id.BUILD_TICKET, 2 * (index + 1)]) }),
+);
+
+/** The weekly card: what each of its letters brings. */
+export const openWeekGift: { pay: number; days: number; reward: ItemEntry[] }[] = [
+  { pay: 2171, days: 7, reward: items([id.DIAMOND, 80], [id.BUILD_TICKET, 1]) },
+];

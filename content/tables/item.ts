@@ -197,7 +197,9 @@ export const item: ItemRow[] = [
   currency(id.RIFT_SHARD, 'crystal', 3),
   currency(id.CLUE, 'scope', 4),
   currency(id.EVENT_TOKEN, 'tin', 3),
+  currency(id.WAR_BADGE, 'badge', 5),
   currency(id.HUNT_MARK, 'token', 4),
+  currency(id.PHASE_CRYSTAL, 'crystal', 5),
   currency(id.CHRONO_COIN, 'timeCoin', 3),
   currency(id.CAMPAIGN_RIBBON, 'honor', 3),
 

@@ -88,6 +88,7 @@ export const pay: PayRow[] = [
   ...[PACKS_OF_WEEK, PACKS_OF_SUPPLIES, PACKS_OF_WINTER].flatMap((first) =>
     eventPacks.map(({ price }, index) => pays(first + index, `Event pack ${index + 1}`, price, UNLIMITED)),
   ),
+  pays(2171, 'Weekly card', 1200, ONCE),
   pays(halfMonthBag.payId, 'Half-month bag', 3000, UNLIMITED),
   pays(2071, 'Surprise offer', 600, ONCE),
   pays(2072, 'Opening day builds', 1200, ONCE),

@@ -1,26 +1,82 @@
 import { uniqBy } from 'es-toolkit';
+import { Feature } from '../../src/data/Feature';
 import { baseStarOf, campOf, cast } from '../cast';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 import { principal_renown_chapter } from './campaign';
 
-type GoodsTable = 'shopSystem' | 'shopGuild' | 'shopArena' | 'shopScrap' | 'shopPrincipal' | 'shopTrade';
+type GoodsTable =
+  | 'shopSystem'
+  | 'shopArena'
+  | 'shopGuild'
+  | 'shopScrap'
+  | 'shopRift'
+  | 'shopPrincipal'
+  | 'shopTrade'
+  | 'shopDimension'
+  | 'shopWar'
+  | 'shopHunt'
+  | 'shopAdventure'
+  | 'shopLab'
+  | 'shopLabQuick';
 
-/** Shops by their tab; shop 6 is the campaign's. */
-export const comShopConfig: { id: number; name: GoodsTable; title: string }[] = [
-  { id: 1, name: 'shopSystem', title: 'shop_supplies' },
-  { id: 2, name: 'shopGuild', title: 'shop_guild' },
-  { id: 3, name: 'shopArena', title: 'shop_arena' },
-  { id: 4, name: 'shopScrap', title: 'shop_scrap' },
-  { id: 6, name: 'shopPrincipal', title: 'shop_campaign' },
-  { id: 7, name: 'shopTrade', title: '7_trade5' },
+export interface ShopRow {
+  id: number;
+  name: GoodsTable;
+  title: string;
+  /** The tab of the shop screen that has it, by its language key; '' for one with a screen of its own. */
+  tab: string;
+  /** The feature that opens it. */
+  system_open: number;
+  /** How many goods always lie there, and how many of the others at a time. Empty: all of them. */
+  shelf: number[];
+  /** Others are laid out for nothing after so many hours; 0: never. */
+  refresh_hours: number;
+  /** What it costs not to wait, and how often a day. */
+  refresh_price: ItemEntry[];
+  refresh_limit: number;
+}
+
+const shopRow = (
+  shopId: number,
+  name: GoodsTable,
+  title: string,
+  tab: string,
+  system_open = 0,
+  more: Partial<ShopRow> = {},
+): ShopRow => ({
+  ...{ id: shopId, name, title, tab, system_open },
+  ...{ shelf: [], refresh_hours: 0, refresh_price: [], refresh_limit: 0 },
+  ...more,
+});
+
+export const comShopConfig: ShopRow[] = [
+  shopRow(1, 'shopSystem', 'shop_supplies', 'shop_supplies'),
+  shopRow(2, 'shopArena', 'shop_arena', 'shop_arena', Feature.arena),
+  shopRow(3, 'shopGuild', 'shop_guild', 'shop_guild', Feature.guild),
+  // Also sells what calms space-time, which is needed before anything is taken apart.
+  shopRow(4, 'shopScrap', 'shop_scrap', 'shop_port', 0, {
+    shelf: [5, 5],
+    refresh_hours: 8,
+    refresh_price: items([id.DIAMOND, 20]),
+    refresh_limit: 5,
+  }),
+  shopRow(5, 'shopRift', 'shop_camps', 'shop_sorties', Feature.rifts),
+  shopRow(6, 'shopPrincipal', 'shop_campaign', ''),
+  shopRow(7, 'shopTrade', '7_trade5', 'shop_port', Feature.trade),
+  shopRow(9, 'shopDimension', 'shop_dimension', 'shop_sorties', Feature.dimensionWar),
+  shopRow(10, 'shopWar', 'shop_war', 'shop_guild', Feature.guild),
+  shopRow(11, 'shopHunt', 'shop_hunt', 'shop_sorties', Feature.annihilation),
+  shopRow(12, 'shopAdventure', 'shop_adventure', 'shop_guild', Feature.guild),
+  shopRow(13, 'shopLab', 'shop_lab', 'shop_guild', Feature.guild),
+  shopRow(14, 'shopLabQuick', 'shop_labQuick', 'shop_guild', Feature.guild),
 ];
 
 export interface GoodsRow {
   id: number;
   goods: ItemEntry[];
   price: ItemEntry[];
-  /** 0 no limit, 1 a day, 2 a week, 3 a month, 4 for good. */
+  /** 0 no limit, 1 a day, 2 a week, 3 a month, 4 for good, 5 a run of the dimension war. */
   limit_type: number;
   limit_num: number;
 }
@@ -36,7 +92,10 @@ const shop = (currency: number, offers: Offer[]): GoodsRow[] =>
     limit_num,
   }));
 
-export const shopSystem: GoodsRow[] = shop(id.DIAMOND, [
+/** Goods for another currency stand behind those for the first. */
+const counters = (...parts: GoodsRow[][]): GoodsRow[] => parts.flat().map((row, index) => ({ ...row, id: index + 1 }));
+
+const forDiamonds = shop(id.DIAMOND, [
   [id.GOLD_POUCH, 1, 0, 1, 1],
   [id.BUILD_TICKET, 1, 280, 1, 5],
   [id.CHRONO_PATCH, 1, 60, 1, 5],
@@ -49,11 +108,18 @@ export const shopSystem: GoodsRow[] = shop(id.DIAMOND, [
   [id.WISH_TICKET, 1, 280, 2, 10],
   [id.RENAME_CARD, 1, 200],
 ]);
+const forGold = shop(id.GOLD, [
+  [id.ALLOY, 20, 40_000, 1, 2],
+  [id.OIL, 20, 30_000, 1, 2],
+  [id.RATION, 20, 30_000, 1, 2],
+  [id.ROBOT_PART, 20, 40_000, 1, 2],
+  [id.HULL_PLATE, 10, 40_000, 1, 2],
+]);
+export const shopSystem: GoodsRow[] = counters(forDiamonds, forGold);
 
 export const shopGuild: GoodsRow[] = shop(id.GUILD_MERIT, [
   [id.FINE_ALLOY, 10, 100, 1, 2],
   [id.ROBOT_PART, 20, 80, 1, 3],
-  [id.REFORM_SERUM, 5, 120, 1, 3],
   [id.CAMP_TICKET, 1, 200, 2, 5],
   [id.FINE_OIL, 5, 150, 2, 5],
   ...range(1, 6).map((camp): Offer => [id.standInOf(camp), 1, 3000, 3, 1]),
@@ -81,7 +147,46 @@ export const shopTrade: GoodsRow[] = shop(id.TRADE_NOTE, [
   [id.PILOT_TICKET, 1, 300, 2, 5],
   [id.STAR_CHART, 1, 250, 2, 5],
   [id.BUILD_TICKET, 1, 400, 2, 3],
+  [id.FINE_ALLOY, 5, 200, 2, 10],
+  [id.ACE_TICKET, 1, 600, 2, 5],
 ]);
+
+export const shopRift: GoodsRow[] = shop(id.RIFT_SHARD, [
+  [id.CAMP_TICKET, 1, 25, 2, 10],
+  ...range(1, 6).map((camp): Offer => [id.sealedFrameOf(camp), 10, 150, 3, 1]),
+]);
+
+export const shopDimension: GoodsRow[] = shop(id.PHASE_CRYSTAL, [
+  [id.ACE_FRAGMENT_CHOOSER, 10, 120, 5, 3],
+  [id.ANCHOR_STONE, 1, 60, 5, 3],
+  [id.UNIT_DATA[0], 1, 20, 5, 5],
+  [id.UNIT_DATA[1], 1, 40, 5, 5],
+  [id.UNIT_DATA[2], 1, 80, 5, 5],
+]);
+
+export const shopWar: GoodsRow[] = shop(id.WAR_BADGE, [
+  [id.STAR_CORE, 5, 100],
+  [id.ACE_EQUIP_CRATE, 1, 250],
+  // The two camps that no build of their own brings.
+  [id.standInOf(4), 1, 900, 3, 1],
+  [id.standInOf(5), 1, 900, 3, 1],
+]);
+
+export const shopHunt: GoodsRow[] = shop(id.HUNT_MARK, [
+  [id.EQUIP_CRATE, 1, 40],
+  [id.FINE_EQUIP_CRATE, 1, 120],
+  [id.ACE_EQUIP_CRATE, 1, 400],
+  [id.RECAST_DIE, 1, 15],
+  [id.TRAIT_CLAMP, 1, 80],
+]);
+
+export const shopAdventure: GoodsRow[] = shop(id.GUILD_MERIT, [
+  [id.MYSTERY_CRATE, 1, 600, 2, 1],
+  [id.FRAGMENT_CHOOSER, 5, 150, 1, 3],
+]);
+
+export const shopLab: GoodsRow[] = shop(id.GUILD_MERIT, [[id.REFORM_SERUM, 5, 120, 1, 3]]);
+export const shopLabQuick: GoodsRow[] = shop(id.DIAMOND, [[id.REFORM_SERUM, 5, 60, 1, 2]]);
 
 export const shopScrap: GoodsRow[] = shop(id.SCRAP, [
   [id.FRAGMENT_CRATE, 1, 60, 1, 5],
@@ -90,6 +195,10 @@ export const shopScrap: GoodsRow[] = shop(id.SCRAP, [
   [id.CHRONO_PATCH, 1, 0, 1, 5],
   [id.fragmentOf(25401), 5, 120, 2, 6],
   [id.sealedFrameOf(6), 5, 400, 3, 10],
+  // Of what was taken apart, something else lies there each day.
+  ...cast
+    .filter((unit) => baseStarOf(unit.id) >= 4 && ![22401, 25401].includes(unit.id))
+    .map((unit): Offer => [id.fragmentOf(unit.id), 5, baseStarOf(unit.id) === 4 ? 120 : 240, 1, 2]),
 ]).map((row) => (row.price.length ? row : { ...row, price: items([id.REQUISITION, 10]) }));
 
 export interface CampaignShopRow extends GoodsRow {

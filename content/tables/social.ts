@@ -1,6 +1,7 @@
 import * as to from '../../src/data/jumpIds';
 import { boardLetters } from '../boardLetters';
 import { cast } from '../cast';
+import { letters } from '../letters';
 import { range, settings } from '../rows';
 
 export const chatConfig = settings('id', 'value', {
@@ -99,10 +100,8 @@ export const honorConfig: HonorRow[] = [
   honor(31, 4, to.GUILD, 2),
 ];
 
-const notes = { 1: 'welcome', 2: 'compensation', 4: 'guild', 5: 'first_top_up', 6: 'bag_full' };
-
 /** Formats of the mails that the server writes. */
 export const mail: { id: number; from: string; title: string; text: string; lasts: number }[] = [
-  ...Object.entries(notes).map(([id, name]) => ({ id: Number(id), title: `mail_${name}`, text: `mail_${name}_text` })),
+  ...letters,
   ...boardLetters,
 ].map((row, index) => ({ ...row, from: 'mail_from_fleet', lasts: index === 0 ? 365 : 30 }));

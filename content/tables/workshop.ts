@@ -3,9 +3,8 @@ import { ALLOY, COMBAT_DATA, DIAMOND, FINE_ALLOY, GOLD, INTEL, OIL, PLAYER_EXP, 
 import { type ItemEntry, items, range, settings, tidy } from '../rows';
 
 export const space_station_config = settings('name', 'value', {
-  /** Seconds before production can be collected, and until it stops. */
+  /** Seconds before production can be collected. */
   hook_reward_time: [60],
-  hook_max_time: [43_200],
   /** A day's speed-ups, and how many more the privilege gives. */
   quicken_limit: [5],
   quicken_privilege: [3],
@@ -16,6 +15,8 @@ export const space_station_config = settings('name', 'value', {
   /** In percent: of each star of the units in a facility, and of each unit that is in demand. */
   star_speed: [1],
   up_speed: [8],
+  /** How often an hour brings an event's item besides, in percent. */
+  event_chance: [40],
 });
 
 export const speed_handup_cost: { time: number; cost: ItemEntry[] }[] = [0, 50, 80, 100, 150, 200, 300, 400].map(
@@ -36,6 +37,8 @@ export interface StationLevelRow {
   level: number;
   /** What the station makes in an hour, before its facilities add to it. */
   hourly: ItemEntry[];
+  /** After so many it is full, and production stops. */
+  most_hours: number;
   /** Price of the next level; nothing at the top. */
   cost: ItemEntry[];
   /** The captain's level that the next one asks for. */
@@ -48,11 +51,12 @@ export const station_level: StationLevelRow[] = range(1, topLevel).map((level) =
   level,
   hourly: items(
     [PLAYER_EXP, 480 + level * 240],
-    [GOLD, 3600 + level * 1800],
+    [GOLD, 4500 + level * 700],
     [COMBAT_DATA, 840 + level * 360],
-    [TRADE_NOTE, 30 + level * 6],
-    [INTEL, 6 + Math.floor(level / 2)],
+    [TRADE_NOTE, 30 + level * 3],
+    [INTEL, 4 + Math.floor(level / 6)],
   ),
+  most_hours: 10 + level * 2,
   cost: level === topLevel ? [] : items([GOLD, tidy(8000 * level ** 1.5)], [TRADE_NOTE, 300 + level * 150]),
   limit_lev: level * 2 + 3,
 }));

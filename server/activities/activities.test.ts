@@ -52,7 +52,7 @@ test('a gift comes once, from its day on, until the second in which the event en
 test('a clock that was wrong gives nothing twice', async () => {
   const event = await loginGift();
   await claim(event, 1);
-  now = monday + 400 * day;
+  now = monday + 40 * day;
   await claim(await loginGift(), 1);
   now = monday + hour;
   expect((await claim(event, 1)).code).toBe(Code.alreadyTaken);

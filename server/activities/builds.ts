@@ -4,11 +4,10 @@ import type { Target } from '../../src/gacha/PoolRules';
 import type { BuildData } from '../../src/net/protocol';
 import { int, maybe, shape } from '../../src/net/protocol/shapes';
 import { Code, refuse } from '../codes';
-import { checkDraw, diamondDraws, drawMany, type Pool, payDraw, poolOf, poolRules } from '../draws/draw';
+import { checkDraw, deliver, diamondDraws, drawMany, type Pool, payDraw, poolOf, poolRules } from '../draws/draw';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
-import { newsOf } from '../rules/news';
 import type { ActivityKind, PlayedActivity } from './activity';
 import { activitiesAt } from './schedule';
 
@@ -73,8 +72,7 @@ function build(player: Player, activity: Played, num: number, free: number | fal
   if (num === 1 && free) state.freeTime = free;
   else payDraw(player, pool, num);
   const rewards = drawMany(player.random, poolRules.odds(pool, undefined, target), state, num);
-  give(player, rewards);
-  player.news.push(...newsOf(player, rewards));
+  deliver(player, rewards);
   return { rewards, activityInfo: remember(player, activity) };
 }
 

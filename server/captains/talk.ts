@@ -80,6 +80,7 @@ export async function reply(hand: Hand, captain: Captain, from: number, text: st
   return said(captain, captain.answerTime(hand.now, [1 / 3, 1.5]), lines[(first + count) % lines.length]);
 }
 
-function someoneOnline(crew: readonly Captain[], at: number, chance: Random): Captain | undefined {
+/** A captain who is there at that moment. */
+export function someoneOnline(crew: readonly Captain[], at: number, chance: Random): Captain | undefined {
   return chance.some(crew, crew.length).find((captain) => captain.isOnline(at));
 }

@@ -1,11 +1,12 @@
 import { range } from 'es-toolkit';
 import type { TableRow } from '../../src/foundation/config/Tables';
 import { type Odds, PoolRules, type Sure } from '../../src/gacha/PoolRules';
-import type { BuildData, ItemEntry } from '../../src/net/protocol';
+import type { BuildData, ItemEntry, LastDraw } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { covers, take } from '../rules/inventory';
+import { covers, give, take } from '../rules/inventory';
+import { newsOf } from '../rules/news';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 
@@ -57,6 +58,16 @@ export function checkDraw({ bag }: Player, num: number, bringsUnits = true): voi
   if (num !== 1 && num !== 10) throw refuse(Code.notUsable);
   if (bringsUnits && Object.keys(bag.heroMap).length >= bag.heroBagNum) throw refuse(Code.unitBagFull);
 }
+
+/** Hands out what was drawn, tells the others of it, and remembers it for a client that loses the answer. */
+export function deliver(player: Player, rewards: ItemEntry[]): void {
+  give(player, rewards);
+  player.news.push(...newsOf(player, rewards));
+  const { number } = lastDrawOf(player);
+  player.own.lastDraw = { number: number + 1, rewards };
+}
+
+export const lastDrawOf = ({ own }: Player): LastDraw => own.lastDraw ?? { number: 0, rewards: [] };
 
 /** How draws for diamonds are counted, where a pool limits them by the day. */
 const forDiamonds = (pool: Pool) => `diamonds for pool ${pool.getValFromColName('id')}`;

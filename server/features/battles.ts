@@ -7,7 +7,7 @@ import { tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
-import { battlesOf, resendBattle, runningRecord, teamsOf } from '../rules/battles';
+import { battlesOf, defenceOf, resendBattle, runningRecord, teamsOf } from '../rules/battles';
 import { ownedUnit } from '../rules/units';
 
 const mostTeams = 5;
@@ -36,7 +36,8 @@ export const battles = feature({
     const record = await game.recordOf(Number(userId));
     if (!record) throw refuse(Code.noSuchThing);
     const shipData = (record.user.shipData ?? {}) as ShipData;
-    const list = teamsOf(record, scene, mode).map((queue) => queue && shownTo(record, queue));
+    const teams = mode === BATTLE_MODE.DEFENSE ? defenceOf(record, scene) : teamsOf(record, scene, mode);
+    const list = teams.map((queue) => queue && shownTo(record, queue));
     return { list, shipData: { techMap: shipData.techMap ?? {} }, battleLineup: shipData.battleLineup ?? {} };
   },
 

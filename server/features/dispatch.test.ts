@@ -64,8 +64,9 @@ test('a day has its free refreshes; more cost an order or diamonds, and a new da
   expect(await refresh(0), 'no order in the bag').toBe(Code.notEnough);
   expect(await refresh(1)).toBe(200);
   expect(await refresh(9)).toBe(Code.noSuchThing);
+  expect([await refresh(1), await refresh(1)], 'two a day').toEqual([200, Code.atItsLimit]);
   const { eventList, flushCount } = await state();
-  expect([new Set(eventList).size, flushCount]).toEqual([6, 3]);
+  expect([new Set(eventList).size, flushCount]).toEqual([6, 4]);
   player.cut();
   now += 24 * hour;
   expect((await state()).flushCount).toBe(0);

@@ -14,14 +14,16 @@ const refreshCosts = dispatch_config.find(({ name }) => name === 'refresh_cost')
 /** Missions that units are sent on. */
 export const dispatch = feature({
   'game.dispatchHandler.flushEvent': (player, { costIndex }) => {
-    const { flushCount } = dispatchOf(player);
+    const data = dispatchOf(player);
+    const { free, paid } = dispatchRules.refreshesLeft(data);
     if (costIndex === undefined) {
-      if (flushCount >= dispatchRules.setting('refresh_time_day')) throw refuse(Code.notActive);
+      if (!free) throw refuse(Code.notActive);
     } else {
       if (!refreshCosts[costIndex]) throw refuse(Code.noSuchThing);
+      if (!paid) throw refuse(Code.atItsLimit);
       take(player, [refreshCosts[costIndex]]);
     }
-    changeDispatch(player, { eventList: drawMissions(player), flushCount: flushCount + 1 });
+    changeDispatch(player, { eventList: drawMissions(player), flushCount: data.flushCount + 1 });
     return {};
   },
 

@@ -3,11 +3,20 @@ import { Feature } from '../../src/data/Feature';
 import { blessingOf, plusRow } from '../../src/gacha/blessing';
 import { WISHED_SHARE } from '../../src/gacha/PoolRules';
 import type { BuildData, ItemEntry } from '../../src/net/protocol';
-import { checkDraw, drawMany, drawOnce, type Pool, payDraw, poolOf, poolRules } from '../draws/draw';
+import {
+  checkDraw,
+  deliver,
+  diamondDraws,
+  drawMany,
+  drawOnce,
+  lastDrawOf,
+  type Pool,
+  payDraw,
+  poolOf,
+  poolRules,
+} from '../draws/draw';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
-import { newsOf } from '../rules/news';
 import { syncOf } from '../rules/sync';
 import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';
@@ -22,6 +31,7 @@ const wishes = 3;
 export const draws = feature({
   'game.luckyDrawHandler.getMsg': (player) => ({
     drawData: Object.fromEntries(lasting.map((id) => [id, stateOf(player, id)])),
+    last: lastDrawOf(player),
   }),
 
   'game.luckyDrawHandler.operation': (player, { id, num }) => {
@@ -35,10 +45,9 @@ export const draws = feature({
     else payDraw(player, pool, num);
     const finds = id === ADVANCED ? drawAdvanced(player, pool, state, num) : drawPlain(player, pool, state, num);
     keep(player, id, state);
-    give(player, finds);
-    player.news.push(...newsOf(player, finds));
+    deliver(player, finds);
     // Each result is a card of its own.
-    return { data: state, rewards: finds };
+    return { data: { ...state, diamondCount: diamondDraws(player, pool) }, rewards: finds };
   },
 
   'game.luckyDrawHandler.lucky': (player, { id, heroIds }) => {
@@ -61,10 +70,12 @@ const isBest = (heroId: number) => bestUnits.some(({ id }) => id === heroId);
 const campOf = (heroId: number) =>
   configTables.get('hero')?.getRowFromColName('id', heroId)?.getValFromColName('race') ?? 0;
 
-function stateOf({ own, calendar, now }: Player, id: number): BuildData {
+function stateOf(player: Player, id: number): BuildData {
+  const { own, calendar, now } = player;
   const { hitDay, ...state } = own.draws?.[id] ?? {};
   const isToday = hitDay === calendar.startOf('day', now);
-  return { totalCount: 0, count: 0, countIndex: 0, freeTime: 0, ...state, ...(!isToday && { hitWishList: [] }) };
+  const known = { totalCount: 0, count: 0, countIndex: 0, freeTime: 0, ...state };
+  return { ...known, ...(!isToday && { hitWishList: [] }), diamondCount: diamondDraws(player, poolOf(id)) };
 }
 
 function keep({ own, calendar, now }: Player, id: number, state: BuildData): BuildData {

@@ -1,3 +1,9 @@
+import { launchWeeks } from '../activities/launchWeeks';
+import { levelFund } from '../activities/levelFund';
+import { recruitment } from '../activities/recruitment';
+import { royalSupply } from '../activities/royalSupply';
+import { savings } from '../activities/savings';
+import { signIn } from '../activities/signIn';
 import type { Feature } from '../feature';
 import { activities } from './activities';
 import { annihilation } from './annihilation';
@@ -15,6 +21,7 @@ import { equipment } from './equipment';
 import { eventGames } from './eventGames';
 import { everydayBattle } from './everydayBattle';
 import { fleet } from './fleet';
+import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { handbook } from './handbook';
@@ -23,6 +30,7 @@ import { mobileFortress } from './mobileFortress';
 import { notes } from './notes';
 import { pay } from './pay';
 import { pilots } from './pilots';
+import { profiles } from './profiles';
 import { ranks } from './ranks';
 import { reforms } from './reforms';
 import { research } from './research';
@@ -57,20 +65,28 @@ const all = [
   eventGames,
   everydayBattle,
   fleet,
+  friends,
   gauge,
   giftCodes,
   handbook,
+  launchWeeks,
+  levelFund,
   mail,
   mobileFortress,
   notes,
   pay,
   pilots,
+  profiles,
   ranks,
+  recruitment,
   reforms,
   research,
   robots,
   role,
+  royalSupply,
+  savings,
   shops,
+  signIn,
   sorties,
   studies,
   sync,

@@ -4,7 +4,7 @@ import { Code, feature, refuse } from '../feature';
 import { rollDropGroup } from '../rules/drops';
 import { give } from '../rules/inventory';
 import { takeOpeningGift } from '../rules/packs';
-import { goodsOf, payRow } from '../rules/purchases';
+import { goodsOf, notePayment, payRow } from '../rules/purchases';
 
 /** Purchases are free here: an order counts as paid at once. */
 export const pay = feature({
@@ -13,8 +13,7 @@ export const pay = feature({
     const itemList = give(player, goodsOf(player, row));
     countPurchase(player, row);
     const { user, own, now } = player;
-    user.payTotalAmount = (user.payTotalAmount ?? 0) + row.price;
-    user.payEveryDayAmount = (user.payEveryDayAmount ?? 0) + row.price;
+    notePayment(player, row);
     give(player, row.vipExp);
     // With the time, because a server whose players were deleted numbers the new ones alike.
     const order = `${user.userId}-${now}-${++own.orders}`;

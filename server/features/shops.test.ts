@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { CHRONO_COIN, CHRONO_PATCH, REQUISITION } from '../../content/itemIds';
+import { CHRONO_COIN, CHRONO_PATCH, DIAMOND, REQUISITION } from '../../content/itemIds';
 import { shopPrincipal } from '../../content/tables/shops';
 import type { PropData } from '../../src/net/protocol';
 import { Code } from '../codes';
@@ -77,4 +77,37 @@ test('a patch calms what a fight has stirred up, and calm space-time takes none'
   expect((await repair()).result).toEqual({ waveValue: 0 });
   expect((await repair()).code).toBe(Code.atItsLimit);
   expect(left(CHRONO_PATCH)).toBe(patches - 1);
+});
+
+const shelfOf = async () => (await player.request('game.shopHandler.list', { shopId: 4 })).result!.shopMap.shelf!;
+const refresh = async (paid: boolean) =>
+  (await player.request('game.shopHandler.resShopList', { shopId: 4, paid })).code;
+
+test('other goods are laid out for nothing every few hours, and a few times a day for diamonds', async () => {
+  const first = await shelfOf();
+  expect([await refresh(false), await refresh(false)]).toEqual([200, Code.notActive]);
+  const second = await shelfOf();
+  expect(second.goods).not.toEqual(first.goods);
+  await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 1000 }] });
+  const before = left(DIAMOND);
+  const codes = await Promise.all(Array.from({ length: 10 }, () => refresh(true)));
+  expect(codes.filter((code) => code === 200)).toHaveLength(5);
+  const { goods, paid } = await shelfOf();
+  expect([paid, before - left(DIAMOND)]).toEqual([5, 100]);
+  // What was taken away again can't be bought.
+  const gone = [...first.goods, ...second.goods].find((id) => !goods.includes(id))!;
+  expect((await player.request('game.shopHandler.buy', { shopId: 4, goodsId: gone, num: 1 })).code).toBe(
+    Code.noSuchThing,
+  );
+  now += day;
+  expect(await shelfOf()).toMatchObject({ paid: 0 });
+});
+
+test('ten orders at once buy no more than the limit', async () => {
+  await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 5000 }] });
+  const before = left(DIAMOND);
+  const order = () => player.request('game.currencyHandler.sysShopBuy', { id: 2, count: 1 });
+  const replies = await Promise.all(Array.from({ length: 10 }, order));
+  expect(replies.filter(({ code }) => code === 200)).toHaveLength(5);
+  expect(before - left(DIAMOND)).toBe(5 * 280);
 });

@@ -1,4 +1,4 @@
-import { keyBy } from 'es-toolkit';
+import { keyBy, sortBy } from 'es-toolkit';
 import { CLUE } from '../../content/itemIds';
 import { type WishRow, wishingConfig, wishingPool } from '../../content/tables/building';
 import { wishChances } from '../../content/wishChances';
@@ -7,11 +7,11 @@ import { ItemType } from '../../src/data/itemKinds';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry, WishingInfo, WishSlot } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
-import { checkDraw, pick } from '../draws/draw';
+import { surveyFinds } from '../captains/finds';
+import { checkDraw, deliver, pick } from '../draws/draw';
 import { Code, feature, refuse, sharedKind } from '../feature';
 import type { Player } from '../players/Player';
-import { give, itemRow, take } from '../rules/inventory';
-import { newsOf } from '../rules/news';
+import { itemRow, take } from '../rules/inventory';
 import { count, countOf } from '../rules/tallies';
 import { isUnlocked } from '../rules/unlocks';
 import { vipRight } from '../rules/vip';
@@ -29,7 +29,9 @@ const rows = new Map(wishingPool.map((row) => [row.id, row]));
 const chosenPlace = { [NORMAL]: numbers('vip_1_chooseslot')[0], [SECRET]: numbers('vip_2_chooseslot')[0] };
 
 /** The last finds worth telling on a server, the newest last. */
-const finds = sharedKind<{ lines: { nickname: string; rewardId: number }[] }>('surveyFinds', () => ({ lines: [] }));
+const finds = sharedKind<{ lines: { nickname: string; rewardId: number; at?: number }[] }>('surveyFinds', () => ({
+  lines: [],
+}));
 const [mostLines] = numbers('broadcast_max');
 
 /** The survey: draws for a target that the player chooses. */
@@ -66,13 +68,17 @@ export const wishes = feature({
     take(player, [costOf(player, type, num)]);
     const found = Array.from({ length: num }, () => survey(player.random, type, info));
     const rewards = found.map(({ pool_item }) => pool_item[0]);
-    give(player, rewards);
-    player.news.push(...newsOf(player, rewards));
+    deliver(player, rewards);
     await tellOthers(player, found);
     return { rewards, wishing: keep(player, type, info) };
   },
 
-  'game.wishingHandler.getMsg': ({ shared, user }) => [...shared.look(finds, user.gameId)!.lines],
+  'game.wishingHandler.getMsg': ({ game, now, shared, user: { gameId } }) => {
+    const { lines } = shared.look(finds, gameId)!;
+    const lucky = surveyFinds(game.captains.crewOf(gameId), unitsToFind, now, mostLines);
+    const all = sortBy([...lucky, ...lines], [({ at = 0 }) => at]);
+    return all.slice(-mostLines).map(({ nickname, rewardId }) => ({ nickname, rewardId }));
+  },
 });
 
 function poolType({ user }: Player, type: number): PoolType {
@@ -122,6 +128,10 @@ function newSlots(random: Random, type: PoolType): Record<string, WishSlot> {
   );
 }
 
+const unitsToFind = ordinary(NORMAL)
+  .filter(isUnit)
+  .map(({ id }) => id);
+
 const isClue = ({ pool_item: [{ id }] }: WishRow) => id === CLUE;
 
 /** The target, sure when the clues lead there; else a unit or supplies that lie about. */
@@ -149,5 +159,7 @@ async function tellOthers(player: Player, found: WishRow[]): Promise<void> {
   const units = found.filter(isUnit);
   if (!units.length) return;
   const record = await player.shared.open(finds, gameId);
-  record.lines = [...record.lines, ...units.map(({ id }) => ({ nickname, rewardId: id }))].slice(-mostLines);
+  record.lines = [...record.lines, ...units.map(({ id }) => ({ nickname, rewardId: id, at: player.now }))].slice(
+    -mostLines,
+  );
 }

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { COMBAT_DATA, GOLD, PLAYER_EXP } from '../../content/itemIds';
+import { COMBAT_DATA, EVENT_TOKEN, GOLD, PLAYER_EXP } from '../../content/itemIds';
 import type { ItemEntry } from '../../src/net/protocol';
 import type { Station, WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
+import { Random } from '../battle/Random';
 import { workshopRules } from '../rules/workshop';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -11,7 +12,7 @@ const count = (items: ItemEntry[] | undefined, id: number) => items?.find((one) 
 
 test('the station makes things by the clock of the server, up to its limit, and gives them once', async () => {
   let now = Date.parse('2025-03-12T10:00:00Z');
-  const server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  const server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(3) });
   const player = await TestPlayer.login(server.port, 'maker');
   const receive = () => player.request('game.workShopHandler.receive', {});
   await player.request('game.workShopHandler.getList', {});
@@ -26,8 +27,9 @@ test('the station makes things by the clock of the server, up to its limit, and 
 
   now += 48 * 60 * minute;
   const { result } = await receive();
-  expect(count(result?.rewards, GOLD), 'full after half a day').toBe(rate * 720);
+  expect(count(result?.rewards, GOLD), 'full after half a day').toBe(Math.floor(rate * 720));
   expect(count(result?.rewards, PLAYER_EXP), 'levels the captain').toBeGreaterThan(0);
+  expect(count(result?.rewards, EVENT_TOKEN), 'found while the event runs').toBeGreaterThan(0);
   expect(result?.levelUpRewards?.length).toBeGreaterThan(0);
 
   // What was made before an upgrade stays as it was.

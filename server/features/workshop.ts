@@ -1,9 +1,13 @@
+import { range } from 'es-toolkit';
+import { ActivityType } from '../../src/activity/activities';
 import type { ItemEntry } from '../../src/net/protocol';
 import { wholeItems } from '../../src/port/workshop/WorkshopRules';
+import { activitiesAt } from '../activities/schedule';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
+import { allDeedsOf } from '../rules/pilots';
 import { changeWorkshop, workshopRules as rules, stationOf, workshopOf } from '../rules/workshop';
 
 const hour = 3_600_000;
@@ -86,10 +90,16 @@ export const workshop = feature({
 /** Gives what was made, and what was found in those hours beside it. */
 function collect(player: Player, made: ItemEntry[], hours: number) {
   const { level = 1 } = player.user;
-  const finds = rules.finds(0);
-  const found = finds.length
-    ? Array.from({ length: Math.floor(hours) }, () => finds[Math.floor(player.random.next() * finds.length)])
-    : [];
-  const rewards = give(player, [...made, ...found]);
+  const rewards = give(player, [...made, ...range(Math.floor(hours)).flatMap(() => findOfHour(player))]);
   return { rewards, levelUpRewards: levelUpRewards(level, player.user.level ?? 1) };
+}
+
+/** By the floor reached in the drill; while an event asks for it, its item may lie beside. */
+function findOfHour(player: Player): ItemEntry[] {
+  const finds = rules.finds(allDeedsOf(player.user).drillFloor(1));
+  const found = finds.length ? [finds[Math.floor(player.random.next() * finds.length)]] : [];
+  const event = activitiesAt(player, player.now).find(({ info }) => info.type === ActivityType.hangUpActivity);
+  const item = event?.info.dataList.item;
+  if (item && player.random.next() * 100 < rules.setting('event_chance')) found.push({ id: item, num: 1 });
+  return found;
 }

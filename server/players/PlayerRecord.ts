@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import type { LevelFund } from '../../src/activity/levelFund/fundTracks';
 import type { Industry } from '../../src/equipment/robots/RobotRules';
 import type {
   BuildData,
@@ -6,6 +7,7 @@ import type {
   EquipData,
   HeroData,
   ItemEntry,
+  LastDraw,
   MailRecord,
   PilotData,
   PropData,
@@ -16,10 +18,12 @@ import type {
 } from '../../src/net/protocol';
 import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { EventDraws } from '../activities/builds';
+import type { SignCard } from '../activities/signIn';
 import type { CampaignRecord } from '../campaign/progress';
-import type { ShopRecords } from '../features/shops';
+import type { ShopRecords, ShopShelf } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
+import type { Friendships } from '../rules/friends';
 import type { HuntCards } from '../rules/huntCards';
 import type { Tally } from '../rules/tallies';
 import type { TaskStarts } from '../rules/tasks';
@@ -50,6 +54,8 @@ export interface PlayerRecord {
     letters?: number;
     /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
     draws?: Record<number, BuildData & { hitDay: number }>;
+    /** The last draw from any pool: who lost the answer is shown it at the next login. */
+    lastDraw?: LastDraw;
     /** What was counted in builds that come and go with an event, by its type. */
     eventDraws?: EventDraws;
     /** The two pools of the survey, by their number. */
@@ -67,12 +73,18 @@ export interface PlayerRecord {
     done?: Record<number, number>;
     taskStarts?: TaskStarts;
     shops?: ShopRecords;
+    /** Of the shops whose goods change, by their number. */
+    shelves?: Record<string, ShopShelf>;
+    /** By month. */
+    signCards?: Record<string, SignCard>;
+    levelFund?: LevelFund;
     /** What the player has on the leaderboards. */
     scores?: Scores;
     /** Likes received, by board. */
     likes?: Record<number, number>;
     /** Whose cards the player has liked on the game day that began then. */
     likedCards?: { since: number; userIds: number[] };
+    friendships?: Friendships;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
     /** The season of trade before this one, as it was left, and the last one that has paid. */

@@ -1,4 +1,4 @@
-import { maxBy } from 'es-toolkit';
+import { maxBy, pick } from 'es-toolkit';
 import { unitsOf } from '../../src/formation/lineups';
 import type { EmbattleQueueData } from '../../src/net/protocol';
 import type { Score } from '../rules/boards';
@@ -36,6 +36,13 @@ export function briefOf(record: PlayerRecord) {
     likes: (board: number): number => own.likes?.[board] ?? 0,
   };
 }
+
+/** What others see of a player wherever they meet: in lists, on heads, behind what was said. */
+export const publicPart = (brief: Brief) =>
+  pick(brief, [
+    ...(['userId', 'gameId', 'nickname', 'gender', 'flag', 'headFrame'] as const),
+    ...(['bust', 'title', 'level', 'vip', 'combat', 'heroId'] as const),
+  ]);
 
 /** Whoever stands first in a saved team, or else the most grown one. */
 function leaderOf({ user, bag: { heroMap } }: PlayerRecord): number {

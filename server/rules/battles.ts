@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { chunk, compact, sumBy } from 'es-toolkit';
-import { BATTLE_MODE, type BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
+import { unitsOf } from '../../src/formation/lineups';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
 import type { Lineup, Team } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
@@ -143,6 +144,14 @@ export function teamsOf(
 ): (EmbattleQueueData | null)[] {
   const lineups = user.commonCountData?.atkAndDefMap as Record<string, (EmbattleQueueData | null)[]> | undefined;
   return lineups?.[`${scene}-${mode}`] ?? [];
+}
+
+/** Who has set up no defence is defended by the main team. */
+export function defenceOf(record: Pick<PlayerRecord, 'user'>, scene: number): (EmbattleQueueData | null)[] {
+  const saved = teamsOf(record, scene, BATTLE_MODE.DEFENSE);
+  return saved.some((queue) => unitsOf(queue).length)
+    ? saved
+    : teamsOf(record, BATTLE_SCENE.MAIN, BATTLE_MODE.ATTACK).slice(0, 1);
 }
 
 function inShort(userId: number, { mapId, beginTimestamp, result }: BattleInfo): BattlingData {

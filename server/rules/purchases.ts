@@ -38,3 +38,15 @@ export function goodsOf(player: Player, row: PayRow): ItemEntry[] {
   if (!goods.length) throw refuse(Code.notActive);
   return goods;
 }
+
+const followers: ((player: Player, row: PayRow) => void)[] = [];
+
+/** What every purchase for money moves on besides: savings, totals, first top-ups. */
+export const whenPaid = (follow: (player: Player, row: PayRow) => void): void => void followers.push(follow);
+
+export function notePayment(player: Player, row: PayRow): void {
+  const { user } = player;
+  user.payTotalAmount = (user.payTotalAmount ?? 0) + row.price;
+  user.payEveryDayAmount = (user.payEveryDayAmount ?? 0) + row.price;
+  if (row.price) for (const follow of followers) follow(player, row);
+}

@@ -10,7 +10,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
-import type { ActivityInfo, Message, NetReply, Result } from '../net/protocol';
+import type { ActivityInfo, Message, NetReply, Result, UserInfo } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
 import {
@@ -96,6 +96,7 @@ export class ActivityHelper {
   static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
     const running = activityList.filter(ActivityHelper.isValidTimeByActivityInfo);
     ActivityHelper.activityList = [...running, ...Fixed_activityData];
+    for (const kind of Object.values(activityKinds)) kind?.load?.();
     ActivityHelper.changeRedValue();
   }
 
@@ -252,7 +253,11 @@ export class ActivityHelper {
     );
   }
 
-  private static onUserChange(delta: { activityData?: object; loginDayCount?: number }): void {
+  private static onUserChange(delta: Partial<UserInfo>): void {
+    for (const [type, kind] of Object.entries(activityKinds)) {
+      const dot = reminderOfType[Number(type)];
+      if (dot && kind?.part && kind.part in delta) ReminderProxy.changeValue(dot);
+    }
     for (const key of Object.keys(delta.activityData ?? {})) {
       const kind = reminderOfType[Number(key.split('-')[0])];
       if (kind) ReminderProxy.changeValue(kind);

@@ -1,6 +1,13 @@
-import type { ActivityInfo } from '../net/protocol';
+import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { ActivityType } from './activities';
+import { openServerSignHelper } from './launchWeeks/openServerSignHelper';
+import { openWeekGiftHelper } from './launchWeeks/openWeekGiftHelper';
+import { pilotgiftHelper } from './levelFund/pilotgiftHelper';
 import { sevenActivityHelper } from './loginGift/sevenActivityHelper';
+import { activityBuildHelper } from './recruitment/activityBuildHelper';
+import { royalSupplyHelper } from './royalSupply/royalSupplyHelper';
+import { dailySavingsHelper } from './savings/dailySavingsHelper';
+import { monthSignHelper } from './signIn/monthSignHelper';
 
 /** How the client shows a kind of activity. */
 export interface ActivityKind {
@@ -13,6 +20,10 @@ export interface ActivityKind {
   /** Whether something in it waits for the player; `state` is what the server keeps of the player in it. */
   // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state
   isWaiting?(activity: ActivityInfo, state: any): boolean;
+  /** Asks for what isn't in the player record: at login, and when a day begins. */
+  load?(): void;
+  /** Part of the player record that holds the state of one that always runs. */
+  part?: keyof UserInfo;
   /** For those that always run: false once nothing in it is left to come. */
   isOpen?(): boolean;
 }
@@ -23,5 +34,48 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'sevenActivity/sevenActivity',
     background: 'img_sevenActivity_bg',
     isWaiting: sevenActivityHelper.sevenActivityRed,
+  },
+  [ActivityType.monthSign]: {
+    panel: 'monthSignPrefab/monthSignPrefab',
+    background: 'img_monthsign_bg',
+    load: () => monthSignHelper.getSignData(),
+    isWaiting: monthSignHelper.MonthSignRed,
+  },
+  [ActivityType.pilotgift]: {
+    panel: 'pilotgiftPrefab/pilotgiftPrefab',
+    background: 'img_pilotgift_bg',
+    load: () => pilotgiftHelper.getLevelFundData(),
+    isWaiting: pilotgiftHelper.pilotgiftRed,
+  },
+  [ActivityType.royalSupply]: {
+    panel: 'royalSupplyPrefab/royalSupplyPrefab',
+    background: 'img_royal_bg',
+    part: 'royalSupplyData',
+    isWaiting: royalSupplyHelper.royalSupplyRed,
+  },
+  [ActivityType.dailySavings]: {
+    panel: 'dailySavingsPrefab/dailySavingsPrefab',
+    background: 'img_dailySavings_bg',
+    part: 'dailySavingsData',
+    isWaiting: dailySavingsHelper.dailySavingsRed,
+  },
+  [ActivityType.openServerSign]: {
+    panel: 'openServerSign/openServerSign',
+    background: 'img_openServerSign_bg',
+    part: 'openServerSignData',
+    isOpen: openServerSignHelper.isOpen,
+    isWaiting: openServerSignHelper.openServerSignRed,
+  },
+  [ActivityType.openWeekGift]: {
+    panel: 'openWeekGift/openWeekGift',
+    background: 'img_openWeekGift',
+    isOpen: openWeekGiftHelper.isOpen,
+  },
+  [ActivityType.limitTimeBuildHero]: {
+    panel: 'activityBuildPrefab/activityBuildPrefab',
+    background: 'img_recruitment_bg',
+    part: 'activityBuildData',
+    isOpen: activityBuildHelper.isOpen,
+    isWaiting: activityBuildHelper.buildRed,
   },
 };

@@ -10,6 +10,14 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}limitTimeOpenServerActivities/limitTimeOpenServerActivities`]: () =>
     import('./hosts/limitTimeOpenServerActivities.layout'),
 
+  [`${folder}monthSignPrefab/monthSignPrefab`]: () => import('./signIn/monthSignPrefab.layout'),
+  [`${folder}pilotgiftPrefab/pilotgiftPrefab`]: () => import('./levelFund/pilotgiftPrefab.layout'),
+  [`${folder}pilotgiftPrefab/pilotgiftBuy`]: () => import('./levelFund/pilotgiftBuy.layout'),
+  [`${folder}royalSupplyPrefab/royalSupplyPrefab`]: () => import('./royalSupply/royalSupplyPrefab.layout'),
+  [`${folder}dailySavingsPrefab/dailySavingsPrefab`]: () => import('./savings/dailySavingsPrefab.layout'),
+  [`${folder}openServerSign/openServerSign`]: () => import('./launchWeeks/openServerSign.layout'),
+  [`${folder}openWeekGift/openWeekGift`]: () => import('./launchWeeks/openWeekGift.layout'),
+  [`${folder}activityBuildPrefab/activityBuildPrefab`]: () => import('./recruitment/activityBuildPrefab.layout'),
   [`${folder}sevenActivity/sevenActivity`]: () => import('./loginGift/sevenActivity.layout'),
 
   [`${tasks}taskPrefab`]: () => import('./tasks/taskPrefab.layout'),

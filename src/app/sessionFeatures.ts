@@ -1,5 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
-import { activityBuildHelper } from '../activity/activityBuildHelper';
+import { activityBuildHelper } from '../activity/recruitment/activityBuildHelper';
 import { netTaskHelper } from '../activity/tasks/netTaskHelper';
 import { taskData } from '../activity/tasks/taskData';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
@@ -32,6 +32,8 @@ import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
+import { shopHelper, systemShop } from '../shop/shopHelper';
+import { friendHelper } from '../social/friends/friendHelper';
 import { mailHelper } from '../social/mail/mailHelper';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
@@ -58,6 +60,8 @@ const featuresWithDots = [
   ...modesWithDots,
   rankHelper,
   mailHelper,
+  friendHelper,
+  shopHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -91,6 +95,9 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     handbookHelper.getList();
     rankHelper.lookForReached();
     mailHelper.getMail();
+    friendHelper.friendList();
+    // Some of its goods are free.
+    shopHelper.getshoplist(systemShop);
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

@@ -14,6 +14,7 @@ import { features } from './features';
 import type { ItemEntry, PushBody } from './protocol';
 import { addPurchase, countPurchases, payRow, priceOf } from './purchases';
 import { countFreeGifts, countOpenServerGifts, listGifts, markSeen, seenGifts, seenTables } from './rechargeGifts';
+import { requestOnce } from './requestOnce';
 
 /** Changes of the player record that may bring new gifts into the lists. */
 const giftConditions = ['vip', 'level', 'threadData', 'virtualDrillData'];
@@ -59,11 +60,10 @@ export class netPayHelper {
   ): void {
     netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
     const message = { payId, ext: { ...attribution(payId), ...ext } };
-    AppMain.Invoke.Net.request('game.payHandler.pay', message, (reply) => {
-      if (reply.code !== 200) return;
-      const { order, amount, free } = reply.result;
+    // Two taps in haste are one order.
+    requestOnce('game.payHandler.pay', message, ({ order, amount, free }, reply) => {
       if (amount > 0 && !free) payChannel()?.pay(payId, order, amount);
-      cb?.(reply);
+      cb?.(reply as Reply<'game.payHandler.pay'>);
     });
   }
 

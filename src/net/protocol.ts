@@ -13,12 +13,12 @@ import { socialRoutes } from './protocol/socialRoutes';
 export type { ActivityData, ActivityInfo } from './protocol/activityRoutes';
 export type * from './protocol/battleRecord';
 export type { BattlingData, EmbattleQueueData, EnemyQueueData, TopClear } from './protocol/battleRoutes';
-export type { BuildData, WishingInfo, WishSlot } from './protocol/drawRoutes';
+export type { BuildData, LastDraw, WishingInfo, WishSlot } from './protocol/drawRoutes';
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';
 export type { ItemEntry } from './protocol/shapes';
-export type { MailRecord } from './protocol/socialRoutes';
+export type { FriendEntry, MailRecord, PlayerBrief, PlayerProfile } from './protocol/socialRoutes';
 export { pushes };
 
 /** Every request of the game, for both sides: the type of its message and of its reply's `result`. */

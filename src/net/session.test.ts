@@ -322,8 +322,10 @@ test('what was paid while the player was away shows as one list', async () => {
   await login();
   faults.lostPushes = ['on_recharge'];
   const answered = vi.fn();
-  for (let bought = 0; bought < 5; bought++) netPayHelper.pay(diamondPacks[0].id, answered);
-  await until(() => answered.mock.calls.length === 5);
+  for (let bought = 1; bought <= 5; bought++) {
+    netPayHelper.pay(diamondPacks[0].id, answered);
+    await until(() => answered.mock.calls.length === bought);
+  }
   faults.lostPushes = [];
   connectorHelper.disconnect();
   await login();

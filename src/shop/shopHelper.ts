@@ -1,5 +1,7 @@
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import { rowsOf, type TableRow } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
@@ -7,6 +9,11 @@ import type { ItemEntry, Message, PushBody } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 
 export type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
+type GoodsTable = 'shopSystem';
+
+export const systemShop = 1;
+/** They sell what the guild's lab is fed with. */
+const labShops = [13, 14];
 
 /** What the player bought in the item shops, as the server counts it, and the requests of these shops. */
 export class shopHelper {
@@ -31,7 +38,20 @@ export class shopHelper {
   }
 
   static buyshop(message: Message<'game.shopHandler.buy'>, onDone: () => void): void {
-    requestOnce('game.shopHandler.buy', message, onDone);
+    requestOnce('game.shopHandler.buy', message, () => {
+      onDone();
+      if (labShops.includes(message.shopId)) ReminderProxy.changeValue(ReminderProfessionType.GUILDLABREFORMBYTYPEALL);
+    });
+  }
+
+  /** The same for the first shop, by a request of its own. */
+  static buySysShop(message: Message<'game.currencyHandler.sysShopBuy'>, onDone: () => void): void {
+    requestOnce('game.currencyHandler.sysShopBuy', message, onDone);
+  }
+
+  /** Lays out other goods: `paid` for, or for nothing when that is due. */
+  static resShopList(shopId: number, paid: boolean, onDone?: () => void): void {
+    requestOnce('game.shopHandler.resShopList', { shopId, paid }, onDone);
   }
 
   private static readonly onShopInfoChange = ({ shopMap }: PushBody<'on_shop_change'>): void => {
@@ -41,14 +61,34 @@ export class shopHelper {
 
   private static keep(info: ShopInfo): void {
     shopHelper.shops.set(info.shopId, { info, day: TimeTool.getLastDayServerRefreshTime() });
+    ReminderProxy.changeValue(ReminderProfessionType.ShopExistFree);
+    ReminderProxy.changeValue(ReminderProfessionType.ShopExistFreeByShopIds);
+  }
+
+  static registerReminder(): void {
+    const hasFree = (shopIds: number[]) => shopIds.some(shopHelper.hasFreeGoods);
+    ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFree, () => hasFree([systemShop]));
+    ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFreeByShopIds, (ids) => hasFree(ids as number[]));
   }
 
   // ---- goods and their limits
 
-  static goodsRow(shopId: number, goodsId: number): TableRow<'shopSystem'> | null {
+  /** What lies on a shop's shelf now. */
+  static goodsIds(shopId: number): number[] {
+    const shop = AppMain.Invoke.Config.get('comShopConfig')?.getRowFromColName('id', shopId);
+    if (!shop) return [];
+    const [always] = shop.getValFromColName('shelf');
+    const ids = rowsOf(AppMain.Invoke.Config, shop.getValFromColName('name') as GoodsTable).map((row) =>
+      row.getValFromColName('id'),
+    );
+    const drawn = shopHelper.getShopInfo(shopId)?.shelf?.goods ?? [];
+    return ids.filter((id, index) => always === undefined || index < always || drawn.includes(id));
+  }
+
+  static goodsRow(shopId: number, goodsId: number): TableRow<GoodsTable> | null {
     const { Config } = AppMain.Invoke;
     const table = Config.getRowAttr('comShopConfig', 'id', shopId, 'name');
-    return table ? (Config.get(table as 'shopSystem')?.getRowFromColName('id', goodsId) ?? null) : null;
+    return table ? (Config.get(table as GoodsTable)?.getRowFromColName('id', goodsId) ?? null) : null;
   }
 
   /** How many were bought in the day, week or month that the limit counts. */
@@ -64,8 +104,16 @@ export class shopHelper {
     return Math.max(0, row.getValFromColName('limit_num') - shopHelper.getBuyNum(shopId, goodsId));
   }
 
-  /** What one purchase costs. */
+  /** What one purchase costs; nothing for what is free. */
   static getPriceInfo(shopId: number, goodsId: number): ItemEntry | undefined {
     return shopHelper.goodsRow(shopId, goodsId)?.getValFromColName('price')[0];
+  }
+
+  private static hasFreeGoods(shopId: number): boolean {
+    // Before the shop was asked for nobody knows what was taken.
+    if (!shopHelper.getShopInfo(shopId)) return false;
+    return shopHelper
+      .goodsIds(shopId)
+      .some((id) => !shopHelper.getPriceInfo(shopId, id) && shopHelper.getLevelBuyLimit(shopId, id) > 0);
   }
 }

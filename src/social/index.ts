@@ -2,5 +2,7 @@ import type { PrefabModule } from '../engine/assets/assets';
 
 /** Mail, friends, chat, and what players see of each other. */
 export const socialPrefabs: Record<string, () => Promise<PrefabModule>> = {
+  'mainScene/prefabs/friendPrefab/friendPrefab': () => import('./friends/friendPrefab.layout'),
   'mainScene/prefabs/mailPrefab/mailPrefab': () => import('./mail/mailPrefab.layout'),
+  'mainScene/prefabs/pvpPointsRaceUserInfo/pvpPointsRaceUserInfo': () => import('./card/pvpPointsRaceUserInfo.layout'),
 };

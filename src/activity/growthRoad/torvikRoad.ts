@@ -3,8 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nLabel } from '../../foundation/i18n/i18nLabel';
-import { lightAmber } from '../../foundation/layout/controls';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { claimCard } from '../../home/items/claimCard.layout';
@@ -114,7 +113,7 @@ export class torvikRoad extends Thor {
     const isClaimed = stateOf(stage) === 'taken';
     lightAmber(_btnClaim, !isClaimed && this.ready.length > 0);
     const words = isClaimed ? '3_torvikRoad5' : this.ready.includes(stage) ? '3_taskPrefab9' : 'road_finishAll';
-    _btnClaim.getChildByName('label')!.getComponent(i18nLabel)!.init(words, [steps.length]);
+    relabel(_btnClaim, words, [steps.length]);
   }
 
   private get ready(): number[] {

@@ -96,9 +96,10 @@ test('the guide leads through its steps, finds the player again, and is remember
   const follow = async (id: number) => {
     await until(() => step() === id);
     await until(() => {
+      if (step() !== id) return true;
       const hole = Wait.isShown ? undefined : find('_hole');
       if (hole) touch(hole);
-      return step() !== id;
+      return false;
     });
   };
 

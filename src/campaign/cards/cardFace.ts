@@ -2,6 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { conditionsOf, type EventCondition, type Words } from '../events/eventConditions';
 import { type EventSlotEntry, offeredEvents } from '../events/eventSlots';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { placeholderEvent, slots, WON } from '../tables/storyEvents';
 
 /** What a card of the stack tells of one slot of a thread. */
@@ -54,7 +55,7 @@ export function facesOf(threadId: number): CardFace[] {
   const view = AppMain.Invoke.principalLineData;
   const { threadId: focus } = view.getFocus();
   if (threadId > focus) return slots.map((slot) => faceAhead(threadId, slot));
-  const isOver = threadId < focus || (!view.getBackChapterState() && AppMain.Invoke.MainLineManager.isStoryOver());
+  const isOver = threadId < focus || (!view.getBackChapterState() && mainLineHelper.getMainLineChapterMaxInfos());
   return isOver ? slots.map((slot) => faceBehind(threadId, slot)) : facesHere(threadId);
 }
 

@@ -60,7 +60,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
     const { threadPro, backThreadId = 0 } = principalLineData.getMainLineInfo();
     if (this.isReplayed) {
-      const share = PrincipalLineMgr.percentAt(backThreadId, PrincipalLineMgr.rowsOfChapter(this.chapter));
+      const share = PrincipalLineMgr.percentAt(backThreadId, PrincipalLineMgr.GetChapterAllInfo(backThreadId));
       return ['1_reversi_event_100023', [`${share}%`]];
     }
     if (this.data!.state !== 'ongoing' || !threadPro) return [this.data!.state === 'finished' ? 'ui_chapterDone' : ''];

@@ -9,6 +9,7 @@ import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { RewardEntry } from '../../home/items/getItems';
+import { quickEntryPrefab } from '../../home/quickEntry/quickEntryPrefab';
 import type { PreviewLine, PreviewValue } from '../events/eventPreview';
 import type { EventSlotEntry } from '../events/eventSlots';
 import { canPay, type EventRoad, startEvent } from '../events/startEvent';
@@ -49,6 +50,11 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     AppMain.Invoke.AudioMgr.playSound('principalLineEvent');
     super.start();
     this.come();
+    quickEntryPrefab.openQuickEntryView(principalLineEventPrefab.className, this.node, true);
+  }
+
+  override onDestroy(): void {
+    quickEntryPrefab.closeQuickEntryView(principalLineEventPrefab.className);
   }
 
   private get entry(): EventSlotEntry {
@@ -174,21 +180,15 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   }
 
   _onBtn_startwayTouchEnd(): void {
-    const { Bag, Net, principalLineData } = AppMain.Invoke;
+    const { Bag, principalLineData } = AppMain.Invoke;
     if (!this.mayStart) return;
     const price = bribePrice();
     if (!Bag.covers(price)) return TooltipText.i18nShow('speed_up_tips2');
     mainLineHelper.beginFlow(principalLineData);
     const id = this.entry.indexPos;
     const back = principalLineData.getBackChapterState();
-    Net.request(
-      'game.threadHandler.tortureEvent',
-      { id, type: TortureStep.bribe, index: 0, ...(back && { back }) },
-      ({ code }) => {
-        if (code === 200) this.endBribed(id);
-        else mainLineHelper.endFlow();
-      },
-    );
+    const step = { id, type: TortureStep.bribe, index: 0, ...(back && { back }) };
+    principalLineHelper.eventGatherHandle(step, () => this.endBribed(id), mainLineHelper.endFlow);
   }
 
   @isComponentValid

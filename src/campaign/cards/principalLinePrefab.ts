@@ -6,6 +6,8 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -74,6 +76,7 @@ export class principalLinePrefab extends CampaignScreen {
   private draw(): void {
     if (!this.threadId) return;
     this.store.resetPageNumData();
+    this.store.getPageNumData();
     this.$ui._stack.$principalLineItemTouch.deal();
     this.showHeader();
     // Ready when a card is tapped.
@@ -90,12 +93,12 @@ export class principalLinePrefab extends CampaignScreen {
   }
 
   private showChapter(): void {
-    const { Loader, i18n } = AppMain.Invoke;
+    const { Loader, PrincipalLineMgr, i18n } = AppMain.Invoke;
     const { chapterData, pageNum } = this.store;
     const page = this.store.getFocusPage();
     const row = chapterData[page];
     const chapter = row.getValFromColName('chapter');
-    const name = i18n._getLabel(row.getValFromColName('lev_name_default'), ['']).trim();
+    const name = i18n._getLabel(PrincipalLineMgr.GetChapterName(chapter, row.getValFromColName('lev')), ['']).trim();
     const { _img_chapterBg, _txt_name_lb, _img_bar, _img_title_name, _txt_explain, _btn_back } = this.$ui;
     Loader.loadSpriteFrame(backgrounds + row.getValFromColName('lev_pic'), _img_chapterBg.$Sprite);
     const progress = `(${page + 1}/${chapterData.length})`;
@@ -202,6 +205,7 @@ export class principalLinePrefab extends CampaignScreen {
       onClose: () => {
         if (!this.isValid) return;
         this.draw();
+        Event.emit(EventKeyEnum.GUIDEPRINCIPALLINENEXTCHAPTER);
         this.scheduleOnce(() => this.offerFirstTopUp(), 0.5);
       },
     });

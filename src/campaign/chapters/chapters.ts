@@ -1,24 +1,12 @@
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { everyEvent } from '../events/eventSlots';
 import { slots } from '../tables/storyEvents';
 
-/** The story's chapters in their order; the prologue isn't among them. */
-export function chapterNumbers(): number[] {
-  const rows = rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter');
-  return rows.map((row) => row.getValFromColName('chapter')).filter((chapter) => chapter > 0);
-}
-
 /** The thread that ends a chapter. */
 export function lastThreadOf(chapter: number): number {
   return AppMain.Invoke.MainLineManager.rowsOfChapter(chapter).at(-1)?.getValFromColName('id') ?? 0;
-}
-
-/** The chapter where the player stands in the story. */
-export function storyChapter(): number {
-  return AppMain.Invoke.mainLineData.GetCurChapterLev()?.[0] ?? 0;
 }
 
 export function isReplayed(chapter: number): boolean {

@@ -1,6 +1,6 @@
+import { AppMain } from '../../foundation/AppMain';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { chapterNumbers } from './chapters';
 import type { ChapterEntry } from './mainLineSmallChapterItem';
 
 /** The chapters of the story, below the map; the prologue isn't among them. */
@@ -19,7 +19,10 @@ export class mainLineChapterPrefab extends Thor {
   showChapter(chapter: number): void {
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
-    const entries = chapterNumbers().map((each): ChapterEntry => ({ chapter: each, isShown: each === chapter }));
+    const entries = AppMain.Invoke.mainLineData.getSmallChapterConfig().map(({ cfg }): ChapterEntry => {
+      const each = cfg.getValFromColName('chapter');
+      return { chapter: each, isShown: each === chapter };
+    });
     const { _chapters, _stage } = this.$ui;
     _chapters.$ScrollViewE.initScrollview(entries, 'mainLineSmallChapterItem');
     _stage.$mainLineLargeChapterItem.setData(chapter);

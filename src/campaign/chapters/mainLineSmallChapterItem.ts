@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { endingCompletion, isReplayed, lastThreadOf, storyChapter, visitChapter } from './chapters';
+import { endingCompletion, isReplayed, lastThreadOf, visitChapter } from './chapters';
 
 export interface ChapterEntry {
   chapter: number;
@@ -16,7 +16,7 @@ export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
   static override readonly className: string = 'mainLineSmallChapterItem';
 
   protected override show({ chapter, isShown }: ChapterEntry): void {
-    const isOpen = chapter <= storyChapter();
+    const isOpen = chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo();
     const { _img_samllChapter_nor, _txt_chapter, _txt_name, _txt_progress, _img_lock, _txt_locked } = this.$ui;
     dressFrame(_img_samllChapter_nor, isShown ? 'ui/panelOn' : 'ui/panel');
     for (const node of [_txt_chapter, _txt_name, _txt_progress]) node.active = isOpen;
@@ -34,13 +34,13 @@ export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
     const seen = endingCompletion(lastThreadOf(chapter));
     $Label.color = color.cyan;
     if (isReplayed(chapter)) return $i18nLabel.init('6_mainLine_10053');
-    if (chapter === storyChapter()) return $i18nLabel.init('6_mainLine_10052');
+    if (chapter === AppMain.Invoke.mainLineData.getMainLineChapterInfo()) return $i18nLabel.init('6_mainLine_10052');
     $Label.color = seen === 100 ? color.green : color.dim;
     $i18nLabel.init('6_mainLine_10055', [seen]);
   }
 
   _onImg_samllChapter_norTouchEnd(): void {
     const chapter = this.data?.chapter ?? 0;
-    if (chapter <= storyChapter()) visitChapter(chapter);
+    if (chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo()) visitChapter(chapter);
   }
 }

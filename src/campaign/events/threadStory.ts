@@ -7,7 +7,8 @@ const joined: Record<number, string> = { 2: '6_mainLine_10049', 3: '6_mainLine_1
 
 /** What is told of a thread, as a language key with its parameters; events that were triggered tell why they are there. */
 export function threadStory(threadId: number, offered: EventSlotEntry[]): [key: string, params?: string[]] {
-  const row = AppMain.Invoke.Config.get('principal_chapter')!.getRowFromColName('id', threadId)!;
+  const { Config, PrincipalLineMgr } = AppMain.Invoke;
+  const row = Config.get('principal_chapter')!.getRowFromColName('id', threadId)!;
   const isTriggered = offered.some(({ isTigger }) => isTigger);
   const texts = offered.flatMap(({ indexPos, eventId }) =>
     compact([
@@ -16,5 +17,5 @@ export function threadStory(threadId: number, offered: EventSlotEntry[]): [key: 
     ]),
   );
   if (joined[texts.length]) return [joined[texts.length], texts.map((key) => `LAN.${key}`)];
-  return [texts[0] ?? row.getValFromColName('text_default')];
+  return [texts[0] ?? PrincipalLineMgr.GetChapterText(row.getValFromColName('chapter'), row.getValFromColName('lev'))];
 }

@@ -3,6 +3,7 @@ import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { Result } from '../../net/protocol';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { celebration, EventGame } from './EventGame';
 
 export type Puzzle = Result<'game.threadHandler.startGame'>;
@@ -11,8 +12,7 @@ export type Puzzle = Result<'game.threadHandler.startGame'>;
 export abstract class PuzzleGame extends EventGame {
   static override readonly className: string = 'PuzzleGame';
 
-  protected readonly proofRoute: 'game.threadHandler.finishGame' | 'game.threadHandler.finishDecipher' =
-    'game.threadHandler.finishGame';
+  protected readonly prove = mainLineHelper.finishGame;
 
   private again: () => void = () => {};
 
@@ -38,9 +38,9 @@ export abstract class PuzzleGame extends EventGame {
   protected win(moves: number[], after = 0): void {
     this.goesOn = true;
     this.celebrate(after);
-    AppMain.Invoke.Net.request(this.proofRoute, { ...this.slot, moves }, ({ code }) => {
-      if (code === 200) this.finish(celebration + after);
-      else if (code || !this.isValid) this.giveUp();
+    const onDone = () => this.finish(celebration + after);
+    this.prove({ ...this.slot, moves }, onDone, (code) => {
+      if (code || !this.isValid) this.giveUp();
       // The connection was cut: nobody has to win twice.
       else this.offer('game_offline', () => this.win(moves));
     });

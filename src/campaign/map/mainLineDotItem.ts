@@ -6,6 +6,7 @@ import { dressFrame } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { playedSlot } from '../events/eventSlots';
+import { mainLineHelper } from '../state/mainLineHelper';
 
 const townPicture = 'mainScene/img/mainLinePrefab/town_';
 const iconPicture = '$bundleRes/public/img/mainLine/';
@@ -47,7 +48,7 @@ export class mainLineDotItem extends DataThor<DotData> {
     const { MainLineManager, Config, Loader, mainLineData } = AppMain.Invoke;
     const focus = mainLineData.getFocus().threadId;
     // The story's last stop stays the current one when it is over.
-    const isOver = !mainLineData.getBackChapterState() && MainLineManager.isStoryOver();
+    const isOver = !mainLineData.getBackChapterState() && mainLineHelper.getMainLineChapterMaxInfos();
     const state = focus > threadId || isOver ? 'passed' : focus === threadId ? 'here' : 'ahead';
     const { frame, ink, scale, plateY } = looks[state];
     const { _img_town, _img_plate, _img_chapterDot_bg, _txt_chapterDot, _txt_chapterUnlockName } = this.$ui;

@@ -6,7 +6,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { shopHelper } from '../../shop/shopHelper';
 import { CampaignScreen } from '../CampaignScreen';
-import { isReplayed, lastThreadOf, storyChapter } from '../chapters/chapters';
+import { isReplayed, lastThreadOf } from '../chapters/chapters';
 import type { ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
 import { campaignShop, shop } from '../shop/campaignShop';
 import type { MainEventResult } from '../state/eventOutcome';
@@ -24,7 +24,7 @@ export class mainLinePrefab extends CampaignScreen {
     super.start();
     Event.on(EventKeyEnum.MAINLINEUPDATEMAP, this.onMap, this);
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnReversi');
-    mainLineHelper.whenLoaded(() => this.showChapter(storyChapter()));
+    mainLineHelper.whenLoaded(() => this.showChapter(AppMain.Invoke.mainLineData.getMainLineChapterInfo()));
     // The shop then opens at once.
     if (!shopHelper.getShopInfo(campaignShop)) shopHelper.getshoplist(campaignShop);
   }
@@ -47,7 +47,8 @@ export class mainLinePrefab extends CampaignScreen {
   @isComponentValid
   private showChapter(chapter: number): void {
     this.turnTo(chapter);
-    const isOver = chapter < storyChapter() || AppMain.Invoke.MainLineManager.isStoryOver();
+    const isOver =
+      chapter < AppMain.Invoke.mainLineData.getMainLineChapterInfo() || mainLineHelper.getMainLineChapterMaxInfos();
     if (isOver && !isReplayed(chapter)) this.showEnd({ oThreadId: lastThreadOf(chapter), isPassBack: true });
     else this.showStop();
   }
@@ -86,7 +87,7 @@ export class mainLinePrefab extends CampaignScreen {
     const showsCamps = Config.getRowAttr('principal_chapter', 'id', threadId, 'is_show_camp', true);
     _top.active = mainLineData.getBackChapterState() || Boolean(showsCamps);
     _top.$mainLineTopPrefab.updateUI(this.chapter);
-    _tasks.active = storyChapter() > 0;
+    _tasks.active = AppMain.Invoke.mainLineData.getMainLineChapterInfo() > 0;
     _tasks.$mainLineChapterTaskPrefab.setData(this.chapter);
     _chapters.active = threadId >= MainLineManager.setting('repeat_open');
     _chapters.$mainLineChapterPrefab.showChapter(this.chapter);
@@ -101,7 +102,7 @@ export class mainLinePrefab extends CampaignScreen {
   }
 
   protected override catchUp(): void {
-    this.showChapter(isReplayed(this.chapter) ? this.chapter : storyChapter());
+    this.showChapter(isReplayed(this.chapter) ? this.chapter : AppMain.Invoke.mainLineData.getMainLineChapterInfo());
   }
 
   protected override moveOn({ oThreadId, chapterNext, chapterNextMax, bReplayEnd }: MainEventResult): void {

@@ -6,7 +6,6 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { shopHelper } from '../../shop/shopHelper';
-import { markShopVisited } from '../state/campaignDots';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterRow } from '../tables/principalLineManager';
 import { campaignShop, chronoCoin, requisition } from './campaignShop';
@@ -31,7 +30,7 @@ export class principalLineShopPrefab extends Thor {
     this.$ui._itemNum1.$itemNum.setData({ id: requisition });
     this.$ui._itemNum2.$itemNum.setData({ id: chronoCoin });
     mainLineHelper.whenLoaded(() => this.open());
-    markShopVisited();
+    mainLineHelper.setShop(true);
   }
 
   @isComponentValid

@@ -35,9 +35,9 @@ export function markMapDots(): void {
   }
 }
 
-/** The player has seen the shop: its dot stays off on this device. */
-export function markShopVisited(): void {
-  StorageEx.set(shopKey(), visited);
+/** Notes on this device whether the player has seen the shop. */
+export function setShop(isVisited: boolean): void {
+  StorageEx.set(shopKey(), isVisited ? visited : '');
   markMapDots();
 }
 

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry, Result } from '../../net/protocol';
-import { WON } from '../tables/storyEvents';
+import { slots, WON } from '../tables/storyEvents';
 import type { ChapterLev } from '../tables/ThreadTable';
 import type { MainLineInfo } from './CampaignState';
 
@@ -38,6 +38,14 @@ interface PlayedEvent {
   oldExp: number;
 }
 
+/** Whether every thread has been played. */
+export function isStoryOver(): boolean {
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  const { threadId = 0, recodeMap = {} } = mainLineData.getMainLineInfo();
+  const won = slots.some((slot) => recodeMap[`${threadId}-${slot}`] === WON);
+  return won && !MainLineManager.GetChapterLev(threadId + 1);
+}
+
 /** Takes the server's answer into both stores of the campaign, and tells what the event was. */
 export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHandler.finishEvent'>): MainEventResult {
   const { MainLineManager, Config, mainLineData, principalLineData } = AppMain.Invoke;
@@ -71,7 +79,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
   } else Object.assign(state, { threadId: nextId, threadPro: after, randomEvent: next });
   for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
 
-  const chapterNextMax = !isReplay && MainLineManager.isStoryOver();
+  const chapterNextMax = !isReplay && isStoryOver();
   return {
     ...{ oThreadId: threadId, oThreadPro: before, event_id, bWin: answer.winTeam === WON },
     event_type: Config.getRowAttr('prcipal_event', 'event_id', event_id, 'event_type', true) ?? 0,

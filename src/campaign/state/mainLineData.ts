@@ -1,5 +1,6 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { type EventSlotEntry, everyEvent } from '../events/eventSlots';
 import type { ChapterLev } from '../tables/ThreadTable';
 import { CampaignState } from './CampaignState';
@@ -14,6 +15,18 @@ export class mainLineData extends CampaignState {
 
   GetCurChapterLev(): ChapterLev | null {
     return this.GetChapterLev(this.getMainLineInfo().threadId ?? 0);
+  }
+
+  /** The chapter where the player stands in the story. */
+  getMainLineChapterInfo(): number {
+    return this.GetCurChapterLev()?.[0] ?? 0;
+  }
+
+  /** The story's chapters in their order; the prologue isn't among them. */
+  getSmallChapterConfig(): { cfg: TableRow<'principal_renown_chapter'> }[] {
+    return rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter')
+      .filter((cfg) => cfg.getValFromColName('chapter') > 0)
+      .map((cfg) => ({ cfg }));
   }
 
   /** Every event of a thread, to look at. */

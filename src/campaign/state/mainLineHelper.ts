@@ -4,11 +4,11 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { ItemEntry, Message } from '../../net/protocol';
+import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { CampaignState, MainLineInfo } from './CampaignState';
-import { markMapDots, registerMapDots } from './campaignDots';
-import { type MainEventResult, takeOutcome } from './eventOutcome';
+import { markMapDots, registerMapDots, setShop } from './campaignDots';
+import { isStoryOver, type MainEventResult, takeOutcome } from './eventOutcome';
 
 /** Where the player stands, in the story and in a replay. */
 const places = ['threadId', 'backThreadId'] as const;
@@ -121,9 +121,39 @@ export class mainLineHelper {
     requestOnce('game.threadHandler.buyItem', message, ({ rewards }) => onDone(rewards));
   }
 
+  // ---- what the games of events ask; `onFail` hears of a refusal
+
+  static readonly finishGame = asks('game.threadHandler.finishGame');
+  static readonly finishDecipher = asks('game.threadHandler.finishDecipher');
+  /** A step of a questioning. */
+  static readonly eventGatherHandle = asks('game.threadHandler.tortureEvent');
+  static readonly choiceFeign = asks('game.threadHandler.choiceFeign');
+  static readonly getFeignRateIsWin = asks('game.threadHandler.getFeignRateIsWin');
+  static readonly bribery = asks('game.threadHandler.bribery');
+
+  /** Uses up something that mends a storm. */
+  static repair(message: Message<'game.threadHandler.repair'>, onDone: () => void): void {
+    requestOnce('game.threadHandler.repair', message, onDone);
+  }
+
+  // ---- what screens and dots tell
+
+  /** Whether every thread has been played. */
+  static readonly getMainLineChapterMaxInfos = isStoryOver;
+  /** The player has seen the shop: its dot stays off on this device. */
+  static readonly setShop = setShop;
+
   static registerReminder(): void {
     registerMapDots();
   }
+}
+
+function asks<R extends RouteName>(route: R) {
+  return (message: Message<R>, onDone: (result: Result<R>) => void, onFail: (code: number) => void = () => {}): void =>
+    AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
+      if (code === 200) onDone(result as Result<R>);
+      else onFail(code);
+    });
 }
 
 const stores = () => [AppMain.Invoke.mainLineData, AppMain.Invoke.principalLineData];

@@ -12,12 +12,16 @@ export class principalLineData extends CampaignState {
   /** Of the page in front. */
   pageNum = 0;
 
-  /** Opens the stack where the player stands. */
-  resetPageNumData(): void {
-    const { PrincipalLineMgr } = AppMain.Invoke;
-    const [chapter] = PrincipalLineMgr.GetChapterLev(this.getFocus().threadId) ?? [];
-    this.chapterData = chapter === undefined ? [] : PrincipalLineMgr.rowsOfChapter(chapter);
+  /** Opens the stack where the player stands, unless it is open. */
+  getPageNumData(): void {
+    if (this.chapterData.length) return;
+    this.chapterData = AppMain.Invoke.PrincipalLineMgr.GetChapterAllInfo(this.getFocus().threadId);
     this.pageNum = this.getFocusPage();
+  }
+
+  resetPageNumData(): void {
+    this.chapterData = [];
+    this.pageNum = 0;
   }
 
   /** The page of the thread at which the player stands. */

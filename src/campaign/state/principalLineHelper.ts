@@ -6,13 +6,13 @@ import { mainLineHelper } from './mainLineHelper';
 
 export const cardStack = 'mainScene/prefabs/principalLinePrefab/principalLinePrefab';
 
-/** The part of the card stack in the flow of the story, and the red dots of its chapters. */
-export class principalLineHelper {
+/** The requests of the card stack: those of the map, but for what a refusal means; and the red dots of its chapters. */
+export class principalLineHelper extends mainLineHelper {
   /** Until the player has gone to a replay from the chapter list, the dots tell of it. */
   private static _bFirst = true;
 
   /** A refusal means that the stack shows what isn't so any more: it closes, and opens with the true state. */
-  static readonly finishEvent: typeof mainLineHelper.finishEvent = (message, onDone, onFail) => {
+  static override readonly finishEvent: typeof mainLineHelper.finishEvent = (message, onDone, onFail) => {
     mainLineHelper.finishEvent(message, onDone, (code) => {
       AppMain.Invoke.Loader.findPrefabNode(cardStack)?.destroy();
       mainLineHelper.getList();
@@ -28,7 +28,7 @@ export class principalLineHelper {
 
   // ---- red dots
 
-  static registerReminder(): void {
+  static override registerReminder(): void {
     const { chkBigChapterRedPoint, chkSmallChapterRedPoint } = principalLineHelper;
     const whileIdle = (count: ReminderCount) => (param: unknown) => !replayedChapter() && count(param);
     const counts: [Kind, ReminderCount][] = [

@@ -9,13 +9,6 @@ import { ThreadTable } from './ThreadTable';
 export class MainLineManager extends ThreadTable {
   static readonly getInstance = once(() => new MainLineManager(() => AppMain.Invoke.mainLineData));
 
-  /** Every thread has been played. */
-  isStoryOver(): boolean {
-    const { threadId = 0, recodeMap = {} } = AppMain.Invoke.mainLineData.getMainLineInfo();
-    const won = [1, 2, 3].some((slot) => recodeMap[`${threadId}-${slot}`] === 1);
-    return won && !this.GetChapterLev(threadId + 1);
-  }
-
   // ---- its tasks
 
   /** The rewards along the campaign that the player hasn't claimed. */
@@ -32,6 +25,13 @@ export class MainLineManager extends ThreadTable {
 
   getMainLineAllTaskType13(): TableRow<'task'>[] {
     return tasksOf(TaskFamily.campaign);
+  }
+
+  /** The chapters that have goals, in their order. */
+  getMainLineAllChapterTaskType14(): { chapter: number }[] {
+    return AppMain.Invoke.mainLineData
+      .getSmallChapterConfig()
+      .map(({ cfg }) => ({ chapter: cfg.getValFromColName('chapter') }));
   }
 
   getMainLineChapterTaskType14(chapter: number): TableRow<'task'>[] {

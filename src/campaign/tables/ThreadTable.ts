@@ -42,8 +42,7 @@ export class ThreadTable {
 
   /** As the player reads it. */
   GetChapterNameLevShow(chapter: number, lev: number): ChapterLev {
-    const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
-    return [chapter, row?.getValFromColName('lev_show') ?? lev];
+    return [chapter, this.rowAt(chapter, lev)?.getValFromColName('lev_show') ?? lev];
   }
 
   chkChapterLastLev(chapter: number, lev: number): boolean {
@@ -51,8 +50,7 @@ export class ThreadTable {
   }
 
   GetChapterLevReward(chapter: number, lev: number): ItemEntry[] {
-    const row = this.rowsOfChapter(chapter).find((each) => each.getValFromColName('lev') === lev);
-    return row?.getValFromColName('reward') ?? [];
+    return this.rowAt(chapter, lev)?.getValFromColName('reward') ?? [];
   }
 
   GetChapterCamps(chapter: number): number[] {
@@ -146,14 +144,16 @@ export class ThreadTable {
     return AppMain.Invoke.Config.get('principal_chapter')?.getRowFromColName('id', threadId) ?? null;
   }
 
+  protected rowAt(chapter: number, lev: number): TableRow<'principal_chapter'> | undefined {
+    return this.rowsOfChapter(chapter).find((row) => row.getValFromColName('lev') === lev);
+  }
+
   protected eventRow(eventId: number): TableRow<'prcipal_event'> | null {
     return AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId) ?? null;
   }
 
   threadAt(chapter: number, lev: number): number | undefined {
-    return this.rowsOfChapter(chapter)
-      .find((row) => row.getValFromColName('lev') === lev)
-      ?.getValFromColName('id');
+    return this.rowAt(chapter, lev)?.getValFromColName('id');
   }
 
   /** Whether the player's past meets a condition of an event. */

@@ -1,6 +1,7 @@
 import { once, uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { mainLineHelper } from '../state/mainLineHelper';
 import { ThreadTable } from './ThreadTable';
 
 export type ChapterRow = TableRow<'principal_renown_chapter'>;
@@ -17,6 +18,22 @@ export class principalLineManager extends ThreadTable {
   /** The first chapter of each stage, which speaks for it. */
   stageRows(): ChapterRow[] {
     return uniqBy(this.chapterRows(), (row) => row.getValFromColName('big_chapter'));
+  }
+
+  /** The threads of the chapter to which one belongs. */
+  GetChapterAllInfo(threadId: number): TableRow<'principal_chapter'>[] {
+    const [chapter] = this.GetChapterLev(threadId) ?? [];
+    return chapter === undefined ? [] : this.rowsOfChapter(chapter);
+  }
+
+  /** A language key with a place for a number. */
+  GetChapterName(chapter: number, lev: number): string {
+    return this.rowAt(chapter, lev)?.getValFromColName('lev_name_default') ?? '';
+  }
+
+  /** What is told of the thread: a language key. */
+  GetChapterText(chapter: number, lev: number): string {
+    return this.rowAt(chapter, lev)?.getValFromColName('text_default') ?? '';
   }
 
   /** The threads of every chapter of a stage. */
@@ -40,7 +57,7 @@ export class principalLineManager extends ThreadTable {
   chkPrincipalLineChapterFinish(chapter: number): boolean {
     const last = this.rowsOfChapter(chapter).at(-1)?.getValFromColName('id') ?? Number.POSITIVE_INFINITY;
     const current = this.curThreadId();
-    return current > last || (current === last && AppMain.Invoke.MainLineManager.isStoryOver());
+    return current > last || (current === last && mainLineHelper.getMainLineChapterMaxInfos());
   }
 
   /** How far into a list of threads one of them lies, in whole percent. */

@@ -32,6 +32,8 @@ export class Sprite extends Renderable {
   private made: Finish = '';
   private fill = { kind: 'horizontal' as 'horizontal' | 'vertical' | 'radial', start: 0, range: 1 };
 
+  private isLight = false;
+
   /** With a frame of its own size the node takes the picture's size whenever it changes. */
   natural = false;
 
@@ -54,6 +56,17 @@ export class Sprite extends Renderable {
   set finish(finish: Finish) {
     if (this.made === finish) return;
     this.made = finish;
+    this.redraw();
+  }
+
+  /** Light on top of what lies beneath, instead of something before it. */
+  get shines(): boolean {
+    return this.isLight;
+  }
+
+  set shines(on: boolean) {
+    if (this.isLight === on) return;
+    this.isLight = on;
     this.redraw();
   }
 

@@ -30,6 +30,7 @@ export const spritePainter: Painter = {
     }
     picture.texture = textureOf(frame, sprite.gray ? `gray+${sprite.finish}` : sprite.finish);
     picture.tint = sprite.color;
+    picture.blendMode = sprite.shines ? 'screen' : 'inherit';
     if (picture instanceof Mesh) {
       if (!fit.hidden) cut(picture.geometry, node, filledPart(sprite, node));
       return true;

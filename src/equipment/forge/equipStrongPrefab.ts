@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -224,6 +225,7 @@ export class equipStrongPrefab extends Thor {
     });
     materials.clear();
     this.updateUI();
+    game.touch.rest(this.$ui._btn_up_equip);
   }
 }
 

@@ -8,6 +8,7 @@ import { ScrollView } from '../../engine/ui/ScrollView';
 import { Slider } from '../../engine/ui/Slider';
 import { Toggle } from '../../engine/ui/Toggle';
 import { popupDlgBg } from '../dialogs/popupDlgBg';
+import { i18nLabel } from '../i18n/i18nLabel';
 import { ScrollMark } from '../widgets/ScrollMark';
 import { ScrollViewE } from '../widgets/ScrollViewE';
 import { color, type FrameName } from './look';
@@ -67,6 +68,11 @@ export const amberButton = textButton('ui/buttonMain', color.onAmber, '#5c3c00')
 export function lightAmber(amber: Node, isReady: boolean): void {
   dressFrame(amber, isReady ? 'ui/buttonMain' : 'ui/buttonOff');
   amber.getChildByName('label')!.getComponent(Label)!.color = isReady ? color.onAmber : color.dim;
+}
+
+/** Gives a text button other words. */
+export function relabel(button: Node, key: string, params?: (string | number)[]): void {
+  button.getChildByName('label')!.getComponent(i18nLabel)!.init(key, params);
 }
 
 interface IconButtonLook extends Box {

@@ -132,6 +132,8 @@ export interface PictureLook extends Box {
   color?: string;
   /** Takes the size of whatever picture it shows. */
   natural?: boolean;
+  /** Light on top of what lies beneath. */
+  shines?: boolean;
 }
 
 /** A picture by its path; the ones that layouts are built of are there at once, others arrive when loaded. */
@@ -139,6 +141,7 @@ export function picture(name: string, path = '', look: PictureLook = {}, childre
   return box(name, look, children, (node) => {
     const sprite = node.addComponent(Sprite);
     sprite.natural = look.natural ?? false;
+    sprite.shines = look.shines ?? false;
     if (look.color) sprite.color = look.color;
     const ready = kitPicture(path);
     if (ready) sprite.spriteFrame = ready;

@@ -58,3 +58,9 @@ export class ShakeNode extends Component {
       .start();
   }
 }
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    ShakeNode: ShakeNode;
+  }
+}

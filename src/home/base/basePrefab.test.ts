@@ -14,6 +14,7 @@ import type { BoundNode, Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { ActivityInfo } from '../../net/protocol';
@@ -45,8 +46,8 @@ const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
 });
 
 test('right after the login the running events have their buttons, but for those that wait for a level', () => {
-  const shown = ['_btn_seven', '_btn_xsjt', '_btn_xianshihuodong'];
-  expect(shown.map((name) => at(name).active)).toEqual([true, true, false]);
+  const shown = ['_btn_seven', '_btn_xsjt', '_btn_jingcaihuodong', '_btn_xianshihuodong', '_btnLimitTimeOpenServer'];
+  expect(shown.map((name) => at(name).active)).toEqual([true, true, true, false, true]);
   const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel').mockReturnValue(3);
   Event.emit(EventKeyEnum.unlock_cfgids, []);
   expect(shown.every((name) => at(name).active)).toBe(true);
@@ -173,7 +174,8 @@ test('the total combat power is reported once when a task waits for it', () => {
   expect([progress(12_000), progress(9000)]).toEqual([0, 1]);
 });
 
-test('under a full screen nothing of the home screen moves', () => {
+test('under a full screen nothing of the home screen moves', async () => {
+  await client.pass(() => !Wait.isShown);
   game.run(1);
   Event.emit(EventKeyEnum.hero3d_active, false);
   game.run(1);

@@ -1,6 +1,6 @@
-import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { openPlayerCard } from './openPlayerCard';
 
 export interface HeadOptions {
   /** Head picture and frame: rows of the table "avatarConfig". */
@@ -14,10 +14,7 @@ export interface HeadOptions {
   isClickShowInfo?: boolean;
 }
 
-type PlayerCard = Component & { setData(data: { userId: number | string }): void };
-
 const heads = '$bundleRes/public/peopleHead/';
-const playerCard = 'mainScene/prefabs/pvpPointsRaceUserInfo/pvpPointsRaceUserInfo';
 
 /** A player's head in its frame. */
 export class headPrefab extends DataThor<HeadOptions> {
@@ -41,9 +38,7 @@ export class headPrefab extends DataThor<HeadOptions> {
   _onFrameTouchEnd(): void {
     const { userId, isClickShowInfo } = this.data ?? {};
     if (!userId || !isClickShowInfo) return;
-    AppMain.Invoke.Loader.loadPrefab(playerCard, 'Canvas', (node) => {
-      node.getComponent<PlayerCard>('pvpPointsRaceUserInfo')?.setData({ userId });
-    });
+    openPlayerCard({ userId });
   }
 }
 

@@ -97,7 +97,8 @@ export const activityRoutes = {
 
   'game.shopHandler.list': route({ shopId: int }, { shopMap: shopInfo, guildData: maybe(map) }),
   'game.shopHandler.buy': route({ shopId: int, goodsId: int, num: amount }, noFields),
-  'game.shopHandler.resShopList': route({ shopId: int }, noFields),
+  /** Other goods on a shelf: for nothing when that is due, or `paid` for. */
+  'game.shopHandler.resShopList': route({ shopId: int, paid: maybe(flag) }, noFields),
 
   'game.warMakesHandler.warMakesList': route(noFields, { warMakesInfo: map }),
   'game.warMakesHandler.receive': route(

@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { int, items, list, map, mapOf, maybe, noFields, num, route, routeOf, shape, text, upTo } from './shapes';
+import { int, items, list, mapOf, maybe, noFields, num, route, routeOf, shape, text, upTo } from './shapes';
 
 /** How far a player is in a pool. */
 const drawCounts = {
@@ -12,6 +12,8 @@ const drawCounts = {
   countIndex2: maybe(int),
   /** From when on the next single draw is free. */
   freeTime: maybe(num),
+  /** Draws paid with diamonds today, where a pool limits them. */
+  diamondCount: maybe(int),
 };
 
 const buildData = shape({
@@ -39,9 +41,13 @@ export type WishingInfo = v.InferOutput<typeof wishingInfo>;
 const pool = { type: int };
 const wishing = { wishingInfo };
 
+/** The player's last draw from any pool: `number` counts them all, so that a lost answer can be told from a lost question. */
+const lastDraw = shape({ number: int, rewards: items });
+export type LastDraw = v.InferOutput<typeof lastDraw>;
+
 /** Building units, recruiting pilots, surveying. */
 export const drawRoutes = {
-  'game.luckyDrawHandler.getMsg': route(noFields, { drawData: map }),
+  'game.luckyDrawHandler.getMsg': route(noFields, { drawData: mapOf(buildData), last: lastDraw }),
   'game.luckyDrawHandler.operation': route({ id: int, num: int }, { data: buildData, rewards: items }),
   'game.luckyDrawHandler.lucky': route({ id: int, heroIds: upTo(3, int) }, { data: buildData }),
   'game.luckyDrawHandler.blessing': route({ id: int, heroId: int }, { data: buildData }),

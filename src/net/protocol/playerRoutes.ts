@@ -59,10 +59,6 @@ export const playerRoutes = {
   'game.currencyHandler.receiveCardReward': route({ cardId: int }, { rewards: maybe(items) }),
   'game.activityHandler.receiveCreateRoleGift': route({ id: int }, rewards),
 
-  'game.currencyHandler.getUserInfo': route(
-    { userId: id },
-    { userId: maybe(int), gameId: maybe(int), nickname: maybe(text), level: maybe(int) },
-  ),
   'game.currencyHandler.sysShopBuy': route({ id: int, count: amount }, rewards),
 
   /** Commands of the developer panel; only test servers know them. */

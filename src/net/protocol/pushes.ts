@@ -40,6 +40,8 @@ export const pushes = {
   on_shop_change: shape({ shopMap: shopInfo, guildData: maybe(map) }),
   on_chat: shape({ list: list(map) }),
   on_mail: shape({ list: list(mailRecord) }),
+  /** Somebody asks for friendship, has accepted, sent a gift or gone. */
+  on_friend: shape(noFields),
   on_task_change: shape({ taskList: list(map) }),
 
   on_pve_elite_status_change: shape({ status: maybe(int), round: maybe(int), wave: maybe(int), endTime: maybe(num) }),

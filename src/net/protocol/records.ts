@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { changeOf, changesOf } from './changes';
-import { any, bit, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
+import { any, bit, flag, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
 
 const monthlyCard = shape({ id: int, sTime: num, eTime: num, recode: list(int) });
 export type MonthlyCard = v.InferOutput<typeof monthlyCard>;
@@ -14,6 +14,12 @@ const payData = shape({
   '103-0': maybe(periodPurchases),
   '104-0': maybe(periodPurchases),
 });
+
+/** A supply card, as long as it runs: from when on, the group of its days, and the days that were claimed. */
+const royalSupply = shape({ startTime: maybe(num), startId: maybe(int), exchangeArr: maybe(list(int)) });
+
+/** A round of savings; each day with a top-up is an entry, 0 until its reward is claimed. */
+const savings = shape({ startTime: maybe(num), startId: maybe(int), exchangeMap: maybe(mapOf(int)) });
 
 const userFields = {
   userId: maybe(int),
@@ -54,10 +60,12 @@ const userFields = {
   giftMap: maybe(map),
   privilegeTime: maybe(num),
   passData: maybe(map),
-  royalSupplyData: maybe(map),
-  dailySavingsData: maybe(map),
+  royalSupplyData: maybe(royalSupply),
+  dailySavingsData: maybe(savings),
   dailyDealData: maybe(map),
-  openServerSignData: maybe(map),
+  openServerSignData: maybe(mapOf(flag)),
+  /** The weekly card: when the last of its letters comes. */
+  openWeekGiftData: maybe(shape({ endTime: num })),
   heroStarMap: maybe(map),
   reformData: maybe(any),
   atlasData: maybe(any),
@@ -79,7 +87,7 @@ const userFields = {
   pveFortData: maybe(any),
   pveRiftData: maybe(any),
   planeData: maybe(any),
-  activityBuildData: maybe(any),
+  activityBuildData: maybe(shape({ exchangeArr: maybe(list(int)) })),
 };
 
 /** The player record. */
@@ -197,4 +205,6 @@ export type LoginData = v.InferOutput<typeof loginData>;
 export const shopInfo = shape({
   shopId: int,
   shopRecordList: list(shape({ goodsId: id, num: int, totalNum: int })),
+  /** Of a shop whose goods change: those that were drawn, from when on others cost nothing, and the paid refreshes. */
+  shelf: maybe(shape({ goods: list(int), freeTime: num, paid: int })),
 });

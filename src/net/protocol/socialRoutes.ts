@@ -8,6 +8,7 @@ import {
   items,
   list,
   map,
+  mapOf,
   maybe,
   noFields,
   num,
@@ -15,11 +16,12 @@ import {
   route,
   shape,
   text,
+  upTo,
 } from './shapes';
 
 const loosely = noFields;
 const mails = route({ ids: list(text) }, noFields);
-const players = route({ userIds: list(id) }, noFields);
+const players = route({ userIds: upTo(100, id) }, noFields);
 
 /** A mail of a template (`format`, a row of the table "mail"), or one that brings its own texts. */
 export const mailRecord = shape({
@@ -38,6 +40,48 @@ export const mailRecord = shape({
   read: flag,
 });
 export type MailRecord = v.InferOutput<typeof mailRecord>;
+
+/** What players see of each other everywhere. */
+export const playerBrief = shape({
+  userId: int,
+  gameId: int,
+  nickname: text,
+  gender: text,
+  flag: id,
+  headFrame: id,
+  bust: id,
+  title: id,
+  level: int,
+  combat: num,
+});
+export type PlayerBrief = v.InferOutput<typeof playerBrief>;
+
+/** What the player card tells beside. */
+const playerProfile = {
+  ...playerBrief.entries,
+  /** Captain rank. */
+  userStep: int,
+  /** Likes received. */
+  clickNum: int,
+  shipLevel: int,
+  /** Its `userMap` holds the player alone; nothing without a guild. */
+  guildInfo: maybe(
+    shape({ guildId: int, name: text, flag: text, userMap: mapOf(shape({ userId: int, position: int })) }),
+  ),
+};
+export type PlayerProfile = v.InferOutput<v.ObjectSchema<typeof playerProfile, undefined>>;
+
+const friendEntry = shape({
+  ...playerBrief.entries,
+  online: flag,
+  loginTime: num,
+  /** A gift from them waits to be opened. */
+  hasGift: flag,
+  /** They got today's gift. */
+  isGifted: flag,
+});
+export type FriendEntry = v.InferOutput<typeof friendEntry>;
+const friendEntries = { list: list(friendEntry) };
 
 /** Guild, chat, friends and mail. */
 export const socialRoutes = {
@@ -111,18 +155,28 @@ export const socialRoutes = {
   'game.chatHandler.getPrivateList': route(noFields, { list: list(any) }),
   'game.chatHandler.removeChatUser': route({ userId: id }, noFields),
 
-  'game.friendHandler.getList': route(noFields, { friendList: list(any), blockList: list(any) }),
-  'game.friendHandler.getRequests': route(noFields, { list: list(any) }),
-  'game.friendHandler.getSuggestions': route(noFields, { list: list(any) }),
-  'game.friendHandler.search': route({ userId: id }, { list: list(any) }),
-  'game.friendHandler.add': route({ userIds: list(id) }, { blockList: maybe(list(any)) }),
+  'game.currencyHandler.getUserInfo': route({ userId: id }, playerProfile),
+
+  /** `sentNum` and `openedNum` count the gifts of the day. */
+  'game.friendHandler.getList': route(noFields, {
+    friendList: list(friendEntry),
+    blockList: list(friendEntry),
+    requestNum: int,
+    sentNum: int,
+    openedNum: int,
+  }),
+  'game.friendHandler.getRequests': route(noFields, friendEntries),
+  'game.friendHandler.getSuggestions': route(noFields, friendEntries),
+  'game.friendHandler.search': route({ userId: id }, friendEntries),
+  /** Answers those who can't be asked. */
+  'game.friendHandler.add': route({ userIds: upTo(10, id) }, { blockList: maybe(list(shape({ userId: int }))) }),
   'game.friendHandler.accept': players,
   'game.friendHandler.refuse': players,
   'game.friendHandler.remove': players,
   'game.friendHandler.block': players,
   'game.friendHandler.unblock': players,
   'game.friendHandler.sendGift': players,
-  'game.friendHandler.receiveGift': route({ userIds: list(id) }, { rewards: maybe(items) }),
+  'game.friendHandler.receiveGift': route({ userIds: upTo(100, id) }, rewards),
 
   /** `type` is -1 for all of them. */
   'game.mailHandler.getMail': route({ type: int }, { list: list(mailRecord) }),

@@ -50,14 +50,20 @@ export class DispatchRules {
     return numberOf(this.tables, 'dispatch_lev', 'type', level, 'extra');
   }
 
-  setting(name: 'refresh_time_day' | 'recover_seconds' | 'extra_seconds' | 'offers'): number {
+  /** How many refreshes the day still has: when the free ones are used up, some can be paid for. */
+  refreshesLeft({ flushCount = 0 }: DispatchData): { free: number; paid: number } {
+    const free = this.setting('refresh_time_day') - flushCount;
+    return { free: Math.max(0, free), paid: Math.max(0, this.setting('refresh_paid_day') + Math.min(0, free)) };
+  }
+
+  setting(name: 'refresh_time_day' | 'refresh_paid_day' | 'extra_seconds' | 'offers'): number {
     return Number(this.tables.get('dispatch_config')?.getRowFromColName('name', name)?.getValFromColName('value')[0]);
   }
 
   /** The state at a later time: points have recovered up to the cap, and those above it may have lapsed. */
   at<Data extends DispatchData>(data: Data, now: number): Data {
     const cap = this.capOf(data);
-    const step = this.setting('recover_seconds') * 1000;
+    const step = numberOf(this.tables, 'dispatch_lev', 'type', data.level ?? 1, 'recover') * 1000;
     let { point = 0, pointTime = 0 } = data;
     let recoverTime = Math.min(data.recoverTime ?? now, now);
     if (point > cap && now < pointTime) return { ...data, recoverTime: now };

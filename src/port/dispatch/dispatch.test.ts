@@ -39,10 +39,10 @@ test('energy recovers up to the cap, at the pace that the server counts by', () 
   const rules = new DispatchRules({ get: (name) => ConfigTable.of(tables[name] as never[]) as never });
   const from = { level: 1, point: 100, recoverTime: 0 };
   const minute = 60_000;
-  expect(rules.at(from, 4 * minute).point).toBe(100);
-  const later = rules.at(from, 12 * minute);
-  expect(later).toMatchObject({ point: 102, recoverTime: 10 * minute });
-  expect(rules.at(later, 15 * minute).point, 'the minutes between count').toBe(103);
+  expect(rules.at(from, 8 * minute).point).toBe(100);
+  const later = rules.at(from, 24 * minute);
+  expect(later).toMatchObject({ point: 102, recoverTime: 20 * minute });
+  expect(rules.at(later, 30 * minute).point, 'the minutes between count').toBe(103);
   expect(rules.at(from, 1e9).point).toBe(120);
 });
 

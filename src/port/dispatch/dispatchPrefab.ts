@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -93,14 +94,19 @@ export class dispatchPrefab extends Thor {
 
   private updateRefresh(): void {
     const { _btnFree, _btnPaid, _costIcon, _labCost } = this.$ui;
-    const { flushCount = 0 } = dispatchHelper.getDispatchData();
-    _btnFree.active = flushCount < dispatchHelper.rules.setting('refresh_time_day');
-    _btnPaid.active = !_btnFree.active;
+    const { free, paid } = this.refreshesLeft;
+    _btnFree.active = free > 0;
+    _btnPaid.active = !free;
+    _btnPaid.opacity = paid ? 255 : 130;
     const { cost, isPayable } = this.refreshCost();
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', cost.id, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _costIcon.$Sprite);
     _labCost.$Label.string = String(cost.num);
     _labCost.$Label.color = isPayable ? '#ffffff' : '#ff0000';
+  }
+
+  private get refreshesLeft() {
+    return dispatchHelper.rules.refreshesLeft(dispatchHelper.getDispatchData());
   }
 
   /** The first cost that the player can pay, else the last one. */
@@ -145,6 +151,8 @@ export class dispatchPrefab extends Thor {
     if (at >= 0) rows[at] = { type: STARTED, eventID: eventData.eventId, index: processingList.length - 1 };
     _scrollview.$ScrollViewE.refreshScrollview();
     this.updateEnergy();
+    // The mission's details have closed under the finger.
+    game.touch.rest(this.node);
     this.takeOff();
   }
 
@@ -167,7 +175,8 @@ export class dispatchPrefab extends Thor {
 
   _onBtnPaidTouchEnd(): void {
     const { index, isPayable } = this.refreshCost();
-    if (isPayable) this.askToRefresh(index);
+    if (!this.refreshesLeft.paid) TooltipText.i18nShow('4_wish136');
+    else if (isPayable) this.askToRefresh(index);
     else TooltipText.i18nShow('2_10015');
   }
 

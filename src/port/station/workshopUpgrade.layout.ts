@@ -3,10 +3,11 @@ import { color } from '../../foundation/layout/look';
 import { type Box, column, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { workshopUpgrade } from './workshopUpgrade';
 
-const state = (title: string, level: string, rates: string, place: Box, more: Piece[] = []): Piece =>
+const state = (title: string, [level, most, rates]: string[], place: Box, more: Piece[] = []): Piece =>
   framed('state', 'ui/panel', { width: 340, top: 38, height: 248, ...place }, [
-    text('title', { key: title, size: 18, weight: 600, color: color.dim, left: 20, top: 15, width: 180 }),
-    text(level, { size: 24, bold: true, color: color.cyan, right: 20, top: 12, width: 120, align: 'right' }),
+    text('title', { key: title, size: 18, weight: 600, color: color.dim, left: 20, top: 15, width: 110 }),
+    text(most, { size: 17, color: color.dim, left: 132, top: 16, width: 122 }),
+    text(level, { size: 24, bold: true, color: color.cyan, right: 20, top: 12, width: 76, align: 'right' }),
     column(rates, { left: 20, right: 20, top: 54, height: 180, gap: 2 }),
     ...more,
   ]);
@@ -24,9 +25,9 @@ export default screen(
         top: 0,
         align: 'center',
       }),
-      state('3_workShopUpgrade4', '_level', '_rates', { left: 0 }),
+      state('3_workShopUpgrade4', ['_level', '_most', '_rates'], { left: 0 }),
       picture('arrow', 'ui/next', { top: 146, width: 18, height: 30, color: color.cyan }),
-      state('3_workShopUpgrade5', '_next', '_nextRates', { right: 0 }, [
+      state('3_workShopUpgrade5', ['_next', '_nextMost', '_nextRates'], { right: 0 }, [
         text('_max', { key: '3_workshopFacilities9', size: 22, weight: 600, color: color.amber }),
       ]),
       text('_costName', {

@@ -6,9 +6,12 @@ import { lightAmber } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
+import type { WorkShopInfo } from '../workshop/WorkshopRules';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { openRise } from './openRise';
 import speedItem from './workshopSpeedItem.layout';
+
+const hour = 3_600_000;
 
 /** The next level of the station, and what it makes then. */
 export class workshopUpgrade extends Thor {
@@ -39,7 +42,8 @@ export class workshopUpgrade extends Thor {
   }
 
   updateUI(): void {
-    const { _level, _next, _nextRates, _max, _rates, _cost, _costName, _needed, _btnUpgrade } = this.$ui;
+    const { _level, _most, _next, _nextMost, _nextRates, _max, _rates, _cost, _costName, _needed, _btnUpgrade } =
+      this.$ui;
     const { level, cost, missingLevel } = this;
     const { rules, station } = workshopHelper;
     const isTop = !cost.length;
@@ -47,6 +51,10 @@ export class workshopUpgrade extends Thor {
     _next.$Label.string = isTop ? 'MAX' : `Lv.${level + 1}`;
     fillRows(_rates, speedItem, rules.speeds(station));
     const next = { ...station, info: { ...station.info, level: level + 1 } };
+    const most = (info: WorkShopInfo) => [Math.round(rules.mostTime(info) / hour)];
+    _most.$i18nLabel.init('3_workShop2', most(station.info));
+    _nextMost.active = !isTop;
+    _nextMost.$i18nLabel.init('3_workShop2', most(next.info));
     fillRows(_nextRates, speedItem, isTop ? [] : rules.speeds(next));
     _max.active = isTop;
     _costName.active = _btnUpgrade.active = !isTop;

@@ -72,14 +72,14 @@ export class WorkshopRules {
     return this.tables.get('station_facility_level')?.getRowFromColName('level', level) ?? null;
   }
 
-  /** In ms. */
-  get mostTime(): number {
-    return this.setting('hook_max_time') * 1000;
+  /** Until production stops, in ms; the store grows with the station. */
+  mostTime({ level = 1 }: WorkShopInfo): number {
+    return numberIn(this.level(level), 'most_hours') * 60 * minute;
   }
 
   /** For how long production has run, in ms. */
-  idleTime({ info: { receiveTime = 0 }, now }: Station): number {
-    return receiveTime ? clamp(now - receiveTime, 0, this.mostTime) : 0;
+  idleTime({ info, now }: Station): number {
+    return info.receiveTime ? clamp(now - info.receiveTime, 0, this.mostTime(info)) : 0;
   }
 
   quickenLimit(station: Station): number {
@@ -142,7 +142,7 @@ export class WorkshopRules {
   made(station: Station): ItemEntry[] {
     const { receiveTime = 0, stored = {}, storedTime = receiveTime } = station.info;
     if (!receiveTime) return [];
-    const until = Math.min(station.now, receiveTime + this.mostTime);
+    const until = Math.min(station.now, receiveTime + this.mostTime(station.info));
     // Each hour counts at the rates that it had: other units are in demand from Monday on, and privileges end.
     const turns = [station.week, station.privilegeTime].filter((time) => time > storedTime && time < until);
     const starts = [storedTime, ...turns.sort((a, b) => a - b)];

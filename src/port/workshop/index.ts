@@ -7,5 +7,6 @@ export const workshopPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}workshop`]: () => import('./workshop.layout'),
   [`${folder}workShopGetItems`]: () => import('./workShopGetItems.layout'),
   [`${folder}workShopLoginTips`]: () => import('./workShopLoginTips.layout'),
+  [`${folder}workshopLabActivity`]: () => import('./workshopLabActivity.layout'),
   [`${folder}workshopSpeedUp`]: () => import('./workshopSpeedUp.layout'),
 };

@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -7,7 +8,7 @@ import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { speedUpProduction } from './production';
 import { workshopHelper } from './workshopHelper';
 
-const short = '#ff7a7c';
+const short = '#ff3131';
 
 /** Two hours of production at once, and what the next ones cost. Whoever shows it hears of a speed-up by `onDone`. */
 export class speedUpOffer extends Thor {
@@ -45,7 +46,12 @@ export class speedUpOffer extends Thor {
   }
 
   _onBtnFasterTouchEnd(): void {
-    speedUpProduction(() => this.isValid && this.onDone());
+    speedUpProduction(() => {
+      if (!this.isValid) return;
+      // The next one costs more: nobody means it with a second tap in haste.
+      game.touch.rest(this.node);
+      this.onDone();
+    });
   }
 }
 

@@ -31,7 +31,7 @@ export default screen(
       heading('5_workShop1', { ...main, top: 142 }),
       row('_made', { ...main, top: 168, height: 100, gap: 12 }),
       heading('5_workShop2', { ...main, top: 280 }),
-      picture('place', 'ui/port/workshop', { left: 380, top: 268, width: 190, height: 196, opacity: 200 }),
+      picture('place', 'ui/port/workshop', { left: 446, top: 288, width: 144, height: 149, opacity: 200 }),
       row('_finds', { ...main, top: 306, height: 100, gap: 12 }),
       amberButton(
         '_btnCollect',

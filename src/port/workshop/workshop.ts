@@ -1,3 +1,4 @@
+import { ActivityHelper } from '../../activity/ActivityHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -9,6 +10,8 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import rewardIcon from '../../home/items/rewardIcon.layout';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { rechargePrefab } from '../../shop/openShop';
+import type { FoundItem } from './foundItem';
+import foundIcon from './foundItem.layout';
 import { collectProduction } from './production';
 import { workshopHelper } from './workshopHelper';
 
@@ -23,7 +26,6 @@ export class workshop extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.showItems, this);
-    this.$ui._offer.$speedUpOffer.onDone = () => this.close();
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     const hours = Math.round(workshopHelper.get_hook_max_time() / hour);
     this.$ui._most.$i18nLabel.init('3_workShop2', [hours]);
@@ -62,8 +64,10 @@ export class workshop extends Thor {
       rules.speeds(station).map(({ id }) => ({ id, num: made.get(id) ?? 0, isClickShowInfo: true })),
     );
     const floor = pveVirtualDrillHelper.getPveProgress(1);
-    const finds = rules.finds(floor).map(({ id }) => ({ id, isClickShowInfo: true }));
-    fillRows(this.$ui._finds, rewardIcon, finds);
+    const finds: FoundItem[] = rules.finds(floor).map(({ id }) => ({ id, isClickShowInfo: true }));
+    const ofEvent = ActivityHelper.getLimitHangUpActivity()?.dataList.item;
+    if (ofEvent) finds.push({ id: ofEvent, isClickShowInfo: true, fixedColor: 1000, isOfEvent: true });
+    fillRows(this.$ui._finds, foundIcon, finds);
   }
 
   _onBtnCollectTouchEnd(): void {

@@ -47,7 +47,7 @@ export class workshopHelper {
 
   /** In seconds. */
   static get_hook_max_time(): number {
-    return workshopHelper.rules.setting('hook_max_time');
+    return workshopHelper.rules.mostTime(workshopHelper.state.record) / 1000;
   }
 
   /** For how long production has run, in ms. */

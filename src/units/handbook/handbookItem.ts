@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { HandBookState } from '../handbookData';
-import type { handbookInfoPrefab } from './handbookInfoPrefab';
+import { openUnitPage } from './openUnitPage';
 
 export interface HandbookEntry {
   config: TableRow<'heroIndex'>;
@@ -12,7 +12,6 @@ export interface HandbookEntry {
 }
 
 const preload = '$bundleRes/public/preload/';
-const infoPath = 'mainScene/prefabs/handbookPrefab/handbookInfoPrefab';
 
 /** A type of unit in the handbook: dark until it was owned once, marked while its reward waits. */
 export class handbookItem extends DataThor<HandbookEntry> {
@@ -35,10 +34,6 @@ export class handbookItem extends DataThor<HandbookEntry> {
   }
 
   _onCardTouchEnd(): void {
-    const { data } = this;
-    if (!data) return;
-    AppMain.Invoke.Loader.loadPrefab(infoPath, 'TopFullScreen', (node) =>
-      node.getComponent<handbookInfoPrefab>('handbookInfoPrefab')?.setData(data),
-    );
+    if (this.data) openUnitPage(this.data);
   }
 }

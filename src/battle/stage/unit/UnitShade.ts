@@ -16,16 +16,19 @@ const flashSeconds = 0.1;
 const ghostBuff = 46301;
 const ghostAlpha = 120;
 
+/** The dark reaches so far up a figure; low ones stand out of it as tall ones do. */
+const shadeTop = { most: 190, part: 0.6 };
+
 /**
  * Evening light: a warm edge from the city behind, one in the side's colour, feet in the dark, and a shadow that lies
  * towards the viewer.
  */
-export const eveningLight = (side: BattleSide, shadowLean: number): Lighting => ({
+export const eveningLight = (side: BattleSide, shadowLean: number, height = 320): Lighting => ({
   rims: [
     { color: '#ffdca8', x: 1.6, y: 2.4 },
     { color: side === 1 ? '#8fe6f7' : '#ffb38a', x: -1.6, y: 0.6 },
   ],
-  shade: { color: '#0a1426', amount: 158, from: 0, to: 190 },
+  shade: { color: '#0a1426', amount: 158, from: 0, to: Math.min(shadeTop.most, height * shadeTop.part) },
   shadow: { color: '#03070d', alpha: 60, right: shadowLean, up: -0.3 },
 });
 
@@ -40,8 +43,8 @@ export class UnitShade {
   constructor(private readonly unit: hero3dPfb) {}
 
   takeLight(): void {
-    const { skeleton, node, heroData, mirror } = this.unit;
-    this.light = eveningLight(heroData!.teamId, (mirror * node.x) / 14);
+    const { skeleton, node, heroData, mirror, heroHeight, spineScale } = this.unit;
+    this.light = eveningLight(heroData!.teamId, (mirror * node.x) / 14, heroHeight / spineScale);
     skeleton.lighting = this.light;
     this.setVisableShadow(false);
     this.takeHaze();

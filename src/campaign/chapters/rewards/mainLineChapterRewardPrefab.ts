@@ -2,7 +2,6 @@ import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { Thor } from '../../../foundation/ui/Thor';
-import { chapterNumbers, storyChapter } from '../chapters';
 import { mainLineChapterPrefab } from '../mainLineChapterPrefab';
 import type { ChapterTab } from './mainLineChapterRewardChapterItem';
 
@@ -28,7 +27,7 @@ export class mainLineChapterRewardPrefab extends Thor {
   /** The one on the map behind this screen, else the one where the player stands. */
   private firstChapter(): number {
     const list = AppMain.Invoke.Loader.findPrefabNode(map)?.getComponentsInChildren(mainLineChapterPrefab)[0];
-    return (list?.getSmallChapterByIndex() ?? -1) + 1 || storyChapter();
+    return (list?.getSmallChapterByIndex() ?? -1) + 1 || AppMain.Invoke.mainLineData.getMainLineChapterInfo();
   }
 
   /** The first to be claimed, else the first that lies ahead. */
@@ -50,7 +49,9 @@ export class mainLineChapterRewardPrefab extends Thor {
     const { MainLineManager } = AppMain.Invoke;
     const { _rewards, _chapters, _goals } = this.$ui;
     _rewards.$ScrollViewE.initScrollview(MainLineManager.getMainLineAllTaskType13(), 'mainLineChapterRewardItem');
-    const tabs = chapterNumbers().map((chapter): ChapterTab => ({ chapter, isChosen: chapter - 1 === this.position }));
+    const tabs = MainLineManager.getMainLineAllChapterTaskType14().map(
+      ({ chapter }): ChapterTab => ({ chapter, isChosen: chapter - 1 === this.position }),
+    );
     _chapters.$ScrollViewE.initScrollview(tabs, 'mainLineChapterRewardChapterItem');
     const goals = MainLineManager.getMainLineChapterTaskType14(this.position + 1);
     _goals.$ScrollViewE.initScrollview(goals, 'mainLineChapterRewardTaskItem');

@@ -5,15 +5,10 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import type { ItemEntry, Message } from '../../../net/protocol';
+import { mainLineHelper } from '../../state/mainLineHelper';
 import { celebration, EventGame, type GameEvent } from '../EventGame';
 import { type Choice, feignItem } from './feignItem';
 import { isAskedOut, silence, type Torture, TortureStep } from './questioning';
-
-type Request =
-  | 'game.threadHandler.tortureEvent'
-  | 'game.threadHandler.choiceFeign'
-  | 'game.threadHandler.getFeignRateIsWin'
-  | 'game.threadHandler.bribery';
 
 /** Mechanic, courier, cook, inspector, medic, singer: their ids count from 1. */
 const feignIcons = ['', 'wrench', 'mail', 'food', 'report', 'heal', 'music'];
@@ -53,7 +48,7 @@ export class crossExaminationPrefab extends EventGame {
     this.showPrice();
     this.showChoices([]);
     this.ask(
-      'game.threadHandler.tortureEvent',
+      mainLineHelper.eventGatherHandle,
       { type: TortureStep.begin },
       () => this.playAfterHelp(),
       () => this.giveUp(),
@@ -65,21 +60,21 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   private ask(
-    route: Request,
-    fields: Pick<Message<Request>, 'type' | 'index'>,
+    step: typeof mainLineHelper.eventGatherHandle,
+    fields: Pick<Message<'game.threadHandler.tortureEvent'>, 'type' | 'index'>,
     then: (torture: Torture) => void,
     onFail = () => {},
   ): void {
     this.isBusy = true;
     // Nor does silence answer meanwhile.
     this.$ui._clock.$gameClock.stop();
-    AppMain.Invoke.Net.request(route, { ...this.slot, ...fields }, (reply) => {
-      if (reply.code !== 200) {
-        this.isBusy = false;
-        return onFail();
-      }
-      this.take(reply.result.torture);
-      if (this.isValid) then(reply.result.torture);
+    const onDone = ({ torture }: { torture: Torture }) => {
+      this.take(torture);
+      if (this.isValid) then(torture);
+    };
+    step({ ...this.slot, ...fields }, onDone, () => {
+      this.isBusy = false;
+      onFail();
     });
   }
 
@@ -162,12 +157,12 @@ export class crossExaminationPrefab extends EventGame {
     if (this.torture.question) return this.answer(index);
     // An answer that was given still stands there.
     if (this.torture.feign) return;
-    this.ask('game.threadHandler.choiceFeign', { index }, (torture) => this.showStage(torture));
+    this.ask(mainLineHelper.choiceFeign, { index }, (torture) => this.showStage(torture));
   }
 
   private answer(index: number): void {
     const before = this.torture!.answers.length;
-    this.ask('game.threadHandler.tortureEvent', { type: TortureStep.answer, index }, (torture) => {
+    this.ask(mainLineHelper.eventGatherHandle, { type: TortureStep.answer, index }, (torture) => {
       const isRight = torture.answers[before];
       this.isBusy = true;
       this.say(
@@ -186,9 +181,9 @@ export class crossExaminationPrefab extends EventGame {
     if (this.isBusy || !torture) return;
     if (torture.papers) {
       const step = { type: TortureStep.handOver };
-      this.ask('game.threadHandler.tortureEvent', step, (next) => this.showStage(next));
+      this.ask(mainLineHelper.eventGatherHandle, step, (next) => this.showStage(next));
     } else if (torture.whether === 0) this.fight();
-    else this.ask('game.threadHandler.getFeignRateIsWin', {}, (next) => this.think(next));
+    else this.ask(mainLineHelper.getFeignRateIsWin, {}, (next) => this.think(next));
   }
 
   /** Finds another way in: the event ends lost. */
@@ -201,7 +196,7 @@ export class crossExaminationPrefab extends EventGame {
   _onBtn_bribeTouchEnd(): void {
     if (this.isBusy || this.torture?.whether !== undefined) return;
     if (!AppMain.Invoke.Bag.covers(this.price)) return TooltipText.i18nShow('speed_up_tips2');
-    this.ask('game.threadHandler.bribery', {}, (torture) => this.showStage(torture));
+    this.ask(mainLineHelper.bribery, {}, (torture) => this.showStage(torture));
   }
 
   private fight(): void {

@@ -6,6 +6,7 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import type { Piece } from '../../../foundation/layout/pieces';
+import { mainLineHelper } from '../../state/mainLineHelper';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import wheel from './dpLineBallPrefab.layout';
 import { dpLinePrefab } from './dpLinePrefab';
@@ -19,7 +20,7 @@ import { showSymbol } from './symbolPicture';
 export class decipherPrefab extends PuzzleGame {
   static override readonly className: string = 'decipherPrefab';
 
-  protected override readonly proofRoute = 'game.threadHandler.finishDecipher';
+  protected override readonly prove = mainLineHelper.finishDecipher;
   protected readonly wonText = 'game_decipher_done';
   protected readonly help = {
     seenKey: Constants.StorageName.PRINCIPALLINE_DP,

@@ -8,7 +8,7 @@ import { color } from '../../../foundation/layout/look';
 import { fill, picture } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import type { ItemEntry } from '../../../net/protocol';
-import { requestOnce } from '../../../net/requestOnce';
+import { mainLineHelper } from '../../state/mainLineHelper';
 import { shake } from '../../talk/shake';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import { pictures } from '../pictures';
@@ -140,7 +140,7 @@ export class unKnownSpacePrefab extends PuzzleGame {
   _onBtn_repairTouchEnd(): void {
     if (!this.$ui._clock.$gameClock.isRunning) return;
     if (!AppMain.Invoke.Bag.covers(this.price)) return TooltipText.i18nShow('game_space_noPatch');
-    requestOnce('game.threadHandler.repair', this.slot, () => this.onRepaired());
+    mainLineHelper.repair(this.slot, () => this.onRepaired());
   }
 
   @isComponentValid

@@ -1,0 +1,16 @@
+import { texts } from './texts';
+
+/** Friends, chat and what players see of each other. */
+export const social = texts({
+  social_giftsToday: ['今日礼物', 'Gifts today', 'Quà hôm nay'],
+  social_giftsSent: ['已送 {0}/{1}', 'Sent: {0}/{1}', 'Đã gửi: {0}/{1}'],
+  social_giftsWaiting: ['待拆 {0}', 'To open: {0}', 'Chờ mở: {0}'],
+  social_blocked: ['黑名单：{0}/{1}', 'Blocked: {0}/{1}', 'Đã chặn: {0}/{1}'],
+  social_unblock: ['移 除', 'Unblock', 'Bỏ chặn'],
+  social_remove: ['删 除', 'Remove', 'Xóa bạn'],
+  social_askRemove: ['要把{0}从好友列表中删除吗？', 'Remove {0} from your friends?', 'Xóa {0} khỏi danh sách bạn bè?'],
+  social_noTeam: ['这扇门没有人守', 'Nobody guards this door', 'Cửa này không ai canh'],
+  social_carrier: ['母舰', 'Carrier', 'Tàu mẹ'],
+  social_nobody: ['没有找到该舰长', 'Nobody goes by that ID', 'Không có ai mang ID này'],
+  social_copied: ['已复制', 'Copied', 'Đã sao chép'],
+});

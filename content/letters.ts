@@ -1,0 +1,19 @@
+/** The letters that the server writes for a reason of its own, by their row in the table `mail`. */
+const formats = {
+  welcome: 1,
+  compensation: 2,
+  guild: 4,
+  first_top_up: 5,
+  bag_full: 6,
+  weekly_card: 7,
+  left_behind: 8,
+};
+
+export const letters = Object.entries(formats).map(([name, id]) => ({
+  id,
+  title: `mail_${name}`,
+  text: `mail_${name}_text`,
+}));
+
+/** `receiveLetter(player, { format: letterOf('weekly_card') })` */
+export const letterOf = (name: keyof typeof formats): number => formats[name];

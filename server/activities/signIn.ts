@@ -1,0 +1,58 @@
+import { SignupCumulative, signup } from '../../content/tables/events';
+import { isFebruary, monthOf, signRewardOf } from '../../src/activity/signIn/signInRules';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { give } from '../rules/inventory';
+
+/** A month's card: the game days on which the player signed, and the rewards for their number that were claimed. */
+export interface SignCard {
+  days: number[];
+  exchangeList: number[];
+}
+
+/** With the cards of the last months a clock that was wrong for a while costs nothing and gives nothing. */
+const keptCards = 3;
+
+/** Months begin at midnight, their days at the refresh hour. */
+export const signIn = feature({
+  'game.userHandler.getSignData': (player) => ({ signData: dataOf(player) }),
+
+  'game.userHandler.sign': (player) => {
+    const card = cardOf(player);
+    const today = player.calendar.startOf('day', player.now);
+    if (card.days.includes(today)) throw refuse(Code.alreadyTaken);
+    card.days.push(today);
+    const row = signup.find(({ id }) => id === card.days.length);
+    const reward = row ? signRewardOf(row, dateOf(player)) : [];
+    if (!reward.length) throw refuse(Code.notActive);
+    return { signCount: card.days.length, rewards: give(player, reward) };
+  },
+
+  'game.userHandler.signCumulative': (player, { id }) => {
+    const card = cardOf(player);
+    const row = SignupCumulative.find((one) => one.id === id);
+    if (!row || (row.type === 2) !== isFebruary(dateOf(player))) throw refuse(Code.noSuchThing);
+    if (card.exchangeList.includes(id)) throw refuse(Code.alreadyTaken);
+    if (card.days.length < row.day) throw refuse(Code.notActive);
+    card.exchangeList.push(id);
+    return { exchangeList: card.exchangeList, rewards: give(player, row.drop) };
+  },
+});
+
+const dateOf = ({ calendar, now }: Player) => calendar.dateOf(now);
+
+function dataOf(player: Player) {
+  const { days, exchangeList } = cardOf(player);
+  const isSigned = days.includes(player.calendar.startOf('day', player.now));
+  return { signCount: days.length, status: Number(isSigned), exchangeList };
+}
+
+function cardOf(player: Player): SignCard {
+  const { own } = player;
+  const month = monthOf(dateOf(player));
+  own.signCards ??= {};
+  own.signCards[month] ??= { days: [], exchangeList: [] };
+  const old = Object.keys(own.signCards).sort().slice(0, -keptCards);
+  for (const one of old) if (one !== month) delete own.signCards[one];
+  return own.signCards[month];
+}

@@ -1,0 +1,65 @@
+import { friendConfig } from '../../content/tables/social';
+import type { Brief } from '../players/brief';
+import type { Player } from '../players/Player';
+import type { PlayerRecord } from '../players/PlayerRecord';
+
+/** What a player keeps of others, each by their id. */
+export interface Friendships {
+  friends: number[];
+  /** Who asks to be a friend. */
+  requests: number[];
+  blocked: number[];
+  /** Whose gifts wait to be opened. */
+  gifts: number[];
+  /** Who got one on the game day that began then. */
+  sent: { since: number; userIds: number[] };
+  /** The captains who will ask by then are on their way. */
+  askedUntil: number;
+}
+
+const setting = (id: string) => friendConfig.find((row) => row.id === id)!.value[0] as number;
+export const mostFriends = setting('friend_limit');
+export const mostBlocked = setting('blacklist_limit');
+/** So many out and so many in a day. */
+export const mostGifts = setting('give_limit');
+
+const nobody: Friendships = {
+  friends: [],
+  requests: [],
+  blocked: [],
+  gifts: [],
+  sent: { since: 0, userIds: [] },
+  askedUntil: 0,
+};
+
+export const friendshipsOf = ({ own }: Pick<PlayerRecord, 'own'>): Readonly<Friendships> => own.friendships ?? nobody;
+
+export function changeFriendships(player: Player, change: Partial<Friendships>): void {
+  player.own.friendships = { ...friendshipsOf(player), ...change };
+}
+
+/** Who is blocked reaches the player by no road. */
+export const hasBlocked = (record: Pick<PlayerRecord, 'own'>, userId: number): boolean =>
+  friendshipsOf(record).blocked.includes(userId);
+
+export const giftedToday = (player: Player): number[] => {
+  const { since, userIds } = friendshipsOf(player).sent;
+  return since === player.calendar.startOf('day', player.now) ? userIds : [];
+};
+
+export const without = (list: readonly number[], ...gone: number[]) => list.filter((one) => !gone.includes(one));
+
+/** Others about as far as a player, for whoever looks for company: those who are online come first. */
+export function companyFor(player: Player, count: number): Brief[] {
+  const { game, random, user } = player;
+  const { friends, requests, blocked } = friendshipsOf(player);
+  const known = new Set([user.userId, ...friends, ...requests, ...blocked]);
+  const level = user.level ?? 1;
+  const near = [...game.briefs.values()]
+    .filter(({ gameId, hasRole, userId }) => gameId === user.gameId && hasRole && !known.has(userId))
+    .sort((a, b) => Math.abs(a.level - level) - Math.abs(b.level - level))
+    .slice(0, count * 6);
+  const mixed = random.some(near, near.length);
+  const isHere = ({ userId }: Brief) => Number(game.isOnline(userId));
+  return mixed.sort((a, b) => isHere(b) - isHere(a)).slice(0, count);
+}

@@ -1,0 +1,66 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { day } from '../../foundation/tools/Calendar';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { viewUnit } from '../../units/handbook/openUnitPage';
+import { ActivityPanel } from '../ActivityPanel';
+import { openServerSignHelper } from './openServerSignHelper';
+import type { SignTag } from './openServerSignItem';
+import tag from './openServerSignItem.layout';
+
+/** The days that bring a unit. */
+const unitDays = [2, 8];
+
+/** Eight luggage tags, one for each of the first days; two of them belong to machines. */
+export class openServerSign extends ActivityPanel {
+  static override readonly className: string = 'openServerSign';
+
+  private today = 0;
+
+  override start(): void {
+    super.start();
+    this.schedule(() => AppMain.Invoke.userData.getCreateUserDays() !== this.today && this.updateUI(), 1);
+  }
+
+  private get gifts() {
+    return rowsOf(AppMain.Invoke.Config, 'serverSignGift');
+  }
+
+  /** The next unit that isn't the player's yet. */
+  private get unitDay(): number {
+    return unitDays.find((one) => !openServerSignHelper.isClaimed(one)) ?? unitDays[1];
+  }
+
+  private get unit(): number {
+    return this.gifts.find((row) => row.getValFromColName('day') === this.unitDay)!.getValFromColName('reward')[0].id;
+  }
+
+  protected override show(): void {
+    const { Card, Loader, userData } = AppMain.Invoke;
+    this.today = userData.getCreateUserDays();
+    const tags = this.gifts.map((row): SignTag => {
+      const number = row.getValFromColName('day');
+      const isDue = this.today >= number;
+      return {
+        day: number,
+        gift: row.getValFromColName('reward')[0],
+        isUnit: unitDays.includes(number),
+        state: openServerSignHelper.isClaimed(number) ? 'taken' : isDue ? 'ready' : 'ahead',
+        opensAt: number === this.today + 1 ? TimeTool.getNextDayServerRefreshTime() : 0,
+        claim: () => openServerSignHelper.sign(number),
+      };
+    });
+    const { _tags, _unit, _labUnit, _labUnitDay, _timeEnd } = this.$ui;
+    fillRows(_tags, tag, tags);
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${this.unit}`, _unit.$Sprite);
+    _labUnit.$i18nLabel.init(Card.GetNameById(this.unit));
+    _labUnitDay.$i18nLabel.init('2_halfMoonGift_1', [this.unitDay]);
+    const { createTime = 0 } = userData.getUserInfo();
+    _timeEnd.$Countdown.until(TimeTool.calendar.startOf('day', createTime) + tags.length * day);
+  }
+
+  _onBtnViewTouchEnd(): void {
+    viewUnit(this.unit);
+  }
+}

@@ -1,0 +1,75 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { claimReward } from '../claimReward';
+import { fundTrack, type LevelFund } from './fundTracks';
+
+/** The level fund as the server keeps it, and which of its tiers is the player's now. */
+export class pilotgiftHelper {
+  private static fund: LevelFund | null = null;
+
+  /** Nothing until it has come. */
+  static getData(): LevelFund | null {
+    return pilotgiftHelper.fund;
+  }
+
+  static getLevelFundData(callback?: () => void): void {
+    const take = ({ code, result }: { code: number; result?: { levelFundData: unknown } }) => {
+      if (code !== 200) return;
+      pilotgiftHelper.fund = result!.levelFundData as LevelFund;
+      callback?.();
+      ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
+    };
+    AppMain.Invoke.Net.request('game.userHandler.getLevelFundData', {}, take, true);
+  }
+
+  static levelReceive(id: number, mode: number, done: () => void): void {
+    claimReward('game.userHandler.levelReceive', { id, mode }, ({ exchangeArr, exchangeArr2 }) => {
+      Object.assign(pilotgiftHelper.fund!, { exchangeArr, exchangeArr2 });
+      done();
+      ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
+    });
+  }
+
+  /** The first tier within reach that isn't used up, or the last one; 0 when none is. A tier that isn't bought has its free rewards only. */
+  static getType(): number {
+    const { Config, userData } = AppMain.Invoke;
+    const reached = rowsOf(Config, 'activityLevelConfig')
+      .filter((tier) => tier.getValFromColName('level') <= userData.getLevel())
+      .map((tier) => tier.getValFromColName('type'));
+    const isUsedUp = (type: number) =>
+      pilotgiftHelper.getActivityLevelTabList(type, fundTrack.free) &&
+      (!pilotgiftHelper.isBought(type) || pilotgiftHelper.getActivityLevelTabList(type, fundTrack.extra));
+    return reached.find((type) => !isUsedUp(type)) ?? reached.at(-1) ?? 0;
+  }
+
+  static isBought(type: number): boolean {
+    return pilotgiftHelper.fund?.payTypeList.includes(type) ?? false;
+  }
+
+  /** Whether every reward of a tier was claimed on that track. */
+  static getActivityLevelTabList(type: number, track: number): boolean {
+    return pilotgiftHelper.rows(type).every((row) => pilotgiftHelper.isClaimed(row.getValFromColName('id'), track));
+  }
+
+  static rows(type: number): TableRow<'activityLevel'>[] {
+    return rowsOf(AppMain.Invoke.Config, 'activityLevel', 'type', type);
+  }
+
+  static isClaimed(id: number, track: number): boolean {
+    const { exchangeArr = [], exchangeArr2 = [] } = pilotgiftHelper.fund ?? {};
+    return (track === fundTrack.free ? exchangeArr : exchangeArr2).includes(id);
+  }
+
+  static pilotgiftRed(): boolean {
+    if (!pilotgiftHelper.fund) return false;
+    const type = pilotgiftHelper.getType();
+    const level = AppMain.Invoke.userData.getLevel();
+    const tracks = pilotgiftHelper.isBought(type) ? [fundTrack.free, fundTrack.extra] : [fundTrack.free];
+    return pilotgiftHelper
+      .rows(type)
+      .filter((row) => row.getValFromColName('level') <= level)
+      .some((row) => tracks.some((track) => !pilotgiftHelper.isClaimed(row.getValFromColName('id'), track)));
+  }
+}

@@ -1,0 +1,27 @@
+import { AppMain } from '../../foundation/AppMain';
+import { claimReward } from '../claimReward';
+import { supplyDay } from './supplyDay';
+
+const cardDays = 30;
+
+/** The supply card: a crate for each of thirty days. */
+export class royalSupplyHelper {
+  private static get card() {
+    return AppMain.Invoke.userData.getUserInfo().royalSupplyData ?? {};
+  }
+
+  static getRoyalSupplyDay(): number {
+    return supplyDay(royalSupplyHelper.card.startTime ?? 0, AppMain.Invoke.userData.getServerTime());
+  }
+
+  /** Everything that is due comes at once. */
+  static receiveRoyalSupply(): void {
+    claimReward('game.userHandler.receiveRoyalSupply', {});
+  }
+
+  static royalSupplyRed(): boolean {
+    const { startTime, exchangeArr = [] } = royalSupplyHelper.card;
+    if (!startTime) return false;
+    return exchangeArr.length < Math.min(cardDays, royalSupplyHelper.getRoyalSupplyDay());
+  }
+}

@@ -1,0 +1,40 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../net/protocol';
+
+export interface Crate {
+  day: number;
+  reward: ItemEntry;
+  /** Every fifth day brings something besides. */
+  hasMore: boolean;
+  state: 'ahead' | 'ready' | 'taken';
+  tap(): void;
+}
+
+/** A day's crate: in the air, on the ground, or empty. */
+export class royalSupplyItem extends DataThor<Crate> {
+  static override readonly className: string = 'royalSupplyItem';
+
+  protected override show({ day, reward, hasMore, state }: Crate): void {
+    const { _crate, _reward, _labNum, _labDay, _dot, _gou } = this.$ui;
+    const look = state === 'ahead' ? 'Falling' : state === 'ready' ? 'Landed' : 'Empty';
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/supply${look}${hasMore ? 'Gold' : ''}`, _crate.$Sprite);
+    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemThing/${img}`, _reward.$Sprite);
+    _reward.opacity = state === 'taken' ? 110 : 255;
+    _labNum.$Label.string = `×${reward.num}`;
+    _labNum.active = state !== 'taken';
+    _labDay.$i18nLabel.init('8_royalSupply_1', [day]);
+    _dot.active = state === 'ready';
+    _gou.active = state === 'taken';
+  }
+
+  _onTouchEnd(): void {
+    this.data?.tap();
+  }
+
+  _onTouchLong(): void {
+    itemInfoPrefab.show({ id: this.data!.reward.id, idAlias: '' });
+  }
+}

@@ -1,0 +1,58 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { relabel } from '../../foundation/layout/controls';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { netPayHelper } from '../../net/netPayHelper';
+import { ActivityPanel } from '../ActivityPanel';
+import { royalSupplyHelper } from './royalSupplyHelper';
+import type { Crate } from './royalSupplyItem';
+import crate from './royalSupplyItem.layout';
+
+const firstGroup = 1;
+
+/** Thirty crates on parachutes; each day another one lands. */
+export class royalSupplyPrefab extends ActivityPanel {
+  static override readonly className: string = 'royalSupplyPrefab';
+
+  private today = 0;
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.recharge_succ, () => TooltipText.i18nShow('4_WARORDER33'), this);
+    this.schedule(() => royalSupplyHelper.getRoyalSupplyDay() !== this.today && this.updateUI(), 1);
+  }
+
+  protected override show(): void {
+    const { Config, userData } = AppMain.Invoke;
+    const { startTime, startId = firstGroup, exchangeArr = [] } = userData.getUserInfo().royalSupplyData ?? {};
+    const config = Config.get('activitySupplyConfig')!.getRow(0);
+    const { _crates, _btnBuy, _labNow, _offer, _running, _labDay } = this.$ui;
+    this.today = royalSupplyHelper.getRoyalSupplyDay();
+    _offer.active = _btnBuy.active = !startTime;
+    _running.active = Boolean(startTime);
+    _labNow.$Label.string = String(config.getValFromColName('zs'));
+    _labDay.$i18nLabel.init('supply_left', [exchangeArr.length, 30]);
+    relabel(_btnBuy, '3_commonMoney', [
+      (Config.getRowAttr('pay', 'id', config.getValFromColName('pay'), 'price') ?? 0) / 100,
+    ]);
+    const crates = rowsOf(Config, 'activitySupply', 'id', startId).map((row): Crate => {
+      const [day, [reward, more]] = [row.getValFromColName('days'), row.getValFromColName('drop')];
+      const isDue = Boolean(startTime) && day <= this.today;
+      const state = exchangeArr.includes(day) ? 'taken' : isDue ? 'ready' : 'ahead';
+      const tap = () =>
+        state === 'ready'
+          ? royalSupplyHelper.receiveRoyalSupply()
+          : itemInfoPrefab.show({ id: reward.id, idAlias: '' });
+      return { day, reward, hasMore: Boolean(more), state, tap };
+    });
+    fillRows(_crates, crate, crates);
+  }
+
+  _onBtnBuyTouchEnd(): void {
+    netPayHelper.pay(AppMain.Invoke.Config.get('activitySupplyConfig')!.getRow(0).getValFromColName('pay'));
+  }
+}

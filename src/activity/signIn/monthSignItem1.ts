@@ -1,0 +1,38 @@
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry } from '../../net/protocol';
+
+export interface SignSum {
+  day: number;
+  reward: ItemEntry;
+  state: 'open' | 'ready' | 'taken';
+  claim(): void;
+}
+
+/** What so many days of a month bring together. */
+export class monthSignItem1 extends DataThor<SignSum> {
+  static override readonly className: string = 'monthSignItem1';
+
+  protected override show({ day, reward, state }: SignSum): void {
+    const { _reward, _ready, _gou, _labDay } = this.$ui;
+    _reward.$itemIconPrefab.setData(reward);
+    _reward.opacity = state === 'taken' ? 152 : 255;
+    _gou.active = state === 'taken';
+    _ready.active = state === 'ready';
+    if (state === 'ready') dressFrame(_ready, 'ui/panelAmber');
+    _labDay.$i18nLabel.init('8_monthSign_1', [day]);
+    _labDay.$Label.color = state === 'open' ? color.dim : color.text;
+  }
+
+  _onTouchEnd(): void {
+    const { state, reward, claim } = this.data!;
+    if (state === 'ready') claim();
+    else itemInfoPrefab.show({ id: reward.id, idAlias: '' });
+  }
+
+  _onTouchLong(): void {
+    itemInfoPrefab.show({ id: this.data!.reward.id, idAlias: '' });
+  }
+}

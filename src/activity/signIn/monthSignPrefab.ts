@@ -1,0 +1,109 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { ActivityPanel } from '../ActivityPanel';
+import { monthSignHelper } from './monthSignHelper';
+import type { SignDay } from './monthSignItem';
+import dayCell from './monthSignItem.layout';
+import type { SignSum } from './monthSignItem1';
+import sumCell from './monthSignItem1.layout';
+import { isFebruary, signRewardOf } from './signInRules';
+
+const hour = 3_600_000;
+
+/** The month is a time card: a day that was worked is punched out, today waits under the clock. */
+export class monthSignPrefab extends ActivityPanel {
+  static override readonly className: string = 'monthSignPrefab';
+
+  override start(): void {
+    super.start();
+    this.schedule(this.turnHands, 1);
+    this.turnHands();
+    monthSignHelper.getSignData(() => this.updateUI());
+  }
+
+  /** It shows what it is on the server. */
+  private turnHands(): void {
+    const { userData } = AppMain.Invoke;
+    const now = userData.getServerTime() + userData.getServerUtcOffset() * 60_000;
+    const turns = { _hours: 12 * hour, _minutes: hour, _seconds: hour / 60 };
+    for (const [hand, once] of Object.entries(turns)) this.$ui[hand].angle = (-360 * (now % once)) / once;
+  }
+
+  private get date(): number[] {
+    const now = AppMain.Invoke.userData.getServerMoment();
+    return [now.year(), now.month() + 1, now.date()];
+  }
+
+  protected override show(): void {
+    const data = monthSignHelper.getActivityData();
+    if (!data) return;
+    const { signCount, status } = data;
+    const { date } = this;
+    const { _days, _btnSign, _labMonth, _labCount, _timeNext } = this.$ui;
+    const days = rowsOf(AppMain.Invoke.Config, 'signup').flatMap((row): SignDay | [] => {
+      const day = row.getValFromColName('id');
+      const rewards = { signup1: row.getValFromColName('signup1'), signup2: row.getValFromColName('signup2') };
+      const [reward] = signRewardOf(rewards, date);
+      const state = day <= signCount ? 'signed' : day === signCount + 1 && !status ? 'today' : 'ahead';
+      return reward ? { day, reward, state, sign: () => this.sign() } : [];
+    });
+    fillRows(_days, dayCell, days);
+    this.showSum(days.length);
+    _labMonth.$i18nLabel.init('8_sevenActivity_4', [date[1]]);
+    _labCount.$UpdateLabelValue.value = signCount;
+    const [year, month] = date;
+    _timeNext.$Countdown.until(AppMain.Invoke.userData.getActivityTime([year, month + 1, 1, 0, 0]), {
+      around: 'sign_newCard',
+    });
+    lightAmber(_btnSign, !status);
+    relabel(_btnSign, status ? 'sign_done' : 'sign_now');
+  }
+
+  private showSum(days: number): void {
+    const { signCount, exchangeList } = monthSignHelper.getActivityData()!;
+    const { _bar, _sums } = this.$ui;
+    tween(_bar.$ProgressBar)
+      .bind(_bar)
+      .to(0.3, { progress: signCount / days }, 'sineOut')
+      .start();
+    const sums = rowsOf(AppMain.Invoke.Config, 'SignupCumulative').flatMap((row): SignSum | [] => {
+      if ((row.getValFromColName('type') === 2) !== isFebruary(this.date)) return [];
+      const [id, day] = [row.getValFromColName('id'), row.getValFromColName('day')];
+      const state = exchangeList.includes(id) ? 'taken' : signCount >= day ? 'ready' : 'open';
+      const claim = () => monthSignHelper.signCumulative(id, () => this.updateUI());
+      return { day, reward: row.getValFromColName('drop')[0], state, claim };
+    });
+    fillRows(_sums, sumCell, sums);
+    sums.forEach(({ day }, index) => {
+      _sums.children[index].x = (day / days - 0.5) * _sums.width;
+    });
+  }
+
+  private sign(): void {
+    if (monthSignHelper.getActivityData()?.status !== 0) return;
+    monthSignHelper.sign(() => {
+      if (this.isValid) this.punch();
+    });
+  }
+
+  /** The card jerks to the clock, and a hole is in it. */
+  private punch(): void {
+    const { _card } = this.$ui;
+    AppMain.Invoke.AudioMgr.playSound('hit');
+    tweens.stop(_card);
+    _card.$Widget.align();
+    const { x } = _card;
+    tween(_card)
+      .to(0.06, { x: x - 10 }, 'cubicOut')
+      .call(() => this.updateUI())
+      .to(0.18, { x }, 'cubicOut')
+      .start();
+  }
+
+  _onBtnSignTouchEnd(): void {
+    this.sign();
+  }
+}

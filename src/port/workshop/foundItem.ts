@@ -1,0 +1,18 @@
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { ItemIconOptions } from '../../home/items/itemFace';
+
+export interface FoundItem extends ItemIconOptions {
+  id: number;
+  /** It can be found only while an event runs. */
+  isOfEvent?: boolean;
+}
+
+/** Something that production may find. */
+export class foundItem extends DataThor<FoundItem> {
+  static override readonly className: string = 'foundItem';
+
+  protected override show(item: FoundItem): void {
+    this.$ui._icon.$itemIconPrefab.setData(item);
+    this.$ui._ofEvent.active = item.isOfEvent === true;
+  }
+}

@@ -1,0 +1,48 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startTestClient } from '../../app/startTestClient';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { game } from '../../engine/Game';
+import type { BoundNode } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { shopPrefab } from '../openShop';
+import { shop_item } from './shop_item';
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+});
+afterAll(() => client.stop());
+
+const open = (component: string) => game.root.getComponentsInChildren(component);
+const cell = (goodsId: number) => {
+  const cells = game.root.getComponentsInChildren(shop_item);
+  return cells.find((one) => (one as unknown as { data: { goodsId: number } }).data?.goodsId === goodsId)!.node;
+};
+
+test('what is free wears a dot until it is taken, and each purchase asks how many', async () => {
+  const dot = () => ReminderProxy.getReminderCount(ReminderProfessionType.ShopExistFree);
+  shopPrefab.show(1);
+  await client.pass(() => open('shop_item').length && dot());
+  const diamonds = () => AppMain.Invoke.Bag.getPropertyCount(3);
+  const before = diamonds();
+  for (const [goodsId, price] of [
+    [1, 0],
+    [3, 60],
+  ]) {
+    game.touch.tap(cell(goodsId).find('_goods')!);
+    await client.pass(() => open('buyPrefab').length);
+    const buy = open('buyPrefab')[0].node.find('_buy')!;
+    // In haste.
+    game.touch.tap(buy);
+    game.touch.tap(buy);
+    await client.pass(() => open('getItems').length && !open('buyPrefab').length);
+    expect(before - diamonds()).toBe(price);
+    game.run(1);
+    game.touch.tap(open('getItems')[0].node.find('_mask')!);
+    await client.pass(() => !open('getItems').length);
+  }
+  expect(dot()).toBeFalsy();
+  expect((cell(1).find('_gone') as BoundNode).active).toBe(true);
+});

@@ -1,0 +1,136 @@
+import { isEqual, uniq } from 'es-toolkit';
+import { Currency } from '../../data/itemKinds';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import counter from '../../home/items/itemNum.layout';
+import { checkCosts } from '../../home/prices/costs';
+import { shopHelper, systemShop } from '../shopHelper';
+import type { Goods } from './shop_item';
+import type { ShopTab } from './shop_item1';
+import mainTab from './shop_item1.layout';
+import subTab from './shop_item2.layout';
+
+type Shop = TableRow<'comShopConfig'>;
+
+const cellWidth = 214;
+const barHeight = 68;
+
+/** The ship's stores: all shops that take items for items, on shelves. */
+export class shopPrefab extends Thor {
+  static override readonly className: string = 'shopPrefab';
+
+  private shopId = systemShop;
+  private shown = 0;
+
+  /** Opens a shop by its number. */
+  setData(shopId: number): void {
+    this.shopId = shopId;
+    this.updateUI();
+  }
+
+  override start(): void {
+    Event.on(EventKeyEnum.ShopInfoChange, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    // Another day counts anew what may be bought.
+    this.schedule(() => shopHelper.getShopInfo(this.shopId) || this.updateUI(), 5);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    if (!this.started) return;
+    const shops = rowsOf(AppMain.Invoke.Config, 'comShopConfig').filter((shop) => shop.getValFromColName('tab'));
+    const shop = shops.find((one) => idOf(one) === this.shopId) ?? shops[0];
+    this.shopId = idOf(shop);
+    this.$ui._labShop.$i18nLabel.init(shop.getValFromColName('title'));
+    this.showTabs(shops, shop.getValFromColName('tab'));
+    this.showPurse(shop);
+    if (shopHelper.getShopInfo(this.shopId)) this.showGoods(shop);
+    else shopHelper.getshoplist(this.shopId, () => this.updateUI());
+  }
+
+  private showTabs(shops: Shop[], chosen: string): void {
+    const tabs = uniq(shops.map((shop) => shop.getValFromColName('tab'))).map((title): ShopTab => {
+      const behind = shops.filter((shop) => shop.getValFromColName('tab') === title);
+      return this.tabOf(title, behind, title === chosen);
+    });
+    fillRows(this.$ui._tabs, mainTab, tabs);
+    const beside = shops.filter((shop) => shop.getValFromColName('tab') === chosen);
+    const subTabs = beside.map((shop) =>
+      this.tabOf(shop.getValFromColName('title'), [shop], idOf(shop) === this.shopId),
+    );
+    fillRows(this.$ui._subTabs, subTab, subTabs.length > 1 ? subTabs : []);
+  }
+
+  /** A tab leads to the first of its shops that is open. */
+  private tabOf(title: string, shops: Shop[], isChosen: boolean): ShopTab {
+    const open = shops.find(isOpen);
+    const locked = open ? 0 : shops[0].getValFromColName('system_open');
+    return { title, isChosen, locked, shopIds: shops.map(idOf), choose: () => this.setData(idOf(open ?? shops[0])) };
+  }
+
+  private showPurse(shop: Shop): void {
+    const goods = rowsOf(AppMain.Invoke.Config, shop.getValFromColName('name') as 'shopSystem');
+    const prices = goods.flatMap((row) => row.getValFromColName('price').map(({ id }) => id));
+    const refresh = shop.getValFromColName('refresh_price').map(({ id }) => id);
+    const ids = uniq([...prices, ...refresh]).sort(
+      (a, b) => Number(a === Currency.diamond) - Number(b === Currency.diamond),
+    );
+    const counted = ids.map((id) => ({ id }));
+    if (!isEqual(this.counted, counted)) fillRows(this.$ui._purse, counter, counted);
+    this.counted = counted;
+  }
+
+  private counted: { id: number }[] = [];
+
+  private showGoods(shop: Shop): void {
+    const { _goods, _refresh } = this.$ui;
+    const shelf = shopHelper.getShopInfo(this.shopId)?.shelf;
+    _refresh.active = Boolean(shelf);
+    _goods.$Widget.place = { ..._goods.$Widget.place, bottom: shelf ? barHeight : 0 };
+    const list = _goods.$ScrollViewE;
+    list.itemCellCount = Math.max(4, Math.floor(_goods.width / cellWidth));
+    const goods = shopHelper.goodsIds(this.shopId).map((goodsId): Goods => ({ shopId: this.shopId, goodsId }));
+    // The last shelf is as long as the others.
+    while (goods.length % list.itemCellCount) goods.push({ shopId: this.shopId, goodsId: 0 });
+    if (this.shown === this.shopId && isEqual(goods, list.getScrollviewDatas())) list.refreshScrollview();
+    else list.initScrollview(goods, 'shop_item');
+    this.shown = this.shopId;
+    if (shelf) this.showRefresh(shop, shelf);
+  }
+
+  private showRefresh(shop: Shop, { freeTime, paid }: { freeTime: number; paid: number }): void {
+    const { _timeLeft, _labWait, _labPaid, _btnRefresh, _btnPaidRefresh, _coin, _labPrice } = this.$ui;
+    const isFree = freeTime <= AppMain.Invoke.userData.getServerTime();
+    _timeLeft.$Countdown.until(freeTime, { done: () => this.updateUI() });
+    _labWait.active = !isFree;
+    _labPaid.$Label.string = `${paid}/${shop.getValFromColName('refresh_limit')}`;
+    _btnRefresh.active = isFree;
+    _btnPaidRefresh.active = !isFree;
+    const [price] = shop.getValFromColName('refresh_price');
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _coin.$Sprite);
+    _labPrice.$Label.string = String(price.num);
+  }
+
+  _onBtnRefreshTouchEnd(): void {
+    shopHelper.resShopList(this.shopId, false);
+  }
+
+  _onBtnPaidRefreshTouchEnd(): void {
+    const price = AppMain.Invoke.Config.getRowAttr('comShopConfig', 'id', this.shopId, 'refresh_price') ?? [];
+    if (checkCosts(price)) shopHelper.resShopList(this.shopId, true);
+  }
+}
+
+const idOf = (shop: Shop) => shop.getValFromColName('id');
+
+function isOpen(shop: Shop): boolean {
+  const feature = shop.getValFromColName('system_open');
+  return !feature || UnlockManager.getInstance().isUnlockByCfgId(feature);
+}

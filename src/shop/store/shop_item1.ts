@@ -1,0 +1,34 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { UnlockManager } from '../../data/UnlockManager';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+export interface ShopTab {
+  title: string;
+  isChosen: boolean;
+  /** The feature that it waits for; 0: it is open. */
+  locked: number;
+  shopIds: number[];
+  choose(): void;
+}
+
+/** A tab of the stores: some shops of one kind, or one of these. */
+export class shop_item1 extends DataThor<ShopTab> {
+  static override readonly className: string = 'shop_item1';
+
+  protected override show({ title, isChosen, locked, shopIds }: ShopTab): void {
+    const { _ground, _labTitle, _locked } = this.$ui;
+    dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/panel');
+    _labTitle.$i18nLabel.init(title);
+    _labTitle.$Label.color = isChosen ? color.cyan : locked ? color.dim : color.text;
+    _locked.active = locked > 0;
+    _ground.$Reminder.refreshReminder(ReminderProfessionType.ShopExistFreeByShopIds, shopIds);
+  }
+
+  _onGroundTouchEnd(): void {
+    const { locked, isChosen, choose } = this.data!;
+    if (locked) UnlockManager.getInstance().showUnlockTips(locked);
+    else if (!isChosen) choose();
+  }
+}

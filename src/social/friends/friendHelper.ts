@@ -1,0 +1,121 @@
+import { debounce } from 'es-toolkit';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import type { FriendEntry, ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+
+const pause = 200;
+const kinds = [Kind.FriendReq, Kind.friendGive, Kind.friendSendGift];
+
+export const friendSetting = (id: 'blacklist_limit' | 'friend_limit' | 'give_limit'): number =>
+  AppMain.Invoke.Config.getRowAttr('friendConfig', 'id', id, 'value')?.[0] ?? 0;
+
+/** Asks for a list without a mask: the screen that wants it stands already. */
+function ask<R extends RouteName>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
+  const showNoMask = true;
+  AppMain.Invoke.Net.request(
+    route,
+    message,
+    ({ code, result }) => code === 200 && done(result as Result<R>),
+    showNoMask,
+  );
+}
+
+/** Friends, requests, gifts and the blacklist. */
+export class friendHelper {
+  static friendList(callback?: () => void, owner?: unknown): void {
+    ask('game.friendHandler.getList', {}, ({ requestNum, ...info }) => {
+      const { friendData } = AppMain.Invoke;
+      friendData.setFriendInfo(info);
+      friendData.requestNum = requestNum;
+      friendData.giftNum = info.friendList.filter(({ hasGift }) => hasGift).length;
+      friendHelper.markChanged();
+      callback?.call(owner);
+    });
+  }
+
+  static getRequests(done: (list: FriendEntry[]) => void): void {
+    ask('game.friendHandler.getRequests', {}, ({ list }) => done(list));
+  }
+
+  /** Others about as far, for whoever looks for company. */
+  static getSuggestions(done: (list: FriendEntry[]) => void): void {
+    ask('game.friendHandler.getSuggestions', {}, ({ list }) => done(list));
+  }
+
+  static search(userId: number, done: (list: FriendEntry[]) => void): void {
+    ask('game.friendHandler.search', { userId }, ({ list }) => done(list));
+  }
+
+  /** The result's `blockList` holds those who can't be asked. */
+  static friendAddFriend(
+    userIds: number[],
+    callback?: (result: { blockList?: { userId: number }[] }) => void,
+    owner?: unknown,
+  ): void {
+    requestOnce('game.friendHandler.add', { userIds }, (result) => callback?.call(owner, result));
+  }
+
+  /** The result is empty once they are blocked. */
+  static friendAddBlack(userIds: number[], callback?: (result: object) => void, owner?: unknown): void {
+    requestOnce('game.friendHandler.block', { userIds }, (result) => {
+      const { friendData } = AppMain.Invoke;
+      const { friendList, blockList = [], ...info } = friendData.getFriendInfo();
+      const others = blockList.filter(({ userId }) => !userIds.includes(userId));
+      friendData.setFriendInfo({
+        ...info,
+        friendList: friendList?.filter(({ userId }) => !userIds.includes(userId)),
+        blockList: [...others, ...userIds.map((userId) => ({ userId }))],
+      });
+      callback?.call(owner, result);
+      Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'friendAddBlack', userIds);
+    });
+  }
+
+  static acceptOrRefuse(answer: 'accept' | 'refuse', userIds: number[], done: () => void): void {
+    requestOnce(`game.friendHandler.${answer}`, { userIds }, done);
+  }
+
+  static remove(userIds: number[], done: () => void): void {
+    requestOnce('game.friendHandler.remove', { userIds }, done);
+  }
+
+  static unblock(userIds: number[], done: () => void): void {
+    requestOnce('game.friendHandler.unblock', { userIds }, done);
+  }
+
+  static sendGift(userIds: number[], done: () => void): void {
+    requestOnce('game.friendHandler.sendGift', { userIds }, done);
+  }
+
+  static receiveGift(userIds: number[], done: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.friendHandler.receiveGift', { userIds }, ({ rewards }) => done(rewards));
+  }
+
+  /** Whom a gift can go out to today. */
+  static giftless(): number[] {
+    const { friendList = [], sentNum = 0 } = AppMain.Invoke.friendData.getFriendInfo();
+    if (sentNum >= friendSetting('give_limit')) return [];
+    return friendList.filter(({ isGifted }) => !isGifted).map(({ userId }) => userId);
+  }
+
+  static registerReminder(): void {
+    const store = () => AppMain.Invoke.friendData;
+    const mayOpen = () => (store().getFriendInfo().openedNum ?? 0) < friendSetting('give_limit');
+    ReminderProxy.registerCommand(Kind.FriendReq, () => store().requestNum);
+    ReminderProxy.registerCommand(Kind.friendGive, () => mayOpen() && store().giftNum);
+    ReminderProxy.registerCommand(Kind.friendSendGift, () => friendHelper.giftless().length);
+    // In the evening gifts come by the dozen.
+    const readAgain = debounce(() => {
+      friendHelper.friendList(() => Event.emit(EventKeyEnum.switch_friend, 'update_friendList'));
+    }, pause);
+    AppMain.Invoke.Net.on('on_friend', readAgain);
+  }
+
+  private static markChanged(): void {
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+}

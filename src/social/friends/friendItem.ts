@@ -1,0 +1,122 @@
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { openPlayerCard } from '../../home/items/openPlayerCard';
+import type { FriendEntry } from '../../net/protocol';
+import { openPrivateChat } from '../chat/privateChats';
+
+export type FriendDeed = 'remove' | 'gift' | 'accept' | 'refuse' | 'add' | 'unblock';
+export type FriendTab = 'friends' | 'requests' | 'add' | 'blocked';
+
+/** Somebody in one of the lists, and what can be done there. */
+export interface FriendCard {
+  entry: FriendEntry;
+  tab: FriendTab;
+  /** The player has asked them just now. */
+  isAsked: boolean;
+  act(deed: FriendDeed, entry: FriendEntry, card: friendItem): void;
+}
+
+const buttons: Record<FriendTab, string[]> = {
+  friends: ['_btnDelete', '_btnChat', '_btnGift'],
+  requests: ['_btnRefuse', '_btnAccept'],
+  add: ['_btnChat', '_btnAdd'],
+  blocked: ['_btnUnblock'],
+};
+const allButtons = [...new Set(Object.values(buttons).flat())];
+const gladSeconds = 0.6;
+
+/** Friends are faces first: who is away loses colour. */
+export class friendItem extends DataThor<FriendCard> {
+  static override readonly className: string = 'friendItem';
+
+  protected override show({ entry, tab, isAsked }: FriendCard): void {
+    const { $ui } = this;
+    const { nickname, combat, online, loginTime } = entry;
+    this.showFace();
+    $ui._labName.$i18nLabel.showPlain(nickname);
+    $ui._labName.$Label.color = online ? color.text : '#b9c8d4';
+    $ui._labPower.$Label.string = CoinTool.overLength(combat);
+    $ui._online.active = online;
+    $ui._labSeen.active = !online;
+    const [key, passed] = TimeTool.passTime(loginTime / 1000);
+    $ui._labSeen.$i18nLabel.init(key, [passed]);
+    for (const name of allButtons) $ui[name].active = buttons[tab].includes(name);
+    $ui._btnAdd.active &&= !isAsked;
+    $ui._asked.active = isAsked;
+    this.showGift(entry);
+  }
+
+  /** One has come, one can go out, or today's has gone. */
+  private showGift({ hasGift, isGifted }: FriendEntry): void {
+    const { _btnGift, _gift, _gone } = this.$ui;
+    dressFrame(_btnGift, hasGift ? 'ui/panelAmber' : 'ui/button');
+    _btnGift.getChildByName('ReminderBadge')!.active = hasGift;
+    _gift.active = hasGift || !isGifted;
+    _gift.$Sprite.color = hasGift ? color.amber : color.text;
+    _gone.active = !_gift.active;
+  }
+
+  private showFace(mood = this.data!.entry.online ? '' : '_away'): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { flag, gender } = this.data!.entry;
+    const name = Config.getRowAttr('avatarConfig', 'id', flag, 'name') || `head${gender}`;
+    Loader.loadSpriteFrame(`ui/face/${name}${mood}`, this.$ui._face.$Sprite);
+  }
+
+  /** A gift flies to the face, which is glad for a moment. */
+  sendOff(): void {
+    const { _flying, _btnGift, _face } = this.$ui;
+    const { entry } = this.data!;
+    Object.assign(_flying, { active: true, opacity: 255, scale: 1, x: _btnGift.x, y: _btnGift.y });
+    tween(_flying)
+      .to(0.35, { x: _face.x, y: _face.y + 10, scale: 0.6 }, 'sineInOut')
+      .call(() => {
+        _flying.active = false;
+        if (this.data?.entry === entry) this.showFace('_glad');
+      })
+      .delay(gladSeconds)
+      .call(() => this.data?.entry === entry && this.showFace())
+      .start();
+  }
+
+  _onFaceTouchEnd(): void {
+    if (this.data) openPlayerCard({ userId: this.data.entry.userId });
+  }
+
+  _onBtnChatTouchEnd(): void {
+    if (this.data) openPrivateChat(this.data.entry);
+  }
+
+  _onBtnDeleteTouchEnd(): void {
+    this.act('remove');
+  }
+
+  _onBtnGiftTouchEnd(): void {
+    this.act('gift');
+  }
+
+  _onBtnAcceptTouchEnd(): void {
+    this.act('accept');
+  }
+
+  _onBtnRefuseTouchEnd(): void {
+    this.act('refuse');
+  }
+
+  _onBtnAddTouchEnd(): void {
+    this.act('add');
+  }
+
+  _onBtnUnblockTouchEnd(): void {
+    this.act('unblock');
+  }
+
+  private act(deed: FriendDeed): void {
+    if (this.data) this.data.act(deed, this.data.entry, this);
+  }
+}
