@@ -44,7 +44,9 @@ import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
 import { circle, line, path as shape, svg } from './draw/svg';
 import { pilotArrived, sun, unitArrived, unitOutline } from './draws/arrival';
+import { drawnCard } from './draws/card';
 import { drawPieces } from './draws/drawPieces';
+import { poolTab } from './draws/tab';
 import { eventPieces, eventPlaces } from './events/eventPieces';
 import { poster } from './events/posters';
 import { buffIcon } from './icons/buffs';
@@ -191,6 +193,8 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
   [/^ui\/draw\/outline\//, ({ name }) => unitOutline(name)],
   [/^ui\/draw\/arrived\//, ({ name }) => (isUnit(name) ? unitArrived(name) : pilotArrived(name))],
+  [/^ui\/draw\/tab\/(\d+)(_on)?$/, ({ caught: [who, on] }) => poolTab(who, on !== undefined)],
+  [/^ui\/draw\/card\//, ({ name }) => drawnCard(name)],
   [/^ui\/draw\//, ({ name }) => named(drawPieces, name)?.() ?? icon(name)],
   [/^ui\/cards\//, ({ name }) => named(cardPieces, name)?.() ?? icon(name)],
   [/^ui\/people\//, ({ name }) => named(peoplePieces, name)?.() ?? icon(name)],

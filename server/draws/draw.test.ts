@@ -50,5 +50,9 @@ test('what a pool shows adds up, star by star', () => {
   ]);
   const favoured = poolRules.odds(poolOf(1), { ids: [23501, 21501], share: 0.3 });
   expect(poolRules.chancesByStar(favoured)[0][1]).toBeCloseTo(0.048);
-  expect(favoured.prizes.find(({ id }) => id === 23501)!.chance).toBeGreaterThan(0.048 * 0.15);
+  expect(favoured.prizes.find(({ id }) => id === 23501)!.chance).toBeCloseTo(0.048 * 0.15);
+  const invited = poolRules.odds(poolOf(10), { ids: [7007], share: 0.5, onlySure: true });
+  const chanceOf = (prizes: typeof odds.prizes) => prizes.find(({ id }) => id === 7007)!.chance;
+  expect(chanceOf(invited.prizes)).toBeCloseTo(0.0227, 3);
+  expect(chanceOf(invited.first[0].prizes)).toBeCloseTo(0.5);
 });

@@ -16,6 +16,8 @@ import { embattleReminder } from '../formation/embattleReminder';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { buildHelper } from '../gacha/buildHelper';
+import { buildReminders } from '../gacha/buildReminders';
 import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
@@ -41,6 +43,7 @@ import { handbookHelper } from '../units/handbookHelper';
 
 /** A kind of red dot whose feature isn't here has none. */
 const featuresWithDots = [
+  buildReminders,
   ActivityHelper,
   taskData.getInstance(),
   netPayHelper,
@@ -94,6 +97,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
     rankHelper.lookForReached();
+    buildHelper.getMsg();
     mailHelper.getMail();
     friendHelper.friendList();
     // Some of its goods are free.

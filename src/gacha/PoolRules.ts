@@ -26,6 +26,8 @@ export interface Favourites {
   ids: number[];
   /** Their share among units of their star. */
   share: number;
+  /** They are favoured only among what is sure to come. */
+  onlySure?: boolean;
 }
 
 /** The unit that a player has chosen in the wish build, sure after so many draws. */
@@ -50,13 +52,13 @@ export class PoolRules {
   }
 
   odds(pool: TableRow<'summon'>, favourites = nobody, target?: Target): Odds {
-    const liked = target ? { ids: [target.heroId], share: TARGET_SHARE } : favourites;
+    const liked: Favourites = target ? { ids: [target.heroId], share: TARGET_SHARE } : favourites;
     const promises = (flat: number[]): Sure[] =>
       inGroups(flat, 2).map(([need, group]) => ({ need, prizes: this.prizes(group, liked) }));
     const ofTarget = target && [{ need: target.need, prizes: [{ id: target.heroId, num: 1, chance: 1 }] }];
     const isWish = pool.getValFromColName('summon_type') === WISH_BUILD;
     return {
-      prizes: this.prizes(pool.getValFromColName('summon_drop'), liked),
+      prizes: this.prizes(pool.getValFromColName('summon_drop'), liked.onlySure ? nobody : liked),
       first: ofTarget ?? (isWish ? [] : promises(pool.getValFromColName('summon_affdrop'))),
       second: promises(pool.getValFromColName('summon_assdrop')),
     };
@@ -80,11 +82,13 @@ export class PoolRules {
     const liked = ids.filter((id) => prizes.some((prize) => prize.id === id));
     if (!liked.length) return prizes;
     const alike = prizes.filter(({ id }) => this.starOf(id) === this.starOf(liked[0]));
+    const others = alike.filter(({ id }) => !liked.includes(id));
+    if (!others.length) return prizes;
     const room = sumBy(alike, ({ chance }) => chance);
+    const left = (room * (1 - share)) / sumBy(others, ({ chance }) => chance);
     return prizes.map((prize) => {
       if (!alike.includes(prize)) return prize;
-      const extra = liked.includes(prize.id) ? (room * share) / liked.length : 0;
-      return { ...prize, chance: prize.chance * (1 - share) + extra };
+      return { ...prize, chance: liked.includes(prize.id) ? (room * share) / liked.length : prize.chance * left };
     });
   }
 
@@ -125,7 +129,7 @@ export class PoolRules {
   }
 
   pilotFavourites(openDay: number): Favourites {
-    return { ids: [this.featuredPilot(openDay).pilot], share: FEATURED_PILOT_SHARE };
+    return { ids: [this.featuredPilot(openDay).pilot], share: FEATURED_PILOT_SHARE, onlySure: true };
   }
 }
 

@@ -1,11 +1,110 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import type { BuildData, ItemEntry, Message, NetReply, Result } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
+import { serverListHelper } from '../net/serverListHelper';
+import { LostDraw } from './LostDraw';
+import { PoolRules } from './PoolRules';
+
 /** Tabs of the build screen. */
-export const buildEnmu = { pilotBuild: 4 } as const;
+export const buildEnmu = {
+  advanceBuild: 0,
+  attributeBuild: 1,
+  firendBuild: 2,
+  limitBuild: 3,
+  pilotBuild: 4,
+  wishBuild: 5,
+} as const;
 
-/** What others ask of the build screen before it opens. */
+type Shown = ItemEntry & { isClickShowInfo: true };
+
+/** By `getPilotType`. */
+export const pilotPools = [9, 10];
+
+/** How far the player is in the pools that are always there, and the requests to draw from them. */
 export class buildHelper {
-  private static jumpBuildType = 0;
+  private static buildDatas: Record<number, BuildData> = {};
+  private static loginDay = 0;
+  /** 0 the ordinary invitations, 1 those for aces. */
+  private static pilotType = 0;
+  /** The tab on which the build screen opens next; -1 for its own choice. */
+  private static jumpBuildType = -1;
+  private static buildPilotNormalFirst = true;
+  private static buildPilotAdvanceFirst = true;
 
-  /** The tab on which it opens next; 0 for its own choice. */
+  // ---- requests
+
+  static getMsg(cb?: () => void): void {
+    const take = ({ code, result }: NetReply<Result<'game.luckyDrawHandler.getMsg'>>) => {
+      if (code !== 200 || !result) return;
+      buildHelper.buildDatas = result.drawData;
+      buildHelper.loginDay = AppMain.Invoke.userData.getUserInfo().loginDayCount ?? 0;
+      markUnitPools();
+      LostDraw.look(result.last);
+      cb?.();
+    };
+    AppMain.Invoke.Net.request('game.luckyDrawHandler.getMsg', {}, take, true);
+  }
+
+  static operation(msg: Message<'game.luckyDrawHandler.operation'>, cb: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.luckyDrawHandler.operation', msg, ({ data, rewards }) => {
+      buildHelper.buildDatas[msg.id] = data;
+      markUnitPools();
+      Event.emit(EventKeyEnum.updateData);
+      Event.emit(EventKeyEnum.TORVIKUPDATEUPSTAR, 'updateBuildHero');
+      ReminderProxy.changeValue(Kind.MainHeroStarUpByAllHeroIdAlias);
+      if (pilotPools.includes(msg.id)) {
+        const isNormal = msg.id === pilotPools[0];
+        ReminderProxy.changeValue(isNormal ? Kind.BuildPilotNormal : Kind.BuildPilotAdvance);
+        ReminderProxy.changeValue(isNormal ? Kind.BuildPilotTenNormal : Kind.BuildPilotTenAdvance);
+        ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
+        Event.emit(EventKeyEnum.BUILD_PILOTREFRESH);
+      }
+      cb(rewards);
+    });
+  }
+
+  /** Sets the wish list of the advanced build. */
+  static lucky(msg: Message<'game.luckyDrawHandler.lucky'>, cb: () => void): void {
+    requestOnce('game.luckyDrawHandler.lucky', msg, ({ data }) => {
+      buildHelper.buildDatas[msg.id] = data;
+      cb();
+    });
+  }
+
+  /** Sets the unit that a full blessing brings. */
+  static blessing(msg: Message<'game.luckyDrawHandler.blessing'>, cb: () => void): void {
+    requestOnce('game.luckyDrawHandler.blessing', msg, ({ data }) => {
+      buildHelper.buildDatas[msg.id] = data;
+      cb();
+    });
+  }
+
+  // ---- state
+
+  static getBuildDataById(id: number): BuildData {
+    return buildHelper.buildDatas[id] ?? {};
+  }
+
+  static setBuildDataById(id: number, data: BuildData): void {
+    buildHelper.buildDatas[id] = data;
+  }
+
+  static getLoginDay(): number {
+    return buildHelper.loginDay;
+  }
+
+  static setPilotType(type: number): void {
+    buildHelper.pilotType = type;
+  }
+
+  static getPilotType(): number {
+    return buildHelper.pilotType;
+  }
+
   static setJumpBuildType(tab: number): void {
     buildHelper.jumpBuildType = tab;
   }
@@ -13,4 +112,60 @@ export class buildHelper {
   static getJumpBuildType(): number {
     return buildHelper.jumpBuildType;
   }
+
+  static setBuildPilotNormalFirst(isFirst: boolean): void {
+    buildHelper.buildPilotNormalFirst = isFirst;
+  }
+
+  static getBuildPilotNormalFirst(): boolean {
+    return buildHelper.buildPilotNormalFirst;
+  }
+
+  static setBuildPilotAdvTenFirst(isFirst: boolean): void {
+    buildHelper.buildPilotAdvanceFirst = isFirst;
+  }
+
+  static getBuildPilotAdvTenFirst(): boolean {
+    return buildHelper.buildPilotAdvanceFirst;
+  }
+
+  // ---- pilots
+
+  /** Some of what the chosen invitations bring; with 0 all of it. */
+  static getNormalPilotData(count = 4): Shown[] {
+    const { Bag, Config } = AppMain.Invoke;
+    const group = Config.getRowAttr('summon', 'id', pilotPools[buildHelper.pilotType], 'summon_drop') ?? 0;
+    const all = Bag.getRewardsByDropGroupId(group);
+    return (count ? all.slice(0, count) : all).map((entry) => ({ ...entry, isClickShowInfo: true }));
+  }
+
+  /** Everything that the chosen invitations bring, each with its chance in percent. */
+  static getPilotData(): (Shown & { per: number })[] {
+    const rows = AppMain.Invoke.Config.get('summonPilotReward')!;
+    return rows.getRowsFromColName('id', pilotPools[buildHelper.pilotType]).map((row) => ({
+      ...row.getValFromColName('item')[0],
+      isClickShowInfo: true,
+      per: row.getValFromColName('per'),
+    }));
+  }
+
+  /** Who is in front today, and on which day of their span. */
+  static getPilotByStepData(): { id: number; pilot: number; day: number } {
+    const { Config, userData } = AppMain.Invoke;
+    return new PoolRules(Config).featuredPilot(serverListHelper.getOpenServerDay(userData.getGameId()));
+  }
+
+  /** Month and day on which their span begins, then those of its end. */
+  static getPilotByStepDataStr(): string[] {
+    const { Config, userData } = AppMain.Invoke;
+    const { id, day } = buildHelper.getPilotByStepData();
+    const start = userData.getServerMoment().subtract(day - 1, 'day');
+    const end = start.add(Config.getRowAttr('summonPilotUp', 'id', id, 'day') ?? 0, 'day');
+    return [start, end].flatMap((date) => [String(date.month() + 1), String(date.date())]);
+  }
+}
+
+function markUnitPools(): void {
+  for (const kind of [Kind.BuildFirendEnable10, Kind.BuildHighFree, Kind.BuildHigh10])
+    ReminderProxy.changeValue(kind, '');
 }

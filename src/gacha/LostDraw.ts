@@ -1,0 +1,39 @@
+import { AppMain } from '../foundation/AppMain';
+import { StorageEx } from '../foundation/tools/StorageEx';
+import { getItems } from '../home/items/getItems';
+import type { LastDraw } from '../net/protocol';
+
+/**
+ * What a draw brought is shown once, also when its answer was lost or the page was closed before anybody had seen it: the
+ * device remembers that one is on its way, and the server what the last one gave.
+ */
+export class LostDraw {
+  /** Draws so far, as the server counts them. */
+  private static number = 0;
+
+  /** A draw is asked for. */
+  static begin(): void {
+    StorageEx.set(key(), LostDraw.number);
+  }
+
+  /** It was granted. */
+  static arrive(): void {
+    LostDraw.number++;
+  }
+
+  /** The player has seen what it brought. */
+  static end(): void {
+    StorageEx.remove(key());
+  }
+
+  /** After a login: shows what a draw has brought that nobody saw. */
+  static look({ number, rewards }: LastDraw): void {
+    const before = StorageEx.getFloat(key());
+    LostDraw.number = number;
+    LostDraw.end();
+    if (before === undefined || number <= before) return;
+    getItems.show({ getItemList: rewards, i18nTitleString: 'ui_lostDraw', isNoMerge: true });
+  }
+}
+
+const key = () => `${AppMain.Invoke.userData.getUserInfo().userId}_draw`;

@@ -1,0 +1,106 @@
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+
+/** Where a pool stands, and whom it shows: the first one in front. */
+export interface Scene {
+  place: 'dock' | 'readyRoom';
+  units: number[];
+  pilot?: number;
+  /** The day on which the pilot's turn ends. */
+  until?: string;
+  /** The light of the gate, and how much it tells of what is due, from 0 to 1. */
+  light: string;
+  glow: number;
+}
+
+const places = ['_front', '_left', '_right'];
+const apart = 0.07;
+const assault = 3;
+
+/** Who can be drawn stands there. */
+export class Stage extends Thor {
+  static override readonly className: string = 'Stage';
+
+  private shown = '';
+
+  show({ place, units, pilot, until = '', light, glow }: Scene): void {
+    const { Card, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    tween<Node>($ui._gate)
+      .to(0.3, { opacity: 90 + 150 * glow })
+      .start();
+    for (const name of ['_gate', '_floor', '_embers']) $ui[name].$Sprite.color = light;
+    const now = [place, ...units, pilot].join();
+    if (now === this.shown) return;
+    this.shown = now;
+    Loader.loadSpriteFrame(`ui/draw/${place}`, $ui._place.$Sprite);
+    $ui._gate.active = $ui._floor.active = place === 'dock';
+    $ui._pilot.active = Boolean(pilot);
+    if (pilot) enter($ui._pilot, `ui/draw/arrived/${pilot}`, 0, 50);
+    $ui._about.active = Boolean(pilot);
+    if (pilot) this.tellOf(pilot, until);
+    for (const [index, name] of places.entries()) {
+      const unit = units[index];
+      $ui[name].active = Boolean(unit);
+      const picture = `ui/draw/arrived/${unit && Card.GetHeroResourceById(unit)}`;
+      if (!unit) continue;
+      // Weapons point to the middle: those of the assault role are held on the left, all others on the right.
+      const isAssault = Card.GetJobById(unit) === assault;
+      $ui[name].children[0].scaleX = (name === '_left' && isAssault) || (name === '_right' && !isAssault) ? -1 : 1;
+      enter($ui[name], picture, index * apart, [0, -50, 50][index]);
+    }
+  }
+
+  /** Two figures say more than a page. */
+  private tellOf(pilot: number, until: string): void {
+    const { Config, Loader, i18n } = AppMain.Invoke;
+    const { $ui } = this;
+    for (const index of [1, 2]) {
+      const [figure, ...words] = i18n._getLabel(`pilot_${pilot}_fact${index}`).split(' ');
+      $ui[`_figure${index}`].$Label.string = figure;
+      $ui[`_counted${index}`].$Label.string = words.join(' ');
+    }
+    const quality = Config.getRowAttr('pilot', 'id', pilot, 'quality') ?? 0;
+    Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/quality${quality}`, $ui._grade.$Sprite);
+    $ui._pilotName.$i18nLabel.init(Config.getRowAttr('pilot', 'id', pilot, 'name') ?? '');
+    $ui._until.$i18nLabel.init('ui_rateUpUntil', [until]);
+  }
+
+  /** Something else needs the room; the next scene comes in anew. */
+  clear(): void {
+    this.shown = '';
+    for (const name of places) {
+      const [figure] = this.$ui[name].children;
+      tween(figure).to(0.12, { opacity: 0 }).start();
+    }
+  }
+
+  /** They turn to the gate: a draw is on its way. */
+  look(): void {
+    for (const name of places) {
+      const { y } = this.$ui[name];
+      tween<Node>(this.$ui[name])
+        .to(0.12, { y: y + 6 }, 'sineOut')
+        .to(0.12, { y }, 'sineIn')
+        .start();
+    }
+  }
+}
+
+function enter(holder: Node, picture: string, wait: number, from: number): void {
+  const [figure] = holder.children;
+  tweens.stop(figure);
+  Object.assign(figure, { opacity: 0, x: from });
+  AppMain.Invoke.Loader.loadSpriteFrame(picture, figure.getComponent('Sprite') as never, () => {
+    tweens.stop(figure);
+    tween(figure).delay(wait).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
+  });
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    Stage: Stage;
+  }
+}

@@ -1,0 +1,34 @@
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { openUnit } from '../pieces/openUnit';
+import { type LimitedPool, limitedPool } from '../pools/EventPool';
+import { PoolPanel } from './PoolPanel';
+import { percent } from './rateLines';
+import type { Scene } from './Stage';
+
+export class buildLimitPrefab extends PoolPanel {
+  static override readonly className: string = 'buildLimitPrefab';
+  protected readonly rules = 'summon_help_4_desc';
+
+  get pool(): LimitedPool | undefined {
+    return limitedPool();
+  }
+
+  sceneOf(pool: LimitedPool): Scene {
+    const featured = featuredOf(pool);
+    const best = pool.odds.second[0].prizes.map(({ id }) => id).filter((id) => id !== featured);
+    return { place: 'dock', units: [featured, ...best.slice(0, 2)], light: '#ff9a4a', glow: 0.8 };
+  }
+
+  protected show(pool: LimitedPool): void {
+    const id = featuredOf(pool);
+    const chance = pool.odds.prizes.find((prize) => prize.id === id)?.chance ?? 0;
+    this.$ui._hero.$UnitLine.show(id, i18nMgr._getLabel('ui_rateOfOne', [percent(chance)]));
+    this.$ui._buildTimesRewards.$buildTimesRewards.setData(pool);
+  }
+
+  _onBtnSeeHeroTouchEnd(): void {
+    if (this.pool) openUnit(featuredOf(this.pool));
+  }
+}
+
+const featuredOf = ({ row }: LimitedPool): number => row.getValFromColName('hero_show');

@@ -1,0 +1,73 @@
+import { Feature } from '../data/Feature';
+import { Currency } from '../data/itemKinds';
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
+import { UnlockManager } from '../data/UnlockManager';
+import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import type { ItemEntry } from '../net/protocol';
+import { buildHelper } from './buildHelper';
+import { limitedPool, wishPool } from './pools/EventPool';
+import { ADVANCED, LastingPool } from './pools/LastingPool';
+import type { Pool } from './pools/Pool';
+import { type PoolRow, poolOfType, poolRow } from './pools/poolRows';
+
+const coversTen = (pool: PoolRow): boolean => AppMain.Invoke.Bag.covers(pool.getValFromColName('ten_costitem')[0]);
+
+/** Beyond that level nobody needs to be told of ordinary draws. */
+const isBeginner = () => {
+  const { Config, userData } = AppMain.Invoke;
+  return userData.getLevel() < Number(Config.getRowAttr('public', 'name', 'build_red_maxlev', 'value')?.[0] ?? 0);
+};
+
+/** How much there is of what pays for a pilot, diamonds aside. */
+function invitations(pool: number, size: 'one' | 'ten', isFirst: boolean): number {
+  if (!isFirst || !UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots)) return 0;
+  const row = poolRow(pool);
+  const prices = [row.getValFromColName(`${size}_costdiamond`), row.getValFromColName(`${size}_costitem`)];
+  return prices.reduce((count, [price]) => (price ? (ownedFor(price) ?? count) : count), 0);
+}
+
+function ownedFor({ id, num }: ItemEntry): number | undefined {
+  const owned = AppMain.Invoke.Bag.getPropertyCount(id);
+  return id !== Currency.diamond && owned >= num ? owned : undefined;
+}
+
+/** The dots of the build screen and of all that leads to it. */
+function registerReminder(): void {
+  const [advanced, friends] = [poolOfType(1), poolOfType(2)];
+  const ordinary = () => buildHelper.getBuildPilotNormalFirst();
+  const aces = () => buildHelper.getBuildPilotAdvTenFirst();
+  ReminderProxy.registerCommand(Kind.BuildHigh10, () => isBeginner() && coversTen(advanced));
+  ReminderProxy.registerCommand(Kind.BuildFirendEnable10, () => isBeginner() && coversTen(friends));
+  ReminderProxy.registerCommand(Kind.BuildHighFree, () => isBeginner() && new LastingPool(ADVANCED).isFree);
+  ReminderProxy.registerCommand(Kind.buildLimit, () => eventWaits(limitedPool()));
+  ReminderProxy.registerCommand(Kind.buildWish, () => eventWaits(wishPool()));
+  ReminderProxy.registerCommand(Kind.BuildPilotNormal, () => invitations(9, 'one', ordinary()));
+  ReminderProxy.registerCommand(Kind.BuildPilotAdvance, () => invitations(10, 'one', aces()));
+  ReminderProxy.registerCommand(Kind.BuildPilotTenNormal, () => invitations(9, 'ten', ordinary()));
+  ReminderProxy.registerCommand(Kind.BuildPilotTenAdvance, () => invitations(10, 'ten', aces()));
+  Event.on(EventKeyEnum.change_bag_propertyList, onItems, buildReminders);
+}
+
+const eventWaits = (pool: Pool | undefined) => Boolean(pool && (pool.isFree || coversTen(pool.row)));
+
+/** What each kind is paid with, by the type of its pool. */
+const paidWith: [type: number, size: 'one' | 'ten', kind: Kind][] = [
+  [1, 'ten', Kind.BuildHigh10],
+  [2, 'ten', Kind.BuildFirendEnable10],
+  [4, 'ten', Kind.buildLimit],
+  [7, 'ten', Kind.buildWish],
+  [5, 'one', Kind.BuildPilotNormal],
+  [6, 'one', Kind.BuildPilotAdvance],
+];
+
+function onItems(ids: string[]): void {
+  for (const [type, size, kind] of paidWith) {
+    const [price] = poolOfType(type).getValFromColName(`${size}_costitem`);
+    if (price && ids.includes(String(price.id))) ReminderProxy.changeValue(kind);
+  }
+}
+
+export const buildReminders = { registerReminder };

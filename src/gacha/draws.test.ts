@@ -1,0 +1,98 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BUILD_TICKET } from '../../content/itemIds';
+import { startTestClient } from '../app/startTestClient';
+import { game } from '../engine/Game';
+import type { Node } from '../engine/node/Node';
+import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import type { HeroData } from '../net/protocol';
+import { isSpare } from './results/dismantle';
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+beforeEach(async () => {
+  client = await startTestClient();
+  await client.give({ id: BUILD_TICKET, num: 40 });
+});
+afterEach(() => client.stop());
+
+const findIn = (root: Node, name: string): Node | undefined =>
+  [...root.walk()].find((node) => node.name === name && node.activeInHierarchy);
+const found = (name: string) => findIn(game.root, name);
+const tap = (name: string) => game.touch.tap(found(name)!);
+const tickets = () => AppMain.Invoke.Bag.getPropertyCount(BUILD_TICKET);
+const units = () => Object.keys(AppMain.Invoke.bagData.getBagData().heroMap).length;
+const cards = () => [...game.root.walk()].filter(({ name }) => name === 'drawnCard').length;
+
+async function openBuild(): Promise<void> {
+  await client.open('mainScene/prefabs/buildPrefab/buildPrefab');
+  await client.pass(() => found('_openLayer'));
+}
+
+/** From the crate, past whoever is revealed, to the cards. */
+async function skipToCards(): Promise<void> {
+  await client.pass(() => {
+    if (found('_btnSkip')) tap('_btnSkip');
+    const screen = found('buildCardPrefab');
+    return screen && found('_again') && !findIn(screen, '_blockLayer');
+  });
+}
+
+test('two taps on ten draws pay once, and ten cards lie there; once more pays again', async () => {
+  await openBuild();
+  const [before, owned] = [tickets(), units()];
+  tap('_wishTen');
+  tap('_wishTen');
+  await skipToCards();
+  expect([before - tickets(), units() - owned, cards()]).toEqual([10, 10, 10]);
+  tap('_again');
+  tap('_again');
+  await client.pass(() => !found('_again'));
+  await skipToCards();
+  expect([before - tickets(), units() - owned, cards()]).toEqual([20, 20, 10]);
+  tap('_qure');
+  await client.pass(() => !found('buildCardPrefab'));
+});
+
+test('what a lost answer would have told is shown after the login, once', async () => {
+  await openBuild();
+  const owned = units();
+  await client.loseAnswer(() => tap('_wishTen'));
+  await client.pass(() => found('getItems'));
+  expect(units() - owned).toBe(10);
+  game.run(1);
+  tap('_mask');
+  await client.pass(() => !found('getItems'));
+  await client.loseAnswer(() => AppMain.Invoke.Net.request('game.luckyDrawHandler.getMsg', {}, () => {}));
+  game.run(1);
+  expect(found('getItems')).toBeUndefined();
+});
+
+test('without room for ten units nothing is sent', async () => {
+  const said = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  await openBuild();
+  const before = tickets();
+  AppMain.Invoke.bagData.getBagData().heroBagNum = units() + 9;
+  tap('_wishTen');
+  AppMain.Invoke.bagData.getBagData().heroBagNum = units();
+  await new Promise((resolve) => setTimeout(resolve, 220));
+  tap('_wishOne');
+  expect([said.mock.calls, tickets()]).toEqual([[['4_wish135'], ['4_wish118']], before]);
+});
+
+test('only units that are as they were built, and on which nobody counts, are taken apart', () => {
+  const plain = { id: 22301, idAlias: 'a', level: 1, steps: 0, star: 3, lock: 0, syncLevel: 0 } as unknown as HeroData;
+  const of = (change: Partial<HeroData>) => isSpare({ ...plain, wearChipMap: {}, ...change }, new Set(['placed']));
+  expect(of({})).toBe(true);
+  const kept: Partial<HeroData>[] = [
+    { lock: 1 },
+    { level: 2 },
+    { steps: 1 },
+    { star: 4 },
+    { id: 26201, star: 3 },
+    { syncLevel: 5 },
+    { idAlias: 'placed' },
+    { pilotIdAlias: 'pilot' },
+    { wearChipMap: { 1: 'chip' } as never },
+  ];
+  expect(kept.map(of)).toEqual(kept.map(() => false));
+});

@@ -1,0 +1,33 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { Thor } from '../../foundation/ui/Thor';
+
+export class UnitLine extends Thor {
+  static override readonly className: string = 'UnitLine';
+
+  /** `second` is a text, or a language key; `isDone` covers what has come already. */
+  show(id: number, second: string, isDone = false): void {
+    const { _icon, _labName, _labSecond, _done } = this.$ui;
+    _icon.active = true;
+    _icon.$itemIconPrefab.setData({ id });
+    _labName.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(id));
+    _labName.$Label.color = isDone ? color.dim : color.text;
+    _labSecond.$i18nLabel.init(second);
+    _done.active = isDone;
+  }
+
+  /** Nobody stands there yet. */
+  showEmpty(word: string): void {
+    const { _icon, _labName, _labSecond, _done } = this.$ui;
+    _icon.active = _done.active = false;
+    _labName.$i18nLabel.init(word);
+    _labName.$Label.color = color.cyan;
+    _labSecond.$i18nLabel.init('');
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    UnitLine: UnitLine;
+  }
+}

@@ -1,0 +1,143 @@
+import { sortBy } from 'es-toolkit';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+
+import { box, picture } from '../../foundation/layout/pieces';
+import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { LostDraw } from '../LostDraw';
+import type { Draw } from '../pools/Pool';
+import { gradeOf } from '../reveal/grades';
+import { autoDisassemble } from './dismantle';
+import { deal, type drawnCard } from './drawnCard';
+import drawnCardLayout from './drawnCard.layout';
+import { bestStarOf, rareOf, showDraw } from './showDraw';
+
+const beat = 0.1;
+const lands = 0.2;
+const rowLength = 5;
+const [upper, lower] = [180, -110];
+const across = [-443, -221, 0, 221, 443];
+/** Degrees a second. */
+const turning = 4;
+
+/** What a draw gave, as cards, and the same draw once more. */
+export class buildCardPrefab extends Thor {
+  static override readonly className: string = 'buildCardPrefab';
+
+  private drawn: Draw | undefined;
+  private is_start = false;
+  private isInCrate = false;
+
+  /** `isInCrate`: nobody was revealed before, so the crate comes first. */
+  init(draw: Draw, isInCrate: boolean): void {
+    this.drawn = draw;
+    this.isInCrate = isInCrate;
+    if (this.is_start) this.begin(draw);
+  }
+
+  override start(): void {
+    this.is_start = true;
+    if (this.drawn) this.begin(this.drawn);
+  }
+
+  private begin(draw: Draw): void {
+    const { _cards, _cardLayer, _lights, _crateBox, _btnSkip, _dock, _again } = this.$ui;
+    _cards.active = false;
+    _cardLayer.destroyAllChildren();
+    _lights.destroyAllChildren();
+    _again.$DrawButton.show(draw.num === 10 ? '4_wish60' : '4_wish61', draw.pool.price(draw.num));
+    _dock.opacity = 255;
+    if (!this.isInCrate) return this.layOut(draw);
+    const grade = gradeOf(bestStarOf(draw.rewards));
+    _btnSkip.active = true;
+    _crateBox.$Crate.play(bestStarOf(draw.rewards), () => {
+      if (!this.isValid) return;
+      _btnSkip.active = false;
+      this.$ui._blast.$Blast.burst(grade);
+      this.layOut(draw);
+      _cards.$ShakeNode.shake(0.2);
+    });
+  }
+
+  // ---- the cards
+
+  /** From left to right, the upper row first. */
+  private layOut({ rewards, known }: Draw): void {
+    const { _cards, _cardLayer, _blockLayer, _dock } = this.$ui;
+    AppMain.Invoke.AudioMgr.playSound('build_card');
+    LostDraw.end();
+    _cards.active = _blockLayer.active = true;
+    tween<Node>(_dock).to(0.2, { opacity: 90 }).start();
+    const isNew = (id: number, index: number) =>
+      !known.has(id) && rewards.findIndex((reward) => reward.id === id) === index;
+    const cards = rewards.map(({ id }, index) => {
+      const card = drawnCardLayout();
+      const place = placesOf(rewards.length)[index];
+      Object.assign(card, place);
+      card.getComponent<drawnCard>('drawnCard')!.setData({ id, isNew: isNew(id, index) });
+      deal(card, AppMain.Invoke.Bag.GetColorById(id), index * beat);
+      if (AppMain.Invoke.Card.GetStarById(id) >= 5) this.shineBehind(place, index * beat + lands);
+      return { card, star: AppMain.Invoke.Card.GetStarById(id) };
+    });
+    // The larger ones lie on top.
+    for (const { card } of sortBy(cards, ['star'])) _cardLayer.addChild(card);
+    this.scheduleOnce(() => this.finish(rewards), (rewards.length - 1) * beat + lands);
+  }
+
+  private finish(rewards: Draw['rewards']): void {
+    this.$ui._blockLayer.active = false;
+    autoDisassemble(rewards);
+  }
+
+  private shineBehind(place: { x: number; y: number }, wait: number): void {
+    const light = box('light', { width: 0, height: 0 }, [
+      picture('glow', 'ui/glow', { width: 620, height: 680, shines: true, color: '#ffc858', opacity: 170 }),
+      picture('beams', 'ui/draw/beams1', { width: 1300, height: 1300, shines: true, color: '#ffd27a', opacity: 200 }),
+    ])();
+    Object.assign(light, { ...place, opacity: 0 });
+    this.$ui._lights.addChild(light);
+    this.scheduleOnce(() => AppMain.Invoke.AudioMgr.playSound('build_best'), wait);
+    tween(light).delay(wait).to(0.3, { opacity: 255 }).start();
+    tween(light).by(1, { angle: turning }).forever().start();
+  }
+
+  // ---- the ways on
+
+  _onTouchEnd(): void {
+    const { _crateBox } = this.$ui;
+    if (_crateBox.$Crate.isClosed) _crateBox.$Crate.open();
+  }
+
+  _onBtnSkipTouchEnd(): void {
+    this._onTouchEnd();
+  }
+
+  _onQureTouchEnd(): void {
+    this.close();
+  }
+
+  @throttle(200)
+  _onAgainTouchEnd(): void {
+    const { pool, num } = this.drawn!;
+    pool.draw(num, (draw) => this.showNext(draw));
+  }
+
+  /** Whoever is rare gets the reveal, which ends in cards of its own. */
+  private showNext(draw: Draw): void {
+    if (!this.isValid || rareOf(draw).length) showDraw(draw, () => this.leave());
+    else this.init(draw, true);
+  }
+
+  @isComponentValid
+  private leave(): void {
+    this.close();
+  }
+}
+
+/** One card lies in the middle, ten in two rows. */
+const placesOf = (count: number): { x: number; y: number }[] =>
+  Array.from({ length: count }, (_, index) =>
+    count === 1 ? { x: 0, y: 0 } : { x: across[index % rowLength], y: index < rowLength ? upper : lower },
+  );

@@ -1,0 +1,32 @@
+import { uniq } from 'es-toolkit';
+import { autoDismantleKey, hasCompany } from '../../fleet/assembly/assemblyHelper';
+import { type SavedLineups, unitsOf } from '../../formation/lineups';
+import { AppMain } from '../../foundation/AppMain';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import { getItems } from '../../home/items/getItems';
+import type { HeroData, ItemEntry } from '../../net/protocol';
+
+const mostStar = 3;
+
+/** Whether a unit is as it was built, and nobody counts on it. */
+export function isSpare(unit: HeroData, inLineups: ReadonlySet<string>): boolean {
+  const { id, idAlias, lock, syncLevel, level, steps, star, wearEquipMap = {} } = unit;
+  const isRaised = level > 1 || steps > 0 || star > AppMain.Invoke.Card.GetStarById(id) || syncLevel > 0;
+  const isWorn = Object.keys(wearEquipMap).length > 0 || hasCompany(unit);
+  return star <= mostStar && !lock && !isRaised && !isWorn && !inLineups.has(idAlias);
+}
+
+/** Takes apart what the player doesn't need of the types that were drawn, if they have asked for that. */
+export function autoDisassemble(rewards: ItemEntry[]): void {
+  if (!StorageEx.getString(autoDismantleKey())) return;
+  const { Config, heroData, userData, Net } = AppMain.Invoke;
+  const lineups = (userData.getUserInfo().commonCountData?.atkAndDefMap ?? {}) as SavedLineups;
+  const inLineups = new Set(Object.values(lineups).flat().flatMap(unitsOf));
+  const types = uniq(rewards.map(({ id }) => id)).sort((a, b) => a - b);
+  const spare = types.flatMap((id) => heroData.getDatasById(id)).filter((unit) => isSpare(unit, inLineups));
+  const most = Number(Config.getRowAttr('massProduceConfig', 'id', 'extract_limit', 'name')?.[0] ?? 0);
+  const heroIds = spare.slice(0, most).map(({ idAlias }) => idAlias);
+  Net.request('game.assemblyCenterHandler.resolveHero', { heroIds }, ({ code, result }) => {
+    if (code === 200) getItems.show({ getItemList: result.rewards });
+  });
+}
