@@ -46,6 +46,7 @@ import { circle, line, path as shape, svg } from './draw/svg';
 import { pilotArrived, sun, unitArrived, unitOutline } from './draws/arrival';
 import { drawnCard } from './draws/card';
 import { drawPieces } from './draws/drawPieces';
+import { targetCard } from './draws/survey';
 import { poolTab } from './draws/tab';
 import { eventPieces, eventPlaces } from './events/eventPieces';
 import { poster } from './events/posters';
@@ -193,6 +194,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
   [/^ui\/draw\/outline\//, ({ name }) => unitOutline(name)],
   [/^ui\/draw\/arrived\//, ({ name }) => (isUnit(name) ? unitArrived(name) : pilotArrived(name))],
+  [/^ui\/draw\/target\//, ({ name }) => targetCard(name)],
   [/^ui\/draw\/tab\/(\d+)(_on)?$/, ({ caught: [who, on] }) => poolTab(who, on !== undefined)],
   [/^ui\/draw\/card\//, ({ name }) => drawnCard(name)],
   [/^ui\/draw\//, ({ name }) => named(drawPieces, name)?.() ?? icon(name)],

@@ -7,6 +7,7 @@ import { crew, watcher, watcherArm } from './crew';
 import { dock } from './dock';
 import { shards, sparks } from './light';
 import { readyRoom } from './readyRoom';
+import { findRock, surveyBeam, surveyField, surveyShip, targetRock } from './survey';
 
 const numbered = (name: string, last: number, draw: (number: number) => string) =>
   Object.fromEntries(range(1, last).map((number) => [`${name}${number}`, () => draw(number)]));
@@ -52,6 +53,12 @@ export const drawPieces: Record<string, () => string> = {
     ),
   /** Under a price on amber. */
   pricePlate: () => svg({ width: 104, height: 26 }, path('M8 0H104L96 26H0Z', '#2a1a00', 'opacity=".82"')),
+  surveyOpen: () => surveyField('open'),
+  surveySecret: () => surveyField('secret'),
+  surveyBeam,
+  surveyShip,
+  targetRock,
+  ...numbered('rock', 7, findRock),
   side: wordsSide,
   low: lowDark,
 };

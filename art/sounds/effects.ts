@@ -116,6 +116,10 @@ const sounds: Record<string, readonly Voice[]> = {
     { at: 0.25, length: 1.1, from: 500, to: 240, shape: 'noise', volume: 0.3, attack: 0.5, decay: 1 },
     { at: 0.3, length: 1, from: note(-21), shape: 'triangle', volume: 0.12, attack: 0.4, vibrato: [0.01, 3], decay: 1 },
   ],
+  surveyPing: [
+    { length: 0.9, from: note(22), volume: 0.3, attack: 0.004, decay: 2.4 },
+    { at: 0.12, length: 0.8, from: note(22), volume: 0.12, attack: 0.004, decay: 2.6 },
+  ],
   build_best: chime([-9, 3, 10], 0.03, 1, 0.4),
   build_show: [...thump(0, 0.6), ...chime([3, 10, 15, 22], 0.07, 1.05)],
   battle_start: [

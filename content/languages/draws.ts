@@ -51,4 +51,11 @@ export const draws = texts({
   pilot_7007_fact2: ['0 份报告', '0 reports', '0 báo cáo'],
   pilot_7008_fact1: ['9 座反应堆', '9 reactors', '9 lò phản ứng'],
   pilot_7008_fact2: ['1 首点歌', '1 request', '1 bài yêu cầu'],
+  // the survey
+  ui_clues: ['线索', 'Clues', 'Manh mối'],
+  ui_cluesNote: [
+    '满了就找到。在那之前，全是石头。',
+    'Full means found. Until then, rocks.',
+    'Đầy là tìm thấy. Trước đó toàn đá.',
+  ],
 });

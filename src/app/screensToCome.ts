@@ -79,11 +79,5 @@ export const screensToCome = [
   'mainScene/prefabs/warOrderPrefab/warOrderPrefab',
   'mainScene/prefabs/warOrderPrefab/warOrderTaskListPrefab',
   'mainScene/prefabs/warOrderPrefab/warOrderUnLockPrefab',
-  'mainScene/prefabs/wishPrefab/wishGetItemsPrefab',
-  'mainScene/prefabs/wishPrefab/wishHelpItem',
-  'mainScene/prefabs/wishPrefab/wishHelpPrefab',
-  'mainScene/prefabs/wishPrefab/wishPrefab',
-  'mainScene/prefabs/wishPrefab/wishSecretItemPrefab',
-  'mainScene/prefabs/wishPrefab/wishSelItemPrefab',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

@@ -18,6 +18,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { buildHelper } from '../gacha/buildHelper';
 import { buildReminders } from '../gacha/buildReminders';
+import { wishHelper } from '../gacha/survey/wishHelper';
 import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
@@ -44,6 +45,7 @@ import { handbookHelper } from '../units/handbookHelper';
 /** A kind of red dot whose feature isn't here has none. */
 const featuresWithDots = [
   buildReminders,
+  wishHelper,
   ActivityHelper,
   taskData.getInstance(),
   netPayHelper,

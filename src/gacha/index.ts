@@ -16,4 +16,9 @@ export const gachaPrefabs: Record<string, () => Promise<PrefabModule>> = {
   'mainScene/prefabs/buildPrefab/buildSelectItemPrefab': () => import('./wishlist/buildSelectItemPrefab.layout'),
   'mainScene/prefabs/buildPrefab/buildSelectBtnPrefab': () => import('./wishlist/buildSelectBtnPrefab.layout'),
   'mainScene/prefabs/buildPrefab/buildBlessLayerPrefab': () => import('./wishlist/buildBlessLayerPrefab.layout'),
+  'mainScene/prefabs/wishPrefab/wishPrefab': () => import('./survey/wishPrefab.layout'),
+  'mainScene/prefabs/wishPrefab/wishHelpPrefab': () => import('./survey/wishHelpPrefab.layout'),
+  'mainScene/prefabs/wishPrefab/wishSelItemPrefab': () => import('./survey/wishSelItemPrefab.layout'),
+  'mainScene/prefabs/wishPrefab/wishSecretItemPrefab': () => import('./survey/wishSecretItemPrefab.layout'),
+  'mainScene/prefabs/wishPrefab/wishHelpItem': () => import('./survey/wishHelpItem.layout'),
 };

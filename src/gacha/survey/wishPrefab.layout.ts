@@ -1,0 +1,69 @@
+import { Button } from '../../engine/ui/Button';
+import { ToggleGroup } from '../../engine/ui/Toggle';
+import { iconButton, progressBar, tab } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, column, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
+import { countdown } from '../../foundation/widgets/Countdown';
+import { fullScreen } from '../../home/fullScreen';
+import itemNum from '../../home/items/itemNum.layout';
+import { drawButton } from '../pieces/drawButton.layout';
+import { at } from '../reveal/crate.layout';
+import { wishPrefab } from './wishPrefab';
+
+const field = box('place', whole, [
+  picture('_field', '', { width: 1700, height: 960 }),
+  picture('_beam', 'ui/draw/surveyBeam', {
+    ...{ width: 1100, height: 280, anchorX: 0, shines: true, opacity: 150 },
+    with: (node) => {
+      node.x = -378;
+      node.y = -12;
+      node.angle = 5;
+    },
+  }),
+  picture('ship', 'ui/draw/surveyShip', { ...at(262, 372), width: 260, height: 120 }),
+  picture('foot', 'ui/draw/stageFoot', { ...at(640, 700), width: 1720, height: 280 }),
+]);
+
+const counter = { top: 14, safe: true };
+const tabLook = { width: 184, height: 62, size: 19 };
+
+/** A field of wrecks: what the beam finds is the player's. */
+export default fullScreen(wishPrefab, { title: '4_wish1', home: true, background: field }, [
+  iconButton('_btnHelp', 'ui/icon/help', { left: 250, top: 10, width: 44, ink: color.cyan, safe: true }),
+  placed('_itemNumGold', itemNum, { right: 240, ...counter }),
+  placed('_itemNumDiamond', itemNum, { right: 80, ...counter }),
+  box('_slots', { width: 1280, height: 720 }),
+  column('tabs', { left: 16, top: 84, width: 184, height: 134, gap: 8, safe: true, with: has(ToggleGroup) }, [
+    tab('_toggle1', { ...tabLook, key: '4_wish1', icon: 'ui/icon/radar' }),
+    tab('_toggle2', { ...tabLook, key: '4_wish2', icon: 'ui/icon/wish' }),
+  ]),
+  box('_notice', { left: 20, bottom: 130, width: 420, height: 110, safe: true }),
+  box('_bottom', { left: 0, right: 0, bottom: 0, height: 100, safe: true }, [
+    text('clues', { key: 'ui_clues', size: 19, left: 20, top: 8, width: 240, color: color.dim }),
+    text('_labClues', { size: 22, bold: true, left: 280, width: 150, top: 6, align: 'right' }),
+    progressBar('_clues', { left: 20, top: 40, width: 410, height: 12, tint: color.amber }),
+    text('note', { key: 'ui_cluesNote', size: 17, left: 20, top: 60, width: 440, color: '#ffe6c4' }),
+    framed('_refresh', 'ui/button', { right: 576, bottom: 16, width: 200, height: 70, with: has(Button) }, [
+      row('words', { centerY: 14, width: 184, height: 26, gap: 6, justify: 'center' }, [
+        text('label', { key: '4_wish5', size: 20, bold: true }),
+        text('_labCount', { size: 17, color: color.dim }),
+      ]),
+      row('_cost', { centerY: -14, width: 184, height: 26, gap: 4, justify: 'center' }, [
+        picture('_costIcon', '', { width: 24, height: 24 }),
+        text('_labCost', { size: 17, bold: true }),
+        countdown('_labTime', { size: 16, color: color.cyan }),
+      ]),
+      text('_labFree', {
+        key: '4_wish28',
+        size: 17,
+        left: 6,
+        right: 6,
+        centerY: -14,
+        align: 'center',
+        color: color.cyan,
+      }),
+    ]),
+    drawButton('_wishOne', { right: 360, bottom: 16, width: 200, height: 70 }),
+    drawButton('_wishTen', { right: 16, bottom: 16, width: 328, height: 70 }, true),
+  ]),
+]);

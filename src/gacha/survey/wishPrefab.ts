@@ -1,0 +1,218 @@
+import { Feature } from '../../data/Feature';
+import { Currency } from '../../data/itemKinds';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { UnlockManager } from '../../data/UnlockManager';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import type { ItemEntry, WishingInfo } from '../../net/protocol';
+import { LostDraw } from '../LostDraw';
+import { type DrawNum, roomForUnits } from '../pools/Pool';
+import { cluesOf, type Find, findsOf } from './finds';
+import { Ticker } from './Ticker';
+import { figure, isSecretOpen, type SurveyType, setting, wishHelper } from './wishHelper';
+import type { ShownFind, wishItemPrefab } from './wishItemPrefab';
+import slot from './wishItemPrefab.layout';
+
+const folder = 'mainScene/prefabs/wishPrefab/';
+/** Where the finds lie, by their number. */
+const places: Record<number, readonly [x: number, y: number]> = {
+  1: [108, 56],
+  2: [-162, 90],
+  3: [-236, -135],
+  4: [-25, -85],
+  5: [205, -148],
+  6: [331, 75],
+  7: [489, -126],
+  8: [542, 130],
+};
+const sweep = 0.4;
+
+/** The survey: draws for supplies, with clues that lead to what the player looks for. */
+export class wishPrefab extends Thor {
+  static override readonly className: string = 'wishPrefab';
+
+  private type: SurveyType = 1;
+  private readonly infos: Partial<Record<SurveyType, WishingInfo>> = {};
+
+  override start(): void {
+    const { _itemNumGold, _itemNumDiamond, _toggle1, _toggle2 } = this.$ui;
+    _itemNumGold.$itemNum.setData({ id: wishHelper.getWishCost(1, 1).id });
+    _itemNumDiamond.$itemNum.setData({ id: wishHelper.getWishCost(2, 1).id });
+    _toggle1.$Reminder.refreshReminder(Kind.Wishing10Type1);
+    _toggle2.$Reminder.refreshReminder(Kind.Wishing10Type2);
+    Event.on(EventKeyEnum.WISH_SELECT, this.take, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.showBar, this);
+    this.open(1);
+    const ticker = new Ticker(this, this.$ui._notice);
+    wishHelper.getMsgRequest(1, (lines) => ticker.tell(lines.slice(-figure('broadcast_max'))));
+  }
+
+  // ---- the fields
+
+  private open(type: SurveyType): void {
+    this.type = type;
+    const { _toggle1, _toggle2, _field } = this.$ui;
+    _toggle1.$Toggle.isChecked = type === 1;
+    _toggle2.$Toggle.isChecked = type === 2;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/draw/survey${type === 1 ? 'Open' : 'Secret'}`, _field.$Sprite);
+    if (this.infos[type]) this.redraw();
+    else wishHelper.listRequest(type, (info) => this.take(type, info));
+    this.showBar();
+  }
+
+  _onToggle1TouchEnd(): void {
+    if (this.type !== 1) this.open(1);
+  }
+
+  _onToggle2TouchEnd(): void {
+    if (isSecretOpen()) return this.type === 2 ? undefined : this.open(2);
+    UnlockManager.getInstance().showUnlockTips(Feature.research);
+    this.open(1);
+  }
+
+  @isComponentValid
+  private take(type: SurveyType, info: WishingInfo): void {
+    this.infos[type] = info;
+    if (type === this.type) this.redraw();
+  }
+
+  private get finds(): Find[] {
+    const info = this.infos[this.type];
+    return info ? findsOf(this.type, info) : [];
+  }
+
+  private get target(): Find | undefined {
+    return this.finds.find(({ isTarget, id }) => isTarget && id);
+  }
+
+  private redraw(): void {
+    const { _slots } = this.$ui;
+    const title = this.type === 1 ? '4_wish9' : '4_wish32';
+    const shown = this.finds.map((find): ShownFind => {
+      const tell = () => find.item && itemInfoPrefab.show({ id: find.item.id, idAlias: '' });
+      return { ...find, title, tell, choose: () => this.openPicker() };
+    });
+    fillRows(_slots, slot, shown);
+    for (const [index, { pos }] of shown.entries()) _slots.children[index].setPosition(...places[pos]);
+    this.showClues();
+    this.showBar();
+  }
+
+  private showClues(): void {
+    const [value, all] = cluesOf(this.type, this.infos[this.type]!);
+    this.$ui._labClues.$Label.string = `${value} / ${all}`;
+    this.$ui._clues.$ProgressBar.progress = all ? Math.min(1, value / all) : 0;
+  }
+
+  private showBar(): void {
+    const { $ui, type } = this;
+    const words: [string, DrawNum][] = [
+      ['4_wish6', 1],
+      ['4_wish7', 10],
+    ];
+    for (const [index, [word, num]] of words.entries()) {
+      $ui[index ? '_wishTen' : '_wishOne'].$DrawButton.show(word, wishHelper.getWishCost(type, num));
+    }
+    $ui._refresh.active = type === 1;
+    const { flushCount = 0, lastFlushTime = 0 } = this.infos[1] ?? {};
+    const most = figure('type_1_refresh');
+    $ui._labCount.$Label.string = `[${Math.min(flushCount, most)}/${most}]`;
+    $ui._labFree.active = this.isRefreshFree;
+    $ui._cost.active = !this.isRefreshFree;
+    if (this.isRefreshFree) return;
+    const price = refreshPrice();
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
+    $ui._labCost.$Label.string = String(price.num);
+    $ui._labTime.$Countdown.until(lastFlushTime, { done: () => this.showBar() });
+  }
+
+  // ---- what the player does
+
+  private openPicker(): void {
+    const screen = this.type === 1 ? 'wishSelItemPrefab' : 'wishSecretItemPrefab';
+    openPopup(`${folder}${screen}`, { target: this.target?.id ?? 0 });
+  }
+
+  private get isRefreshFree(): boolean {
+    const info = this.infos[1];
+    return Boolean(info) && info!.lastFlushTime <= AppMain.Invoke.userData.getServerTime();
+  }
+
+  @throttle(200)
+  _onRefreshTouchEnd(): void {
+    const info = this.infos[1];
+    if (!info) return;
+    if (!this.target) return this.openPicker();
+    const isFree = this.isRefreshFree;
+    if (!isFree && info.flushCount >= figure('type_1_refresh')) return TooltipText.i18nShow('4_wish136');
+    if (!isFree && AppMain.Invoke.Bag.getPropertyCount(Currency.diamond) < refreshPrice().num) {
+      return TooltipText.i18nShow('4_wish23');
+    }
+    wishHelper.refPoolRequest(1, (next) => {
+      this.take(1, next);
+      TooltipText.i18nShow('4_wish29');
+    });
+  }
+
+  _onWishOneTouchEnd(): void {
+    this.survey(1);
+  }
+
+  _onWishTenTouchEnd(): void {
+    this.survey(10);
+  }
+
+  @throttle(200)
+  private survey(num: DrawNum): void {
+    const { type } = this;
+    if (!this.infos[type]) return;
+    if (!this.target) return this.openPicker();
+    if (type === 2 && roomForUnits() <= 0) return TooltipText.i18nShow('4_wish118');
+    const price = wishHelper.getWishCost(type, num);
+    if (!AppMain.Invoke.Bag.covers(price)) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+    wishHelper.drawRequest(type, num, ({ rewards, wishing }) => this.find(type, rewards, wishing));
+  }
+
+  /** The beam sweeps over the field; what it has found lights up, and then it is the player's. */
+  private find(type: SurveyType, rewards: ItemEntry[], info: WishingInfo): void {
+    const show = () => {
+      LostDraw.end();
+      getItems.show({ getItemList: rewards, isNoMerge: true });
+    };
+    if (!this.isValid) return show();
+    const { _beam, _slots } = this.$ui;
+    AppMain.Invoke.AudioMgr.playSound('surveyPing');
+    const found = new Set(rewards.map(({ id }) => id));
+    tween<Node>(_beam)
+      .to(sweep / 3, { angle: 16, opacity: 255 }, 'sineOut')
+      .to((sweep * 2) / 3, { angle: -18 }, 'sineInOut')
+      .call(() => {
+        for (const cell of _slots.children) {
+          const item = cell.getComponent<wishItemPrefab>('wishItemPrefab')!;
+          if (found.has(item.itemId)) item.flash();
+        }
+      })
+      .to(0.3, { angle: 5, opacity: 150 }, 'sineOut')
+      .call(() => {
+        this.take(type, info);
+        show();
+      })
+      .start();
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    openPopup(`${folder}wishHelpPrefab`, this.type - 1);
+  }
+}
+
+const refreshPrice = () => setting('type_1_refresh_cost')[0] as ItemEntry;
