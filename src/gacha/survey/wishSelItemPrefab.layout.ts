@@ -9,7 +9,7 @@ export default screen(wishSelItemPrefab, [
   popup('4_wish11', { width: 900, height: 560 }, [
     list('_scrollview', { left: 0, width: 420, top: 0, bottom: 66, cell: wishCandidate, columns: 3, gap: 10 }),
     panel({ right: 0, width: 408, top: 0, bottom: 66 }, [
-      text('hint', { key: '4_wish58', size: 18, color: color.dim }),
+      text('_hint', { key: '4_wish58', size: 18, color: color.dim }),
       placed('_info', itemInfo, { ...whole, active: false }),
     ]),
     button('_btnCancel', '3_common1', { right: 216, bottom: 0, width: 184 }),

@@ -6,10 +6,11 @@ export class wishSelItemPrefab extends TargetPicker {
   protected readonly type = 1;
 
   protected redraw(): void {
-    const { _scrollview, _info } = this.$ui;
+    const { _scrollview, _info, _hint } = this.$ui;
     _scrollview.$ScrollViewE.initScrollview(this.candidates(), 'wishCandidate');
     const unit = this.chosenUnit;
     _info.active = Boolean(unit);
+    _hint.active = !unit;
     if (unit) _info.$itemInfo.setData({ id: unit });
   }
 }
