@@ -53,7 +53,7 @@ import { poster } from './events/posters';
 import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
-import { diamondHeap, giftPack, offerBanner, rechargeTab } from './items/offers';
+import { rechargeTab } from './items/offers';
 import { cardFace, pilotFigure, pilotPieces } from './people/pilotPieces';
 import {
   dossier,
@@ -74,6 +74,7 @@ import { researchPieces } from './research/researchPieces';
 import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
+import { photo } from './shop/porch';
 import { shopPieces, shopPlaces } from './shop/shopPieces';
 import { mailPieces, mailRoom } from './social/mailPieces';
 import { faceCard, peoplePieces } from './social/peoplePieces';
@@ -187,6 +188,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/road\//, ({ name }) => named(roadPieces, name)?.() ?? icon(name)],
   [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
+  [/^ui\/shop\/photo_(\w+)$/, ({ caught: [who] }) => photo(who)],
   [/^ui\/shop\//, ({ name }) => named(shopPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(shopPlaces).join('|')})$`), ({ name }) => shopPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
@@ -267,9 +269,6 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/common_frame\/item_(big_)?/, ({ number, caught: [big] }) => itemFrame(number, big ? 124 : 98)],
   [/itemInfoColorBg\//, ({ number }) => infoHeader(number)],
   [/rechargePrefab\/item\/(\d)_(\d)$/, ({ caught: [tab, state] }) => rechargeTab(Number(tab), state === '2')],
-  [/rechargePrefab\/banner_(\w+)$/, ({ caught: [period] }) => offerBanner(period)],
-  [/rechargeGift\/diamond_/, ({ number }) => diamondHeap(number)],
-  [/packImg|rechargeGift\//, ({ number }) => giftPack(number)],
 
   // signs under public/preload
   [/preload\/(raceIcon|race|cardProperty)\//, ({ number }) => campBadge(number, 40)],

@@ -1,5 +1,5 @@
 import { colors } from '../draw/palette';
-import { circle, downGradient, line, path, roundGradient, svg } from '../draw/svg';
+import { circle, downGradient, line, path, rightGradient, roundGradient, svg } from '../draw/svg';
 
 /** The ship's stores: a dark room behind the shelves, and the lamps over them. */
 
@@ -50,4 +50,12 @@ export const label = () =>
   svg(
     { width: 200, height: 62 },
     path('M10 0H200V52L190 62H0V10Z', '#efe6cd') + path('M0 58H194L190 62H0Z', '#c9bd9a'),
+  );
+
+/** Under a menu, so that it stands out from any place. */
+export const menuShade = () =>
+  svg(
+    { width: 260, height: 40 },
+    rightGradient('m', [0, colors.ink, 0.95], [0.72, colors.ink, 0.86], [1, colors.ink, 0]) +
+      path('M0 0H260V40H0Z', 'url(#m)'),
   );

@@ -1,3 +1,4 @@
+import { VipRight } from '../../src/data/vipRight';
 import { eventPacks, halfMonthBag, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../eventGoods';
 import {
   A_DAY,
@@ -26,6 +27,7 @@ import {
   VIP_EXP,
 } from '../itemIds';
 import { type ItemEntry, items, range, tidy } from '../rows';
+import { space_station_config } from './workshop';
 
 export interface PayRow {
   id: number;
@@ -49,6 +51,7 @@ export interface RechargeGiftRow {
   sort: number;
   pay: number;
   drop: number;
+  /** Its crate, from the smallest, 0, to the largest, 3; of diamonds the jar. */
   packImg: string;
   limit_buy: number;
   level_bottom: number;
@@ -102,7 +105,7 @@ const giftRow = ({ id, limit, level, price }: Gift, index: number): RechargeGift
   sort: index + 1,
   pay: id,
   drop: id,
-  packImg: price === 0 ? 'pack_free' : `pack_${index}`,
+  packImg: String(price === 0 ? 0 : index),
   limit_buy: limit,
   level_bottom: level ?? 0,
   level_top: 0,
@@ -120,7 +123,7 @@ export const rechargeShop: (RechargeGiftRow & { extra: number; firstTimes: numbe
   ({ id, price, extra }, index) => ({
     ...giftRow({ id, price, limit: 0, period: ONCE, contents: [] }, index),
     name: '',
-    packImg: `diamond_${index + 1}`,
+    packImg: String(index + 1),
     extra,
     firstTimes: 2,
   }),
@@ -152,15 +155,15 @@ export const monthlyCard: { id: number; pay: number; drop_buy: number }[] = [
   { id: 2, pay: 2002, drop_buy: 402 },
 ];
 
-/** Rights: what rises with the VIP level. */
+/** What rises with the VIP level, and from which on. */
 const rights: [id: number, text: string, from: number, value: (vip: number) => number][] = [
-  [1, 'vip_right_gold', 1, (vip) => vip * 5],
-  [2, 'vip_right_bag', 1, (vip) => vip * 10],
-  [3, 'vip_right_arena', 2, (vip) => Math.ceil(vip / 2)],
-  [4, 'vip_right_sweep', 3, (vip) => Math.ceil(vip / 2)],
-  [5, 'vip_right_workshop', 4, (vip) => vip - 2],
-  [14, 'vip_right_wish', 5, () => 1],
-  [15, 'vip_right_hunt', 6, (vip) => Math.floor(vip / 3)],
+  [VipRight.workshopGold, 'vip_right_gold', 1, (vip) => vip * 5],
+  [VipRight.hangar, 'vip_right_bag', 1, (vip) => vip * 10],
+  [VipRight.qualifying, 'vip_right_arena', 2, (vip) => Math.ceil(vip / 2)],
+  [VipRight.riftSweeps, 'vip_right_sweep', 3, (vip) => Math.ceil(vip / 2)],
+  [VipRight.speedUps, 'vip_right_workshop', 4, (vip) => vip - 2],
+  [VipRight.surveys, 'vip_right_wish', 5, () => 1],
+  [VipRight.hunts, 'vip_right_hunt', 6, (vip) => Math.floor(vip / 3)],
 ];
 
 export const vipRight: { id: number; pay: string }[] = rights.map(([id, text]) => ({ id, pay: text }));
@@ -193,8 +196,6 @@ export interface VipPackRow {
   id: number;
   limit_vip: number;
   cost: ItemEntry[];
-  /** Former price, shown crossed out. */
-  old_cost: ItemEntry[];
   reward: ItemEntry[];
 }
 
@@ -204,7 +205,6 @@ export const vipPack: VipPackRow[] = range(0, 15).map((level) => {
     id: 100 + level,
     limit_vip: level,
     cost: items([DIAMOND, price]),
-    old_cost: items([DIAMOND, price * 5]),
     reward: [
       ...items([BUILD_TICKET, 1 + level], [GOLD_POUCH, 2 + level]),
       ...(level > 3 ? items([STAR_CORE, 3 * level]) : []),
@@ -234,14 +234,17 @@ export const fristRecharge: {
 
 export const DailyRecharge: { id: number; pay: number; drop: number }[] = [{ id: 1, pay: 600, drop: 500 }];
 
+const stationSetting = (name: string) => Number(space_station_config.find((row) => row.name === name)!.value[0]);
+
 export const chargePrivilege: { id: number; drop: number; ma_elimination_extra_chance: number }[] = [
   { id: 2011, drop: 500, ma_elimination_extra_chance: 1 },
 ];
 
+/** What the privilege brings, as those places have it that honour it. */
 export const chargePrivilegeC: { id: number; text: string; value: number }[] = [
-  { id: 1, text: 'privilege_hunt', value: 1 },
-  { id: 2, text: 'privilege_workshop', value: 20 },
-  { id: 3, text: 'privilege_dispatch', value: 2 },
+  { id: 1, text: 'privilege_hunt', value: chargePrivilege[0].ma_elimination_extra_chance },
+  { id: 2, text: 'privilege_workshop', value: stationSetting('privilege_speed') },
+  { id: 3, text: 'privilege_speedUps', value: stationSetting('quicken_privilege') },
 ];
 
 export interface GiftPushRow {

@@ -4,6 +4,7 @@ import { sampleBattle } from '../battle/sampleBattle';
 import { standAt } from '../campaign/progress';
 import { feature } from '../feature';
 import { give } from '../rules/inventory';
+import { reachVip } from '../rules/levels';
 
 /** Commands of the developer panel. */
 export const developer = feature({
@@ -18,8 +19,7 @@ export const developer = feature({
     }
     if (vipLevel !== undefined) {
       const row = vip[Math.min(Math.max(0, vipLevel), vip.length - 1)];
-      user.vip = row.id;
-      user.vipExp = row.pay;
+      reachVip(player, row.id, row.pay);
     }
     return {};
   },

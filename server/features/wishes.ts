@@ -4,6 +4,7 @@ import { type WishRow, wishingConfig, wishingPool } from '../../content/tables/b
 import { wishChances } from '../../content/wishChances';
 import { Feature } from '../../src/data/Feature';
 import { ItemType } from '../../src/data/itemKinds';
+import { VipRight } from '../../src/data/vipRight';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry, WishingInfo, WishSlot } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
@@ -19,7 +20,6 @@ import { vipRight } from '../rules/vip';
 type PoolType = 1 | 2;
 const NORMAL = 1;
 const SECRET = 2;
-const cheaperTens = 14;
 const refreshes = 'survey refreshes';
 
 const setting = (name: string): unknown[] => wishingConfig.find(({ id }) => id === name)!.name;
@@ -88,7 +88,7 @@ function poolType({ user }: Player, type: number): PoolType {
 }
 
 function costOf({ user }: Player, type: PoolType, num: number): ItemEntry {
-  if (type === NORMAL && num === 10 && vipRight(user, cheaperTens)) return prices('vip_countcost')[0];
+  if (type === NORMAL && num === 10 && vipRight(user, VipRight.surveys)) return prices('vip_countcost')[0];
   return prices(`type_${type}_cost`)[num === 1 ? 0 : 1];
 }
 

@@ -83,6 +83,7 @@ test('each hour counts at the rates that it had: through the turn of the week, a
   const station = (now: number, info: WorkShopInfo): Station => ({
     ...{ info, now, day: monday, week: now < monday ? monday - week : monday },
     privilegeTime: monday + 60 * minute,
+    vip: 0,
     unitOf: () => ({ id: wanted, star: 3 }),
   });
   const wanted = workshopRules.wantedUnit(facility, station(monday - 1, {}));

@@ -1,8 +1,10 @@
 import { playerLevel } from '../../content/tables/growth';
 import { vip } from '../../content/tables/recharge';
 import { addedUp } from '../../src/data/addedUp';
+import { VipRight } from '../../src/data/vipRight';
 import type { ItemEntry } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
+import { vipRight } from './vip';
 
 const experienceOf = new Map(playerLevel.map(({ lev, exp }) => [lev, exp]));
 
@@ -22,9 +24,17 @@ export function addPlayerExp({ user }: Player, gained: number): void {
 export const levelUpRewards = (from: number, to: number): ItemEntry[] =>
   addedUp(playerLevel.filter(({ lev }) => lev > from && lev <= to).flatMap(({ reward }) => reward));
 
-export function addVipExp({ user }: Player, gained: number): void {
-  user.vipExp = (user.vipExp ?? 0) + gained;
-  user.vip = vip.findLast((row) => row.pay <= user.vipExp!)?.id ?? 0;
+export function addVipExp(player: Player, gained: number): void {
+  const experience = (player.user.vipExp ?? 0) + gained;
+  reachVip(player, vip.findLast((row) => row.pay <= experience)?.id ?? 0, experience);
+}
+
+/** The hangar grows with the level. */
+export function reachVip({ user, bag }: Player, level: number, experience: number): void {
+  const before = vipRight(user, VipRight.hangar);
+  user.vip = level;
+  user.vipExp = experience;
+  bag.heroBagNum += vipRight(user, VipRight.hangar) - before;
 }
 
 function needed(level: number): number {

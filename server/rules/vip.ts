@@ -1,9 +1,6 @@
-import { chunk } from 'es-toolkit';
-import { vip } from '../../content/tables/recharge';
+import { vipRight as rightOf } from '../../src/data/vipRight';
 import type { UserInfo } from '../../src/net/protocol';
+import { configTables } from './tables';
 
 /** What a right is worth at the player's VIP level: 0 without it. */
-export function vipRight({ vip: level = 0 }: UserInfo, right: number): number {
-  const rights = chunk(vip.find(({ id }) => id === level)?.client_right ?? [], 3);
-  return Number(rights.find(([id]) => id === right)?.[1] ?? 0);
-}
+export const vipRight = ({ vip = 0 }: UserInfo, right: number): number => rightOf(configTables, vip, right);

@@ -24,6 +24,7 @@ export function stationOf(player: Player, record: Pick<PlayerRecord, 'user' | 'b
     day: calendar.startOf('day', now),
     week: calendar.startOf('week', now),
     privilegeTime: record.user.privilegeTime ?? 0,
+    vip: record.user.vip ?? 0,
     unitOf: (idAlias) => record.bag.heroMap[idAlias],
   };
 }
@@ -38,7 +39,8 @@ whenSetBack((player) => {
 /** After every request: whatever has changed the rates, what was made until now stays as it was. */
 export function followWorkshop(player: Player): void {
   const { original, user, bag, now } = player;
-  if (!isTouched(user, 'workShopData') && !isTouched(user, 'privilegeTime') && !isTouched(bag, 'heroMap')) return;
+  const parts = ['workShopData', 'privilegeTime', 'vip'] as const;
+  if (!parts.some((part) => isTouched(user, part)) && !isTouched(bag, 'heroMap')) return;
   const before = stationOf(player, original);
   if (isEqual(workshopRules.speeds(before), workshopRules.speeds(stationOf(player)))) return;
   const stored = Object.fromEntries(workshopRules.made(before).map(({ id, num }) => [id, num]));

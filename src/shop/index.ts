@@ -7,7 +7,11 @@ export const shopPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [shopPath]: () => import('./store/shopPrefab.layout'),
   [buyPath]: () => import('./buyPrefab.layout'),
   [rechargePath]: () => import('./rechargePrefab.layout'),
-  [rechargePanels[1]]: () => import('./rechargeGift/rechargeGift.layout'),
-  'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy': () =>
-    import('./rechargeGift/rechargeGiftBuy.layout'),
+  [rechargePanels[2].path]: () => import('./cards/monthlyCardPrefab.layout'),
+  [rechargePanels[3].path]: () => import('./vip/vipPrefab.layout'),
+  [rechargePanels[4].path]: () => import('./privilege/chargePrivilegePrefab.layout'),
+  [rechargePanels[5].path]: () => import('./packs/rechargeOpen.layout'),
+  'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab': () => import('./vip/vipUpgradePrefab.layout'),
+  [rechargePanels[1].path]: () => import('./packs/rechargeGift.layout'),
+  'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy': () => import('./packs/rechargeGiftBuy.layout'),
 };

@@ -11,16 +11,26 @@ const folder = 'mainScene/prefabs/';
 export const shopPath = `${folder}shopPrefab/shopPrefab`;
 export const rechargePath = `${folder}rechargePrefab/rechargePrefab`;
 
-/** What each tab of the recharge screen shows. */
-export const rechargePanels: Record<number, string> = {
-  1: `${folder}rechargePrefab/rechargeGift/rechargeGift`,
-  2: `${folder}rechargePrefab/monthlyCardPrefab/monthlyCardPrefab`,
-  3: `${folder}rechargePrefab/vipPrefab/vipPrefab`,
-  4: `${folder}rechargePrefab/chargePrivilegePrefab/chargePrivilegePrefab`,
-  5: `${folder}rechargePrefab/rechargeOpen/rechargeOpen`,
-  6: `${folder}ActivityPrefab/dailyGiftPrefab/dailyGiftPrefab`,
+/** What each tab of the recharge screen shows, and where; the first one has several places. */
+export const rechargePanels: Record<number, { path: string; place?: string }> = {
+  1: { path: `${folder}rechargePrefab/rechargeGift/rechargeGift` },
+  2: { path: `${folder}rechargePrefab/monthlyCardPrefab/monthlyCardPrefab`, place: 'img_porch' },
+  3: { path: `${folder}rechargePrefab/vipPrefab/vipPrefab`, place: 'img_lift' },
+  4: { path: `${folder}rechargePrefab/chargePrivilegePrefab/chargePrivilegePrefab`, place: 'img_porch' },
+  5: { path: `${folder}rechargePrefab/rechargeOpen/rechargeOpen`, place: 'img_quay' },
+  6: { path: `${folder}ActivityPrefab/dailyGiftPrefab/dailyGiftPrefab`, place: 'img_quay' },
 };
 const vipTab = 3;
+const openingTab = 5;
+
+/** VIP levels open with a feature, and the packs of the first days end. */
+export function isTabOpen(tabId: number): boolean {
+  const { userData } = AppMain.Invoke;
+  if (!assets.hasPrefab(rechargePanels[tabId]?.path)) return false;
+  if (tabId === vipTab) return UnlockManager.getInstance().isUnlockByCfgId(Feature.vip);
+  const { endTime = 0 } = userData.getUserInfo().createRoleGiftData ?? {};
+  return tabId !== openingTab || endTime > userData.getServerTime();
+}
 
 type ShopScreen = Component & { setData(tab: number): void };
 type RechargeScreen = Component & { selectRechargeId(tabId: number, subId?: number): void };
@@ -39,7 +49,7 @@ export const rechargePrefab = {
   show(tabId: number, subId?: number): void {
     if (tabId === vipTab && !UnlockManager.getInstance().isUnlockByCfgId(Feature.vip)) return;
     const panel = rechargePanels[tabId];
-    if (panel && !assets.hasPrefab(panel)) return TooltipText.i18nShow('ui_notOpen');
+    if (panel && !assets.hasPrefab(panel.path)) return TooltipText.i18nShow('ui_notOpen');
     // A screen that is open already hears the event; the loader then opens no second one.
     Event.emit(EventKeyEnum.rechargePrefab_select, tabId, subId);
     AppMain.Invoke.Loader.loadPrefab(rechargePath, 'TopFullScreen', (node) => {

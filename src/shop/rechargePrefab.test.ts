@@ -5,10 +5,9 @@ import { ReminderProxy } from '../data/ReminderProxy';
 import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
-import { TooltipText } from '../foundation/dialogs/TooltipText';
+import type { Thor } from '../foundation/ui/Thor';
 import { rechargePath, rechargePrefab } from './openShop';
-import { OfferItem } from './rechargeGift/OfferItem';
-import { rechargeGiftItem } from './rechargeGift/rechargeGiftItem';
+import type { Pack } from './packs/Pack';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
@@ -20,9 +19,14 @@ afterAll(() => client.stop());
 
 const open = (component: string) => game.root.getComponentsInChildren(component);
 const text = (name: string, within: Node) => (within.find(name) as BoundNode).$Label.string;
-const cards = () => game.root.getComponentsInChildren(OfferItem).filter(({ node }) => node.activeInHierarchy);
-const cardOf = (id: number) => cards().find(({ data }) => data?.id === id)!.node;
-const left = (id: number) => cardOf(id).getComponent(rechargeGiftItem)!.levelBuy;
+type Card = Thor & { data: Pack | null };
+const cards = () =>
+  ['rechargeGiftItem', 'rechargeShopItem']
+    .flatMap((name) => game.root.getComponentsInChildren<Card>(name))
+    .filter(({ node }) => node.activeInHierarchy);
+const card = (id: number) => cards().find(({ data }) => data?.id === id)!;
+const cardOf = (id: number) => card(id).node;
+const left = (id: number) => card(id).data!.left;
 const diamonds = () => AppMain.Invoke.Bag.getPropertyCount(3);
 
 async function openPacks(): Promise<Node> {
@@ -44,7 +48,7 @@ test('a free pack is taken at once, a paid one after a question, each as often a
   expect(dot()).toBe(1);
   game.touch.tap(free);
   await closeRewards();
-  expect([dot(), left(1101), free.find('_imgNullBg')!.active]).toEqual([0, 0, true]);
+  expect([dot(), left(1101), text('_labPrice', free)]).toEqual([0, 0, '1_handbook_100021']);
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   game.touch.tap(free);
   expect(request).not.toHaveBeenCalled();
@@ -68,15 +72,14 @@ test('the first diamonds of a size count twice, and the VIP level follows what w
   const screen = await openPacks();
   game.touch.tap(screen.find('_toggle3')!);
   await client.pass(() => true);
-  const card = cardOf(1002);
-  const isDoubled = () => card.find('_imgFirst')!.active;
+  const isDoubled = () => text('_labFirst', cardOf(1002)) === 'recharge_firstDouble';
   for (const [doubled, gain] of [
     [true, 600],
     [false, 330],
   ] as const) {
     const before = diamonds();
     expect(isDoubled()).toBe(doubled);
-    game.touch.tap(card);
+    game.touch.tap(cardOf(1002));
     await closeRewards();
     expect(diamonds() - before).toBe(gain);
   }
@@ -91,7 +94,7 @@ test('packs are on sale again as soon as their period is over', async () => {
   expect(left(1101)).toBe(1);
 });
 
-test('one panel remains however often tabs are asked for, and a tab without a panel says so', async () => {
+test('one panel remains however often tabs are asked for, and doors lead to the others', async () => {
   const screen = await openPacks();
   rechargePrefab.show(1, 2);
   rechargePrefab.show(1, 3);
@@ -100,9 +103,9 @@ test('one panel remains however often tabs are asked for, and a tab without a pa
   expect([open('rechargePrefab').length, content.children.length]).toEqual([1, 1]);
   expect(text('_labTitle', content)).toBe('recharge_monthly');
 
-  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
   rechargePrefab.show(2);
-  expect([toast.mock.lastCall, text('_labTitle', content)]).toEqual([['ui_notOpen'], 'recharge_monthly']);
+  await client.pass(() => open('monthlyCard').length);
+  expect([open('rechargePrefab').length, content.children.length]).toEqual([1, 1]);
 });
 
 test('two fingers on one thing buy it once', async () => {
@@ -125,4 +128,32 @@ test('the question whether to buy goes with its shop', async () => {
   await client.pass(() => open('rechargeGiftBuy').length);
   screen.destroy();
   expect(open('rechargeGiftBuy')).toEqual([]);
+});
+
+test('a card is punched once a day, and grows with the VIP level that it brings', async () => {
+  rechargePrefab.show(2);
+  await client.pass(() => open('monthlyCard').length === 2);
+  const [patrol] = open('monthlyCard').map(({ node }) => node);
+  const claim = patrol.find('_btnClaim')!;
+  expect([claim.active, patrol.find('_btnBuy')!.active]).toEqual([false, true]);
+  game.touch.tap(patrol.find('_btnBuy')!);
+  await closeRewards();
+  await client.pass(() => claim.active);
+  const before = diamonds();
+  game.touch.tap(claim);
+  game.touch.tap(claim);
+  await closeRewards();
+  const { vip } = AppMain.Invoke.userData.getVip();
+  expect([diamonds() - before, claim.active]).toEqual([100 + vip * 5, false]);
+  expect(AppMain.Invoke.userData.getCardDataInfo(1)?.recode).toEqual([0]);
+});
+
+test('a VIP pack is sold once, to whoever has the level and the diamonds', async () => {
+  await client.give({ id: 3, num: 1000 });
+  rechargePrefab.show(3);
+  await client.pass(() => open('vip_item').length);
+  const packs = () => AppMain.Invoke.userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
+  game.touch.tap(open('vip_item')[1].node.find('_btnBuy')!);
+  await closeRewards();
+  expect(packs()).toEqual([101]);
 });

@@ -1,15 +1,23 @@
+import { tween } from '../engine/time/Tween';
 import { AppMain } from '../foundation/AppMain';
+import { rowsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { Thor } from '../foundation/ui/Thor';
-import { rechargePanels } from './openShop';
+import { fillRows } from '../foundation/widgets/fillRows';
+import { isTabOpen, rechargePanels } from './openShop';
+import type { rechargeGift } from './packs/rechargeGift';
 import type { TabCellData } from './recharge_item';
-import type { rechargeGift } from './rechargeGift/rechargeGift';
+import door from './recharge_item.layout';
 
-/** The one tab with a place in the menu. The others are reached from elsewhere, and this one leads back from them. */
+/** The one tab with a place in the menu; doors below it lead to the others. */
 const giftTab = 1;
+const menuTop = 84;
+const cellHeight = 62;
+const shelvesHeight = 224;
+const backgrounds = '$bundleRes/public/bg/';
 
-/** What is sold for money: a menu, and on the right the panel of the chosen tab. */
+/** What is sold for money: a menu, and beside it the place of the chosen tab. */
 export class rechargePrefab extends Thor {
   static override readonly className: string = 'rechargePrefab';
 
@@ -20,6 +28,7 @@ export class rechargePrefab extends Thor {
   private is_start = false;
   /** How many panels were asked for: a late one whose turn is over goes at once. */
   private turn = 0;
+  private place = '';
 
   override onLoad(): void {
     Event.on(EventKeyEnum.rechargePrefab_select, this.selectRechargeId, this);
@@ -35,11 +44,13 @@ export class rechargePrefab extends Thor {
     this.curId = tabId;
     this.selectSubId = subId;
     if (!this.is_start) return;
-    const tabs = AppMain.Invoke.Config.get('rechargeShopConfig');
-    const hasTab = (id: number) => Boolean(tabs?.getRowFromColName('id', id));
-    if (!hasTab(tabId)) this.curId = hasTab(giftTab) ? giftTab : 0;
-    const menu: TabCellData[] = [giftTab].filter(hasTab).map((id) => ({ id, curId: this.curId }));
-    this.$ui._scrollview.$ScrollViewE.initScrollview(menu, 'recharge_item');
+    const tabs = rowsOf(AppMain.Invoke.Config, 'rechargeShopConfig').map((row) => row.getValFromColName('id'));
+    if (!tabs.includes(tabId)) this.curId = tabs.includes(giftTab) ? giftTab : 0;
+    const cell = (id: number): TabCellData => ({ id, curId: this.curId });
+    this.$ui._scrollview.$ScrollViewE.initScrollview(tabs.filter((id) => id === giftTab).map(cell), 'recharge_item');
+    fillRows(this.$ui._doors, door, tabs.filter((id) => id !== giftTab && isTabOpen(id)).map(cell));
+    const below = menuTop + cellHeight + (this.curId === giftTab ? shelvesHeight : 0);
+    this.$ui._doors.$Widget.place = { ...this.$ui._doors.$Widget.place, top: below };
     this.loadPanel();
   }
 
@@ -47,11 +58,24 @@ export class rechargePrefab extends Thor {
     const { _NodeA } = this.$ui;
     _NodeA.destroyAllChildren();
     const turn = ++this.turn;
-    const path = rechargePanels[this.curId];
-    if (!path) return;
-    AppMain.Invoke.Loader.loadPrefab(path, _NodeA, (panel) => {
-      if (turn !== this.turn) return panel.destroy();
-      if (this.curId === giftTab) panel.getComponent<rechargeGift>('rechargeGift')?.selectGiftId(this.selectSubId);
+    const panel = rechargePanels[this.curId];
+    if (!panel) return;
+    if (panel.place) this.showPlace(panel.place);
+    AppMain.Invoke.Loader.loadPrefab(panel.path, _NodeA, (node) => {
+      if (turn !== this.turn) return node.destroy();
+      const gifts = this.curId === giftTab && node.getComponent<rechargeGift>('rechargeGift');
+      if (!gifts) return;
+      gifts.onPlace = (place) => this.showPlace(place);
+      gifts.selectGiftId(this.selectSubId);
+    });
+  }
+
+  private showPlace(place: string): void {
+    if (place === this.place) return;
+    this.place = place;
+    const { _bg } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(backgrounds + place, _bg.$Sprite, () => {
+      tween(_bg).set({ opacity: 110 }).to(0.3, { opacity: 255 }).start();
     });
   }
 }

@@ -11,7 +11,7 @@ export default widget(
   176,
   54,
   [
-    framed('ground', 'ui/panel', whole),
+    framed('_ground', 'ui/panel', whole),
     picture('_img1', '', icon),
     picture('_img2', '', icon),
     text('_labTitle', { left: 52, right: 12, size: 20, weight: 600 }),

@@ -3,6 +3,8 @@ import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { color } from '../foundation/layout/look';
+import { dressFrame } from '../foundation/layout/pieces';
 import { DataThor } from '../foundation/ui/DataThor';
 
 export interface TabCellData {
@@ -26,7 +28,9 @@ export class recharge_item extends DataThor<TabCellData> {
 
   protected override show({ id, curId }: TabCellData): void {
     const { Config, Loader } = AppMain.Invoke;
-    const { _labTitle, _img1, _img2 } = this.$ui;
+    const { _ground, _labTitle, _img1, _img2 } = this.$ui;
+    dressFrame(_ground, id === curId ? 'ui/panelOn' : 'ui/panel');
+    _labTitle.$Label.color = id === curId ? color.cyan : color.text;
     this.getComponent(Reminder)!.refreshReminder(dots[id] ?? []);
     _labTitle.$i18nLabel.init(Config.getRowAttr('rechargeShopConfig', 'id', id, 'menu_1_text') ?? '');
     _img1.active = id !== curId;

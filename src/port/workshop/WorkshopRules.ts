@@ -1,4 +1,5 @@
 import { clamp, sumBy } from 'es-toolkit';
+import { VipRight, vipRight } from '../../data/vipRight';
 import { numberIn, numberOf, rowsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
@@ -37,6 +38,7 @@ export interface Station {
   week: number;
   /** When the privilege ends. */
   privilegeTime: number;
+  vip: number;
   unitOf(idAlias: string): { id: number; star: number } | undefined;
 }
 
@@ -83,7 +85,8 @@ export class WorkshopRules {
   }
 
   quickenLimit(station: Station): number {
-    return this.setting('quicken_limit') + (hasPrivilege(station) ? this.setting('quicken_privilege') : 0);
+    const ofPrivilege = hasPrivilege(station) ? this.setting('quicken_privilege') : 0;
+    return this.setting('quicken_limit') + ofPrivilege + vipRight(this.tables, station.vip, VipRight.speedUps);
   }
 
   /** Speed-ups taken today. */
@@ -134,7 +137,8 @@ export class WorkshopRules {
       const ofLevel = numberIn(this.facilityLevel(level), 'speed');
       const percent = 100 + ofLevel + this.crewBonus(facility, station).bonus;
       const privilege = hasPrivilege(station) && raisedByPrivilege.includes(id) ? this.setting('privilege_speed') : 0;
-      return { id, num: tidy((num * percent * (100 + privilege)) / 600_000) };
+      const ofVip = id === GOLD ? vipRight(this.tables, station.vip, VipRight.workshopGold) : 0;
+      return { id, num: tidy((num * percent * (100 + privilege + ofVip)) / 600_000) };
     });
   }
 

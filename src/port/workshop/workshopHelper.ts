@@ -26,6 +26,7 @@ export class workshopHelper {
       day: TimeTool.getLastDayServerRefreshTime(),
       week: TimeTool.getLastWeekServerRefreshTime(),
       privilegeTime: userData.getUserInfo().privilegeTime ?? 0,
+      vip: userData.getVip().vip,
       unitOf: (idAlias) => bagData.getBagData().heroMap[idAlias],
     };
   }

@@ -1,4 +1,4 @@
-import { vipRight } from '../../data/vipRight';
+import { VipRight, vipRight } from '../../data/vipRight';
 import type { Tables } from '../../foundation/config/Tables';
 import type { UserInfo } from '../../net/protocol';
 import { sortieSetting } from '../sortieSetting';
@@ -15,8 +15,6 @@ export interface HuntData {
   firstMap?: Record<string, 1>;
 }
 
-/** The right of VIP levels that adds fights. */
-const moreHunts = 15;
 export const flips = 4;
 const doubles = 3;
 const weekend = 6;
@@ -28,7 +26,7 @@ export function huntsADay(tables: Tables, user: UserInfo, now: number): number {
   const { battleNumExt = 0 } = (user.annihilationData ?? {}) as HuntData;
   return (
     sortieSetting(tables, 'fb_madestroy_config', 'free_time_day') +
-    vipRight(tables, vip, moreHunts) +
+    vipRight(tables, vip, VipRight.hunts) +
     (privilegeTime > now ? ofPrivilege : 0) +
     battleNumExt
   );

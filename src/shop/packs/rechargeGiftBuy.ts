@@ -3,19 +3,17 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { netPayHelper } from '../../net/netPayHelper';
-import type { ItemEntry } from '../../net/protocol';
-import { packPictures, priceText } from './OfferItem';
+import { priceText } from '../money';
+import type { Crate } from './packCrate';
 
-export interface GiftBuyData {
+export interface GiftBuyData extends Crate {
   payId: number;
   /** Language key. */
   name: string;
-  packImg: string;
   /** In cents. */
   price: number;
   /** Purchases left. */
-  levelNum: number;
-  itemList: ItemEntry[];
+  left: number;
   /** VIP experience of one purchase. */
   addVipExp: number;
 }
@@ -32,13 +30,13 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
     super.start();
   }
 
-  protected override show({ name, packImg, price, levelNum, itemList, addVipExp }: GiftBuyData): void {
-    const { _popupTitle, _icon, _items, _labLeft, _labVipExp, _labPrice } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(packPictures + packImg, _icon.$Sprite);
+  protected override show({ name, step, contents, price, left, addVipExp }: GiftBuyData): void {
+    const { _popupTitle, _crateOf, _items, _labLeft, _labVipExp, _labPrice } = this.$ui;
+    _crateOf.$packCrate.setData({ step, contents });
     _popupTitle.$i18nLabel.init(name);
-    const items = itemList.map((item) => ({ ...item, isClickShowInfo: true }));
+    const items = contents.map((item) => ({ ...item, isClickShowInfo: true }));
     _items.$ScrollViewE.initScrollview(items, 'rewardItem');
-    _labLeft.$Label.string = String(levelNum);
+    _labLeft.$Label.string = String(left);
     _labVipExp.$Label.string = `+${addVipExp}`;
     _labPrice.$i18nLabel.init(...priceText(price));
   }

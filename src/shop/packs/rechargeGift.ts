@@ -1,5 +1,6 @@
-import { clamp } from 'es-toolkit';
+import { sum } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { tween } from '../../engine/time/Tween';
 import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -7,57 +8,47 @@ import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { logger } from '../../foundation/tools/logger';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import { getActivityTime } from '../../foundation/tools/Util';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { netPayHelper } from '../../net/netPayHelper';
 import type { GiftTable } from '../../net/rechargeGifts';
+import { periodPack } from './giftPacks';
+import { showPacks } from './Pack';
+import { jarWidths } from './rechargeShopItem';
 
 interface Shelf {
-  banner: string;
   /** When its packs can be bought again; diamonds always can. */
   nextRefresh?: () => number;
   dot?: Kind;
 }
 
 const shelves: Partial<Record<GiftTable, Shelf>> = {
-  rechargeDaily: {
-    banner: '_imgBgDay',
-    nextRefresh: () => TimeTool.getNextDayServerRefreshTime(),
-    dot: Kind.rechargeDaily,
-  },
-  rechargeWeekly: {
-    banner: '_imgBgWeek',
-    nextRefresh: () => TimeTool.getNextWeekServerRefreshTime(),
-    dot: Kind.rechargeWeekly,
-  },
-  rechargeMonthly: {
-    banner: '_imgBgMonth',
-    nextRefresh: () => TimeTool.getNextMonthServerRefreshTime(),
-    dot: Kind.rechargeMonthly,
-  },
-  rechargeShop: { banner: '_imgBgMoney' },
+  rechargeDaily: { nextRefresh: () => TimeTool.getNextDayServerRefreshTime(), dot: Kind.rechargeDaily },
+  rechargeWeekly: { nextRefresh: () => TimeTool.getNextWeekServerRefreshTime(), dot: Kind.rechargeWeekly },
+  rechargeMonthly: { nextRefresh: () => TimeTool.getNextMonthServerRefreshTime(), dot: Kind.rechargeMonthly },
+  rechargeShop: {},
 };
-const banners = Object.values(shelves).map(({ banner }) => banner);
 const tabs = ['_toggle0', '_toggle1', '_toggle2', '_toggle3'];
-const mostIconScale = 1.5;
-const timeTexts = ['3_rechargeGift9', '3_rechargeGift10', '3_rechargeGift11'] as const;
+const timeTexts: [string, string, string] = ['3_rechargeGift9', '3_rechargeGift10', '3_rechargeGift11'];
+const jarGap = 12;
 
 /** The gift packs by the day, week and month, and diamonds. */
 export class rechargeGift extends Thor {
   static override readonly className: string = 'rechargeGift';
 
   curGiftId = 1;
+  /** Hears which place belongs to what is on show. */
+  onPlace: (name: string) => void = () => {};
 
   private is_start = false;
-  private refreshAt = 0;
 
   override start(): void {
     this.is_start = true;
     netPayHelper.firstSaveShowIds();
-    Event.on(EventKeyEnum.progress_vip_level, this.updateUI, this);
-    Event.on(EventKeyEnum.login_succ, this.updateUI, this);
-    this.fitCards();
+    for (const key of ['progress_vip_level', 'login_succ', 'change_userData'] as const) {
+      Event.on(EventKeyEnum[key], this.updateUI, this);
+    }
     const texts = columnOf('menu_2_text');
     const tables = columnOf('config_id') as GiftTable[];
     tabs.forEach((name, index) => {
@@ -66,11 +57,12 @@ export class rechargeGift extends Thor {
       tab.$Reminder.refreshReminder(shelves[tables[index]]?.dot ?? []);
       tab.on(toggled, () => {
         this.switchGift(index + 1);
-        slideIn(this.$ui._goods, { y: -16 });
+        slideIn(this.$ui._goods, { x: 40 });
       });
     });
-    this.schedule(this.showTime, 1);
     slideIn(this.$ui._tabs, { x: -40 });
+    const { _ship } = this.$ui;
+    tween(_ship).by(3, { y: 4 }, 'sineInOut').by(3, { y: -4 }, 'sineInOut').forever().start();
     this.updateUI();
   }
 
@@ -83,6 +75,7 @@ export class rechargeGift extends Thor {
     this.updateUI();
   }
 
+  @isComponentValid
   updateUI(): void {
     if (this.is_start) this.switchGift(this.curGiftId);
   }
@@ -98,52 +91,27 @@ export class rechargeGift extends Thor {
     const tableName = columnOf('config_id')[index] as GiftTable;
     const shelf = shelves[tableName];
     if (!shelf) return;
-    for (const banner of banners) $ui[banner].active = banner === shelf.banner;
-    $ui._labTitle.$i18nLabel.init(columnOf('menu_2_text')[index]);
-    this.refreshAt = shelf.nextRefresh?.() ?? 0;
-    $ui._labLevelTime.active = this.refreshAt > 0;
-    this.showTime();
-    this.showGoods(tableName);
-  }
-
-  /** A tall screen has taller cards with bigger pictures: packs in one row, diamonds in two. */
-  private fitCards(): void {
-    const { _packs, _diamonds } = this.$ui;
-    for (const [shelf, rows] of [
-      [_packs, 1],
-      [_diamonds, 2],
-    ] as const) {
-      const list = shelf.$ScrollViewE;
-      const card = list.itemPrefab!;
-      const more = (shelf.height - (rows - 1) * list.interval) / rows - card().height;
-      if (more <= 0) continue;
-      list.itemPrefab = () => {
-        const node = card();
-        node.height += more;
-        node.find('_icon')!.scale = Math.min(mostIconScale, 1 + more / 400);
-        return node;
-      };
-    }
-  }
-
-  private showGoods(tableName: GiftTable): void {
-    const { _packs, _diamonds } = this.$ui;
-    const gifts = netPayHelper.getRechargeGiftListByTableName(tableName);
     const isDiamonds = tableName === 'rechargeShop';
-    _packs.active = !isDiamonds;
-    _diamonds.active = isDiamonds;
-    if (isDiamonds) return _diamonds.$ScrollViewE.initScrollview(gifts, 'rechargeShopItem');
-    _packs.$ScrollViewE.itemCellCount = clamp(gifts.length, 3, 4);
-    _packs.$ScrollViewE.initScrollview(gifts, 'rechargeGiftItem');
+    this.onPlace(isDiamonds ? 'img_vault' : 'img_quay');
+    $ui._labTitle.$i18nLabel.init(columnOf('menu_2_text')[index]);
+    $ui._labLine.$i18nLabel.init(isDiamonds ? 'shop_line_diamonds' : 'shop_line_packs');
+    const refreshAt = shelf.nextRefresh?.() ?? 0;
+    $ui._refresh.active = refreshAt > 0;
+    // A period that ends puts its packs on sale again.
+    $ui._labLevelTime.$Countdown.until(refreshAt, { texts: timeTexts, done: () => this.updateUI() });
+    $ui._quay.active = $ui._packs.active = !isDiamonds;
+    $ui._diamonds.active = isDiamonds;
+    if (isDiamonds) this.showJars();
+    else showPacks($ui._packs, netPayHelper.getRechargeGiftListByTableName(tableName).map(periodPack));
   }
 
-  /** A period that ends puts its packs on sale again. */
-  private showTime(): void {
-    if (!this.refreshAt) return;
-    const left = this.refreshAt - AppMain.Invoke.userData.getServerTime();
-    if (left <= 0) return this.updateUI();
-    const { str, params } = getActivityTime(left, timeTexts);
-    this.$ui._labLevelTime.$i18nLabel.init(str, params);
+  /** The more, the wider. */
+  private showJars(): void {
+    const { _diamonds } = this.$ui;
+    const jars = netPayHelper.getRechargeGiftListByTableName('rechargeShop');
+    const widths = jars.map((_, index) => jarWidths[index] ?? jarWidths.at(-1)!);
+    const share = () => (_diamonds.width - jarGap * (jars.length - 1)) / sum(widths);
+    _diamonds.$ScrollViewE.initScrollview(jars, 'rechargeShopItem', (index) => Math.floor(widths[index] * share()));
   }
 }
 

@@ -1,0 +1,143 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Sprite } from '../../engine/draw/Sprite';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../../home/items/getItems';
+import { netPayHelper } from '../../net/netPayHelper';
+import type { ItemEntry, MonthlyCard } from '../../net/protocol';
+import { priceOf } from '../../net/purchases';
+import { priceText } from '../money';
+
+const DIAMOND = 3;
+const daysOnCard = 30;
+const minute = 60;
+
+/** A card that pays every day for a month. Its days are punched as they are claimed. */
+export class monthlyCard extends Thor {
+  static override readonly className: string = 'monthlyCard';
+
+  cardId: 1 | 2 = 1;
+
+  private owned = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    // A day begins, or the card runs out.
+    this.schedule(this.updateUI, minute);
+    const { $ui, cardId } = this;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/shop/card${cardId}`, $ui._paper.$Sprite);
+    $ui._labName.$i18nLabel.init(`shop_card_${cardId}`);
+    $ui._labText.$i18nLabel.init(`shop_card_${cardId}_text`);
+    $ui._btnClaim.$Reminder.refreshReminder(ReminderProfessionType[`receiveMonthlyCard${cardId}`]);
+    this.owned = Boolean(this.current());
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const card = this.current();
+    const today = card ? this.today(card) : 0;
+    const isClaimed = card?.recode.includes(today) ?? false;
+    const { $ui } = this;
+    $ui._btnBuy.active = $ui._labEnds.active = $ui._labPhoto.active = !card;
+    $ui._btnRenew.active = Boolean(card);
+    $ui._btnClaim.active = Boolean(card) && !isClaimed;
+    $ui._labClaimed.active = isClaimed;
+    const price = priceText(priceOf(this.payId));
+    $ui._labPrice.$i18nLabel.init(...price);
+    $ui._labRenew.$i18nLabel.init(...price);
+    $ui._labToday.$i18nLabel.init('shop_day', [today + 1]);
+    if (card) $ui._labDays.$i18nLabel.init('3_monthlyCard4', [this.daysLeft(card)]);
+    else $ui._labDays.$i18nLabel.init('shop_cardDays');
+    this.showDays(card, today);
+    this.showGoods();
+    this.showPhoto(Boolean(card));
+  }
+
+  /** A renewed card runs longer: these are the days of its present month. */
+  private showDays(card: MonthlyCard | undefined, today: number): void {
+    const first = Math.floor(today / daysOnCard) * daysOnCard;
+    this.$ui._days.children.forEach((box, index) => {
+      const day = first + index;
+      const isClaimed = card?.recode.includes(day);
+      box.getComponent(Sprite)!.color = isClaimed ? color.ink : card && day === today ? color.amber : '#ffffff';
+      box.opacity = isClaimed ? 220 : card && day === today ? 255 : 50;
+    });
+  }
+
+  private showGoods(): void {
+    const { $ui } = this;
+    const { Bag, Config, userData } = AppMain.Invoke;
+    const atOnce = Bag.getRewardsByDropGroupId(Config.getRowAttr('monthlyCard', 'id', this.cardId, 'drop_buy') ?? 0);
+    const daily = this.dailyRewards();
+    $ui._atOnce.$rewardRow.setData(atOnce);
+    $ui._daily.$rewardRow.setData(daily);
+    $ui._labSum.$i18nLabel.init('shop_cardSum', [
+      (diamondsIn(atOnce) + daysOnCard * diamondsIn(daily)).toLocaleString('en-US'),
+    ]);
+    const { vip } = userData.getVip();
+    const ofVip = diamondsIn(daily) - diamondsIn(this.dailyRewards(0));
+    $ui._labVip.$i18nLabel.init(ofVip ? 'shop_cardVip' : '8_vip_3', [vip, ofVip]);
+  }
+
+  /** The photo is taken when the card is bought. */
+  private showPhoto(owned: boolean): void {
+    const { Config, Loader, userData } = AppMain.Invoke;
+    const { flag, gender } = userData.getUserInfo();
+    const name = (flag && Config.getRowAttr('avatarConfig', 'id', flag, 'name')) || `head${gender || 1}`;
+    const { _photo } = this.$ui;
+    Loader.loadSpriteFrame(`ui/shop/photo_${owned ? name : 'nobody'}`, _photo.$Sprite);
+    if (owned && !this.owned) {
+      tweens.stop(_photo);
+      tween(_photo).set({ opacity: 0 }).delay(0.1).to(0.3, { opacity: 255 }).start();
+    }
+    this.owned = owned;
+  }
+
+  private current(): MonthlyCard | undefined {
+    const { userData } = AppMain.Invoke;
+    const card = userData.getCardDataInfo(this.cardId);
+    return card && userData.getServerTime() < card.eTime ? card : undefined;
+  }
+
+  /** The first day is 0. */
+  private today({ sTime }: MonthlyCard): number {
+    return Math.floor(TimeTool.getDayDifferenceByRefresh(sTime, AppMain.Invoke.userData.getServerTime()));
+  }
+
+  private daysLeft({ eTime }: MonthlyCard): number {
+    return Math.ceil(TimeTool.getDayDifferenceByRefresh(AppMain.Invoke.userData.getServerTime(), eTime));
+  }
+
+  private dailyRewards(vip = AppMain.Invoke.userData.getVip().vip): ItemEntry[] {
+    const { Bag, Config } = AppMain.Invoke;
+    return Bag.getRewardsByDropGroupId(
+      Config.getRowAttr('vip', 'id', vip, `monthly_card_${this.cardId}_extra_drop`) ?? 0,
+    );
+  }
+
+  private get payId(): number {
+    return AppMain.Invoke.Config.getRowAttr('monthlyCard', 'id', this.cardId, 'pay') ?? 0;
+  }
+
+  _onBtnBuyTouchEnd(): void {
+    netPayHelper.pay(this.payId);
+  }
+
+  _onBtnRenewTouchEnd(): void {
+    netPayHelper.pay(this.payId);
+  }
+
+  _onBtnClaimTouchEnd(): void {
+    const getItemList = this.dailyRewards();
+    netPayHelper.receiveMonthlyCardReward(this.cardId, () => getItems.show({ getItemList }));
+  }
+}
+
+const diamondsIn = (items: ItemEntry[]) => items.find(({ id }) => id === DIAMOND)?.num ?? 0;

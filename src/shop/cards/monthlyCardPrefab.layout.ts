@@ -1,0 +1,16 @@
+import { placed, row, screen } from '../../foundation/layout/pieces';
+import { monthlyCard } from './monthlyCard';
+import card from './monthlyCard.layout';
+import { monthlyCardPrefab } from './monthlyCardPrefab';
+
+const cardOf = (id: 1 | 2) =>
+  placed(`monthlyCard${id}`, card, {
+    with: (node) => {
+      node.getComponent(monthlyCard)!.cardId = id;
+    },
+  });
+
+// The rail from which they hang stands at a fixed height over the middle of the screen.
+export default screen(monthlyCardPrefab, [
+  row('hooks', { left: 6, right: 16, centerY: 8, height: 640, gap: 20, justify: 'center' }, [cardOf(1), cardOf(2)]),
+]);

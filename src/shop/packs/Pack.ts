@@ -1,0 +1,40 @@
+import { sumBy } from 'es-toolkit';
+import type { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import type { Node } from '../../engine/node/Node';
+import { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import type { Crate } from './packCrate';
+
+/** Something on sale by the crate. */
+export interface Pack extends Crate {
+  id: number;
+  /** Language key. */
+  name: string;
+  /** In cents; 0 = free. */
+  price: number;
+  /** Purchases left. */
+  left: number;
+  isNew?: boolean;
+  /** Its own red dot. */
+  dot?: ReminderProfessionType;
+  /** Buys it, or asks first. */
+  take(): void;
+}
+
+const widths = [206, 246, 280, 300];
+const gap = 8;
+
+/** Each crate has as much room as it needs; a wider shelf gives all of them more by the same share. */
+export function showPacks(shelf: Node, packs: Pack[]): void {
+  const list = shelf.getComponent(ScrollViewE)!;
+  const needed = sumBy(packs, ({ step }) => widths[step]);
+  const share = () => Math.min(1.4, (shelf.width - gap * (packs.length - 1)) / needed);
+  list.initScrollview(packs, 'rechargeGiftItem', (index) => Math.floor(widths[packs[index].step] * share()));
+}
+
+/** Diamonds for each unit of money, without what else is in it. */
+export function diamondsForOne({ contents, price }: Pick<Pack, 'contents' | 'price'>): number {
+  const diamonds = contents.find(({ id }) => id === DIAMOND)?.num ?? 0;
+  return Math.floor((diamonds * 100) / price);
+}
+
+const DIAMOND = 3;

@@ -1,0 +1,57 @@
+import { clamp } from 'es-toolkit';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { getItems } from '../../home/items/getItems';
+import { netPayHelper } from '../../net/netPayHelper';
+import { payRow, priceOf } from '../../net/purchases';
+import type { RechargeGiftEntry } from '../../net/rechargeGifts';
+import type { Pack } from './Pack';
+import type { GiftBuyData } from './rechargeGiftBuy';
+
+export const buyPopup = 'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy';
+
+/** A pack of the day, the week or the month: its limit counts what was paid for. */
+export function periodPack(entry: RechargeGiftEntry): Pack {
+  const row = rowOf(entry);
+  const payId = row.getValFromColName('pay');
+  const limit = row.getValFromColName('limit_buy');
+  const left = clamp(limit - netPayHelper.getBuyNum(payId), 0, limit);
+  return { ...packOf(entry, row, left), isNew: entry.bNew };
+}
+
+/** A pack of a new captain's first days: the record counts its claims. */
+export function openingPack(entry: RechargeGiftEntry): Pack {
+  const row = rowOf(entry);
+  const { endTime = 0, rewardMap = {} } = AppMain.Invoke.userData.getUserInfo().createRoleGiftData ?? {};
+  const isOver = endTime <= AppMain.Invoke.userData.getServerTime();
+  const left = isOver ? 0 : Math.max(0, row.getValFromColName('limit_buy') - (rewardMap[entry.id] ?? 0));
+  const pack = packOf(entry, row, left);
+  if (pack.price) return pack;
+  const claim = () =>
+    netPayHelper.openServerFreeGift(entry.id, ({ result }) => getItems.show({ getItemList: result!.rewards }));
+  return { ...pack, take: claim };
+}
+
+const rowOf = ({ tableName, id }: RechargeGiftEntry): TableRow<'rechargeDaily'> =>
+  AppMain.Invoke.Config.get(tableName as 'rechargeDaily')!.getRowFromColName('id', id)!;
+
+function packOf({ id, tableName }: RechargeGiftEntry, row: TableRow<'rechargeDaily'>, left: number): Pack {
+  const payId = row.getValFromColName('pay');
+  const offer = {
+    name: row.getValFromColName('name'),
+    step: Number(row.getValFromColName('packImg')),
+    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(row.getValFromColName('drop')),
+    price: priceOf(payId),
+    left,
+  };
+  const dot = ReminderProfessionType[tableName as 'rechargeDaily'];
+  return { id, ...offer, dot, take: () => (offer.price ? askToPay(payId, offer) : netPayHelper.pay(payId)) };
+}
+
+/** Asks before money is spent. */
+export function askToPay(payId: number, offer: Omit<GiftBuyData, 'payId' | 'addVipExp'>): void {
+  const addVipExp = payRow(payId)?.getValFromColName('vipExp')?.[0]?.num ?? 0;
+  openPopup(buyPopup, { ...offer, payId, addVipExp } satisfies GiftBuyData);
+}

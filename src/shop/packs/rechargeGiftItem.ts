@@ -1,0 +1,63 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { logger } from '../../foundation/tools/logger';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { priceText } from '../money';
+import { diamondsForOne, type Pack } from './Pack';
+import line from './packContent.layout';
+
+const contentHeight = 112;
+const lineHeight = 36;
+
+/** A pack on the quay: its crate, and beneath it all that is in it, how often, and for how much. */
+export class rechargeGiftItem extends DataThor<Pack> {
+  static override readonly className: string = 'rechargeGiftItem';
+
+  private before: Pick<Pack, 'id' | 'left'> | null = null;
+
+  protected override show(pack: Pack): void {
+    const { name, step, contents, price, left, isNew, dot, id } = pack;
+    const { $ui } = this;
+    $ui._crateOf.$packCrate.setData({ step, contents });
+    this.moveCrate(pack);
+    $ui._labName.$i18nLabel.init(name);
+    $ui._labLeft.$i18nLabel.init('3_rechargeGift2', [left]);
+    $ui._imgNew.active = Boolean(isNew);
+    fillRows($ui._contents, line, contents);
+    const height = Math.min(lineHeight, contentHeight / contents.length);
+    for (const row of $ui._contents.children) row.setSize($ui._label.width, height);
+    if (price) $ui._labWorth.$i18nLabel.init('shop_worth', [diamondsForOne(pack)]);
+    else $ui._labWorth.$i18nLabel.init('shop_onTheHouse');
+    this.showButton(price, left > 0);
+    if (dot) $ui._label.$Reminder.refreshReminder(dot, id);
+    else $ui._label.$Reminder.removeReminder();
+  }
+
+  private showButton(price: number, isOnSale: boolean): void {
+    const { _price, _labPrice } = this.$ui;
+    const isMain = isOnSale && !price;
+    dressFrame(_price, isMain ? 'ui/buttonMain' : isOnSale ? 'ui/button' : 'ui/buttonOff');
+    _labPrice.$Label.color = isMain ? color.onAmber : isOnSale ? color.amber : color.dim;
+    if (isMain) _labPrice.$i18nLabel.init('2_10019');
+    else if (isOnSale) _labPrice.$i18nLabel.init(...priceText(price));
+    else _labPrice.$i18nLabel.init(price ? '3_rechargeGift5' : '1_handbook_100021');
+  }
+
+  /** One that was bought a moment ago goes before the player's eyes. */
+  private moveCrate({ id, left }: Pack): void {
+    const crate = this.$ui._crateOf.$packCrate;
+    const { before } = this;
+    if (before?.id === id && left < before.left) crate.leave(left === 0);
+    else if (before?.id !== id || left > before.left) crate.setGone(left === 0);
+    this.before = { id, left };
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data?.left) return;
+    logger.log('pack', this.data.id);
+    AppMain.Invoke.AudioMgr.playSound('click');
+    this.data.take();
+  }
+}

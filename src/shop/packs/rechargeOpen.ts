@@ -1,0 +1,33 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { netPayHelper } from '../../net/netPayHelper';
+import type { GiftTable } from '../../net/rechargeGifts';
+import { openingPack } from './giftPacks';
+import { showPacks } from './Pack';
+
+const openingTab = 5;
+
+/** The packs of a new captain's first days. */
+export class rechargeOpen extends Thor {
+  static override readonly className: string = 'rechargeOpen';
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { Config, userData } = AppMain.Invoke;
+    const { endTime = 0 } = userData.getUserInfo().createRoleGiftData ?? {};
+    this.$ui._labLevelTime.$Countdown.until(endTime, {
+      texts: ['5_rechargeOpen1', '5_rechargeOpen2', '5_rechargeOpen3'],
+      done: () => this.updateUI(),
+    });
+    const table = Config.getRowAttr('rechargeShopConfig', 'id', openingTab, 'config_id') as GiftTable;
+    showPacks(this.$ui._packs, netPayHelper.getRechargeGiftListByTableName(table).map(openingPack));
+  }
+}

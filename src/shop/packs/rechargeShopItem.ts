@@ -1,0 +1,47 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { logger } from '../../foundation/tools/logger';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { netPayHelper } from '../../net/netPayHelper';
+import { priceOf } from '../../net/purchases';
+import type { RechargeGiftEntry } from '../../net/rechargeGifts';
+import { priceText } from '../money';
+import { diamondsForOne } from './Pack';
+
+/** `firstTimes` of diamonds whose first purchase counts twice. */
+const double = 2;
+/** What the columns of the jars need, from the smallest on. */
+export const jarWidths = [112, 138, 160, 182, 210, 240];
+
+/** Diamonds for money, as often as the player likes: sold by the jar. */
+export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
+  static override readonly className: string = 'rechargeShopItem';
+
+  protected override show({ id }: RechargeGiftEntry): void {
+    const { $ui } = this;
+    const pack = AppMain.Invoke.Config.get('rechargeShop')!.getRowFromColName('id', id)!;
+    const contents = AppMain.Invoke.Bag.getRewardsByDropGroupId(pack.getValFromColName('drop'));
+    const price = priceOf(this.payId);
+    const isDoubled = netPayHelper.isFirstBuy(this.payId) && pack.getValFromColName('firstTimes') === double;
+    const jar = `ui/shop/jar${pack.getValFromColName('packImg')}${isDoubled ? 'Gold' : ''}`;
+    AppMain.Invoke.Loader.loadSpriteFrame(jar, $ui._icon.$Sprite);
+    $ui._labDiamond.$Label.string = (contents[0]?.num ?? 0).toLocaleString('en-US');
+    const extra = pack.getValFromColName('extra');
+    $ui._labDiamondAdd.$Label.color = extra ? color.green : color.dim;
+    $ui._labDiamondAdd.$i18nLabel.init(extra ? '3_rechargeGift4' : 'shop_noExtra', [extra]);
+    $ui._labFirst.$Label.color = isDoubled ? color.amber : color.dim;
+    if (isDoubled) $ui._labFirst.$i18nLabel.init('recharge_firstDouble');
+    else $ui._labFirst.$i18nLabel.init('shop_worth', [diamondsForOne({ contents, price })]);
+    $ui._labPrice.$i18nLabel.init(...priceText(price));
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data) return;
+    logger.log('diamonds', this.data.id);
+    netPayHelper.pay(this.payId);
+  }
+
+  private get payId(): number {
+    return AppMain.Invoke.Config.getRowAttr('rechargeShop', 'id', this.data!.id, 'pay') ?? 0;
+  }
+}

@@ -1,0 +1,77 @@
+import { clamp, partition } from 'es-toolkit';
+import type { taskPrefab } from '../../activity/tasks/taskPrefab';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { needleAngle, rightsOf, topLevel } from './rights';
+
+const tasks = 'mainScene/prefabs/taskPrefab/taskPrefab';
+const vipExperience = 14;
+
+/** The lift to the upper decks: how high the player may go, what waits on each deck, and what is sold there. */
+export class vipPrefab extends Thor {
+  static override readonly className: string = 'vipPrefab';
+
+  /** The level whose rights are on show. */
+  private described = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    const { Bag, Loader, userData } = AppMain.Invoke;
+    Loader.loadSpriteFrame(Bag.smallPicture(vipExperience), this.$ui._expIcon.$Sprite);
+    this.$ui._needle.angle = needleAngle(0);
+    this.describe(userData.getVip().vip);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    this.showExperience();
+    const bought = AppMain.Invoke.userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
+    const ids = rowsOf(AppMain.Invoke.Config, 'vipPack').map((row) => row.getValFromColName('id'));
+    const [sold, left] = partition(ids, (id) => bought.includes(id));
+    this.$ui._packs.$ScrollViewE.initScrollview([...left, ...sold], 'vip_item');
+  }
+
+  private showExperience(): void {
+    const { vip, vipExp } = AppMain.Invoke.userData.getVip();
+    const { _vipLevel, _labExp, _expBar } = this.$ui;
+    const neededFor = (level: number) => AppMain.Invoke.Config.getRowAttr('vip', 'id', level, 'pay') ?? 0;
+    const isTop = vip >= topLevel();
+    const [before, next] = [neededFor(vip), isTop ? 0 : neededFor(vip + 1)];
+    _vipLevel.$Label.string = `VIP ${vip}`;
+    _labExp.$Label.string = isTop ? String(vipExp) : `${vipExp}/${next}`;
+    _expBar.$ProgressBar.progress = isTop || next <= before ? 1 : clamp((vipExp - before) / (next - before), 0, 1);
+  }
+
+  /** Shows the rights of a level, and the needle points to its deck. */
+  private describe(level: number): void {
+    this.described = clamp(level, 0, topLevel());
+    const { _labRights, _rights, _needle } = this.$ui;
+    _labRights.$i18nLabel.init('2_10025', [this.described]);
+    _rights.$ScrollViewE.initScrollview(rightsOf(this.described), 'vipInfoItem');
+    tweens.stop(_needle);
+    tween(_needle)
+      .to(0.4, { angle: needleAngle(this.described) }, 'cubicOut')
+      .start();
+  }
+
+  _onBtnLeftTouchEnd(): void {
+    this.describe(this.described - 1);
+  }
+
+  _onBtnRightTouchEnd(): void {
+    this.describe(this.described + 1);
+  }
+
+  /** Achievements bring experience, too. */
+  _onBtnExpTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(tasks, 'TopFullScreen', (node) => {
+      node.getComponent<taskPrefab>('taskPrefab')?.setInitOpenTask('achievement');
+    });
+  }
+}

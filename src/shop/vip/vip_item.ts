@@ -1,0 +1,56 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
+import { checkCosts } from '../../home/prices/costs';
+import { requestOnce } from '../../net/requestOnce';
+import line from '../packs/packContent.layout';
+import { crateSizes } from '../packs/packCrate';
+
+const largest = 3;
+const crateSize = 0.46;
+
+/** A pack for whoever has reached a VIP level: sold once, for diamonds. */
+export class vip_item extends DataThor<number> {
+  static override readonly className: string = 'vip_item';
+
+  protected override show(id: number): void {
+    const { Bag, Loader, userData } = AppMain.Invoke;
+    const { $ui } = this;
+    const level = this.row.getValFromColName('limit_vip');
+    const contents = this.row.getValFromColName('reward');
+    const [price] = this.row.getValFromColName('cost');
+    const isBought = userData.getUserInfo().commonCountData?.vipReceiveList?.includes(id) ?? false;
+    const isHighEnough = userData.getVip().vip >= level;
+    $ui._labLevel.$i18nLabel.init('2_10023', [level]);
+    $ui._labLevel.$Label.color = isHighEnough ? color.amber : color.dim;
+    const step = Math.min(largest, Math.floor(level / 4));
+    $ui._crateOf.$packCrate.setData({ step, contents });
+    // All stand in the same room.
+    $ui._stand.scale = crateSize / crateSizes[step];
+    $ui._crateOf.$packCrate.setGone(isBought);
+    fillRows($ui._contents, line, contents);
+    for (const row of $ui._contents.children) row.setSize($ui._contents.width, 27);
+    $ui._btnBuy.active = !isBought;
+    $ui._labBought.active = isBought;
+    Loader.loadSpriteFrame(Bag.smallPicture(price.id), $ui._coin.$Sprite);
+    $ui._labPrice.$Label.string = String(price.num);
+    this.node.opacity = isHighEnough && !isBought ? 255 : 170;
+    $ui._btnBuy.$Reminder.refreshReminder(ReminderProfessionType.vipReceive, id);
+  }
+
+  _onBtnBuyTouchEnd(): void {
+    const id = this.data!;
+    const level = this.row.getValFromColName('limit_vip');
+    if (AppMain.Invoke.userData.getVip().vip < level) return TooltipText.i18nShow('2_10023', [level]);
+    if (!checkCosts(this.row.getValFromColName('cost'))) return;
+    requestOnce('game.userHandler.buyVipPack', { id }, ({ rewards }) => getItems.show({ getItemList: rewards }));
+  }
+
+  private get row() {
+    return AppMain.Invoke.Config.get('vipPack')!.getRowFromColName('id', this.data!)!;
+  }
+}
