@@ -50,6 +50,7 @@ import { targetCard } from './draws/survey';
 import { poolTab } from './draws/tab';
 import { eventPieces, eventPlaces } from './events/eventPieces';
 import { poster } from './events/posters';
+import { guildPicture } from './guild/guildPieces';
 import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
@@ -186,6 +187,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/cellTipBg(Red)?/, ({ caught: [red] }) => newsBubble(red !== undefined)],
   [/^ui\/poster\/(\w+?)(_on)?$/, ({ caught: [event, isChosen] }) => poster(event, isChosen !== undefined)],
   [/^ui\/road\//, ({ name }) => named(roadPieces, name)?.() ?? icon(name)],
+  [/^ui\/guild\//, ({ name }) => guildPicture(name) ?? icon(name)],
   [/^ui\/event\//, ({ name }) => named(eventPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(eventPlaces).join('|')})$`), ({ name }) => eventPlaces[name]()],
   [/^ui\/shop\/photo_(\w+)$/, ({ caught: [who] }) => photo(who)],

@@ -321,7 +321,9 @@ export class Game implements Surroundings {
       const record = await this.takeDeeds(await this.visit(userId, uid, gameId));
       if (!client.isOpen) return;
       this.seat(client, record);
-      client.push('on_login_data', { userData: record.user });
+      const { guildId } = record.user;
+      const guildData = guildId ? { guildId, level: record.own.guildLevel ?? 0 } : undefined;
+      client.push('on_login_data', { userData: record.user, ...(guildData && { guildData }) });
       client.push('on_login_other_data', { bagData: asLists(record.bag) });
       reply({ code: FrameCode.ok, result: {} });
       this.tellRecharges(userId, this.seats.get(userId)!);

@@ -46,6 +46,22 @@ export const Code = {
   friendsFull: 622,
   /** No more gifts today. */
   giftsSpent: 623,
+  /** You aren't in a guild. */
+  notInGuild: 640,
+  /** Your position in the guild doesn't allow this. */
+  rightMissing: 641,
+  /** The guild has no seat left. */
+  guildFull: 642,
+  /** Who is in a guild can't join another. */
+  inGuildAlready: 643,
+  /** You left a guild only hours ago. */
+  leftLately: 644,
+  /** A leader hands over the lead first. */
+  leaderStays: 645,
+  /** Another guild has this name. */
+  guildNameTaken: 646,
+  /** No guild takes anybody at the moment. */
+  noOpenGuild: 647,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
   /** This camp doesn't know you well enough. */

@@ -8,6 +8,7 @@ export interface Face {
 
 /** The faces, given from back to front, of which something shows: looked at on a grid whose points lie `grain` apart. */
 export function seenFaces<Any extends Face>(faces: readonly Any[], grain: number): Any[] {
+  if (!faces.length) return [];
   const all = faces.flatMap(({ corners }) => corners);
   const [lefts, tops] = [all.map(([x]) => x / grain), all.map(([, y]) => y / grain)];
   const [left, top] = [Math.floor(least(lefts)), Math.floor(least(tops))];

@@ -9,7 +9,7 @@ import { configTables } from '../rules/tables';
 import { ownUnit } from './combatants';
 import type { Lineup, Robot, Ship, Team } from './Lineup';
 
-type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number; own?: { industry?: Industry } };
+type Owner = Pick<PlayerRecord, 'user' | 'bag'> & { now: number; own?: { industry?: Industry; guildLevel?: number } };
 
 const pilotSkills = new Map(pilots.map(({ id, skill }) => [id, skill]));
 const robotRules = new RobotRules(configTables);

@@ -41,6 +41,8 @@ export interface GuildSeed {
   /** Whether whoever applies is taken at once. */
   isOpen: boolean;
   limitLevel: number;
+  /** How far its captains will ever bring it. */
+  top: number;
   /** The leader first, then the deputy and two officials. */
   members: Captain[];
 }
@@ -65,7 +67,7 @@ export function guildsOf(crew: readonly Captain[], now: number): GuildSeed[] {
     const of = (count: number) => 1 + Math.floor(chance.next() * count);
     const { top, limitLevel } = kinds[index % kinds.length];
     return {
-      ...{ guildId, name, flag: `${of(8)}-${of(12)}`, isOpen: index < guildCount / 2, limitLevel },
+      ...{ guildId, name, flag: `${of(8)}-${of(12)}`, isOpen: index < guildCount / 2, limitLevel, top },
       ...grownTo(top, firstExp + (Math.max(0, now - home.opening) / day) * dailyExp),
       // The most driven captains come last in a crew.
       members: crew.filter((captain) => guildOf(captain) === guildId).reverse(),

@@ -24,6 +24,7 @@ import { fleet } from './fleet';
 import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
+import { guild } from './guild';
 import { handbook } from './handbook';
 import { mail } from './mail';
 import { mobileFortress } from './mobileFortress';
@@ -68,6 +69,7 @@ const all = [
   friends,
   gauge,
   giftCodes,
+  guild,
   handbook,
   launchWeeks,
   levelFund,

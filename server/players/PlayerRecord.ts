@@ -85,6 +85,9 @@ export interface PlayerRecord {
     /** Whose cards the player has liked on the game day that began then. */
     likedCards?: { since: number; userIds: number[] };
     friendships?: Friendships;
+    /** Of the player's guild, which strengthens all units; and when the player has last left one. */
+    guildLevel?: number;
+    guildLeftAt?: number;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
     /** The season of trade before this one, as it was left, and the last one that has paid. */

@@ -8,15 +8,16 @@ import { allDeedsOf, arePilotsOpen } from './pilots';
 import { syncOf } from './sync';
 import { configTables } from './tables';
 
+type Owner = Pick<Player, 'user' | 'bag' | 'now'> & { own?: { guildLevel?: number } };
+
 /** Attributes and combat power of a player's units, by the rules that the client shows them with. */
-export function calculatorFor({ user, bag, now }: Pick<Player, 'user' | 'bag' | 'now'>): HeroCalculator {
+export function calculatorFor({ user, bag, own, now }: Owner): HeroCalculator {
   const { titleMap, reformData, atlasData, commandKnowledgeData, heroFettersData } = user as AccountRecord & {
     heroFettersData?: { starActiveCountMap?: Record<string, number> };
   };
   return new HeroCalculator(configTables, {
     serverTime: now,
-    // The guild brings nothing until this server answers its requests.
-    guildLevel: 0,
+    guildLevel: own?.guildLevel ?? 0,
     syncLinkLevel: syncOf({ user }).linkLevel,
     isPilotOpen: arePilotsOpen(user),
     pilotMap: bag.pilotMap,

@@ -1,6 +1,6 @@
-import type { GuildPosition } from '../../src/guild/guildData';
-import { isCaptain, placeOf } from '../captains/Captain';
-import { guildsOf } from '../captains/guilds';
+import type { GuildPosition } from '../../src/guild/GuildRecord';
+import { positionIn } from '../guild/Guild';
+import { lookGuild } from '../guild/guilds';
 import type { Hand } from '../Hand';
 import type { Brief } from '../players/brief';
 
@@ -13,15 +13,10 @@ export interface GuildSeen {
   userMap: Record<string, { userId: number; position: GuildPosition }>;
 }
 
-const firstPositions: GuildPosition[] = [1, 2, 3, 3];
-
-/** The guild that somebody belongs to, as far as captains have founded it. */
-export function guildOf({ game, now }: Pick<Hand, 'game' | 'now'>, { userId, guildId }: Brief): GuildSeen | undefined {
-  if (!isCaptain(guildId)) return undefined;
-  const [home] = placeOf(guildId);
-  const guild = guildsOf(game.captains.crewOf(home), now).find((one) => one.guildId === guildId);
+/** The guild that somebody belongs to. */
+export function guildOf(hand: Hand, { userId, guildId }: Brief): GuildSeen | undefined {
+  const guild = guildId ? lookGuild(hand, guildId) : undefined;
   if (!guild) return undefined;
-  const place = guild.members.findIndex((member) => member.userId === userId);
-  const position = firstPositions[place] ?? 4;
-  return { guildId, name: guild.name, flag: guild.flag, userMap: { [userId]: { userId, position } } };
+  const { name, flag } = guild;
+  return { guildId, name, flag, userMap: { [userId]: { userId, position: positionIn(guild, userId) } } };
 }

@@ -83,12 +83,12 @@ export class OpenRecords {
     return this.records.all(kind);
   }
 
-  /** To be changed freely. Refuses when there is no such record. */
-  async open<T extends object>(kind: SharedKind<T>, id: SharedId): Promise<T> {
+  /** To be changed freely. Refuses when there is no such record, and nothing that it could begin with. */
+  async open<T extends object>(kind: SharedKind<T>, id: SharedId, first: () => T | undefined = kind.first ?? nothing): Promise<T> {
     await this.takeTurn();
     const key = keyOf(kind, id);
     if (!this.opened.has(key)) {
-      const copy = cloneDeep(this.records.all(kind).get(String(id))) ?? kind.first?.();
+      const copy = cloneDeep(this.records.all(kind).get(String(id))) ?? first();
       if (!copy || !soundId.test(String(id))) throw refuse(Code.noSuchThing);
       this.opened.set(key, { kind, id: String(id), copy });
     }
@@ -131,4 +131,5 @@ export class OpenRecords {
   }
 }
 
+const nothing = () => undefined;
 const keyOf = (kind: SharedKind<object>, id: SharedId) => `${kind.name}.${id}`;

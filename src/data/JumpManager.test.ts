@@ -6,6 +6,7 @@ import { Node } from '../engine/node/Node';
 import { Touch } from '../engine/touch/TouchEvent';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { logger } from '../foundation/tools/logger';
+import type { GuildRecord } from '../guild/GuildRecord';
 import { JumpManager } from './JumpManager';
 import { useStores } from './testStores';
 
@@ -149,10 +150,10 @@ test('the guild adventure needs a guild of its level', () => {
   JumpManager.jump(30);
   expect(opened).toEqual(['TopFullScreen mainScene/prefabs/guildPrefab/guildListPrefab']);
   userData.getUserInfo().guildId = 8;
-  guildData.setData({ guildId: 8, level: 2 });
+  guildData.setData({ guildId: 8, level: 2 } as GuildRecord);
   JumpManager.jump(30);
   expect(toast.mock.calls).toEqual([['9_guild_41', ['3']]]);
-  guildData.setData({ guildId: 8, level: 3 });
+  guildData.setData({ guildId: 8, level: 3 } as GuildRecord);
   JumpManager.jump(30);
   expect(opened.slice(1)).toEqual([
     'TopFullScreen mainScene/prefabs/guildPrefab/guildPrefab',

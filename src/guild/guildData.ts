@@ -1,9 +1,9 @@
 import { once } from 'es-toolkit';
 import { mergeData } from '../data/mergeData';
 import { AppMain } from '../foundation/AppMain';
-
-/** 1 leader, 2 deputy, 3 officer, 4 member. */
-export type GuildPosition = 1 | 2 | 3 | 4;
+import type { RowOf } from '../foundation/config/tableTypes';
+import type { GuildMember, GuildPosition, GuildRecord } from './GuildRecord';
+import { hasRight } from './rights';
 
 /** Language keys of the positions, which are rows of the table "guildConfig" too. */
 const positions = {
@@ -14,20 +14,17 @@ const positions = {
 } as const;
 type PositionKey = (typeof positions)[GuildPosition];
 
-export interface GuildRecord {
-  guildId?: number | string;
-  name?: string;
-  level?: number;
-  /** By user id. */
-  userMap?: Record<string, { userId: number; position: GuildPosition; [field: string]: unknown }>;
-  [field: string]: unknown;
-}
+type Setting = RowOf<'guildConfig'>;
+
+/** What `getChange` says of a player whom a change has taken out of the guild. */
+const lost = 2;
 
 /** The player's guild and the guild war. */
 export class guildData {
   static readonly getInstance = once(() => new guildData());
 
   private record: GuildRecord | null = null;
+  private change = 0;
   private level = 0;
   private war: Record<string, unknown> | null = null;
 
@@ -38,21 +35,55 @@ export class guildData {
 
   setData(record: GuildRecord): void {
     this.record = record;
+    this.change = 0;
     this.level = record.level ?? 0;
   }
 
-  setChangeData(change: GuildRecord): void {
-    this.record ??= {};
-    mergeData(this.record, change);
-    this.level = this.record.level ?? this.level;
+  /** Nothing of another player's guild stays. */
+  forget(): void {
+    Object.assign(this, { record: null, change: 0, level: 0, war: null });
+  }
+
+  /** A change without a guild tells that the player has none any more. */
+  setChangeData(change: Partial<GuildRecord>): void {
+    if (change.guildId === 0) {
+      this.record = null;
+      this.change = lost;
+    } else if (this.record) {
+      mergeData(this.record, change);
+      this.level = this.record.level ?? this.level;
+    }
+  }
+
+  getChange(): number {
+    return this.change;
+  }
+
+  /** The player knows of the loss. */
+  clearUserGuildLevel(): void {
+    this.change = 0;
+    this.level = 0;
+  }
+
+  // ---- members
+
+  getMembers(): GuildMember[] {
+    return Object.values(this.record?.userMap ?? {});
+  }
+
+  getLeader(): GuildMember | undefined {
+    return this.getMembers().find(({ position }) => position === 1);
+  }
+
+  /** Who isn't in the list is a member like any other. */
+  getOwnPosition(): GuildPosition {
+    return this.record?.userMap?.[AppMain.Invoke.userData.getUserInfo().userId ?? 0]?.position ?? 4;
   }
 
   /** The guild as a channel reports it with the player's role. */
-  getGuildData(): { guildId: number | string; name: string; position: GuildPosition } | null {
-    const { guildId, name = '', userMap = {} } = this.record ?? {};
-    if (!guildId) return null;
-    const { userId = 0 } = AppMain.Invoke.userData.getUserInfo();
-    return { guildId, name, position: userMap[userId]?.position ?? 4 };
+  getGuildData(): { guildId: number; name: string; position: GuildPosition } | null {
+    const { guildId, name = '' } = this.record ?? {};
+    return guildId ? { guildId, name, position: this.getOwnPosition() } : null;
   }
 
   /** What a position is called. Who has none is a member. */
@@ -60,11 +91,28 @@ export class guildData {
     return positions[position as GuildPosition] ?? positions[4];
   }
 
+  getGuildLimitData(position: GuildPosition, right: number): boolean {
+    return hasRight(position, right);
+  }
+
+  /** Whether the player may do something here. */
+  may(right: number): boolean {
+    return this.record !== null && hasRight(this.getOwnPosition(), right);
+  }
+
+  // ---- tables
+
+  getGuildConfigureData<Id extends Setting['id']>(id: Id): Extract<Setting, { id: Id }>['value'] {
+    return AppMain.Invoke.Config.getRowAttr('guildConfig', 'id', id, 'value') as never;
+  }
+
   /** The boss of a joint operation as letters tell of it: its number and its unit. */
   getMailGuildBossId(bossId: number): { index: number; id: number } | null {
     const id = AppMain.Invoke.Config.getRowAttr('guildBoss', 'id', bossId, 'unit_id');
     return id ? { index: bossId, id } : null;
   }
+
+  // ---- what the guild adds to the player's units
 
   /** The level that strengthens the player's units; 0 without a guild. */
   getGuildLevel(): number {
@@ -74,6 +122,8 @@ export class guildData {
   setGuildLevel(level: number): void {
     this.level = level;
   }
+
+  // ---- the guild war
 
   getGuildWarData(): Record<string, unknown> | null {
     return this.war;

@@ -7,6 +7,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
+import type { GuildRecord } from '../guild/GuildRecord';
 import { features, type SessionFeatures } from './features';
 import type { PushBody } from './protocol';
 
@@ -87,8 +88,9 @@ function spellOut(delta: UserChange): UserChange {
 
 /** A login's record is whole: a part that it doesn't bring is one that this player doesn't have. */
 function clearRecordParts(): void {
-  const { carrierData, fetterData, syncData } = AppMain.Invoke;
+  const { carrierData, fetterData, guildData, syncData } = AppMain.Invoke;
   PushedState.clearAll();
+  guildData.forget();
   carrierData.setData({});
   fetterData.setFetterInfo({});
   syncData.initData({});
@@ -254,20 +256,25 @@ export class netGameDataHelper {
   // --- guild
 
   private static onGuildData(data: PushBody<'on_guild_data'>): void {
-    const { userData, guildData, heroData } = AppMain.Invoke;
-    const isOther = data.guildId !== userData.getUserInfo().guildId;
-    guildData.setData(data);
+    netGameDataHelper.changeGuild(() => AppMain.Invoke.guildData.setData(data as unknown as GuildRecord));
     Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
-    if (isOther) heroData.upateAllHeroAttr();
   }
 
   private static onGuildChange(delta: PushBody<'on_guild_change'>): void {
-    const { userData, guildData, heroData } = AppMain.Invoke;
-    guildData.setChangeData(delta);
+    const { userData, guildData } = AppMain.Invoke;
+    netGameDataHelper.changeGuild(() => {
+      guildData.setChangeData(delta);
+      if (!userData.getUserInfo().guildId) guildData.setGuildLevel(0);
+    });
     Event.emit(EventKeyEnum.GUILD_UPDATE_FLAG);
-    if (userData.getUserInfo().guildId) return;
-    guildData.setGuildLevel(0);
-    heroData.upateAllHeroAttr();
+  }
+
+  /** The guild's level strengthens all units: whoever joins, leaves or grows with it sees that at once. */
+  private static changeGuild(change: () => void): void {
+    const { guildData, heroData } = AppMain.Invoke;
+    const before = guildData.getGuildLevel();
+    change();
+    if (guildData.getGuildLevel() !== before) heroData.upateAllHeroAttr();
   }
 
   private static onGuildWarData({ gvgData }: PushBody<'on_gvg_data'>): void {

@@ -5,6 +5,7 @@ import { campaignRoutes } from './protocol/campaignRoutes';
 import { drawRoutes } from './protocol/drawRoutes';
 import { eventGameRoutes } from './protocol/eventGameRoutes';
 import { growthRoutes } from './protocol/growthRoutes';
+import { guildRoutes } from './protocol/guildRoutes';
 import { playerRoutes } from './protocol/playerRoutes';
 import { pushes } from './protocol/pushes';
 import { rivalRoutes } from './protocol/rivalRoutes';
@@ -31,6 +32,7 @@ export const routes = {
   ...eventGameRoutes,
   ...rivalRoutes,
   ...socialRoutes,
+  ...guildRoutes,
   ...activityRoutes,
 };
 

@@ -226,10 +226,13 @@ interface InputLook extends Box {
   maxLength?: number;
   kind?: EditBox['kind'];
   size?: number;
+  /** What was typed breaks into lines. */
+  isLong?: boolean;
 }
 
 export function input(name: string, look: InputLook = {}): Piece {
-  const { hint, size = 20, maxLength = 0, kind = 'text' } = look;
+  const { hint, size = 20, maxLength = 0, kind = 'text', isLong } = look;
+  const lines = isLong ? ({ top: 8, bottom: 8, flow: 'fit', valign: 'top', align: 'left' } as const) : {};
   const place = dressed({ width: 280, height: 48, ...look }, (node) => {
     const edit = node.addComponent(EditBox);
     edit.label = node.getChildByName('text');
@@ -237,8 +240,8 @@ export function input(name: string, look: InputLook = {}): Piece {
     Object.assign(edit, { maxLength, kind });
   });
   return framed(name, 'ui/well', place, [
-    text('text', { size, left: 14, right: 14 }),
-    text('hint', { key: hint, size, color: color.dim, left: 14, right: 14 }),
+    text('text', { size, left: 14, right: 14, ...lines }),
+    text('hint', { key: hint, size, color: color.dim, left: 14, right: 14, ...lines }),
   ]);
 }
 

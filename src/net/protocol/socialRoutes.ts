@@ -7,7 +7,6 @@ import {
   int,
   items,
   list,
-  map,
   mapOf,
   maybe,
   noFields,
@@ -83,26 +82,8 @@ const friendEntry = shape({
 export type FriendEntry = v.InferOutput<typeof friendEntry>;
 const friendEntries = { list: list(friendEntry) };
 
-/** Guild, chat, friends and mail. */
+/** Chat, friends and mail. */
 export const socialRoutes = {
-  'game.guildHandler.getList': route({ name: maybe(text) }, { list: list(any) }),
-  'game.guildHandler.create': route(
-    { name: text, flag: text, guildNotice: text, automaticJoin: int, limitLevel: int },
-    noFields,
-  ),
-  'game.guildHandler.apply': route({ guildId: id }, noFields),
-  'game.guildHandler.quickJoin': route(noFields, noFields),
-  'game.guildHandler.answerApply': route({ userId: id, accept: int }, noFields),
-  'game.guildHandler.getMyGuild': route(noFields, loosely),
-  'game.guildHandler.getUserList': route({ guildId: id }, { userMap: map }),
-  'game.guildHandler.getLog': route(noFields, { guildLog: list(any) }),
-  'game.guildHandler.setGuild': route({ params: list(shape({ cmd: int, param: map })) }, noFields),
-  'game.guildHandler.setPosition': route({ userId: id, position: int }, noFields),
-  'game.guildHandler.kick': route({ userId: id }, noFields),
-  'game.guildHandler.kickPresident': route(noFields, noFields),
-  'game.guildHandler.leave': route(noFields, noFields),
-  'game.guildHandler.dissolve': route({ cancel: maybe(int) }, noFields),
-
   'game.guildBossHandler.getInfo': route(noFields, loosely),
   'game.guildBossHandler.battleStart': route({ mapId: text }, noFields),
   'game.guildBossHandler.battleEnd': route({ mapId: text }, { rewardData: items, totalHurt: num }),

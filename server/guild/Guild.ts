@@ -1,0 +1,124 @@
+import { sumBy } from 'es-toolkit';
+import { guildLevel } from '../../content/tables/guild';
+import type { GuildLogData, GuildLogEntry, GuildPosition } from '../../src/guild/GuildRecord';
+import { GuildRight, hasRight } from '../../src/guild/rights';
+import { isCaptain } from '../captains/Captain';
+import { Code, refuse } from '../codes';
+import type { Hand } from '../Hand';
+import { numOf, type Tally } from '../rules/tallies';
+
+export interface Member {
+  position: GuildPosition;
+  joinTime: number;
+  /** Activity: of the week, of the day, and in all. */
+  week: Tally;
+  day: Tally;
+  total: number;
+}
+
+/** What the server keeps of a guild. One of the captains' own is only kept once a player has joined it. */
+export interface Guild {
+  guildId: number;
+  gameId: number;
+  name: string;
+  flag: string;
+  level: number;
+  /** Towards the next level; the upkeep is paid from it, too. */
+  exp: number;
+  guildNotice: string;
+  recruitNotice: string;
+  automaticJoin: 0 | 1;
+  limitLevel: number;
+  foundedAt: number;
+  /** It was dissolved: only its number is left. */
+  isOver?: boolean;
+  members: Record<number, Member>;
+  applyMap: Record<number, number>;
+  kickMap: Record<number, number>;
+  kickWaitTime: number;
+  dissolutionTime: number;
+  /** The newest first. */
+  log: GuildLogEntry[];
+  /** Up to when the work of its captains is counted. */
+  workedUntil: number;
+  /** The level up to which its captains bring it. */
+  captainsRestAt: number;
+  /** Only a guild that a player has founded looks for captains: until then it has. */
+  recruitedUntil?: number;
+}
+
+type When = Pick<Hand, 'calendar' | 'now'>;
+
+export const lastLevel = guildLevel.length;
+export const seatsOf = ({ level }: Pick<Guild, 'level'>) => guildLevel[level - 1].members;
+export const upkeepOf = ({ level }: Pick<Guild, 'level'>) => 40 * level;
+
+export const memberIds = ({ members }: Pick<Guild, 'members'>): number[] => Object.keys(members).map(Number);
+/** Those behind whom somebody sits. */
+export const playersIn = (guild: Pick<Guild, 'members'>): number[] =>
+  memberIds(guild).filter((userId) => !isCaptain(userId));
+export const leaderOf = (guild: Pick<Guild, 'members'>): number | undefined =>
+  memberIds(guild).find((userId) => guild.members[userId].position === 1);
+export const positionIn = ({ members }: Pick<Guild, 'members'>, userId: number): GuildPosition =>
+  members[userId]?.position ?? 4;
+
+export function checkRight(guild: Guild, userId: number, right: number): void {
+  if (!guild.members[userId]) throw refuse(Code.notInGuild);
+  if (!hasRight(guild.members[userId].position, right)) throw refuse(Code.rightMissing);
+}
+export { GuildRight };
+
+export const weekOf = (when: When, guild: Pick<Guild, 'members'>): number =>
+  sumBy(Object.values(guild.members), ({ week }) => numOf(when, week, 'week'));
+export const todayOf = (when: When, guild: Pick<Guild, 'members'>): number =>
+  sumBy(Object.values(guild.members), ({ day }) => numOf(when, day, 'day'));
+
+// ---- what changes
+
+const longestLog = 100;
+
+export function noteIn(guild: Guild, { now }: Pick<Hand, 'now'>, type: number, data: GuildLogData = {}): void {
+  guild.log = [{ type, createTime: now, data }, ...guild.log].slice(0, longestLog);
+}
+
+/** Log types that nobody did by name. */
+export const LogType = {
+  joined: 1,
+  left: 2,
+  founded: 3,
+  removed: 4,
+  position: 5,
+  leader: 6,
+  level: 7,
+  shortOfFunds: 8,
+  impeachment: 9,
+  bossFell: 10,
+  relicFell: 11,
+  warOver: 12,
+} as const;
+
+/** A member's work: experience for the guild, and activity. */
+export function workFor(
+  hand: When,
+  guild: Guild,
+  userId: number,
+  { exp = 0, active = 0 }: { exp?: number; active?: number },
+): void {
+  gain(hand, guild, exp);
+  const member = guild.members[userId];
+  if (!member || !active) return;
+  const { calendar, now } = hand;
+  member.week = { num: numOf(hand, member.week, 'week') + active, since: calendar.startOf('week', now) };
+  member.day = { num: numOf(hand, member.day, 'day') + active, since: calendar.startOf('day', now) };
+  member.total += active;
+}
+
+function gain(hand: When, guild: Guild, exp: number): void {
+  guild.exp += exp;
+  while (guild.level < lastLevel && guild.exp >= guildLevel[guild.level - 1].exp) {
+    guild.exp -= guildLevel[guild.level - 1].exp;
+    guild.level++;
+    noteIn(guild, hand, LogType.level);
+  }
+  if (guild.exp >= upkeepOf(guild)) guild.dissolutionTime = 0;
+}

@@ -1,0 +1,51 @@
+import { range } from '../../content/rows';
+import { guildLevel } from '../../content/tables/guild';
+import type { Captain } from '../captains/Captain';
+import { dutiesOf } from '../captains/guilds';
+import type { Hand } from '../Hand';
+import { type Guild, workFor } from './Guild';
+
+/** What a captain who does everything brings in a day: by the donation, and by the guild's tasks. */
+const donation = { exp: 60, active: 10 };
+const tasks = { exp: 208, active: 115 };
+
+type Duties = ReturnType<typeof dutiesOf>;
+
+/** Whatever the captains of a guild have done since they were last looked at happens now, day by day. */
+export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
+  const { game, calendar } = hand;
+  const captains = Object.keys(guild.members).flatMap((userId) => game.captains.find(Number(userId)) ?? []);
+  const from = guild.workedUntil;
+  if (!captains.length || until <= from) return;
+  const [first] = captains;
+  let isIdle = true;
+  for (const index of range(first.dayOf(from), first.dayOf(until))) {
+    const [start, end] = [Math.max(from, first.startOf(index)), Math.min(until, first.startOf(index + 1) - 1)];
+    const when = { calendar, now: end };
+    for (const captain of captains) {
+      const done = between(captain, start, end);
+      if (!done.tasks) continue;
+      isIdle = false;
+      work(when, guild, captain, done);
+    }
+  }
+  // Where nobody came by there is nothing to save.
+  if (!isIdle) guild.workedUntil = until;
+}
+
+function between(captain: Captain, start: number, end: number): Duties {
+  const [before, after] = [dutiesOf(captain, start), dutiesOf(captain, end)];
+  return {
+    donations: after.donations - before.donations,
+    bossFights: after.bossFights - before.bossFights,
+    tasks: after.tasks - before.tasks,
+  };
+}
+
+function work(when: Pick<Hand, 'calendar' | 'now'>, guild: Guild, { userId }: Captain, done: Duties): void {
+  const exp = Math.round(done.donations * donation.exp + done.tasks * tasks.exp);
+  const active = Math.round(done.donations * donation.active + done.tasks * tasks.active);
+  // Where they have come as far as they want, they only keep the funds up.
+  const most = guild.level < guild.captainsRestAt ? exp : guildLevel[guild.level - 1].exp - 1 - guild.exp;
+  workFor(when, guild, userId, { exp: Math.max(0, Math.min(exp, most)), active });
+}

@@ -1,0 +1,76 @@
+import { type Captain, isCaptain, placeOf } from '../captains/Captain';
+import { type GuildSeed, guildsOf } from '../captains/guilds';
+import { Code, refuse } from '../codes';
+import type { Hand } from '../Hand';
+import { sharedKind } from '../store/SharedRecords';
+import { letCaptainsWork } from './captainsWork';
+import type { Guild, Member } from './Guild';
+
+export const guilds = sharedKind<Guild>('guild');
+
+// ---- to read
+
+/** A guild as it stands: one with players, or one that captains have among themselves. */
+export function lookGuild(hand: Hand, guildId: number): Guild | undefined {
+  const kept = hand.shared.look(guilds, guildId);
+  if (kept) return kept.isOver ? undefined : (kept as Guild);
+  return ownGuilds(hand, isCaptain(guildId) ? placeOf(guildId)[0] : 0).find((one) => one.guildId === guildId);
+}
+
+/** All guilds of these servers. */
+export function guildsOn(hand: Hand, gameIds: readonly number[]): Guild[] {
+  const kept = [...hand.shared.lookAll(guilds).values()].filter(({ gameId }) => gameIds.includes(gameId));
+  const known = new Set(kept.map(({ guildId }) => guildId));
+  const others = gameIds.flatMap((gameId) => ownGuilds(hand, gameId, known));
+  return [...(kept.filter(({ isOver }) => !isOver) as Guild[]), ...others];
+}
+
+/** Where a player is a member, as last saved. */
+export const guildWith = ({ shared }: Hand, userId: number): Guild | undefined =>
+  [...shared.lookAll(guilds).values()].find(({ members }) => members[userId]) as Guild | undefined;
+
+/** The captains among its members. */
+export const captainsIn = ({ game }: Hand, { members }: Guild): Captain[] =>
+  Object.keys(members).flatMap((userId) => game.captains.find(Number(userId)) ?? []);
+
+// ---- to change
+
+export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
+  // Where a player comes to captains, their guild is kept from now on.
+  const guild = await hand.shared.open(guilds, guildId, () => lookGuild(hand, guildId));
+  if (guild.isOver) throw refuse(Code.noSuchThing);
+  return guild;
+}
+
+// ---- the captains' own guilds
+
+/** As they stand when no player has ever joined them; those that are known already are left out. */
+function ownGuilds(hand: Hand, gameId: number, known: ReadonlySet<number> = new Set()): Guild[] {
+  const { game, calendar, now } = hand;
+  if (!game.servers.some((server) => server.gameId === gameId)) return [];
+  // All that their captains have done this week is told, too.
+  const monday = calendar.startOf('week', now);
+  return guildsOf(game.captains.crewOf(gameId), monday)
+    .filter(({ guildId }) => !known.has(guildId))
+    .map((seed) => {
+      const guild = fromSeed(seed, monday);
+      letCaptainsWork(hand, guild, now);
+      return guild;
+    });
+}
+
+const positions = [1, 2, 3, 3] as const;
+
+function fromSeed({ members, isOpen, top, ...seed }: GuildSeed, now: number): Guild {
+  const [{ home }] = members;
+  const nothing = { num: 0, since: 0 };
+  const joined = ({ userId }: Captain, index: number): [number, Member] => [
+    userId,
+    { position: positions[index] ?? 4, joinTime: home.opening, week: nothing, day: nothing, total: 0 },
+  ];
+  return {
+    ...{ ...seed, gameId: home.gameId, automaticJoin: isOpen ? 1 : 0, guildNotice: '', recruitNotice: '' },
+    ...{ foundedAt: home.opening, members: Object.fromEntries(members.map(joined)), workedUntil: now },
+    ...{ applyMap: {}, kickMap: {}, kickWaitTime: 0, dissolutionTime: 0, log: [], captainsRestAt: top },
+  };
+}

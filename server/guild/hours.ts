@@ -1,0 +1,85 @@
+import { day } from '../../src/foundation/tools/Calendar';
+import { moment } from '../Agenda';
+import { recruitsFor } from '../captains/guilds';
+import type { Hand } from '../Hand';
+import { letter } from '../rules/letters';
+import { letCaptainsWork } from './captainsWork';
+import { changeGuild, tellAll } from './changeGuild';
+import { type Guild, LogType, memberIds, noteIn, playersIn, seatsOf, upkeepOf } from './Guild';
+import { guilds } from './guilds';
+import { watchLeader } from './impeachment';
+import { addMember, dissolve, isFree } from './membership';
+
+const quarter = 15 * 60_000;
+/** Row of the table `mail`. */
+const dissolvedMail = 14;
+/** A guild that can't pay ends when nobody has come by for so long. */
+const patience = 3 * day;
+
+const kept = ({ shared }: Hand): number[] =>
+  [...shared.lookAll(guilds).values()].filter(({ isOver }) => !isOver).map(({ guildId }) => guildId);
+
+/** The captains of a guild live on, and others find their way to a new one. */
+moment(
+  'guildHours',
+  (after) => after - (after % quarter) + quarter,
+  async (hand, at) => {
+    // A week's end comes in its turn.
+    const until = Math.min(hand.now, hand.calendar.endOf('week', at) - 1);
+    for (const guildId of kept(hand)) {
+      await changeGuild(hand, guildId, async (guild) => {
+        letCaptainsWork(hand, guild, until);
+        await letRecruitsCome(hand, guild, until);
+      });
+    }
+    return until;
+  },
+);
+
+/** Where somebody decides who joins they apply. */
+async function letRecruitsCome(hand: Hand, guild: Guild, until: number): Promise<void> {
+  if (guild.recruitedUntil === undefined) return;
+  const recruits = recruitsFor(hand.game, { ...guild, seats: seatsOf(guild) }, guild.recruitedUntil, until);
+  if (!recruits.length) return;
+  guild.recruitedUntil = until;
+  for (const { captain } of recruits) {
+    if (memberIds(guild).length >= seatsOf(guild)) return;
+    if (!(await isFree(hand, captain.userId))) continue;
+    if (guild.automaticJoin) await addMember(hand, guild, captain.userId);
+    else guild.applyMap[captain.userId] = hand.now;
+  }
+}
+
+/** Each morning a guild pays its upkeep, and looks whether its leader still comes by. */
+moment(
+  'guildDays',
+  (after, calendar) => calendar.endOf('day', after),
+  async (hand) => {
+    for (const guildId of kept(hand)) {
+      await changeGuild(hand, guildId, async (guild) => {
+        watchLeader(hand, guild);
+        await payUpkeep(hand, guild);
+        tellAll(hand, guild);
+      });
+    }
+    // Days that the server slept through cost nothing.
+    return hand.now;
+  },
+);
+
+async function payUpkeep(hand: Hand, guild: Guild): Promise<void> {
+  const { now, game } = hand;
+  const cost = upkeepOf(guild);
+  if (guild.exp >= cost) {
+    guild.exp -= cost;
+    return;
+  }
+  const lastVisit = Math.max(...memberIds(guild).map((userId) => game.briefs.get(userId)?.lastLogin ?? 0));
+  if (guild.dissolutionTime && now - lastVisit >= patience) {
+    for (const userId of playersIn(guild)) hand.send(userId, letter, { format: dissolvedMail, params: [guild.name] });
+    await dissolve(hand, guild);
+    return;
+  }
+  if (!guild.dissolutionTime) noteIn(guild, hand, LogType.shortOfFunds);
+  if (guild.dissolutionTime <= now) guild.dissolutionTime = now + patience;
+}

@@ -1,0 +1,45 @@
+import { maxBy } from 'es-toolkit';
+import { day } from '../../src/foundation/tools/Calendar';
+import { isCaptain } from '../captains/Captain';
+import { Code, refuse } from '../codes';
+import type { Hand } from '../Hand';
+import { type Guild, LogType, leaderOf, memberIds, noteIn } from './Guild';
+import { nameOf } from './membership';
+
+const longestAbsence = 7 * day;
+const backersNeeded = 3;
+/** Captains wait until somebody begins, and then some of them join in. */
+const followers = 2;
+
+const isAway = ({ game, now }: Hand, userId: number) =>
+  now - (game.briefs.get(userId)?.lastLogin ?? 0) >= longestAbsence && !game.isOnline(userId);
+
+/** Whoever leads a guild and doesn't come by may lose it. */
+export function watchLeader(hand: Hand, guild: Guild): void {
+  const leader = leaderOf(guild);
+  if (leader === undefined || memberIds(guild).length === 1) return;
+  if (!isAway(hand, leader)) {
+    guild.kickWaitTime = 0;
+  } else if (guild.kickWaitTime <= hand.now) {
+    Object.assign(guild, { kickMap: {}, kickWaitTime: hand.now + day });
+    noteIn(guild, hand, LogType.impeachment);
+  }
+}
+
+/** With enough backers the most active member takes over. */
+export function backImpeachment(hand: Hand, guild: Guild, userId: number): void {
+  const { now } = hand;
+  const leader = leaderOf(guild);
+  if (guild.kickWaitTime <= now || leader === undefined || leader === userId) throw refuse(Code.notActive);
+  if (guild.kickMap[userId]) throw refuse(Code.alreadyTaken);
+  const others = memberIds(guild).filter((one) => isCaptain(one) && one !== leader && !guild.kickMap[one]);
+  for (const backer of [userId, ...others.slice(0, followers)]) guild.kickMap[backer] = now;
+  const needed = Math.min(backersNeeded, memberIds(guild).length / 2);
+  if (Object.keys(guild.kickMap).length < needed) return;
+  const heirs = memberIds(guild).filter((one) => one !== leader && !isAway(hand, one));
+  const heir = maxBy(heirs, (one) => guild.members[one].week.num) ?? userId;
+  guild.members[leader].position = 4;
+  guild.members[heir].position = 1;
+  Object.assign(guild, { kickMap: {}, kickWaitTime: 0 });
+  noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
+}

@@ -1,0 +1,76 @@
+import { guildOf } from '../captains/guilds';
+import { keptOf } from '../captains/kept';
+import { Code, deed, refuse } from '../feature';
+import type { Hand } from '../Hand';
+import { Player } from '../players/Player';
+import { belongTo, changeGuild, follow } from './changeGuild';
+import { type Guild, LogType, memberIds, noteIn, seatsOf } from './Guild';
+import { guildWith, lookGuild } from './guilds';
+
+const minute = 60_000;
+/** Between a guild that somebody has left and the next one. */
+const pause = 12 * 60 * minute;
+
+export const mustWait = ({ own, now }: Player) => now < (own.guildLeftAt ?? 0) + pause;
+export const nameOf = ({ game }: Pick<Hand, 'game'>, userId: number): string => game.briefs.get(userId)?.nickname ?? '';
+const isFull = (guild: Guild) => memberIds(guild).length >= seatsOf(guild);
+
+export async function isFree(hand: Hand, userId: number): Promise<boolean> {
+  const captain = hand.game.captains.find(userId);
+  if (!captain) return !guildWith(hand, userId);
+  const { guildId = guildOf(captain) } = await keptOf(hand, captain);
+  return guildId === 0;
+}
+
+export async function addMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
+  const brief = hand.game.briefs.get(userId);
+  if (!brief) throw refuse(Code.noSuchThing);
+  if (!(await isFree(hand, userId))) throw refuse(Code.inGuildAlready);
+  if (isFull(guild)) throw refuse(Code.guildFull);
+  const nothing = { num: 0, since: 0 };
+  guild.members[userId] = { position: 4, joinTime: hand.now, week: nothing, day: nothing, total: 0 };
+  delete guild.applyMap[userId];
+  noteIn(guild, hand, LogType.joined, { nickname: brief.nickname });
+  await moveTo(hand, userId, guild);
+}
+
+export async function dropMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
+  delete guild.members[userId];
+  delete guild.kickMap[userId];
+  await moveTo(hand, userId, undefined);
+}
+
+/** Whoever does it, and a captain, goes at once; another player in their own turn. */
+async function moveTo(hand: Hand, userId: number, guild: Guild | undefined): Promise<void> {
+  const captain = hand.game.captains.find(userId);
+  if (captain) (await keptOf(hand, captain)).guildId = guild?.guildId ?? 0;
+  else if (hand instanceof Player && hand.user.userId === userId) belongTo(hand, guild);
+  else hand.send(userId, follow, {});
+}
+
+/** The guild is over, and everybody free to join another one. */
+export async function dissolve(hand: Hand, guild: Guild): Promise<void> {
+  for (const userId of memberIds(guild)) await dropMember(hand, guild, userId);
+  Object.assign(guild, { isOver: true, applyMap: {}, log: [] });
+}
+
+// ---- captains who lead
+
+/** They look at an application some minutes later, and take whoever is far enough. */
+const answerOfCaptains = deed('guildApplication', async (player, { guildId }: { guildId: number }) => {
+  const { userId, level = 1 } = player.user;
+  if (guildWith(player, userId) || !lookGuild(player, guildId)) return;
+  await changeGuild(player, guildId, async (guild) => {
+    if (!guild.applyMap[userId]) return;
+    delete guild.applyMap[userId];
+    if (!isFull(guild) && level >= guild.limitLevel) await addMember(player, guild, userId);
+  });
+});
+
+export function askCaptains(player: Player, guild: Guild): void {
+  const leaders = memberIds(guild).filter((userId) => guild.members[userId].position < 4);
+  const [captain] = leaders.flatMap((userId) => player.game.captains.find(userId) ?? []);
+  if (!captain) return;
+  const at = captain.answerTime(player.now, [2, 10]);
+  player.send(player.user.userId, answerOfCaptains, { guildId: guild.guildId }, at);
+}

@@ -1,0 +1,44 @@
+import type { GuildRecord } from '../../src/guild/GuildRecord';
+import { mergeData } from '../../src/data/mergeData';
+import type { UserInfo } from '../../src/net/protocol';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+/** A player of a test whose own record and guild follow the pushes, as in the client. */
+export interface GuildPlayer extends TestPlayer {
+  id: number;
+  user(): UserInfo;
+  guild(): GuildRecord;
+}
+
+/** For tests: a server in the middle of a week, and players who are far enough for a guild. */
+export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
+  let now = Date.parse(start);
+  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  return {
+    server,
+    async player(nickname: string, gameId = 101): Promise<GuildPlayer> {
+      const player = await TestPlayer.login(server.port, nickname, gameId);
+      await player.request('game.userHandler.modifyUserData', { nickname });
+      await player.request('game.testHandler.setPlayer', { level: 30 });
+      const merged = (names: string[]) => {
+        const record = {};
+        for (const frame of player.frames) {
+          if (frame.t !== 'push' || !names.includes(frame.name)) continue;
+          const body = frame.msg as { userData?: object };
+          mergeData(record, body.userData ?? body);
+        }
+        return record;
+      };
+      const user = () => merged(['on_login_data', 'on_user_change']) as UserInfo;
+      const guild = () => merged(['on_guild_data', 'on_guild_change']) as GuildRecord;
+      return Object.assign(player, { id: user().userId!, user, guild });
+    },
+    async pass(player: TestPlayer, hours: number): Promise<void> {
+      await player.request('game.testHandler.passTime', { hours });
+    },
+    wait(hours: number): void {
+      now += hours * 3_600_000;
+    },
+  };
+}

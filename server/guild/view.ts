@@ -1,0 +1,57 @@
+import { mapValues } from 'es-toolkit';
+import type { GuildBrief, GuildMember, GuildRecord } from '../../src/guild/GuildRecord';
+import type { Hand } from '../Hand';
+import { publicPart } from '../players/brief';
+import { numOf } from '../rules/tallies';
+import { type Guild, memberIds, seatsOf, todayOf, upkeepOf, weekOf } from './Guild';
+
+/** What everybody may know of a guild. */
+export const briefOfGuild = (hand: Hand, guild: Guild): GuildBrief => ({
+  guildId: guild.guildId,
+  gameId: guild.gameId,
+  name: guild.name,
+  flag: guild.flag,
+  level: guild.level,
+  limitLevel: guild.limitLevel,
+  automaticJoin: guild.automaticJoin,
+  recruitNotice: guild.recruitNotice,
+  userNum: memberIds(guild).length,
+  member_max: seatsOf(guild),
+  active: weekOf(hand, guild),
+});
+
+/** Somebody as the lists of a guild show them. */
+export function faceOf({ game }: Hand, userId: number): GuildMember['userData'] {
+  const brief = game.briefs.get(userId);
+  return brief && { ...publicPart(brief), online: game.isOnline(userId), loginTime: brief.lastLogin };
+}
+
+export const withFaces = (hand: Hand, members: Record<string, GuildMember>): Record<string, GuildMember> =>
+  mapValues(members, (member, userId) => ({ ...member, userData: faceOf(hand, Number(userId)) }));
+
+const membersOf = (hand: Hand, guild: Guild): Record<string, GuildMember> =>
+  mapValues(guild.members, ({ position, week, day, total }, userId) => ({
+    userId: Number(userId),
+    position,
+    userActive: numOf(hand, week, 'week'),
+    todayActive: numOf(hand, day, 'day'),
+    totalActive: total,
+  }));
+
+/** A guild as its members see it; who they are is told apart, for it changes by itself. */
+export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
+  const { userNum, active, ...brief } = briefOfGuild(hand, guild);
+  return {
+    ...brief,
+    exp: guild.exp,
+    daily_cost: upkeepOf(guild),
+    guildNotice: guild.guildNotice,
+    todayActive: todayOf(hand, guild),
+    userMap: membersOf(hand, guild),
+    applyMap: guild.applyMap,
+    kickMap: guild.kickMap,
+    kickWaitTime: guild.kickWaitTime,
+    dissolutionTime: guild.dissolutionTime,
+    guildGVGData: { bUnlock: false },
+  };
+}

@@ -1,0 +1,69 @@
+import type { PlayerBrief } from '../net/protocol';
+
+/** 1 leader, 2 deputy, 3 officer, 4 member. */
+export type GuildPosition = 1 | 2 | 3 | 4;
+
+export interface GuildMember {
+  userId: number;
+  position: GuildPosition;
+  /** What the member has done for the guild this week, today, and since joining. */
+  userActive?: number;
+  todayActive?: number;
+  totalActive?: number;
+  userData?: PlayerBrief & { online?: boolean; loginTime?: number };
+}
+
+/** A guild as anybody may see it in a list. */
+export interface GuildBrief {
+  guildId: number;
+  gameId: number;
+  name: string;
+  /** Cloth and emblem, joined by "-". */
+  flag?: string;
+  level: number;
+  userNum: number;
+  member_max: number;
+  /** Of the week. */
+  active: number;
+  limitLevel: number;
+  /** 1: whoever applies is a member at once. */
+  automaticJoin: number;
+  recruitNotice: string;
+}
+
+/** The player's own guild, as its members see it. */
+export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
+  /** Towards the next level; the upkeep is paid from it, too. */
+  exp: number;
+  daily_cost: number;
+  guildNotice: string;
+  /** Of today, by everybody. */
+  todayActive: number;
+  userMap: Record<string, GuildMember>;
+  /** Who asks to join, by user id: since when. */
+  applyMap: Record<string, number>;
+  /** Who backs the impeachment that runs until `kickWaitTime`. */
+  kickMap: Record<string, number>;
+  kickWaitTime: number;
+  /** When the guild ends for lack of funds; 0 while it can pay. */
+  dissolutionTime: number;
+  guildGVGData: { bUnlock: boolean };
+}
+
+/** An entry of the guild's log: a row of the table "guildLog", and what fills its text. */
+export interface GuildLogEntry {
+  type: number;
+  createTime: number;
+  data: GuildLogData;
+}
+
+export interface GuildLogData {
+  nickname?: string;
+  operationNickName?: string;
+  kickNickname?: string;
+  changeNickname?: string;
+  nowPosition?: GuildPosition;
+  position?: GuildPosition;
+  oldNickName?: string;
+  newNickname?: string;
+}

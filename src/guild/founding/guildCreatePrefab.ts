@@ -1,0 +1,56 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { EmojTool } from '../../net/EmojTool';
+import { guildHelper } from '../guildHelper';
+import { isGuildName, lengthOfName } from '../guildName';
+import { GuildForm } from './GuildForm';
+import { offeredParts } from './flagCell';
+
+/** Founds a guild. */
+export class guildCreatePrefab extends GuildForm {
+  static override readonly className: string = 'guildCreatePrefab';
+
+  private canPay = false;
+
+  override start(): void {
+    const { $ui } = this;
+    const { Bag, Loader, guildData } = AppMain.Invoke;
+    this.joinLevel = this.levels[0];
+    this.color = offeredParts('cloth')[0].number;
+    this.emblem = offeredParts('emblem')[0].number;
+    [$ui._editName.$EditBox.maxLength] = guildData.getGuildConfigureData('guild_name_length_max');
+    const [vip] = guildData.getGuildConfigureData('create_guild_vip_limit');
+    $ui._labVip.active = vip > 0;
+    $ui._labVip.$i18nLabel.init('4_guild27', [vip]);
+    const { id, num } = this.cost;
+    this.canPay = Bag.getPropertyCount(id) >= num;
+    Loader.loadSpriteFrame(Bag.smallPicture(id), $ui._iconCost.$Sprite);
+    $ui._labCost.$Label.string = `x${num}`;
+    super.start();
+  }
+
+  private get cost() {
+    return AppMain.Invoke.guildData.getGuildConfigureData('create_guild_diamond_cost')[0];
+  }
+
+  _onBtnCreateTouchEnd(): void {
+    const { guildData, userData, SensitiveWordFilter } = AppMain.Invoke;
+    const { _editName, _editNotice } = this.$ui;
+    const typed = _editName.$EditBox.string;
+    if (!typed) return TooltipText.i18nShow('4_guild34');
+    const [least] = guildData.getGuildConfigureData('guild_name_length_min');
+    const [most] = guildData.getGuildConfigureData('guild_name_length_max');
+    const length = lengthOfName(typed);
+    if (length < least || length > most) return TooltipText.i18nShow('4_guild97', [least, most]);
+    const name = EmojTool.deleteEmoticon(typed);
+    if (SensitiveWordFilter.containsBadWords(name)) return TooltipText.i18nShow('6_guild_10001');
+    if (!isGuildName(name)) return TooltipText.i18nShow('6_creatorole_10002');
+    const guildNotice = SensitiveWordFilter.replaceSensitiveWord(_editNotice.$EditBox.string);
+    const [vip] = guildData.getGuildConfigureData('create_guild_vip_limit');
+    if (userData.getVip().vip < vip) return TooltipText.i18nShow('4_guild27', [vip]);
+    if (!this.canPay) return itemInfoPrefab.show({ id: this.cost.id, idAlias: '' });
+    const { flag, joinType: automaticJoin, joinLevel: limitLevel } = this;
+    guildHelper.createGuild({ name, flag, guildNotice, automaticJoin, limitLevel }, () => this.close());
+  }
+}

@@ -1,0 +1,59 @@
+import type { BoundNode } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { color } from '../../foundation/layout/look';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { partsOfFlag } from '../flag/guildFlag';
+import { guildHelper } from '../guildHelper';
+import { GuildForm } from './GuildForm';
+
+/** The numbers of the commands that change a guild. */
+const commands = { notice: 2, recruit: 3, level: 4, flag: 5, joinType: 7 } as const;
+
+/** Changes what the guild says of itself, its flag, and who may join. */
+export class guildSetPrefab extends GuildForm {
+  static override readonly className: string = 'guildSetPrefab';
+
+  override start(): void {
+    const guild = AppMain.Invoke.guildData.getData();
+    [this.color, this.emblem] = partsOfFlag(guild?.flag);
+    this.joinType = guild?.automaticJoin ? 1 : 0;
+    this.joinLevel = guild?.limitLevel ?? this.levels[0];
+    this.showStored(this.$ui._editNotice, guild?.guildNotice);
+    this.showStored(this.$ui._editRecruit, guild?.recruitNotice);
+    super.start();
+  }
+
+  /** It stands there until something else is typed. */
+  private showStored(box: BoundNode, stored: string | undefined): void {
+    const { $i18nLabel, $Label } = box.getChildByName('hint') as BoundNode;
+    if (stored) $i18nLabel.showPlain(stored);
+    $Label.color = color.text;
+  }
+
+  _onBtnSaveTouchEnd(): void {
+    const { SensitiveWordFilter, guildData } = AppMain.Invoke;
+    const guild = guildData.getData();
+    const recruitNotice = this.$ui._editRecruit.$EditBox.string || guild?.recruitNotice || '';
+    const notice = this.$ui._editNotice.$EditBox.string || guild?.guildNotice || '';
+    if (SensitiveWordFilter.containsBadWords(recruitNotice)) return TooltipText.i18nShow('6_creatorole_10003');
+    if (SensitiveWordFilter.containsBadWords(notice)) return TooltipText.i18nShow('6_creatorole_10004');
+    const { joinLevel: limitLevel, flag, joinType: outo } = this;
+    const params = [
+      { cmd: commands.recruit, param: { text: recruitNotice } },
+      { cmd: commands.notice, param: { text: notice } },
+      { cmd: commands.level, param: { limitLevel } },
+      { cmd: commands.flag, param: { flag } },
+      { cmd: commands.joinType, param: { outo } },
+    ];
+    guildHelper.setGuild({ params }, () => this.onSaved(outo));
+  }
+
+  @isComponentValid
+  private onSaved(outo: 0 | 1): void {
+    TooltipText.i18nShow('4_guild132');
+    const guild = AppMain.Invoke.guildData.getData();
+    if (guild) guild.automaticJoin = outo;
+    this.close();
+  }
+}

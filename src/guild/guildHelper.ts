@@ -1,0 +1,114 @@
+import { AppMain } from '../foundation/AppMain';
+import type { Message, Result, RouteName } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
+import { TASDKManager } from '../sdk/TASDKManager';
+import type { GuildBrief, GuildLogEntry, GuildMember, GuildPosition } from './GuildRecord';
+
+type Done<R extends RouteName> = (reply: { code: number; result: Result<R> }) => void;
+
+/** Reads something; the screen that asks stands already. */
+function read<R extends RouteName>(route: R, message: Message<R>, done: Done<R>): void {
+  const showNoMask = true;
+  AppMain.Invoke.Net.request(
+    route,
+    message,
+    ({ code, result }) => code === 200 && done({ code, result: result as Result<R> }),
+    showNoMask,
+  );
+}
+
+/** Changes something; the stores have it before `done` runs. */
+const change = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>): void =>
+  requestOnce(route, message, (result) => done?.({ code: 200, result }));
+
+const guild = () => ({ guild_id: AppMain.Invoke.userData.getUserInfo().guildId ?? 0 });
+
+/** What players do about their guild. */
+export class guildHelper {
+  static getList(name: string, done: (list: GuildBrief[], servers: number[]) => void): void {
+    read('game.guildHandler.getList', { name }, ({ result }) =>
+      done(result.list as unknown as GuildBrief[], result.servers),
+    );
+  }
+
+  static createGuild(message: Message<'game.guildHandler.create'>, done?: Done<'game.guildHandler.create'>): void {
+    change('game.guildHandler.create', message, (reply) => {
+      TASDKManager.Ta_track_create_guild(guild());
+      done?.(reply);
+    });
+  }
+
+  static setGuild(message: Message<'game.guildHandler.setGuild'>, done?: Done<'game.guildHandler.setGuild'>): void {
+    change('game.guildHandler.setGuild', message, done);
+  }
+
+  /** Where everybody is welcome the player belongs to the guild when `done` runs. */
+  static applyGuild(message: Message<'game.guildHandler.apply'>, done?: Done<'game.guildHandler.apply'>): void {
+    change('game.guildHandler.apply', message, (reply) => {
+      guildHelper.reportJoining();
+      done?.(reply);
+    });
+  }
+
+  static quickJoin(done: () => void): void {
+    change('game.guildHandler.quickJoin', {}, () => {
+      guildHelper.reportJoining();
+      done();
+    });
+  }
+
+  private static reportJoining(): void {
+    if (guild().guild_id) TASDKManager.Ta_track_add_guild(guild());
+  }
+
+  /** The members of any guild. */
+  static getGuildUserList(
+    message: Message<'game.guildHandler.getUserList'>,
+    _isOther: boolean,
+    done: (reply: { code: number; result: { userMap: Record<string, GuildMember> } }) => void,
+  ): void {
+    read('game.guildHandler.getUserList', message, done as Done<'game.guildHandler.getUserList'>);
+  }
+
+  static getGuildLog(
+    message: Message<'game.guildHandler.getLog'>,
+    done: (reply: { code: number; result: { guildLog: GuildLogEntry[] } }) => void,
+  ): void {
+    read('game.guildHandler.getLog', message, done as unknown as Done<'game.guildHandler.getLog'>);
+  }
+
+  /** The store holds the fresh record when `done` runs. */
+  static getMyGuildMsg(message: object = {}, done?: () => void): void {
+    read('game.guildHandler.getMyGuild', message, () => done?.());
+  }
+
+  static getApplyList(done: (list: NonNullable<GuildMember['userData']>[]) => void): void {
+    read('game.guildHandler.getApplyList', {}, ({ result }) => done(result.list as never));
+  }
+
+  static answerApply(userId: number, accept: 0 | 1, done: () => void): void {
+    change('game.guildHandler.answerApply', { userId, accept }, done);
+  }
+
+  static setPosition(userId: number, position: GuildPosition): void {
+    change('game.guildHandler.setPosition', { userId, position });
+  }
+
+  static kick(userId: number): void {
+    change('game.guildHandler.kick', { userId });
+  }
+
+  /** Backs the impeachment of the leader. */
+  static kickPresiden(message: object, done?: Done<'game.guildHandler.kickPresident'>): void {
+    change('game.guildHandler.kickPresident', message, done);
+  }
+
+  static leave(): void {
+    TASDKManager.Ta_track_leave_guild(guild());
+    change('game.guildHandler.leave', {});
+  }
+
+  static dissolve(): void {
+    change('game.guildHandler.dissolve', {});
+  }
+}

@@ -1,0 +1,71 @@
+import { GUILD_MERIT } from '../../data/itemKinds';
+import { Button } from '../../engine/ui/Button';
+import { color } from '../../foundation/layout/look';
+import { box, fill, framed, has, picture, row, text, whole } from '../../foundation/layout/pieces';
+import { fullScreen } from '../../home/fullScreen';
+import { menuButton } from '../../home/menuButton';
+import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
+import { flag } from '../flag/guildFlag';
+import { guildPrefab } from './guildPrefab';
+import { roomAt } from './guildRoom.layout';
+
+const menu = { top: 292, width: 90, height: 76, safe: true } as const;
+
+/** A hollow rock, cut open: each room of the guild is an entry. */
+export default fullScreen(
+  guildPrefab,
+  {
+    title: 'ui_guild',
+    home: true,
+    currencies: [GUILD_MERIT],
+    background: picture('background', 'ui/guild/night', { width: 1740, height: 980 }),
+  },
+  [
+    box('sky', { centerX: 0, bottom: 0, width: 1280, height: 720 }, [
+      picture('_freighter', 'ui/guild/freighter', { left: 150, top: 384, width: 120, height: 70 }),
+    ]),
+    box('_house', { centerX: 0, bottom: 0, width: 1280, height: 720 }, [
+      picture('house', 'ui/guild/house', { left: 230, top: 40, width: 1130, height: 600 }),
+      picture('_resident', '', { left: 554, bottom: 80, natural: true, anchorY: 0 }),
+      picture('front', 'ui/guild/cellarFront', { left: 496, top: 306, width: 420, height: 334 }),
+      flag('_hallFlag', 100, { left: 633, top: 92 }),
+      roomAt('council'),
+      roomAt('war'),
+      roomAt('gifts'),
+      roomAt('lab'),
+      roomAt('shop'),
+      roomAt('cellar'),
+      roomAt('dock'),
+      roomAt('office'),
+      roomAt('twisted'),
+      roomAt('bounties'),
+    ]),
+    framed('_card', 'ui/panel', { left: 16, top: 80, width: 286, height: 204, safe: true }, [
+      flag('_flag', 100, { left: 12, top: 10 }),
+      picture('_plate', '', { left: 98, top: 10, width: 180, height: 34, opacity: 120 }),
+      text('_labName', { left: 102, right: 10, top: 12, size: 25, bold: true }),
+      row('counts', { left: 102, top: 47, width: 180, height: 30, gap: 6 }, [
+        text('level', { key: 'guild_lv', size: 17, color: color.dim }),
+        text('_labLevel', { size: 24, bold: true }),
+        picture('team', 'ui/icon/team', { width: 22, height: 22, color: color.dim }),
+        text('_labMembers', { size: 20, bold: true }),
+      ]),
+      row('leader', { left: 102, top: 80, width: 178, height: 24, gap: 6 }, [
+        text('caption', { key: '4_guild41', size: 17, color: color.dim }),
+        text('_labLeader', { size: 17, weight: 600 }),
+      ]),
+      fill('line', color.line, { left: 14, right: 14, top: 120, height: 1 }),
+      text('_labNotice', {
+        ...{ left: 14, right: 14, top: 126, height: 46, size: 17, flow: 'fit', align: 'left', color: '#c9dde8' },
+      }),
+      text('caption', { key: '7_guild13', left: 14, bottom: 8, size: 16, color: color.dim }),
+      box('_btnNotice', { right: 0, bottom: 0, width: 60, height: 44, with: has(Button) }, [
+        picture('edit', 'ui/icon/edit', { width: 24, height: 24, color: color.cyan }),
+      ]),
+    ]),
+    menuButton('_btnApplications', { icon: 'addUser', key: 'guild_requests', left: 16, ...menu }),
+    menuButton('_btnManage', { icon: 'team', key: 'guild_members', left: 114, ...menu }),
+    menuButton('_btnSettings', { icon: 'gear', key: 'guild_settings', left: 212, ...menu }),
+    box('_navigationPrefab', whole, [navigationPrefab]),
+  ],
+);

@@ -1,0 +1,58 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { Thor } from '../../foundation/ui/Thor';
+import type { GuildBrief } from '../GuildRecord';
+import { guildHelper } from '../guildHelper';
+
+const info = 'mainScene/prefabs/guildPrefab/guildInfoPrefab';
+
+/** A guild that the player may join. */
+export class guildListItemPrefab extends Thor {
+  static override readonly className: string = 'guildListItemPrefab';
+
+  private guild: GuildBrief | null = null;
+
+  /** The `extra` of the list: whether the player can't apply at all. */
+  setData(guild: GuildBrief, _index = 0, _all: unknown[] = [], isReadOnly = false): void {
+    this.guild = guild;
+    const { $ui } = this;
+    const { name, gameId, level, userNum, member_max, active, limitLevel, automaticJoin, recruitNotice } = guild;
+    $ui._flag.$guildFlag.show(guild.flag);
+    $ui._labName.$i18nLabel.showPlain(name);
+    if (recruitNotice) $ui._labNotice.$i18nLabel.showPlain(recruitNotice);
+    else $ui._labNotice.$i18nLabel.init(AppMain.Invoke.guildData.getGuildConfigureData('guild_default_out')[0]);
+    $ui._labServer.$Label.string = String(gameId);
+    $ui._labLevel.$Label.string = String(level);
+    $ui._labMembers.$Label.string = `${userNum} / ${member_max}`;
+    $ui._labActive.$Label.string = String(active);
+    const isFarEnough = limitLevel <= 1 || AppMain.Invoke.userData.getLevel() >= limitLevel;
+    $ui._btnJoin.active = isFarEnough && !isReadOnly && automaticJoin === 1;
+    $ui._btnApply.active = isFarEnough && !isReadOnly && automaticJoin !== 1;
+    $ui._labLimit.active = !isFarEnough && !isReadOnly;
+    $ui._labLimit.$i18nLabel.init('4_guild91', [limitLevel]);
+  }
+
+  _onFlagAreaTouchEnd(): void {
+    openPopup(info, this.guild);
+  }
+
+  _onBtnJoinTouchEnd(): void {
+    this.apply();
+  }
+
+  _onBtnApplyTouchEnd(): void {
+    this.apply();
+  }
+
+  private apply(): void {
+    const { guildId, userNum, member_max } = this.guild!;
+    if (userNum >= member_max) return TooltipText.i18nShow('7_guild98');
+    guildHelper.applyGuild({ guildId }, () => {
+      TooltipText.i18nShow('4_guild66');
+      Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
+    });
+  }
+}

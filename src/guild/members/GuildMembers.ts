@@ -1,0 +1,95 @@
+import { orderBy } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { guildHelper } from '../guildHelper';
+import { GuildRight } from '../rights';
+import { closedHeight, type MemberRow, openHeight } from './guildManageItemPrefab';
+
+const folder = 'mainScene/prefabs/guildPrefab/';
+
+/** Who is in the guild, and what can be done about it: in a popup of its own, and on a page of the council. */
+export abstract class GuildMembers extends Thor {
+  static override readonly className: string = 'GuildMembers';
+
+  private rows: MemberRow[] = [];
+  private openId = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
+    Event.on(EventKeyEnum.GUILD_MANAGE, this.onManage, this);
+    this.updateUI();
+    guildHelper.getMyGuildMsg();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { $ui } = this;
+    const { guildData } = AppMain.Invoke;
+    const guild = guildData.getData();
+    if (!guild) return;
+    if (guild.guildNotice) $ui._labNotice.$i18nLabel.showPlain(guild.guildNotice);
+    else $ui._labNotice.$i18nLabel.init(guildData.getGuildConfigureData('guild_default_in')[0]);
+    $ui._labFunds.$Label.string = CoinTool.overLength(guild.exp);
+    $ui._labFunds.$Label.color = guild.exp < guild.daily_cost ? '#ff6a5a' : '#e8eef4';
+    $ui._labUpkeep.$Label.string = CoinTool.overLength(guild.daily_cost);
+    $ui._btnSettings.active = guildData.may(GuildRight.settings);
+    $ui._btnDissolve.active = guildData.may(GuildRight.dissolve);
+    $ui._btnLeave.active = !$ui._btnDissolve.active;
+    if ($ui._btnApplications) $ui._btnApplications.active = guildData.may(GuildRight.applications);
+    const members = orderBy(guildData.getMembers(), ['position', 'userActive'], ['asc', 'desc']);
+    this.rows = members.map((member) => ({
+      ...member,
+      height: member.userId === this.openId ? openHeight : closedHeight,
+    }));
+    const sizeOf = (index: number) => this.rows[index].height;
+    $ui._members.$ScrollViewE.initScrollview(this.rows, 'guildManageItemPrefab', sizeOf);
+  }
+
+  private onManage(index: number, isClosing = false): void {
+    this.openId = isClosing ? 0 : this.rows[index].userId;
+    this.updateUI();
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: 'ui_guild', isI18nTitle: true, strText: 'guild_help', isI18nText: true });
+  }
+
+  _onBtnFindTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}guildListPrefab`, 'TopFullScreen');
+  }
+
+  _onBtnSettingsTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}guildSetPrefab`, 'Canvas');
+  }
+
+  _onBtnLogTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}guildDailyPrefab`, 'Canvas');
+  }
+
+  _onBtnApplicationsTouchEnd(): void {
+    openApplications();
+  }
+
+  _onBtnLeaveTouchEnd(): void {
+    asToastPrefab.show('guild_askLeave', [], { btnLabel: 'guild_leave' }, () => guildHelper.leave());
+  }
+
+  _onBtnDissolveTouchEnd(): void {
+    asToastPrefab.show('guild_askDissolve', [], { btnLabel: 'guild_dissolve' }, () => guildHelper.dissolve());
+  }
+}
+
+export function openApplications(): void {
+  if (!AppMain.Invoke.guildData.may(GuildRight.applications)) return TooltipText.i18nShow('4_guild42');
+  AppMain.Invoke.Loader.loadPrefab(`${folder}guildApplyListPrefab`, 'Canvas', (node) =>
+    node.getComponent<Thor & { setData(): void }>('guildApplyListPrefab')?.setData(),
+  );
+}

@@ -1,0 +1,29 @@
+import { bit, id, int, list, map, maybe, noFields, route, shape, text } from './shapes';
+
+/**
+ * The guild. What a member changes arrives by "on_guild_change" with everybody, and what they have done themselves by
+ * "on_user_change": few requests need an answer of their own.
+ */
+export const guildRoutes = {
+  /** Guilds that the player may join, or those with a name. */
+  'game.guildHandler.getList': route({ name: maybe(text) }, { list: list(map), servers: list(int) }),
+  'game.guildHandler.create': route(
+    { name: text, flag: text, guildNotice: text, automaticJoin: bit, limitLevel: int },
+    noFields,
+  ),
+  'game.guildHandler.apply': route({ guildId: id }, noFields),
+  'game.guildHandler.quickJoin': route(noFields, noFields),
+  'game.guildHandler.getApplyList': route(noFields, { list: list(map) }),
+  'game.guildHandler.answerApply': route({ userId: id, accept: bit }, noFields),
+  /** The record comes by "on_guild_data". */
+  'game.guildHandler.getMyGuild': route(noFields, noFields),
+  'game.guildHandler.getUserList': route({ guildId: id }, { userMap: map }),
+  'game.guildHandler.getLog': route(noFields, { guildLog: list(map) }),
+  'game.guildHandler.setGuild': route({ params: list(shape({ cmd: int, param: map })) }, noFields),
+  'game.guildHandler.setPosition': route({ userId: id, position: int }, noFields),
+  'game.guildHandler.kick': route({ userId: id }, noFields),
+  /** Backs the impeachment of the leader. */
+  'game.guildHandler.kickPresident': route(noFields, noFields),
+  'game.guildHandler.leave': route(noFields, noFields),
+  'game.guildHandler.dissolve': route(noFields, noFields),
+};
