@@ -380,7 +380,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     ({ number, caught: [kind] }) => (kind === 'flagBg' ? flagCloth(number) : infoHeader(number, 360, 56)),
   ],
   [/guildPrefab\/flag/, ({ name }) => flagEmblem(name)],
-  [/guildPrefab\/create\//, ({ name }) => flagEmblem(name, 56)],
+  [/guildPrefab\/create\//, ({ name, number }) => (/Bg/.test(name) ? flagCloth(number) : flagEmblem(name, 56))],
 
   // gacha
   [

@@ -5,7 +5,6 @@ import { iconStrokes } from '../icons/icons';
 import { shipShapes } from '../ships/ship';
 import { campColor } from '../units/paints';
 import { shoulderShapes } from '../units/portrait';
-import { emblemShapes } from './badges';
 
 /** The ground of a unit's card in the colour of its stars; the portrait stands on it. */
 export function unitCard(tier: number, width: number, height: number): string {
@@ -110,8 +109,10 @@ export function banner(name: string, width: number, height: number): string {
 }
 
 /** Guild flags: cloth and emblem are two pictures, laid one over the other. */
+const cloths = ['#ffb52e', '#ff6a4d', '#5fbf77', '#4a9fe8', '#a877e8', '#3fc4c0', '#b9c6d3', '#e0709a'];
+
 export function flagCloth(id: number): string {
-  const color = tierColor(1 + ((id + 2) % 5));
+  const color = cloths[(id - 1) % cloths.length] ?? cloths[0];
   return svg(
     { width: 96, height: 128 },
     rightGradient(
@@ -126,8 +127,21 @@ export function flagCloth(id: number): string {
   );
 }
 
-export const flagEmblem = (id: string, size = 76) =>
-  svg({ width: size, height: size, view: [-46, -46, 92, 92] }, emblemShapes(`flag ${id}`, '#0b121b66', '#ffffff'));
+const guildSigns = [
+  ...['star', 'crown', 'fire', 'planet', 'food', 'key'],
+  ...['boss', 'rocket', 'wrench', 'heart', 'compass', 'skill'],
+];
+
+/** The sign of a guild; `flag7` is the seventh. */
+export function flagEmblem(name: string, size = 76): string {
+  const number = Number(/\d+/.exec(name)?.[0] ?? 1);
+  const sign = guildSigns[(number - 1) % guildSigns.length];
+  return svg(
+    { width: size, height: size, view: [-46, -46, 92, 92] },
+    path('M0 -42L36 -21V21L0 42L-36 21V-21Z', '#0b121b66') +
+      group('translate(-27 -27) scale(2.25)', iconStrokes(sign, '#ffffff', 2.3)),
+  );
+}
 
 /** Chat bubbles, to be stretched between their corners. */
 export const bubble = (own: boolean) =>

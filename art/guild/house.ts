@@ -8,7 +8,7 @@ import { beam, block, glowLamp, steel } from '../solids/furniture';
 import { drawSolids, halosOf, type PlaceLight } from '../solids/render';
 import { loft, type Solid, turn } from '../solids/solid';
 import { terrain } from '../solids/terrain';
-import { unitShapes } from '../units/portrait';
+import { standingSolids, unitShapes } from '../units/portrait';
 import { nearRooms, type Room, rooms, seenFrom } from './rooms';
 
 /** The guild's house: a hollow rock, cut open, under the night sky. */
@@ -99,7 +99,9 @@ function drawRoom(name: string, room: Room, { back = true, front = true, from = 
   const inside = [
     back ? (behind[name] ?? '') + unit : '',
     front && name === 'cellar' ? lava : '',
-    front ? `<defs>${halosOf(placed)}</defs>${drawSolids(placed, { place: { rim: glow, floor: glow }, grain: 0.5 })}` : '',
+    front
+      ? `<defs>${halosOf(placed)}</defs>${drawSolids(placed, { place: { rim: glow, floor: glow }, grain: 0.5 })}`
+      : '',
     front && name === 'dock' ? ship(4, 62, -48, 0.17) : '',
   ];
   const rim = mixColors(glow, '#2a3c4e', isDark ? 0.6 : 0.35);
@@ -179,11 +181,18 @@ const cellarFront = () =>
       `<g transform="translate(${cellarLeft + cellarWidth / 2} ${cellarTop + 336})">${chain(-74, -330, -160, 0.6)}${chain(98, -330, -176, 0.6)}</g>`,
   );
 
-const resident = (unit: string) =>
-  svg(
-    { width: 360, height: 320, view: [-420, -740, 840, 746] },
+/** Whoever lives in the cellar fills it, however wide or tall. */
+export function cellarResident(unit: string): string {
+  const corners = standingSolids(unit).flatMap((solid) => solid.corners);
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  const [left, top] = [Math.min(...xs) - 6, -Math.max(...ys) - 6];
+  const [width, height] = [Math.max(...xs) + 6 - left, 8 - top];
+  const size = Math.min(350 / width, 264 / height);
+  return svg(
+    { width: Math.round(width * size), height: Math.round(height * size), view: [left, top, width, height] },
     unitShapes(unit, { rim: '#fff0c0', floor: '#ff7a2e' }, 1.6),
   );
+}
 
 const night = () =>
   wholeScreen(
@@ -194,10 +203,7 @@ const freighter = () => svg({ width: 120, height: 70, view: [-60, -40, 120, 70] 
 
 /** A room from near: the upper part of the popup that it opens. */
 const near = (name: keyof typeof nearRooms) =>
-  svg(
-    { width: 1158, height: 226, view: [16, 12, 580, 113] },
-    drawRoom(name, nearRooms[name], { from: 306 }),
-  );
+  svg({ width: 1158, height: 226, view: [16, 12, 580, 113] }, drawRoom(name, nearRooms[name], { from: 306 }));
 
 export const housePieces: Record<string, () => string> = {
   night,
@@ -208,5 +214,3 @@ export const housePieces: Record<string, () => string> = {
   nearOffice: () => near('office'),
   nearGifts: () => near('gifts'),
 };
-
-export const cellarResident = resident;

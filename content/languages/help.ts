@@ -204,9 +204,9 @@ export const help = texts({
     'Tuyển hạm trưởng cùng chí hướng!',
   ],
   guild_dismiss_notice: [
-    '议会资金不足以支付每日维护，{0}天后将会解散。请尽快完成议会任务或捐献。',
-    'The guild can’t pay its upkeep. Days until it is dissolved: {0}. Complete guild tasks or donate to save it.',
-    'Quỹ không đủ chi phí duy trì, liên minh sẽ giải tán sau {0} ngày. Hãy làm nhiệm vụ hoặc quyên góp.',
+    '议会资金不足以支付每日维护，已持续{0}天。若三天无人登录，议会将会解散。请尽快完成议会任务或捐献。',
+    'The guild can’t pay its upkeep. Days without funds: {0}. When nobody comes by for three days it ends. Complete guild tasks or donate to save it.',
+    'Quỹ không đủ chi phí duy trì đã {0} ngày. Ba ngày không ai đăng nhập, liên minh sẽ giải tán. Hãy làm nhiệm vụ hoặc quyên góp.',
   ],
   guild_kick_master_notice: [
     '会长已长时间未登录，是否参与弹劾？弹劾成功后，将由活跃成员接任会长。',

@@ -6,6 +6,7 @@ import { draws } from './draws';
 import { events } from './events';
 import { fleet } from './fleet';
 import { games } from './games';
+import { guild } from './guild';
 import { help } from './help';
 import { items } from './items';
 import { lore } from './lore';
@@ -69,6 +70,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   camps,
   sorties,
   social,
+  guild,
 };
 
 /** All texts by key, for tests and tools. */

@@ -108,12 +108,6 @@ export const places = texts({
   dispatch_rank_4: ['特使', 'Envoys', 'Đặc sứ'],
   dispatch_rank_5: ['传说', 'Legends', 'Huyền thoại'],
 
-  guild_log_1: ['{0}加入了议会', '{0} joined the guild', '{0} đã vào liên minh'],
-  guild_log_2: ['{0}离开了议会', '{0} left the guild', '{0} đã rời liên minh'],
-  guild_log_3: ['{0}将{1}移出议会', '{0} removed {1} from the guild', '{0} đã mời {1} ra khỏi liên minh'],
-  guild_log_4: ['{0}将{1}任命为{2}', '{0} made {1} {2}', '{0} bổ nhiệm {1} làm {2}'],
-  guild_log_5: ['{0}为议会捐献了物资', '{0} donated to the guild', '{0} đã quyên góp cho liên minh'],
-  guild_log_6: ['议会升到{0}级', 'The guild reached level {0}', 'Liên minh đã đạt cấp {0}'],
   guild_notice_out: [
     '招人。会修咖啡机者优先。',
     'Recruiting. Coffee machine mechanics preferred.',

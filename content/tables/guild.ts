@@ -1,6 +1,8 @@
+import * as to from '../../src/data/jumpIds';
 import { bossGroup, enemyGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings } from '../rows';
+import { ARENA, DAILY_BATTLES, DONATIONS, GUILD_BATTLES, HUNTS, LOGIN } from '../taskTypes';
 
 export const guildConfig = settings('id', 'value', {
   guild_name_length_min: [4],
@@ -33,11 +35,107 @@ export const guildLevel: { id: number; exp: number; members: number; stats_bonus
   }),
 );
 
-/** 1 joined, 2 left, 3 removed, 4 new position, 5 donated, 6 level reached. */
-export const guildLog: { id: number; text: string }[] = range(1, 6).map((type) => ({
+/**
+ * 1 joined, 2 left, 3 founded, 4 removed, 5 new position, 6 new leader, 7 level, 8 short of funds, 9 impeachment, 10 a boss
+ * fell, 11 the relic fell, 12 a war is over.
+ */
+export const guildLog: { id: number; text: string }[] = range(1, 12).map((type) => ({
   id: type,
   text: `guild_log_${type}`,
 }));
+
+/** What each donation of a day costs and brings; `exp` and `active` are for the guild. */
+export const guildDonation: { id: number; cost: ItemEntry[]; reward: ItemEntry[]; exp: number; active: number }[] = [
+  30_000, 60_000, 120_000,
+].map((gold, index) => ({
+  id: index + 1,
+  cost: items([id.GOLD, gold]),
+  reward: items([id.GUILD_MERIT, 60]),
+  exp: 60,
+  active: 10,
+}));
+
+export interface GuildTaskRow {
+  id: number;
+  is_week: boolean;
+  /** What is counted, as in the table "task". */
+  type: number;
+  num: number;
+  desc: string;
+  reward: ItemEntry[];
+  exp: number;
+  active: number;
+  target_ui: number;
+}
+
+const day = { is_week: false, exp: 40, active: 20, reward: items([id.GUILD_MERIT, 30]) };
+const week = { is_week: true, exp: 200, active: 50, reward: items([id.GUILD_MERIT, 100]) };
+const duty = (type: number, num: number, target_ui: number) => ({ type, num, target_ui, desc: `guild_task_${type}` });
+
+/** What every member may do for the guild. */
+export const guildTask: GuildTaskRow[] = [
+  { ...day, ...duty(LOGIN, 1, 0) },
+  { ...day, ...duty(GUILD_BATTLES, 2, to.GUILD_BOSS) },
+  { ...day, ...duty(DONATIONS, 1, 0) },
+  { ...day, ...duty(DAILY_BATTLES, 2, to.DAILY_BATTLE) },
+  { ...day, ...duty(ARENA, 3, to.ARENA) },
+  { ...week, ...duty(ARENA, 20, to.ARENA) },
+  { ...week, ...duty(HUNTS, 10, to.ANNIHILATION) },
+].map((row, index) => ({ id: index + 1, ...row }));
+
+/** Opened when the activity of a day has reached so much for each member. */
+export const guildActiveBox: { id: number; active: number; reward: ItemEntry[] }[] = [20, 50, 80].map(
+  (active, index) => ({ id: index + 1, active, reward: items([id.GUILD_GIFT, 1]) }),
+);
+
+/** Errands of the interior: so many units are away for so long. */
+export const guildInteriorTask: { id: number; text: string; units: number; hours: number; merit: number }[] = range(
+  1,
+  9,
+).map((task) => {
+  const size = (task - 1) % 3;
+  return {
+    id: task,
+    text: `guild_errand_${task}`,
+    units: size + 1,
+    hours: [2, 4, 8][size],
+    merit: [20, 35, 60][size],
+  };
+});
+
+/** What the next level costs; the last one has none. */
+export const guildInteriorLevel: { level: number; tasks: number; cost: ItemEntry[] }[] = range(1, 10).map((level) => ({
+  level,
+  tasks: 3 + Math.floor(level / 3),
+  cost: level === 10 ? [] : items([id.GUILD_MERIT, 300 * level], [id.GOLD, 100_000 * level]),
+}));
+
+export interface GuildGiftRow {
+  id: number;
+  /** 1 heart, 2 lucky. */
+  type: number;
+  /** What is paid for it, a row of "pay"; a lucky one takes the own activity of a day instead. */
+  pay: number;
+  active: number;
+  name: string;
+  /** For whoever hands it out. */
+  reward: ItemEntry[];
+  /** What all parts hold together, and how many there are. */
+  content: ItemEntry;
+  parts: number;
+}
+
+const heart = (pay: number, parts: number, diamonds: number) => ({
+  ...{ type: 1, pay, active: 0, parts, reward: items([id.DIAMOND, diamonds]) },
+  content: { id: id.DIAMOND, num: parts * 10 },
+});
+
+/** Gifts that all members share. */
+export const guildGift: GuildGiftRow[] = [
+  heart(2081, 10, 60),
+  heart(2082, 20, 330),
+  { type: 2, pay: 0, active: 80, parts: 10, reward: [], content: { id: id.GUILD_MERIT, num: 200 } },
+].map((row, index) => ({ id: index + 1, name: `guild_gift_${index + 1}`, ...row }));
 
 export const guildBoss: { id: number; unit_id: number; monster: number; mapid: string; defeat_reward: string }[] = [
   20509, 20510, 20511,

@@ -97,6 +97,8 @@ export const pay: PayRow[] = [
   pays(2072, 'Opening day builds', 1200, ONCE),
   pays(2073, 'Opening day steel', 600, ONCE),
   pays(2074, 'Welcome offer', 600, ONCE),
+  pays(2081, 'Heart gift, 10 parts', 600, UNLIMITED),
+  pays(2082, 'Heart gift, 20 parts', 3000, UNLIMITED),
 ];
 
 const giftRow = ({ id, limit, level, price }: Gift, index: number): RechargeGiftRow => ({

@@ -1,6 +1,6 @@
 import { baseStarOf, cast } from '../cast';
-import { REFORM_SERUM } from '../itemIds';
-import { type ItemEntry, items, range } from '../rows';
+import { DIAMOND, REFORM_SERUM } from '../itemIds';
+import { type ItemEntry, items, range, settings } from '../rows';
 import { skillId } from '../skillIds';
 import { chipTraits } from '../traits';
 
@@ -56,6 +56,12 @@ export const reform: ReformRow[] = groups.flatMap(([group, type, effect]) =>
     cost: lev === LEVELS ? [] : items([REFORM_SERUM, 5 + lev * 5]),
   })),
 );
+
+/** The level that all groups together need before one of them opens, and what a reset costs. */
+export const reform_group: { group: number; type: number; unlock_lev: number }[] = groups.map(
+  ([group, type], index) => ({ group, type, unlock_lev: [0, 0, 5, 10, 15, 25][index] }),
+);
+export const reform_config = settings('name', 'value', { reset_cost: items([DIAMOND, 50]) });
 
 export const reform_maxlev: { type: number; lev_type: number; max_lev: number }[] = [
   { type: 1, lev_type: 1, max_lev: 5 },

@@ -2,6 +2,7 @@ import { recommendedPower } from '../../content/enemies';
 import { DIAMOND, HUNT_MARK } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { fb_madestroy_config, fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
+import { HUNTS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { addedUp } from '../../src/data/addedUp';
 import type { ItemEntry } from '../../src/net/protocol';
@@ -17,6 +18,7 @@ import { layCards, turnCards } from '../rules/huntCards';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
+import { did } from '../rules/tasks';
 import { clearsOf, noteClear } from '../rules/topClears';
 
 const fights = 'annihilation';
@@ -46,6 +48,7 @@ export const annihilation = feature({
     let won: RunningBattle | undefined;
     const answer = settleBattle(player, mapId, (battle) => {
       const { winTeamId, rounds } = battle;
+      did(player, HUNTS);
       const rewards = give(player, marks);
       if (winTeamId !== 1) return { winTeamId, rewards, rounds, cards: 0, flips: 0 };
       won = battle;

@@ -1,4 +1,5 @@
 import { fb_battle_config, fb_battle_lev } from '../../content/tables/sorties';
+import { DAILY_BATTLES } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { ItemEntry } from '../../src/net/protocol';
 import { sortieSetting } from '../../src/pve/sortieSetting';
@@ -9,6 +10,7 @@ import { placeIn, settleBattle, startBattle } from '../rules/battles';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
+import { did } from '../rules/tasks';
 
 const fights = 'everydayBattle';
 const fightsOn = (lev: number) => `${fights} ${lev}`;
@@ -43,6 +45,7 @@ export const everydayBattle = feature({
   'game.everydayBattleHandler.battleEnd': (player, { mapId }) => {
     const { lev } = floorAt(mapId);
     return settleBattle(player, mapId, ({ winTeamId }) => {
+      did(player, DAILY_BATTLES);
       if (winTeamId !== 1) return { winTeamId, rewards: [] };
       clear(player, lev);
       return { winTeamId, rewards: give(player, drops(player, lev)) };
@@ -53,6 +56,7 @@ export const everydayBattle = feature({
     if ((player.user.level ?? 1) < sweepLevel) throw refuse(Code.levelTooLow);
     if (!isCleared(player, lev)) throw refuse(Code.notActive);
     payFight(player, lev);
+    did(player, DAILY_BATTLES);
     return { rewards: give(player, drops(player, lev)) };
   },
 });

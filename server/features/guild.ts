@@ -1,4 +1,5 @@
 import { orderBy } from 'es-toolkit';
+import { letterOf } from '../../content/letters';
 import { guildConfig, guildFlag } from '../../content/tables/guild';
 import { Feature } from '../../src/data/Feature';
 import { isGuildName, lengthOfName } from '../../src/guild/guildName';
@@ -28,8 +29,6 @@ import { letter } from '../rules/letters';
 import { isUnlocked } from '../rules/unlocks';
 import { wordFilter } from '../rules/wordFilter';
 
-/** Rows of the table `mail`. */
-const mails = { position: 12, removed: 13 };
 const firstFunds = 500;
 const shownGuilds = 30;
 const longestNotice = 120;
@@ -73,7 +72,16 @@ export const guild = feature({
     const { now, user } = player;
     const founded: Guild = {
       ...{ guildId: 0, gameId: user.gameId, name, flag, level: 1, exp: firstFunds, automaticJoin, limitLevel },
-      ...{ guildNotice: noticeOf(guildNotice), recruitNotice: '', foundedAt: now, workedUntil: now, log: [] },
+      ...{
+        guildNotice: noticeOf(guildNotice),
+        recruitNotice: '',
+        foundedAt: now,
+        workedUntil: now,
+        log: [],
+        gifts: {},
+        giftNumber: 0,
+        giftAt: now,
+      },
       ...{ members: {}, applyMap: {}, kickMap: {}, kickWaitTime: 0, dissolutionTime: 0 },
       ...{ captainsRestAt: lastLevel, recruitedUntil: now },
     };
@@ -142,7 +150,7 @@ export const guild = feature({
         guild.kickWaitTime = 0;
         noteIn(guild, player, LogType.leader, { oldNickName: nickname, newNickname: changeNickname });
       } else noteIn(guild, player, LogType.position, { nickname, changeNickname, nowPosition: now, position: before });
-      player.send(other, letter, { format: mails.position, params: [nickname, guild.name, now] });
+      player.send(other, letter, { format: letterOf('guild_position'), params: [nickname, guild.name, now] });
     });
     return {};
   },
@@ -155,7 +163,7 @@ export const guild = feature({
       const [operationNickName, kickNickname] = [nameOf(player, own), nameOf(player, other)];
       noteIn(guild, player, LogType.removed, { operationNickName, kickNickname });
       await dropMember(player, guild, other);
-      player.send(other, letter, { format: mails.removed, params: [guild.name] });
+      player.send(other, letter, { format: letterOf('guild_removed'), params: [guild.name] });
     });
     return {};
   },
@@ -265,7 +273,8 @@ function checkFlag(flag: unknown): string {
   const numbers = String(flag).split('-').map(Number);
   const isOffered = (number: number, type: string) =>
     guildFlag.filter((row) => row.type === type)[number - 1]?.available ?? false;
-  if (numbers.length !== 2 || !isOffered(numbers[0], '1') || !isOffered(numbers[1], '2')) throw refuse(Code.noSuchThing);
+  if (numbers.length !== 2 || !isOffered(numbers[0], '1') || !isOffered(numbers[1], '2'))
+    throw refuse(Code.noSuchThing);
   return numbers.join('-');
 }
 

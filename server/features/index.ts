@@ -25,6 +25,7 @@ import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { guild } from './guild';
+import { guildCouncil } from './guildCouncil';
 import { handbook } from './handbook';
 import { mail } from './mail';
 import { mobileFortress } from './mobileFortress';
@@ -70,6 +71,7 @@ const all = [
   gauge,
   giftCodes,
   guild,
+  guildCouncil,
   handbook,
   launchWeeks,
   levelFund,

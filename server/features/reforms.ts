@@ -1,4 +1,5 @@
-import { type ReformRow, reform } from '../../content/tables/reform';
+import { sumBy } from 'es-toolkit';
+import { type ReformRow, reform, reform_config, reform_group } from '../../content/tables/reform';
 import { addedUp } from '../../src/data/addedUp';
 import type { ItemEntry } from '../../src/net/protocol';
 import { fitsSlotCost, isSlotUnlocked, slotCost } from '../../src/units/reformSlots';
@@ -37,9 +38,12 @@ export const reforms = feature({
   },
 
   'game.reformHandler.upGroupLevel': (player, { groupId }) => {
+    if (!player.user.guildId) throw refuse(Code.notInGuild);
     const groups = groupsOf(player);
     const level = groups[groupId]?.level ?? 0;
     const { cost } = rowOf(groupId, level);
+    const whole = sumBy(Object.values(groups), (one) => one.level ?? 0);
+    if (whole < reform_group.find(({ group }) => group === groupId)!.unlock_lev) throw refuse(Code.notActive);
     if (!cost.length) throw refuse(Code.atItsLimit);
     take(player, cost);
     player.user.reformData = { ...groups, [groupId]: { groupId, level: level + 1 } };
@@ -51,6 +55,7 @@ export const reforms = feature({
     const groups = Object.values(groupsOf(player));
     const spent = groups.flatMap(({ groupId, level = 0 }) => costUpTo(groupId, level));
     if (!spent.length) throw refuse(Code.notUsable);
+    take(player, reform_config[0].value);
     player.user.reformData = Object.fromEntries(groups.map(({ groupId }) => [groupId, { groupId, level: 0 }]));
     return { rewards: give(player, addedUp(spent)) };
   },

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { guildLevel } from '../../content/tables/guild';
-import type { GuildLogData, GuildLogEntry, GuildPosition } from '../../src/guild/GuildRecord';
+import type { GuildGift, GuildLogData, GuildLogEntry, GuildPosition } from '../../src/guild/GuildRecord';
 import { GuildRight, hasRight } from '../../src/guild/rights';
 import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
@@ -39,6 +39,11 @@ export interface Guild {
   dissolutionTime: number;
   /** The newest first. */
   log: GuildLogEntry[];
+  gifts: Record<number, GuildGift>;
+  /** Of the last gift: no other one ever gets it. */
+  giftNumber: number;
+  /** The last one of a captain. */
+  giftAt: number;
   /** Up to when the work of its captains is counted. */
   workedUntil: number;
   /** The level up to which its captains bring it. */

@@ -49,14 +49,21 @@ function introduced(hand: Hand, before: GuildRecord, change: Partial<GuildRecord
 
 // ---- what the player's own record says of it
 
+const hearers: ((player: Player) => void)[] = [];
+
+/** What a feature does when a player has come to a guild. */
+export const whenJoined = (hearer: (player: Player) => void): void => void hearers.push(hearer);
+
 export function belongTo(player: Player, guild: Guild | undefined): void {
   const { user, own } = player;
   const [before, guildId] = [Number(user.guildId ?? 0), guild?.guildId ?? 0];
   own.guildLevel = guild?.level ?? 0;
   if (before === guildId) return;
   user.guildId = guildId;
-  if (guild) tellGuild(player, guild);
-  else player.tell('on_guild_change', { guildId: 0 });
+  if (guild) {
+    tellGuild(player, guild);
+    for (const hearer of hearers) hearer(player);
+  } else player.tell('on_guild_change', { guildId: 0 });
 }
 
 /** It says what the guild says, whatever came first: so this may reach a player late, and twice. */

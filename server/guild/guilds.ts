@@ -71,6 +71,16 @@ function fromSeed({ members, isOpen, top, ...seed }: GuildSeed, now: number): Gu
   return {
     ...{ ...seed, gameId: home.gameId, automaticJoin: isOpen ? 1 : 0, guildNotice: '', recruitNotice: '' },
     ...{ foundedAt: home.opening, members: Object.fromEntries(members.map(joined)), workedUntil: now },
-    ...{ applyMap: {}, kickMap: {}, kickWaitTime: 0, dissolutionTime: 0, log: [], captainsRestAt: top },
+    ...{
+      applyMap: {},
+      kickMap: {},
+      kickWaitTime: 0,
+      dissolutionTime: 0,
+      log: [],
+      gifts: {},
+      giftNumber: 0,
+      giftAt: now,
+      captainsRestAt: top,
+    },
   };
 }

@@ -1,3 +1,4 @@
+import { letterOf } from '../../content/letters';
 import { day } from '../../src/foundation/tools/Calendar';
 import { moment } from '../Agenda';
 import { recruitsFor } from '../captains/guilds';
@@ -6,13 +7,12 @@ import { letter } from '../rules/letters';
 import { letCaptainsWork } from './captainsWork';
 import { changeGuild, tellAll } from './changeGuild';
 import { type Guild, LogType, memberIds, noteIn, playersIn, seatsOf, upkeepOf } from './Guild';
+import { letCaptainsGive } from './gifts';
 import { guilds } from './guilds';
 import { watchLeader } from './impeachment';
 import { addMember, dissolve, isFree } from './membership';
 
 const quarter = 15 * 60_000;
-/** Row of the table `mail`. */
-const dissolvedMail = 14;
 /** A guild that can't pay ends when nobody has come by for so long. */
 const patience = 3 * day;
 
@@ -28,6 +28,7 @@ moment(
     const until = Math.min(hand.now, hand.calendar.endOf('week', at) - 1);
     for (const guildId of kept(hand)) {
       await changeGuild(hand, guildId, async (guild) => {
+        letCaptainsGive(hand, guild, until);
         letCaptainsWork(hand, guild, until);
         await letRecruitsCome(hand, guild, until);
       });
@@ -76,7 +77,8 @@ async function payUpkeep(hand: Hand, guild: Guild): Promise<void> {
   }
   const lastVisit = Math.max(...memberIds(guild).map((userId) => game.briefs.get(userId)?.lastLogin ?? 0));
   if (guild.dissolutionTime && now - lastVisit >= patience) {
-    for (const userId of playersIn(guild)) hand.send(userId, letter, { format: dissolvedMail, params: [guild.name] });
+    for (const userId of playersIn(guild))
+      hand.send(userId, letter, { format: letterOf('guild_dissolved'), params: [guild.name] });
     await dissolve(hand, guild);
     return;
   }

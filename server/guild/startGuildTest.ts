@@ -1,5 +1,5 @@
-import type { GuildRecord } from '../../src/guild/GuildRecord';
 import { mergeData } from '../../src/data/mergeData';
+import type { GuildRecord } from '../../src/guild/GuildRecord';
 import type { UserInfo } from '../../src/net/protocol';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';

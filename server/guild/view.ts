@@ -52,6 +52,7 @@ export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
     kickMap: guild.kickMap,
     kickWaitTime: guild.kickWaitTime,
     dissolutionTime: guild.dissolutionTime,
+    giftMap: guild.gifts,
     guildGVGData: { bUnlock: false },
   };
 }

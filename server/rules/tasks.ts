@@ -20,9 +20,17 @@ import { atNewDay } from './gameDay';
 type Past = Pick<PlayerRecord, 'user' | 'bag' | 'own'>;
 type Count = (past: Past, row: TaskRow) => number;
 
+type Listener = (player: Player, what: number, num: number) => void;
+const listeners: Listener[] = [];
+
+/** For who keeps a count of their own. */
+export const whenDone = (listener: Listener): void => void listeners.push(listener);
+
 /** The player has done something that tasks count, by its name in `content/taskTypes.ts`. */
-export function did({ own }: Player, what: number, num = 1): void {
+export function did(player: Player, what: number, num = 1): void {
+  const { own } = player;
   own.done = { ...own.done, [what]: (own.done?.[what] ?? 0) + num };
+  for (const listener of listeners) listener(player, what, num);
 }
 
 /** Slots of the stop that were played, in the story or in a replay. */

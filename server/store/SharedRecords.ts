@@ -84,7 +84,11 @@ export class OpenRecords {
   }
 
   /** To be changed freely. Refuses when there is no such record, and nothing that it could begin with. */
-  async open<T extends object>(kind: SharedKind<T>, id: SharedId, first: () => T | undefined = kind.first ?? nothing): Promise<T> {
+  async open<T extends object>(
+    kind: SharedKind<T>,
+    id: SharedId,
+    first: () => T | undefined = kind.first ?? nothing,
+  ): Promise<T> {
     await this.takeTurn();
     const key = keyOf(kind, id);
     if (!this.opened.has(key)) {

@@ -10,6 +10,7 @@ import { formationPrefabs } from '../formation';
 import { resultPrefabs } from '../formation/results';
 import { foundationPrefabs } from '../foundation/prefabs';
 import { gachaPrefabs } from '../gacha';
+import { guildPrefabs } from '../guild';
 import { bagPrefabs } from '../home/bag';
 import { homePrefabs } from '../home/base';
 import { itemPrefabs } from '../home/items';
@@ -46,4 +47,5 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...pvePrefabs,
   ...rankPrefabs,
   ...socialPrefabs,
+  ...guildPrefabs,
 };

@@ -19,6 +19,10 @@ import { Event } from '../foundation/EventManager';
 import { buildHelper } from '../gacha/buildHelper';
 import { buildReminders } from '../gacha/buildReminders';
 import { wishHelper } from '../gacha/survey/wishHelper';
+import { guildData } from '../guild/guildData';
+import { guildHelper } from '../guild/guildHelper';
+import { labDots } from '../guild/lab/groups';
+import { mergeWork } from '../guild/ownWork';
 import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
@@ -67,6 +71,8 @@ const featuresWithDots = [
   mailHelper,
   friendHelper,
   shopHelper,
+  guildData.getInstance(),
+  labDots,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -81,6 +87,10 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     tradeData: (delta) => tradeHelper.onTradeChange(delta),
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
+    guildWork: (delta) => {
+      mergeWork(delta);
+      guildData.getInstance().markChanged();
+    },
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),
@@ -104,6 +114,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     friendHelper.friendList();
     // Some of its goods are free.
     shopHelper.getshoplist(systemShop);
+    guildHelper.loadGuild();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

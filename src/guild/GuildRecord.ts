@@ -47,6 +47,8 @@ export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
   kickWaitTime: number;
   /** When the guild ends for lack of funds; 0 while it can pay. */
   dissolutionTime: number;
+  /** By their number. */
+  giftMap: Record<string, GuildGift>;
   guildGVGData: { bUnlock: boolean };
 }
 
@@ -66,4 +68,18 @@ export interface GuildLogData {
   position?: GuildPosition;
   oldNickName?: string;
   newNickname?: string;
+}
+
+/** A gift that somebody has handed out to all members. */
+export interface GuildGift {
+  /** A row of the table "guildGift". */
+  id: number;
+  userId: number;
+  nickname: string;
+  words: string;
+  endTime: number;
+  /** How much each part holds; they go in this order. */
+  parts: number[];
+  /** Who has taken one, in the order in which they came. */
+  taken: { userId: number; nickname: string }[];
 }

@@ -3,6 +3,7 @@ import { mergeData } from '../data/mergeData';
 import { AppMain } from '../foundation/AppMain';
 import type { RowOf } from '../foundation/config/tableTypes';
 import type { GuildMember, GuildPosition, GuildRecord } from './GuildRecord';
+import { GuildReds } from './GuildReds';
 import { hasRight } from './rights';
 
 /** Language keys of the positions, which are rows of the table "guildConfig" too. */
@@ -20,7 +21,7 @@ type Setting = RowOf<'guildConfig'>;
 const lost = 2;
 
 /** The player's guild and the guild war. */
-export class guildData {
+export class guildData extends GuildReds {
   static readonly getInstance = once(() => new guildData());
 
   private record: GuildRecord | null = null;
@@ -29,7 +30,7 @@ export class guildData {
   private war: Record<string, unknown> | null = null;
 
   /** The live record, none without a guild. */
-  getData(): GuildRecord | null {
+  override getData(): GuildRecord | null {
     return this.record;
   }
 
@@ -37,6 +38,7 @@ export class guildData {
     this.record = record;
     this.change = 0;
     this.level = record.level ?? 0;
+    this.markChanged();
   }
 
   /** Nothing of another player's guild stays. */
@@ -53,6 +55,7 @@ export class guildData {
       mergeData(this.record, change);
       this.level = this.record.level ?? this.level;
     }
+    this.markChanged();
   }
 
   getChange(): number {
@@ -96,7 +99,7 @@ export class guildData {
   }
 
   /** Whether the player may do something here. */
-  may(right: number): boolean {
+  override may(right: number): boolean {
     return this.record !== null && hasRight(this.getOwnPosition(), right);
   }
 

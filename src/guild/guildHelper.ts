@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import type { Message, Result, RouteName } from '../net/protocol';
+import type { ItemEntry, Message, Result, RouteName } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { TASDKManager } from '../sdk/TASDKManager';
 import type { GuildBrief, GuildLogEntry, GuildMember, GuildPosition } from './GuildRecord';
@@ -82,6 +82,13 @@ export class guildHelper {
     read('game.guildHandler.getMyGuild', message, () => done?.());
   }
 
+  /** After a login. From then on the client counts its red dots itself. */
+  static loadGuild(): void {
+    const { userData, serverRedData } = AppMain.Invoke;
+    serverRedData.getCTakeoverSRedMap().guildRedMap = true;
+    if (userData.getUserInfo().guildId) guildHelper.getMyGuildMsg();
+  }
+
   static getApplyList(done: (list: NonNullable<GuildMember['userData']>[]) => void): void {
     read('game.guildHandler.getApplyList', {}, ({ result }) => done(result.list as never));
   }
@@ -101,6 +108,41 @@ export class guildHelper {
   /** Backs the impeachment of the leader. */
   static kickPresiden(message: object, done?: Done<'game.guildHandler.kickPresident'>): void {
     change('game.guildHandler.kickPresident', message, done);
+  }
+
+  // ---- council, interior and gifts
+
+  static donate(done: (rewards: ItemEntry[]) => void): void {
+    change('game.guildBuildHandler.donate', {}, ({ result }) => done(result.rewards));
+  }
+
+  static receiveBox(id: number, done: (rewards: ItemEntry[]) => void): void {
+    change('game.guildBuildHandler.receiveBox', { id }, ({ result }) => done(result.rewards));
+  }
+
+  /** The errands of the day are known when `done` runs. */
+  static enterInterior(message: object, done?: () => void): void {
+    read('game.guildInteriorHandler.enter', message, () => done?.());
+  }
+
+  static dispatch(key: number, heroIds: string[], done: () => void): void {
+    change('game.guildInteriorHandler.dispatch', { key, heroIds }, done);
+  }
+
+  static receiveErrands(done: (rewards: ItemEntry[]) => void): void {
+    change('game.guildInteriorHandler.receive', {}, ({ result }) => done(result.rewards));
+  }
+
+  static raiseInterior(done: () => void): void {
+    change('game.guildInteriorHandler.upLevel', {}, done);
+  }
+
+  static handOutGift(id: number, words: string, done: () => void): void {
+    change('game.guildGiftHandler.handOut', { id, words }, done);
+  }
+
+  static receiveGift(number: number, done: (rewards: ItemEntry[]) => void): void {
+    change('game.guildGiftHandler.receive', { number }, ({ result }) => done(result.rewards));
   }
 
   static leave(): void {

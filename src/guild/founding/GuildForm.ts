@@ -4,8 +4,8 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import type { guildCreateFlagPrefab } from './guildCreateFlagPrefab';
 import { offeredParts } from './flagCell';
+import type { guildCreateFlagPrefab } from './guildCreateFlagPrefab';
 import { partCell } from './pieces';
 
 const picker = 'mainScene/prefabs/guildPrefab/guildCreateFlagPrefab';
@@ -55,7 +55,11 @@ export abstract class GuildForm extends Thor {
       this.showFlag();
     };
     fillRows($ui._cloths, clothCell, cells('cloth', color, chooseColor));
-    fillRows($ui._emblems, emblemCell, cells('emblem', emblem, (number) => this.onEmblem(null, number)));
+    fillRows(
+      $ui._emblems,
+      emblemCell,
+      cells('emblem', emblem, (number) => this.onEmblem(null, number)),
+    );
   }
 
   private onEmblem(_event: TouchEvent | null, number: number): void {

@@ -4,8 +4,8 @@ import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { EmojTool } from '../../net/EmojTool';
 import { guildHelper } from '../guildHelper';
 import { isGuildName, lengthOfName } from '../guildName';
-import { GuildForm } from './GuildForm';
 import { offeredParts } from './flagCell';
+import { GuildForm } from './GuildForm';
 
 /** Founds a guild. */
 export class guildCreatePrefab extends GuildForm {

@@ -14,8 +14,8 @@ export const partCell = (size: number): Piece =>
     size,
     [
       framed('ground', 'ui/cell', whole),
-      picture('_picture', '', { width: size - 12, height: size - 12 }),
       framed('kuang', 'ui/cellOn', { ...whole, active: false }),
+      picture('_picture', '', { width: size - 14, height: size - 14 }),
     ],
     { with: has(Button) },
   );
@@ -68,4 +68,7 @@ export const formInput = (
   top: number,
   height: number,
   maxLength: number,
-): Piece[] => [caption(key, { left: line.left, top }), input(name, { ...line, top: top + 26, height, hint, size: 19, maxLength, isLong: height > 60 })];
+): Piece[] => [
+  caption(key, { left: line.left, top }),
+  input(name, { ...line, top: top + 26, height, hint, size: 19, maxLength, isLong: height > 60 }),
+];

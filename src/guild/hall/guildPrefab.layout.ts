@@ -1,4 +1,3 @@
-import { GUILD_MERIT } from '../../data/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, picture, row, text, whole } from '../../foundation/layout/pieces';
@@ -9,7 +8,8 @@ import { flag } from '../flag/guildFlag';
 import { guildPrefab } from './guildPrefab';
 import { roomAt } from './guildRoom.layout';
 
-const menu = { top: 292, width: 90, height: 76, safe: true } as const;
+const merit = 6;
+const menu = { width: 90, height: 76 } as const;
 
 /** A hollow rock, cut open: each room of the guild is an entry. */
 export default fullScreen(
@@ -17,7 +17,7 @@ export default fullScreen(
   {
     title: 'ui_guild',
     home: true,
-    currencies: [GUILD_MERIT],
+    currencies: [merit],
     background: picture('background', 'ui/guild/night', { width: 1740, height: 980 }),
   },
   [
@@ -63,9 +63,11 @@ export default fullScreen(
         picture('edit', 'ui/icon/edit', { width: 24, height: 24, color: color.cyan }),
       ]),
     ]),
-    menuButton('_btnApplications', { icon: 'addUser', key: 'guild_requests', left: 16, ...menu }),
-    menuButton('_btnManage', { icon: 'team', key: 'guild_members', left: 114, ...menu }),
-    menuButton('_btnSettings', { icon: 'gear', key: 'guild_settings', left: 212, ...menu }),
+    row('_menu', { left: 16, top: 292, width: 286, height: 76, gap: 8, safe: true }, [
+      menuButton('_btnManage', { icon: 'team', key: 'guild_members', ...menu }),
+      menuButton('_btnApplications', { icon: 'addUser', key: 'guild_requests', ...menu }),
+      menuButton('_btnSettings', { icon: 'gear', key: 'guild_settings', ...menu }),
+    ]),
     box('_navigationPrefab', whole, [navigationPrefab]),
   ],
 );

@@ -1,7 +1,18 @@
 import { Button } from '../../engine/ui/Button';
 import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import {
+  box,
+  fill,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { guildRoom } from './guildRoom';
 import { places, type RoomName, type RoomPlace } from './places';
 
@@ -19,13 +30,15 @@ const largePlate = ({ icon, key }: RoomPlace): Piece[] => [
   progressBar('_share', { left: 57, right: 14, bottom: 4, height: 4, active: false }),
 ];
 
-const smallPlate = ({ icon, key }: RoomPlace): Piece[] =>
-  icon
-    ? [
-        picture('icon', `ui/icon/${icon}`, { left: 10, width: 24, height: 24, color: color.cyan }),
-        text('name', { key, left: 40, right: 6, size: 17, weight: 600 }),
-      ]
-    : [text('name', { key, left: 6, right: 6, size: 16, align: 'center', color: color.dim })];
+const smallPlate = ({ icon, key }: RoomPlace): Piece[] => [
+  picture('icon', icon && `ui/icon/${icon}`, { left: 10, width: 24, height: 24, color: color.cyan }),
+  text('name', {
+    ...{ key, left: icon ? 40 : 6, right: 6, size: 17, weight: 600, align: icon ? 'left' : 'center' },
+    color: icon ? color.text : color.dim,
+  }),
+  text('_labState', { active: false }),
+  progressBar('_share', { active: false }),
+];
 
 /** A room with its plate, where the house has it. */
 export function roomAt(name: RoomName): Piece {
@@ -35,17 +48,19 @@ export function roomAt(name: RoomName): Piece {
   const tall = place.isSmall ? smallHeight : plateHeight;
   const [from, to] = [Math.min(left, middle - plateWidth / 2), Math.max(left + width, middle + plateWidth / 2)];
   const plate = { left: middle - plateWidth / 2 - from, top: plateTop - top, width: plateWidth, height: tall };
-  return widget(
+  const room = widget(
     guildRoom,
     to - from,
     Math.max(height, plateTop + tall - top),
     [
+      fill('_dark', '#070c13', { left: left - from, top: 0, width, height, opacity: 190, active: false }),
       fill('_light', '#ffffff', { left: left - from, top: 0, width, height, opacity: 0 }),
       framed('plate', 'ui/panel', plate, [
         ...(place.isSmall ? smallPlate(place) : largePlate(place)),
         box('_badge', { right: -5, top: -5, width: 16, height: 16, active: false }, [picture('dot', 'ui/dot', whole)]),
       ]),
     ],
-    { left: from, top, with: has(Button, { pressedScale: 1 }) },
+    { with: has(Button, { pressedScale: 1 }) },
   );
+  return placed(`_room_${name}`, room, { left: from, top });
 }

@@ -11,6 +11,8 @@ export interface RoomState {
   badge?: string | null;
   /** How much of something is left. */
   share?: number;
+  /** Nobody has moved in yet. */
+  isDark?: boolean;
   enter(): void;
 }
 
@@ -25,8 +27,9 @@ export class guildRoom extends DataThor<RoomState> {
     this.shakeBadge();
   }
 
-  protected override show({ state, badge, share }: RoomState): void {
-    const { _labState, _badge, _share } = this.$ui;
+  protected override show({ state, badge, share, isDark = false }: RoomState): void {
+    const { _labState, _badge, _share, _dark } = this.$ui;
+    _dark.active = isDark;
     _badge.active = Boolean(badge);
     if (_labState) {
       _labState.$i18nLabel.init(badge || state?.[0] || '', badge ? [] : [...(state?.[1] ?? [])]);

@@ -1,5 +1,5 @@
 import { Button } from '../../engine/ui/Button';
-import { amberButton, button } from '../../foundation/layout/controls';
+import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, text, whole, widget } from '../../foundation/layout/pieces';
 import { flag } from '../flag/guildFlag';
@@ -21,7 +21,7 @@ export default widget(guildListItemPrefab, 1200, 84, [
   value('_labLevel', columns.level),
   value('_labMembers', columns.members),
   value('_labActive', columns.active),
-  amberButton('_btnJoin', 'guild_join', end),
+  button('_btnJoin', 'guild_join', end),
   button('_btnApply', 'guild_apply', end),
   text('_labLimit', { ...end, align: 'center', color: color.dim }),
 ]);

@@ -1,6 +1,6 @@
 import { amberButton, button, iconButton, input, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, picture, type Piece, row, text, whole } from '../../foundation/layout/pieces';
+import { box, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
 import guildListItemPrefab, { columns } from './guildListItemPrefab.layout';

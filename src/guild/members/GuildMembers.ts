@@ -43,7 +43,6 @@ export abstract class GuildMembers extends Thor {
     $ui._btnSettings.active = guildData.may(GuildRight.settings);
     $ui._btnDissolve.active = guildData.may(GuildRight.dissolve);
     $ui._btnLeave.active = !$ui._btnDissolve.active;
-    if ($ui._btnApplications) $ui._btnApplications.active = guildData.may(GuildRight.applications);
     const members = orderBy(guildData.getMembers(), ['position', 'userActive'], ['asc', 'desc']);
     this.rows = members.map((member) => ({
       ...member,
@@ -72,10 +71,6 @@ export abstract class GuildMembers extends Thor {
 
   _onBtnLogTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(`${folder}guildDailyPrefab`, 'Canvas');
-  }
-
-  _onBtnApplicationsTouchEnd(): void {
-    openApplications();
   }
 
   _onBtnLeaveTouchEnd(): void {

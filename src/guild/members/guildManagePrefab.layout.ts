@@ -4,7 +4,9 @@ import { guildManagePrefab } from './guildManagePrefab';
 import { membersPanel } from './membersPanel';
 
 export default screen(guildManagePrefab, [
-  popup('4_guild37', { width: 1060, height: 640 }, membersPanel([
-    button('_btnFind', '4_guild51', { width: 160, height: 50, size: 18 }),
-  ])),
+  popup(
+    '4_guild37',
+    { width: 1060, height: 640 },
+    membersPanel([button('_btnFind', '4_guild51', { width: 160, height: 50, size: 18 })]),
+  ),
 ]);

@@ -1,4 +1,4 @@
-import { bit, id, int, list, map, maybe, noFields, route, shape, text } from './shapes';
+import { bit, id, int, list, map, maybe, noFields, rewards, route, shape, text, upTo } from './shapes';
 
 /**
  * The guild. What a member changes arrives by "on_guild_change" with everybody, and what they have done themselves by
@@ -26,4 +26,17 @@ export const guildRoutes = {
   'game.guildHandler.kickPresident': route(noFields, noFields),
   'game.guildHandler.leave': route(noFields, noFields),
   'game.guildHandler.dissolve': route(noFields, noFields),
+
+  'game.guildBuildHandler.donate': route(noFields, rewards),
+  'game.guildBuildHandler.receiveBox': route({ id: int }, rewards),
+
+  'game.guildInteriorHandler.enter': route(noFields, noFields),
+  /** `key` tells the errand. */
+  'game.guildInteriorHandler.dispatch': route({ key: int, heroIds: upTo(6, text) }, noFields),
+  'game.guildInteriorHandler.receive': route(noFields, rewards),
+  'game.guildInteriorHandler.upLevel': route(noFields, noFields),
+
+  'game.guildGiftHandler.handOut': route({ id: int, words: text }, noFields),
+  /** `number` tells the gift. */
+  'game.guildGiftHandler.receive': route({ number: int }, rewards),
 };

@@ -41,6 +41,7 @@ const userFields = {
   createTime: maybe(num),
   bCreateRole: maybe(bit),
   guildId: maybe(id),
+  guildWork: maybe(map),
   userStep: maybe(int),
   originalUserStep: maybe(int),
   loginDayCount: maybe(int),

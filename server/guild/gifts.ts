@@ -1,0 +1,49 @@
+import { sumBy } from 'es-toolkit';
+import { type GuildGiftRow, guildGift } from '../../content/tables/guild';
+import { day } from '../../src/foundation/tools/Calendar';
+import type { GuildGift } from '../../src/guild/GuildRecord';
+import type { Random } from '../battle/Random';
+import { isCaptain } from '../captains/Captain';
+import { heartGifts } from '../captains/guilds';
+import type { Hand } from '../Hand';
+import { type Guild, memberIds } from './Guild';
+
+export const giftRow = (id: number): GuildGiftRow | undefined => guildGift.find((row) => row.id === id);
+
+/** Equal parts of a heart; luck divides the others. */
+function partsOf({ type, content, parts }: GuildGiftRow, random: Random): number[] {
+  if (type === 1) return Array.from({ length: parts }, () => content.num / parts);
+  const shares = Array.from({ length: parts }, () => 0.4 + random.next());
+  const whole = sumBy(shares, (share) => share);
+  const found = shares.slice(1).map((share) => Math.floor((share / whole) * content.num));
+  return [content.num - sumBy(found, (share) => share), ...found];
+}
+
+export function handOut(
+  { random }: Pick<Hand, 'random'>,
+  guild: Guild,
+  row: GuildGiftRow,
+  from: Pick<GuildGift, 'userId' | 'nickname' | 'words'>,
+  now: number,
+): void {
+  guild.gifts[++guild.giftNumber] = { ...from, id: row.id, endTime: now + day, parts: partsOf(row, random), taken: [] };
+}
+
+/** Captains hand out gifts, too, and open those of others: half of the parts at most. What is left lapses. */
+export function letCaptainsGive(hand: Hand, guild: Guild, until: number): void {
+  for (const number of Object.keys(guild.gifts).map(Number))
+    if (guild.gifts[number].endTime <= until) delete guild.gifts[number];
+  const captains = memberIds(guild).flatMap((userId) => hand.game.captains.find(userId) ?? []);
+  for (const { captain, at } of heartGifts(captains, guild.guildId, Math.max(guild.giftAt, until - day), until)) {
+    guild.giftAt = at;
+    handOut(hand, guild, guildGift[0], { userId: captain.userId, nickname: captain.nickname, words: '' }, at);
+  }
+  const here = captains.filter((captain) => captain.isOnline(until));
+  for (const { parts, taken } of Object.values(guild.gifts)) {
+    const theirs = taken.filter(({ userId }) => isCaptain(userId)).length;
+    const next = here.find(({ userId }) => taken.every((one) => one.userId !== userId));
+    if (next && theirs < parts.length / 2 && taken.length < parts.length) {
+      taken.push({ userId: next.userId, nickname: next.nickname });
+    }
+  }
+}

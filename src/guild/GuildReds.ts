@@ -1,0 +1,77 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
+import { AppMain } from '../foundation/AppMain';
+import {
+  activeBoxes,
+  errands,
+  giftsToOpen,
+  giftsToSend,
+  interiorCost,
+  isBack,
+  isWaiting,
+  nextDonation,
+  unitsFor,
+} from './council';
+import type { GuildRecord } from './GuildRecord';
+import { GuildRight } from './rights';
+
+/** What waits in the guild, each kind by itself. */
+export abstract class GuildReds {
+  abstract getData(): GuildRecord | null;
+  abstract may(right: number): boolean;
+
+  private readonly counts: [Kind, ReminderCount][] = [
+    [Kind.Guild, () => this.getRed()],
+    [Kind.GuildGifts, () => this.getGiftsRed()],
+    [Kind.GuildSendLuchetGifts, () => this.getLucketGiftsRed()],
+    [Kind.GuildBuildDonate, () => this.getBuildRed()],
+    [Kind.GuildActiveBox, () => this.getActiveBoxRed()],
+    [Kind.GuildInterior, () => this.getInteriorRed()],
+    [Kind.GuildInteriorUpLevel, () => this.getInteriorUpRed()],
+    [Kind.GuildInteriorGo, () => this.getInteriorGoRed()],
+  ];
+
+  registerReminder(): void {
+    for (const [kind, count] of this.counts) ReminderProxy.registerCommand(kind, count);
+  }
+
+  /** The guild or the player's own part of it has changed. */
+  markChanged(): void {
+    for (const [kind] of this.counts) ReminderProxy.changeValue(kind);
+  }
+
+  /** Somebody asks to join. */
+  getRed(): number {
+    return this.may(GuildRight.applications) ? Object.keys(this.getData()?.applyMap ?? {}).length : 0;
+  }
+
+  getGiftsRed(): number {
+    return this.getData() ? giftsToOpen() : 0;
+  }
+
+  getLucketGiftsRed(): number {
+    return this.getData() ? giftsToSend() : 0;
+  }
+
+  getBuildRed(): boolean {
+    const next = this.getData() && nextDonation();
+    return Boolean(next) && AppMain.Invoke.Bag.covers(...next!.getValFromColName('cost'));
+  }
+
+  getActiveBoxRed(): number {
+    return this.getData() ? activeBoxes().filter(({ state }) => state === 'ready').length : 0;
+  }
+
+  getInteriorRed(): number {
+    return this.getData() ? errands().filter(isBack).length : 0;
+  }
+
+  getInteriorUpRed(): boolean {
+    const cost = this.getData() ? interiorCost() : [];
+    return cost.length > 0 && AppMain.Invoke.Bag.covers(...cost);
+  }
+
+  getInteriorGoRed(): boolean {
+    return this.getData() !== null && errands().some(isWaiting) && unitsFor(1) !== null;
+  }
+}

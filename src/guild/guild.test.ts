@@ -1,0 +1,110 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { captainId } from '../../server/captains/Captain';
+import { startTestClient } from '../app/startTestClient';
+import { game } from '../engine/Game';
+import type { BoundNode, Node } from '../engine/node/Node';
+import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
+import type { GuildLogEntry, GuildRecord } from './GuildRecord';
+import { paramsOfLog, rowsOfLog } from './members/guildDailyPrefab';
+import { GuildRight, hasRight, positionsFor } from './rights';
+
+const folder = 'mainScene/prefabs/guildPrefab/';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let toast: ReturnType<typeof vi.spyOn>;
+
+beforeAll(async () => {
+  client = await startTestClient();
+  toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  const ask = (route: string, message: object) =>
+    new Promise((resolve) => AppMain.Invoke.Net.request(route as never, message as never, resolve));
+  await ask('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
+  await ask('game.testHandler.setPlayer', { level: 30 });
+  await client.give({ id: 3, num: 1000 }, { id: 2, num: 500_000 });
+});
+afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
+afterAll(() => client.stop());
+
+const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);
+const isOpen = (name: string) => AppMain.Invoke.Loader.findPrefabNode(folder + name);
+const store = () => AppMain.Invoke.guildData;
+
+test('a name is refused for its length, its letters or its words before anything is asked; then the hall opens', async () => {
+  await client.open(`${folder}guildListPrefab`);
+  const form = await client.open(`${folder}guildCreatePrefab`, 'Canvas');
+  const tryName = (name: string) => {
+    (form.find('_editName') as BoundNode).$EditBox.string = name;
+    toast.mockClear();
+    tap(form, '_btnCreate');
+    return toast.mock.lastCall?.[0];
+  };
+  expect(['', 'abc', '五个汉字呀', 'Tea_Break'].map(tryName)).toEqual([
+    '4_guild34',
+    '4_guild97',
+    undefined,
+    '6_creatorole_10002',
+  ]);
+  await client.pass(() => isOpen('guildPrefab'));
+  expect([store().getData()?.name, store().getOwnPosition(), form.isValid]).toEqual(['五个汉字呀', 1, false]);
+});
+
+test('a donation is paid once for two taps, and the guild grows by it before the rewards show', async () => {
+  const council = await client.open(`${folder}guildBuildPrefab`, 'Canvas');
+  const before = store().getData()!.exp;
+  const gold = AppMain.Invoke.Bag.getPropertyCount(2);
+  tap(council, '_btnDonate');
+  tap(council, '_btnDonate');
+  await client.pass(() => game.root.find('getItems'));
+  expect([store().getData()!.exp - before >= 60, gold - AppMain.Invoke.Bag.getPropertyCount(2)]).toEqual([
+    true,
+    30_000,
+  ]);
+});
+
+test('whoever is no longer in the guild is told so, and the units lose what it gave them', async () => {
+  const { Net, heroData } = AppMain.Invoke;
+  const recompute = vi.spyOn(heroData, 'upateAllHeroAttr');
+  await client.open(`${folder}guildPrefab`);
+  expect(store().getGuildLevel()).toBeGreaterThan(0);
+  Net.request('game.guildHandler.dissolve', {}, () => {});
+  await client.pass(() => game.root.find('asToastPrefab'));
+  expect([store().getChange(), store().getGuildLevel(), store().getData(), recompute.mock.calls.length]).toEqual([
+    2,
+    0,
+    null,
+    1,
+  ]);
+});
+
+test('only the leader hands over; nobody reaches above themselves', () => {
+  expect([positionsFor(1, 2), positionsFor(2, 3), positionsFor(2, 2), positionsFor(3, 4)]).toEqual([
+    [1, 3, 4],
+    [4],
+    [],
+    [],
+  ]);
+  expect([3, 4].map((position) => hasRight(position as 3, GuildRight.warPreview))).toEqual([true, false]);
+});
+
+test('the log has each day once, and names positions in the language of the reader', () => {
+  const entry = (date: string, type = 1): GuildLogEntry => ({ type, createTime: +new Date(date), data: {} });
+  const rows = rowsOfLog([entry('2026-01-01T09:00'), entry('2025-12-31T20:00'), entry('2025-12-31T19:00')]);
+  expect(rows.map((row) => ('day' in row ? row.day : ''))).toEqual(['2026/01/01', '', '2025/12/31', '', '']);
+  const data = { nickname: '<b>', changeNickname: 'Ben', nowPosition: 3, position: 4 } as const;
+  expect(paramsOfLog({ type: 5, createTime: 0, data })).toMatchInlineSnapshot(`
+    [
+      "<⁠b>",
+      "Ben",
+      "<LAN>guild_position_offical</LAN>",
+      "<LAN>guild_position_member</LAN>",
+    ]
+  `);
+  expect(paramsOfLog(entry('2026-01-01', 9))).toEqual([]);
+});
+
+test('a guild record from the server fills all that the store tells of it', () => {
+  const members = { 1: { userId: 1, position: 1 }, 2: { userId: captainId(1, 2), position: 4 } };
+  store().setData({ guildId: 7, name: 'Tea', level: 3, userMap: members } as unknown as GuildRecord);
+  expect([store().getLeader()?.userId, store().getGuildLevel(), store().getChange()]).toEqual([1, 3, 0]);
+  store().forget();
+});

@@ -1,0 +1,208 @@
+import { assets } from '../../engine/assets/assets';
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import { shopPrefab } from '../../shop/openShop';
+import { partsOfFlag, platePicture } from '../flag/guildFlag';
+import type { GuildRecord } from '../GuildRecord';
+import { guildHelper } from '../guildHelper';
+import { openApplications } from '../members/GuildMembers';
+import { GuildRight } from '../rights';
+import type { guildRoom, RoomState } from './guildRoom';
+import { showNotices } from './notices';
+import { places, type RoomName } from './places';
+import { roomStates } from './roomStates';
+
+const folder = 'mainScene/prefabs/guildPrefab/';
+const guildShop = 3;
+/** One after the other the ships pass by. */
+const freighterSeconds = 40;
+
+/** The home of everybody who has a guild: a house with a room for each thing that members do together. */
+export class guildPrefab extends Thor {
+  static override readonly className: string = 'guildPrefab';
+
+  private leaderId = 0;
+
+  override start(): void {
+    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
+    Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.showWar, this);
+    Event.on(EventKeyEnum.GUILD_INTERIOR, this.showInterior, this);
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
+    this.updateUI();
+    guildHelper.getMyGuildMsg();
+    guildHelper.enterInterior({}, () => this.showInterior());
+    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
+    bar.switch('_btnGuild');
+    this.letShipsPass();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { guildData } = AppMain.Invoke;
+    if (guildData.getChange() === 2) return this.tellLoss();
+    const guild = guildData.getData();
+    if (!guild) return;
+    this.showCard(guild);
+    for (const name of Object.keys(places) as RoomName[]) if (name !== 'office') this.showRoom(name);
+    showNotices(guild);
+  }
+
+  /** Somebody has put the player out, or the guild is over. */
+  private tellLoss(): void {
+    const { guildData } = AppMain.Invoke;
+    asToastPrefab.show('4_guild137', [], null, () => {
+      guildData.clearUserGuildLevel();
+      Event.emit(EventKeyEnum.GUILD_EXIT);
+    });
+  }
+
+  // ---- whose house it is
+
+  private showCard(guild: GuildRecord): void {
+    const { $ui } = this;
+    const { guildData, Loader } = AppMain.Invoke;
+    $ui._labName.$i18nLabel.showPlain(guild.name);
+    $ui._labLevel.$Label.string = String(guild.level);
+    $ui._labMembers.$Label.string = `${Object.keys(guild.userMap).length} / ${guild.member_max}`;
+    if (guild.guildNotice) $ui._labNotice.$i18nLabel.showPlain(guild.guildNotice);
+    else $ui._labNotice.$i18nLabel.init(guildData.getGuildConfigureData('guild_default_in')[0]);
+    $ui._flag.$guildFlag.show(guild.flag);
+    $ui._hallFlag.$guildFlag.show(guild.flag);
+    Loader.loadSpriteFrame(platePicture(guild.flag ? partsOfFlag(guild.flag)[0] : 1), $ui._plate.$Sprite);
+    const maySet = guildData.may(GuildRight.settings);
+    $ui._btnNotice.active = $ui._btnSettings.active = maySet;
+    $ui._btnApplications.active = guildData.may(GuildRight.applications);
+    $ui._btnApplications.getChildByName('ReminderBadge')!.active = guildData.getRed() > 0;
+    this.askForLeader();
+  }
+
+  private askForLeader(): void {
+    const userId = AppMain.Invoke.guildData.getLeader()?.userId ?? 0;
+    if (!userId || userId === this.leaderId) return;
+    const showNoMask = true;
+    AppMain.Invoke.Net.request(
+      'game.currencyHandler.getUserInfo',
+      { userId },
+      ({ code, result }) => code === 200 && result && this.showLeader(userId, result.nickname ?? ''),
+      showNoMask,
+    );
+  }
+
+  @isComponentValid
+  private showLeader(userId: number, nickname: string): void {
+    this.leaderId = userId;
+    this.$ui._labLeader.$i18nLabel.showPlain(nickname);
+  }
+
+  // ---- rooms
+
+  private showRoom(name: RoomName): void {
+    const { screen, ...state } = roomStates[name]();
+    const isDark = screen !== undefined && !assets.hasPrefab(folder + screen);
+    const room = this.$ui._house.getChildByName(`_room_${name}`)!.getComponent<guildRoom>('guildRoom')!;
+    room.setData({ ...state, isDark, enter: () => this.enter(name, isDark) } satisfies RoomState);
+  }
+
+  private showWar(): void {
+    this.showRoom('war');
+  }
+
+  @isComponentValid
+  private showInterior(): void {
+    this.showRoom('office');
+  }
+
+  /** The view goes into the room while its screen comes, and out again on the way back. */
+  private enter(name: RoomName, isDark: boolean): void {
+    if (isDark) return TooltipText.i18nShow('ui_notOpen');
+    if (ways[name]()) this.flyTo(name);
+  }
+
+  private flyTo(name: RoomName): void {
+    const { _house } = this.$ui;
+    const [left, top, width, height] = places[name].room;
+    const [x, y] = [640 - left - width / 2, top + height / 2 - 360];
+    const home = { x: _house.x, y: _house.y, scale: 1 };
+    tweens.stop(_house);
+    tween<Node>(_house)
+      .to(0.3, { scale: 1.5, x: home.x + x * 1.5, y: home.y + y * 1.5 }, 'cubicOut')
+      .to(0.3, home, 'cubicOut')
+      .call(() => _house.$Widget.align())
+      .start();
+  }
+
+  private letShipsPass(): void {
+    const { _freighter } = this.$ui;
+    const { x, y } = _freighter;
+    tween<Node>(_freighter)
+      .set({ x: x - 260, y: y - 20 })
+      .to(freighterSeconds, { x: x + 300, y: y + 30 })
+      .forever()
+      .start();
+  }
+
+  // ---- members
+
+  _onBtnManageTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}guildManagePrefab`, 'Canvas');
+  }
+
+  _onBtnApplicationsTouchEnd(): void {
+    openApplications();
+  }
+
+  _onBtnSettingsTouchEnd(): void {
+    openCouncil(2);
+  }
+
+  _onBtnNoticeTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}guildSetPrefab`, 'Canvas');
+  }
+}
+
+type Council = Thor & { setData(tab: 1 | 2): void };
+
+function openCouncil(tab: 1 | 2): void {
+  AppMain.Invoke.Loader.loadPrefab(`${folder}guildBuildPrefab`, 'Canvas', (node) =>
+    node.getComponent<Council>('guildBuildPrefab')?.setData(tab),
+  );
+}
+
+const open = (screen: string, layer: 'Canvas' | 'TopFullScreen') => () => {
+  AppMain.Invoke.Loader.loadPrefab(folder + screen, layer);
+  return true;
+};
+const toCome = () => {
+  TooltipText.i18nShow('7_guild17');
+  return false;
+};
+
+/** Where each room leads; whether somebody goes in. */
+const ways: Record<RoomName, () => boolean> = {
+  council: () => {
+    openCouncil(1);
+    return true;
+  },
+  gifts: open('guildWelfarePrefab', 'Canvas'),
+  office: open('guildInterior/guildInteriorPrefab', 'Canvas'),
+  lab: open('guildReformLabPrefab', 'TopFullScreen'),
+  cellar: open('guildBossPrefab', 'TopFullScreen'),
+  shop: () => {
+    shopPrefab.show(guildShop);
+    return true;
+  },
+  dock: toCome,
+  war: toCome,
+  twisted: toCome,
+  bounties: toCome,
+};

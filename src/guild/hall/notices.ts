@@ -1,0 +1,38 @@
+import { AppMain } from '../../foundation/AppMain';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { GuildRecord } from '../GuildRecord';
+import { guildHelper } from '../guildHelper';
+
+const now = () => AppMain.Invoke.userData.getServerTime();
+const ownId = () => AppMain.Invoke.userData.getUserInfo().userId ?? 0;
+
+/** What threatens the guild is told once for each time that it does. */
+export function showNotices(guild: GuildRecord): void {
+  once('_guildDismiss', guild.dissolutionTime, () => {
+    if (guild.exp >= guild.daily_cost) return false;
+    const [patience] = AppMain.Invoke.guildData.getGuildConfigureData('guild_dismiss_time');
+    const passed = Math.ceil(patience - TimeTool.getDayDifferenceByRefresh(now(), guild.dissolutionTime));
+    const look = { size: { width: 550, height: 330 }, left: true };
+    asToastPrefab.show('guild_dismiss_notice', [Math.max(1, passed)], look);
+    return true;
+  });
+  once('_guildKick', guild.kickWaitTime, () => {
+    const leader = AppMain.Invoke.guildData.getLeader()?.userId;
+    if (leader === ownId() || guild.kickMap[ownId()]) return false;
+    const look = { size: { width: 580, height: 360 }, btnLabel: '4_guild55', left: true };
+    asToastPrefab.show('guild_kick_master_notice', [], look, () =>
+      guildHelper.kickPresiden({}, () => TooltipText.i18nShow('4_guild70')),
+    );
+    return true;
+  });
+}
+
+/** `tell` answers whether it had reason to. When the time has passed, the next one is news again. */
+function once(name: string, until: number, tell: () => boolean): void {
+  const key = ownId() + name;
+  if (until <= now()) StorageEx.remove(key);
+  else if (!StorageEx.getString(key) && tell()) StorageEx.set(key, 1);
+}

@@ -1,0 +1,47 @@
+import { AppMain } from '../../foundation/AppMain';
+import { addedLevels } from '../lab/groups';
+import type { RoomState } from './guildRoom';
+import type { RoomName } from './places';
+
+interface Shown extends Omit<RoomState, 'enter' | 'isDark'> {
+  /** The screen behind it: without it the room is dark. */
+  screen?: string;
+}
+
+/** The last of the conditions that are met has the word. */
+const badge = (...words: [isMet: unknown, key: string][]): string | null =>
+  words.filter(([isMet]) => Boolean(isMet)).at(-1)?.[1] ?? null;
+
+const store = () => AppMain.Invoke.guildData;
+
+/** What the plate of each room says. */
+export const roomStates: Record<RoomName, () => Shown> = {
+  council: () => ({
+    screen: 'guildBuildPrefab',
+    state: ['7_guild9', [store().getData()?.level ?? 1]],
+    badge: badge(
+      [store().getOwnPosition() <= 2 && store().getRed(), '7_guild8'],
+      [store().getBuildRed(), '7_guild56'],
+      [store().getActiveBoxRed(), '7_guild201'],
+    ),
+  }),
+  gifts: () => ({
+    screen: 'guildWelfarePrefab',
+    badge: badge([store().getLucketGiftsRed(), '7_guild27'], [store().getGiftsRed(), '7_guild7']),
+  }),
+  office: () => ({
+    screen: 'guildInterior/guildInteriorPrefab',
+    badge: badge(
+      [store().getInteriorGoRed(), '7_guild203'],
+      [store().getInteriorRed(), '7_guild201'],
+      [store().getInteriorUpRed(), '7_guild202'],
+    ),
+  }),
+  lab: () => ({ screen: 'guildReformLabPrefab', state: ['guild_labLevel', [addedLevels()]] }),
+  shop: () => ({}),
+  cellar: () => ({ screen: 'guildBossPrefab' }),
+  dock: () => ({ screen: 'guildAdventure/guildAdventurePrefab' }),
+  war: () => ({ screen: 'guildWar/guildWarPrefab' }),
+  twisted: () => ({}),
+  bounties: () => ({}),
+};

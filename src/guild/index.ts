@@ -1,0 +1,27 @@
+import type { PrefabModule } from '../engine/assets/assets';
+
+const folder = 'mainScene/prefabs/guildPrefab/';
+
+/** The guild's house and everything behind its doors. */
+export const guildPrefabs: Record<string, () => Promise<PrefabModule>> = {
+  [`${folder}guildPrefab`]: () => import('./hall/guildPrefab.layout'),
+  [`${folder}guildListPrefab`]: () => import('./list/guildListPrefab.layout'),
+  [`${folder}guildInfoPrefab`]: () => import('./list/guildInfoPrefab.layout'),
+  [`${folder}guildCreatePrefab`]: () => import('./founding/guildCreatePrefab.layout'),
+  [`${folder}guildCreateFlagPrefab`]: () => import('./founding/guildCreateFlagPrefab.layout'),
+  [`${folder}guildSetPrefab`]: () => import('./founding/guildSetPrefab.layout'),
+  [`${folder}guildManagePrefab`]: () => import('./members/guildManagePrefab.layout'),
+  [`${folder}guildApplyListPrefab`]: () => import('./members/guildApplyListPrefab.layout'),
+  [`${folder}guildDailyPrefab`]: () => import('./members/guildDailyPrefab.layout'),
+  [`${folder}guildDailyItemsPrefab`]: () => import('./members/guildDailyItemsPrefab.layout'),
+  [`${folder}guildBuildPrefab`]: () => import('./council/guildBuildPrefab.layout'),
+  [`${folder}guildInterior/guildInteriorPrefab`]: () => import('./interior/guildInteriorPrefab.layout'),
+  [`${folder}guildWelfarePrefab`]: () => import('./welfare/guildWelfarePrefab.layout'),
+  [`${folder}guildWelfareDetailsPrefab`]: () => import('./welfare/guildWelfareDetailsPrefab.layout'),
+  [`${folder}guildWelfareRecordsPrefab`]: () => import('./welfare/guildWelfareRecordsPrefab.layout'),
+  [`${folder}guildReformLabPrefab`]: () => import('./lab/guildReformLabPrefab.layout'),
+  [`${folder}guildReformLabSkillLvPrefab`]: () => import('./lab/guildReformLabSkillLvPrefab.layout'),
+  [`${folder}guildReformLabSkillAddPrefab`]: () => import('./lab/guildReformLabSkillAddPrefab.layout'),
+  [`${folder}guildReformLabSkillUpPrefab`]: () => import('./lab/guildReformLabSkillUpPrefab.layout'),
+  [`${folder}guildReformLabResetPrefab`]: () => import('./lab/guildReformLabResetPrefab.layout'),
+};

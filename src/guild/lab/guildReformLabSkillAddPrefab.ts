@@ -1,0 +1,56 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { color } from '../../foundation/layout/look';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { attributes, gainOf } from './effects';
+import { type GroupType, labGroups } from './groups';
+
+interface Step {
+  name: string;
+  level: number;
+  words: string;
+  isReached: boolean;
+}
+
+/** What each level of the reforms of a type adds to all units. */
+export class guildReformLabSkillAddPrefab extends DataThor<GroupType> {
+  static override readonly className: string = 'guildReformLabSkillAddPrefab';
+
+  protected override show(type: GroupType): void {
+    const steps = labGroups(type).flatMap(({ group, level }) =>
+      rowsOf(AppMain.Invoke.Config, 'reform', 'group', group)
+        .slice(1)
+        .map((row): Step => {
+          const gains = attributes.filter(([column]) => gainOf(row, column));
+          const words = gains.map(([column]) => `${i18nMgr._getLabel(`guild_attr_${column}`)} +${gainOf(row, column)}`);
+          const reached = row.getValFromColName('lev');
+          return {
+            name: row.getValFromColName('name'),
+            level: reached,
+            words: words.join('   '),
+            isReached: reached <= level,
+          };
+        }),
+    );
+    this.$ui._list.$ScrollViewE.initScrollview(steps, 'guildReformLabSkillAddItem');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+export class guildReformLabSkillAddItem extends DataThor<Step> {
+  static override readonly className: string = 'guildReformLabSkillAddItem';
+
+  protected override show({ name, level, words, isReached }: Step): void {
+    const { $ui, node } = this;
+    $ui._labName.$i18nLabel.init(name);
+    $ui._labLevel.$i18nLabel.init('6_reform_10016', [level]);
+    $ui._labLevel.$Label.color = isReached ? color.synced : color.dim;
+    $ui._labWords.$i18nLabel.showPlain(words);
+    $ui._done.active = isReached;
+    node.opacity = isReached ? 255 : 170;
+  }
+}
