@@ -85,7 +85,7 @@ import { syncPieces } from './sync/syncPieces';
 import { logo } from './ui/logo';
 import { uiPictures } from './ui/pieces';
 import { resultPieces } from './ui/resultPieces';
-import { unitBehind, unitBust, unitHead, unitPicture, unitShard } from './units/portrait';
+import { unitBehind, unitBust, unitHead, unitPicture, unitPlan, unitShard } from './units/portrait';
 import { type PictureLanguage, pictureWord } from './words';
 
 /** What a path tells: its last piece, the number at that piece's end, and the parts that the pattern caught. */
@@ -220,6 +220,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   // units
   [/heroHead\//, ({ name }) => unitHead(unitIn(name))],
   [/heroPicture\//, ({ name }) => unitPicture(unitIn(name))],
+  [/heroPlan\//, ({ name }) => unitPlan(unitIn(name))],
   [/heroBustMin\//, ({ name }) => unitBust(unitIn(name), 120, 150, 9)],
   [/heroBust\//, ({ name }) => unitBust(unitIn(name), 190, 260)],
   [/bossHPHead\/|reinforce\/icon\//, ({ name }) => unitHead(unitIn(name), 100, false)],

@@ -8,11 +8,13 @@ import { footShade, office, pinboard } from './office';
 import { recruitingOffice } from './recruitment';
 import { dropZone, supplyPieces } from './royalSupply';
 import { pantry, savingsPieces } from './savings';
+import { drawingBoard, sevenDaysPieces } from './sevenDays';
 import { clockRoom, signInPieces } from './signIn';
 
 /** The places of events, by the names of their pictures. */
 export const eventPlaces: Record<string, () => string> = {
   img_sevenActivity_bg: crewDeck,
+  img_sevenDays_bg: drawingBoard,
   img_monthsign_bg: clockRoom,
   img_pilotgift_bg: bunkRoom,
   img_royal_bg: dropZone,
@@ -43,4 +45,5 @@ export const eventPieces: Record<string, () => string> = {
   ...supplyPieces,
   ...launchPieces,
   ...savingsPieces,
+  ...sevenDaysPieces,
 };

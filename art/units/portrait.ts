@@ -91,7 +91,7 @@ export function unitShapes(unit: string, place: PlaceLight, grain: number): stri
 export const shoulderShapes = (unit: string, within: Outline): string => cutOut(unitSeen(unit).shoulders, within, 0.8);
 
 /** The whole unit on clear ground; its feet stand just above the lower edge. Wide weapons make it smaller. */
-export function unitPicture(unit: string, width = 640, height = 760): string {
+export function unitPicture(unit: string, width = 640, height = 760, dress = (shapes: string) => shapes): string {
   const { solids } = unitSeen(unit);
   const across = solids.flatMap((solid) => solid.corners.map(([x]) => x));
   const [left, right] = [Math.min(...across) - 4, Math.max(...across) + 4];
@@ -100,8 +100,17 @@ export function unitPicture(unit: string, width = 640, height = 760): string {
   // The body stands in the middle unless a weapon needs the room.
   const start = Math.min(left, Math.max(right - wide, -wide / 2 - 4));
   const view: Crop = [start, 24 - tall, wide, tall];
-  return svg({ width, height, view }, cutOut(solids, corners(view), undefined, hangarLight));
+  return svg({ width, height, view }, dress(cutOut(solids, corners(view), undefined, hangarLight)));
 }
+
+/** The same as a blueprint: every face in dark blue with a bright edge, and no lamp lit. */
+export const unitPlan = (unit: string): string =>
+  unitPicture(
+    unit,
+    640,
+    760,
+    (shapes) => `<style>path{fill:#0f3a54;stroke:#6fe0f6;stroke-opacity:.75}ellipse{display:none}</style>${shapes}`,
+  );
 
 /** The unit a few steps behind somebody: darker and out of focus. */
 export function unitBehind(unit: string): string {

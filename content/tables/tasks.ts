@@ -372,7 +372,7 @@ export const taskday: { day: number; goal_id: number; parent_desc: string; child
 export const daysum: { day: number; goal_id: number; desc: string }[] = weekOne.map((_, index) => ({
   day: index + 1,
   goal_id: 710_001 + index,
-  desc: 'seven_day_goal',
+  desc: `seven_day_${index + 1}`,
 }));
 
 export const sevenday = settings('name', 'val', { final_award: items([26502, 1]) });

@@ -82,3 +82,24 @@ test('the wheel turns every four weeks, and the winter event comes at the turn o
   expect(await winter('2026-01-03T04:59:00Z')).toBe(true);
   expect(await winter('2026-01-03T05:00:00Z')).toBe(false);
 });
+
+test('the goals of the seven days open day by day, and are claimed by their event alone', async () => {
+  const claimGoal = async (taskId: number, mode: number) =>
+    (
+      await player.request('game.activityHandler.activitySendMsg', {
+        type: ActivityType.ActivitySeven,
+        args: { taskId, mode },
+      })
+    ).code;
+  const [firstLogin, levelTen, firstBox, lastBox] = [700_101, 700_203, 710_001, 710_008];
+  await player.request('game.testHandler.setPlayer', { level: 20 });
+  expect((await player.request('game.taskHandler.receive', { taskIds: [firstLogin] })).code).toBe(Code.notUsable);
+  expect(await Promise.all([claimGoal(firstLogin, 1), claimGoal(firstLogin, 1)])).toEqual([200, Code.alreadyTaken]);
+  expect([await claimGoal(levelTen, 2), await claimGoal(levelTen, 1)]).toEqual([Code.noSuchThing, Code.notActive]);
+  now += day;
+  expect(await claimGoal(levelTen, 1)).toBe(200);
+  now += 8 * day;
+  expect([await claimGoal(firstBox, 2), await claimGoal(lastBox, 3)]).toEqual([Code.notActive, Code.notActive]);
+  now += day;
+  expect(await claimGoal(700_103, 1)).toBe(Code.eventOver);
+});

@@ -2,10 +2,12 @@ import { ActivityType } from '../../src/activity/activities';
 import type { ActivityKind } from './activity';
 import { limitedBuild, wishBuild } from './builds';
 import { loginGift } from './loginGift';
+import { sevenDays } from './sevenDays';
 
 /** The kinds of activities that the server plays, by the type in the table `activity1`. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state and messages
 export const activityKinds: Partial<Record<number, ActivityKind<any, any>>> = {
+  [ActivityType.ActivitySeven]: sevenDays,
   [ActivityType.sevenActivity]: loginGift,
   [ActivityType.limitBuild]: limitedBuild,
   [ActivityType.wishBuild]: wishBuild,

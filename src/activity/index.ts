@@ -10,6 +10,8 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}limitTimeOpenServerActivities/limitTimeOpenServerActivities`]: () =>
     import('./hosts/limitTimeOpenServerActivities.layout'),
 
+  [`${folder}activity_seven/activity_seven`]: () => import('./sevenDays/activity_seven.layout'),
+
   [`${folder}monthSignPrefab/monthSignPrefab`]: () => import('./signIn/monthSignPrefab.layout'),
   [`${folder}pilotgiftPrefab/pilotgiftPrefab`]: () => import('./levelFund/pilotgiftPrefab.layout'),
   [`${folder}pilotgiftPrefab/pilotgiftBuy`]: () => import('./levelFund/pilotgiftBuy.layout'),

@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityBuildHelper } from '../activity/recruitment/activityBuildHelper';
+import { activity_sevenHelper } from '../activity/sevenDays/activity_sevenHelper';
 import { netTaskHelper } from '../activity/tasks/netTaskHelper';
 import { taskData } from '../activity/tasks/taskData';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
@@ -52,6 +53,7 @@ const featuresWithDots = [
   wishHelper,
   ActivityHelper,
   taskData.getInstance(),
+  activity_sevenHelper,
   netPayHelper,
   cardHelper,
   cardRedManager,

@@ -7,6 +7,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { readyOf, roadStages, stageReached } from '../growthRoad/roadStages';
 import { TaskFamily } from './TaskFamily';
+import { TaskType } from './TaskType';
 
 export interface TaskProgress {
   id: number;
@@ -34,9 +35,6 @@ const dots = [
   ReminderProfessionType.ReserchTask,
   ReminderProfessionType.ReserchLock,
 ];
-
-/** What a task counts that asks for other tasks. */
-const PARTS = 1019;
 
 /** The tasks as the server counts them. */
 export class taskData {
@@ -82,7 +80,7 @@ export class taskData {
   /** Whether what comes before it is done; the parts of a greater task don't lock it. */
   isUnlockByQuestUnlockNum(taskId: number): boolean {
     const { Config } = AppMain.Invoke;
-    if (this.getTaskByTaskId(taskId)?.type === PARTS) return true;
+    if (this.getTaskByTaskId(taskId)?.type === TaskType.parts) return true;
     const needed = Config.getRowAttr('task', 'id', taskId, 'quest_unlock_num') ?? [];
     return needed.every((id) => this.isReceiveByTaskId(id) || this.isReachByTaskId(id));
   }

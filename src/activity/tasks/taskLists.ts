@@ -1,8 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { inThousands } from '../../foundation/layout/figures';
 import type { Claim } from '../../home/items/claimRow';
 import { rewardOf } from './claimTasks';
 import { TaskFamily } from './TaskFamily';
+import { TaskType } from './TaskType';
 
 const { daily, weekly } = TaskFamily;
 
@@ -52,10 +54,11 @@ export function inOrder(taskIds: number[]): number[] {
 
 /** A task as a row of goals shows it. */
 export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
-  const { Config, taskData } = AppMain.Invoke;
+  const { Config, taskData, userData } = AppMain.Invoke;
   const of = <Column extends 'num' | 'quest_name' | 'quest_desc' | 'target_ui' | 'quest_unlock_num'>(column: Column) =>
     Config.getRowAttr('task', 'id', taskId, column);
-  const { progress = 0, totalProgress = of('num') ?? 0 } = taskData.getTaskByTaskId(taskId) ?? {};
+  const { type, progress: counted = 0, totalProgress = of('num') ?? 0 } = taskData.getTaskByTaskId(taskId) ?? {};
+  const progress = type === TaskType.totalCombat ? Math.max(counted, userData.getPlayerTotalCombat()) : counted;
   const state = stateOf(taskId);
   const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isReachByTaskId(id)) ?? 0;
   return {
@@ -63,7 +66,7 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
     note:
       state === 'locked'
         ? ['task_opensWith', [`<LAN>${Config.getRowAttr('task', 'id', before, 'quest_name')}</LAN>`]]
-        : [of('quest_desc') ?? '', [totalProgress]],
+        : [of('quest_desc') ?? '', [inThousands(totalProgress)]],
     rewards: rewardOf(taskId),
     state,
     progress:

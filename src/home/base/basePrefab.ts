@@ -1,6 +1,7 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
 import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
+import { TaskType } from '../../activity/tasks/TaskType';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { shownUnitOf } from '../../data/shownUnit';
 import { Unlock } from '../../data/Unlock';
@@ -35,7 +36,6 @@ import { activityButtons, isDailyRechargeOpen, isFirstPayOpen, isLaunchOfferOpen
 const gold = 2;
 const diamond = 3;
 const vipTab = 3;
-const totalCombatTask = 1003;
 const day = 86_400_000;
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
@@ -201,9 +201,9 @@ export class basePrefab extends Thor {
   /** Some tasks count the total combat power, which only the client works out as it changes. */
   private reportCombat(combat: number): void {
     const { Config, taskData, userData } = AppMain.Invoke;
-    const counted = taskData.getTaskList().find(({ type }) => type === totalCombatTask)?.progress ?? 0;
+    const counted = taskData.getTaskList().find(({ type }) => type === TaskType.totalCombat)?.progress ?? 0;
     if (counted >= combat || this.reportedCombat === combat) return;
-    const isReached = rowsOf(Config, 'task', 'type', totalCombatTask).some(
+    const isReached = rowsOf(Config, 'task', 'type', TaskType.totalCombat).some(
       (row) => row.getValFromColName('num') <= combat,
     );
     if (!isReached) return;

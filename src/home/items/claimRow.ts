@@ -1,4 +1,5 @@
 import { JumpManager } from '../../data/JumpManager';
+import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -51,7 +52,7 @@ export class claimRow extends DataThor<Claim> {
     _progress.active = Boolean(progress);
     if (!progress) return;
     const [done, all] = progress;
-    _labProgress.$Label.string = `${Math.min(done, all)} / ${all}`;
+    _labProgress.$Label.string = `${inThousands(Math.min(done, all))} / ${inThousands(all)}`;
     _bar.$ProgressBar.progress = all ? Math.min(1, done / all) : 1;
   }
 

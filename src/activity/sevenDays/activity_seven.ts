@@ -1,0 +1,174 @@
+import { sum } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { inThousands } from '../../foundation/layout/figures';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { claimCard } from '../../home/items/claimCard.layout';
+import type { Claim } from '../../home/items/claimRow';
+import { getItems } from '../../home/items/getItems';
+import type { ActivityInfo } from '../../net/protocol';
+import { viewUnit } from '../../units/handbook/openUnitPage';
+import { ActivityHelper } from '../ActivityHelper';
+import { rewardOf } from '../tasks/claimTasks';
+import { taskGoal } from '../tasks/taskLists';
+import type { DayTab } from './activity_seven_item';
+import dayTab from './activity_seven_item.layout';
+import { activity_sevenHelper, days } from './activity_sevenHelper';
+import { finalBox, sevenDaysClaim } from './sevenDaysRules';
+
+const goalCard = claimCard(484, 2, 98);
+
+/** Seven days of goals build one machine. */
+export class activity_seven extends Thor {
+  static override readonly className: string = 'activity_seven';
+
+  private activity: ActivityInfo | undefined;
+  private today = 1;
+  private chosen = 1;
+  /** The machine grows once the player has seen the rewards. */
+  private isBusy = false;
+
+  override start(): void {
+    const { Card, userData } = AppMain.Invoke;
+    const activity = ActivityHelper.getSevenDayActivity();
+    if (!activity) return this.leave();
+    this.activity = activity;
+    this.today = activity_sevenHelper.today(activity);
+    this.chosen = Math.min(this.today, days.length);
+    this.$ui._labUnit.$i18nLabel.init(Card.GetNameById(this.unit));
+    this.$ui._timeLeft.$Countdown.until(userData.getActivityTime(activity.endTime ?? []));
+    this.updateUI();
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    this.schedule(this.onSecond, 1);
+    ActivityHelper.ActivityHelper_activityData(`${activity.type}-${activity.activityId}`);
+  }
+
+  private onSecond(): void {
+    if (!ActivityHelper.isValidTimeByActivityInfo(this.activity)) return this.leave();
+    const today = activity_sevenHelper.today(this.activity!);
+    if (today === this.today) return;
+    this.today = today;
+    this.updateUI();
+  }
+
+  private leave(): void {
+    TooltipText.i18nShow('7_activity57');
+    this.close();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    this.showMachine();
+    this.showDays();
+    this.showGoals();
+    this.showDayBox();
+  }
+
+  private claim(taskId: number, mode: number): void {
+    this.isBusy = true;
+    const goOn = () => {
+      this.isBusy = false;
+      this.updateUI();
+    };
+    activity_sevenHelper.claim(taskId, mode, (getItemList) => getItems.show({ getItemList, cbClick: goOn }), goOn);
+  }
+
+  // ---- the machine
+
+  private get unit(): number {
+    return AppMain.Invoke.Config.getRowAttr('sevenday', 'name', 'final_award', 'val')?.[0].id ?? 0;
+  }
+
+  private showMachine(): void {
+    const { _site, _labBuilt, _btnFinalBox } = this.$ui;
+    const done = sum(days.map(activity_sevenHelper.claimedOf));
+    const all = sum(days.map((day) => activity_sevenHelper.goalsOf(day).length));
+    const { status } = activity_sevenHelper.getActivityData();
+    if (!this.isBusy) _site.$buildSite.setData({ unit: this.unit, share: done / all });
+    _labBuilt.$i18nLabel.init('seven_day_built', [done, all]);
+    lightAmber(_btnFinalBox, activity_sevenHelper.isAllDone && !status);
+    relabel(_btnFinalBox, status ? '2_10074' : 'seven_day_final');
+  }
+
+  _onBtnViewTouchEnd(): void {
+    viewUnit(this.unit);
+  }
+
+  _onBtnFinalBoxTouchEnd(): void {
+    if (!activity_sevenHelper.isAllDone) TooltipText.i18nShow('2_10084');
+    else if (activity_sevenHelper.getActivityData().status) TooltipText.i18nShow('2_10074');
+    else this.claim(finalBox, sevenDaysClaim.finalBox);
+  }
+
+  // ---- the days
+
+  private showDays(): void {
+    const { today, chosen } = this;
+    const tabs = days.map(
+      (day): DayTab => ({
+        day,
+        today,
+        isChosen: day === chosen,
+        isDone: activity_sevenHelper.isBoxClaimed(day),
+        choose: () => this.choose(day),
+      }),
+    );
+    // They climb: the first one stands at the machine's feet.
+    fillRows(this.$ui._days, dayTab, tabs.reverse());
+  }
+
+  private choose(day: number): void {
+    if (day > this.today) return TooltipText.i18nShow('2_10017');
+    this.chosen = day;
+    this.updateUI();
+  }
+
+  private showGoals(): void {
+    const { $ui, chosen } = this;
+    const { Config, taskData } = AppMain.Invoke;
+    $ui._labDay.$i18nLabel.init('2_halfMoonGift_1', [chosen]);
+    $ui._labDayText.$i18nLabel.init(Config.getRowAttr('daysum', 'day', chosen, 'desc') ?? '');
+    const goals = rowsOf(Config, 'taskday', 'day', chosen).map((row): Claim => {
+      const taskId = row.getValFromColName('goal_id');
+      return {
+        ...taskGoal(taskId, () => this.claim(taskId, sevenDaysClaim.goal)),
+        title: [row.getValFromColName('parent_desc')],
+        note: [
+          row.getValFromColName('child_desc'),
+          [inThousands(taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0)],
+        ],
+      };
+    });
+    fillRows($ui._goals, goalCard, goals);
+  }
+
+  // ---- the box of the chosen day
+
+  private showDayBox(): void {
+    const { $ui, chosen, isBoxDue } = this;
+    const [claimed, all] = [activity_sevenHelper.claimedOf(chosen), activity_sevenHelper.goalsOf(chosen).length];
+    const isClaimed = activity_sevenHelper.isBoxClaimed(chosen);
+    $ui._labBox.$i18nLabel.init('seven_day_all', [chosen]);
+    $ui._labClaimed.$i18nLabel.init('seven_day_claimed', [claimed, all]);
+    $ui._barDay.$ProgressBar.progress = claimed / all;
+    $ui._boxRewards.$rewardRow.setData(rewardOf(activity_sevenHelper.boxOf(chosen)));
+    lightAmber($ui._btnDayBox, isBoxDue);
+    relabel($ui._btnDayBox, isClaimed ? '2_10074' : isBoxDue ? '3_pveVirtualDrill10' : '3_rankReward3');
+  }
+
+  private get isBoxDue(): boolean {
+    return activity_sevenHelper.isDayDone(this.chosen) && !activity_sevenHelper.isBoxClaimed(this.chosen);
+  }
+
+  _onBtnDayBoxTouchEnd(): void {
+    if (this.isBoxDue) this.claim(activity_sevenHelper.boxOf(this.chosen), sevenDaysClaim.day);
+    else TooltipText.i18nShow(activity_sevenHelper.isBoxClaimed(this.chosen) ? '2_10074' : '2_10073');
+  }
+}

@@ -1,0 +1,39 @@
+import { Reminder } from '../../data/Reminder';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+export interface DayTab {
+  day: number;
+  today: number;
+  isChosen: boolean;
+  isDone: boolean;
+  choose(): void;
+}
+
+/** One of the seven days, which climb beside the machine. */
+export class activity_seven_item extends DataThor<DayTab> {
+  static override readonly className: string = 'activity_seven_item';
+
+  protected override show({ day, today, isChosen, isDone }: DayTab): void {
+    const { _ground, _labDay, _locked, _done } = this.$ui;
+    const isAhead = day > today;
+    dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/panel');
+    _labDay.$RichText.color = isChosen ? color.cyan : isAhead ? color.dim : color.text;
+    _labDay.$i18nLabel.init('2_halfMoonGift_1', [`<size=28><b>${day}</b></size>`]);
+    _locked.active = isAhead;
+    _done.active = isDone;
+    this.getComponent(Reminder)!.refreshReminder(ReminderProfessionType.ActivitySevenByDay, day);
+  }
+
+  _onTouchEnd(): void {
+    this.data?.choose();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    activity_seven_item: activity_seven_item;
+  }
+}
