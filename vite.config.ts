@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { Plugin, Rolldown } from 'vite';
 import { defineConfig } from 'vitest/config';
-import { TestOrder, testFiles } from './tools/testRun';
+import { TestOrder, testFiles } from './tools/testRun.ts';
 
 /** What the page itself starts with: it sets the device up, which the client's code reads while it loads. */
 const engine = ['src/main.ts'];
