@@ -1,44 +1,7 @@
-import { fileURLToPath } from 'node:url';
-import type { Plugin, Rolldown } from 'vite';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { codeFiles } from './tools/codeFiles.ts';
 import { TestOrder, testFiles } from './tools/testRun.ts';
-
-/** What the page itself starts with: it sets the device up, which the client's code reads while it loads. */
-const engine = ['src/main.ts'];
-
-/** What stands before a player can log in. */
-const client = [
-  'src/app/startClient.ts',
-  'src/app/scene/mainScene.layout.ts',
-  'src/battle/stage/load/battle3dLoad.layout.ts',
-  'src/foundation/dialogs/Confirm.layout.ts',
-  'src/foundation/guide/guidePrefab.layout.ts',
-  'src/home/base/basePrefab.layout.ts',
-  'src/net/login/createRolePrefab.layout.ts',
-  'src/net/login/loginPrefab.layout.ts',
-  'src/units/show/hero3d_002.layout.ts',
-];
-
-/** One file of script with everything that these modules import; a lazy import's module stays a file of its own. */
-function together(name: string, priority: number, modules: string[]): Rolldown.CodeSplittingGroup {
-  const needed = new Set<string>();
-  return {
-    debugName: name,
-    priority,
-    name(id, context) {
-      const add = (one: string) => {
-        if (needed.has(one)) return;
-        needed.add(one);
-        context.getModuleInfo(one)?.importedIds.forEach(add);
-      };
-      if (!needed.size) for (const module of modules) add(fileURLToPath(new URL(module, import.meta.url)));
-      return needed.has(id) ? name : null;
-    },
-  };
-}
-
-/** All other screens: one file that comes while the player logs in, instead of some twenty for each of them. */
-const screens: Rolldown.CodeSplittingGroup = { name: 'screens', test: /\/src\/(?!app\/dev\/|engine\/)/ };
 
 /** The client is asked for when the page runs: its script shall be there by then. */
 const fetchClientEarly: Plugin = {
@@ -68,11 +31,12 @@ export default defineConfig({
     modulePreload: { resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : []) },
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
+      preserveEntrySignatures: 'allow-extension',
       // Parts of the 2D library that the view tells it not to load.
       external: /(browser|webworker)All\.mjs$/,
       // A list of screens may name one that another screen is built of.
       checks: { ineffectiveDynamicImport: false },
-      output: { codeSplitting: { groups: [together('engine', 2, engine), together('client', 1, client), screens] } },
+      output: { codeSplitting: { groups: codeFiles } },
     },
   },
   test: {

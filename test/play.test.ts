@@ -44,7 +44,7 @@ test('in a browser, a new player takes command, sells something, and finds it so
 
 test('a screen whose code a lost network kept away opens when it is asked for again', async () => {
   const path = 'mainScene/prefabs/settingPrefab/settingPrefab';
-  const code = '**/assets/screens-*.js';
+  const code = '**/assets/home-*.js';
   await game.page.route(code, (route) => route.abort());
   await game.page.reload();
   await game.find('_btnLogin');

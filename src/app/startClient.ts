@@ -1,4 +1,5 @@
 import { assets } from '../engine/assets/assets';
+import { bringCode } from '../engine/assets/code';
 import { application } from '../engine/device';
 import { game } from '../engine/Game';
 import { AppConst } from '../foundation/AppConst';
@@ -7,18 +8,17 @@ import { setUpDownloads } from '../foundation/downloadSettings';
 import { goBack } from '../foundation/goBack';
 import { GuideManager } from '../foundation/guide/GuideManager';
 import { loadKit } from '../foundation/layout/kitPictures';
-import { setFeatures } from '../net/features';
+import { bringFeaturesBy } from '../net/features';
 import { TASDKManager } from '../sdk/TASDKManager';
 import { loadFonts } from './fonts';
 import { prefabs } from './prefabs';
 import { hooks, services } from './services';
-import { sessionFeatures } from './sessionFeatures';
 
 /** Starts the services and the one scene of the client. */
 export async function startClient(): Promise<void> {
   setUpDownloads();
   AppMain.use(services, hooks);
-  setFeatures(sessionFeatures);
+  bringFeaturesBy(async () => (await bringCode(() => import('./sessionFeatures'))).sessionFeatures);
   application.on('back', goBack);
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(prefabs);

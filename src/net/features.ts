@@ -28,3 +28,21 @@ export let features: SessionFeatures = {
 export function setFeatures(next: Partial<SessionFeatures>): void {
   features = { ...features, ...next };
 }
+
+let bring = async (): Promise<Partial<SessionFeatures>> => ({});
+let arriving: Promise<void> | undefined;
+
+/** The login screen does without the features: `load` brings them while it shows. */
+export function bringFeaturesBy(load: typeof bring): void {
+  bring = load;
+  arriving = undefined;
+}
+
+/** Settles when they are there; asked again after a failure, it tries again. */
+export function bringFeatures(): Promise<void> {
+  arriving ??= bring().then(setFeatures);
+  arriving.catch(() => {
+    arriving = undefined;
+  });
+  return arriving;
+}

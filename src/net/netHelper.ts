@@ -9,7 +9,7 @@ import { errorStack } from '../foundation/errorLog';
 import { logger } from '../foundation/tools/logger';
 import { TASDKManager } from '../sdk/TASDKManager';
 import { type Account, connectorHelper, type LoginRequest, noReply, type Reply } from './connectorHelper';
-import { features } from './features';
+import { bringFeatures, features } from './features';
 import { FrameCode } from './frames';
 import { netGameDataHelper } from './netGameDataHelper';
 import { netPayHelper } from './netPayHelper';
@@ -76,6 +76,7 @@ export class netHelper {
     const stateIsMerged = loginData();
 
     showStep('ui_loginConnect');
+    await bringFeatures();
     // An old page has been told why.
     if (!(await connect(request))) return connectorHelper.isKick ? 'refused' : 'unreachable';
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -8,6 +8,7 @@ import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { bringFeatures } from '../../net/features';
 import { fetchLetters } from '../fonts';
 import { runLoadingChain } from './loadingChain';
 import { tipKeys } from './loadingTips';
@@ -15,7 +16,6 @@ import '../../foundation/i18n/compiled';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;
-const anyScreen = 'mainScene/prefabs/bagPrefab/bagPrefab';
 
 /** The screen from the first picture to the login: one step after the other, each with its tip and its share of the bar. */
 export class loadGamePrefab extends Thor {
@@ -84,9 +84,11 @@ export class loadGamePrefab extends Thor {
     this.setLoadMainSceneProgress(1);
     Event.emit(EventKeyEnum.loadGameSucc);
     this.close();
-    // No screen has to wait for its letters any more, nor for its code: one file has that of all.
     fetchLetters(i18nMgr.getKeys());
-    assets.loadPrefab(anyScreen).catch(() => {});
+    // A login brings the features if they can't come now.
+    void bringFeatures()
+      .catch(() => {})
+      .then(() => assets.fetchCode());
   }
 
   private fail(error: unknown): void {

@@ -1,6 +1,6 @@
 import type { Node } from '../node/Node';
 import { Bundle } from './Bundle';
-import { bringCode } from './code';
+import { bringCode, fetchCode } from './code';
 import { Prefab } from './kinds';
 
 type Progress = (finished: number, total: number) => void;
@@ -50,6 +50,11 @@ class Assets {
     this.loaded.set(path, prefab);
     onProgress?.(1, 1);
     return prefab;
+  }
+
+  /** Fetches the code of all prefabs, one file after the other, so that nobody waits for it later. */
+  async fetchCode(): Promise<void> {
+    for (const load of this.prefabs.values()) await fetchCode(load).catch(() => {});
   }
 
   private async openBundle(name: string, version: string): Promise<Bundle> {

@@ -1,0 +1,85 @@
+import { fileURLToPath } from 'node:url';
+import type { Rolldown } from 'vite';
+
+type Group = Rolldown.CodeSplittingGroup;
+type Modules = { getModuleInfo: (id: string) => Rolldown.ModuleInfo | null };
+
+const source = fileURLToPath(new URL('../src/', import.meta.url));
+
+/** What the page itself starts with: it sets the device up, which the client's code reads while it loads. */
+const engine = ['main.ts'];
+
+/** What stands before a player can log in. */
+const client = [
+  'app/startClient.ts',
+  'app/scene/mainScene.layout.ts',
+  'battle/stage/load/battle3dLoad.layout.ts',
+  'foundation/dialogs/Confirm.layout.ts',
+  'foundation/guide/guidePrefab.layout.ts',
+  'home/base/basePrefab.layout.ts',
+  'net/login/createRolePrefab.layout.ts',
+  'net/login/loginPrefab.layout.ts',
+  'units/show/hero3d_002.layout.ts',
+];
+
+/** What the session needs of the features, red dots above all. */
+const session = ['app/sessionFeatures.ts'];
+
+/** The given modules with everything that they import; a lazy import's module stays apart. */
+function closure(modules: Modules, roots: string[]): Set<string> {
+  const needed = new Set(roots);
+  for (const module of needed) for (const id of modules.getModuleInfo(module)?.importedIds ?? []) needed.add(id);
+  return needed;
+}
+
+function together(name: string, priority: number, roots: string[]): Group {
+  let needed: Set<string> | undefined;
+  return {
+    debugName: name,
+    priority,
+    name(id, modules) {
+      needed ??= closure(
+        modules,
+        roots.map((root) => source + root),
+      );
+      return needed.has(id) ? name : null;
+    },
+  };
+}
+
+/** The screens of each feature, and what screens of several features are made of. */
+function byFeature(): Group {
+  let files: Map<string, string> | undefined;
+  return {
+    debugName: 'screens',
+    // A piece that several features use would go with the first of them.
+    includeDependenciesRecursively: false,
+    name(id, modules) {
+      files ??= filesOfScreens(modules);
+      return files.get(id) ?? null;
+    },
+  };
+}
+
+function filesOfScreens(modules: Modules): Map<string, string> {
+  const screens = new Map<string, string[]>();
+  for (const list of closure(modules, [`${source}app/prefabs.ts`])) {
+    for (const screen of modules.getModuleInfo(list)?.dynamicallyImportedIds ?? []) {
+      const [feature] = screen.slice(source.length).split('/');
+      screens.set(feature, [...(screens.get(feature) ?? []), screen]);
+    }
+  }
+  const files = new Map<string, string>();
+  for (const [feature, entries] of screens) {
+    for (const id of closure(modules, entries)) files.set(id, files.has(id) ? 'shared' : feature);
+  }
+  return files;
+}
+
+/** One file of script each, instead of some hundreds; a release changes only those that it touches. */
+export const codeFiles: Group[] = [
+  together('engine', 3, engine),
+  together('client', 2, client),
+  together('session', 1, session),
+  byFeature(),
+];
