@@ -18,7 +18,11 @@ import { hooks, services } from './services';
 export async function startClient(): Promise<void> {
   setUpDownloads();
   AppMain.use(services, hooks);
-  bringFeaturesBy(async () => (await bringCode(() => import('./sessionFeatures'))).sessionFeatures);
+  bringFeaturesBy(async () => {
+    const code = bringCode(() => import('./sessionFeatures'));
+    await AppMain.Invoke.Config.loadLaterTexts();
+    return (await code).sessionFeatures;
+  });
   application.on('back', goBack);
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(prefabs);

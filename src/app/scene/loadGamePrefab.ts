@@ -84,11 +84,15 @@ export class loadGamePrefab extends Thor {
     this.setLoadMainSceneProgress(1);
     Event.emit(EventKeyEnum.loadGameSucc);
     this.close();
+    void this.fetchTheRest();
+  }
+
+  /** While the login screen shows: no other screen has to wait for its letters any more, nor for its code. */
+  private async fetchTheRest(): Promise<void> {
+    // What can't come now, the login asks for again.
+    await bringFeatures().catch(() => {});
     fetchLetters(i18nMgr.getKeys());
-    // A login brings the features if they can't come now.
-    void bringFeatures()
-      .catch(() => {})
-      .then(() => assets.fetchCode());
+    await assets.fetchCode();
   }
 
   private fail(error: unknown): void {

@@ -20,7 +20,7 @@ export class ConfigManager {
   private readonly reported = new Set<string>();
   /** The build is under review and takes the review's tables. */
   private review = false;
-  private downloadTexts: (language: Language) => Promise<LanguageTable[]> = async () => [];
+  private downloadTexts: (language: Language, areLater: boolean) => Promise<LanguageTable[]> = async () => [];
 
   get<Table extends TableName>(table: Table): ConfigTable<RowOf<Table>> | null {
     return (this.tables.get(table) as ConfigTable<RowOf<Table>> | undefined) ?? null;
@@ -88,9 +88,16 @@ export class ConfigManager {
       });
   }
 
-  /** With the tables come the texts of the player's language alone. */
+  /** With the tables come only those texts of the player's language that the login needs. */
+  async loadLaterTexts(language = i18nMgr.checkInit()): Promise<void> {
+    this.take({ languages: await this.downloadTexts(language, true) });
+    i18nMgr.reloadLabel();
+  }
+
+  /** All texts of another language. */
   async loadTexts(language: Language): Promise<void> {
-    this.take({ languages: await this.downloadTexts(language) });
+    this.take({ languages: await this.downloadTexts(language, false) });
+    await this.loadLaterTexts(language);
   }
 
   /** Asks whether this install may update itself; one under review may not, and reads the review's tables. */
@@ -123,13 +130,13 @@ export class ConfigManager {
     const readVersion = (answer: Response) => answer.json() as Promise<TableFileVersion>;
     const version = await download(versionUrl || packaged.version, readVersion);
     const tables = tablesUrl || packaged.tables;
-    this.downloadTexts = async (language) => {
-      const texts = version.texts?.[language];
-      return texts ? (await this.downloadFile(textsBeside(tables, language), texts)).languages : [];
+    this.downloadTexts = async (language, areLater) => {
+      const texts = version[areLater ? 'laterTexts' : 'texts']?.[language];
+      return texts ? (await this.downloadFile(textsBeside(tables, language, areLater), texts)).languages : [];
     };
     const [file, texts] = await Promise.all([
       this.downloadFile(tables, version),
-      this.downloadTexts(i18nMgr.checkInit()),
+      this.downloadTexts(i18nMgr.checkInit(), false),
     ]);
     return { tables: file.tables, languages: [...file.languages, ...texts] };
   }
