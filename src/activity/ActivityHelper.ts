@@ -64,6 +64,12 @@ export class ActivityHelper {
     });
   }
 
+  /** With a new day, or with the end of one activity, others begin. */
+  static renewList(): void {
+    const ask = () => ActivityHelper.requestAllActivity(() => Event.emit(EventKeyEnum.unlock_cfgids));
+    setTimeout(ask, clocksMayDiffer);
+  }
+
   /** The one request in which a player does something in an activity; what that changed is in the stores when it ends. */
   static ActivityHelper_sendMsg(
     type: number,
@@ -262,12 +268,7 @@ export class ActivityHelper {
       const kind = reminderOfType[Number(key.split('-')[0])];
       if (kind) ReminderProxy.changeValue(kind);
     }
-    // The server has begun a new day, and with it the activities that begin then.
-    if (delta.loginDayCount) setTimeout(ActivityHelper.beginDay, clocksMayDiffer);
-  }
-
-  private static beginDay(): void {
-    void ActivityHelper.requestAllActivity(() => Event.emit(EventKeyEnum.unlock_cfgids));
+    if (delta.loginDayCount) ActivityHelper.renewList();
   }
 
   /** What an activity is paid with has come or gone. */

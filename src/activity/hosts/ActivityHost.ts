@@ -2,6 +2,8 @@ import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { Panels } from '../../foundation/ui/Panels';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
@@ -40,6 +42,13 @@ export abstract class ActivityHost extends Thor {
   override start(): void {
     this.panels = new Panels(this.$ui._NodeA);
     this.schedule(this.dropEnded, 1);
+    Event.on(EventKeyEnum.unlock_cfgids, this.renew, this);
+    this.build();
+  }
+
+  /** Other events may have begun. */
+  private renew(): void {
+    this.asked = { type: 0, activityId: this.chosen?.activityId ?? 0 };
     this.build();
   }
 
@@ -98,8 +107,8 @@ export abstract class ActivityHost extends Thor {
   private dropEnded(): void {
     if (this.listed.every(ActivityHelper.isValidTimeByActivityInfo)) return;
     if (!ActivityHelper.isValidTimeByActivityInfo(this.chosen)) TooltipText.i18nShow('7_activity57');
-    this.asked = { type: 0, activityId: this.chosen?.activityId ?? 0 };
-    this.build();
+    this.renew();
+    ActivityHelper.renewList();
   }
 
   _onBtnHelpTouchEnd(): void {
