@@ -156,77 +156,26 @@ const references: Record<string, string | string[]> = {
   'summonPilotUp.pilot': 'pilot.id',
 };
 
-/** Columns that hold language keys. */
-const languageColumns: Record<string, string[]> = {
-  item: ['name', 'text'],
-  hero: ['name', 'model_desc', 'location'],
-  equip_skill_desc: ['name', 'desc'],
-  tactics_chip: ['merge_desc'],
-  tactics_chip_skill: ['name', 'desc'],
-  skill_desc: ['name', 'base_desc', 'lev2_desc', 'lev3_desc', 'reinforce_ent_desc'],
-  skillBuff: ['name', 'desc', 'show_name'],
-  heroFettersattr: ['name'],
-  reform: ['name', 'desc'],
-  reform_skill_lev: ['desc'],
-  monster: ['name'],
-  combat_halo_show: ['attr_text', 'desc'],
-  strategyLineup: ['name', 'desc'],
-  pilot: ['name'],
-  pilot_star: ['desc'],
-  pilot_fetter: ['desc'],
-  player_upgrade: ['title'],
-  mothership_tech: ['name'],
-  mothership_skill: ['name', 'desc'],
-  tactics: ['name', 'desc'],
-  tactics_skill: ['name'],
-  reinforce_lev_desc: ['add_dam'],
-  prcipal_event: ['event_name', 'event_desc', 'event_tips_desc'],
-  principal_chapter: ['lev_name_default', 'text_default', 'text_1', 'text_2', 'text_3'],
-  principal_renown: ['camp_name'],
-  principal_renown_chapter: ['big_chapter_name', 'chapter_name', 'need_chapter_desc'],
-  principal_event_desc: ['name', 'desc'],
-  principal_talk: ['desc', 'npc_name_left', 'npc_name_right'],
-  system_open_prin_show: ['sys_name'],
-  dispatch_event: ['name', 'desc'],
-  dispatch_lev: ['name'],
-  tradeCity: ['cityName'],
-  tradeGoods: ['name'],
-  tradeEvent: ['label_desc', 'desc'],
-  Virtual_drill_type: ['name', 'short_name', 'unlock_desc'],
-  fb_battle_lev: ['name'],
-  fb_madestroy_lev: ['boss_name', 'boss_weakdesc_main', 'drop_desc'],
-  fb_worldboss_lev: ['boss_name'],
-  fb_fort_type: ['name'],
-  fb_cracks_condition: ['desc'],
-  story_challenge: ['name', 'hint_text'],
-  infi_challenge_stage: ['name', 'unlock_desc'],
-  rankReward: ['text'],
-  guide: ['text'],
-  guildLog: ['text'],
-  guild_adv_enemy: ['name'],
-  avatarConfig: ['desc'],
-  headframeConfig: ['desc'],
-  honorConfig: ['name', 'desc'],
-  mail: ['from', 'title', 'text'],
-  task: ['quest_name', 'quest_desc'],
-  taskAchi: ['name'],
-  taskday: ['parent_desc', 'child_desc'],
-  daysum: ['desc'],
-  activity1: ['name', 'text'],
-  activityLimitHero: ['text'],
-  summon: ['name'],
-  comShopConfig: ['title'],
-  rechargeShopConfig: ['menu_1_text', 'menu_2_text'],
-  vipRight: ['pay'],
-  chargePrivilegeC: ['text'],
-  giftpush: ['desctext'],
-  jump: ['name'],
-  unlock: ['text'],
-  activity_main_show: ['desc'],
-  wanderingText: ['text', 'superlinktext'],
-  loadingtips: ['tips_desc'],
-  code: ['lanid'],
-};
+const isText = (value: unknown) =>
+  String(value)
+    .split(',')
+    .every((key) => texts[key]?.every(Boolean));
+
+/** What is named like a text, or like a key, and is none. */
+const noTexts = [
+  ...['item.img', 'resources.img', 'mothership_skill.icon', 'guide.pages'],
+  ...['guildConfig.id', 'guildWarConfig.id', 'wishingConfig.name', 'guildFlag.smallname', 'sevenday.name'],
+  ...['fb_madestroy_score.score_desc', 'heroIndex.desctext', 'bagMax.name', 'public.name', 'comShopConfig.name'],
+];
+
+/** Columns that hold language keys: by their name, or since some cell holds one. The rows of settings have names of their own. */
+function hasTexts(table: string, column: string): boolean {
+  if (noTexts.includes(`${table}.${column}`) || (/config$/i.test(table) && column === 'name')) return false;
+  return (
+    /(name|desc|text|title|tips)$/i.test(column) ||
+    rowsOf(table).some((row) => isSet(row[column]) && isText(row[column]))
+  );
+}
 
 describe('config tables', () => {
   it('have rows, all with the same columns', () => {
@@ -305,14 +254,10 @@ describe('config tables', () => {
   });
 
   it('show texts that every language has', () => {
-    const missing = Object.entries(languageColumns).flatMap(([table, columns]) =>
-      columns.flatMap((column) =>
-        faults(table, column, (value) =>
-          String(value)
-            .split(',')
-            .every((key) => texts[key]?.every(Boolean)),
-        ),
-      ),
+    const missing = Object.keys(tables).flatMap((table) =>
+      Object.keys(rowsOf(table)[0])
+        .filter((column) => hasTexts(table, column))
+        .flatMap((column) => faults(table, column, (value) => typeof value !== 'string' || isText(value))),
     );
     const described = rowsOf('heroIndex').flatMap((row, index) =>
       String(row.desctext).split(',').length === 7 ? [] : [broken('heroIndex', index, 'desctext', row.desctext)],

@@ -58,12 +58,15 @@ describe('texts', () => {
 
 it('every language key in the code has its text', () => {
   // 'key', "LAN.key", <LAN>key</LAN>, or the beginning of a key that goes on: 'key' + n, `key${n}`
-  const keysInCode = /['"`>.]((?:\d_(?:[A-Za-z]\w*|\d{4,6})|(?:cnInt|ui|dev)_\w+))(?:['"`<](\s*\+)?|(\$\{))/g;
+  const byName = /['"`>.]((?:\d_(?:[A-Za-z]\w*|\d{4,6})|(?:cnInt|ui|dev)_\w+))(?:['"`<](\s*\+)?|(\$\{))/g;
+  const byUse =
+    /(?:i18nShow|i18nLabel\.init|_getLabel|asToastPrefab\.show)\(\s*['"`]([^'"`$]+)(?:['"`](\s*\+)?|(\$\{))/g;
   const known = Object.keys(all);
   const unknown: string[] = [];
   for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
-    for (const [, key, plus, brace] of readFileSync(`${source}/${file}`, 'utf8').matchAll(keysInCode)) {
+    const code = readFileSync(`${source}/${file}`, 'utf8');
+    for (const [, key, plus, brace] of [...code.matchAll(byName), ...code.matchAll(byUse)]) {
       const isThere = plus || brace ? known.some((one) => one.startsWith(key)) : key in all;
       if (!isThere) unknown.push(`${key} in ${file}`);
     }

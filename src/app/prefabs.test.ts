@@ -2,22 +2,29 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { tables } from '../../content/index';
+import { texts } from '../../content/languages/index';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { Label } from '../engine/text/Label';
 import { RichText } from '../engine/text/RichText';
 import { AppMain } from '../foundation/AppMain';
+import { i18nLabel } from '../foundation/i18n/i18nLabel';
+import { CodeLanguageCfg } from '../foundation/i18n/LanguageTable';
+import '../foundation/i18n/compiled';
 import type { Piece } from '../foundation/layout/pieces';
 import { Thor } from '../foundation/ui/Thor';
 import { ScrollViewE } from '../foundation/widgets/ScrollViewE';
+import { devTexts } from './dev/devTexts';
 import { prefabs } from './prefabs';
 import { screensToCome } from './screensToCome';
 import { services } from './services';
 
+const knownTexts = new Set([texts, devTexts, Object.fromEntries(CodeLanguageCfg.cnInt.data)].flatMap(Object.keys));
+
 /** Widgets whose cells were looked at already. */
 const seen = new Set<Piece>();
 
-test('in every screen, each name and component that code uses stands in its layout, once, and each touch handler has its node', async () => {
+test('in every screen, each name, component and row that code uses stands in its layout, once, each touch handler has its node, each key its text', async () => {
   AppMain.use(services);
   AppMain.Invoke.Config.take({ tables: tables as never });
   const roots = await Promise.all(Object.values(prefabs).map(async (load) => (await load()).default()));
@@ -67,7 +74,24 @@ function faultsIn(root: Node): string[] {
     seen.add(itemPrefab);
     return faultsIn(itemPrefab());
   });
-  return [...cells, ...root.getComponentsInChildren(Thor).flatMap(faultsOf)];
+  return [...cells, ...root.getComponentsInChildren(Thor).flatMap(faultsOf), ...missingTexts(root)];
+}
+
+function missingTexts(root: Node): string[] {
+  const keys = root.getComponentsInChildren(i18nLabel).map((label) => label.string);
+  return keys.filter((key) => key && !knownTexts.has(key)).map((key) => `${root.name} shows ${key}, which has no text`);
+}
+
+/** The component that a list fills its cells by, where it names one. */
+function missingRows(screen: Thor): string[] {
+  const lists = /(_\w+)\.\$ScrollViewE\.initScrollview\([^;]*?, ["'](\w+)["']/g;
+  return [...classesOf(screen).join('\n').matchAll(lists)].flatMap(([, name, row]) => {
+    const list = screen.$ui[name]?.getComponent(ScrollViewE);
+    const cell = list?.itemPrefab?.();
+    return !cell || cell.getComponentsInChildren(row).length
+      ? []
+      : [`the cells of ${name} in ${screen.className} hold no ${row}`];
+  });
 }
 
 function faultsOf(screen: Thor): string[] {
@@ -85,6 +109,7 @@ function faultsOf(screen: Thor): string[] {
     ...[...twice].map((name) => `${type.name} has two nodes ${name}`),
     ...deaf.map((handler) => `${type.name} has no node for ${handler}`),
     ...usesOf(screen).flatMap(([name, component]) => missing(screen, name, component)),
+    ...missingRows(screen),
   ];
 }
 
