@@ -6,8 +6,12 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 
-const folder = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier';
-const tabs = { tech: `${folder}List`, tactics: `${folder}Tactics`, support: `${folder}Support` };
+const folder = 'battleScene/prefabs/battleCfgCarrier/';
+const tabs = {
+  tech: `${folder}battleCfgCarrierList`,
+  tactics: `${folder}battleCfgCarrierTactics`,
+  support: `${folder}battleCfgCarrierSupport`,
+};
 type Tab = keyof typeof tabs;
 const kinds = [
   Kind.EmbattleShip,

@@ -1,0 +1,125 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, join, resolve } from 'node:path';
+import { expect, test } from 'vitest';
+import { features } from '../server/features/index';
+import { routesToCome } from '../server/features/routesToCome';
+import { dotsToCome } from '../src/app/dotsToCome';
+import { prefabs } from '../src/app/prefabs';
+import { services } from '../src/app/services';
+import { sessionFeatures } from '../src/app/sessionFeatures';
+import { ReminderProfessionType } from '../src/data/ReminderProfessionType';
+import { ReminderProxy } from '../src/data/ReminderProxy';
+import { AppMain } from '../src/foundation/AppMain';
+import { isRoute, routes } from '../src/net/protocol';
+import { tables } from '.';
+
+const project = resolve(import.meta.dirname, '..');
+
+/** The code of every file of the game by its place in the project. */
+const code = new Map(
+  ['src', 'server', 'content', 'art'].flatMap((folder) =>
+    readdirSync(join(project, folder), { recursive: true, encoding: 'utf8' })
+      .filter((file) => /(?<!\.test|\.d)\.ts$/.test(file))
+      .map((file): [string, string] => [join(folder, file), readFileSync(join(project, folder, file), 'utf8')]),
+  ),
+);
+
+/** Pieces of the engine and the foundation for screens to come, and what only tests use. */
+const notLoadedYet = [
+  'src/engine/time/Animation.ts',
+  'src/engine/ui/PageView.ts',
+  'src/formation/rift/BattlePrefab.layout.ts',
+  'src/formation/rift/BattlePrefab.ts',
+  'src/foundation/guide/GuideNodeAdd.ts',
+  'src/foundation/tools/MathTool.ts',
+  'src/foundation/tools/NodeTool.ts',
+  'src/home/items/itemIconMin.layout.ts',
+  'src/home/items/itemIconMin.ts',
+  'src/home/items/itemIconSelect.layout.ts',
+  'src/home/items/itemIconSelect.ts',
+];
+const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults)|ToCome/.test(file);
+
+function expectToCome(missing: string[], list: string[]): void {
+  const isIn = (others: string[]) => (one: string) => others.includes(one);
+  expect(
+    missing.filter((one) => !isIn(list)(one)),
+    'declared or named, but nowhere made',
+  ).toEqual([]);
+  expect(
+    list.filter((one) => !isIn(missing)(one)),
+    'made, so it leaves the list of what is to come',
+  ).toEqual([]);
+}
+
+test('the game loads every file: a screen, store or feature that no list names does nothing', () => {
+  const loaded = new Set(['src/main.ts', 'server/main.ts', 'server/http/composer.ts']);
+  for (const file of loaded) {
+    for (const [, path] of code.get(file)?.matchAll(/(?:from|import\(|import)\s*'(\.[^']+)'/g) ?? []) {
+      const place = join(file, '..', path);
+      const found = [`${place}.ts`, join(place, 'index.ts')].find((one) => code.has(one));
+      if (found) loaded.add(found);
+    }
+  }
+  const tools = readdirSync(join(project, 'tools'), { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => readFileSync(join(project, 'tools', file), 'utf8'))
+    .join();
+  const isTool = (file: string) => tools.includes(`/${file.replace(/\.ts$/, "'")}`);
+  const lost = [...code.keys()].filter((file) => !loaded.has(file) && !isForTests(file) && !isTool(file));
+  expect(lost, 'no file that the game loads imports them').toEqual(
+    notLoadedYet.filter((file) => existsSync(join(project, file))),
+  );
+});
+
+test('the server has every feature that is written, and answers every route but those to come', async () => {
+  const answers = features(true);
+  const written = [...code].filter(([file, text]) => file.startsWith('server/') && /= feature\(/.test(text));
+  const unlisted = await Promise.all(
+    written.map(async ([file]) => {
+      const parts = Object.values(await import(join(project, file)));
+      const handlers = parts.flatMap((part) => Object.entries(Object(part)).filter(([name]) => isRoute(name)));
+      return handlers
+        .filter(([route, handler]) => answers[route as never] !== handler)
+        .map(([route]) => `${file}: ${route}`);
+    }),
+  );
+  expect(unlisted.flat(), 'written, but missing in server/features/index.ts').toEqual([]);
+  const bySession = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
+  const unanswered = Object.keys(routes).filter((route) => !(route in answers) && !bySession.includes(route));
+  expectToCome(unanswered, routesToCome);
+});
+
+test('every red dot that the client names is counted, but those to come', () => {
+  AppMain.use(services);
+  AppMain.Invoke.Config.take({ tables: tables as never });
+  const counted = new Set<ReminderProfessionType>();
+  const register = ReminderProxy.registerCommand;
+  ReminderProxy.registerCommand = (kind, command) => {
+    counted.add(kind);
+    register(kind, command);
+  };
+  sessionFeatures.registerReminder!();
+  ReminderProxy.registerCommand = register;
+  const named = [...code.values()].flatMap((text) =>
+    [...text.matchAll(/\b(?:Kind|ReminderProfessionType)\.(\w+)/g)].map(([, kind]) => kind),
+  );
+  const kinds = [...new Set(named)].filter(
+    (kind): kind is keyof typeof ReminderProfessionType => kind in ReminderProfessionType,
+  );
+  expectToCome(
+    kinds.filter((kind) => !counted.has(ReminderProfessionType[kind])),
+    dotsToCome,
+  );
+});
+
+test('every screen is opened, or part of another one', () => {
+  const lists = [...code].filter(([, text]) => /: \(\) => import\(/.test(text)).map(([file]) => file);
+  const names = new Set<string>();
+  const note = (text: string, but = '') => {
+    for (const [, name] of text.matchAll(/(?<=['"`/}])(\w+)(?=(?:\.layout)?['"`])/g)) if (name !== but) names.add(name);
+  };
+  for (const [file, text] of code) if (!lists.includes(file)) note(text, basename(file).split('.')[0]);
+  note(JSON.stringify(tables));
+  expect(Object.keys(prefabs).filter((path) => !names.has(basename(path)))).toEqual([]);
+});
