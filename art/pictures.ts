@@ -322,7 +322,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/itemMask$/, () => cover(0.6)],
   [/img_dian1$/, () => svg({ width: 12, height: 12 }, circle(6, 6, 5, colors.cyan))],
   [/img_dian0$/, () => svg({ width: 12, height: 12 }, circle(6, 6, 4.5, colors.line))],
-  [/_bubble$/, ({ name }) => bubble(/self/.test(name))],
+  [/_bubble$/, ({ name }) => bubble(/person/.test(name))],
 
   // campaign
   [/littleGamePrefab\/(\w+)$/, ({ name }) => gamePicture(name)],

@@ -9,6 +9,7 @@ interface Moment {
   /** The first time after another one at which it is due. */
   next(after: number, calendar: Calendar): number;
   act(hand: Hand, at: number): Settled | Promise<Settled>;
+  isFleeting: boolean;
 }
 
 /** Up to when nothing is left to do, where that is later than the moment itself. */
@@ -20,11 +21,12 @@ const known: Moment[] = [];
 /**
  * Declares a moment. It happens once for each time that `next` gives, in the order of these times, together with all that
  * it changes. What the server slept through it makes up for when it wakes: `hand.now` tells how late it is, and `act`
- * decides what is still worth doing; it may answer a later time, up to which that was all. The name stays in files.
+ * decides what is still worth doing; it may answer a later time, up to which that was all. The name stays in files. Of a
+ * fleeting moment nothing is kept: a server that wakes begins with the next one.
  */
-export function moment(name: string, next: Moment['next'], act: Moment['act']): void {
+export function moment(name: string, next: Moment['next'], act: Moment['act'], { isFleeting = false } = {}): void {
   if (known.some((one) => one.name === name)) throw new Error(`two moments are named ${name}`);
-  known.push({ name, next, act });
+  known.push({ name, next, act, isFleeting });
 }
 
 /** Up to when each moment has happened. */
@@ -39,6 +41,7 @@ export class Agenda {
   private readonly restsUntil = new Map<string, number>();
   /** Moments that changed nothing, and aren't worth a save each. */
   private unsaved: Record<string, number> = {};
+  private readonly fleeting: Record<string, number> = {};
   private running: Promise<void> | undefined;
 
   constructor(
@@ -65,7 +68,9 @@ export class Agenda {
   private async run(): Promise<void> {
     const { last, game } = this;
     // A new one has missed nothing.
-    for (const { name } of known) if (!(name in last)) this.unsaved[name] = game.now();
+    for (const { name, isFleeting } of known) {
+      if (!(name in last)) (isFleeting ? this.fleeting : this.unsaved)[name] = game.now();
+    }
     for (let due = this.due(); due; due = this.due()) await this.happen(due.moment, due.at);
     if (!Object.keys(this.unsaved).length) return;
     await this.act(async ({ shared }) => void Object.assign(await shared.open(agenda, only), this.unsaved));
@@ -73,7 +78,7 @@ export class Agenda {
   }
 
   private get last(): Record<string, number> {
-    return { ...this.game.shared.all(agenda).get(only), ...this.unsaved };
+    return { ...this.game.shared.all(agenda).get(only), ...this.unsaved, ...this.fleeting };
   }
 
   private due(): { moment: Moment; at: number } | undefined {
@@ -87,7 +92,8 @@ export class Agenda {
     return first && first.at <= now ? first : undefined;
   }
 
-  private async happen({ name, act }: Moment, at: number): Promise<void> {
+  private async happen({ name, act, isFleeting }: Moment, at: number): Promise<void> {
+    if (isFleeting) return this.pass(name, act, at);
     let marks: Record<string, number> = { ...this.unsaved, [name]: at };
     try {
       await this.act(async (hand) => {
@@ -101,5 +107,12 @@ export class Agenda {
       console.error(`"${name}" didn't happen:`, error);
       this.restsUntil.set(name, this.game.now() + rest);
     }
+  }
+
+  private async pass(name: string, act: Moment['act'], at: number): Promise<void> {
+    this.fleeting[name] = this.game.now();
+    await this.act(async (hand) => void (await act(hand, at))).catch((error) => {
+      console.error(`"${name}" didn't happen:`, error);
+    });
   }
 }

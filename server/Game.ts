@@ -152,6 +152,11 @@ export class Game implements Surroundings {
     return this.seats.has(userId) || (this.captains.find(userId)?.isOnline(this.now()) ?? false);
   }
 
+  playersOnline(gameId?: number): number[] {
+    const seats = [...this.seats].filter(([, { record }]) => gameId === undefined || record.user.gameId === gameId);
+    return seats.map(([userId]) => userId);
+  }
+
   async recordOf(userId: number): Promise<PlayerRecord | undefined> {
     return this.seats.get(userId)?.record ?? this.captains.recordOf(userId) ?? this.world.players.read(userId);
   }

@@ -30,6 +30,8 @@ export interface Surroundings {
   /** The server's own captains, who stand in `briefs` like players: for what they do by themselves. */
   readonly captains: Pick<Captains, 'crewOf' | 'find'>;
   isOnline(userId: number): boolean;
+  /** The players of a server, or of all, whose clients are here. */
+  playersOnline(gameId?: number): number[];
   /** All of another player, only to be read. */
   recordOf(userId: number): Promise<Readonly<PlayerRecord> | undefined>;
   readonly shared: SharedRecords;

@@ -46,6 +46,10 @@ export const Code = {
   friendsFull: 622,
   /** No more gifts today. */
   giftsSpent: 623,
+  /** This player doesn't hear you. */
+  notHeard: 624,
+  /** Too fast. Take a breath. */
+  tooFast: 429,
   /** You aren't in a guild. */
   notInGuild: 640,
   /** Your position in the guild doesn't allow this. */

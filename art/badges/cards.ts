@@ -146,11 +146,8 @@ export function flagEmblem(name: string, size = 76): string {
 /** Chat bubbles, to be stretched between their corners. */
 export const bubble = (own: boolean) =>
   svg(
-    { width: 60, height: 44 },
-    own
-      ? path('M4 1H42L50 9V43H12L4 35Z', '#21445a', `stroke="${colors.cyan}" stroke-opacity=".6"`) +
-          path('M50 14L59 9L50 26Z', '#21445a')
-      : path('M18 1H56V35L48 43H10V9Z', '#1a2736', `stroke="${colors.line}"`) + path('M10 14L1 9L10 26Z', '#1a2736'),
+    { width: 44, height: 44 },
+    own ? path('M10 0H44V34L34 44H0V10Z', '#1f5368') : path('M0 0H34L44 10V44H10L0 34Z', '#1d2e40'),
   );
 
 /** Event cards of the campaign: a scene that its name chooses, with a sign before it. */

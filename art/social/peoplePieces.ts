@@ -92,6 +92,13 @@ export const peoplePieces: Record<string, () => string> = {
         [1, '#05090e', 0],
       ])}<ellipse cx="75" cy="13" rx="75" ry="13" fill="url(#s)"/>`,
     ),
+  /** Behind what the house has to say. */
+  notice: () =>
+    svg(
+      { width: 508, height: 32 },
+      rightGradient('n', [0, '#ffb52e', 0], [0.3, '#ffb52e', 0.11], [0.7, '#ffb52e', 0.11], [1, '#ffb52e', 0]) +
+        path('M0 0H508V32H0Z', 'url(#n)'),
+    ),
   /** A free place. */
   place: () =>
     svg(

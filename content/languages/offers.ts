@@ -411,5 +411,6 @@ export const offers = texts({
   ],
   code_622: ['好友已满', 'Your friend list is full', 'Danh sách bạn bè đã đầy'],
   code_623: ['今天的礼物到此为止', 'No more gifts today', 'Hôm nay hết lượt quà rồi'],
+  code_624: ['对方听不到你说话', 'This player doesn’t hear you', 'Người này không nghe bạn'],
   code_620: ['这个阵营还不够信任你', 'This camp doesn’t know you well enough yet', 'Phe này chưa đủ tin bạn'],
 });

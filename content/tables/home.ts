@@ -166,7 +166,7 @@ export const loadingtips: { lev: number; pic: string; tips_desc: string }[] = [
 
 /** Why the server refused, as the player reads it. */
 export const code: { value: number; lanid: string }[] = [
-  ...[...[400, 401, 404, 408, 429, 500, 508, 509], ...range(601, 620), 622, 623, ...range(640, 647), 2208].map(
+  ...[...[400, 401, 404, 408, 429, 500, 508, 509], ...range(601, 620), 622, 623, 624, ...range(640, 647), 2208].map(
     (value) => ({
       value,
       lanid: `code_${value}`,

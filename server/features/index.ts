@@ -13,6 +13,7 @@ import { bag } from './bag';
 import { battles } from './battles';
 import { campaign } from './campaign';
 import { camps } from './camps';
+import { chat } from './chat';
 import { chips } from './chips';
 import { developer } from './developer';
 import { dispatch } from './dispatch';
@@ -60,6 +61,7 @@ const all = [
   battles,
   campaign,
   camps,
+  chat,
   chips,
   dispatch,
   draws,

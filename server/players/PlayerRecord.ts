@@ -88,6 +88,8 @@ export interface PlayerRecord {
     /** Of the player's guild, which strengthens all units; and when the player has last left one. */
     guildLevel?: number;
     guildLeftAt?: number;
+    /** Whom the player talks to in private, by their id: the last line that came from them, 0 for none. */
+    chats?: Record<string, number>;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
     fortunes?: Record<number, number>;
     /** The season of trade before this one, as it was left, and the last one that has paid. */

@@ -41,6 +41,7 @@ import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
 import { shopHelper, systemShop } from '../shop/shopHelper';
+import { chatHelper } from '../social/chat/chatHelper';
 import { friendHelper } from '../social/friends/friendHelper';
 import { mailHelper } from '../social/mail/mailHelper';
 import { cardHelper } from '../units/cardHelper';
@@ -75,6 +76,7 @@ const featuresWithDots = [
   shopHelper,
   guildData.getInstance(),
   labDots,
+  chatHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -117,6 +119,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // Some of its goods are free.
     shopHelper.getshoplist(systemShop);
     guildHelper.loadGuild();
+    chatHelper.getPrivateList();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

@@ -19,7 +19,7 @@ export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';
 export type { ItemEntry } from './protocol/shapes';
-export type { FriendEntry, MailRecord, PlayerBrief, PlayerProfile } from './protocol/socialRoutes';
+export type { ChatMessage, FriendEntry, MailRecord, PlayerBrief, PlayerProfile } from './protocol/socialRoutes';
 export { pushes };
 
 /** Every request of the game, for both sides: the type of its message and of its reply's `result`. */

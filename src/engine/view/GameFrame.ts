@@ -3,6 +3,9 @@ import type { Point } from '../node/matrix';
 /** A phone held upright; on a computer a window may be as narrow as its owner likes. */
 const upright = '(orientation: portrait) and (pointer: coarse), (orientation: portrait) and (max-width: 500px)';
 
+/** Of what stands round a text field. */
+const roundField = 12;
+
 /**
  * The element that holds the game's canvas and its text fields. It fills the page's one for the game; on a phone held
  * upright it lies on its side, its top to the right, as the phone does once it is tilted.
@@ -11,6 +14,8 @@ export class GameFrame {
   readonly element = document.createElement('div');
 
   private readonly upright = matchMedia(upright);
+  /** The page's element while no keyboard takes a part of it. */
+  private open = { width: 0, height: 0 };
   /** Its paddings are the parts of the page that a notch takes. */
   private readonly notch = document.createElement('div');
 
@@ -25,12 +30,22 @@ export class GameFrame {
     return this.upright.matches;
   }
 
-  /** Takes the size of the page's element, its sides changed over when turned. */
+  /**
+   * Takes the size of the page's element, its sides changed over when turned. The keyboard of a phone makes nothing smaller:
+   * the game moves up until what is typed can be seen.
+   */
   fit(): { width: number; height: number } {
     const { clientWidth, clientHeight } = this.host;
-    const [width, height] = this.isTurned ? [clientHeight, clientWidth] : [clientWidth, clientHeight];
+    const field = this.element.querySelector('input');
+    const hidden = field && clientWidth === this.open.width ? Math.max(0, this.open.height - clientHeight) : 0;
+    if (!hidden) this.open = { width: clientWidth, height: clientHeight };
+    const { open } = this;
+    const [width, height] = this.isTurned ? [open.height, open.width] : [open.width, open.height];
     const turn = this.isTurned ? ' rotate(90deg)' : '';
+    const under = field && hidden ? field.getBoundingClientRect().bottom - this.element.getBoundingClientRect().top : 0;
+    const up = Math.min(hidden, Math.max(0, under + roundField - clientHeight));
     Object.assign(this.element.style, {
+      top: `${open.height / 2 - up}px`,
       width: `${width}px`,
       height: `${height}px`,
       transform: `translate(-50%, -50%)${turn}`,

@@ -43,6 +43,10 @@ const featuresInRow = 3;
 const usualHeight = 720;
 const mostUnitScale = 1.3;
 
+/** The chat covers the left half. */
+const besideChat = 296;
+const stepSeconds = 0.2;
+
 const entranceSeconds = 0.6;
 const bobSeconds = 2.4;
 /** A chat line stands still for a while before its end comes into view, so many units a second. */
@@ -60,6 +64,7 @@ export class basePrefab extends Thor {
   private _xsjtActivityId = 0;
   private shownUnit = 0;
   private isUnitShown = true;
+  private unitPlace: number | undefined;
   /** Unknown until the skeleton has come or failed. */
   private isUnitAlive: boolean | undefined;
   private reportedCombat = 0;
@@ -78,6 +83,8 @@ export class basePrefab extends Thor {
     Event.on(EventKeyEnum.UPDATEPLAYERTOTALCOMBAT, this.updateCombat, this);
     Event.on(EventKeyEnum.PRINCIPALLINEUPGRADE, this.showLevelRewards, this);
     Event.on(EventKeyEnum.MAINPAGECHATNEWS, this.updateChat, this);
+    Event.on('openUIComplete://chatPrefab', () => this.moveUnit(besideChat), this);
+    Event.on('closeUI://chatPrefab', () => this.moveUnit(0), this);
     Event.on(EventKeyEnum.basePrefab_playAnim, this._playAnim, this);
     Event.on(EventKeyEnum.basePrefab_onlyShowBg, this.showGroundOnly, this);
     Event.on(EventKeyEnum.hero3d_active, this.rest, this);
@@ -239,6 +246,21 @@ export class basePrefab extends Thor {
     const { Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${unit}`, _hero.$Sprite);
     Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${unit}`, _hero3d.$Skeleton, settle(true), settle(false));
+  }
+
+  /** It steps aside for the chat, and comes back. */
+  private moveUnit(by: number): void {
+    const { _stand } = this.$ui;
+    const { place } = _stand.$Widget;
+    this.unitPlace ??= place.centerX;
+    const centerX = (this.unitPlace ?? 0) + by;
+    tweens.stop(_stand);
+    tween<Node>(_stand)
+      .to(stepSeconds, { x: centerX }, 'cubicOut')
+      .call(() => {
+        _stand.$Widget.place = { ...place, centerX };
+      })
+      .start();
   }
 
   /** A taller screen has room for a bigger unit. */

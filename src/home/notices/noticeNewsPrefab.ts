@@ -126,6 +126,7 @@ export class noticeNewsPrefab extends Thor {
       senderInfo: { nickname: this._nowData!.nickname },
       content: _text.$RichText.string,
       createTime: userData.getServerTime(),
+      jump: this.row!.getValFromColName('superlink'),
     });
   }
 

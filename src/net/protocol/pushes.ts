@@ -1,7 +1,7 @@
 import { battleInfo } from './battleRecord';
 import { bagDelta, loginData, shopInfo, userChange } from './records';
 import { any, id, int, items, list, map, maybe, noFields, num, shape, text } from './shapes';
-import { mailRecord } from './socialRoutes';
+import { chatMessage, mailRecord } from './socialRoutes';
 
 /** News that runs across the home screen: `trigger` chooses its row of the table "wanderingText". */
 export const announcement = shape({
@@ -38,7 +38,7 @@ export const pushes = {
   on_gvg_data: shape({ gvgData: any }),
   on_gvg_change: map,
   on_shop_change: shape({ shopMap: shopInfo, guildData: maybe(map) }),
-  on_chat: shape({ list: list(map) }),
+  on_chat: shape({ list: list(chatMessage) }),
   on_mail: shape({ list: list(mailRecord) }),
   /** Somebody asks for friendship, has accepted, sent a gift or gone. */
   on_friend: shape(noFields),

@@ -55,6 +55,22 @@ export const playerBrief = shape({
 });
 export type PlayerBrief = v.InferOutput<typeof playerBrief>;
 
+/** Something that was said. Types: 1 private, 2 server, 4 cross-server, 5 guild. */
+export const chatMessage = shape({
+  id: int,
+  type: int,
+  content: text,
+  createTime: num,
+  senderInfo: playerBrief,
+  /** Language key of what a captain of the server says. */
+  key: maybe(text),
+  /** To whom a private one went. */
+  receiver: maybe(int),
+});
+export type ChatMessage = v.InferOutput<typeof chatMessage>;
+
+const chatPartner = shape({ userId: int, headIcon: id, name: text, headFrame: id, gender: id, lastId: int });
+
 /** What the player card tells beside. */
 const playerProfile = {
   ...playerBrief.entries,
@@ -115,12 +131,17 @@ export const socialRoutes = {
   'game.guildWarHandler.getRankList': route(noFields, { rankList: list(any) }),
   'game.guildWarHandler.receiveSeasonReward': route(noFields, rewards),
 
-  'game.chatHandler.getMessages': route({ tab: int, userId: maybe(id), before: maybe(id) }, { list: list(any) }),
+  /** The last lines of a tab, or those before the one named; `userId` is the partner of a private one. */
+  'game.chatHandler.getMessages': route(
+    { tab: int, userId: maybe(id), before: maybe(int) },
+    { list: list(chatMessage) },
+  ),
   'game.chatHandler.sendPublic': route({ text: text }, noFields),
   'game.chatHandler.sendCross': route({ text: text }, noFields),
   'game.chatHandler.sendGuild': route({ text: text }, noFields),
   'game.chatHandler.sendPrivate': route({ userId: id, text: text }, noFields),
-  'game.chatHandler.getPrivateList': route(noFields, { list: list(any) }),
+  /** `lastId` is the last line that came from them. */
+  'game.chatHandler.getPrivateList': route(noFields, { list: list(chatPartner) }),
   'game.chatHandler.removeChatUser': route({ userId: id }, noFields),
 
   'game.currencyHandler.getUserInfo': route({ userId: id }, playerProfile),

@@ -1,4 +1,9 @@
 import { once } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import type { PlayerBrief } from '../../net/protocol';
+import type { PrivateChatPartner } from './privateChats';
 
 /** One message. Types 1 (private), 2, 4 and 5 come from players, 6 is the system's. */
 export interface ChatMessage {
@@ -6,18 +11,42 @@ export interface ChatMessage {
   type: number;
   content: string;
   createTime?: number;
-  senderInfo: { userId?: number; nickname: string };
+  senderInfo: Partial<PlayerBrief> & { nickname: string };
+  /** Language key of what a captain of the server says. */
+  key?: string;
+  /** To whom a private one went. */
+  receiver?: number;
   cellType?: number;
   height?: number;
+  /** Where a system line leads: a jump's id. */
+  jump?: number;
 }
 
-/** The chat's messages, oldest first, and the tab that is open. */
+export const ChatChannel = { private: 0, server: 1, cross: 3, guild: 4, system: 5 } as const;
+
+/** Where each type of message is read. */
+const tabs: Record<number, number | undefined> = { 1: 0, 2: 1, 4: 3, 5: 4, 6: 5 };
+
+/** What was said in a tab, or with a partner, the oldest first. */
+interface Talk {
+  messages: ChatMessage[];
+  /** The server was asked for it; since then whatever comes joins it. */
+  isRead: boolean;
+  /** Nothing older is left. */
+  isWhole: boolean;
+}
+
+const mostMessages = 5000;
+
+/** Everything that was said since the login, and what the player reads of it. */
 export class chatData {
   static readonly getInstance = once(() => new chatData());
 
-  private messages: ChatMessage[] = [];
-  /** 0 is the private tab. */
-  private chatType = 1;
+  private readonly talks = new Map<string, Talk>();
+  private chatType: number = ChatChannel.server;
+  private partner: PrivateChatPartner | null = null;
+  private partners: PrivateChatPartner[] = [];
+  private readonly sentAt = new Map<number, number>();
 
   getChatType(): number {
     return this.chatType;
@@ -27,18 +56,92 @@ export class chatData {
     this.chatType = type;
   }
 
-  getMessages(): readonly ChatMessage[] {
-    return this.messages;
+  /** The partner whose lines show in the private tab. */
+  getChatPrivateSingleData(): PrivateChatPartner | null {
+    return this.partner;
   }
 
+  setChatPrivateSingleData(partner: PrivateChatPartner | null): void {
+    this.partner = partner;
+  }
+
+  /** Empty until it was asked for. */
+  getPrivateChatList(): PrivateChatPartner[] {
+    return this.partners;
+  }
+
+  setPrivateChatList(partners: PrivateChatPartner[]): void {
+    this.partners = partners;
+  }
+
+  getBlackUserIdList(): number[] {
+    return AppMain.Invoke.friendData.getBlockedIds();
+  }
+
+  /** When the player wrote last in a tab, in server ms; 0 for never. */
+  getChatRefreshTime(tab: number): number {
+    return this.sentAt.get(tab) ?? 0;
+  }
+
+  setChatRefreshTime(tab: number, time: number): void {
+    this.sentAt.set(tab, time);
+  }
+
+  /** Answers by "getChatTypeData" on the bus, once the lines are there; `older` asks for those before the first. */
+  getChatByTypeInfo(tab: number, userId = 0, older = false): void {
+    const talk = this.talk(tab, userId);
+    const isOnServer = tab !== ChatChannel.system && (tab !== ChatChannel.private || userId > 0);
+    if (older ? talk.isWhole || !isOnServer : talk.isRead || !isOnServer) return this.tell('getChatTypeData', talk);
+    const before = older ? talk.messages[0]?.id : undefined;
+    const showNoMask = true;
+    const take = ({ code, result }: { code: number; result?: { list: ChatMessage[] } }) => {
+      if (code !== 200 || !result) return;
+      const list = result.list.map(inOwnWords);
+      const known = new Set(list.map(({ id }) => id));
+      talk.messages = [...list, ...talk.messages.filter(({ id }) => !known.has(id))];
+      talk.isRead = true;
+      talk.isWhole = list.length === 0;
+      this.tell('getChatTypeData', talk);
+    };
+    AppMain.Invoke.Net.request('game.chatHandler.getMessages', { tab, userId, before }, take, showNoMask);
+  }
+
+  /** Puts a message where it is read. */
   addSortChatInfo(message: ChatMessage): void {
-    this.messages.push(message);
-    if (this.messages.length > MOST_MESSAGES) this.messages.shift();
+    const tab = tabs[message.type] ?? ChatChannel.system;
+    const talk = this.talk(tab, tab === ChatChannel.private ? partnerIn(message) : 0);
+    if (message.id !== undefined && talk.messages.some(({ id }) => id === message.id)) return;
+    const { createTime = 0 } = message;
+    const place = talk.messages.findLastIndex((one) => (one.createTime ?? 0) <= createTime) + 1;
+    talk.messages = talk.messages.toSpliced(place, 0, inOwnWords(message)).slice(-mostMessages);
+    this.tell('addSortChatInfo', talk);
   }
 
   cleanAllChatInfo(): void {
-    this.messages = [];
+    this.talks.clear();
+  }
+
+  private talk(tab: number, userId = 0): Talk {
+    const key = tab === ChatChannel.private ? `private ${userId}` : `${tab}`;
+    const known = this.talks.get(key) ?? { messages: [], isRead: false, isWhole: false };
+    this.talks.set(key, known);
+    return known;
+  }
+
+  /** Only what is read just now has to be drawn. */
+  private tell(command: 'getChatTypeData' | 'addSortChatInfo', talk: Talk): void {
+    if (talk !== this.talk(this.chatType, this.partner?.userId)) return;
+    Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, command, talk.messages);
   }
 }
 
-const MOST_MESSAGES = 200;
+/** What captains of the server say is read in the player's language. */
+function inOwnWords(message: ChatMessage): ChatMessage {
+  return message.key ? { ...message, content: AppMain.Invoke.i18n._getLabel(message.key) } : message;
+}
+
+/** Whom a private message is exchanged with. */
+export function partnerIn({ senderInfo, receiver = 0 }: ChatMessage): number {
+  const isOwn = senderInfo.userId === AppMain.Invoke.userData.getUserInfo().userId;
+  return (isOwn ? receiver : senderInfo.userId) ?? 0;
+}

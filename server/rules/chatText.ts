@@ -1,0 +1,32 @@
+import { chatConfig } from '../../content/tables/social';
+import { wordFilter } from './wordFilter';
+
+const longest = chatConfig.find(({ id }) => id === 'text_length')!.value[0] as number;
+
+/** Marks that turn the direction of what follows, and letters that only take room. */
+const tricks = /[\p{Cc}\p{Cf}\u115f\u1160\u2800\u3164\uffa0]/gu;
+/** What holds an emoji of several parts together, and tells how to draw it. */
+const joinersOfEmoji =
+  /(?<=\p{Extended_Pictographic}[\ufe0f\u{1f3fb}-\u{1f3ff}]?)\u200d(?=\p{Extended_Pictographic})/gu;
+const keptJoiner = '\ue000';
+/** No language stacks more of them. */
+const stackedAccents = /(\p{M}{3})\p{M}+/gu;
+
+const visible = /[^\s\p{M}]/u;
+
+/** What somebody wrote as others will read it: one line of plain characters; empty when nothing of it can be seen. */
+export function chatText(written: string): string {
+  const plain = written
+    // Whatever lies far behind the end costs no more work.
+    .slice(0, longest * 8)
+    .normalize('NFC')
+    .replaceAll(keptJoiner, '')
+    .replace(joinersOfEmoji, keptJoiner)
+    .replace(/\s+/gu, ' ')
+    .replace(tricks, '')
+    .replaceAll(keptJoiner, '\u200d')
+    .replace(stackedAccents, '$1')
+    .trim();
+  if (!visible.test(plain)) return '';
+  return wordFilter.replaceSensitiveWord([...plain].slice(0, longest).join('').trimEnd());
+}

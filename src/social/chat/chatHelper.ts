@@ -1,0 +1,120 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import type { Message, RouteName } from '../../net/protocol';
+import { type ChatMessage, partnerIn } from './chatData';
+import { type Person, partnerOf, storedPartners, storePartners } from './privateChats';
+
+type Sent = 'sendPublic' | 'sendCross' | 'sendGuild' | 'sendPrivate' | 'removeChatUser';
+
+const kinds = [Kind.CHATALLREDPOINT, Kind.CHATSINGLECHATREDPOINT, Kind.CHATSINGLECHATPEOREDPOINT];
+const privateMessage = 1;
+
+/** The last line of each partner that the player has read, on this device. */
+const seenKey = () => `user_${AppMain.Invoke.userData.getUserInfo().userId}_chatSeen`;
+const seenLines = () => StorageEx.getObject<Record<string, number>>(seenKey()) ?? {};
+
+/** The last line that came from each partner, by their ids. */
+function lastLines(): Record<string, number> {
+  const unread = AppMain.Invoke.serverRedData.getServerRedData();
+  unread.chatRedMap ??= {};
+  unread.chatRedMap[privateMessage] ??= {};
+  return unread.chatRedMap[privateMessage] as Record<string, number>;
+}
+
+/** What is said goes out; whatever the server makes of it comes back to everybody, the player included. */
+export class chatHelper {
+  static sendMsgByPrivate(userId: number, text: string): void {
+    send('sendPrivate', { userId, text });
+  }
+
+  static sendMsgByPublic(text: string): void {
+    send('sendPublic', { text });
+  }
+
+  static sendMsgByCross(text: string): void {
+    send('sendCross', { text });
+  }
+
+  static sendMsgByGuild(text: string): void {
+    send('sendGuild', { text });
+  }
+
+  /** Whoever has written while the player was away, or on another device, is a partner here, too. */
+  static getPrivateList(callback?: () => void, owner?: unknown): void {
+    const showNoMask = true;
+    AppMain.Invoke.Net.request(
+      'game.chatHandler.getPrivateList',
+      {},
+      ({ code, result }) => {
+        if (code !== 200 || !result) return;
+        const known = storedPartners();
+        const list = result.list.map(({ lastId, ...partner }) => partner);
+        const isNew = ({ userId }: { userId: number }) => !known.some((one) => one.userId === userId);
+        storePartners([...known, ...list.filter(isNew)]);
+        AppMain.Invoke.chatData.setPrivateChatList(list);
+        Object.assign(lastLines(), Object.fromEntries(result.list.map(({ userId, lastId }) => [userId, lastId])));
+        chatHelper.markChanged();
+        callback?.call(owner);
+      },
+      showNoMask,
+    );
+  }
+
+  static removeChatUser(userId: number): void {
+    send('removeChatUser', { userId });
+  }
+
+  /** The player reads what a partner has written. */
+  static markSeen(userId: number): void {
+    const seen = seenLines();
+    const last = lastLines()[userId] ?? 0;
+    if ((seen[userId] ?? 0) >= last) return;
+    StorageEx.set(seenKey(), JSON.stringify({ ...seen, [userId]: last }));
+    chatHelper.markChanged();
+  }
+
+  static registerReminder(): void {
+    const isUnread = (userId: number | string, seen = seenLines()) =>
+      !AppMain.Invoke.friendData.isBlocked(Number(userId)) && (lastLines()[userId] ?? 0) > (seen[userId] ?? 0);
+    const anyUnread = () => {
+      const seen = seenLines();
+      return Object.keys(lastLines()).some((userId) => isUnread(userId, seen));
+    };
+    ReminderProxy.registerCommand(Kind.CHATALLREDPOINT, anyUnread);
+    ReminderProxy.registerCommand(Kind.CHATSINGLECHATREDPOINT, anyUnread);
+    ReminderProxy.registerCommand(Kind.CHATSINGLECHATPEOREDPOINT, (userId) => isUnread(userId as number));
+    AppMain.Invoke.Net.on('on_chat', ({ list }) => {
+      for (const message of list) chatHelper.hear(message);
+    });
+  }
+
+  private static hear(message: ChatMessage): void {
+    const { friendData, chatData } = AppMain.Invoke;
+    if (friendData.isBlocked(message.senderInfo.userId ?? 0)) return;
+    chatData.addSortChatInfo(message);
+    if (message.type === privateMessage) welcomePartner(message);
+    Event.emit(EventKeyEnum.MAINPAGECHATNEWS, message);
+  }
+
+  private static markChanged(): void {
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+}
+
+function send<R extends `game.chatHandler.${Sent}` & RouteName>(what: Sent, message: Message<R>): void {
+  const showNoMask = true;
+  AppMain.Invoke.Net.request(`game.chatHandler.${what}` as R, message, undefined, showNoMask);
+}
+
+/** Who writes for the first time joins the partners. */
+function welcomePartner(message: ChatMessage): void {
+  const { senderInfo } = message;
+  const known = storedPartners();
+  if (partnerIn(message) !== senderInfo.userId || known.some(({ userId }) => userId === senderInfo.userId)) return;
+  storePartners([...known, partnerOf(senderInfo as Person)]);
+  Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'privateChatNewChat');
+}

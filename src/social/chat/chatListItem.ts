@@ -1,0 +1,53 @@
+import { Sprite } from '../../engine/draw/Sprite';
+import type { BoundNode } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ChatMessage } from './chatData';
+import { bubbleOf, look } from './chatRows';
+
+const pictures = 'mainScene/img/chatPrefab/';
+const corner = 12;
+const own = { bubble: `${pictures}img_person_bubble`, ink: '#c4edff' };
+const other = { bubble: `${pictures}img_self_bubble`, ink: '#fef5cd' };
+
+/** What somebody has said: the player on the left, everybody else on the right. */
+export class chatListItem extends Thor {
+  static override readonly className: string = 'chatListItem';
+
+  /** A line that hangs on the one above needs no head. */
+  setData(message: ChatMessage, isNext: boolean): void {
+    const { _who, _head, _level, _labLevel, _labName, _labTime, _bubble, _labText } = this.$ui;
+    const { senderInfo, content, createTime = 0 } = message;
+    const { userData, Loader } = AppMain.Invoke;
+    const isOwn = senderInfo.userId === userData.getUserInfo().userId;
+    const { bubble, ink } = isOwn ? own : other;
+    const top = isNext ? look.nextGap : look.gap;
+    _who.active = !isNext;
+    this.stand(_head, isOwn, 0);
+    this.stand(_level, isOwn, 9);
+    this.stand(_labName, isOwn, look.indent);
+    this.stand(_labTime, !isOwn, 0);
+    this.stand(_bubble, isOwn, look.indent, isNext ? top : top + look.heading);
+    _bubble.setSize(bubbleOf(message).width, bubbleOf(message).height);
+    Loader.loadSpriteFrame(bubble, _bubble.$Sprite);
+    _bubble.getComponent(Sprite)!.insets = [corner, corner, corner, corner];
+    _labText.$Label.string = content;
+    _labText.$Label.color = ink;
+    if (isNext) return;
+    _head.$headPrefab.setData({ ...senderInfo, isClickShowInfo: true });
+    _labLevel.$Label.string = String(senderInfo.level ?? '');
+    _labName.$Label.string = senderInfo.nickname;
+    _labTime.$Label.string = userData.getServerMomentBy(createTime).format('YYYY-MM-DD HH:mm:ss');
+  }
+
+  private stand({ $Widget }: BoundNode, onLeft: boolean, distance: number, top = $Widget.place.top): void {
+    // The list's mark runs along the right edge.
+    $Widget.place = onLeft ? { left: distance, top } : { right: distance + 6, top };
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    chatListItem: chatListItem;
+  }
+}

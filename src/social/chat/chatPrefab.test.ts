@@ -1,0 +1,119 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { captainId } from '../../../server/captains/Captain';
+import { startTestClient } from '../../app/startTestClient';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { game } from '../../engine/Game';
+import type { BoundNode, Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { ChatChannel, type ChatMessage, chatData } from './chatData';
+import { chatHelper } from './chatHelper';
+import { chatListItem } from './chatListItem';
+import { openPrivateChat, storedPartners } from './privateChats';
+
+const path = 'mainScene/prefabs/chatPrefab/chatPrefab';
+const store = () => chatData.getInstance();
+let client: Awaited<ReturnType<typeof startTestClient>>;
+let chat: Node;
+let toast: ReturnType<typeof vi.spyOn>;
+
+const request = <R extends Parameters<typeof AppMain.Invoke.Net.request>[0]>(route: R, message: object) =>
+  new Promise((resolve) => AppMain.Invoke.Net.request(route, message as never, resolve));
+
+beforeAll(async () => {
+  client = await startTestClient();
+  await request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
+  await request('game.testHandler.setPlayer', { level: 30 });
+});
+beforeEach(async () => {
+  toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  toast.mockClear();
+  store().cleanAllChatInfo();
+  chat = await client.open(path, 'Canvas');
+});
+afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
+afterAll(() => client.stop());
+
+const rows = () =>
+  chat
+    .getComponentsInChildren(chatListItem)
+    .filter(({ node }) => node.activeInHierarchy)
+    .map(({ node }) => node);
+const texts = () => rows().map((row) => (row.find('_labText') as BoundNode).$Label.string);
+const input = () => (chat.find('_editText') as BoundNode).$EditBox;
+const write = (text: string) => {
+  input().type(text);
+  game.touch.tap(chat.find('_btnSend')!);
+};
+
+test('a line comes back from the server as plain characters; the next one waits, and stays in the input', async () => {
+  await client.pass(() => rows().length);
+  write('<b>nothing</b> <color=#ff0000>red');
+  await client.pass(() => texts().includes('<color=#ff0000>red'));
+  expect(input().string).toBe('');
+  write('too soon');
+  expect([toast.mock.lastCall, input().string]).toEqual([['6_chat_10001', [10]], 'too soon']);
+  // Nothing to see is nothing to say.
+  store().setChatRefreshTime(ChatChannel.server, 0);
+  const send = vi.spyOn(chatHelper, 'sendMsgByPublic');
+  write(' \u200b ');
+  expect(send).not.toHaveBeenCalled();
+});
+
+const line = (number: number): ChatMessage => ({
+  ...{ id: number, type: 2, createTime: number, content: `line ${number}` },
+  senderInfo: { userId: number % 7, nickname: 'Somebody' },
+});
+
+test('five thousand lines need no more cells than fifty, and the newest stay in sight', async () => {
+  await client.pass(() => rows().length);
+  const begin = Date.now() * 2;
+  const talk = Array.from({ length: 5000 }, (_, i) => line(begin + i));
+  const spy = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
+    done?.({ code: 200, result: { list: talk } } as never);
+  });
+  store().cleanAllChatInfo();
+  store().getChatByTypeInfo(ChatChannel.server);
+  spy.mockRestore();
+  expect(texts()).toContain(`line ${begin + 4999}`);
+  const start = performance.now();
+  for (let more = 0; more < 20; more++) store().addSortChatInfo(line(begin + 5000 + more));
+  expect([texts().includes(`line ${begin + 5019}`), rows().length < 20]).toEqual([true, true]);
+  expect(performance.now() - start).toBeLessThan(1500);
+
+  // Whoever reads further up isn't torn away by what comes.
+  const list = chat.find('_lines') as BoundNode;
+  list.$ScrollView.scrollToOffset({ y: 3000 }, 0);
+  game.run(0.1);
+  const read = new Set(texts());
+  store().addSortChatInfo(line(begin + 5020));
+  expect(new Set(texts())).toEqual(read);
+});
+
+test('who writes in private becomes a partner with a dot, until they are read, or blocked', async () => {
+  const [one, other] = [captainId(1, 290), captainId(1, 291)].map((userId) => ({
+    ...{ userId, nickname: `Captain ${userId}`, flag: '1', headFrame: 1, gender: '1' },
+  }));
+  const { chatRedMap = {} } = Object.assign(AppMain.Invoke.serverRedData.getServerRedData(), { chatRedMap: {} });
+  Object.assign(chatRedMap, { 1: { [one.userId]: 5, [other.userId]: 6 } });
+  const dots = () =>
+    [one, other].map(({ userId }) => ReminderProxy.getReminderCount(Kind.CHATSINGLECHATPEOREDPOINT, userId));
+  expect([dots(), ReminderProxy.getReminderCount(Kind.CHATALLREDPOINT)]).toEqual([[1, 1], 1]);
+  openPrivateChat(other);
+  await client.pass(() => store().getChatPrivateSingleData()?.userId === other.userId);
+  expect(dots()).toEqual([1, 0]);
+  openPrivateChat(one);
+  openPrivateChat(other);
+  expect(storedPartners().map(({ name }) => name)).toEqual([other.nickname, one.nickname]);
+  write('Hello!');
+  await client.pass(() => texts().includes('Hello!'));
+
+  await new Promise<void>((resolve) => {
+    void import('../friends/friendHelper').then(({ friendHelper }) =>
+      friendHelper.friendAddBlack([other.userId], () => resolve()),
+    );
+  });
+  await client.pass(() => store().getChatPrivateSingleData()?.userId === one.userId);
+  expect([openPrivateChat(other), toast.mock.lastCall]).toEqual([false, ['1_friend_100030']]);
+});

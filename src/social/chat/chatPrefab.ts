@@ -1,0 +1,267 @@
+import { range, sumBy } from 'es-toolkit';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { type Node, NodeEvent } from '../../engine/node/Node';
+import { liveLabels } from '../../engine/text/Label';
+import { tween, tweens } from '../../engine/time/Tween';
+import { EditEvent } from '../../engine/ui/EditBox';
+import { ScrollEvent } from '../../engine/ui/ScrollView';
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { ChatChannel, type ChatMessage } from './chatData';
+import { chatHelper } from './chatHelper';
+import type { chatListItem as chatListItemRow } from './chatListItem';
+import chatListItem from './chatListItem.layout';
+import { follows, heightOf, isSystemLine, measureAnew } from './chatRows';
+import { chatSetting } from './chatSettings';
+import type { chatSysItem as chatSysItemRow } from './chatSysItem';
+import chatSysItem from './chatSysItem.layout';
+import type { PrivateChatPartner } from './privateChats';
+import { cooldownOf, sendWritten } from './sending';
+
+interface Tab {
+  node: string;
+  id: number;
+  title: string;
+}
+
+const tabs: Tab[] = [
+  { node: '_tabServer', id: ChatChannel.server, title: '6_chatBase_10007' },
+  { node: '_tabCross', id: ChatChannel.cross, title: '6_chatBase_10006' },
+  { node: '_tabGuild', id: ChatChannel.guild, title: '1_chat_100003' },
+  { node: '_tabSystem', id: ChatChannel.system, title: '7_notice3' },
+  { node: '_tabPrivate', id: ChatChannel.private, title: '1_chat_100004' },
+];
+const tabOf = (id: number) => tabs.find((tab) => tab.id === id)!;
+
+const slide = 0.2;
+/** An own line comes up from so far below. */
+const rise = { height: 20, seconds: 0.15 };
+const aboveBar = 108;
+/** From here on the player reads the newest lines. */
+const nearEnd = 60;
+
+/** Talk happens beside the game, not over it. */
+export class chatPrefab extends Thor {
+  static override readonly className: string = 'chatPrefab';
+
+  private messages: ChatMessage[] = [];
+  private jumpTo: PrivateChatPartner | null = null;
+  private isAtEnd = true;
+  private listHeight = 0;
+
+  /** It opens on the conversation with that partner. */
+  setPrivateChatJumpData(partner: PrivateChatPartner): void {
+    this.jumpTo = partner;
+    if (this.started) this.jump(partner);
+  }
+
+  override onLoad(): void {
+    liveLabels.add(this);
+  }
+
+  override onDestroy(): void {
+    liveLabels.delete(this);
+  }
+
+  /** Letters have arrived: lines may break elsewhere. */
+  layOut(): void {
+    measureAnew();
+    this.showLines(this.messages);
+  }
+
+  override start(): void {
+    const { _panel, _editText, _lines, _tabPrivate, _partners } = this.$ui;
+    Event.on(EventKeyEnum.CHATTYPEDATA_UPDATE, this.onUpdate, this);
+    Event.on(EventKeyEnum.login_succ, this.ask, this);
+    _lines.on(ScrollEvent.pastTop, this.askOlder, this);
+    _lines.on(ScrollEvent.scrolling, this.onScroll, this);
+    _lines.on(NodeEvent.sizeChanged, this.keepEnd, this);
+    _editText.on(EditEvent.entered, this._onBtnSendTouchEnd, this);
+    _editText.$EditBox.maxLength = chatSetting('text_length');
+    for (const { node, id } of tabs) this.$ui[node].on(toggled, () => this.openTab(id));
+    _tabPrivate.$Reminder.refreshReminder(Kind.CHATSINGLECHATREDPOINT);
+    _partners.$chatPartners.shut();
+    const { x } = _panel;
+    _panel.x = x - _panel.width;
+    tween<Node>(_panel).to(slide, { x }, 'cubicOut').start();
+    if (this.jumpTo) this.jump(this.jumpTo);
+    else this.choose(ChatChannel.server);
+  }
+
+  private get tab(): number {
+    return AppMain.Invoke.chatData.getChatType();
+  }
+
+  // ---- tabs
+
+  private choose(id: number): void {
+    this.$ui[tabOf(id).node].$Toggle.isChecked = true;
+    this.openTab(id);
+  }
+
+  private openTab(id: number): void {
+    const { chatData, userData } = AppMain.Invoke;
+    const { _bar, _lines, _partners } = this.$ui;
+    const { $chatPartners } = _partners;
+    const isSystem = id === ChatChannel.system;
+    chatData.setChatType(id);
+    _bar.active = !isSystem;
+    _lines.$Widget.place = { ..._lines.$Widget.place, bottom: isSystem ? 16 : aboveBar };
+    this.showCooldown();
+    this.showLines([]);
+    if (id === ChatChannel.private) {
+      $chatPartners.reread();
+      $chatPartners.open();
+      if ($chatPartners.selectAny()) this.ask();
+      return;
+    }
+    $chatPartners.shut();
+    const hasGuild = Number(userData.getUserInfo().guildId) > 0;
+    if (id === ChatChannel.guild && !hasGuild) TooltipText.i18nShow('1_chat_100007');
+    else this.ask();
+  }
+
+  private ask(older = false): void {
+    const { chatData } = AppMain.Invoke;
+    chatData.getChatByTypeInfo(this.tab, chatData.getChatPrivateSingleData()?.userId, older === true);
+  }
+
+  private askOlder(): void {
+    this.ask(true);
+  }
+
+  private jump({ userId }: PrivateChatPartner): void {
+    const { $chatPartners } = this.$ui._partners;
+    this.jumpTo = null;
+    $chatPartners.reread();
+    $chatPartners.selectUser(userId);
+    this.choose(ChatChannel.private);
+  }
+
+  // ---- news
+
+  private onUpdate(command: string, detail?: unknown): void {
+    const { $chatPartners } = this.$ui._partners;
+    const commands: Record<string, () => void> = {
+      getChatTypeData: () => this.showLines(detail as ChatMessage[]),
+      addSortChatInfo: () => this.showLines(detail as ChatMessage[]),
+      updatePrivateChat: () => $chatPartners.select(detail as number),
+      delPrivateChat: () => $chatPartners.remove($chatPartners.userAt(detail as number)),
+      friendAddBlack: () => this.forget(detail as number[]),
+      privateChatJump: () => this.jump(detail as PrivateChatPartner),
+      privateChatNewChat: () => $chatPartners.reread(),
+      pchatScrollViewRedPoint: () => ReminderProxy.changeValue(Kind.CHATSINGLECHATREDPOINT),
+    };
+    commands[command]?.();
+  }
+
+  /** The lines of who was blocked go, wherever they stand. */
+  private forget(userIds: number[]): void {
+    for (const userId of userIds) this.$ui._partners.$chatPartners.remove(userId);
+    AppMain.Invoke.chatData.cleanAllChatInfo();
+    this.ask();
+  }
+
+  // ---- lines
+
+  @isComponentValid
+  private showLines(messages: ChatMessage[]): void {
+    const { $ScrollViewE: list, $ScrollView: view } = this.$ui._lines;
+    const before = this.messages;
+    const { offset } = view;
+    const wasAtEnd = this.isAtEnd || !before.length;
+    const heightBefore = list.content.height;
+    this.messages = messages;
+    const height = (index: number) => heightOf(messages[index], messages[index - 1]);
+    list.setScrollview(() => messages.length, height, this.cellAt, this);
+    this.isAtEnd = wasAtEnd;
+    if (wasAtEnd) this.keepEnd();
+    else view.scrollToOffset({ y: offset.y + list.content.height - heightBefore - this.heightBehind(before) }, 0);
+    if (before.length && messages.length === before.length + 1) this.raise(messages[messages.length - 1]);
+    this.showTitle();
+    this.markSeen();
+  }
+
+  /** Of the lines that have come since. Whatever else has changed stands above those that the player reads. */
+  private heightBehind(before: ChatMessage[]): number {
+    const { messages } = this;
+    const first = messages.lastIndexOf(before[before.length - 1]) + 1;
+    return sumBy(range(first, messages.length), (index) => heightOf(messages[index], messages[index - 1]));
+  }
+
+  private onScroll(): void {
+    const { node, offset, maxOffset } = this.$ui._lines.$ScrollView;
+    if (node.height === this.listHeight) this.isAtEnd = maxOffset.y - offset.y < nearEnd;
+  }
+
+  /** Whoever reads the newest lines goes on doing so, also in a window of another size. */
+  private keepEnd(): void {
+    const { $ScrollView } = this.$ui._lines;
+    this.listHeight = $ScrollView.node.height;
+    if (this.isAtEnd) $ScrollView.scrollToOffset({ y: $ScrollView.maxOffset.y }, 0);
+  }
+
+  private cellAt(index: number): Node | null {
+    const { $ScrollViewE: list } = this.$ui._lines;
+    const { messages } = this;
+    const message = messages[index];
+    const piece = isSystemLine(message) ? chatSysItem : chatListItem;
+    const cell = list.dequeueCell(piece) ?? list.newCell(piece);
+    const row = cell?.children[0];
+    if (row) Object.assign(row, { y: 0, opacity: 255 });
+    row?.getComponent<chatSysItemRow>('chatSysItem')?.setData(message);
+    row?.getComponent<chatListItemRow>('chatListItem')?.setData(message, follows(message, messages[index - 1]));
+    return cell;
+  }
+
+  /** The player's own line comes up from the input. */
+  private raise({ senderInfo }: ChatMessage): void {
+    if (senderInfo.userId !== AppMain.Invoke.userData.getUserInfo().userId) return;
+    const rows = this.$ui._lines.getComponentsInChildren('chatListItem').map(({ node }) => node);
+    const last = rows.reduce((low, row) => (row.parent!.y < low.parent!.y ? row : low));
+    tween<Node>(last)
+      .set({ y: -rise.height, opacity: 60 })
+      .to(rise.seconds, { y: 0, opacity: 255 }, 'cubicOut')
+      .start();
+    AppMain.Invoke.AudioMgr.playSound('click');
+  }
+
+  private showTitle(): void {
+    const partner = AppMain.Invoke.chatData.getChatPrivateSingleData();
+    const { $i18nLabel } = this.$ui._labTitle;
+    if (this.tab === ChatChannel.private && partner) $i18nLabel.showPlain(partner.name);
+    else $i18nLabel.init(tabOf(this.tab).title);
+  }
+
+  private markSeen(): void {
+    const partner = AppMain.Invoke.chatData.getChatPrivateSingleData();
+    if (this.tab === ChatChannel.private && partner) chatHelper.markSeen(partner.userId);
+  }
+
+  // ---- writing
+
+  _onBtnSendTouchEnd(): void {
+    const { $EditBox } = this.$ui._editText;
+    if (sendWritten($EditBox.string)) $EditBox.string = '';
+    this.showCooldown();
+  }
+
+  /** It runs as a thin line over the button. */
+  private showCooldown(): void {
+    const { _cooldown } = this.$ui;
+    const { all, left } = cooldownOf(this.tab);
+    tweens.stop(_cooldown);
+    _cooldown.width = all ? (_cooldown.parent!.width * left) / all : 0;
+    if (left) tween<Node>(_cooldown).to(left, { width: 0 }).start();
+  }
+
+  _onMaskTouchEnd(): void {
+    this._onBtnCloseTouchEnd();
+  }
+}

@@ -1,0 +1,61 @@
+import { wrap } from '../../engine/text/measure';
+import type { ChatMessage } from './chatData';
+
+/** How the lines of a talk stand below each other. */
+export const look = {
+  /** Of the list. */
+  width: 508,
+  /** What stands beside a head. */
+  indent: 66,
+  text: { size: 18, weight: 500 },
+  lineHeight: 18 * 1.25,
+  padding: { x: 16, y: 9 },
+  /** Above a head, with name and time. */
+  gap: 20,
+  heading: 24,
+  /** Between two things that one person says in a row. */
+  nextGap: 3,
+  system: 34,
+  systemGap: 10,
+} as const;
+
+/** Where the words of a line break. */
+export const widest = look.width - look.indent - 34 - 2 * look.padding.x;
+/** Who was silent for so long is named again. */
+const pause = 5 * 60_000;
+const systemCell = 2;
+
+export const isSystemLine = ({ cellType }: ChatMessage) => cellType === systemCell;
+
+let sizes = new WeakMap<ChatMessage, { width: number; height: number }>();
+
+/** Letters have arrived that were guessed before. */
+export function measureAnew(): void {
+  sizes = new WeakMap();
+}
+
+/** Of what is round the words. */
+export function bubbleOf(message: ChatMessage): { width: number; height: number } {
+  const known = sizes.get(message);
+  if (known) return known;
+  const lines = wrap(message.content, look.text, widest);
+  const size = {
+    width: Math.ceil(Math.max(...lines.map(({ width }) => width))) + 2 * look.padding.x,
+    height: lines.length * look.lineHeight + 2 * look.padding.y,
+  };
+  sizes.set(message, size);
+  return size;
+}
+
+/** Whether a line hangs on the one above. */
+export function follows(message: ChatMessage, before: ChatMessage | undefined): boolean {
+  if (!before || isSystemLine(before) || isSystemLine(message)) return false;
+  const isSame = before.senderInfo.userId === message.senderInfo.userId;
+  return isSame && (message.createTime ?? 0) - (before.createTime ?? 0) < pause;
+}
+
+export function heightOf(message: ChatMessage, before: ChatMessage | undefined): number {
+  if (isSystemLine(message)) return look.system + look.systemGap;
+  const above = follows(message, before) ? look.nextGap : look.gap + look.heading;
+  return above + bubbleOf(message).height;
+}
