@@ -2,8 +2,10 @@ import { chatConfig } from '../../content/tables/social';
 import type { ChatMessage } from '../../src/net/protocol';
 import { moment } from '../Agenda';
 import { answers } from '../captains/answers';
-import { guildTalk, reply, type Said, serverTalk } from '../captains/talk';
+import type { Captain } from '../captains/Captain';
+import { guildTalk, reply, type Said, serverTalk, welcome } from '../captains/talk';
 import { Code, feature, refuse } from '../feature';
+import { whenJoined } from '../guild/changeGuild';
 import type { Hand } from '../Hand';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
@@ -93,6 +95,24 @@ async function sayToAll(player: Player, channel: Channel, written: string): Prom
   return {};
 }
 
+/** One of the guild's captains greets who is new. */
+const greet = deed('chatWelcome', async (player, { guildId, from, text, key }: Greeting) => {
+  if (Number(player.user.guildId) !== guildId) return;
+  const channel = guildChannel(guildId);
+  const line = await say(player, channel, { from, text, key });
+  player.tellOthers(listeners(player, channel, player.user), 'on_chat', {
+    list: messageOf(player, channel.type, line),
+  });
+});
+type Greeting = Omit<ChatLine, 'id'> & { guildId: number };
+
+whenJoined((player) => {
+  const { userId, gameId } = player.user;
+  const guildId = Number(player.user.guildId);
+  const said = welcome(captainsOf(player, guildId, gameId), userId, player.now);
+  if (said) player.send(userId, greet, { guildId, from: said.captain.userId, text: said.text, key: said.key }, said.at);
+});
+
 function askLevel({ user }: Player, row: string): void {
   if ((user.level ?? 1) < setting(row)) throw refuse(Code.levelTooLow);
 }
@@ -106,7 +126,7 @@ moment(
   (hand) => {
     const { game, now } = hand;
     // Nobody answers what is old.
-    const since = Math.max(toldUntil.get(game) ?? 0, now - 10 * minute);
+    const since = Math.max(toldUntil.get(game) ?? now, now - 10 * minute);
     toldUntil.set(game, now);
     for (const { gameId } of game.servers) {
       const online = game.playersOnline(gameId);
@@ -127,10 +147,12 @@ moment(
   { isFleeting: true },
 );
 
-function talkInGuild({ game }: Pick<Hand, 'game'>, guildId: number, gameId: number, from: number, to: number): Said[] {
-  const members = game.captains
-    .crewOf(gameId)
-    .filter((captain) => game.briefs.get(captain.userId)?.guildId === guildId);
+function captainsOf({ game }: Pick<Hand, 'game'>, guildId: number, gameId: number): Captain[] {
+  return game.captains.crewOf(gameId).filter(({ userId }) => game.briefs.get(userId)?.guildId === guildId);
+}
+
+function talkInGuild(hand: Pick<Hand, 'game'>, guildId: number, gameId: number, from: number, to: number): Said[] {
+  const members = captainsOf(hand, guildId, gameId);
   return members.length ? guildTalk(members, guildId, from, to) : [];
 }
 

@@ -7,8 +7,6 @@ export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'ActivityExchangeGift',
   'ActivityLimitTimeGift',
   'ActivityTurnCard',
-  'CHATALLREDPOINT',
-  'CHATSINGLECHATREDPOINT',
   'DimensionWar',
   'FETTEROREFAB',
   'FortSweepNum',

@@ -149,6 +149,8 @@ test('the chat line shows what others write, as they wrote it', () => {
   const mark = vi.spyOn(ReminderProxy, 'changeValue');
   const say = (type: number, userId: number, content: string) =>
     Event.emit(EventKeyEnum.MAINPAGECHATNEWS, { id: 9, type, content, senderInfo: { userId, nickname: 'Marek' } });
+  // A captain of the server may have said something already.
+  at('_chatLine').active = false;
   say(6, 5, 'system');
   say(2, info().userId!, 'mine');
   expect(at('_chatLine').active).toBe(false);
@@ -161,7 +163,8 @@ test('the chat line shows what others write, as they wrote it', () => {
   expect(mark).not.toHaveBeenCalledWith(ReminderProfessionType.CHATSINGLECHATREDPOINT);
 });
 
-test('the total combat power is reported once when a task waits for it', () => {
+test('the total combat power is reported once when a task waits for it, or others see an old one', () => {
+  Object.assign(AppMain.Invoke.userData.getUserInfo(), { combat: 11_900 });
   const report = vi.spyOn(netTaskHelper, 'updateUserCombat').mockImplementation(() => {});
   vi.spyOn(AppMain.Invoke.userData, 'getPlayerTotalCombat').mockReturnValue(12_000);
   const progress = (counted: number) => {
@@ -172,6 +175,8 @@ test('the total combat power is reported once when a task waits for it', () => {
     return report.mock.calls.length;
   };
   expect([progress(12_000), progress(9000)]).toEqual([0, 1]);
+  vi.spyOn(AppMain.Invoke.userData, 'getPlayerTotalCombat').mockReturnValue(13_000);
+  expect(progress(20_000)).toBe(2);
 });
 
 test('under a full screen nothing of the home screen moves', async () => {

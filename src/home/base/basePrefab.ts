@@ -43,6 +43,8 @@ const featuresInRow = 3;
 const usualHeight = 720;
 const mostUnitScale = 1.3;
 
+/** Of the combat power. */
+const smallStep = 0.05;
 /** The chat covers the left half. */
 const besideChat = 296;
 const stepSeconds = 0.2;
@@ -205,15 +207,16 @@ export class basePrefab extends Thor {
     this.reportCombat(combat);
   }
 
-  /** Some tasks count the total combat power, which only the client works out as it changes. */
+  /** Others see the total combat power, and some tasks count it: small steps may wait, a task's mark doesn't. */
   private reportCombat(combat: number): void {
     const { Config, taskData, userData } = AppMain.Invoke;
     const counted = taskData.getTaskList().find(({ type }) => type === TaskType.totalCombat)?.progress ?? 0;
-    if (counted >= combat || this.reportedCombat === combat) return;
+    const known = userData.getUserInfo().combat ?? 0;
+    const isFarOff = Math.abs(combat - known) > known * smallStep;
     const isReached = rowsOf(Config, 'task', 'type', TaskType.totalCombat).some(
       (row) => row.getValFromColName('num') <= combat,
     );
-    if (!isReached) return;
+    if (this.reportedCombat === combat || !(isFarOff || (isReached && counted < combat))) return;
     this.reportedCombat = combat;
     netTaskHelper.updateUserCombat(
       userData.getPlayerTotalHeros().map(({ idAlias }) => idAlias),
