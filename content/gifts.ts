@@ -84,6 +84,14 @@ export const openingGifts = [
   gift(1404, ONCE, 6800, 1, items([DIAMOND, 3400], [ACE_TICKET, 10], [INSIGNIA, 30], [RATION, 100])),
 ];
 
+/** A few crates each day; the last one brings both that cost something, for less. */
+export const dailyDeals = [
+  gift(1501, A_DAY, 0, 1, items([DAILY_CRATE, 1])),
+  gift(1502, A_DAY, 600, 1, items([DIAMOND, 300], [STAR_CORE, 5])),
+  gift(1503, A_DAY, 1200, 1, items([DIAMOND, 600], [FINE_ALLOY, 5])),
+  gift(1504, A_DAY, 1600, 1, items([DIAMOND, 900], [STAR_CORE, 5], [FINE_ALLOY, 5])),
+];
+
 /** Diamonds for money; the first purchase of each doubles them. */
 export const diamondPacks = [
   { id: 1001, price: 600, diamonds: 60, extra: 0 },
@@ -94,4 +102,4 @@ export const diamondPacks = [
   { id: 1006, price: 64_800, diamonds: 6480, extra: 1300 },
 ];
 
-export const packs = [...dailyGifts, ...weeklyGifts, ...monthlyGifts, ...openingGifts];
+export const packs = [...dailyGifts, ...weeklyGifts, ...monthlyGifts, ...openingGifts, ...dailyDeals];

@@ -3,6 +3,7 @@ import { eventPacks, halfMonthBag, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WI
 import {
   A_DAY,
   A_MONTH,
+  dailyDeals,
   dailyGifts,
   diamondPacks,
   type Gift,
@@ -121,6 +122,18 @@ export const rechargeWeekly = weeklyGifts.map(giftRow);
 export const rechargeMonthly = monthlyGifts.map(giftRow);
 export const rechargeOpen = openingGifts.map(giftRow);
 
+export interface DailyDealRow extends RechargeGiftRow {
+  /** 1 free, 2 paid, 3 all that is paid together. */
+  type: number;
+  /** Drop group. */
+  reward: number;
+}
+export const dailyDeal: DailyDealRow[] = dailyDeals.map((deal, index) => ({
+  ...giftRow(deal, index),
+  type: [1, 2, 2, 3][index],
+  reward: deal.id,
+}));
+
 export const rechargeShop: (RechargeGiftRow & { extra: number; firstTimes: number })[] = diamondPacks.map(
   ({ id, price, extra }, index) => ({
     ...giftRow({ id, price, limit: 0, period: ONCE, contents: [] }, index),
@@ -149,7 +162,7 @@ export const rechargeShopConfig: {
   { id: 3, menu_1_text: 'recharge_vip', menu_2: [], menu_2_text: '', config_id: '' },
   { id: 4, menu_1_text: 'recharge_privilege', menu_2: [], menu_2_text: '', config_id: '' },
   { id: 5, menu_1_text: 'recharge_opening', menu_2: [], menu_2_text: '', config_id: 'rechargeOpen' },
-  { id: 6, menu_1_text: 'recharge_pass', menu_2: [], menu_2_text: '', config_id: '' },
+  { id: 6, menu_1_text: 'recharge_deals', menu_2: [], menu_2_text: '', config_id: '' },
 ];
 
 export const monthlyCard: { id: number; pay: number; drop_buy: number }[] = [
@@ -227,8 +240,8 @@ export const fristRecharge: {
     id: 1,
     pay: 600,
     hero: 23501,
-    drop: items([23501, 1], [DIAMOND, 300], [GOLD, 100_000]),
-    maildrop: items([DIAMOND, 100], [BUILD_TICKET, 1]),
+    drop: items([23501, 1]),
+    maildrop: items([DIAMOND, 200]),
     day: 3,
   },
   { id: 2, pay: 9800, hero: 24502, drop: items([24502, 1], [STAR_CORE, 30], [MYSTERY_CRATE, 3]), maildrop: [], day: 0 },
@@ -259,12 +272,12 @@ export interface GiftPushRow {
   reward: ItemEntry[];
   /** Where it is offered: 1 home, 2 star-up, 3 to 5 battles, 6 industry, 7 workshop. */
   scene: number[];
-  /** Worth of the pack in percent of its price. */
+  /** Its diamonds, in percent of what the same money buys by the jar. */
   titletext: number;
   desctext: string;
 }
 
-export const giftpush: GiftPushRow[] = [
+const offers: Omit<GiftPushRow, 'titletext'>[] = [
   {
     giftid: 1,
     event: 1,
@@ -272,7 +285,6 @@ export const giftpush: GiftPushRow[] = [
     payid: 2072,
     reward: items([DIAMOND, 600], [BUILD_TICKET, 10]),
     scene: [1],
-    titletext: 800,
     desctext: 'gift_first_day',
   },
   {
@@ -282,7 +294,6 @@ export const giftpush: GiftPushRow[] = [
     payid: 2073,
     reward: items([DIAMOND, 300], [FINE_ALLOY, 30]),
     scene: [1],
-    titletext: 600,
     desctext: 'gift_first_day_parts',
   },
   {
@@ -292,7 +303,6 @@ export const giftpush: GiftPushRow[] = [
     payid: 2071,
     reward: items([DIAMOND, 300], [LUCKY_BAG, 3], [PILOT_TICKET, 5]),
     scene: [2, 3, 4],
-    titletext: 500,
     desctext: 'gift_after_battle',
   },
   {
@@ -302,10 +312,17 @@ export const giftpush: GiftPushRow[] = [
     payid: 2074,
     reward: items([DIAMOND, 300], [BUILD_TICKET, 5], [GOLD_POUCH, 5]),
     scene: [1],
-    titletext: 600,
     desctext: 'gift_welcome',
   },
 ];
+
+const diamondsInCents = 10;
+
+export const giftpush: GiftPushRow[] = offers.map((offer) => {
+  const diamonds = offer.reward.find(({ id }) => id === DIAMOND)?.num ?? 0;
+  const { price } = pay.find(({ id }) => id === offer.payid)!;
+  return { ...offer, titletext: Math.floor((diamonds * diamondsInCents * 100) / price) };
+});
 
 export interface PassConfigRow {
   id: string;

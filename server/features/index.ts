@@ -44,6 +44,7 @@ import { sorties } from './sorties';
 import { studies } from './studies';
 import { sync } from './sync';
 import { tasks } from './tasks';
+import { topUps } from './topUps';
 import { trade } from './trade';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
@@ -97,6 +98,7 @@ const all = [
   studies,
   sync,
   tasks,
+  topUps,
   trade,
   units,
   vipPacks,

@@ -2,6 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { diamondPacks, packs } from '../../content/gifts';
 import { DIAMOND } from '../../content/itemIds';
 import * as sold from '../../content/tables/recharge';
 import type { UserInfo } from '../../src/net/protocol';
@@ -47,6 +48,12 @@ test('every pack is sold as often as it says, with ten orders in flight, and all
       `pack ${payId}`,
     ).toHaveLength(limit_buy);
   }
+  const [, steel, alloy, both] = sold.dailyDeal.map((deal) => deal.pay);
+  expect([await pay(player, steel), await pay(player, both), await pay(player, alloy)]).toEqual([
+    200,
+    Code.soldOut,
+    200,
+  ]);
   for (const { pay: payId } of rechargeShop) expect(await pay(player, payId)).toBe(200);
   player.cut();
   now += 24 * hour;
@@ -95,4 +102,52 @@ test('the hangar grows with the VIP level, and a privilege that runs is not sold
   await player.request('game.testHandler.setPlayer', { vip: 3 });
   expect(player.pushes('on_bag_change').at(-1)?.heroBagNum).toBe(room + 30);
   expect([await pay(player, 2011), await pay(player, 2011)]).toEqual([200, Code.alreadyTaken]);
+});
+
+test('the first top-ups bring a unit at once, letters on three days, and a second tier day by day', async () => {
+  const { player } = await login('patron');
+  const claim = async (id: number) => {
+    const { code, result } = await player.request('game.userHandler.receiveFirstRecharge', { id });
+    return code === 200 ? result!.rewards.map((reward) => reward.id) : code;
+  };
+  expect([await claim(1), await claim(2)]).toEqual([Code.notActive, Code.notActive]);
+  await pay(player, 1005);
+  const [first, second] = sold.fristRecharge;
+  expect([await claim(1), await claim(1)]).toEqual([[first.drop[0].id], Code.notActive]);
+  expect([await claim(2), await claim(2)]).toEqual([[second.drop[0].id], Code.notActive]);
+  await player.request('game.testHandler.passTime', { hours: 24 * 4 });
+  expect(await claim(2)).toEqual(second.drop.slice(1).map(({ id }) => id));
+  expect(await claim(2)).toBe(Code.notActive);
+  const { result } = await player.request('game.mailHandler.getMail', { type: 0 });
+  expect(result!.list.filter(({ reward }) => reward[0]?.num === first.maildrop[0].num)).toHaveLength(first.day);
+});
+
+test('the day’s top-up is thanked for once, and again tomorrow', async () => {
+  const { player } = await login('daily');
+  const claim = async () => (await player.request('game.userHandler.receiveDailyRecharge', { id: 1 })).code;
+  await pay(player, 1102);
+  expect(await claim()).toBe(Code.notActive);
+  await pay(player, 1103);
+  expect(await Promise.all([claim(), claim()])).toEqual([200, Code.alreadyTaken]);
+  await player.request('game.testHandler.passTime', { hours: 24 });
+  expect(await claim()).toBe(Code.notActive);
+});
+
+test('offers are sold while they last, and only on the day of the server on which they count', async () => {
+  const { player } = await login('newcomer');
+  const payOf = (event: number) => sold.giftpush.find((row) => row.event === event)!.payid;
+  // The server is an old one.
+  expect(await pay(player, payOf(1))).toBe(Code.notActive);
+  expect(await pay(player, payOf(2))).toBe(Code.notActive);
+  expect([await pay(player, payOf(3)), await pay(player, payOf(3))]).toEqual([200, Code.soldOut]);
+});
+
+test('no pack brings fewer diamonds than the same money buys by the jar', () => {
+  const best = Math.max(...diamondPacks.map(({ price, diamonds, extra }) => (diamonds + extra) / price));
+  const poor = packs.filter(({ price, contents }) => {
+    const diamonds = contents.find(({ id }) => id === DIAMOND)?.num ?? 0;
+    return price > 0 && diamonds / price < best;
+  });
+  expect(poor).toEqual([]);
+  expect(sold.giftpush.filter(({ titletext }) => titletext < 100)).toEqual([]);
 });

@@ -10,6 +10,7 @@ import { simulate } from '../battle/simulate';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
+import { comfort } from './packs';
 
 /** What a mode may ask of a battle that is over. */
 export interface Outcome {
@@ -119,6 +120,7 @@ export function settleBattle<Answer extends object>(
   if (battle?.mapId === mapId) {
     delete running[scene];
     settled[scene] = { mapId, answer: settle(battle) };
+    if (battle.winTeamId !== 1) comfort(player);
   }
   if (settled[scene]?.mapId !== mapId) throw refuse(Code.notActive);
   return settled[scene].answer as Answer;

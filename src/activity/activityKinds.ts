@@ -1,4 +1,5 @@
 import type { ActivityInfo, UserInfo } from '../net/protocol';
+import { dailyGiftHelper } from '../shop/deals/dailyGiftHelper';
 import { ActivityType } from './activities';
 import { openServerSignHelper } from './launchWeeks/openServerSignHelper';
 import { openWeekGiftHelper } from './launchWeeks/openWeekGiftHelper';
@@ -34,6 +35,12 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'sevenActivity/sevenActivity',
     background: 'img_sevenActivity_bg',
     isWaiting: sevenActivityHelper.sevenActivityRed,
+  },
+  [ActivityType.dailyGift]: {
+    panel: 'dailyGiftPrefab/dailyGiftPrefab',
+    background: 'img_quay',
+    part: 'dailyDealData',
+    isWaiting: dailyGiftHelper.dailyDealRed,
   },
   [ActivityType.monthSign]: {
     panel: 'monthSignPrefab/monthSignPrefab',

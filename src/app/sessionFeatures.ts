@@ -40,6 +40,7 @@ import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
+import { firstPayHelper } from '../shop/firstPayHelper';
 import { shopHelper, systemShop } from '../shop/shopHelper';
 import { chatHelper } from '../social/chat/chatHelper';
 import { friendHelper } from '../social/friends/friendHelper';
@@ -74,6 +75,7 @@ const featuresWithDots = [
   mailHelper,
   friendHelper,
   shopHelper,
+  firstPayHelper,
   guildData.getInstance(),
   labDots,
   chatHelper,

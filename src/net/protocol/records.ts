@@ -56,7 +56,8 @@ const userFields = {
   cardData: maybe(list(monthlyCard)),
   createRoleGiftData: maybe(shape({ endTime: maybe(num), rewardMap: maybe(mapOf(int)) })),
   fristRechargeData: maybe(map),
-  dailyRechargeMap: maybe(map),
+  /** The day's top-up reward: 0 once it is reached, 1 once it is claimed. */
+  dailyRechargeMap: maybe(mapOf(int)),
   /** Pushed offers: gift id -> { time: expiry, buyCount }. */
   giftMap: maybe(map),
   privilegeTime: maybe(num),

@@ -27,7 +27,7 @@ const gap = 8;
 export function showPacks(shelf: Node, packs: Pack[]): void {
   const list = shelf.getComponent(ScrollViewE)!;
   const needed = sumBy(packs, ({ step }) => widths[step]);
-  const share = () => Math.min(1.4, (shelf.width - gap * (packs.length - 1)) / needed);
+  const share = () => Math.min(1.5, (shelf.width - gap * (packs.length - 1)) / needed);
   list.initScrollview(packs, 'rechargeGiftItem', (index) => Math.floor(widths[packs[index].step] * share()));
 }
 

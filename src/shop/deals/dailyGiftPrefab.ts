@@ -1,0 +1,61 @@
+import { sumBy } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { getItems } from '../../home/items/getItems';
+import { priceOf } from '../../net/purchases';
+import { priceText } from '../money';
+import { askToPay } from '../packs/giftPacks';
+import { type Pack, showPacks } from '../packs/Pack';
+import { type DailyDealRow, DealType, dailyGiftHelper } from './dailyGiftHelper';
+
+/** The deals of the day, in the recharge screen and among the events. */
+export class dailyGiftPrefab extends Thor {
+  static override readonly className: string = 'dailyGiftPrefab';
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const { $ui } = this;
+    $ui._labLevelTime.$Countdown.until(TimeTool.getNextDayServerRefreshTime(), {
+      texts: ['3_rechargeGift9', '3_rechargeGift10', '3_rechargeGift11'],
+      done: () => this.updateUI(),
+    });
+    const single = dailyGiftHelper.deals().filter((deal) => deal.getValFromColName('type') !== DealType.together);
+    showPacks($ui._packs, single.map(packOf));
+    const together = this.together;
+    $ui._btnAll.active = !dailyGiftHelper.isTaken(together);
+    $ui._labAll.$i18nLabel.init(...priceText(priceOf(together.getValFromColName('pay'))));
+    const whole = sumBy(dailyGiftHelper.deals(DealType.paid), (deal) => priceOf(deal.getValFromColName('pay')));
+    $ui._labWhole.$i18nLabel.init('shop_dealsWhole', [i18nMgr._getLabel(...priceText(whole))]);
+  }
+
+  _onBtnAllTouchEnd(): void {
+    packOf(this.together).take();
+  }
+
+  private get together(): DailyDealRow {
+    return dailyGiftHelper.deals(DealType.together)[0];
+  }
+}
+
+function packOf(deal: DailyDealRow): Pack {
+  const [id, payId] = [deal.getValFromColName('id'), deal.getValFromColName('pay')];
+  const offer = {
+    name: deal.getValFromColName('name'),
+    step: Number(deal.getValFromColName('packImg')),
+    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(deal.getValFromColName('reward')),
+    price: priceOf(payId),
+    left: dailyGiftHelper.isTaken(deal) ? 0 : 1,
+  };
+  const claim = () => dailyGiftHelper.receiveDailyDeal(id, (getItemList) => getItems.show({ getItemList }));
+  return { id, ...offer, take: offer.price ? () => askToPay(payId, offer) : claim };
+}

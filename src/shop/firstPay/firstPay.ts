@@ -1,0 +1,46 @@
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nLabel } from '../../foundation/i18n/i18nLabel';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { AlertBase } from '../../foundation/ui/AlertBase';
+import { Panels } from '../../foundation/ui/Panels';
+import { firstPayHelper } from '../firstPayHelper';
+import { priceText } from '../money';
+
+const pages = [
+  'mainScene/prefabs/ActivityPrefab/firstPay/firstPay_node1',
+  'mainScene/prefabs/ActivityPrefab/firstPay/firstPay_node2',
+];
+const daysOfSecond = 3;
+
+/** What comes with the first top-ups, in two tiers. It sells nothing itself. */
+export class firstPay extends AlertBase {
+  static override readonly className: string = 'firstPay';
+
+  override start(): void {
+    Event.on(EventKeyEnum.firstPay_close, this.onClose, this);
+    this.onStart();
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    const panels = new Panels(this.$ui._Node);
+    const tabs = [this.$ui._toggle1, this.$ui._toggle2];
+    firstPayHelper.tiers().forEach((tier, index) => {
+      const amount = i18nMgr._getLabel(...priceText(tier.getValFromColName('pay')));
+      for (const label of tabs[index].getComponentsInChildren(i18nLabel)) label.init('shop_firstTier', [amount]);
+      tabs[index].on(toggled, () => panels.show(`tier${index}`, pages[index]));
+    });
+    // What is claimed whole has nothing left to show.
+    const isFirstDone = firstPayHelper.claimed(1).length > 0;
+    const isSecondDone = firstPayHelper.claimed(2).length >= daysOfSecond;
+    tabs[0].active = !isFirstDone || isSecondDone;
+    tabs[1].active = !isSecondDone;
+    const shown = tabs[0].active ? 0 : 1;
+    tabs[shown].$Toggle.isChecked = true;
+    panels.show(`tier${shown}`, pages[shown]);
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

@@ -1,0 +1,77 @@
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
+import { thingPicture } from '../../home/items/thingPicture';
+import { viewUnit } from '../../units/handbook/openUnitPage';
+import { firstPayHelper } from '../firstPayHelper';
+import { rechargePrefab } from '../openShop';
+import type { FirstPayCellData } from './firstPayItem';
+import cell from './firstPayItem.layout';
+
+const days = ['8_firstRecharge_9', '8_firstRecharge_10', '8_firstRecharge_11'];
+
+/** One tier of the first top-ups. */
+export class firstPay_node extends Thor {
+  static override readonly className: string = 'firstPay_node';
+
+  tierId: 1 | 2 = 1;
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_fristRechargeData, this.updateUI, this);
+    const unit = this.tier.getValFromColName('hero');
+    const { Card, Config, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(thingPicture(unit), this.$ui._unit.$Sprite);
+    this.$ui._labUnit.$i18nLabel.init(Config.getRowAttr('hero', 'id', unit, 'name') ?? '');
+    this.$ui._stars.$starsPrefab.setStar(Card.GetStarById(unit));
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const paid = AppMain.Invoke.userData.getUserInfo().payTotalAmount ?? 0;
+    const needed = this.tier.getValFromColName('pay');
+    const { _str1, _btn } = this.$ui;
+    const isReached = paid >= needed;
+    const amounts = `<color=#ff3131>${paid / 100}</c><color=#BEDE4E>/${needed / 100}</c>`;
+    _str1.$i18nLabel.init(isReached ? '8_firstRecharge_3' : '8_firstRecharge_2', [amounts]);
+    const isDue = firstPayHelper.due(this.tier).length > 0;
+    relabel(_btn, !isReached ? '8_firstRecharge_4' : isDue ? '8_firstRecharge_5' : '8_firstRecharge_1');
+    lightAmber(_btn, isDue || !isReached);
+    _btn.getChildByName('ReminderBadge')!.active = isDue;
+    fillRows(this.$ui._cells, cell, this.rewards());
+  }
+
+  private rewards(): FirstPayCellData[] {
+    const claimed = firstPayHelper.claimed(this.tierId);
+    const entries = [...this.tier.getValFromColName('drop'), ...this.tier.getValFromColName('maildrop')];
+    const span = this.tier.getValFromColName('day');
+    return entries.map((drop, index) => {
+      const isMail = this.tierId === 1 && index > 0;
+      const text: FirstPayCellData['text'] = isMail
+        ? ['7_activity33', span]
+        : [this.tierId === 1 ? '8_firstRecharge_7' : days[Math.min(index, days.length - 1)]];
+      return { drop, type: claimed.includes(index), text, isMail };
+    });
+  }
+
+  _onBtnTouchEnd(): void {
+    if (firstPayHelper.due(this.tier).length) {
+      firstPayHelper.receiveFristCharge(this.tierId, (getItemList) => getItems.show({ getItemList }));
+    } else if ((AppMain.Invoke.userData.getUserInfo().payTotalAmount ?? 0) < this.tier.getValFromColName('pay')) {
+      rechargePrefab.show(1);
+    }
+  }
+
+  _onBtnLookTouchEnd(): void {
+    viewUnit(this.tier.getValFromColName('hero'));
+  }
+
+  private get tier() {
+    return firstPayHelper.tiers()[this.tierId - 1];
+  }
+}

@@ -1,0 +1,3 @@
+import { firstPayPage } from './firstPayPage';
+
+export default firstPayPage(2);

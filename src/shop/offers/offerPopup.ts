@@ -1,0 +1,48 @@
+import { amberButton, iconButton, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import {
+  box,
+  framed,
+  type Piece,
+  placed,
+  row,
+  type ScreenClass,
+  screen,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
+import { rewards } from '../../home/items/rewardRow';
+import packCrate from '../packs/packCrate.layout';
+
+const caption = { size: 17, color: color.dim };
+
+/** An offer: its crate left, and beside it what is in it, what it is worth, and how long it stays. */
+export const offerPopup = (type: ScreenClass, title: string): Piece =>
+  screen(type, [
+    popup(title, { width: 860, height: 460 }, [
+      framed('quay', 'ui/well', { left: 0, top: 0, bottom: 0, width: 360 }, [
+        placed('_crateOf', packCrate, { bottom: 24 }),
+        text('_labLimit', { left: 14, top: 12, width: 200, size: 17, color: color.dim }),
+      ]),
+      box('offer', { left: 384, right: 0, top: 0, bottom: 0 }, [
+        text('_labText', { left: 0, right: 0, top: 2, height: 56, size: 23, bold: true, flow: 'fit', align: 'left' }),
+        rewards('_rewards', { left: 0, right: 0, top: 76, size: 92, gap: 12 }),
+        row('worth', { left: 0, top: 186, width: 420, height: 34, gap: 10 }, [
+          text('caption', { key: 'shop_offerWorth', ...caption }),
+          text('_labWorth', { size: 24, bold: true, color: color.green }),
+        ]),
+        row('time', { left: 0, top: 222, width: 420, height: 34, gap: 10 }, [
+          text('caption', { key: '8_specialGift_1', ...caption }),
+          text('_labTime', { size: 20, weight: 600, color: color.cyan }),
+        ]),
+        amberButton('_btnBuy', '', { left: 0, right: 0, bottom: 0, height: 60 }, [
+          row('words', { ...whole, justify: 'center' }, [
+            text('_labPrice', { size: 26, bold: true, color: color.onAmber }),
+          ]),
+        ]),
+      ]),
+      row('_dots', { left: 0, width: 360, bottom: 8, height: 8, justify: 'center' }),
+      iconButton('_btnL', 'ui/back', { left: -8, width: 48, height: 64, size: 18 }),
+      iconButton('_btnR', 'ui/next', { left: 320, width: 48, height: 64, size: 18 }),
+    ]),
+  ]);

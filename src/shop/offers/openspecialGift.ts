@@ -1,0 +1,17 @@
+import { type GiftOffer, specialGiftHelper } from '../specialGiftHelper';
+import { specialGift } from './specialGift';
+
+/** The offers of one of the server's first days: one that was bought stays in sight. */
+export class openspecialGift extends specialGift {
+  static override readonly className: string = 'openspecialGift';
+
+  protected override offers(): GiftOffer[] {
+    return specialGiftHelper.getGiftMapList(true);
+  }
+
+  protected override onBought(): void {
+    const left = this.offers().findIndex(({ buyCount }) => !buyCount);
+    if (left < 0) return this.close();
+    this.updateUI();
+  }
+}
