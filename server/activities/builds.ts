@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import { BUILDS } from '../../content/taskTypes';
 import { ActivityType } from '../../src/activity/activities';
 import type { Target } from '../../src/gacha/PoolRules';
 import type { BuildData } from '../../src/net/protocol';
@@ -8,6 +9,7 @@ import { checkDraw, deliver, diamondDraws, drawMany, type Pool, payDraw, poolOf,
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
+import { did } from '../rules/tasks';
 import type { ActivityKind, PlayedActivity } from './activity';
 import { activitiesAt } from './schedule';
 
@@ -73,6 +75,7 @@ function build(player: Player, activity: Played, num: number, free: number | fal
   else payDraw(player, pool, num);
   const rewards = drawMany(player.random, poolRules.odds(pool, undefined, target), state, num);
   deliver(player, rewards);
+  did(player, BUILDS, num);
   return { rewards, activityInfo: remember(player, activity) };
 }
 

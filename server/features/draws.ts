@@ -1,4 +1,5 @@
 import { range, uniq } from 'es-toolkit';
+import { BUILDS } from '../../content/taskTypes';
 import { Feature } from '../../src/data/Feature';
 import { blessingOf, plusRow } from '../../src/gacha/blessing';
 import { WISHED_SHARE } from '../../src/gacha/PoolRules';
@@ -19,6 +20,7 @@ import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { syncOf } from '../rules/sync';
 import { configTables } from '../rules/tables';
+import { did } from '../rules/tasks';
 import { isUnlocked } from '../rules/unlocks';
 
 /** Pools that are always there; the others belong to events. */
@@ -46,6 +48,7 @@ export const draws = feature({
     const finds = id === ADVANCED ? drawAdvanced(player, pool, state, num) : drawPlain(player, pool, state, num);
     keep(player, id, state);
     deliver(player, finds);
+    if (!isForPilots) did(player, BUILDS, num);
     // Each result is a card of its own.
     return { data: { ...state, diamondCount: diamondDraws(player, pool) }, rewards: finds };
   },

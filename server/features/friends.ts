@@ -1,5 +1,6 @@
 import { FRIEND_TOKEN } from '../../content/itemIds';
 import { items } from '../../content/rows';
+import { GIVE } from '../../content/taskTypes';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { FriendEntry } from '../../src/net/protocol';
 import { answers } from '../captains/answers';
@@ -21,6 +22,7 @@ import {
 } from '../rules/friends';
 import { give, times } from '../rules/inventory';
 import { count, countOf } from '../rules/tallies';
+import { did } from '../rules/tasks';
 
 const gift = items([FRIEND_TOKEN, 2]);
 const suggestions = 6;
@@ -167,6 +169,7 @@ export const friends = feature({
     const lucky = due.slice(0, left);
     if (!lucky.length) return {};
     count(player, 'giftsSent', { num: lucky.length });
+    did(player, GIVE, lucky.length);
     const since = player.calendar.startOf('day', player.now);
     changeFriendships(player, { sent: { since, userIds: [...given, ...lucky] } });
     for (const userId of lucky) player.send(userId, receiveGift, { from: player.user.userId });

@@ -1,4 +1,5 @@
 import { Virtual_drill_floor, Virtual_drill_floor_reward, Virtual_drill_type } from '../../content/tables/sorties';
+import { DRILLS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import {
   type DrillData,
@@ -17,6 +18,7 @@ import { atNewDay, weekdayOf } from '../rules/gameDay';
 import { give } from '../rules/inventory';
 import { drill as ranking } from '../rules/leaderboards';
 import { configTables } from '../rules/tables';
+import { did } from '../rules/tasks';
 
 /** Towers of floors, each with opponents made of light. */
 export const virtualDrill = feature({
@@ -39,6 +41,7 @@ export const virtualDrill = feature({
     return settleBattle(player, mapId, ({ winTeamId }) => {
       if (winTeamId !== 1) return { bWin: 0 as const, rewards: [] };
       change(player, type, { floor: floor + 1 });
+      did(player, DRILLS);
       if (type === openToAll) ranking.reach(player, floor);
       return { bWin: 1 as const, rewards: give(player, reward) };
     });
