@@ -10,6 +10,8 @@ const formats = {
   guild_position: 12,
   guild_removed: 13,
   guild_dissolved: 14,
+  guild_boss: 19,
+  guild_week: 20,
 };
 
 export const letters = Object.entries(formats).map(([name, id]) => ({

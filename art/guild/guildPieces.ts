@@ -1,11 +1,13 @@
 import { named } from '../draw/named';
-import { cellarResident, housePieces } from './house';
+import { cellarPieces, largeResident, smallResident } from './cellar';
+import { housePieces } from './house';
 import { laboratory } from './laboratory';
 
-const pieces: Record<string, () => string> = { ...housePieces, laboratory };
+const pieces: Record<string, () => string> = { ...housePieces, ...cellarPieces, laboratory };
 
-/** What the guild's screens are made of; `boss20510` is who lives in the cellar. */
+/** What the guild's screens are made of; `boss20510` is who lives in the cellar, `giant20510` the same from near. */
 export function guildPicture(name: string): string | undefined {
-  const [, boss] = /^boss(\d+)$/.exec(name) ?? [];
-  return boss ? cellarResident(boss) : named(pieces, name)?.();
+  const [, size, boss] = /^(boss|giant)(\d+)$/.exec(name) ?? [];
+  if (boss) return size === 'boss' ? smallResident(boss) : largeResident(boss);
+  return named(pieces, name)?.();
 }

@@ -8,7 +8,7 @@ import { beam, block, glowLamp, steel } from '../solids/furniture';
 import { drawSolids, halosOf, type PlaceLight } from '../solids/render';
 import { loft, type Solid, turn } from '../solids/solid';
 import { terrain } from '../solids/terrain';
-import { standingSolids, unitShapes } from '../units/portrait';
+import { unitShapes } from '../units/portrait';
 import { nearRooms, type Room, rooms, seenFrom } from './rooms';
 
 /** The guild's house: a hollow rock, cut open, under the night sky. */
@@ -180,19 +180,6 @@ const cellarFront = () =>
     drawRoom('cellar', rooms.cellar, { back: false }) +
       `<g transform="translate(${cellarLeft + cellarWidth / 2} ${cellarTop + 336})">${chain(-74, -330, -160, 0.6)}${chain(98, -330, -176, 0.6)}</g>`,
   );
-
-/** Whoever lives in the cellar fills it, however wide or tall. */
-export function cellarResident(unit: string): string {
-  const corners = standingSolids(unit).flatMap((solid) => solid.corners);
-  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
-  const [left, top] = [Math.min(...xs) - 6, -Math.max(...ys) - 6];
-  const [width, height] = [Math.max(...xs) + 6 - left, 8 - top];
-  const size = Math.min(350 / width, 264 / height);
-  return svg(
-    { width: Math.round(width * size), height: Math.round(height * size), view: [left, top, width, height] },
-    unitShapes(unit, { rim: '#fff0c0', floor: '#ff7a2e' }, 1.6),
-  );
-}
 
 const night = () =>
   wholeScreen(

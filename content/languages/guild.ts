@@ -121,6 +121,33 @@ export const guild = texts({
   guild_attr_def: ['装甲', 'Armor', 'Giáp'],
   guild_attr_speed: ['速度', 'Speed', 'Tốc độ'],
 
+  guild_bossOwn: ['我的伤害', 'My damage', 'Sát thương của tôi'],
+  guild_bossFights: ['今日剩余 {0} / {1} 次', '{0} of {1} fights left today', 'Hôm nay còn {0} / {1} lượt'],
+  guild_bossFirst: ['尚未出战', 'You haven’t fought yet', 'Bạn chưa ra trận'],
+  guild_bossNobody: [
+    '支援下一位出战的成员。',
+    'Strengthen whoever fights next.',
+    'Tiếp sức cho người ra trận kế tiếp.',
+  ],
+  guild_bossJoin: ['支 援', 'Join', 'Chi viện'],
+  guild_bossMembers: ['成员伤害', 'Members', 'Thành viên'],
+  guild_bossGuilds: ['议会周榜', 'Guilds this week', 'Liên minh tuần này'],
+  guild_bossLine1: [
+    '它很友好，只是对金属过敏。',
+    'Friendly, but everything sticks to it.',
+    'Thân thiện, nhưng cái gì cũng dính vào nó.',
+  ],
+  guild_bossLine2: [
+    '它吃废铁、炉渣和截止日期。',
+    'It eats scrap, slag and deadlines.',
+    'Nó ăn sắt vụn, xỉ lò và cả hạn chót.',
+  ],
+  guild_bossLine3: [
+    '没人记得它什么时候开始站在这里。',
+    'Nobody remembers when it came down here.',
+    'Chẳng ai nhớ nó xuống đây từ bao giờ.',
+  ],
+
   mail_guild_position: ['新的职位', 'A new position', 'Chức vụ mới'],
   mail_guild_position_text: [
     '{0}任命您为“{1}”的{2}。',
@@ -138,6 +165,18 @@ export const guild = texts({
     '“{0}”无力支付维护费用，已经解散。',
     '“{0}” could no longer pay its upkeep and has closed its doors.',
     '“{0}” không còn trả nổi phí duy trì và đã đóng cửa.',
+  ],
+  mail_guild_boss: ['联合作战结算', 'A joint operation is over', 'Kết toán tác chiến liên hợp'],
+  mail_guild_boss_text: [
+    '联合作战第 {0} 战“{1}”已经结束。您的伤害在议会中排名第 {2}。',
+    'Boss {0}, {1}, is out of the fight. You placed {2} in the guild.',
+    'Trùm số {0}, {1}, đã bị hạ. Bạn xếp thứ {2} trong liên minh.',
+  ],
+  mail_guild_week: ['联合作战周排行', 'A week of joint operations', 'Xếp hạng tuần tác chiến liên hợp'],
+  mail_guild_week_text: [
+    '您的议会本周伤害排名第 {0}。',
+    'Your guild came in at place {0} this week.',
+    'Liên minh của bạn xếp thứ {0} trong tuần này.',
   ],
 
   code_640: ['您还没有加入议会', 'You aren’t in a guild', 'Bạn chưa vào liên minh'],

@@ -1,5 +1,5 @@
 import * as to from '../../src/data/jumpIds';
-import { bossGroup, enemyGroup } from '../enemies';
+import { bossGroup, bossLevels, enemyGroup, foe } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings } from '../rows';
 import { ARENA, DAILY_BATTLES, DONATIONS, GUILD_BATTLES, HUNTS, LOGIN } from '../taskTypes';
@@ -137,15 +137,26 @@ export const guildGift: GuildGiftRow[] = [
   { type: 2, pay: 0, active: 80, parts: 10, reward: [], content: { id: id.GUILD_MERIT, num: 200 } },
 ].map((row, index) => ({ id: index + 1, name: `guild_gift_${index + 1}`, ...row }));
 
-export const guildBoss: { id: number; unit_id: number; monster: number; mapid: string; defeat_reward: string }[] = [
-  20509, 20510, 20511,
+/** Each as strong as whoever fights it: `monster` has a group for every five levels. */
+export const guildBoss: { id: number; unit_id: number; monster: number[]; mapid: string; defeat_reward: string }[] = [
+  foe.magnetWhale,
+  foe.forgeWorm,
+  foe.oldIron,
 ].map((boss, index) => ({
   id: index + 1,
   unit_id: boss,
-  monster: bossGroup(boss, 30 + index * 20),
+  monster: bossLevels.map((level) => bossGroup(boss, level)),
   mapid: 'battle3dMap_007',
   defeat_reward: `reward_${index + 1}`,
 }));
+
+/** What the own damage of a week brings; `fights` tells how much an average fight of the guild does so often. */
+export const guildBossHurt: { id: number; fights: number; reward: ItemEntry[] }[] = [
+  { fights: 0.4, reward: items([id.GOLD, 40_000]) },
+  { fights: 1.2, reward: items([id.GUILD_MERIT, 100]) },
+  { fights: 2.4, reward: items([id.FINE_ALLOY, 5]) },
+  { fights: 4, reward: items([id.REFORM_SERUM, 15]) },
+].map((row, index) => ({ id: index + 1, ...row }));
 
 const places: [min: number, max: number][] = [
   [1, 1],

@@ -74,6 +74,9 @@ const bossDamage: Line = [
 ];
 const bossRounds = 30;
 
+/** What a team of that level does to a boss in ten rounds. */
+export const bossFight = (level: number): number => along(bossDamage, level) * 10;
+
 const dailyTrade = 300_000;
 
 /** So much it is more or less, from season to season. */

@@ -5,6 +5,7 @@ import { Feature } from '../../src/data/Feature';
 import { isGuildName, lengthOfName } from '../../src/guild/guildName';
 import { mayRemove, positionsFor } from '../../src/guild/rights';
 import { Code, feature, refuse } from '../feature';
+import { nextBoss } from '../guild/boss';
 import { changeGuild, changeOwnGuild, tellGuild } from '../guild/changeGuild';
 import {
   checkRight,
@@ -40,7 +41,7 @@ const settingOf = <Id extends (typeof guildConfig)[number]['id']>(id: Id) =>
 /** Guilds: who is in them, and who may do what there. */
 export const guild = feature({
   'game.guildHandler.getList': (player, { name = '' }) => {
-    const servers = serversAround(player);
+    const servers = serversAround(player, player.user.gameId);
     const isMeant = (one: Guild) => one.name.toLowerCase().includes(name.trim().toLowerCase());
     const found = guildsOn(player, servers).filter(isMeant);
     const takes = (one: Guild) => memberIds(one).length < seatsOf(one) && one.limitLevel <= (player.user.level ?? 1);
@@ -83,7 +84,7 @@ export const guild = feature({
         giftAt: now,
       },
       ...{ members: {}, applyMap: {}, kickMap: {}, kickWaitTime: 0, dissolutionTime: 0 },
-      ...{ captainsRestAt: lastLevel, recruitedUntil: now },
+      ...{ captainsRestAt: lastLevel, recruitedUntil: now, boss: nextBoss(player, [user.userId]) },
     };
     founded.guildId = await player.shared.create(guilds, founded);
     const isTaken = [...player.shared.lookAll(guilds).values()].some((one) => one.name === name && !one.isOver);
@@ -105,7 +106,7 @@ export const guild = feature({
   'game.guildHandler.quickJoin': async (player) => {
     mayJoin(player);
     const { level = 1 } = player.user;
-    const open = guildsOn(player, serversAround(player)).filter(
+    const open = guildsOn(player, serversAround(player, player.user.gameId)).filter(
       (one) => one.automaticJoin && one.limitLevel <= level && memberIds(one).length < seatsOf(one),
     );
     const [best] = orderBy(open, ['level', 'exp'], ['desc', 'desc']);
@@ -243,7 +244,7 @@ function mayJoin(player: Player): void {
 async function apply(player: Player, guildId: number): Promise<void> {
   const { userId, level = 1 } = player.user;
   const known = lookGuild(player, guildId);
-  if (!known || !serversAround(player).includes(known.gameId)) throw refuse(Code.noSuchThing);
+  if (!known || !serversAround(player, player.user.gameId).includes(known.gameId)) throw refuse(Code.noSuchThing);
   await changeGuild(player, guildId, async (guild) => {
     if (level < guild.limitLevel) throw refuse(Code.levelTooLow);
     if (memberIds(guild).length >= seatsOf(guild)) throw refuse(Code.guildFull);

@@ -26,6 +26,7 @@ import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { guild } from './guild';
+import { guildBoss } from './guildBoss';
 import { guildCouncil } from './guildCouncil';
 import { handbook } from './handbook';
 import { mail } from './mail';
@@ -74,6 +75,7 @@ const all = [
   gauge,
   giftCodes,
   guild,
+  guildBoss,
   guildCouncil,
   handbook,
   launchWeeks,

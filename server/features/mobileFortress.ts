@@ -7,7 +7,7 @@ import type { BattleInfo } from '../../src/net/protocol';
 import { sortieSetting } from '../../src/pve/sortieSetting';
 import { type BossRecord, floorFor, todayOf } from '../../src/pve/worldBoss/bossRecord';
 import { isDrivenOff } from '../../src/pve/worldBoss/returnOfBoss';
-import type { Lineup } from '../battle/Lineup';
+import { endless } from '../battle/endless';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -22,9 +22,6 @@ import { rankListOf } from './ranks';
 const fights = 'mobileFortress';
 const most = sortieSetting(configTables, 'fb_worldboss_config', 'free_time_day');
 const maxRound = 10;
-/** Nobody brings it down, and each round it hits harder. */
-const endurance = 1000;
-const fury = 0.15;
 const diamondsAFloor = 5;
 
 /** A boss that can't be beaten, for everybody: what counts is how much it was hurt. */
@@ -103,18 +100,6 @@ function floorOf({ bag }: Player): number {
   const level = Math.max(...Object.values(bag.heroMap).map((unit) => unit.level));
   return floorFor(level, fb_worldboss_lev.length);
 }
-
-const endless = (lineup: Lineup): Lineup => ({
-  ...lineup,
-  teams: lineup.teams.map((team) => ({
-    ...team,
-    units: team.units.map((unit) =>
-      unit?.isBoss
-        ? { ...unit, attr: { ...unit.attr, hpMax: unit.attr.hpMax * endurance }, talent: { ...unit.talent, fury } }
-        : unit,
-    ),
-  })),
-});
 
 const recordOf = ({ user }: Player) => (user.mobileFortressData ?? {}) as BossRecord;
 

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { guildLevel } from '../../content/tables/guild';
-import type { GuildGift, GuildLogData, GuildLogEntry, GuildPosition } from '../../src/guild/GuildRecord';
+import type { GuildBoss, GuildGift, GuildLogData, GuildLogEntry, GuildPosition } from '../../src/guild/GuildRecord';
 import { GuildRight, hasRight } from '../../src/guild/rights';
 import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
@@ -44,6 +44,7 @@ export interface Guild {
   giftNumber: number;
   /** The last one of a captain. */
   giftAt: number;
+  boss: GuildBoss;
   /** Up to when the work of its captains is counted. */
   workedUntil: number;
   /** The level up to which its captains bring it. */

@@ -1,13 +1,20 @@
 import { range } from '../../content/rows';
 import { guildLevel } from '../../content/tables/guild';
+import { Random } from '../battle/Random';
 import type { Captain } from '../captains/Captain';
 import { dutiesOf } from '../captains/guilds';
+import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
+import { hurtBoss } from './boss';
 import { type Guild, workFor } from './Guild';
 
 /** What a captain who does everything brings in a day: by the donation, and by the guild's tasks. */
 const donation = { exp: 60, active: 10 };
 const tasks = { exp: 208, active: 115 };
+
+const [leastHit, mostHit] = [0.7, 1.1];
+const supports = 0.4;
+const mostSupport = 2;
 
 type Duties = ReturnType<typeof dutiesOf>;
 
@@ -21,7 +28,7 @@ export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
   let isIdle = true;
   for (const index of range(first.dayOf(from), first.dayOf(until))) {
     const [start, end] = [Math.max(from, first.startOf(index)), Math.min(until, first.startOf(index + 1) - 1)];
-    const when = { calendar, now: end };
+    const when = { game, calendar, now: end, send: hand.send.bind(hand) };
     for (const captain of captains) {
       const done = between(captain, start, end);
       if (!done.tasks) continue;
@@ -42,10 +49,24 @@ function between(captain: Captain, start: number, end: number): Duties {
   };
 }
 
-function work(when: Pick<Hand, 'calendar' | 'now'>, guild: Guild, { userId }: Captain, done: Duties): void {
+type When = Pick<Hand, 'game' | 'calendar' | 'now' | 'send'>;
+
+function work(when: When, guild: Guild, { userId }: Captain, done: Duties): void {
   const exp = Math.round(done.donations * donation.exp + done.tasks * tasks.exp);
   const active = Math.round(done.donations * donation.active + done.tasks * tasks.active);
   // Where they have come as far as they want, they only keep the funds up.
   const most = guild.level < guild.captainsRestAt ? exp : guildLevel[guild.level - 1].exp - 1 - guild.exp;
   workFor(when, guild, userId, { exp: Math.max(0, Math.min(exp, most)), active });
+  fight(when, guild, userId, done.bossFights);
+}
+
+/** Whoever has fought stands by for a friend now and then. */
+function fight(when: When, guild: Guild, userId: number, fights: number): void {
+  const chance = Random.of('guildBoss', userId, when.now);
+  const hit = bossFight(when.game.briefs.get(userId)?.level ?? 1);
+  for (let left = fights; left > 0; left--) {
+    hurtBoss(when, guild, userId, Math.round(hit * (leastHit + chance.next() * (mostHit - leastHit))));
+  }
+  const { supporters } = guild.boss;
+  if (fights && supporters.length < mostSupport && chance.next() < supports) supporters.push(userId);
 }

@@ -3,6 +3,7 @@ import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { sharedKind } from '../store/SharedRecords';
+import { nextBoss } from './boss';
 import { letCaptainsWork } from './captainsWork';
 import type { Guild, Member } from './Guild';
 
@@ -14,14 +15,14 @@ export const guilds = sharedKind<Guild>('guild');
 export function lookGuild(hand: Hand, guildId: number): Guild | undefined {
   const kept = hand.shared.look(guilds, guildId);
   if (kept) return kept.isOver ? undefined : (kept as Guild);
-  return ownGuilds(hand, isCaptain(guildId) ? placeOf(guildId)[0] : 0).find((one) => one.guildId === guildId);
+  return ownGuilds(hand, isCaptain(guildId) ? placeOf(guildId)[0] : 0, hand.now).find((one) => one.guildId === guildId);
 }
 
-/** All guilds of these servers. */
-export function guildsOn(hand: Hand, gameIds: readonly number[]): Guild[] {
+/** All guilds of these servers. What captains have among themselves can be told for a moment ago, too. */
+export function guildsOn(hand: Hand, gameIds: readonly number[], at = hand.now): Guild[] {
   const kept = [...hand.shared.lookAll(guilds).values()].filter(({ gameId }) => gameIds.includes(gameId));
   const known = new Set(kept.map(({ guildId }) => guildId));
-  const others = gameIds.flatMap((gameId) => ownGuilds(hand, gameId, known));
+  const others = gameIds.flatMap((gameId) => ownGuilds(hand, gameId, at, known));
   return [...(kept.filter(({ isOver }) => !isOver) as Guild[]), ...others];
 }
 
@@ -45,15 +46,15 @@ export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
 // ---- the captains' own guilds
 
 /** As they stand when no player has ever joined them; those that are known already are left out. */
-function ownGuilds(hand: Hand, gameId: number, known: ReadonlySet<number> = new Set()): Guild[] {
-  const { game, calendar, now } = hand;
+function ownGuilds(hand: Hand, gameId: number, now: number, known: ReadonlySet<number> = new Set()): Guild[] {
+  const { game, calendar } = hand;
   if (!game.servers.some((server) => server.gameId === gameId)) return [];
   // All that their captains have done this week is told, too.
   const monday = calendar.startOf('week', now);
   return guildsOf(game.captains.crewOf(gameId), monday)
     .filter(({ guildId }) => !known.has(guildId))
     .map((seed) => {
-      const guild = fromSeed(seed, monday);
+      const guild = fromSeed(hand, seed, monday);
       letCaptainsWork(hand, guild, now);
       return guild;
     });
@@ -61,16 +62,22 @@ function ownGuilds(hand: Hand, gameId: number, known: ReadonlySet<number> = new 
 
 const positions = [1, 2, 3, 3] as const;
 
-function fromSeed({ members, isOpen, top, ...seed }: GuildSeed, now: number): Guild {
+function fromSeed(hand: Hand, { members, isOpen, top, ...seed }: GuildSeed, now: number): Guild {
   const [{ home }] = members;
   const nothing = { num: 0, since: 0 };
   const joined = ({ userId }: Captain, index: number): [number, Member] => [
     userId,
     { position: positions[index] ?? 4, joinTime: home.opening, week: nothing, day: nothing, total: 0 },
   ];
+  const crew = members.map(({ userId }) => userId);
   return {
     ...{ ...seed, gameId: home.gameId, automaticJoin: isOpen ? 1 : 0, guildNotice: '', recruitNotice: '' },
-    ...{ foundedAt: home.opening, members: Object.fromEntries(members.map(joined)), workedUntil: now },
+    ...{
+      members: Object.fromEntries(members.map(joined)),
+      boss: nextBoss(hand, crew),
+      foundedAt: home.opening,
+      workedUntil: now,
+    },
     ...{
       applyMap: {},
       kickMap: {},

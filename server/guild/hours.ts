@@ -4,6 +4,8 @@ import { moment } from '../Agenda';
 import { recruitsFor } from '../captains/guilds';
 import type { Hand } from '../Hand';
 import { letter } from '../rules/letters';
+import { nextBoss, payPlaces } from './boss';
+import { guildsByDamage, payWeek } from './bossWeek';
 import { letCaptainsWork } from './captainsWork';
 import { changeGuild, tellAll } from './changeGuild';
 import { type Guild, LogType, memberIds, noteIn, playersIn, seatsOf, upkeepOf } from './Guild';
@@ -18,6 +20,30 @@ const patience = 3 * day;
 
 const kept = ({ shared }: Hand): number[] =>
   [...shared.lookAll(guilds).values()].filter(({ isOver }) => !isOver).map(({ guildId }) => guildId);
+
+/** The week's boss ends before anybody fights the next one. */
+moment(
+  'guildWeek',
+  (after, calendar) => calendar.endOf('week', after),
+  async (hand, at) => {
+    const board = new Map<number, number[]>();
+    const boardAround = (gameId: number) => {
+      const ids = board.get(gameId) ?? guildsByDamage(hand, gameId, at - 1).map(({ guildId }) => guildId);
+      return board.set(gameId, ids).get(gameId)!;
+    };
+    const all = kept(hand);
+    const places = all.map((guildId) => boardAround(hand.shared.look(guilds, guildId)!.gameId).indexOf(guildId) + 1);
+    for (const [index, guildId] of all.entries()) {
+      await changeGuild(hand, guildId, (guild) => {
+        payPlaces(hand, guild);
+        if (places[index]) payWeek(hand, guild, places[index]);
+        guild.boss = nextBoss(hand, memberIds(guild));
+      });
+    }
+    // Of several weeks that nobody was here for, the last one counts.
+    return hand.now;
+  },
+);
 
 /** The captains of a guild live on, and others find their way to a new one. */
 moment(

@@ -1,6 +1,5 @@
 import { day } from '../../src/foundation/tools/Calendar';
 import type { Hand } from '../Hand';
-import type { Player } from '../players/Player';
 
 /** From this age on servers stand together. */
 const daysAlone = 30;
@@ -10,10 +9,9 @@ const isGrown = ({ game, now }: Pick<Hand, 'game' | 'now'>, gameId: number): boo
   return server !== undefined && now - server.openServerTime >= daysAlone * day;
 };
 
-/** The servers whose guilds the player may join, the own one first: those on which somebody plays. */
-export function serversAround(player: Player): number[] {
-  const own = player.user.gameId;
-  if (!isGrown(player, own)) return [own];
-  const others = new Set([...player.game.briefs.values()].map(({ gameId }) => gameId));
-  return [own, ...[...others].filter((gameId) => gameId !== own && isGrown(player, gameId)).sort((a, b) => a - b)];
+/** The servers whose guilds stand together with those of this one, itself first: those on which somebody plays. */
+export function serversAround(hand: Pick<Hand, 'game' | 'now'>, own: number): number[] {
+  if (!isGrown(hand, own)) return [own];
+  const others = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
+  return [own, ...[...others].filter((gameId) => gameId !== own && isGrown(hand, gameId)).sort((a, b) => a - b)];
 }

@@ -53,6 +53,7 @@ export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
     kickWaitTime: guild.kickWaitTime,
     dissolutionTime: guild.dissolutionTime,
     giftMap: guild.gifts,
+    boss: guild.boss,
     guildGVGData: { bUnlock: false },
   };
 }

@@ -30,6 +30,7 @@ atNewDay((player, lastVisit) => {
   const goesOn = ({ id, is_week }: (typeof guildTask)[number]) => is_week && !isNewWeek && taskMap[id];
   const kept = guildTask.filter(goesOn).map(({ id }) => [id, taskMap[id]]);
   if (user.guildWork) noteWork(player, { today: {}, boxes: [], taskMap: Object.fromEntries(kept) });
+  if (isNewWeek && workOf(player).boss) noteWork(player, { boss: { damage: 0, best: 0, marks: [] } });
   moveTasks(player, LOGIN, 1);
 });
 

@@ -26,6 +26,10 @@ export function offersOfDropGroup(groupId: number): ItemEntry[] {
   return (drawsByGroup.get(groupId) ?? []).flatMap(({ choices }) => choices.map(([, id, num]) => ({ id, num })));
 }
 
+/** All goods of a drop, where it holds no choice. */
+export const offersOfDrop = (dropId: number): ItemEntry[] =>
+  (choicesByDrop.get(dropId) ?? []).map(([, id, num]) => ({ id, num }));
+
 function pick(random: Random, choices: Choice[]): ItemEntry {
   let left = random.next() * choices.reduce((sum, [weight]) => sum + weight, 0);
   for (const [weight, id, num] of choices) {

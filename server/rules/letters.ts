@@ -7,7 +7,7 @@ import type { Player } from '../players/Player';
 /** A row of the table `mail` with what fills its placeholders, and what comes with it. */
 export interface Letter {
   format: number;
-  params?: (string | number)[];
+  params?: MailRecord['params'];
   reward?: ItemEntry[];
 }
 

@@ -13,7 +13,6 @@ export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'FriendServer',
   'GuildAdventureBox',
   'GuildAdventureChallenge',
-  'GuildBossChallenge',
   'GuildWar',
   'GuildWarSignUp',
   'LimitTimeRecharge',

@@ -49,6 +49,7 @@ export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
   dissolutionTime: number;
   /** By their number. */
   giftMap: Record<string, GuildGift>;
+  boss: GuildBoss;
   guildGVGData: { bUnlock: boolean };
 }
 
@@ -82,4 +83,21 @@ export interface GuildGift {
   parts: number[];
   /** Who has taken one, in the order in which they came. */
   taken: { userId: number; nickname: string }[];
+}
+
+/** The boss that a guild fights together. */
+export interface GuildBoss {
+  /** A row of the table "guildBoss". */
+  bossId: number;
+  /** 0: this one never falls. */
+  life: number;
+  hurt: number;
+  /** What a fight of the guild's average member does. */
+  fight: number;
+  /** The damage of each member, by user id. */
+  damageMap: Record<string, number>;
+  /** Who stands by for the next to fight. */
+  supporters: number[];
+  /** All damage of the week, whichever boss it hit. */
+  weekDamage: number;
 }

@@ -1,6 +1,7 @@
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
+import { damageMarks, fightsLeft } from './boss/bossState';
 import {
   activeBoxes,
   errands,
@@ -29,6 +30,7 @@ export abstract class GuildReds {
     [Kind.GuildInterior, () => this.getInteriorRed()],
     [Kind.GuildInteriorUpLevel, () => this.getInteriorUpRed()],
     [Kind.GuildInteriorGo, () => this.getInteriorGoRed()],
+    [Kind.GuildBossChallenge, () => this.getBossRed()],
   ];
 
   registerReminder(): void {
@@ -73,5 +75,12 @@ export abstract class GuildReds {
 
   getInteriorGoRed(): boolean {
     return this.getData() !== null && errands().some(isWaiting) && unitsFor(1) !== null;
+  }
+
+  /** A fight is left today, or a mark of the own damage pays. */
+  getBossRed(): number {
+    return this.getData()
+      ? Math.max(0, fightsLeft()) + damageMarks().filter(({ state }) => state === 'ready').length
+      : 0;
   }
 }

@@ -5,6 +5,9 @@ import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { damageMarks } from './boss/bossState';
 import type { GuildLogEntry, GuildRecord } from './GuildRecord';
 import { paramsOfLog, rowsOfLog } from './members/guildDailyPrefab';
 import { GuildRight, hasRight, positionsFor } from './rights';
@@ -74,6 +77,31 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
     null,
     1,
   ]);
+});
+
+test('a hit by anybody lowers the life of the boss on everybody’s screen, and marks pay what they promise', async () => {
+  const guildId = 7;
+  const boss = {
+    bossId: 2,
+    life: 1000,
+    hurt: 250,
+    fight: 100,
+    damageMap: { 5: 250 },
+    supporters: [5],
+    weekDamage: 250,
+  };
+  const userMap = { 5: { userId: 5, position: 1, userData: { userId: 5, nickname: 'Marek' } } };
+  store().setData({ guildId, name: 'Tea', level: 3, userMap, boss } as unknown as GuildRecord);
+  const screen = await client.open(`${folder}guildBossPrefab`);
+  const label = (name: string) => (screen.find(name) as BoundNode).$Label.string;
+  expect([label('_labLife'), label('_labStronger'), screen.find('_btnSweep')!.active]).toEqual(['75%', '+5%', false]);
+  store().setChangeData({ guildId, boss: { hurt: 600, damageMap: { 5: 600 } } } as unknown as GuildRecord);
+  Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
+  expect(label('_labLife')).toBe('40%');
+  expect(damageMarks().map(({ goal, state }) => [goal, state])).toEqual(
+    [40, 120, 240, 400].map((goal) => [goal, 'open']),
+  );
+  store().forget();
 });
 
 test('only the leader hands over; nobody reaches above themselves', () => {

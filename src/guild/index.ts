@@ -24,4 +24,6 @@ export const guildPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}guildReformLabSkillAddPrefab`]: () => import('./lab/guildReformLabSkillAddPrefab.layout'),
   [`${folder}guildReformLabSkillUpPrefab`]: () => import('./lab/guildReformLabSkillUpPrefab.layout'),
   [`${folder}guildReformLabResetPrefab`]: () => import('./lab/guildReformLabResetPrefab.layout'),
+  [`${folder}guildBossPrefab`]: () => import('./boss/guildBossPrefab.layout'),
+  [`${folder}guildBossRanksPrefab`]: () => import('./boss/guildBossRanksPrefab.layout'),
 };

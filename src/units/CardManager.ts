@@ -44,9 +44,10 @@ export class CardManager {
     return this.row(heroId)?.getValFromColName('max_star') ?? 0;
   }
 
-  /** A language key, as are the next two. */
+  /** A language key, as are the next two; enemies have names, too. */
   GetNameById(heroId: number): string {
-    return this.row(heroId)?.getValFromColName('name') ?? 'ui_unknown';
+    const enemy = () => AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'name', true);
+    return this.row(heroId)?.getValFromColName('name') ?? enemy() ?? 'ui_unknown';
   }
 
   GetModelDesById(heroId: number): string {

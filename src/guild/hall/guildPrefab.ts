@@ -10,6 +10,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import { shopPrefab } from '../../shop/openShop';
+import { unitOf } from '../boss/bossState';
 import { partsOfFlag, platePicture } from '../flag/guildFlag';
 import type { GuildRecord } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
@@ -30,6 +31,7 @@ export class guildPrefab extends Thor {
   static override readonly className: string = 'guildPrefab';
 
   private leaderId = 0;
+  private resident = 0;
 
   override start(): void {
     Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
@@ -53,6 +55,7 @@ export class guildPrefab extends Thor {
     const guild = guildData.getData();
     if (!guild) return;
     this.showCard(guild);
+    this.showResident(guild);
     for (const name of Object.keys(places) as RoomName[]) if (name !== 'office') this.showRoom(name);
     showNotices(guild);
   }
@@ -105,6 +108,17 @@ export class guildPrefab extends Thor {
   }
 
   // ---- rooms
+
+  /** Whoever the guild fights lives in the cellar, and breathes. */
+  private showResident({ boss }: GuildRecord): void {
+    if (this.resident === boss.bossId) return;
+    this.resident = boss.bossId;
+    const { _resident } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/guild/boss${unitOf(boss)}`, _resident.$Sprite);
+    tweens.stop(_resident);
+    const breath = tween<Node>(_resident);
+    breath.to(1.5, { scaleY: 1.015 }, 'sineInOut').to(1.5, { scaleY: 1 }, 'sineInOut').forever().start();
+  }
 
   private showRoom(name: RoomName): void {
     const { screen, ...state } = roomStates[name]();

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { currentBoss, lifeLeft, unitOf } from '../boss/bossState';
 import { addedLevels } from '../lab/groups';
 import type { RoomState } from './guildRoom';
 import type { RoomName } from './places';
@@ -39,7 +40,16 @@ export const roomStates: Record<RoomName, () => Shown> = {
   }),
   lab: () => ({ screen: 'guildReformLabPrefab', state: ['guild_labLevel', [addedLevels()]] }),
   shop: () => ({}),
-  cellar: () => ({ screen: 'guildBossPrefab' }),
+  cellar: () => {
+    const boss = currentBoss();
+    if (!boss) return { screen: 'guildBossPrefab' };
+    return {
+      screen: 'guildBossPrefab',
+      state: [AppMain.Invoke.Card.GetNameById(unitOf(boss))],
+      badge: badge([store().getBossRed(), '7_guild55']),
+      share: lifeLeft(boss),
+    };
+  },
   dock: () => ({ screen: 'guildAdventure/guildAdventurePrefab' }),
   war: () => ({ screen: 'guildWar/guildWarPrefab' }),
   twisted: () => ({}),

@@ -1,4 +1,6 @@
-import { bit, id, int, list, map, maybe, noFields, rewards, route, shape, text, upTo } from './shapes';
+import { any, bit, id, int, items, list, map, maybe, noFields, num, rewards, route, shape, text, upTo } from './shapes';
+
+const fought = { rewardData: items, totalHurt: num };
 
 /**
  * The guild. What a member changes arrives by "on_guild_change" with everybody, and what they have done themselves by
@@ -39,4 +41,13 @@ export const guildRoutes = {
   'game.guildGiftHandler.handOut': route({ id: int, words: text }, noFields),
   /** `number` tells the gift. */
   'game.guildGiftHandler.receive': route({ number: int }, rewards),
+
+  'game.guildBossHandler.battleStart': route({ mapId: text }, noFields),
+  'game.guildBossHandler.battleEnd': route({ mapId: text }, fought),
+  'game.guildBossHandler.sweep': route(noFields, fought),
+  /** Strengthens the next member to fight. */
+  'game.guildBossHandler.support': route(noFields, noFields),
+  'game.guildBossHandler.receiveDamageReward': route({ id: int }, rewards),
+  /** The guilds by the damage of their week. */
+  'game.guildBossHandler.getRankList': route(noFields, { rankList: list(any) }),
 };

@@ -100,14 +100,6 @@ const friendEntries = { list: list(friendEntry) };
 
 /** Chat, friends and mail. */
 export const socialRoutes = {
-  'game.guildBossHandler.getInfo': route(noFields, loosely),
-  'game.guildBossHandler.battleStart': route({ mapId: text }, noFields),
-  'game.guildBossHandler.battleEnd': route({ mapId: text }, { rewardData: items, totalHurt: num }),
-  'game.guildBossHandler.sweep': route({ bossId: int }, { rewardData: items }),
-  'game.guildBossHandler.support': route(noFields, noFields),
-  'game.guildBossHandler.receiveDamageReward': route({ id: int }, rewards),
-  'game.guildBossHandler.getRankList': route(noFields, { rankList: list(any) }),
-
   'game.guildAdventureHandler.getInfo': route(noFields, loosely),
   'game.guildAdventureHandler.discover': route({ xy: list(int) }, noFields),
   'game.guildAdventureHandler.mark': route({ xy: list(int) }, noFields),

@@ -1,17 +1,23 @@
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { RankListType } from '../RankListType';
 
-/** A leaderboard, or a group of them, in the tree of tabs. */
-export interface RankTab {
+/** A leaderboard, or a group of them, in a tree of tabs. */
+export interface TreeTab {
   id: string;
-  rankListId: RankListType;
-  type: 'main' | 'sub';
   /** Shown where the tables have no text for the key. */
-  string: string;
+  string?: string;
   i18nString: string;
-  i18nParams: (string | number)[];
+  i18nParams?: (string | number)[];
   /** Red dot of what waits for the first to reach a mark. */
   rewardRedType?: Kind;
+  cbChecked?(checked: boolean, tab: TreeTab): void;
+  subList?: TreeTab[];
+}
+
+/** One of the leaderboards of the hub. */
+export interface RankTab extends TreeTab {
+  rankListId: RankListType;
+  type: 'main' | 'sub';
   /** Its places bring nothing that the rewards tell of. */
   bNotShowReward?: boolean;
   cbChecked?(checked: boolean, tab: RankTab): void;

@@ -2,15 +2,15 @@ import { Reminder } from '../../data/Reminder';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { comTab } from '../../foundation/widgets/comTab';
-import type { RankTab } from './rankTabs';
+import type { TreeTab } from './rankTabs';
 
 /** A tab of the tree; it is lit while the tree says so. */
 abstract class RankToggle extends comTab {
-  put(tab: RankTab, isChecked: boolean, cbClick: () => void): void {
+  put(tab: TreeTab, isChecked: boolean, cbClick: () => void): void {
     const { i18nString, i18nParams, string, rewardRedType } = tab;
     this.setData({ i18nString, i18nParams, isChecked, cbClick });
     if (i18nMgr._getLabel(i18nString) === i18nString) {
-      for (const label of this.node.getComponentsInChildren(i18nLabel)) label.showPlain(string);
+      for (const label of this.node.getComponentsInChildren(i18nLabel)) label.showPlain(string ?? '');
     }
     if (rewardRedType) this.getComponent(Reminder)!.refreshReminder(rewardRedType);
   }
@@ -20,7 +20,7 @@ abstract class RankToggle extends comTab {
 export class rankToggleMain extends RankToggle {
   static override readonly className: string = 'rankToggleMain';
 
-  override put(tab: RankTab, isChecked: boolean, cbClick: () => void): void {
+  override put(tab: TreeTab, isChecked: boolean, cbClick: () => void): void {
     super.put(tab, isChecked, cbClick);
     this.node.find('open')!.active = Boolean(tab.subList?.length);
   }

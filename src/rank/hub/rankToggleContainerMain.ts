@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import type { Piece } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import type { RankTab } from './rankTabs';
+import type { TreeTab } from './rankTabs';
 import type { rankToggleMain, rankToggleSub } from './rankToggle';
 
 /** The tree of leaderboards: main tabs, and below the chosen one its sub-tabs. */
@@ -13,14 +13,14 @@ export class rankToggleContainerMain extends Thor {
   pfbContainSub!: Piece;
   pfbSub!: Piece;
 
-  private tabs: RankTab[] = [];
+  private tabs: TreeTab[] = [];
   /** The chosen main tab, and its chosen sub-tab. */
-  private checked: RankTab[] = [];
+  private checked: TreeTab[] = [];
   /** By main tab: where the player was last. */
-  private readonly last = new Map<RankTab, RankTab>();
+  private readonly last = new Map<TreeTab, TreeTab>();
 
   /** Checks the default tab; of a main tab with sub-tabs the first one with it. */
-  setData(tabs: RankTab[], defaultId: string): void {
+  setData(tabs: TreeTab[], defaultId: string): void {
     if (tabs !== this.tabs) this.build(tabs);
     const main = tabs.find(({ id, subList = [] }) => id === defaultId || subList.some((sub) => sub.id === defaultId));
     if (!main) return;
@@ -28,7 +28,7 @@ export class rankToggleContainerMain extends Thor {
     this.check(main, subList.find(({ id }) => id === defaultId) ?? subList[0]);
   }
 
-  private build(tabs: RankTab[]): void {
+  private build(tabs: TreeTab[]): void {
     this.tabs = tabs;
     this.checked = [];
     const { _tabs } = this.$ui;
@@ -41,7 +41,7 @@ export class rankToggleContainerMain extends Thor {
     }
   }
 
-  private check(main: RankTab, sub: RankTab | undefined): void {
+  private check(main: TreeTab, sub: TreeTab | undefined): void {
     const [before, now] = [this.checked, sub ? [main, sub] : [main]];
     this.checked = now;
     if (sub) this.last.set(main, sub);
@@ -50,7 +50,7 @@ export class rankToggleContainerMain extends Thor {
     for (const tab of now) if (!before.includes(tab)) tab.cbChecked?.(true, tab);
   }
 
-  private draw(before: RankTab | undefined): void {
+  private draw(before: TreeTab | undefined): void {
     const nodes = this.$ui._tabs.children;
     this.tabs.forEach((main, index) => {
       const { subList = [] } = main;

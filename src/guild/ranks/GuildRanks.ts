@@ -1,0 +1,63 @@
+import { sortBy } from 'es-toolkit';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { RankPlate } from '../../rank/board/RankPlate';
+import type { RankEntry } from '../../rank/records';
+import { listRanks } from '../../rank/rows/listRanks';
+import type { RankKind } from '../../rank/worth';
+
+export interface GuildBoard {
+  id: string;
+  /** Its name on the tab. */
+  key: string;
+  kind: RankKind;
+  load(show: (entries: RankEntry[]) => void): void;
+  openRewards?(): void;
+}
+
+/** Leaderboards of a thing that guilds do: the best three on their containers, everybody else beside them. */
+export abstract class GuildRanks extends Thor {
+  static override readonly className: string = 'GuildRanks';
+
+  protected abstract boards(): GuildBoard[];
+
+  private chosen: GuildBoard | undefined;
+  private first = '';
+
+  /** The board to begin with. */
+  setData(id: string): void {
+    this.first = id;
+  }
+
+  override start(): void {
+    const boards = this.boards();
+    const tabs = boards.map((board) => ({
+      ...{ id: board.id, i18nString: board.key },
+      cbChecked: (isChecked: boolean) => void (isChecked && this.choose(board)),
+    }));
+    this.$ui._tabs.$rankToggleContainerMain.setData(tabs, this.first || boards[0].id);
+  }
+
+  private choose(board: GuildBoard): void {
+    this.chosen = board;
+    this.$ui._btnRewards.active = Boolean(board.openRewards);
+    board.load((entries) => this.take(board, entries));
+  }
+
+  @isComponentValid
+  private take(board: GuildBoard, entries: RankEntry[]): void {
+    if (board !== this.chosen) return;
+    const { $ui } = this;
+    const sorted = sortBy(entries, ['rank']);
+    const top = [0, 1, 2].map((index) => sorted[index]);
+    for (const [index, entry] of top.entries()) {
+      $ui[`_plate${index + 1}`].getComponent(RankPlate)!.put(entry, null, board.kind);
+    }
+    $ui._podium.$Podium.show(top);
+    listRanks($ui._list.$ScrollViewE, sorted.slice(3), board.kind);
+  }
+
+  _onBtnRewardsTouchEnd(): void {
+    this.chosen?.openRewards?.();
+  }
+}
