@@ -91,6 +91,7 @@ test('everyday battles cost a warrant after the free ones, end at ten, and begin
 
 /** The next such day, at ten. */
 function waitFor(weekday: number): void {
+  now = new Date(now).setUTCHours(10);
   do now += 24 * hour;
   while ((new Date(now).getUTCDay() || 7) !== weekday);
 }
