@@ -108,3 +108,38 @@ export const wanted = {
     [101, 9999, 50],
   ].map(([above, below, diamonds]) => ({ above, below, reward: items([id.DIAMOND, diamonds]) })),
 };
+
+/** Twenty levels; the tasks of a day are worth one of them. */
+export const eventPass = {
+  payId: 2141,
+  /** In diamonds, for a level. */
+  levelPrice: 100,
+  /** Levels that come with the paid rewards, and the experience that is then handed out each day. */
+  unlockLevels: 5,
+  dailyExp: 50,
+  tasks: range(730_101, 730_105),
+  levels: range(0, 20).map((level) => ({
+    level,
+    needed_exp: level * 100,
+    reward_0: level === 0 ? [] : passGoods(level, level === 20 ? [id.LIMITED_TICKET, 5] : undefined),
+    reward_1:
+      level === 0
+        ? []
+        : level === 20
+          ? items([id.MYSTERY_CRATE, 3], [id.LIMITED_TICKET, 10])
+          : items(
+              [id.DIAMOND, 60],
+              [[id.STAR_CORE, id.FINE_ALLOY, id.BUILD_TICKET][level % 3], level % 3 === 2 ? 1 : 5],
+            ),
+  })),
+};
+
+function passGoods(level: number, last?: [number, number]): ItemEntry[] {
+  const goods: [number, number][] = [
+    [id.GOLD, 20_000],
+    [id.EVENT_TOKEN, 5],
+    [id.ALLOY, 20],
+    [id.DIAMOND, 30],
+  ];
+  return items(last ?? goods[level % goods.length]);
+}

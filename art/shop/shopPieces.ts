@@ -1,3 +1,4 @@
+import { beltEdge, gate, passFoot, passLight, plant, plate, slats } from './belts';
 import { crateBack, crateFront, crateShut } from './crates';
 import { jar } from './jars';
 import { liftDoors, lounge, needle } from './lift';
@@ -12,6 +13,7 @@ export const shopPlaces: Record<string, () => string> = {
   img_vault: vault,
   img_porch: porch,
   img_lift: lounge,
+  img_plant: plant,
 };
 
 /** What stands, hangs and lies in them. */
@@ -23,6 +25,14 @@ export const shopPieces: Record<string, () => string> = {
   card1: () => card(1),
   card2: () => card(2),
   permit,
+  beltA: () => beltEdge('A'),
+  beltB: () => beltEdge('B'),
+  beltASlats: () => slats('A'),
+  beltBSlats: () => slats('B'),
+  gate,
+  plate,
+  passLight,
+  passFoot,
   liftDoors,
   needle,
   ...Object.fromEntries(

@@ -214,6 +214,12 @@ export const offers = texts({
   shop_dayTopUp_reached: ['今日已达成', 'Reached today', 'Hôm nay đã đạt'],
   shop_firstTier: ['{0}礼包', '{0} gift', 'Quà {0}'],
   shop_look: ['查看', 'About it', 'Xem'],
+  shop_standard: ['标准', 'Standard', 'Thường'],
+  shop_advanced: ['进阶', 'Advanced', 'Cao cấp'],
+  shop_passLevel: ['{0}级', 'Level {0}', 'Cấp {0}'],
+  shop_passWaiting: ['{0}件奖励立即可领', '{0} rewards are yours at once', '{0} phần thưởng nhận ngay'],
+  shop_dailyExpTaken: ['已领取今日经验', 'EXP of the day claimed', 'Đã nhận kinh nghiệm hôm nay'],
+  shop_nothingYet: ['升级后即可领取', 'With the next levels', 'Có khi lên cấp'],
   shop_line: [
     '看一看不要钱，摸一摸也不要。',
     'Looking is free. So is touching, within reason.',

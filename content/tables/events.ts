@@ -75,7 +75,7 @@ export const activity1: ActivityRow[] = [
   activity(506_999, 1, 'activity_star_choice', weeks(4), {}, 5),
   activity(506, 1, 'activity_half_month', weeks(2, 3), goods.halfMonthBag, 6),
   activity(203, 7, 'activity_top_up', weeks(3), { goals: goods.topUpGoals }, 6),
-  activity(510, 1, 'activity_pass', weeks(1, 4), {}, 7),
+  activity(510, 1, 'activity_pass', weeks(1, 4), { pass: goods.eventPass }, 7),
 
   activity(514, 9, 'activity_winter_lights', turnOfTheYear),
   activity(515, 9, 'activity_winter_wishes', turnOfTheYear, {}, 2),

@@ -1,5 +1,5 @@
 import { VipRight } from '../../src/data/vipRight';
-import { eventPacks, halfMonthBag, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../eventGoods';
+import { eventPacks, eventPass, halfMonthBag, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../eventGoods';
 import {
   A_DAY,
   A_MONTH,
@@ -81,7 +81,7 @@ export const pay: PayRow[] = [
   pays(2001, 'Patrol card, 30 days', 3000, UNLIMITED, 401),
   pays(2002, 'Admiral card, 30 days', 9800, UNLIMITED, 402),
   pays(2011, 'Workshop privilege, 15 days', 1200, UNLIMITED),
-  pays(2021, 'Daily pass', 6800, A_MONTH),
+  pays(2021, 'Daily pass', 6800, UNLIMITED),
   pays(2022, 'Builder pass', 6800, ONCE),
   pays(2023, 'Hunter pass', 6800, ONCE),
   pays(2031, 'Royal supply, 30 days', 3000, A_MONTH),
@@ -93,6 +93,7 @@ export const pay: PayRow[] = [
     eventPacks.map(({ price }, index) => pays(first + index, `Event pack ${index + 1}`, price, UNLIMITED)),
   ),
   pays(2171, 'Weekly card', 1200, ONCE),
+  pays(eventPass.payId, 'Event pass', 3000, UNLIMITED),
   pays(halfMonthBag.payId, 'Half-month bag', 3000, UNLIMITED),
   pays(2071, 'Surprise offer', 600, ONCE),
   pays(2072, 'Opening day builds', 1200, ONCE),
@@ -334,6 +335,8 @@ export interface PassConfigRow {
   unlock_type_1: number;
   unlock_param_1: number[];
   weekly_exp: number[];
+  /** Levels that come with the paid rewards. */
+  unlock_levels: number;
 }
 
 const pass = (id: string, payId: number, quests: number[], more: Partial<PassConfigRow> = {}): PassConfigRow => ({
@@ -346,13 +349,14 @@ const pass = (id: string, payId: number, quests: number[], more: Partial<PassCon
   unlock_type_1: 1,
   unlock_param_1: [payId],
   weekly_exp: [],
+  unlock_levels: 0,
   ...more,
 });
 
 export const passConfig: PassConfigRow[] = [
   pass('dailyQuestPass', 2021, [], { weekly_exp: [300] }),
-  pass('summonPass', 2022, [720001, 720002], { lasts: 0 }),
-  pass('MAPass', 2023, [720011, 720012], { lasts: 0 }),
+  pass('summonPass', 2022, [720001, 720002], { lasts: 0, unlock_levels: 10 }),
+  pass('MAPass', 2023, [720011, 720012], { lasts: 0, unlock_levels: 10 }),
 ];
 
 export interface PassRewardRow {

@@ -300,6 +300,15 @@ const facilityTasks = facilityGoals.flatMap(([type, nums], facility) =>
   ),
 );
 
+/** Of each day, for the pass of an event. */
+const eventPassTasks: [type: number, num: number][] = [
+  [LOGIN, 1],
+  [BUILDS, 1],
+  [DRILLS, 2],
+  [DAILY_BATTLES, 2],
+  [MISSIONS, 1],
+];
+
 const others = [
   ...facilityTasks,
   taskRow(710_008, TaskFamily.sevenDays, PARTS, sevenDayTasks.length, items([26502, 1]), {
@@ -309,6 +318,9 @@ const others = [
   taskRow(720_002, 23, BUILDS, 100, items([id.PASS_EXP, 500]), { repeat_limit: 5 }),
   taskRow(720_011, 23, HUNTS, 2, items([id.PASS_EXP, 100]), { repeat_limit: 30 }),
   taskRow(720_012, 23, HUNTS, 20, items([id.PASS_EXP, 500]), { repeat_limit: 5 }),
+  ...eventPassTasks.map(([type, num], index) =>
+    taskRow(730_101 + index, TaskFamily.eventPass, type, num, items([id.PASS_EXP, 20])),
+  ),
   taskRow(730_001, 24, ARENA, 1, items([id.ARENA_MEDAL, 100])),
   taskRow(730_002, 24, GIVE, 1, items([id.FRIEND_TOKEN, 20])),
   ...[3, 10, 25, 50].map((num, index) =>

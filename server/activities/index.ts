@@ -1,6 +1,7 @@
 import { ActivityType } from '../../src/activity/activities';
 import type { ActivityKind } from './activity';
 import { limitedBuild, wishBuild } from './builds';
+import { eventPass } from './eventPass';
 import { loginGift } from './loginGift';
 import { sevenDays } from './sevenDays';
 
@@ -8,6 +9,7 @@ import { sevenDays } from './sevenDays';
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state and messages
 export const activityKinds: Partial<Record<number, ActivityKind<any, any>>> = {
   [ActivityType.ActivitySeven]: sevenDays,
+  [ActivityType.activityPass]: eventPass,
   [ActivityType.sevenActivity]: loginGift,
   [ActivityType.limitBuild]: limitedBuild,
   [ActivityType.wishBuild]: wishBuild,

@@ -3,6 +3,7 @@ import { type ActivityRow, activity1 } from '../../content/tables/events';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ActivityInfo } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
+import type { PlayedActivity } from './activity';
 
 /** An activity as long as it runs. */
 export interface RunningActivity {
@@ -13,6 +14,21 @@ export interface RunningActivity {
 }
 
 type Whose = Pick<Player, 'user' | 'calendar'>;
+
+/** An activity with what is kept of the player in it. */
+export function played<State extends object>({ user }: Player, activity: RunningActivity): PlayedActivity<State> {
+  const { type, activityId } = activity.info;
+  const key = `${type}-${activityId}`;
+  user.activityData ??= {};
+  user.activityData[key] ??= {};
+  return { ...activity, state: user.activityData[key] as State };
+}
+
+/** The one of a type that runs now: for what is bought or earned in it elsewhere. */
+export function playedNow<State extends object>(player: Player, type: number): PlayedActivity<State> | undefined {
+  const running = activitiesAt(player, player.now).find(({ info }) => info.type === type);
+  return running && played<State>(player, running);
+}
 
 /** What runs for a player at some time. */
 export function activitiesAt(player: Whose, time: number): RunningActivity[] {

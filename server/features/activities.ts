@@ -1,10 +1,8 @@
 import { groupBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { activityKinds } from '../activities';
-import type { PlayedActivity } from '../activities/activity';
-import { activitiesAt, type RunningActivity } from '../activities/schedule';
+import { activitiesAt, played } from '../activities/schedule';
 import { Code, feature, refuse } from '../feature';
-import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 
 /** Of an activity that comes back, what the player did in the last ones: the clock may have been wrong. */
@@ -34,14 +32,6 @@ export const activities = feature({
     return kind.act(player, played(player, activity), message.output);
   },
 });
-
-function played({ user }: Player, activity: RunningActivity): PlayedActivity<object> {
-  const { type, activityId } = activity.info;
-  const key = `${type}-${activityId}`;
-  user.activityData ??= {};
-  user.activityData[key] ??= {};
-  return { ...activity, state: user.activityData[key] as object };
-}
 
 atNewDay((player, lastVisit) => {
   const running = new Set(activitiesAt(player, player.now).map(({ info }) => info.activityId));

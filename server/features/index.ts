@@ -32,6 +32,7 @@ import { handbook } from './handbook';
 import { mail } from './mail';
 import { mobileFortress } from './mobileFortress';
 import { notes } from './notes';
+import { passes } from './passes';
 import { pay } from './pay';
 import { pilots } from './pilots';
 import { profiles } from './profiles';
@@ -83,6 +84,7 @@ const all = [
   mail,
   mobileFortress,
   notes,
+  passes,
   pay,
   pilots,
   profiles,

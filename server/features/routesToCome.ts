@@ -88,10 +88,4 @@ export const routesToCome: RouteName[] = [
   'game.guildWarHandler.receiveSeasonReward',
   'game.activityHandler.receiveDrawReward',
   'game.userHandler.getRiftActivityReward',
-  'game.warMakesHandler.warMakesList',
-  'game.warMakesHandler.receive',
-  'game.warMakesHandler.receiveWeekExp',
-  'game.warMakesHandler.buyPassLevel',
-  'game.warMakesHandler.unLockWarMakes',
-  'game.warMakesHandler.getExpProp',
 ];

@@ -1,6 +1,7 @@
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { Code, feature, refuse } from '../feature';
 import { give } from '../rules/inventory';
+import { earnPassExp } from '../rules/passes';
 import { claimTask, familyOf, tasksOf } from '../rules/tasks';
 
 /** The tasks that the server counts, and their rewards. */
@@ -10,6 +11,6 @@ export const tasks = feature({
   'game.taskHandler.receive': (player, { taskIds }) => {
     // These have an end, which their event knows.
     if (taskIds.some((id) => familyOf(id) === TaskFamily.sevenDays)) throw refuse(Code.notUsable);
-    return { rewards: taskIds.flatMap((id) => give(player, claimTask(player, id))) };
+    return { rewards: taskIds.flatMap((id) => give(player, earnPassExp(player, id, claimTask(player, id)))) };
   },
 });

@@ -82,15 +82,16 @@ const stopOf = ({ params }: TaskRow) =>
 
 /** What begins anew with each of them. */
 const spans = {
-  day: { family: TaskFamily.daily, points: DAILY_POINT },
-  week: { family: TaskFamily.weekly, points: WEEKLY_POINT },
+  day: { families: [TaskFamily.daily, TaskFamily.eventPass] as number[], points: DAILY_POINT },
+  week: { families: [TaskFamily.weekly] as number[], points: WEEKLY_POINT },
 } as const;
 type Span = keyof typeof spans;
 
 /** By what tasks count: how much of it the player had done when the day, and when the week began. */
 export type TaskStarts = Partial<Record<Span, Record<number, number>>>;
 
-const spanOf = (row: TaskRow) => (Object.keys(spans) as Span[]).find((span) => spans[span].family === row.sys_type);
+const spanOf = (row: TaskRow) =>
+  (Object.keys(spans) as Span[]).find((span) => spans[span].families.includes(row.sys_type));
 
 atNewDay((player, lastVisit) => {
   const { calendar, now } = player;
@@ -100,11 +101,11 @@ atNewDay((player, lastVisit) => {
 
 function begin(player: Player, span: Span): void {
   const { own, bag } = player;
-  const { family, points } = spans[span];
+  const { families, points } = spans[span];
   delete bag.propMap[points];
-  const rows = task.filter((row) => row.sys_type === family && row.type !== types.POINTS);
+  const rows = task.filter((row) => families.includes(row.sys_type) && row.type !== types.POINTS);
   const claims = { ...own.taskClaims };
-  for (const row of task) if (row.sys_type === family) delete claims[row.id];
+  for (const row of task) if (families.includes(row.sys_type)) delete claims[row.id];
   own.taskClaims = claims;
   const start = Object.fromEntries(rows.map((row) => [row.type, totalOf(player, row)]));
   // Today's login counts already.

@@ -1,5 +1,6 @@
 import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { dailyGiftHelper } from '../shop/deals/dailyGiftHelper';
+import { activityPassHelper } from '../shop/pass/activityPassHelper';
 import { ActivityType } from './activities';
 import { openServerSignHelper } from './launchWeeks/openServerSignHelper';
 import { openWeekGiftHelper } from './launchWeeks/openWeekGiftHelper';
@@ -35,6 +36,11 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'sevenActivity/sevenActivity',
     background: 'img_sevenActivity_bg',
     isWaiting: sevenActivityHelper.sevenActivityRed,
+  },
+  [ActivityType.activityPass]: {
+    panel: 'activityPass/activityPass',
+    background: 'img_plant',
+    isWaiting: activityPassHelper.getWarOrderRed,
   },
   [ActivityType.dailyGift]: {
     panel: 'dailyGiftPrefab/dailyGiftPrefab',

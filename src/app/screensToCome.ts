@@ -47,9 +47,5 @@ export const screensToCome = [
   'mainScene/prefabs/pvpPointsRace/pvpPointsRace',
   'mainScene/prefabs/pvpPrefab/pvpPrefab',
   'mainScene/prefabs/pvpQualifying/pvpQualifying',
-  'mainScene/prefabs/warOrderPrefab/warOrderBuyPrefab',
-  'mainScene/prefabs/warOrderPrefab/warOrderPrefab',
-  'mainScene/prefabs/warOrderPrefab/warOrderTaskListPrefab',
-  'mainScene/prefabs/warOrderPrefab/warOrderUnLockPrefab',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

@@ -41,6 +41,7 @@ import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
 import { rankHelper } from '../rank/rankHelper';
 import { firstPayHelper } from '../shop/firstPayHelper';
+import { warOrderHelper } from '../shop/pass/warOrderHelper';
 import { shopHelper, systemShop } from '../shop/shopHelper';
 import { chatHelper } from '../social/chat/chatHelper';
 import { friendHelper } from '../social/friends/friendHelper';
@@ -76,6 +77,7 @@ const featuresWithDots = [
   friendHelper,
   shopHelper,
   firstPayHelper,
+  warOrderHelper,
   guildData.getInstance(),
   labDots,
   chatHelper,
@@ -120,6 +122,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     friendHelper.friendList();
     // Some of its goods are free.
     shopHelper.getshoplist(systemShop);
+    warOrderHelper.warMakesList();
     guildHelper.loadGuild();
     chatHelper.getPrivateList();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));

@@ -21,6 +21,11 @@ export const shopPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${events}firstPay/firstPay_node2`]: () => import('./firstPay/firstPay_node2.layout'),
   [`${events}specialGift/specialGift`]: () => import('./offers/specialGift.layout'),
   [`${events}openspecialGift/openspecialGift`]: () => import('./offers/openspecialGift.layout'),
+  [`${events}activityPass/activityPass`]: () => import('./pass/activityPass.layout'),
+  'mainScene/prefabs/warOrderPrefab/warOrderPrefab': () => import('./pass/warOrderPrefab.layout'),
+  'mainScene/prefabs/warOrderPrefab/warOrderTaskListPrefab': () => import('./pass/warOrderTaskListPrefab.layout'),
+  'mainScene/prefabs/warOrderPrefab/warOrderBuyPrefab': () => import('./pass/warOrderBuyPrefab.layout'),
+  'mainScene/prefabs/warOrderPrefab/warOrderUnLockPrefab': () => import('./pass/warOrderUnLockPrefab.layout'),
   [rechargePanels[1].path]: () => import('./packs/rechargeGift.layout'),
   'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy': () => import('./packs/rechargeGiftBuy.layout'),
 };

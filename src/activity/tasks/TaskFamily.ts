@@ -13,4 +13,6 @@ export const TaskFamily = {
   dispatchRank: 25,
   facility: 26,
   experiment: 27,
+  /** Of a day, for the pass of an event. */
+  eventPass: 28,
 };

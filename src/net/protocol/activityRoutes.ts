@@ -23,6 +23,17 @@ const activityData = shape({
   /** A bag that is bought once and opened day by day; of the rewards of a day with a `choice` the player takes one. */
   payId: maybe(int),
   days: maybe(list(shape({ id: int, reward: items, choice: maybe(flag) }))),
+  /** Levels with what they bring to everybody and to who has paid, and what leads up them. */
+  pass: maybe(
+    shape({
+      payId: int,
+      levelPrice: int,
+      unlockLevels: int,
+      dailyExp: int,
+      tasks: list(int),
+      levels: list(shape({ level: int, needed_exp: num, reward_0: items, reward_1: items })),
+    }),
+  ),
   /** The boss, the steps of damage that it rewards, rising, and what the places of its rank bring. */
   bossType: maybe(int),
   damageReward: maybe(list(shape({ id: int, damage: num, reward: items }))),
@@ -106,7 +117,6 @@ export const activityRoutes = {
     { warMakesInfo: map, rewards: items },
   ),
   'game.warMakesHandler.receiveWeekExp': route({ warMakesId: text }, noFields),
-  'game.warMakesHandler.buyPassLevel': route({ warMakesId: text, num: maybe(num) }, noFields),
+  'game.warMakesHandler.buyPassLevel': route({ warMakesId: text, num: amount }, noFields),
   'game.warMakesHandler.unLockWarMakes': route({ warMakesId: text, groupIndex: int }, { warMakesInfo: map }),
-  'game.warMakesHandler.getExpProp': route(noFields, noFields),
 };

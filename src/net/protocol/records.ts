@@ -21,6 +21,17 @@ const royalSupply = shape({ startTime: maybe(num), startId: maybe(int), exchange
 /** A round of savings; each day with a top-up is an entry, 0 until its reward is claimed. */
 const savings = shape({ startTime: maybe(num), startId: maybe(int), exchangeMap: maybe(mapOf(int)) });
 
+/** How far the player is in a pass, as `src/shop/pass/ladder.ts` reads it. */
+const passRecord = shape({
+  exp: maybe(num),
+  startTime: maybe(num),
+  unLock: maybe(flag),
+  unLock2: maybe(flag),
+  exchangeList: maybe(list(int)),
+  exchangeList2: maybe(list(int)),
+  weekExpTime: maybe(num),
+});
+
 const userFields = {
   userId: maybe(int),
   uid: maybe(text),
@@ -61,7 +72,7 @@ const userFields = {
   /** Pushed offers: gift id -> { time: expiry, buyCount }. */
   giftMap: maybe(map),
   privilegeTime: maybe(num),
-  passData: maybe(map),
+  passData: maybe(mapOf(passRecord)),
   royalSupplyData: maybe(royalSupply),
   dailySavingsData: maybe(savings),
   dailyDealData: maybe(map),

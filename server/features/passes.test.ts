@@ -1,0 +1,92 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { eventPass } from '../../content/eventGoods';
+import { DIAMOND } from '../../content/itemIds';
+import { passRewardConfig } from '../../content/tables/recharge';
+import { mergeData } from '../../src/data/mergeData';
+import type { UserInfo } from '../../src/net/protocol';
+import { PassDeed } from '../../src/shop/pass/eventPassRules';
+import { Code } from '../codes';
+import type { RunningServer } from '../start';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+const hour = 3_600_000;
+let now = Date.parse('2025-03-10T10:00:00Z');
+let server: RunningServer;
+let accounts = 0;
+let player: TestPlayer;
+
+beforeAll(async () => {
+  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+});
+afterAll(() => server.close());
+
+const arrive = async () => {
+  player = await TestPlayer.login(server.port, `holder ${++accounts}`);
+  await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 10_000 }] });
+};
+const user = () => {
+  const record = {} as UserInfo;
+  mergeData(record, player.pushes('on_login_data')[0].userData!);
+  for (const change of player.pushes('on_user_change')) mergeData(record, change as object);
+  return record;
+};
+const pay = async (payId: number) => (await player.request('game.payHandler.pay', { payId })).code;
+const claim = async (warMakesId: string, rewardType: number, level: number) =>
+  (await player.request('game.warMakesHandler.receive', { warMakesId, rewardType, level })).code;
+const buyLevels = async (num: number) =>
+  (await player.request('game.warMakesHandler.buyPassLevel', { warMakesId: 'summonPass', num })).code;
+
+test('a pass that is bought late gives every level that was reached, and each reward once', async () => {
+  await arrive();
+  expect(await claim('summonPass', 0, 1)).toBe(Code.notActive);
+  expect(await buyLevels(12)).toBe(200);
+  expect([await claim('summonPass', 0, 12), await claim('summonPass', 1, 12)]).toEqual([200, Code.notActive]);
+  expect([await pay(2022), await pay(2022)]).toEqual([200, Code.alreadyTaken]);
+  // Ten levels came along.
+  const levels = Array.from({ length: 22 }, (_, index) => index + 1);
+  const codes = await Promise.all([...levels, ...levels].map((level) => claim('summonPass', 1, level)));
+  expect(codes.filter((code) => code === 200)).toHaveLength(22);
+  expect(await claim('summonPass', 1, 23)).toBe(Code.notActive);
+  expect([await buyLevels(9), await buyLevels(8), await buyLevels(1)]).toEqual([Code.atItsLimit, 200, Code.atItsLimit]);
+});
+
+test('the day’s tasks fill the daily pass; what is left of it at its end comes by mail, and another one begins', async () => {
+  await arrive();
+  await player.request('game.taskHandler.receive', { taskIds: [310_001] });
+  expect(user().passData!['dailyQuestPass'].exp).toBe(10);
+  const weekly = async () =>
+    (await player.request('game.warMakesHandler.receiveWeekExp', { warMakesId: 'dailyQuestPass' })).code;
+  expect(await weekly()).toBe(Code.notActive);
+  await pay(2021);
+  expect([await weekly(), await weekly()]).toEqual([200, Code.alreadyTaken]);
+  now += 7 * 24 * hour;
+  expect(await weekly()).toBe(200);
+  expect(await claim('dailyQuestPass', 0, 6)).toBe(200);
+  now += 24 * 24 * hour;
+  const { result } = await player.request('game.mailHandler.getMail', { type: 0 });
+  const rows = passRewardConfig.filter(({ id, level }) => id === 'dailyQuestPass' && level > 0 && level <= 6);
+  const owed = rows.flatMap(({ level, reward_0, reward_1 }) => [...(level < 6 ? reward_0 : []), ...reward_1]);
+  expect(result!.list.find(({ reward }) => reward.length === owed.length)?.reward).toEqual(owed);
+  expect(user().passData!['dailyQuestPass']).toEqual(expect.not.objectContaining({ exchangeList: expect.anything() }));
+});
+
+test('the pass of an event rises by its tasks, which begin anew each day', async () => {
+  await arrive();
+  const send = async (args: object) =>
+    (await player.request('game.activityHandler.activitySendMsg', { type: 510, args: { ...args } })).code;
+  const finish = async () => (await player.request('game.taskHandler.receive', { taskIds: [eventPass.tasks[0]] })).code;
+  expect([await finish(), await finish()]).toEqual([200, Code.alreadyTaken]);
+  now += 24 * hour;
+  expect(await finish()).toBe(200);
+  expect(await send({ mode: PassDeed.claim, track: 0, level: 1 })).toBe(Code.notActive);
+  expect(await send({ mode: PassDeed.levels, num: 1 })).toBe(200);
+  expect(await send({ mode: PassDeed.claim, track: 0, level: 1 })).toBe(200);
+  expect(await send({ mode: PassDeed.dailyExp })).toBe(Code.notActive);
+  expect(await pay(eventPass.payId)).toBe(200);
+  expect([await send({ mode: PassDeed.dailyExp }), await send({ mode: PassDeed.dailyExp })]).toEqual([
+    200,
+    Code.alreadyTaken,
+  ]);
+  expect(await send({ mode: PassDeed.claim, track: 1, level: 6 })).toBe(200);
+});

@@ -1,0 +1,48 @@
+import { ActivityPanel } from '../../activity/ActivityPanel';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { netPayHelper } from '../../net/netPayHelper';
+import type { ActivityInfo } from '../../net/protocol';
+import { priceOf } from '../../net/purchases';
+import { activityPassHelper } from './activityPassHelper';
+import { type EventPassState, PassDeed } from './eventPassRules';
+import { ladderOf } from './ladder';
+
+const diamond = 3;
+
+/** The pass of an event, in the place of the event. */
+export class activityPass extends ActivityPanel<EventPassState> {
+  static override readonly className: string = 'activityPass';
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+  }
+
+  protected override show({ dataList: { pass }, endTime = [] }: ActivityInfo, state: EventPassState): void {
+    if (!pass) return;
+    const record = { ...state, exp: state.exp ?? 0, unLock: true };
+    this.$ui._belts.$passBelts.setData({
+      record,
+      levels: pass.levels,
+      ladder: ladderOf(pass.levels, record),
+      tips: ['4_WARORDER16', '4_WARORDER17'],
+      price: priceOf(pass.payId),
+      unlockLevels: pass.unlockLevels,
+      offer: '7_activity40',
+      tasks: pass.tasks,
+      levelPrice: { id: diamond, num: pass.levelPrice },
+      expPack: {
+        title: '7_activity41',
+        isTaken: activityPassHelper.isExpTaken(state),
+        take: () => this.act({ mode: PassDeed.dailyExp }, () => TooltipText.i18nShow('shop_dailyExpTaken')),
+      },
+      endTime: endTime.length ? AppMain.Invoke.userData.getActivityTime(endTime) : 0,
+      claim: (track, level) => this.act({ mode: PassDeed.claim, track, level }),
+      pay: () => netPayHelper.pay(pass.payId),
+      buyLevels: (num, done) => this.act({ mode: PassDeed.levels, num }, done),
+    });
+  }
+}

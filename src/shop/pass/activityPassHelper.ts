@@ -1,0 +1,20 @@
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { ActivityInfo } from '../../net/protocol';
+import type { EventPassState } from './eventPassRules';
+import { ladderOf } from './ladder';
+import { hasRewards } from './passDots';
+
+/** What the pass of an event, and its red dot, ask. */
+export class activityPassHelper {
+  static isExpTaken({ expDay }: EventPassState): boolean {
+    return expDay === TimeTool.getLastDayServerRefreshTime();
+  }
+
+  static getWarOrderRed({ dataList: { pass } }: ActivityInfo, state: EventPassState): boolean {
+    if (!pass) return false;
+    // Everybody may take the free rewards.
+    const record = { ...state, unLock: true };
+    const expPack = { isTaken: activityPassHelper.isExpTaken(state) };
+    return hasRewards({ record, ladder: ladderOf(pass.levels, record), tasks: pass.tasks, expPack });
+  }
+}

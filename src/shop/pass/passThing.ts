@@ -1,0 +1,55 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
+import type { ItemEntry } from '../../net/protocol';
+import { ClaimState } from './ladder';
+
+export interface PassThing {
+  reward?: ItemEntry;
+  state: ClaimState;
+  claim(): void;
+}
+
+/** A reward on a belt: it stands on a plate in the colour of its quality until it is claimed. */
+export class passThing extends DataThor<PassThing> {
+  static override readonly className: string = 'passThing';
+
+  protected override show({ reward, state }: PassThing): void {
+    const { _thing, _plate, _light, _labNum, _tick, _dot } = this.$ui;
+    this.node.active = Boolean(reward);
+    if (!reward) return;
+    const isClaimed = state === ClaimState.claimed;
+    const isReady = state === ClaimState.ready;
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), _thing.$Sprite);
+    _plate.$Sprite.color = color.tiers[AppMain.Invoke.Bag.GetColorById(reward.id)];
+    _labNum.$Label.string = CoinTool.overLength(reward.num);
+    for (const part of [_thing, _plate, _labNum]) part.active = !isClaimed;
+    _tick.active = isClaimed;
+    _light.active = _dot.active = isReady;
+    tweens.stop(_thing);
+    _thing.$Widget.align();
+    if (!isReady) return;
+    const { y } = _thing;
+    tween(_thing)
+      .to(1, { y: y + 5 }, 'sineInOut')
+      .to(1, { y }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  _onTouchEnd(): void {
+    const { reward, state, claim } = this.data!;
+    if (state === ClaimState.ready) claim();
+    else if (reward) itemInfoPrefab.show({ id: reward.id, idAlias: '' });
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    passThing: passThing;
+  }
+}

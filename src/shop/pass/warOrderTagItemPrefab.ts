@@ -1,0 +1,26 @@
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { WarOrderTag } from './warOrderHelper';
+
+export interface PassTab extends WarOrderTag {
+  isChosen: boolean;
+  choose(): void;
+}
+
+/** The tab of a battle pass. */
+export class warOrderTagItemPrefab extends DataThor<PassTab> {
+  static override readonly className: string = 'warOrderTagItemPrefab';
+
+  protected override show({ title, dot, isChosen }: PassTab): void {
+    const { _ground, _labTitle } = this.$ui;
+    dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/panel');
+    _labTitle.$i18nLabel.init(title);
+    _labTitle.$Label.color = isChosen ? color.cyan : color.text;
+    _ground.$Reminder.refreshReminder(dot);
+  }
+
+  _onGroundTouchEnd(): void {
+    if (!this.data!.isChosen) this.data!.choose();
+  }
+}

@@ -1,0 +1,41 @@
+import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
+import { inOrder, taskGoal } from '../../activity/tasks/taskLists';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { Claim } from '../../home/items/claimRow';
+
+/** What earns experience in a pass. */
+export class warOrderTaskListPrefab extends DataThor<number[]> {
+  static override readonly className: string = 'warOrderTaskListPrefab';
+
+  override start(): void {
+    Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    super.start();
+  }
+
+  protected override show(taskIds: number[]): void {
+    this.$ui._tasks.$ScrollViewE.initScrollview(inOrder(taskIds).map(goalOf), 'claimRow');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+/** The experience that it gives stands first; how often it still can, beneath its name. */
+function goalOf(taskId: number): Claim {
+  const { Config, taskData } = AppMain.Invoke;
+  const goal = taskGoal(taskId, () => netTaskHelper.receive({ taskIds: [taskId] }, () => {}));
+  const limit = Config.getRowAttr('task', 'id', taskId, 'repeat_limit') ?? 1;
+  const left = Math.max(0, limit - taskData.getReceiveCount(taskId));
+  return {
+    ...goal,
+    title: goal.note ?? goal.title,
+    ...(limit > 1 ? { note: ['4_WARORDER21', [left]] as const } : { note: undefined }),
+    points: `+${goal.rewards?.[0]?.num ?? 0}`,
+    rewards: [],
+  };
+}
