@@ -33,7 +33,7 @@ function teamOf(owner: Owner, queue: EmbattleQueueData): Team {
     const pilot = pilotMap[unit.pilotIdAlias];
     return ownUnit(calculator, unit, pilot && { id: pilot.id, skill: pilotSkills.get(pilot.id) ?? 0 });
   });
-  const fleet = (owner.user.shipData ?? {}) as ShipData;
+  const fleet = owner.user.shipData ?? {};
   const tactics = tacticOf(fleet, queue.tacticsType);
   return {
     formationId: queue.formationId ?? 1,

@@ -101,7 +101,7 @@ export const annihilation = feature({
 /** What the hub shows of it. */
 export const huntEntry = (player: Player) => ({ battleNum: countOf(player, fights) });
 
-const dataOf = ({ user }: Player) => (user.annihilationData ?? {}) as HuntData;
+const dataOf = ({ user }: Player) => user.annihilationData ?? {};
 
 function change(player: Player, data: HuntData): void {
   player.user.annihilationData = { ...dataOf(player), ...data };

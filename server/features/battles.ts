@@ -1,6 +1,5 @@
 import { pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { ShipData } from '../../src/fleet/carrier/FleetRules';
 import { layoutCount, robotPlaces, teamSize } from '../../src/formation/lineups';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { tacticOf } from '../battle/ownLineup';
@@ -35,7 +34,7 @@ export const battles = feature({
   'game.currencyHandler.getOtherBattleData': async ({ game }, { userId, scene, mode }) => {
     const record = await game.recordOf(Number(userId));
     if (!record) throw refuse(Code.noSuchThing);
-    const shipData = (record.user.shipData ?? {}) as ShipData;
+    const shipData = record.user.shipData ?? {};
     const teams = mode === BATTLE_MODE.DEFENSE ? defenceOf(record, scene) : teamsOf(record, scene, mode);
     const list = teams.map((queue) => queue && shownTo(record, queue));
     return { list, shipData: { techMap: shipData.techMap ?? {} }, battleLineup: shipData.battleLineup ?? {} };
@@ -61,7 +60,7 @@ export const battles = feature({
 });
 
 function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData): EnemyQueueData {
-  const tactic = tacticOf((user.shipData ?? {}) as ShipData, queue.tacticsType);
+  const tactic = tacticOf(user.shipData ?? {}, queue.tacticsType);
   const heroList = (queue.heroIdAliasList ?? []).map((idAlias) => {
     const unit = idAlias ? bag.heroMap[idAlias] : undefined;
     if (!unit) return null;
@@ -74,7 +73,7 @@ function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData
 /** Each kind of unit stands once in a lineup, and so do ships, tactics and robots; all of them are the player's own. */
 function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
   if (list.length > mostTeams) throw refuse(Code.notUsable);
-  const { techMap = {}, tacticsList = [] } = (player.user.shipData ?? {}) as ShipData;
+  const { techMap = {}, tacticsList = [] } = player.user.shipData ?? {};
   const owned = {
     tech: Object.keys(techMap),
     tactic: tacticsList.map(({ id }) => `${id}`),

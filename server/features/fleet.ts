@@ -98,7 +98,7 @@ export const fleet = feature({
   },
 });
 
-const shipOf = ({ user }: Player): ShipData => (user.shipData ?? {}) as ShipData;
+const shipOf = ({ user }: Player): ShipData => user.shipData ?? {};
 
 function change(player: Player, part: Partial<ShipData>): void {
   player.user.shipData = { ...shipOf(player), ...part };

@@ -44,7 +44,7 @@ export const handbook = feature({
 });
 
 function progressOf({ user }: Player): HandbookProgress {
-  const { data = {}, level = 0, exp = 0 } = (user.atlasData ?? {}) as Partial<HandbookProgress>;
+  const { data = {}, level = 0, exp = 0 } = user.atlasData ?? {};
   return { data, level, exp };
 }
 

@@ -101,7 +101,7 @@ function floorOf({ bag }: Player): number {
   return floorFor(level, fb_worldboss_lev.length);
 }
 
-const recordOf = ({ user }: Player) => (user.mobileFortressData ?? {}) as BossRecord;
+const recordOf = ({ user }: Player) => user.mobileFortressData ?? {};
 
 function change(player: Player, data: BossRecord): void {
   player.user.mobileFortressData = { ...recordOf(player), ...data };

@@ -62,7 +62,7 @@ export const reforms = feature({
 });
 
 function groupsOf({ user }: Player): Record<string, ReformGroup> {
-  return (user.reformData ?? {}) as Record<string, ReformGroup>;
+  return user.reformData ?? {};
 }
 
 function rowOf(groupId: number, level: number): ReformRow {

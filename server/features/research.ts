@@ -57,7 +57,7 @@ export const research = feature({
   },
 });
 
-const dataOf = ({ user }: Player) => (user.experimentData ?? {}) as ResearchData;
+const dataOf = ({ user }: Player) => user.experimentData ?? {};
 
 function worksOf(player: Player): Work[] {
   if (!isUnlocked(player.user, Feature.research)) throw refuse(Code.levelTooLow);
@@ -80,7 +80,7 @@ function begin(player: Player, works: Work[], grade: number): boolean {
 }
 
 function endIfBegunNow({ user, now }: Player, grade: number): number {
-  const { level } = (user.workShopData ?? {}) as { level?: number };
+  const { level } = user.workShopData ?? {};
   return now + rules.duration(grade, level);
 }
 

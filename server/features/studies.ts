@@ -37,7 +37,7 @@ export const studies = feature({
   },
 });
 
-const studiesOf = ({ user }: Player): Studies => ({ ...noStudies, ...(user.commandKnowledgeData as Partial<Studies>) });
+const studiesOf = ({ user }: Player): Studies => ({ ...noStudies, ...user.commandKnowledgeData });
 
 function study(player: Player, table: StudyTable, levels: 'knowledgeTypeMap' | 'commandTypeMap', type: number): void {
   const known = studiesOf(player);

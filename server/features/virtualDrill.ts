@@ -65,8 +65,7 @@ export const virtualDrill = feature({
   },
 });
 
-const dataOf = ({ user }: Player): DrillData =>
-  (user.virtualDrillData as { battleData?: DrillData } | undefined)?.battleData ?? {};
+const dataOf = ({ user }: Player): DrillData => user.virtualDrillData?.battleData ?? {};
 
 function change(player: Player, type: number, progress: DrillProgress): void {
   const drills = dataOf(player);

@@ -10,7 +10,7 @@ import { changeGuild, whenJoined } from './changeGuild';
 import { workFor } from './Guild';
 import { guildWith } from './guilds';
 
-export const workOf = ({ user }: Pick<Player, 'user'>): GuildWork => (user.guildWork ?? {}) as GuildWork;
+export const workOf = ({ user }: Pick<Player, 'user'>): GuildWork => user.guildWork ?? {};
 
 export function noteWork(player: Player, change: Partial<GuildWork>): void {
   player.user.guildWork = { ...workOf(player), ...change };

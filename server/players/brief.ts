@@ -1,6 +1,5 @@
 import { maxBy, pick } from 'es-toolkit';
 import { unitsOf } from '../../src/formation/lineups';
-import type { EmbattleQueueData } from '../../src/net/protocol';
 import type { Score } from '../rules/boards';
 import type { PlayerRecord } from './PlayerRecord';
 import { scoreOf } from './scores';
@@ -46,7 +45,7 @@ export const publicPart = (brief: Brief) =>
 
 /** Whoever stands first in a saved team, or else the most grown one. */
 function leaderOf({ user, bag: { heroMap } }: PlayerRecord): number {
-  const lineups = (user.commonCountData?.atkAndDefMap ?? {}) as Record<string, (EmbattleQueueData | null)[]>;
+  const lineups = user.commonCountData?.atkAndDefMap ?? {};
   const first = Object.values(lineups).flat().flatMap(unitsOf)[0];
   const leader = heroMap[first] ?? maxBy(Object.values(heroMap), ({ level, star }) => level * star);
   return leader?.id ?? 0;

@@ -1,6 +1,5 @@
 import { sumBy } from 'es-toolkit';
 import { campOf } from '../../content/cast';
-import type { TradeData } from '../../src/port/trade/TradeRules';
 import { RankListType } from '../../src/rank/RankListType';
 import type { Score } from '../rules/boards';
 import type { PlayerRecord } from './PlayerRecord';
@@ -30,6 +29,6 @@ const growthOf = ({ bag }: PlayerRecord, camp: number) =>
   );
 
 function fortuneOf({ user, own }: PlayerRecord, season: number): number {
-  const trade = user.tradeData as TradeData | undefined;
+  const trade = user.tradeData;
   return (trade?.season === season ? trade.integral : own.fortunes?.[season]) ?? 0;
 }

@@ -144,7 +144,7 @@ export function teamsOf(
   scene: number,
   mode: number,
 ): (EmbattleQueueData | null)[] {
-  const lineups = user.commonCountData?.atkAndDefMap as Record<string, (EmbattleQueueData | null)[]> | undefined;
+  const lineups = user.commonCountData?.atkAndDefMap;
   return lineups?.[`${scene}-${mode}`] ?? [];
 }
 

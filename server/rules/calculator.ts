@@ -1,7 +1,6 @@
 import { mapValues } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { specialBonus } from '../../src/fleet/pilots/specialBonus';
-import type { AccountRecord } from '../../src/units/AccountBonuses';
 import { HeroCalculator } from '../../src/units/HeroCalculator';
 import type { Player } from '../players/Player';
 import { allDeedsOf, arePilotsOpen } from './pilots';
@@ -12,9 +11,7 @@ type Owner = Pick<Player, 'user' | 'bag' | 'now'> & { own?: { guildLevel?: numbe
 
 /** Attributes and combat power of a player's units, by the rules that the client shows them with. */
 export function calculatorFor({ user, bag, own, now }: Owner): HeroCalculator {
-  const { titleMap, reformData, atlasData, commandKnowledgeData, heroFettersData } = user as AccountRecord & {
-    heroFettersData?: { starActiveCountMap?: Record<string, number> };
-  };
+  const { titleMap, reformData, atlasData, commandKnowledgeData, heroFettersData } = user;
   return new HeroCalculator(configTables, {
     serverTime: now,
     guildLevel: own?.guildLevel ?? 0,

@@ -10,7 +10,7 @@ export const dispatchRules = new DispatchRules(configTables);
 
 /** The player's missions and energy as of now. */
 export function dispatchOf({ user, bag, now }: Player): Required<DispatchData> {
-  const known = user.dispatchData as DispatchData | undefined;
+  const known = user.dispatchData;
   return dispatchRules.at(
     {
       ...{ level: 1, pointTime: 0, recoverTime: now, eventList: [], processingList: [], flushCount: 0 },

@@ -15,7 +15,7 @@ export const syncRules = new SyncRules(configTables);
 export const isSyncOpen = ({ user }: Player) => isUnlocked(user, Feature.syncCentre);
 
 export function syncOf({ user }: Pick<Player, 'user'>): Required<SyncState> {
-  const known = (user.heroSyncData ?? {}) as SyncState;
+  const known = user.heroSyncData ?? {};
   return { syncLevel: 0, breach: 0, slots: syncRules.firstSlots(), linkLevel: 0, linkStars: {}, ...known };
 }
 

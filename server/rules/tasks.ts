@@ -8,10 +8,7 @@ import * as types from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import type { TaskProgress } from '../../src/activity/tasks/taskData';
 import { WON } from '../../src/campaign/tables/storyEvents';
-import type { ResearchData } from '../../src/fleet/research/ResearchRules';
 import type { ItemEntry } from '../../src/net/protocol';
-import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
-import type { WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -46,11 +43,11 @@ const totals: Record<number, Count> = {
     return principal_chapter.filter((stop) => stop.chapter === chapter && stop.id <= goal && isPassed(stop.id)).length;
   },
   [RESEARCHES]: ({ user }, { params }) => {
-    const { typeCountMap: done = {} } = (user.experimentData ?? {}) as ResearchData;
+    const { typeCountMap: done = {} } = user.experimentData ?? {};
     const grade = params[0]?.[0];
     return grade ? (done[grade] ?? 0) : sum(Object.values(done));
   },
-  [DATA_LEVEL]: ({ user }) => Number((user.atlasData as { level?: number } | undefined)?.level ?? 0),
+  [DATA_LEVEL]: ({ user }) => user.atlasData?.level ?? 0,
   [WAYS_TAKEN]: waysTaken,
   [ENDINGS_SEEN]: waysTaken,
   [types.LOGIN]: ({ user }) => user.loginDayCount ?? 0,
@@ -58,9 +55,8 @@ const totals: Record<number, Count> = {
   [types.POWER]: ({ user }) => user.combat ?? 0,
   [types.CAMPAIGN]: ({ own }) =>
     Object.values(own.campaign?.recodeMap ?? {}).filter((outcome) => outcome === WON).length,
-  [types.COLLECT]: ({ user }) => (user.workShopData as WorkShopInfo | undefined)?.collected ?? 0,
-  [types.MISSIONS]: ({ user }) =>
-    sum(Object.values((user.dispatchData as DispatchData | undefined)?.totalQualityClearMap ?? {})),
+  [types.COLLECT]: ({ user }) => user.workShopData?.collected ?? 0,
+  [types.MISSIONS]: ({ user }) => sum(Object.values(user.dispatchData?.totalQualityClearMap ?? {})),
   [types.STARRED_UNITS]: ({ bag }, { params }) =>
     Object.values(bag.heroMap).filter(({ star }) => star >= Number(params[0]?.[0])).length,
   [types.POINTS]: ({ bag }, { sys_type }) =>

@@ -16,7 +16,7 @@ const abroad = [0.95, 1.4] as const;
 
 /** The player's trade; each week begins a season. */
 export function tradeOf(player: Player): TradeData {
-  const known = player.user.tradeData as TradeData | undefined;
+  const known = player.user.tradeData;
   if (!known) throw refuse(Code.notActive);
   return known;
 }
@@ -29,7 +29,7 @@ export const seasonOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>) =>
 
 /** Everybody starts alike, in the middle of the map. */
 export function beginSeason(player: Player): void {
-  const before = player.user.tradeData as TradeData | undefined;
+  const before = player.user.tradeData;
   player.own.otherTrade = before;
   if (before?.integral) player.own.fortunes = { ...player.own.fortunes, [before.season]: before.integral };
   player.user.tradeData = {
@@ -46,7 +46,7 @@ export function beginSeason(player: Player): void {
 function meetSeason(player: Player): void {
   const { user, own } = player;
   const season = seasonOf(player);
-  const running = user.tradeData as TradeData | undefined;
+  const running = user.tradeData;
   if (!running || running.season === season) return;
   if (own.otherTrade?.season !== season) return beginSeason(player);
   user.tradeData = own.otherTrade;

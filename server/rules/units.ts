@@ -1,6 +1,5 @@
 import { hero } from '../../content/tables/units';
 import { addedUp } from '../../src/data/addedUp';
-import type { SyncState } from '../../src/fleet/sync/SyncRules';
 import type { SavedLineups } from '../../src/formation/lineups';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { GrowthRules } from '../../src/units/GrowthRules';
@@ -23,12 +22,12 @@ export function ownedUnit({ bag }: Player, idAlias: string): HeroData {
 }
 
 function lineupsOf({ user }: Player): SavedLineups {
-  return (user.commonCountData?.atkAndDefMap ?? {}) as SavedLineups;
+  return user.commonCountData?.atkAndDefMap ?? {};
 }
 
 /** The client's own rules of growth, on what the server knows of the player. */
 export function growthRulesFor(player: Player): GrowthRules {
-  const sync = (player.user.heroSyncData ?? {}) as SyncState;
+  const sync = player.user.heroSyncData ?? {};
   return new GrowthRules(configTables, {
     heroMap: player.bag.heroMap,
     lineups: lineupsOf(player),

@@ -8,8 +8,7 @@ import { configTables } from './tables';
 
 export const workshopRules = new WorkshopRules(configTables);
 
-export const workshopOf = ({ user }: Pick<PlayerRecord, 'user'>): WorkShopInfo =>
-  (user.workShopData ?? {}) as WorkShopInfo;
+export const workshopOf = ({ user }: Pick<PlayerRecord, 'user'>): WorkShopInfo => user.workShopData ?? {};
 
 export function changeWorkshop(player: Player, part: WorkShopInfo): void {
   player.user.workShopData = { ...workshopOf(player), ...part };

@@ -23,7 +23,6 @@ import { wishHelper } from '../gacha/survey/wishHelper';
 import { guildData } from '../guild/guildData';
 import { guildHelper } from '../guild/guildHelper';
 import { labDots } from '../guild/lab/groups';
-import { mergeWork } from '../guild/ownWork';
 import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
@@ -95,10 +94,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     tradeData: (delta) => tradeHelper.onTradeChange(delta),
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
-    guildWork: (delta) => {
-      mergeWork(delta);
-      guildData.getInstance().markChanged();
-    },
+    guildWork: () => guildData.getInstance().markChanged(),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),

@@ -1,27 +1,23 @@
-import { DELETE_MARKER, mergeData } from './mergeData';
+import { AppMain } from '../foundation/AppMain';
+import type { UserInfo } from '../net/protocol';
 
-/** A feature's part of the player record: empty until the login brings it, then merged with every change. */
-export class PushedState<T extends object = Record<string, unknown>> {
-  private static readonly all: PushedState<object>[] = [];
+type Part<Key extends keyof UserInfo> = Partial<NonNullable<UserInfo[Key]>>;
 
-  readonly record = {} as T;
+/** A feature's part of the player record, as `userData` holds it: empty until the login brings it. */
+export class PushedState<Key extends keyof UserInfo> {
+  /** The same as an object that can be kept: each field is read from the record when it is asked for. */
+  readonly live: Readonly<Part<Key>> = new Proxy({} as Part<Key>, {
+    get: (_, field) => Reflect.get(this.record, field),
+  });
 
-  constructor() {
-    PushedState.all.push(this);
+  constructor(private readonly key: Key) {}
+
+  get record(): Part<Key> {
+    return AppMain.Invoke.userData.getUserInfo()[this.key] ?? {};
   }
 
-  /** A login's record is whole: nothing of an earlier one stays beside it. */
-  static clearAll(): void {
-    for (const state of PushedState.all) state.clear();
-  }
-
-  /** The delete marker in place of a delta empties it. */
-  merge(delta: Partial<T> | number): void {
-    if (delta === DELETE_MARKER) this.clear();
-    else mergeData(this.record, delta as Partial<T>);
-  }
-
-  private clear(): void {
-    for (const key of Object.keys(this.record)) delete this.record[key as keyof T];
+  /** What the session hands on is in the record already, and changes nothing any more. */
+  merge(delta: Part<Key>): void {
+    if (Object.keys(delta).length) AppMain.Invoke.userData.setUserInfo({ [this.key]: delta });
   }
 }

@@ -12,7 +12,6 @@ import { Event } from '../foundation/EventManager';
 import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import type { EmbattleParam } from './EmbattleParam';
-import type { SavedLineups } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { embattleHero } from './picker/embattleHero';
 
@@ -40,7 +39,7 @@ beforeAll(async () => {
   go = vi.spyOn(BattleSceneStartMgr, 'goBattle').mockReturnValue(true);
   crew = Object.keys(AppMain.Invoke.heroData.getMap(true));
   const [a, b, c, d, e] = crew;
-  const lineups = AppMain.Invoke.userData.getUserInfo().commonCountData!.atkAndDefMap as SavedLineups;
+  const lineups = AppMain.Invoke.userData.getUserInfo().commonCountData!.atkAndDefMap!;
   lineups['1-1'][0]!.heroIdAliasList = [a, b, c, d, null, e];
 });
 afterEach(() => {

@@ -152,5 +152,5 @@ function request<R extends RouteName>(
 }
 
 function savedLineups(): SavedLineups {
-  return (AppMain.Invoke.userData.getUserInfo().commonCountData?.atkAndDefMap ?? {}) as SavedLineups;
+  return AppMain.Invoke.userData.getUserInfo().commonCountData?.atkAndDefMap ?? {};
 }

@@ -1,10 +1,13 @@
-import type { ItemEntry, PushBody } from './protocol';
+import type { ItemEntry, PushBody, UserInfo } from './protocol';
+
+export type RecordParts = {
+  [Key in keyof UserInfo]?: (part: Partial<NonNullable<UserInfo[Key]>>, isChange: boolean) => void;
+};
 
 /** What the session needs of the features. `src/app` hands it in, so that this folder loads none of them. */
 export interface SessionFeatures {
-  /** Who takes a key of the player record: the whole value at login, a delta with `isChange`. */
-  // biome-ignore lint/suspicious/noExplicitAny: each feature knows the form of its own part
-  recordParts: Record<string, (part: any, isChange: boolean) => void>;
+  /** Who does something when a part of the player record has come: all of it at login, what changed with `isChange`. */
+  recordParts: RecordParts;
   notifyBattle(battle: PushBody<'on_battle'>): void;
   /** Registers every red dot; acts once. */
   registerReminder(): void;

@@ -74,12 +74,12 @@ test('parts of the player record reach their features; units are recomputed only
 });
 
 test('a part that is deleted whole empties its store; so does one that a new login no longer brings', () => {
-  const fort = new PushedState();
+  const fort = new PushedState('pveFortData');
   setFeatures({ recordParts: { pveFortData: (part) => fort.merge(part) } });
   const record = userData.getInstance().getUserInfo();
   push('on_user_change', { userId: 5, pveFortData: { progress: 1 }, titleMap: { 1: 0 } });
   push('on_user_change', { pveFortData: DELETE_MARKER as never });
-  expect([fort.record, record.pveFortData]).toEqual([{}, undefined]);
+  expect(fort.record).toEqual({});
 
   push('on_user_change', { pveFortData: { progress: 2 } });
   netGameDataHelper.expectLogin();

@@ -1,6 +1,4 @@
-import { mapValues } from 'es-toolkit';
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
-import { PushedState } from '../data/PushedState';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
@@ -8,8 +6,8 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import type { GuildRecord } from '../guild/GuildRecord';
-import { features, type SessionFeatures } from './features';
-import type { PushBody } from './protocol';
+import { features, type RecordParts } from './features';
+import type { PushBody, UserInfo } from './protocol';
 
 type LoginData = PushBody<'on_login_data'>;
 type UserChange = PushBody<'on_user_change'>;
@@ -55,11 +53,11 @@ const itemReminders: [delay: number, kinds: ReminderProfessionType[]][] = [
 ];
 
 /** The merged part of the player record: the stores below keep what they are given, and a change is only a piece. */
-// biome-ignore lint/suspicious/noExplicitAny: each store knows the form of its own part
-const recordPart = (key: keyof UserChange): any => AppMain.Invoke.userData.getUserInfo()[key] ?? {};
+const recordPart = <Key extends keyof UserInfo>(key: Key): Partial<NonNullable<UserInfo[Key]>> =>
+  AppMain.Invoke.userData.getUserInfo()[key] ?? {};
 
 /** The keys of the player record that the shared stores take; the features name theirs in `features`. */
-const recordParts: SessionFeatures['recordParts'] = {
+const recordParts: RecordParts = {
   shipData: () => AppMain.Invoke.Net.onCarrierData(recordPart('shipData')),
   heroFettersData: (_, isChange) => {
     AppMain.Invoke.fetterData.setFetterInfo(recordPart('heroFettersData'));
@@ -76,20 +74,9 @@ const recordParts: SessionFeatures['recordParts'] = {
   passData: (pass) => Event.emit(EventKeyEnum.CHANGE_WARORDER, pass),
 };
 
-/** Stores merge key by key: a part that goes as a whole goes so, too. */
-function spellOut(delta: UserChange): UserChange {
-  const record: Record<string, unknown> = AppMain.Invoke.userData.getUserInfo();
-  return mapValues(delta, (part, key) => {
-    const old = record[key];
-    if ((part as unknown) !== DELETE_MARKER || typeof old !== 'object' || old === null) return part;
-    return Array.isArray(old) ? [] : mapValues(old, () => DELETE_MARKER);
-  }) as UserChange;
-}
-
 /** A login's record is whole: a part that it doesn't bring is one that this player doesn't have. */
 function clearRecordParts(): void {
   const { carrierData, fetterData, guildData, syncData } = AppMain.Invoke;
-  PushedState.clearAll();
   guildData.forget();
   carrierData.setData({});
   fetterData.setFetterInfo({});
@@ -189,17 +176,20 @@ export class netGameDataHelper {
 
   private static onUserChange(delta: UserChange): void {
     if ('dailyRechargeMap' in delta) ReminderProxy.changeValue(ReminderProfessionType.DailyRecharge);
-    const parts = spellOut(delta);
     AppMain.Invoke.userData.setUserInfo(delta);
-    netGameDataHelper.handleRecordParts(parts, true);
+    netGameDataHelper.handleRecordParts(delta, true);
     Event.emit(EventKeyEnum.change_userData, delta);
   }
 
   private static handleRecordParts(record: UserChange, isChange: boolean): void {
     const parts: Record<string, unknown> = record;
-    for (const [key, handler] of Object.entries({ ...recordParts, ...features.recordParts })) {
+    const handlers: Record<string, (part: never, isChange: boolean) => void> = {
+      ...recordParts,
+      ...features.recordParts,
+    };
+    for (const [key, handle] of Object.entries(handlers)) {
       const part = parts[key];
-      if (part !== undefined && part !== DELETE_MARKER) handler(part, isChange);
+      if (part !== undefined) handle((part === DELETE_MARKER ? {} : part) as never, isChange);
     }
   }
 

@@ -1,5 +1,5 @@
 import { delay } from 'es-toolkit';
-import type { CarrierInfo } from '../fleet/carrier/carrierData';
+import type { ShipData } from '../fleet/carrier/FleetRules';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Wait } from '../foundation/dialogs/Wait';
@@ -44,7 +44,7 @@ export class netHelper {
     netHelper.request('game.currencyHandler.getOnBattle', { scene }, cb);
   }
 
-  static onCarrierData(carrier: CarrierInfo): void {
+  static onCarrierData(carrier: ShipData): void {
     AppMain.Invoke.carrierData.setData(carrier);
   }
 

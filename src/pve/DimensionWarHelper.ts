@@ -15,7 +15,7 @@ export interface DimensionWarUnit {
 
 /** The dimension war's state: "planeData" of the player record. */
 export class DimensionWarHelper {
-  private static readonly state = new PushedState();
+  private static readonly state = new PushedState('planeData');
 
   static getDimensionWarData(): Record<string, unknown> {
     return DimensionWarHelper.state.record;

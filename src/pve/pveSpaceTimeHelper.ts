@@ -6,7 +6,7 @@ import { sortieSetting } from './sortieSetting';
 
 /** The space-time rifts' state: "pveRiftData" of the player record. */
 export class pveSpaceTimeHelper {
-  private static readonly state = new PushedState();
+  private static readonly state = new PushedState('pveRiftData');
 
   static getSerData(): Record<string, unknown> {
     return pveSpaceTimeHelper.state.record;

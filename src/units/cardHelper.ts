@@ -193,7 +193,7 @@ export class cardHelper {
     const { Bag, Config, heroData, syncData, userData } = AppMain.Invoke;
     return new GrowthRules(Config, {
       heroMap: heroData.getMap(true),
-      lineups: userData.getUserInfo().commonCountData?.atkAndDefMap as never,
+      lineups: userData.getUserInfo().commonCountData?.atkAndDefMap,
       syncLevel: syncData.getSyncMinLevel(),
       isBreached: syncData.isBreachLevel(),
       countOf: (id) => Bag.getPropertyCount(id),

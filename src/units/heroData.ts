@@ -9,7 +9,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { PilotData } from '../net/protocol';
-import type { Account, AccountRecord } from './AccountBonuses';
+import type { Account } from './AccountBonuses';
 import type { AttrMap } from './attributes';
 import { HeroCalculator, type HeroRecord } from './HeroCalculator';
 import { nextSyncGate } from './levelCaps';
@@ -163,7 +163,7 @@ export class heroData extends OwnedMap<HeroRecord> {
 function account(): Account {
   const { userData, guildData, syncData, fetterData, bagData } = AppMain.Invoke;
   const { pilotMap, equipMap, chipMap } = bagData.getBagData();
-  const { titleMap, reformData, atlasData, commandKnowledgeData } = userData.getUserInfo() as AccountRecord;
+  const { titleMap, reformData, atlasData, commandKnowledgeData } = userData.getUserInfo();
   return {
     serverTime: userData.getServerTime(),
     guildLevel: guildData.getGuildLevel(),

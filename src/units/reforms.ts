@@ -14,7 +14,7 @@ export interface ReformGroup {
 const TIERED = 2;
 
 export function accountGroups(): Record<string, ReformGroup> {
-  return (AppMain.Invoke.userData.getUserInfo().reformData ?? {}) as Record<string, ReformGroup>;
+  return AppMain.Invoke.userData.getUserInfo().reformData ?? {};
 }
 
 const levelOf = (groupId: number) => accountGroups()[groupId]?.level ?? 0;

@@ -7,7 +7,7 @@ import { recruitsIn } from './recruits';
 
 /** The unit recruitment: stages by how many units of five stars a player has ever had. */
 export class activityBuildHelper {
-  private static readonly state = new PushedState<Claims>();
+  private static readonly state = new PushedState('activityBuildData');
 
   static mergePveFortData(delta: Claims): void {
     activityBuildHelper.state.merge(delta);

@@ -10,7 +10,6 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { Thor } from '../../foundation/ui/Thor';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
-import type { AccountRecord } from '../../units/AccountBonuses';
 import { carrierHelper } from './carrierHelper';
 import { type WayName, ways } from './ways';
 
@@ -74,8 +73,7 @@ export class carrierTeamPrefab extends Thor {
     this.tell('_img_fl_zy', 'ui_fleetRobots', robotArr.filter(({ unlock }) => unlock).length, robotArr.length);
     const ships = Carrier.getShips().map((row) => row.getValFromColName('type'));
     this.tell('_img_fl_mj', 'ui_fleetShips', ships.filter(carrierHelper.isOpen).length, ships.length);
-    const { commandTypeMap = {}, knowledgeTypeMap = {} } =
-      (userData.getUserInfo() as AccountRecord).commandKnowledgeData ?? {};
+    const { commandTypeMap = {}, knowledgeTypeMap = {} } = userData.getUserInfo().commandKnowledgeData ?? {};
     this.tell(
       '_img_fl_ts',
       'ui_fleetStudy',

@@ -16,7 +16,7 @@ const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.Res
 
 /** The research lab: its state, "experimentData" of the player record, and its requests. */
 export class reserchHelper {
-  private static readonly state = new PushedState<ResearchData>();
+  private static readonly state = new PushedState('experimentData');
   /** The dot appears at the moment when a research ends. */
   private static readonly nextEnd = new NextMoment(
     () => reserchHelper.getWorks().map(({ endTime }) => endTime),

@@ -1,6 +1,6 @@
 import { uniq } from 'es-toolkit';
 import { autoDismantleKey, hasCompany } from '../../fleet/assembly/assemblyHelper';
-import { type SavedLineups, unitsOf } from '../../formation/lineups';
+import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { getItems } from '../../home/items/getItems';
@@ -20,7 +20,7 @@ export function isSpare(unit: HeroData, inLineups: ReadonlySet<string>): boolean
 export function autoDisassemble(rewards: ItemEntry[]): void {
   if (!StorageEx.getString(autoDismantleKey())) return;
   const { Config, heroData, userData, Net } = AppMain.Invoke;
-  const lineups = (userData.getUserInfo().commonCountData?.atkAndDefMap ?? {}) as SavedLineups;
+  const lineups = userData.getUserInfo().commonCountData?.atkAndDefMap ?? {};
   const inLineups = new Set(Object.values(lineups).flat().flatMap(unitsOf));
   const types = uniq(rewards.map(({ id }) => id)).sort((a, b) => a - b);
   const spare = types.flatMap((id) => heroData.getDatasById(id)).filter((unit) => isSpare(unit, inLineups));

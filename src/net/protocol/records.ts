@@ -1,6 +1,8 @@
 import * as v from 'valibot';
+import type { SavedLineups } from '../../formation/lineups';
 import { changeOf, changesOf } from './changes';
-import { any, bit, flag, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
+import { featureParts } from './featureParts';
+import { any, bit, flag, formOf, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
 
 const monthlyCard = shape({ id: int, sTime: num, eTime: num, recode: list(int) });
 export type MonthlyCard = v.InferOutput<typeof monthlyCard>;
@@ -52,14 +54,17 @@ const userFields = {
   createTime: maybe(num),
   bCreateRole: maybe(bit),
   guildId: maybe(id),
-  guildWork: maybe(map),
   userStep: maybe(int),
   originalUserStep: maybe(int),
   loginDayCount: maybe(int),
   threadData: maybe(shape({ threadId: maybe(int), backThreadId: maybe(int) })),
   activityData: maybe(map),
   commonCountData: maybe(
-    shape({ vipReceiveList: maybe(list(int)), atkAndDefMap: maybe(map), rankRewardRecord: maybe(list(int)) }),
+    shape({
+      vipReceiveList: maybe(list(int)),
+      atkAndDefMap: maybe(formOf<SavedLineups>()),
+      rankRewardRecord: maybe(list(int)),
+    }),
   ),
   payData: maybe(payData),
   payTotalAmount: maybe(num),
@@ -80,26 +85,9 @@ const userFields = {
   /** The weekly card: when the last of its letters comes. */
   openWeekGiftData: maybe(shape({ endTime: num })),
   heroStarMap: maybe(map),
-  reformData: maybe(any),
-  atlasData: maybe(any),
-  commandKnowledgeData: maybe(any),
   chipGrade: maybe(int),
   chipLuckMap: maybe(map),
-  pvpIngData: maybe(any),
-  pvpQualifyingData: maybe(any),
-  experimentData: maybe(any),
-  dispatchData: maybe(any),
-  tradeData: maybe(any),
-  annihilationData: maybe(any),
-  mobileFortressData: maybe(any),
-  shipData: maybe(any),
-  workShopData: maybe(any),
-  heroFettersData: maybe(any),
-  heroSyncData: maybe(any),
-  virtualDrillData: maybe(any),
-  pveFortData: maybe(any),
-  pveRiftData: maybe(any),
-  planeData: maybe(any),
+  ...featureParts,
   activityBuildData: maybe(shape({ exchangeArr: maybe(list(int)) })),
 };
 

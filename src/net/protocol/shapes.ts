@@ -32,6 +32,9 @@ export const tuple = v.tuple;
 export const nullable = v.nullable;
 export const either = v.union;
 
+/** Data whose own type tells its form; a peer only has to bring some object. */
+export const formOf = <Form extends object>() => v.custom<Form>((value) => typeof value === 'object' && value !== null);
+
 /** Ids that some callers hold as text and others as a number. */
 export const id = either([int, text]);
 export const between = (least: number, most: number) => v.pipe(int, v.minValue(least), v.maxValue(most));

@@ -16,7 +16,7 @@ const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIs
 
 /** Missions that units are sent on: their state and requests. */
 export class dispatchHelper {
-  private static readonly state = new PushedState<DispatchData>();
+  private static readonly state = new PushedState('dispatchData');
   /** The dot appears at the moment when a mission is done. */
   private static readonly nextReturn = new NextMoment(
     () => (dispatchHelper.state.record.processingList ?? []).map(({ endTime }) => endTime),

@@ -22,7 +22,7 @@ export interface CityNews {
 
 /** Trade between the cities: its state and its requests. */
 export class tradeHelper {
-  private static readonly state = new PushedState<Partial<TradeData>>();
+  private static readonly state = new PushedState('tradeData');
 
   static get rules(): TradeRules {
     return new TradeRules(AppMain.Invoke.Config);

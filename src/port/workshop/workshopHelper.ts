@@ -11,7 +11,7 @@ export type Collected = Result<'game.workShopHandler.receive'>;
 
 /** The idle production of the space station: its state, "workShopData" of the player record, and its requests. */
 export class workshopHelper {
-  private static readonly state = new PushedState<WorkShopInfo>();
+  private static readonly state = new PushedState('workShopData');
 
   static get rules(): WorkshopRules {
     return new WorkshopRules(AppMain.Invoke.Config);

@@ -23,7 +23,7 @@ const weekend = 6;
 export function huntsADay(tables: Tables, user: UserInfo, now: number): number {
   const { vip = 0, privilegeTime = 0 } = user;
   const ofPrivilege = tables.get('chargePrivilege')?.getRow(0)?.getValFromColName('ma_elimination_extra_chance') ?? 0;
-  const { battleNumExt = 0 } = (user.annihilationData ?? {}) as HuntData;
+  const { battleNumExt = 0 } = user.annihilationData ?? {};
   return (
     sortieSetting(tables, 'fb_madestroy_config', 'free_time_day') +
     vipRight(tables, vip, VipRight.hunts) +

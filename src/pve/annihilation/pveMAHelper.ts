@@ -16,7 +16,7 @@ export const sweepGrade = 'a';
 
 /** The annihilation's state: "annihilationData" of the player record. */
 export class pveMAHelper {
-  private static readonly state = new PushedState<HuntData>();
+  private static readonly state = new PushedState('annihilationData');
 
   static getAnnihilationData(): HuntData {
     return pveMAHelper.state.record;

@@ -18,14 +18,14 @@ export class pveVirtualDrillHelper {
   /** Until the player has looked at the drills, a dot tells that a floor is within reach. */
   static isFirstEnter = true;
 
-  private static readonly state = new PushedState<DrillData>();
+  private static readonly state = new PushedState('virtualDrillData');
 
   static getBattleData(): DrillData {
-    return pveVirtualDrillHelper.state.record;
+    return pveVirtualDrillHelper.state.record.battleData ?? {};
   }
 
-  static mergeBattleData({ battleData }: { battleData?: DrillData }): void {
-    pveVirtualDrillHelper.state.merge(battleData ?? {});
+  static mergeBattleData(delta: { battleData?: DrillData }): void {
+    pveVirtualDrillHelper.state.merge(delta);
     pveHelper.setVirtualDrillProgress(pveVirtualDrillHelper.getPveProgress(openToAll) - 1);
     Event.emit(EventKeyEnum.progress_virtual_drill_level);
     ReminderProxy.changeValue(Kind.PveVirtualDrillReward);

@@ -15,7 +15,7 @@ export interface PveFortData {
 
 /** The fortress assault's state: "pveFortData" of the player record. */
 export class pveFortHelper {
-  private static readonly state = new PushedState<PveFortData>();
+  private static readonly state = new PushedState('pveFortData');
   private static choiceWaits = false;
 
   static getPveFortData(): PveFortData {

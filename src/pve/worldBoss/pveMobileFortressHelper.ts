@@ -13,7 +13,7 @@ import { type BossRecord, floorFor, todayOf } from './bossRecord';
 /** The mobile fortress: a boss that everybody hurts as much as they can. */
 export class pveMobileFortressHelper {
   static getRecord(): BossRecord {
-    return (AppMain.Invoke.userData.getUserInfo().mobileFortressData ?? {}) as BossRecord;
+    return AppMain.Invoke.userData.getUserInfo().mobileFortressData ?? {};
   }
 
   static today(): ReturnType<typeof todayOf> {

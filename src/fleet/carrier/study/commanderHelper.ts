@@ -47,7 +47,7 @@ export class commanderHelper {
 
   /** The live record. */
   static getKnowledgeSerDatas(): Studies {
-    return { ...noStudies, ...(AppMain.Invoke.userData.getUserInfo().commandKnowledgeData as Partial<Studies>) };
+    return { ...noStudies, ...AppMain.Invoke.userData.getUserInfo().commandKnowledgeData };
   }
 
   static getCommanderListData(): CommandListEntry[] {
