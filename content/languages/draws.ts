@@ -41,7 +41,7 @@ export const draws = texts({
   ui_inviteOrdinary: ['普通', 'Ordinary', 'Thường'],
   ui_inviteAces: ['王牌', 'Ace', 'Át chủ'],
   ui_amongOthers: ['还有他们', 'Among others', 'Và những người khác'],
-  ui_rateUpUntil: ['概率提升至{0}', 'Rate up until {0}', 'Tăng tỷ lệ đến {0}'],
+  ui_rateUpUntil: ['概率提升至{0}月{1}日', 'Rate up until {0}/{1}', 'Tăng tỷ lệ đến {1}/{0}'],
   // what there is to know of the pilots in front: a figure, then what it counts
   pilot_7005_fact1: ['6 杯咖啡', '6 coffees', '6 ly cà phê'],
   pilot_7005_fact2: ['0 名证人', '0 witnesses', '0 nhân chứng'],

@@ -1,6 +1,7 @@
 import { battle } from './battle';
 import { captains } from './captains';
 import { download } from './download';
+import { draws } from './draws';
 import type { Figure } from './figures';
 import { leaks } from './leaks';
 import { records } from './records';
@@ -34,6 +35,7 @@ try {
   print(await bench.run('salvo'));
   print(await download(bench));
   for await (const figure of battle(bench)) print([figure]);
+  for await (const figure of draws(bench)) print([figure]);
   for await (const figure of leaks(bench)) print([figure]);
 } finally {
   await bench.close();

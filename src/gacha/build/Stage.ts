@@ -8,8 +8,8 @@ export interface Scene {
   place: 'dock' | 'readyRoom';
   units: number[];
   pilot?: number;
-  /** The day on which the pilot's turn ends. */
-  until?: string;
+  /** Month and day on which the pilot's turn ends. */
+  until?: string[];
   /** The light of the gate, and how much it tells of what is due, from 0 to 1. */
   light: string;
   glow: number;
@@ -25,7 +25,7 @@ export class Stage extends Thor {
 
   private shown = '';
 
-  show({ place, units, pilot, until = '', light, glow }: Scene): void {
+  show({ place, units, pilot, until = [], light, glow }: Scene): void {
     const { Card, Loader } = AppMain.Invoke;
     const { $ui } = this;
     tween<Node>($ui._gate)
@@ -54,7 +54,7 @@ export class Stage extends Thor {
   }
 
   /** Two figures say more than a page. */
-  private tellOf(pilot: number, until: string): void {
+  private tellOf(pilot: number, until: string[]): void {
     const { Config, Loader, i18n } = AppMain.Invoke;
     const { $ui } = this;
     for (const index of [1, 2]) {
@@ -65,7 +65,7 @@ export class Stage extends Thor {
     const quality = Config.getRowAttr('pilot', 'id', pilot, 'quality') ?? 0;
     Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/quality${quality}`, $ui._grade.$Sprite);
     $ui._pilotName.$i18nLabel.init(Config.getRowAttr('pilot', 'id', pilot, 'name') ?? '');
-    $ui._until.$i18nLabel.init('ui_rateUpUntil', [until]);
+    $ui._until.$i18nLabel.init('ui_rateUpUntil', until);
   }
 
   /** Something else needs the room; the next scene comes in anew. */

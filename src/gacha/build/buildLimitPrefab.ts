@@ -1,3 +1,5 @@
+import { uniqBy } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { openUnit } from '../pieces/openUnit';
 import { type LimitedPool, limitedPool } from '../pools/EventPool';
@@ -15,8 +17,9 @@ export class buildLimitPrefab extends PoolPanel {
 
   sceneOf(pool: LimitedPool): Scene {
     const featured = featuredOf(pool);
-    const best = pool.odds.second[0].prizes.map(({ id }) => id).filter((id) => id !== featured);
-    return { place: 'dock', units: [featured, ...best.slice(0, 2)], light: '#ff9a4a', glow: 0.8 };
+    const best = [featured, ...pool.odds.second[0].prizes.map(({ id }) => id)];
+    const units = uniqBy(best, (id) => AppMain.Invoke.Card.GetRaceById(id)).slice(0, 3);
+    return { place: 'dock', units, light: '#ff9a4a', glow: 0.8 };
   }
 
   protected show(pool: LimitedPool): void {

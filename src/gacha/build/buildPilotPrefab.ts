@@ -37,7 +37,7 @@ export class buildPilotPrefab extends PoolPanel {
   sceneOf(): Scene {
     const { pilot } = buildHelper.getPilotByStepData();
     const [, , month, day] = buildHelper.getPilotByStepDataStr();
-    return { place: 'readyRoom', units: [], pilot, until: `${month}/${day}`, light: '#ffd98a', glow: 0 };
+    return { place: 'readyRoom', units: [], pilot, until: [month, day], light: '#ffd98a', glow: 0 };
   }
 
   protected show(pool: Pool): void {

@@ -157,6 +157,7 @@ export class buildPrefab extends Thor {
   }
 
   private refreshPanel(): void {
+    this.lightTabs();
     this.panel?.refresh();
   }
 

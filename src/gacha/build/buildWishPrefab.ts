@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { openUnit } from '../pieces/openUnit';
@@ -17,10 +18,10 @@ export class buildWishPrefab extends PoolPanel {
     return wishPool();
   }
 
-  /** Until somebody is chosen, three who might be. */
+  /** The chosen one in front; until there is one, some who might be. */
   sceneOf({ target, targets }: WishPool): Scene {
-    const others = targets.map(({ heroId }) => heroId).filter((id) => id !== target?.heroId);
-    const units = target ? [target.heroId] : [others.at(-1)!, others[0], others[1]];
+    const heroes = [...(target ? [target] : []), ...targets].map(({ heroId }) => heroId);
+    const units = uniqBy(heroes, (id) => AppMain.Invoke.Card.GetRaceById(id)).slice(0, 3);
     return { place: 'dock', units, light: '#cfe0ee', glow: target ? 0.8 : 0.2 };
   }
 

@@ -6,11 +6,11 @@ import { campRow } from './campRow';
 export default widget(
   campRow,
   210,
-  56,
+  48,
   [
     framed('_imgSelect0', 'ui/panel', whole),
     framed('_imgSelect1', 'ui/panelOn', whole),
-    picture('_race', '', { left: 12, width: 36, height: 36 }),
+    picture('_race', '', { left: 12, width: 34, height: 34 }),
     text('_name', { size: 18, weight: 600, left: 60, right: 8 }),
   ],
   { with: has(Button) },

@@ -11,6 +11,7 @@ const benches = {
   salvo: () => import('./salvo'),
   screens: () => import('./screens'),
   battle: () => import('./battle'),
+  draws: () => import('./draws'),
 };
 
 export type Benches = { [Name in keyof typeof benches]: Awaited<ReturnType<(typeof benches)[Name]>> };

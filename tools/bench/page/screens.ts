@@ -78,7 +78,7 @@ export function count(): Record<string, number> {
   };
 }
 
-async function until(condition: () => boolean): Promise<void> {
+export async function until(condition: () => boolean): Promise<void> {
   const begin = performance.now();
   while (!condition()) {
     if (performance.now() - begin > 60_000) throw new Error(`waited in vain for ${condition}`);
@@ -87,7 +87,7 @@ async function until(condition: () => boolean): Promise<void> {
 }
 
 /** Frames as fast as they can be drawn; in between, what was asked for over the network arrives. */
-async function frames(count: number): Promise<void> {
+export async function frames(count: number): Promise<void> {
   for (let i = 0; i < count; i++) {
     passFrame(view);
     await new Promise((resolve) => setTimeout(resolve));
