@@ -5,6 +5,7 @@ import { AppMain } from '../../foundation/AppMain';
 
 import { box, picture } from '../../foundation/layout/pieces';
 import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { whenDrawn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { LostDraw } from '../LostDraw';
 import type { Draw } from '../pools/Pool';
@@ -43,19 +44,24 @@ export class buildCardPrefab extends Thor {
   }
 
   private begin(draw: Draw): void {
-    const { _cards, _cardLayer, _lights, _crateBox, _btnSkip, _dock, _again } = this.$ui;
+    const { _cards, _cardLayer, _lights, _dock, _again } = this.$ui;
     _cards.active = false;
     _cardLayer.destroyAllChildren();
     _lights.destroyAllChildren();
     _again.$DrawButton.show(draw.num === 10 ? '4_wish60' : '4_wish61', draw.pool.price(draw.num));
     _dock.opacity = 255;
     if (!this.isInCrate) return this.layOut(draw);
-    const grade = gradeOf(bestStarOf(draw.rewards));
+    whenDrawn(this.node, () => this.openCrate(draw));
+  }
+
+  private openCrate(draw: Draw): void {
+    const { _crateBox, _btnSkip, _blast, _cards } = this.$ui;
+    const best = bestStarOf(draw.rewards);
     _btnSkip.active = true;
-    _crateBox.$Crate.play(bestStarOf(draw.rewards), () => {
+    _crateBox.$Crate.play(best, () => {
       if (!this.isValid) return;
       _btnSkip.active = false;
-      this.$ui._blast.$Blast.burst(grade);
+      _blast.$Blast.burst(gradeOf(best));
       this.layOut(draw);
       _cards.$ShakeNode.shake(0.2);
     });

@@ -72,8 +72,8 @@ export class Crate extends Thor {
 
   private reset(): void {
     const { $ui } = this;
-    this.node.active = true;
     for (const node of this.node.walk()) tweens.stop(node);
+    Object.assign(this.node, { active: true, opacity: 255 });
     const lights = ['_air', '_beams', '_pool', '_joints', '_seam', '_cross1', '_cross2', '_lid', '_embers'];
     for (const name of [...lights, '_lamp1', '_lamp2', '_lamp3', '_leftEdge', '_rightEdge', '_armEdge']) {
       $ui[name].opacity = 0;

@@ -3,6 +3,7 @@ import { type Tween, tween, tweens } from '../../engine/time/Tween';
 import { playVoice } from '../../fleet/pilots/voices';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { whenDrawn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
 import { campName, roleName } from '../../units/pieces/typeNames';
@@ -92,18 +93,21 @@ export class RareReveal extends Thor {
 
   // ---- one after the other
 
+  /** Nothing of it is lost while pictures are on their way. */
   private begin(): void {
-    const { context } = this;
-    const { _crateBox, _dock, _blast } = this.$ui;
+    const { _dock } = this.$ui;
+    _dock.active = Boolean(this.context);
     this.prepare(this.entries[0]);
-    if (!context) return this.goOn();
-    // Everything stands there when the light goes out.
     this.fill(newcomerOf(this.entries[0]));
-    _dock.active = true;
-    _crateBox.$Crate.play(context.bestStar, () => {
+    whenDrawn(this.node, () => (this.context ? this.openCrate(this.context.bestStar) : this.goOn()));
+  }
+
+  private openCrate(bestStar: number): void {
+    const { _crateBox, _dock, _blast } = this.$ui;
+    _crateBox.$Crate.play(bestStar, () => {
       if (!this.isValid) return;
       _dock.active = false;
-      _blast.$Blast.burst(gradeOf(context.bestStar));
+      _blast.$Blast.burst(gradeOf(bestStar));
       this.goOn();
       this.burst();
     });

@@ -81,6 +81,7 @@ export const crate = (name: string, place: Box = whole): Piece =>
 export const blast = (name: string): Piece =>
   box(name, { ...whole, with: has(Blast), active: false }, [
     shine('_core', 1000, 1060, at(640, 336)),
+    picture('_rays', 'ui/draw/beams1', { ...at(640, 340), width: 2600, height: 2600, shines: true }),
     picture('_sparks', 'ui/draw/sparks', { ...at(640, 340), width: 1480, height: 1240, shines: true }),
     box('_plates', at(640, 380)),
     picture('_shards', 'ui/draw/shards', { ...at(640, 340), width: 1480, height: 1240 }),
