@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { campOf, cast } from '../../content/cast';
 import * as item from '../../content/itemIds';
 import type { Result, RouteName } from '../../src/net/protocol';
+import { Random } from '../battle/Random';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
@@ -15,7 +16,7 @@ let accounts = 0;
 let now = Date.parse('2025-03-12T10:00:00Z');
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random: new Random(3) });
 });
 afterAll(() => server.close());
 beforeEach(async () => {
