@@ -6,9 +6,11 @@ import { drawSolids, halosOf, type PlaceLight } from '../solids/render';
 import { move, type Solid } from '../solids/solid';
 import { againstLight, standingSolids } from '../units/portrait';
 import { campfire, huntersCamp } from './camp';
+import { corridor } from './corridor';
 import { giants, iceField } from './iceField';
 import { placeSolids } from './places';
 import { scrapyard } from './scrapyard';
+import { supplies } from './supplies';
 import { tags } from './tags';
 import { tower } from './tower';
 
@@ -57,6 +59,8 @@ export const sortiesPieces: Record<string, () => string> = {
   fortress,
   ...tags,
   ...tower,
+  ...supplies,
+  ...Object.fromEntries([1, 2, 3, 4].map((type) => [`corridor${type}`, () => corridor(type)])),
   ...Object.fromEntries(
     Object.entries(others).map(([name, solids]) => [name, () => place(name as PlaceName, solids())]),
   ),

@@ -162,9 +162,9 @@ export const help = texts({
     '1. Mỗi ngày có một số lượt miễn phí.\n2. Ải đã vượt có thể càn quét.\n3. Ải càng cao rơi càng nhiều.',
   ],
   fb_fort_tips: [
-    '1. 四条走廊轮流开放，每条走廊只能使用对应机型的机体。\n2. 每清除若干波敌人，可选择一项物资强化全队。\n3. 机体的损伤会保留到下一波。',
-    '1. Four corridors take turns, each open only to its own camp.\n2. Every few waves you choose supplies that strengthen the team.\n3. Damage carries over to the next wave.',
-    '1. Bốn hành lang luân phiên mở, mỗi hành lang chỉ dùng cơ giáp của phe tương ứng.\n2. Sau vài đợt, chọn một vật tư để cường hóa đội.\n3. Hư hại được giữ sang đợt sau.',
+    '1. 四条走廊轮流开放，每条两天。\n2. 第二波起，每波开始前可选择一项物资强化全队。\n3. 机体的损伤会保留到下一波。\n4. 挑战次数不限，从尚未获胜的一波开始。',
+    '1. Four corridors take turns, two days each.\n2. From the second wave on you choose supplies that strengthen the team.\n3. Damage carries over to the next wave.\n4. Try as often as you like: each attempt begins at the first wave not yet won.',
+    '1. Bốn hành lang luân phiên mở, mỗi hành lang hai ngày.\n2. Từ đợt thứ hai, trước mỗi đợt chọn một vật tư để cường hóa đội.\n3. Hư hại được giữ sang đợt sau.\n4. Không giới hạn lượt, mỗi lần bắt đầu từ đợt chưa thắng.',
   ],
   fb_fort_type1: ['晶核走廊', 'Crystal corridor', 'Hành lang Tinh Hạch'],
   fb_fort_type2: ['亚炉走廊', 'Reactor corridor', 'Hành lang Lò Phụ'],

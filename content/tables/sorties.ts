@@ -247,7 +247,7 @@ export const fb_fort_type: { type: number; name: string }[] = range(1, 4).map((t
 }));
 
 export const fb_fort_config = settings('name', 'value', {
-  sd_open_lev: [20],
+  sd_open_lev: [2],
   single_count: [3],
   skill_choose_time: [60],
   wave_num: [3],
@@ -270,24 +270,73 @@ export interface FortressWaveRow {
   pass_item: ItemEntry[];
 }
 
-const wavesOf = (floor: number) => (floor === 10 ? 5 : floor === 5 ? 4 : 3);
+const LAST_FLOOR = 10;
+const wavesOf = (floor: number) => (floor === LAST_FLOOR ? 5 : floor === 5 ? 4 : 3);
+/** Who waits at the end of the longer floors, by corridor. */
+const guards = [foe.magnetWhale, foe.forgeWorm, foe.grandRange, foe.carousel];
+
+/** One good on each of three waves: those where a third, two thirds and all of the floor lie behind the player. */
+function passItem(floor: number, wave: number): ItemEntry[] {
+  const third = [1, 2, 3].findIndex((part) => Math.ceil((wavesOf(floor) * part) / 3) === wave);
+  const goods = items([id.COMBAT_DATA, 200 + floor * 100], [id.STAR_CHART, floor], [id.LINK_CRYSTAL, 5 + floor]);
+  return third < 0 ? [] : [goods[third]];
+}
 
 export const fb_fort_floor: FortressWaveRow[] = range(1, 4).flatMap((type) =>
-  range(1, 10)
+  range(1, LAST_FLOOR)
     .flatMap((floor) => range(1, wavesOf(floor)).map((wave) => ({ floor, wave })))
-    .map(({ floor, wave }, index) => ({
-      fb_id: type * 1000 + index + 1,
-      type,
-      floor,
-      wave,
-      unit_id: enemyGroup(floor * 8 + wave * 2),
-      mapid: STAGE,
-      race_limit: [],
-      show_skill: Number(wave > 1),
-      hook_items: items([id.HULL_PLATE, floor], [id.GOLD, floor * 2000]),
-      pass_item: wave === wavesOf(floor) ? items([id.LINK_CRYSTAL, 5 + floor], [id.STAR_CHART, floor]) : [],
-    })),
+    .map(({ floor, wave }, index) => {
+      const level = floor * 8 + wave * 2;
+      const hasGuard = floor % 5 === 0 && wave === wavesOf(floor);
+      return {
+        fb_id: type * 1000 + index + 1,
+        type,
+        floor,
+        wave,
+        unit_id: hasGuard ? bossGroup(guards[type - 1], level) : enemyGroup(level),
+        mapid: STAGE,
+        race_limit: [],
+        show_skill: Number(wave > 1),
+        hook_items: items([id.HULL_PLATE, floor], [id.GOLD, floor * 2000]),
+        pass_item: passItem(floor, wave),
+      };
+    }),
 );
+
+/** What a supply does until the attempt ends. */
+export interface SupplyRow {
+  id: number;
+  name: string;
+  effect: string;
+  desc: string;
+  /** Attributes and talents of every unit. */
+  value: AttrMap;
+  talent: AttrMap;
+  /** The share of its hit points that a unit gets back after each wave. */
+  repair: number;
+  /** What the ship has gathered before each wave. */
+  energy: number;
+  /** Good for nothing where no boss waits. */
+  forBoss: boolean;
+}
+
+const supplies: Partial<SupplyRow>[] = [
+  { value: { atk_per: 1500 } },
+  { value: { def_per: 1500 } },
+  { value: { hp_max_per: 1500 } },
+  { value: { speed_per: 1500 } },
+  { value: { crit_rate: 1500 } },
+  { repair: 0.15 },
+  { talent: { plating: 1500 } },
+  { energy: 15 },
+  { value: { dam_boss_per: 1500 }, forBoss: true },
+];
+
+export const fb_fort_supply: SupplyRow[] = supplies.map((supply, index) => {
+  const name = `supply_${index + 1}`;
+  const words = { name, effect: `${name}_effect`, desc: `${name}_text` };
+  return { id: index + 1, ...words, value: {}, talent: {}, repair: 0, energy: 0, forBoss: false, ...supply };
+});
 
 export const fb_fort_rank: { type: number; min_rank: number; max_rank: number; daily_items: ItemEntry[] }[] = range(
   1,

@@ -19,7 +19,6 @@ import { reached } from './targets';
 const sides = [1, 2] as const;
 
 /** Energy of mother ships: what a round brings, and what a fallen unit adds. */
-const START_ENERGY = 0;
 const ENERGY_A_ROUND = 25;
 const ENERGY_OF_FALLEN = 10;
 const MOST_ENERGY = 100;
@@ -96,7 +95,7 @@ export class Fight {
     const atk = units.reduce((sum, unit) => sum + unit.atk, 0) / Math.max(1, units.length);
     const skills = plan.skills.map(skillOf);
     const readyAt = skills.map(({ start }) => start);
-    this.ships.push({ id: this.field.newId(), side, atk, plan, energy: START_ENERGY, mourned: 0, skills, readyAt });
+    this.ships.push({ id: this.field.newId(), side, atk, plan, energy: plan.energy ?? 0, mourned: 0, skills, readyAt });
   }
 
   run(): FightRecord {
@@ -306,7 +305,7 @@ export class Fight {
     const ship = this.ships.find((one) => one.side === side)!;
     const { atkHurt, defHurt, atkAddHp } = this.field.statistics.of(ship);
     const { techId, level } = ship.plan;
-    return { id: ship.id, techId, energy: START_ENERGY, level, atkHurt, defHurt, atkAddHp };
+    return { id: ship.id, techId, energy: ship.plan.energy ?? 0, level, atkHurt, defHurt, atkAddHp };
   }
 }
 

@@ -37,6 +37,8 @@ export interface Ship {
   skills: number[];
   /** A skill that isn't ready holds up those after it. */
   keepsOrder?: boolean;
+  /** What it has gathered before the fight. */
+  energy?: number;
 }
 
 export interface Robot {

@@ -81,6 +81,7 @@ function bonuses(actor: Fighter, target: Fighter, { isSkill, isPvp }: Attack): n
     target.rate(isEnergy ? 'resS' : 'resP') +
     actor.rate(againstRole[target.unit.job]) +
     (isSkill ? actor.rate('skillDamPer') : 0) +
+    (target.unit.isBoss ? actor.rate('damBossPer') : 0) +
     (isPvp ? actor.rate('damPVPPer') - target.rate('resPVPPer') : 0)
   );
 }

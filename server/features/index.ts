@@ -22,6 +22,7 @@ import { equipment } from './equipment';
 import { eventGames } from './eventGames';
 import { everydayBattle } from './everydayBattle';
 import { fleet } from './fleet';
+import { fortressAssault } from './fortressAssault';
 import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
@@ -72,6 +73,7 @@ const all = [
   eventGames,
   everydayBattle,
   fleet,
+  fortressAssault,
   friends,
   gauge,
   giftCodes,

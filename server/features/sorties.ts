@@ -1,11 +1,13 @@
 import { feature } from '../feature';
 import { huntEntry } from './annihilation';
 import { everydayEntry } from './everydayBattle';
+import { corridorEntry } from './fortressAssault';
 import { bossEntry } from './mobileFortress';
 
 /** The hub of the sorties: each mode tells what is shown of it. */
 export const sorties = feature({
   'game.pveHandler.getList': (player) => ({
+    FORT: corridorEntry(player),
     ANNI: huntEntry(player),
     FORTRESS: bossEntry(player),
     BATTLE: everydayEntry(player),

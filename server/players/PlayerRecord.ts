@@ -20,6 +20,7 @@ import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { EventDraws } from '../activities/builds';
 import type { SignCard } from '../activities/signIn';
 import type { CampaignRecord } from '../campaign/progress';
+import type { Assault } from '../features/fortressAssault';
 import type { ShopRecords, ShopShelf } from '../features/shops';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
@@ -64,6 +65,7 @@ export interface PlayerRecord {
     tallies?: Record<string, Tally>;
     battles?: PlayerBattles;
     hunt?: HuntCards;
+    assault?: Assault;
     /** The highest floor cleared, and when the last fight was counted. */
     everydayBattle?: { cleared: number; foughtAt: number };
     campaign?: CampaignRecord;

@@ -2,7 +2,7 @@ import { publicSettings } from '../../content/tables/public';
 import { Feature } from '../../src/data/Feature';
 import { type Deeds, deedsOf } from '../../src/fleet/pilots/specialBonus';
 import type { PilotData, UserInfo } from '../../src/net/protocol';
-import { clearedFloors } from '../../src/pve/fortress/clearedFloors';
+import { clearedFloors } from '../../src/pve/fortress/corridors';
 import type { Player } from '../players/Player';
 import { configTables } from './tables';
 import { isUnlocked } from './unlocks';
@@ -15,16 +15,12 @@ export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, Feature.pilots
 
 /** What a player has done, as far as the special bonuses of pilots count it. */
 export function allDeedsOf(user: UserInfo): Deeds {
-  const { virtualDrillData, pveFortData, pveRiftData } = user as {
-    virtualDrillData?: { battleData?: Record<string, { floor?: number }> };
-    pveFortData?: Parameters<typeof clearedFloors>[1];
-    pveRiftData?: { dunStarMap?: Record<string, number> };
-  };
+  const { virtualDrillData, pveFortData = {}, pveRiftData } = user;
   return {
     ...deedsOf(user),
     drillFloor: (subMode) => virtualDrillData?.battleData?.[subMode]?.floor ?? 1,
-    clearedFloors: (corridor) => clearedFloors(configTables, pveFortData ?? {}, corridor),
-    riftStars: pveRiftData?.dunStarMap,
+    clearedFloors: (corridor) => clearedFloors(configTables, pveFortData, corridor),
+    riftStars: pveRiftData?.dunStarMap as Record<string, number> | undefined,
   };
 }
 

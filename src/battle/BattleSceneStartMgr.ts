@@ -157,8 +157,9 @@ export class BattleSceneStartMgr {
     } else if (!(await BattleSceneStartMgr.challengeFort(type))) BattleSceneEndMgr.quitCurPlayBattle();
   }
 
-  /** Before some waves the player chooses a supply; the choice sends the challenge itself. */
+  /** Before some waves the player chooses a supply, once; the choice sends the challenge itself. */
   static offersSupplies(fbId = 0): boolean {
+    if (pveFortHelper.getPveFortData().skillMap?.[fbId]?.skillId) return false;
     return AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'show_skill', true) === 1;
   }
 

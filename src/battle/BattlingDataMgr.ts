@@ -63,7 +63,7 @@ function continuesFortress({ mapId, data }: BattlingData): boolean {
   if (!fortInfo || data.at(-1)?.winTeamId !== 1 || !BattleInfoMgr.hasWaveAfter(mapId)) return false;
   const { pveSubType } = fortInfo;
   if (!BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(pveSubType))) void challenge(pveSubType, mapId);
-  else if (!pveFortHelper.isBackSelectSkillTag()) waitForSupply(pveSubType, mapId);
+  else waitForSupply(pveSubType, mapId);
   return true;
 }
 
@@ -71,18 +71,15 @@ async function challenge(pveType: number, mapId: string): Promise<void> {
   if (!(await BattleSceneStartMgr.challengeFort(pveType))) BattleSceneEndMgr.backQuitBattle(mapId);
 }
 
-/** The choice of a supply waits for the player only so long; then the next wave comes without one. */
+/** The choice of a supply waits for the player only so long; then the next wave comes with whatever there is. */
 function waitForSupply(pveType: number, mapId: string): void {
   const { battleDataIndex, battleSkillCount } = RunningBattles.calculateBattlingProgressByMapId(mapId);
   RunningBattles.setBattlingPlayProgress(mapId, battleDataIndex, battleSkillCount);
-  pveFortHelper.setBackSelectSkillTag(true);
-  const [seconds] = AppMain.Invoke.Config.getRowAttr('fb_fort_config', 'name', 'skill_choose_time', 'value') ?? [0];
-  setTimeout(async () => {
-    const isOnStage = BattleMgr.getPlayingBattleScene() === BATTLE_SCENE.PVE_FORT;
-    if (isOnStage || !pveFortHelper.isBackSelectSkillTag()) return;
+  pveFortHelper.addBackSelectSkillTag(async () => {
+    if (BattleMgr.getPlayingBattleScene() === BATTLE_SCENE.PVE_FORT) return;
     const { code } = await ask('game.pveFortHandler.selectSkill', { pveType, skillId: noSupply });
     if (code !== 200) return;
-    pveFortHelper.setBackSelectSkillTag(false);
+    pveFortHelper.clearBackSelectSkillTag();
     await challenge(pveType, mapId);
-  }, seconds * 1000);
+  });
 }

@@ -65,9 +65,9 @@ test('an empty login push leaves the login waiting', () => {
 test('parts of the player record reach their features; units are recomputed only for a new sync level', () => {
   const fort = vi.fn();
   setFeatures({ recordParts: { pveFortData: fort } });
-  push('on_user_change', { heroSyncData: { syncLevel: 3 }, pveFortData: { progress: 1 } });
+  push('on_user_change', { heroSyncData: { syncLevel: 3 }, pveFortData: { sweepNum: 1 } });
   push('on_user_change', { heroSyncData: { linkLevel: 2 } });
-  expect(fort.mock.calls).toEqual([[{ progress: 1 }, true]]);
+  expect(fort.mock.calls).toEqual([[{ sweepNum: 1 }, true]]);
   expect(calls.filter((call) => call.startsWith('heroes.'))).toHaveLength(1);
   // The store keeps what it is given: the whole part, not the piece that changed.
   expect(userData.getInstance().getUserInfo().heroSyncData).toEqual({ syncLevel: 3, linkLevel: 2 });
@@ -77,11 +77,11 @@ test('a part that is deleted whole empties its store; so does one that a new log
   const fort = new PushedState('pveFortData');
   setFeatures({ recordParts: { pveFortData: (part) => fort.merge(part) } });
   const record = userData.getInstance().getUserInfo();
-  push('on_user_change', { userId: 5, pveFortData: { progress: 1 }, titleMap: { 1: 0 } });
+  push('on_user_change', { userId: 5, pveFortData: { sweepNum: 1 }, titleMap: { 1: 0 } });
   push('on_user_change', { pveFortData: DELETE_MARKER as never });
   expect(fort.record).toEqual({});
 
-  push('on_user_change', { pveFortData: { progress: 2 } });
+  push('on_user_change', { pveFortData: { sweepNum: 2 } });
   netGameDataHelper.expectLogin();
   push('on_login_data', { guildData: { guildId: 4, level: 2 }, userData: { userId: 5 } });
   expect([fort.record, record]).toEqual([{}, { userId: 5, guildId: 4 }]);

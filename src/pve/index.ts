@@ -3,6 +3,7 @@ import type { PrefabModule } from '../engine/assets/assets';
 const folder = 'mainScene/prefabs/';
 const hunt = `${folder}pveMAwarPrefab/`;
 const drill = `${folder}pveVirtualDrill/`;
+const fortress = `${folder}pveFortressAssault/`;
 const boss = `${folder}pveMobileFortressPrefab/`;
 
 /** The sorties: their hub and its modes. */
@@ -16,6 +17,11 @@ export const pvePrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${hunt}pveMACurrentScore`]: () => import('./annihilation/pveMACurrentScore.layout'),
   [`${drill}pveVirtualDrill`]: () => import('./drill/pveVirtualDrill.layout'),
   [`${drill}pveVirtualDrillReward`]: () => import('./drill/pveVirtualDrillReward.layout'),
+  [`${fortress}pveFortressAssaultPrefab`]: () => import('./fortress/pveFortressAssaultPrefab.layout'),
+  [`${fortress}pveSweepPrefab`]: () => import('./fortress/pveSweepPrefab.layout'),
+  [`${fortress}pveFASelectSkill`]: () => import('./fortress/pveFASelectSkill.layout'),
+  [`${fortress}pveFASkillList`]: () => import('./fortress/pveFASkillList.layout'),
+  [`${fortress}pveFABattleWave`]: () => import('./fortress/pveFABattleWave.layout'),
   [`${boss}pveMobileFortressPrefab`]: () => import('./worldBoss/pveMobileFortressPrefab.layout'),
   [`${boss}pveMFnewsPrefab`]: () => import('./worldBoss/pveMFnewsPrefab.layout'),
   [`${boss}pveMFHurtsPrefab`]: () => import('./worldBoss/pveMFHurtsPrefab.layout'),

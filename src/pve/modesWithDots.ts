@@ -1,7 +1,14 @@
 import { pveMAHelper } from './annihilation/pveMAHelper';
 import { pveVirtualDrillHelper } from './drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from './everyday/pveBattleHelper';
+import { pveFortHelper } from './fortress/pveFortHelper';
 import { pveMobileFortressHelper } from './worldBoss/pveMobileFortressHelper';
 
 /** The sorties that count red dots. */
-export const modesWithDots = [pveBattleHelper, pveMAHelper, pveMobileFortressHelper, pveVirtualDrillHelper];
+export const modesWithDots = [
+  pveBattleHelper,
+  pveMAHelper,
+  pveMobileFortressHelper,
+  pveVirtualDrillHelper,
+  pveFortHelper,
+];

@@ -97,7 +97,8 @@ test('the reminder bar puts a match before a waiting choice', () => {
   game.root.addChild(node);
   const shown = (match: EliteMatchStage, choice: boolean) => {
     stage.mockReturnValue(match);
-    pveFortHelper.setBackSelectSkillTag(choice);
+    if (choice) pveFortHelper.addBackSelectSkillTag(() => {});
+    else pveFortHelper.clearBackSelectSkillTag();
     game.run(0.5);
     const line = (name: string) => (node.find(name) as BoundNode).$i18nLabel;
     return node.find('_bg')!.active && [line('_lab1').string, line('_lab2').string, ...line('_lab2').params];

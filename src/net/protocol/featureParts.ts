@@ -8,7 +8,7 @@ import type { TradeData } from '../../port/trade/TradeRules';
 import type { WorkShopInfo } from '../../port/workshop/WorkshopRules';
 import type { HuntData } from '../../pve/annihilation/hunts';
 import type { DrillData } from '../../pve/drill/drills';
-import type { PveFortData } from '../../pve/fortress/pveFortHelper';
+import type { PveFortData } from '../../pve/fortress/corridors';
 import type { BossRecord } from '../../pve/worldBoss/bossRecord';
 import type { FetterInfo } from '../../units/fetterData';
 import type { HandbookProgress } from '../../units/handbookData';

@@ -13,10 +13,10 @@ export class pveMASweepPrefab extends DataThor<{ type: number }> {
   static override readonly className: string = 'pveMASweepPrefab';
 
   protected override show({ type }: { type: number }): void {
-    const { _labBoss, _labWhy, _drops, _labLeft } = this.$ui;
+    const { _labPlace, _labWhy, _drops, _labLeft } = this.$ui;
     const floor = pveMAHelper.sweepFloor(type)!;
     const row = pveMAHelper.floorsOf(type)[floor - 1];
-    _labBoss.$i18nLabel.init('sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]);
+    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]);
     _labWhy.$i18nLabel.init('7_MA1', [sweepGrade.toUpperCase()]);
     _drops.$rewardRow.setData(row.getValFromColName('reward'));
     _labLeft.$i18nLabel.init('4_MA14', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);

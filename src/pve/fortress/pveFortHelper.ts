@@ -1,22 +1,34 @@
 import { chunk } from 'es-toolkit';
+import { Feature } from '../../data/Feature';
 import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { logger } from '../../foundation/tools/logger';
 import type { Line } from '../../home/items/claimRow';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
-import { clearedFloors } from './clearedFloors';
+import { sortieSetting } from '../sortieSetting';
+import {
+  type CorridorProgress,
+  clearedFloors,
+  currentFloor,
+  currentWave,
+  isCleared,
+  type PveFortData,
+} from './corridors';
 
-export interface PveFortData {
-  /** No attempt is open: the last one was settled. */
-  isEndBattle?: boolean;
-  /** By corridor: the last stage finished and the next one. */
-  progressMap?: Record<string, { finishFbId?: number; unfinishFbId?: number }>;
-  [field: string]: unknown;
-}
+type WaveRow = TableRow<'fb_fort_floor'>;
 
-/** The fortress assault's state: "pveFortData" of the player record. */
+/** The fortress assault's state: "pveFortData" of the player record. A wave is named by its "fb_id". */
 export class pveFortHelper {
   private static readonly state = new PushedState('pveFortData');
+  /** A battle in the background waits for a supply; the choice is made by itself once the time is up. */
   private static choiceWaits = false;
+  private static choiceTimer: ReturnType<typeof setTimeout> | undefined;
 
   static getPveFortData(): PveFortData {
     return pveFortHelper.state.record;
@@ -24,15 +36,7 @@ export class pveFortHelper {
 
   static mergePveFortData(delta: PveFortData): void {
     pveFortHelper.state.merge(delta);
-  }
-
-  /** Whether a battle in the background waits for the player to choose a supply. */
-  static isBackSelectSkillTag(): boolean {
-    return pveFortHelper.choiceWaits;
-  }
-
-  static setBackSelectSkillTag(waits: boolean): void {
-    pveFortHelper.choiceWaits = waits;
+    ReminderProxy.changeValue(Kind.FortSweepNum);
   }
 
   static hubState(): Line[] {
@@ -41,25 +45,135 @@ export class pveFortHelper {
     return name && layer ? [[name], ['3_pvePrefab1', [layer]]] : [];
   }
 
-  /** The corridor's next unfinished wave. */
-  static getNextFbId(corridor: number): number | undefined {
-    return pveFortHelper.getPveFortData().progressMap?.[corridor]?.unfinishFbId;
+  // ---- the corridors
+
+  static progressOf(corridor: number): CorridorProgress {
+    return pveFortHelper.getPveFortData().progressMap?.[corridor] ?? {};
   }
 
-  /** How many waves the floor of that wave has. */
-  static getMaxWave(fbId: number): number {
-    const { Config } = AppMain.Invoke;
-    const row = Config.get('fb_fort_floor')?.getRowFromColName('fb_id', fbId);
-    const corridor = `type_${row?.getValFromColName('type') as 1 | 2 | 3 | 4}_wave_num` as const;
-    const exceptions = Config.getRowAttr('fb_fort_config', 'name', corridor, 'value', true);
-    if (!row || !exceptions) return 0;
-    const floor = row.getValFromColName('floor');
-    const exception = chunk(exceptions, 2).find((pair) => pair.length === 2 && pair[0] === floor);
-    return exception?.[1] ?? Config.getRowAttr('fb_fort_config', 'name', 'wave_num', 'value')?.[0] ?? 0;
+  /** The first whose time has come. */
+  static getCurOpenType(): number | undefined {
+    const now = AppMain.Invoke.userData.getServerTime();
+    const corridors = Object.entries(pveFortHelper.getPveFortData().progressMap ?? {});
+    const open = corridors.find(([, { flushTime = 0 }]) => flushTime <= now);
+    if (!open) logger.error('------------------------------pveFortHelper.getCurOpenType() is null.');
+    return open && Number(open[0]);
+  }
+
+  static getCurFbId(corridor: number): number {
+    return currentWave(pveFortHelper.getPveFortData(), corridor);
+  }
+
+  /** The corridor's next unfinished wave. */
+  static getNextFbId(corridor: number): number | undefined {
+    return pveFortHelper.progressOf(corridor).unfinishFbId;
+  }
+
+  static isCompleteAllByType(corridor: number): boolean {
+    return isCleared(pveFortHelper.getPveFortData(), corridor);
+  }
+
+  static getCurFloorByType(corridor: number): number {
+    return currentFloor(AppMain.Invoke.Config, pveFortHelper.getPveFortData(), corridor);
   }
 
   /** How many floors of a corridor are behind the player. */
   static getClearedFloors(corridor: number): number {
     return clearedFloors(AppMain.Invoke.Config, pveFortHelper.getPveFortData(), corridor);
+  }
+
+  static getCurWaveByType(corridor: number): number {
+    return pveFortHelper.waveRow(pveFortHelper.getCurFbId(corridor))?.getValFromColName('wave') ?? 0;
+  }
+
+  /** The waves cleared on the current floor; of a cleared corridor all of its last one. */
+  static getCurFloorFinishWaveByType(corridor: number): number {
+    const wave = pveFortHelper.waveRow(pveFortHelper.progressOf(corridor).maxFbId)?.getValFromColName('wave') ?? 1;
+    return pveFortHelper.isCompleteAllByType(corridor) ? wave : wave - 1;
+  }
+
+  // ---- waves
+
+  static waveRow(fbId = 0): WaveRow | null {
+    return AppMain.Invoke.Config.get('fb_fort_floor')?.getRowFromColName('fb_id', fbId) ?? null;
+  }
+
+  static wavesOf(corridor: number, floor: number): WaveRow[] {
+    const waves = rowsOf(AppMain.Invoke.Config, 'fb_fort_floor', 'type', corridor);
+    return waves.filter((row) => row.getValFromColName('floor') === floor);
+  }
+
+  /** How many waves the floor of that wave has. */
+  static getMaxWave(fbId: number): number {
+    const { Config } = AppMain.Invoke;
+    const row = pveFortHelper.waveRow(fbId);
+    const corridor = `type_${row?.getValFromColName('type') as 1 | 2 | 3 | 4}_wave_num` as const;
+    const exceptions = Config.getRowAttr('fb_fort_config', 'name', corridor, 'value', true);
+    if (!row || !exceptions) return 0;
+    const floor = row.getValFromColName('floor');
+    const exception = chunk(exceptions, 2).find((pair) => pair.length === 2 && pair[0] === floor);
+    return exception?.[1] ?? sortieSetting(Config, 'fb_fort_config', 'wave_num');
+  }
+
+  // ---- supplies
+
+  /** The supplies on board, in the order of their waves. */
+  static supplies(): number[] {
+    return Object.values(pveFortHelper.getPveFortData().skillMap ?? {}).flatMap(({ skillId }) => skillId || []);
+  }
+
+  /** Whether a battle in the background waits for the player to choose a supply. */
+  static isBackSelectSkillTag(): boolean {
+    return pveFortHelper.choiceWaits;
+  }
+
+  /** Once the time is up the choice is made by itself. Asked again, the time that runs goes on. */
+  static addBackSelectSkillTag(choose: () => void): void {
+    pveFortHelper.choiceWaits = true;
+    pveFortHelper.choiceTimer ??= setTimeout(
+      () => {
+        pveFortHelper.choiceTimer = undefined;
+        choose();
+      },
+      sortieSetting(AppMain.Invoke.Config, 'fb_fort_config', 'skill_choose_time') * 1000,
+    );
+  }
+
+  static clearBackSelectSkillTag(): void {
+    clearTimeout(pveFortHelper.choiceTimer);
+    pveFortHelper.choiceTimer = undefined;
+    pveFortHelper.choiceWaits = false;
+  }
+
+  // ---- sweeps
+
+  static sweepsLeft(): number {
+    const { sweepNum = 0 } = pveFortHelper.getPveFortData();
+    return Math.max(0, pveFortHelper.sweepsADay() - sweepNum);
+  }
+
+  static sweepsADay(): number {
+    return sortieSetting(AppMain.Invoke.Config, 'fb_fort_config', 'single_count');
+  }
+
+  /** Floors up to this one can't be swept yet. */
+  static sweepFloor(): number {
+    return sortieSetting(AppMain.Invoke.Config, 'fb_fort_config', 'sd_open_lev');
+  }
+
+  static sweep(pveType: number, done: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.pveFortHandler.sweep', { pveType }, ({ rewards }) => {
+      ReminderProxy.changeValue(Kind.FortSweepNum);
+      done(rewards);
+    });
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.FortSweepNum, () => {
+      if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.fortressAssault)) return false;
+      if (!pveFortHelper.getPveFortData().progressMap || !pveFortHelper.sweepsLeft()) return false;
+      const corridor = pveFortHelper.getCurOpenType();
+      return corridor !== undefined && pveFortHelper.getCurFloorByType(corridor) > pveFortHelper.sweepFloor();
+    });
   }
 }

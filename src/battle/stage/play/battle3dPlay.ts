@@ -363,7 +363,7 @@ export class battle3dPlay extends Thor {
     Event.emit(EventKeyEnum.battleSwitch, { type: 2, value, cb: () => this.buildNext() });
   }
 
-  /** The interface settles the battle; meanwhile the winners enjoy it. */
+  /** The interface settles the battle, or the fortress sends its next wave; meanwhile the winners enjoy it. */
   private endBattle(): void {
     if (this.hasTold) return;
     this.hasTold = true;
@@ -371,7 +371,8 @@ export class battle3dPlay extends Thor {
     this.cast.unitsOf(info.getWinTeamId()).forEach((unit, k) => {
       battleDelay(this.node, k * victoryBetween, () => unit.playVictory());
     });
-    Event.emit(EventKeyEnum.battle_end, info);
+    if (BattleInfoMgr.isExistFortNextWave()) void BattleSceneStartMgr.fortChallenge();
+    else Event.emit(EventKeyEnum.battle_end, info);
   }
 
   /** The rest of the battle isn't shown: everybody stands, or lies, as it ends. */

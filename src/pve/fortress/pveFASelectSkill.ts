@@ -1,0 +1,97 @@
+import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
+import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
+import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
+import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { picture } from '../../foundation/layout/pieces';
+import { logger } from '../../foundation/tools/logger';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { requestOnce } from '../../net/requestOnce';
+import { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from './pveFASelectSkillItem';
+import crate from './pveFASelectSkillItem.layout';
+import { pveFortHelper } from './pveFortHelper';
+
+const [above, apart, fall] = [640, 0.08, 0.25];
+/** Where the supplies on board stand. */
+const board = { x: -314, y: -292, scale: 0.2 };
+
+/** Before a wave one of a few supplies is taken on board. There is no way around the choice. */
+export class pveFASelectSkill extends Thor {
+  static override readonly className: string = 'pveFASelectSkill';
+
+  /** The corridor, once its offer is here. */
+  private pveSubType = 0;
+  private selectSkillId = 0;
+
+  override start(): void {
+    const { fortInfo } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '');
+    const corridor = fortInfo?.pveSubType ?? 0;
+    const wave = pveFortHelper.getNextFbId(corridor) ?? 0;
+    const number = pveFortHelper.waveRow(wave)?.getValFromColName('wave') ?? 0;
+    this.$ui._labWave.$i18nLabel.init('sorties_waveOf', [number, pveFortHelper.getMaxWave(wave)]);
+    this.showBoard();
+    requestOnce('game.pveFortHandler.getSkills', { pveType: corridor }, () => this.offer(corridor, wave));
+  }
+
+  private showBoard(): void {
+    const { _labBoard, _board } = this.$ui;
+    const supplies = pveFortHelper.supplies();
+    _labBoard.active = supplies.length > 0;
+    for (const id of supplies) _board.addChild(picture('supply', supplyPicture(id), { width: 82, height: 64 })());
+  }
+
+  @isComponentValid
+  private offer(corridor: number, wave: number): void {
+    const offer = pveFortHelper.getPveFortData().skillMap?.[wave];
+    if (!offer?.randSkill) return logger.log(`no supplies are offered before wave ${wave}`);
+    this.pveSubType = corridor;
+    this.showOffer(offer.randSkill);
+    this.$ui._supplies.children.forEach((crate, index) => {
+      const { y } = crate;
+      crate.y = y + above;
+      const land = () => AppMain.Invoke.AudioMgr.playSound('crateDown');
+      tween(crate)
+        .delay(index * apart)
+        .to(fall, { y }, 'cubicOut')
+        .call(land)
+        .start();
+    });
+  }
+
+  private showOffer(ids: number[]): void {
+    const choose = (id: number) => {
+      this.selectSkillId = id;
+      this.showOffer(ids);
+    };
+    const supplies = ids.map(
+      (id): OfferedSupply => ({ id, isChosen: id === this.selectSkillId, choose: () => choose(id) }),
+    );
+    fillRows(this.$ui._supplies, crate, supplies);
+    this.$ui._btnSelect.active = this.selectSkillId !== 0;
+  }
+
+  _onBtnSelectTouchEnd(): void {
+    const { pveSubType: pveType, selectSkillId: skillId } = this;
+    if (!pveType || !skillId) return;
+    requestOnce('game.pveFortHandler.selectSkill', { pveType, skillId }, () => this.goOn(pveType));
+  }
+
+  /** The others fall out of the picture. The next wave comes to the stage by itself. */
+  private async goOn(corridor: number): Promise<void> {
+    pveFortHelper.clearBackSelectSkillTag();
+    this.$ui._btnSelect.active = false;
+    for (const crate of this.$ui._supplies.children) {
+      const isChosen = crate.getComponent(pveFASelectSkillItem)!.isChosen;
+      tween<Node>(crate)
+        .to(fall, isChosen ? board : { y: crate.y - above }, isChosen ? 'cubicOut' : 'cubicIn')
+        .start();
+    }
+    logger.log('堡垒突击选择技能后，挑战');
+    if (!(await BattleSceneStartMgr.challengeFort(corridor))) BattleSceneEndMgr.quitCurPlayBattle();
+    this.close();
+  }
+}

@@ -1,0 +1,4 @@
+import { sweepPopup } from '../sweep/sweepPopup';
+import { pveSweepPrefab } from './pveSweepPrefab';
+
+export default sweepPopup(pveSweepPrefab);

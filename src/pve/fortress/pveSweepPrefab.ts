@@ -1,0 +1,39 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import { pveFortHelper } from './pveFortHelper';
+
+/** Repeats the last wave that was won in a corridor. */
+export class pveSweepPrefab extends DataThor<{ corridor: number }> {
+  static override readonly className: string = 'pveSweepPrefab';
+
+  protected override show({ corridor }: { corridor: number }): void {
+    const { _labPlace, _labWhy, _drops } = this.$ui;
+    const wave = pveFortHelper.progressOf(corridor).lastFinishFbId ?? 0;
+    const row = pveFortHelper.waveRow(wave);
+    const name = AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', corridor, 'name') ?? '';
+    const number = row?.getValFromColName('wave') ?? 0;
+    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${name}`, row?.getValFromColName('floor') ?? 0]);
+    _labWhy.$i18nLabel.init('sorties_sweepWave', [`${number}/${pveFortHelper.getMaxWave(wave)}`]);
+    _drops.$rewardRow.setData(row?.getValFromColName('hook_items') ?? []);
+    this.showLeft();
+  }
+
+  private showLeft(): void {
+    const count = `${pveFortHelper.sweepsLeft()}/${pveFortHelper.sweepsADay()}`;
+    this.$ui._labLeft.$i18nLabel.init('sorties_sweepsLeft', [count]);
+  }
+
+  _onBtnSweepTouchEnd(): void {
+    pveFortHelper.sweep(this.data!.corridor, (rewards) => this.take(rewards));
+  }
+
+  @isComponentValid
+  private take(getItemList: ItemEntry[]): void {
+    getItems.show({ getItemList });
+    this.showLeft();
+    if (!pveFortHelper.sweepsLeft()) this.close();
+  }
+}
