@@ -9,7 +9,6 @@ export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'ActivityTurnCard',
   'DimensionWar',
   'FETTEROREFAB',
-  'FortSweepNum',
   'FriendServer',
   'GuildAdventureBox',
   'GuildAdventureChallenge',
