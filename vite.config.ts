@@ -1,7 +1,5 @@
-import type { Plugin } from 'vite';
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vite';
 import { codeFiles } from './tools/codeFiles.ts';
-import { TestOrder, testFiles } from './tools/testRun.ts';
 
 /** The client is asked for when the page runs: its script shall be there by then. */
 const fetchClientEarly: Plugin = {
@@ -38,19 +36,5 @@ export default defineConfig({
       checks: { ineffectiveDynamicImport: false },
       output: { codeSplitting: { groups: codeFiles } },
     },
-  },
-  test: {
-    // Lighter than processes, of which most tests need none.
-    pool: 'threads',
-    // What a passing test logs is nobody's concern.
-    silent: 'passed-only',
-    // A busy machine is no fault.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
-    sequence: { sequencer: TestOrder },
-    projects: [
-      { extends: true, test: { name: 'alone', include: testFiles(true), globalSetup: 'tools/chromium.ts' } },
-      { extends: true, test: { name: 'together', include: testFiles(false), isolate: false } },
-    ],
   },
 });

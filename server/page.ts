@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { packScripts } from './http/site';
 
 /** What the built page is made of. */
-const sources = ['index.html', 'src', 'content', 'vite.config.ts', 'package-lock.json'];
+const sources = ['index.html', 'src', 'content', 'vite.config.ts', 'tools/codeFiles.ts', 'package-lock.json'];
 
 /** Builds the page when it was never built, or when something that it is made of is newer. */
 export async function buildPage(project: string): Promise<void> {

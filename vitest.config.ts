@@ -1,0 +1,19 @@
+import { defineConfig } from 'vitest/config';
+import { TestOrder, testFiles } from './tools/testRun.ts';
+
+export default defineConfig({
+  test: {
+    // Lighter than processes, of which most tests need none.
+    pool: 'threads',
+    // What a passing test logs is nobody's concern.
+    silent: 'passed-only',
+    // A busy machine is no fault.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    sequence: { sequencer: TestOrder },
+    projects: [
+      { extends: true, test: { name: 'alone', include: testFiles(true), globalSetup: 'tools/chromium.ts' } },
+      { extends: true, test: { name: 'together', include: testFiles(false), isolate: false } },
+    ],
+  },
+});
