@@ -27,7 +27,10 @@ beforeAll(async () => {
   StorageEx.set(Constants.StorageName.PRINCIPALLINE_SI, 1);
   StorageEx.set('unknownspace_help', 1);
 });
-afterAll(() => client.stop());
+afterAll(() => {
+  mainLineHelper.endFlow();
+  return client.stop();
+});
 
 beforeEach(() => {
   heard = [];
