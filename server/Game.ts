@@ -27,6 +27,7 @@ import { inTime, Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';
 import { tellTasks } from './rules/tasks';
+import { followTitles } from './rules/titles';
 import { followWorkshop } from './rules/workshop';
 import { isOpen, serversSince } from './servers';
 import { type SharedRecords, sharedKind } from './store/SharedRecords';
@@ -233,6 +234,7 @@ export class Game implements Surroundings {
       await inTime(work(player));
       await player.hearCaptains();
       followSync(player);
+      followTitles(player);
       followWorkshop(player);
       if (this.seats.has(player.user.userId)) tellTasks(player);
       const { record } = player;

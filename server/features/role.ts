@@ -1,7 +1,7 @@
 import { DIAMOND, RATION } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { setupConfig } from '../../content/tables/home';
-import { headframeConfig } from '../../content/tables/social';
+import { avatarConfig, headframeConfig } from '../../content/tables/social';
 import { isAllowedName } from '../../src/data/playerName';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
@@ -10,8 +10,6 @@ import { take } from '../rules/inventory';
 import { receiveLetter } from '../rules/letters';
 import { wordFilter } from '../rules/wordFilter';
 
-/** Heads and busts are rows of tables; their ids are numbers written as text. */
-const pictureId = /^\d{1,8}$/;
 const renamePrice = setupConfig.find(({ id }) => id === 'rename_cost')?.resource_name as ItemEntry[];
 
 /** Row of the table `mail`. */
@@ -24,9 +22,7 @@ export const role = feature({
     const { user } = player;
     if (nickname !== undefined && nickname !== user.nickname) rename(player, nickname);
     if (gender === '1' || gender === '2') user.gender = gender;
-    for (const picture of [flag, bust]) {
-      if (picture !== undefined && !pictureId.test(picture)) throw refuse(Code.noSuchThing);
-    }
+    for (const picture of [flag, bust]) if (picture !== undefined) askPicture(player, picture);
     if (flag !== undefined) user.flag = flag;
     if (bust !== undefined) user.bust = bust;
     if (headFrame !== undefined) wearFrame(player, headFrame);
@@ -42,6 +38,13 @@ function rename(player: Player, nickname: string): void {
   else receiveLetter(player, { format: welcome, params: [nickname], reward: welcomeGift });
   user.nickname = nickname;
   user.bCreateRole = 1;
+}
+
+/** Heads and busts are rows of one table; a unit's opens with its first copy. */
+function askPicture({ bag }: Player, picture: string): void {
+  const row = avatarConfig.find(({ id }) => String(id) === picture);
+  if (!row) throw refuse(Code.noSuchThing);
+  if (row.unlockid && !bag.heroCountMap[row.unlockid]) throw refuse(Code.notOwned);
 }
 
 function wearFrame({ user }: Player, id: number): void {

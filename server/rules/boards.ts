@@ -6,6 +6,7 @@ import type { Hand, Surroundings } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import { letter } from './letters';
+import { type Award, award } from './titles';
 
 /** What somebody has on a board: the first number decides, the second among equal ones. */
 export interface Score {
@@ -40,6 +41,8 @@ export interface Prize {
   /** What fills the placeholders behind the place. */
   params?: (string | number)[];
   rewardOf(place: number): ItemEntry[];
+  /** A title or a frame, for the best. */
+  awardOf?(place: number): Award | undefined;
   /** Whether the players of a server get it this time. */
   isDue?(gameId: number, end: number, hand: Where): boolean;
 }
@@ -120,7 +123,7 @@ export class Board {
 
   /** Pays what the places of the season that ran until then bring. */
   pay(hand: Hand, prize: Prize, end: number): void {
-    const { format, params = [], rewardOf, isDue = () => true } = prize;
+    const { format, params = [], rewardOf, awardOf, isDue = () => true } = prize;
     const season = this.season({ calendar: hand.calendar, now: end - 1 });
     const servers = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
     for (const gameId of servers) {
@@ -129,6 +132,8 @@ export class Board {
         const reward = rewardOf(rank);
         if (brief.gameId !== gameId || !reward.length) continue;
         hand.send(brief.userId, letter, { format, params: [rank, ...params], reward });
+        const honour = awardOf?.(rank);
+        if (honour) hand.send(brief.userId, award, honour);
       }
     }
   }

@@ -7,6 +7,7 @@ import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
 import { board, type Prize, type Where } from './boards';
 import { openCorridor } from './corridors';
+import type { Award } from './titles';
 
 /**
  * Every leaderboard that clients ask for. A mode tells what a player has reached, `drill.reach(player, floor)`, and all else
@@ -36,11 +37,18 @@ function ageOf(gameId: number, time: number, { game, calendar }: Where): number 
   return server ? Math.floor(calendar.daysBetween(server.openServerTime, time)) : 0;
 }
 
+/** A title for some days, and a frame for good. */
+const arenaAward = (place: number): Award | undefined =>
+  place > 10 ? undefined : { title: place === 1 ? 12 : 11, frame: 2 };
+
 /** Two weeks each; `add` the points won or lost. */
 export const pointsRace = board(RankListType.pointsRace, {
   period: 14,
   pause: halfAnHour,
-  prize: prize(RankListType.pointsRace, 'season', arena.pvp_sports_rank, (row) => row.local_items),
+  prize: {
+    ...prize(RankListType.pointsRace, 'season', arena.pvp_sports_rank, (row) => row.local_items),
+    awardOf: arenaAward,
+  },
   dailyPrize: prize(RankListType.pointsRace, 'day', arena.pvp_sports_darank, (row) => row.daily_items),
 });
 
