@@ -78,7 +78,7 @@ import { shipPicture } from './ships/ship';
 import { photo } from './shop/porch';
 import { shopPieces, shopPlaces } from './shop/shopPieces';
 import { mailPieces, mailRoom } from './social/mailPieces';
-import { faceCard, peoplePieces } from './social/peoplePieces';
+import { faceCard, peoplePieces, wardrobe } from './social/peoplePieces';
 import { pen } from './sorties/scrapyard';
 import { drillTower, sortiesPieces } from './sorties/sortiesPieces';
 import { syncPieces } from './sync/syncPieces';
@@ -177,6 +177,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/bg\/lab/, lab],
   [/^ui\/bg\/ranks/, ranksHall],
   [/^ui\/bg\/mail/, mailRoom],
+  [/^ui\/bg\/wardrobe/, wardrobe],
   [/^ui\/bg\//, space],
   [/^ui\/unit\/sign/, ({ number }) => baySign(number)],
   [/^ui\/unit\/cardFoot/, ({ number }) => cardFoot(number)],

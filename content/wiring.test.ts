@@ -35,8 +35,6 @@ const notLoadedYet = [
   'src/foundation/tools/NodeTool.ts',
   'src/home/items/itemIconMin.layout.ts',
   'src/home/items/itemIconMin.ts',
-  'src/home/items/itemIconSelect.layout.ts',
-  'src/home/items/itemIconSelect.ts',
 ];
 const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults)|ToCome/.test(file);
 

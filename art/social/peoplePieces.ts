@@ -65,6 +65,9 @@ function wall(width: number, height: number, light: string): string {
   );
 }
 
+/** Where the captain's clothes hang. */
+export const wardrobe = () => wall(1700, 960, '#1f3243');
+
 export const peoplePieces: Record<string, () => string> = {
   /** Whoever is looked up comes to the door. */
   door: () => wall(1198, 406, '#5a4a7c'),

@@ -11,6 +11,10 @@ export const social = texts({
   social_askRemove: ['要把{0}从好友列表中删除吗？', 'Remove {0} from your friends?', 'Xóa {0} khỏi danh sách bạn bè?'],
   social_noTeam: ['这扇门没有人守', 'Nobody guards this door', 'Cửa này không ai canh'],
   social_carrier: ['母舰', 'Carrier', 'Tàu mẹ'],
+  social_photo: ['能站住不动的都在这儿了。', 'Everyone who held still.', 'Tất cả những ai đứng yên được.'],
+  social_photoHint: ['点击机体可更换', 'Tap a unit to change it', 'Chạm vào cơ giáp để đổi'],
+  social_new: ['新', 'New', 'Mới'],
+  social_rank: ['军衔', 'Captain rank', 'Quân hàm'],
   social_nobody: ['没有找到该舰长', 'Nobody goes by that ID', 'Không có ai mang ID này'],
   social_copied: ['已复制', 'Copied', 'Đã sao chép'],
 });

@@ -45,6 +45,8 @@ import { shopHelper, systemShop } from '../shop/shopHelper';
 import { chatHelper } from '../social/chat/chatHelper';
 import { friendHelper } from '../social/friends/friendHelper';
 import { mailHelper } from '../social/mail/mailHelper';
+import { personalHelper } from '../social/profile/personalHelper';
+import { noteTitles } from '../social/profile/titles';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
@@ -80,6 +82,7 @@ const featuresWithDots = [
   guildData.getInstance(),
   labDots,
   chatHelper,
+  personalHelper,
 ];
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
@@ -95,6 +98,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     guildWork: () => guildData.getInstance().markChanged(),
+    titleMap: (_, isChange) => noteTitles(isChange),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),

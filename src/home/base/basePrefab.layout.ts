@@ -45,22 +45,33 @@ const columnWidth = 286;
 const offer = { height: 76, tint: color.amber };
 const door = (name: string, look: MenuButtonLook) => menuButton(name, { ...look, screen: screenBehind(name) });
 
-const player: Piece = framed('player', 'ui/panel', { left: 16, top: 14, width: 328, height: 78, safe: true }, [
-  box('_headPrefab', { left: 8, width: 62, height: 62 }, [headPrefab]),
-  text('_nickName', { size: 21, weight: 600, left: 82, right: 14, top: 9 }),
-  text('_level', { size: 18, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
-  progressBar('_ProgressBar', { left: 134, bottom: 19, width: 108, height: 7 }),
-  // Lit from the start, so that a new level doesn't begin with an empty track.
-  fill('levelStart', color.cyan, { left: 134, bottom: 19, width: 4, height: 7 }),
-  box('_imgVIPdengjidi', { right: 6, bottom: 2, width: 74, height: 44, with: has(Button) }, [
-    framed('tag', 'ui/tag', { left: 4, right: 4, height: 26 }, [
-      row('words', { gap: 4, justify: 'center', ...whole }, [
-        text('word', { text: 'VIP', size: 18, bold: true, color: color.onAmber }),
-        text('_vipLevel', { text: '0', size: 18, bold: true, color: color.onAmber }),
+/** A tap opens the own profile; a dot tells of new titles. */
+const showsTitles = (node: Node) => {
+  node.addComponent(Button);
+  node.addComponent(Reminder).refreshReminder(Kind.PersonalHonor);
+};
+
+const player: Piece = framed(
+  '_player',
+  'ui/panel',
+  { left: 16, top: 14, width: 328, height: 78, safe: true, with: showsTitles },
+  [
+    box('_headPrefab', { left: 8, width: 62, height: 62 }, [headPrefab]),
+    text('_nickName', { size: 21, weight: 600, left: 82, right: 14, top: 9 }),
+    text('_level', { size: 18, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
+    progressBar('_ProgressBar', { left: 134, bottom: 19, width: 108, height: 7 }),
+    // Lit from the start, so that a new level doesn't begin with an empty track.
+    fill('levelStart', color.cyan, { left: 134, bottom: 19, width: 4, height: 7 }),
+    box('_imgVIPdengjidi', { right: 6, bottom: 2, width: 74, height: 44, with: has(Button) }, [
+      framed('tag', 'ui/tag', { left: 4, right: 4, height: 26 }, [
+        row('words', { gap: 4, justify: 'center', ...whole }, [
+          text('word', { text: 'VIP', size: 18, bold: true, color: color.onAmber }),
+          text('_vipLevel', { text: '0', size: 18, bold: true, color: color.onAmber }),
+        ]),
       ]),
     ]),
-  ]),
-]);
+  ],
+);
 
 const rolling = has(UpdateLabelValue, { seconds: 0.5, write: (value) => value.toLocaleString('en-US') });
 

@@ -21,6 +21,7 @@ const screens: Record<string, [path: string, layer: ParentName]> = {
   _btnLiaotian: popup('chatPrefab/chatPrefab'),
   _btnHaoyou: popup('friendPrefab/friendPrefab'),
   _btnRecommendedLineup: popup('recommendedLineup/recommendedLineup'),
+  _player: popup('personalSetting/personalInfoPrefab'),
   _btnShezhi: popup('settingPrefab/settingPrefab'),
   _btn_seven: fullScreen('ActivityPrefab/activity_seven/activity_seven'),
   _btn_xsjt: popup('ActivityPrefab/limitTimeHero/limitTimeHeroPrefab'),

@@ -14,6 +14,10 @@ const isPerson = (bust: string) => bust.length < 3;
 export class bustFigure extends DataThor<string> {
   static override readonly className: string = 'bustFigure';
 
+  get shown(): string | null {
+    return this.data;
+  }
+
   override start(): void {
     super.start();
     const { height, seconds } = breath;

@@ -18,6 +18,7 @@ import { RankListType } from '../../rank/RankListType';
 import { isServerChatOpen, openPrivateChat } from '../chat/privateChats';
 import { friendHelper, friendSetting } from '../friends/friendHelper';
 import { shipSkill, tacticsSkill } from './cardSkills.layout';
+import { showGuild } from './showGuild';
 
 type SkillInUse = { id: number; pos: number };
 type Defence = Result<'game.currencyHandler.getOtherBattleData'>;
@@ -25,7 +26,6 @@ type Defence = Result<'game.currencyHandler.getOtherBattleData'>;
 const teams = [0, 1, 2];
 const places = [0, 1, 2, 3, 4, 5];
 const [nameBesideTitle, nameAlone] = [210, 360];
-const flags = 'mainScene/img/guildPrefab/flag';
 
 /** Whoever is looked up comes to the door, with everybody who guards it. */
 export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
@@ -82,21 +82,9 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
     $ui._person.$bustFigure.setData(String(bust));
     $ui._honor.active = Boolean(title);
     if (title) $ui._honor.$i18nSprite.string = `heroHonor/${title}`;
-    this.showGuild(profile);
+    showGuild($ui, profile);
     if (friendData.getFriendInfo().friendList) this.showDeeds();
     else friendHelper.friendList(this.showDeeds, this);
-  }
-
-  private showGuild({ guildInfo, userId }: PlayerProfile): void {
-    const { _guild, _cloth, _emblem, _labGuild, _labPosition } = this.$ui;
-    _guild.active = Boolean(guildInfo?.guildId);
-    if (!guildInfo?.guildId) return;
-    const [cloth, emblem] = guildInfo.flag.split('-');
-    AppMain.Invoke.Loader.loadSpriteFrame(`${flags}Bg${cloth}`, _cloth.$Sprite);
-    AppMain.Invoke.Loader.loadSpriteFrame(`${flags}${emblem}`, _emblem.$Sprite);
-    _labGuild.$i18nLabel.showPlain(guildInfo.name);
-    const { guildData } = AppMain.Invoke;
-    _labPosition.$i18nLabel.init(guildData.getI18nKeyByPosition(guildInfo.userMap[userId]?.position));
   }
 
   /** Nobody becomes a friend twice, or is blocked twice. */

@@ -11,14 +11,16 @@ const picturesSize = { width: 640, height: 760 };
 const sole = 24;
 const outline = { color: color.ink, width: 4 };
 
-export function unitAt(name: string, [x, feet, scale]: Spot, isBehind: boolean): Piece {
+export function unitAt(name: string, [x, feet, scale]: Spot, isBehind: boolean, hasPlate = true): Piece {
   const [width, height] = [picturesSize.width * scale, picturesSize.height * scale];
   const unit = widget(teamUnit, width * 0.6, height, [
     box('_body', { width, height }, [
       picture('shadow', 'ui/people/shadow', { bottom: sole * scale - 13, width: 440 * scale, height: 26 }),
       picture('_unit', '', { width, height, color: isBehind ? '#b4bfca' : '#ffffff' }),
-      text('_labLevel', { bottom: sole * scale - 34, size: 17, bold: true, outline }),
-      placed('_stars', stars, { bottom: sole * scale - 52 }),
+      box('plate', { bottom: 0, width: 120, height: 20, active: hasPlate }, [
+        text('_labLevel', { bottom: sole * scale - 34, size: 17, bold: true, outline }),
+        placed('_stars', stars, { bottom: sole * scale - 52 }),
+      ]),
     ]),
   ]);
   return placed(name, unit, { left: x - width * 0.3, top: feet - height + sole * scale });

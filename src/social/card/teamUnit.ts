@@ -13,6 +13,11 @@ const stepIn = { x: 60, seconds: 0.25, beat: 0.05 };
 export class teamUnit extends Thor {
   static override readonly className: string = 'teamUnit';
 
+  /** What a tap does; by itself it tells about the unit. */
+  onTap: () => void = () => {
+    if (this.unit) itemInfoPrefab.show({ id: this.unit.heroId });
+  };
+
   private unit: ShownUnit | null = null;
 
   /** It walks in when its turn comes; an empty place stays empty. */
@@ -38,7 +43,7 @@ export class teamUnit extends Thor {
   }
 
   _onTouchEnd(): void {
-    if (this.unit) itemInfoPrefab.show({ id: this.unit.heroId });
+    this.onTap();
   }
 }
 

@@ -113,7 +113,8 @@ export class chatData {
     if (message.id !== undefined && talk.messages.some(({ id }) => id === message.id)) return;
     const { createTime = 0 } = message;
     const place = talk.messages.findLastIndex((one) => (one.createTime ?? 0) <= createTime) + 1;
-    talk.messages = talk.messages.toSpliced(place, 0, inOwnWords(message)).slice(-mostMessages);
+    const messages = [...talk.messages.slice(0, place), inOwnWords(message), ...talk.messages.slice(place)];
+    talk.messages = messages.slice(-mostMessages);
     this.tell('addSortChatInfo', talk);
   }
 

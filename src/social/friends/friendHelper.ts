@@ -8,7 +8,7 @@ import type { FriendEntry, ItemEntry, Message, Result, RouteName } from '../../n
 import { requestOnce } from '../../net/requestOnce';
 
 const pause = 200;
-const kinds = [Kind.FriendReq, Kind.friendGive, Kind.friendSendGift];
+const kinds = [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSendGift];
 
 export const friendSetting = (id: 'blacklist_limit' | 'friend_limit' | 'give_limit'): number =>
   AppMain.Invoke.Config.getRowAttr('friendConfig', 'id', id, 'value')?.[0] ?? 0;
@@ -105,14 +105,23 @@ export class friendHelper {
   static registerReminder(): void {
     const store = () => AppMain.Invoke.friendData;
     const mayOpen = () => (store().getFriendInfo().openedNum ?? 0) < friendSetting('give_limit');
+    // The server has told of something that the lists don't have yet.
+    let hasNews = false;
+    ReminderProxy.registerCommand(Kind.FriendServer, () => hasNews);
     ReminderProxy.registerCommand(Kind.FriendReq, () => store().requestNum);
     ReminderProxy.registerCommand(Kind.friendGive, () => mayOpen() && store().giftNum);
     ReminderProxy.registerCommand(Kind.friendSendGift, () => friendHelper.giftless().length);
     // In the evening gifts come by the dozen.
     const readAgain = debounce(() => {
-      friendHelper.friendList(() => Event.emit(EventKeyEnum.switch_friend, 'update_friendList'));
+      friendHelper.friendList(() => {
+        hasNews = false;
+        Event.emit(EventKeyEnum.switch_friend, 'update_friendList');
+      });
     }, pause);
-    AppMain.Invoke.Net.on('on_friend', readAgain);
+    AppMain.Invoke.Net.on('on_friend', () => {
+      hasNews = true;
+      readAgain();
+    });
   }
 
   private static markChanged(): void {

@@ -1,5 +1,8 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message } from '../../net/protocol';
+import { newTitles } from './titles';
 
 /** Changes of the player's own profile. */
 export class personalHelper {
@@ -13,5 +16,10 @@ export class personalHelper {
       if (reply.code === 200) AppMain.Invoke.userData.setUserInfo(fields);
       callback?.call(owner, reply.code, reply);
     });
+  }
+
+  /** Titles that are new to the player have a dot. */
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(ReminderProfessionType.PersonalHonor, () => newTitles().length);
   }
 }

@@ -1,0 +1,42 @@
+import { isAllowedName } from '../../data/playerName';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ItemEntry } from '../../net/protocol';
+import { personalHelper } from './personalHelper';
+
+const icons = '$bundleRes/public/itemIconMin/';
+
+/** Another name, at its price. */
+export class personalNamePrefab extends Thor {
+  static override readonly className: string = 'personalNamePrefab';
+
+  private price!: ItemEntry;
+
+  override start(): void {
+    const { Config, Loader } = AppMain.Invoke;
+    [this.price] = Config.getRowAttr('setupConfig', 'id', 'rename_cost', 'resource_name') as ItemEntry[];
+    const { id, num } = this.price;
+    const { _icon, _labPrice, _editName } = this.$ui;
+    Loader.loadSpriteFrame(icons + Config.getRowAttr('item', 'id', id, 'img'), _icon.$Sprite);
+    _labPrice.$Label.string = `×${num}`;
+    _editName.$EditBox.focus();
+  }
+
+  _onBtnConfirmTouchEnd(): void {
+    const { Bag, SensitiveWordFilter } = AppMain.Invoke;
+    const nickname = this.$ui._editName.$EditBox.string;
+    const { id, num } = this.price;
+    if (Bag.getPropertyCount(id) < num) return TooltipText.i18nShow('1_reversi_10040');
+    if (SensitiveWordFilter.containsBadWords(nickname)) return TooltipText.i18nShow('6_creatorole_10001');
+    if (!isAllowedName(nickname)) return TooltipText.i18nShow('6_creatorole_10002');
+    personalHelper.modifyUserData({ nickname }, (code) => code === 200 && Event.emit(EventKeyEnum.CHANGE_USERINFO));
+    this.close();
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
