@@ -4,7 +4,7 @@ import { jar } from './jars';
 import { liftDoors, lounge, needle } from './lift';
 import { card, permit, porch } from './porch';
 import { freighter, quay, vault } from './quay';
-import { board, label, menuShade, store } from './store';
+import { board, label, menuShade, store, storeLamps } from './store';
 
 /** The places of the shops, by the names of their pictures. */
 export const shopPlaces: Record<string, () => string> = {
@@ -21,6 +21,7 @@ export const shopPieces: Record<string, () => string> = {
   board,
   label,
   menuShade,
+  storeLamps,
   freighter,
   card1: () => card(1),
   card2: () => card(2),

@@ -1,5 +1,5 @@
 import { colors } from '../draw/palette';
-import { circle, downGradient, line, path, rightGradient, roundGradient, svg } from '../draw/svg';
+import { downGradient, line, path, rightGradient, roundGradient, svg } from '../draw/svg';
 
 /** The ship's stores: a dark room behind the shelves, and the lamps over them. */
 
@@ -9,11 +9,6 @@ export const store = () =>
   svg(
     { width: 1700, height: 960, view: [-210, -120, 1700, 960] },
     downGradient('wall', [0, '#32495c'], [0.4, '#1d2f3f'], [1, '#0b141d']) +
-      roundGradient('lamp', [
-        [0, '#ffe2a4', 0.62],
-        [0.3, '#ffc468', 0.22],
-        [1, '#ffc468', 0],
-      ]) +
       path('M-210 -120H1490V840H-210Z', 'url(#wall)') +
       path(
         steps(24, -210, 71)
@@ -21,16 +16,25 @@ export const store = () =>
           .join(''),
         '#0b141d',
         'opacity=".34"',
-      ) +
-      path('M-210 40H1490V54H-210Z', '#6f8aa2') +
-      path('M-210 54H1490V64H-210Z', colors.ink, 'opacity=".55"') +
-      steps(9, -160, 196)
+      ),
+  );
+
+/** A rail with lamps, under the ceiling wherever that is. */
+export const storeLamps = () =>
+  svg(
+    { width: 1700, height: 250 },
+    roundGradient('lamp', [
+      [0, '#ffe2a4', 0.62],
+      [0.3, '#ffc468', 0.22],
+      [1, '#ffc468', 0],
+    ]) +
+      steps(9, 50, 196)
         .map(
           (x) =>
-            circle(x, 104, 190, 'url(#lamp)') +
-            line(`M${x} 54V84`, colors.ink, 3) +
-            path(`M${x - 20} 98L${x - 9} 84H${x + 9}L${x + 20} 98Z`, '#22303f') +
-            path(`M${x - 15} 98H${x + 15}L${x + 9} 105H${x - 9}Z`, '#fff0c8'),
+            `<ellipse cx="${x}" cy="44" rx="190" ry="200" fill="url(#lamp)"/>` +
+            line(`M${x} 0V20`, colors.ink, 3) +
+            path(`M${x - 20} 34L${x - 9} 20H${x + 9}L${x + 20} 34Z`, '#22303f') +
+            path(`M${x - 15} 34H${x + 15}L${x + 9} 41H${x - 9}Z`, '#fff0c8'),
         )
         .join(''),
   );

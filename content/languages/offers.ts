@@ -220,6 +220,7 @@ export const offers = texts({
   shop_passWaiting: ['{0}件奖励立即可领', '{0} rewards are yours at once', '{0} phần thưởng nhận ngay'],
   shop_dailyExpTaken: ['已领取今日经验', 'EXP of the day claimed', 'Đã nhận kinh nghiệm hôm nay'],
   shop_nothingYet: ['升级后即可领取', 'With the next levels', 'Có khi lên cấp'],
+  shop_groundFloor: ['底层：空气免费。', 'Ground floor: the air is free.', 'Tầng trệt: không khí miễn phí.'],
   shop_line: [
     '看一看不要钱，摸一摸也不要。',
     'Looking is free. So is touching, within reason.',

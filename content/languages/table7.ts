@@ -32,7 +32,7 @@ export const table7 = texts({
     'Opens every advanced reward and raises the pass by 5 levels at once',
     'Mở toàn bộ thưởng cao cấp và tăng ngay 5 cấp chiến lệnh',
   ],
-  '7_activity41': ['每日经验包', 'Daily EXP', 'Gói kinh nghiệm ngày'],
+  '7_activity41': ['每日经验包', 'Daily EXP', 'EXP ngày'],
   '7_activity42': ['未完成', 'Not done', 'Chưa xong'],
   '7_activity44': ['挑战加成：{0}', 'Challenge bonus: {0}', 'Cộng thêm khi đấu: {0}'],
   '7_activity45': ['活动倒计时：', 'Event ends in:', 'Kết thúc sau:'],

@@ -157,3 +157,13 @@ test('a VIP pack is sold once, to whoever has the level and the diamonds', async
   await closeRewards();
   expect(packs()).toEqual([101]);
 });
+
+test('diamonds whose answer got lost have come once, and are shown as soon as the line is back', async () => {
+  const screen = await openPacks();
+  game.touch.tap(screen.find('_toggle3')!);
+  await client.pass(() => cards().length === 6);
+  const before = diamonds();
+  await client.loseAnswer(() => game.touch.tap(cardOf(1001)));
+  await closeRewards();
+  expect(diamonds() - before).toBe(120);
+});

@@ -78,8 +78,16 @@ export default widget(passBelts, 1280, 582, [
       button('_buyLevel', '4_WARORDER34', foot),
       button('_exp', '', foot, [redDot()]),
     ]),
-    text('_labTip', { right: 332, top: 20, width: 280, size: 17, align: 'right', color: '#c9dde8' }),
-    text('_labWaiting', { right: 332, top: 48, width: 280, size: 17, align: 'right', color: color.dim }),
+    text('_labTip', {
+      right: 332,
+      top: 18,
+      width: 250,
+      height: 56,
+      size: 17,
+      flow: 'fit',
+      align: 'right',
+      color: '#c9dde8',
+    }),
     amberButton('_unLock2', '', { right: 16, top: 13, width: 300, height: 66, size: 21, second: '_labPrice' }),
   ]),
 ]);

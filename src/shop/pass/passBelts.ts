@@ -85,10 +85,9 @@ export class passBelts extends DataThor<Pass> {
     relabel($ui._unLock2, '4_WARORDER10');
     lightAmber($ui._unLock2, true);
     $ui._labPrice.$i18nLabel.init(...priceText(price));
-    $ui._labTip.$i18nLabel.init(tips[0]);
-    const waiting = waitingBehind(levels, record, unlockLevels);
-    if (isPaid || !waiting) $ui._labWaiting.$i18nLabel.init(tips[1]);
-    else $ui._labWaiting.$i18nLabel.init('shop_passWaiting', [waiting]);
+    const waiting = isPaid ? 0 : waitingBehind(levels, record, unlockLevels);
+    if (waiting) $ui._labTip.$i18nLabel.init('shop_passWaiting', [waiting]);
+    else $ui._labTip.$i18nLabel.init(tips[isPaid ? 1 : 0]);
   }
 
   /** The slats go with the things when the player drags them, and the upper ones go on by themselves. */
