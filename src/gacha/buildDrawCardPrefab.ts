@@ -1,3 +1,4 @@
+import { sumBy, uniqBy } from 'es-toolkit';
 import { ItemType } from '../data/itemKinds';
 import { assets } from '../engine/assets/assets';
 import type { Component } from '../engine/node/Component';
@@ -7,18 +8,19 @@ import type { ItemEntry } from '../net/protocol';
 
 const path = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
 
-type RevealScreen = Component & { setData(entries: ItemEntry[], draw: undefined, onClose?: () => void): void };
+type RevealScreen = Component & { setData(entries: ItemEntry[], draw?: undefined, onClose?: () => void): void };
 
 let kept: ItemEntry[] = [];
 
 /** The reveal of new units and pilots, as rewards call it: without loading a line of its screen before. */
 export const buildDrawCardPrefab = {
-  /** Keeps the entries worth a reveal: units of which the player owns this one alone, and every pilot. */
+  /** Keeps the entries worth a reveal: units of which the player had none before, and every pilot. */
   setPopReward(entries: ItemEntry[]): number {
     const { Bag, Config } = AppMain.Invoke;
-    kept = entries.filter(({ id }) => {
+    const came = (unit: number) => sumBy(entries, ({ id, num }) => (id === unit ? (num ?? 1) : 0));
+    kept = uniqBy(entries, ({ id }) => id).filter(({ id }) => {
       const type = Config.getRowAttr('item', 'id', id, 'itemType', true);
-      return type === ItemType.pilot || (type === ItemType.unit && Bag.getItemCount(id) === 1);
+      return type === ItemType.pilot || (type === ItemType.unit && Bag.getItemCount(id) === came(id));
     });
     return kept.length;
   },

@@ -89,10 +89,6 @@ export class buildHelper {
     return buildHelper.buildDatas[id] ?? {};
   }
 
-  static setBuildDataById(id: number, data: BuildData): void {
-    buildHelper.buildDatas[id] = data;
-  }
-
   static getLoginDay(): number {
     return buildHelper.loginDay;
   }
@@ -130,14 +126,6 @@ export class buildHelper {
   }
 
   // ---- pilots
-
-  /** Some of what the chosen invitations bring; with 0 all of it. */
-  static getNormalPilotData(count = 4): Shown[] {
-    const { Bag, Config } = AppMain.Invoke;
-    const group = Config.getRowAttr('summon', 'id', pilotPools[buildHelper.pilotType], 'summon_drop') ?? 0;
-    const all = Bag.getRewardsByDropGroupId(group);
-    return (count ? all.slice(0, count) : all).map((entry) => ({ ...entry, isClickShowInfo: true }));
-  }
 
   /** Everything that the chosen invitations bring, each with its chance in percent. */
   static getPilotData(): (Shown & { per: number })[] {

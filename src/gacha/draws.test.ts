@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { BUILD_TICKET } from '../../content/itemIds';
+import { BUILD_TICKET, LIMITED_TICKET, WISH_TICKET } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
@@ -9,9 +9,11 @@ import type { HeroData } from '../net/protocol';
 import { isSpare } from './results/dismantle';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
+/** On the last day of a limited build. */
+const clock = () => Date.parse('2026-01-11T12:00:00Z');
 beforeEach(async () => {
-  client = await startTestClient();
-  await client.give({ id: BUILD_TICKET, num: 40 });
+  client = await startTestClient({ clock });
+  await client.give(...[BUILD_TICKET, LIMITED_TICKET, WISH_TICKET].map((id) => ({ id, num: 40 })));
 });
 afterEach(() => client.stop());
 
@@ -19,7 +21,7 @@ const findIn = (root: Node, name: string): Node | undefined =>
   [...root.walk()].find((node) => node.name === name && node.activeInHierarchy);
 const found = (name: string) => findIn(game.root, name);
 const tap = (name: string) => game.touch.tap(found(name)!);
-const tickets = () => AppMain.Invoke.Bag.getPropertyCount(BUILD_TICKET);
+const tickets = (id = BUILD_TICKET) => AppMain.Invoke.Bag.getPropertyCount(id);
 const units = () => Object.keys(AppMain.Invoke.bagData.getBagData().heroMap).length;
 const cards = () => [...game.root.walk()].filter(({ name }) => name === 'drawnCard').length;
 
@@ -65,6 +67,35 @@ test('what a lost answer would have told is shown after the login, once', async 
   await client.loseAnswer(() => AppMain.Invoke.Net.request('game.luckyDrawHandler.getMsg', {}, () => {}));
   game.run(1);
   expect(found('getItems')).toBeUndefined();
+});
+
+test('an event that ends while its tab is open says so, takes nothing and goes', async () => {
+  await openBuild();
+  tap('_toggle4');
+  await client.pass(() => found('_buildTimesRewards'));
+  const [before, owned] = [tickets(LIMITED_TICKET), units()];
+  const said = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
+  await client.passTime(24);
+  tap('_wishTen');
+  await client.pass(() => !found('_toggle4'));
+  expect(said).toHaveBeenCalledWith('7_activity57');
+  expect([tickets(LIMITED_TICKET), units()]).toEqual([before, owned]);
+});
+
+test('a survey first asks for a target; then two taps pay once, and what it brings is shown', async () => {
+  await client.open('mainScene/prefabs/wishPrefab/wishPrefab');
+  await client.pass(() => found('_empty'));
+  tap('_wishTen');
+  await client.pass(() => found('wishCandidate'));
+  tap('wishCandidate');
+  await client.pass(() => found('_info'));
+  tap('_qure');
+  await client.pass(() => !found('_qure') && !found('_empty'));
+  const before = tickets(WISH_TICKET);
+  tap('_wishTen');
+  tap('_wishTen');
+  await client.pass(() => found('getItems'));
+  expect(before - tickets(WISH_TICKET)).toBe(10);
 });
 
 test('without room for ten units nothing is sent', async () => {

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -35,8 +36,7 @@ export class buildSeniorPrefab extends PoolPanel {
     const { wishList = [], blessingHeroId = 0 } = state;
     const { progress, span } = ownBlessing();
     const wished = wishList.length === wishes ? wishList : poster;
-    const front = wished.includes(blessingHeroId) ? blessingHeroId : wished[0];
-    const units = [front, ...wished.filter((id) => id !== front)];
+    const units = uniq([...(blessingHeroId ? [blessingHeroId] : []), ...wished]).slice(0, wishes);
     return { place: 'dock', units, light: '#ffc858', glow: span ? progress / span : 0 };
   }
 

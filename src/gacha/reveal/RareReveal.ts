@@ -16,6 +16,8 @@ import { starSeconds } from './ShownStars';
 /** A draw whose best results are revealed first: how good the best is, and what follows. */
 export interface DrawContext {
   bestStar: number;
+  /** Unit types that the player had owned before. */
+  known: ReadonlySet<number>;
   /** Opens the cards; `onOpen` comes once they stand. */
   showCards(onOpen: () => void): void;
 }
@@ -198,7 +200,7 @@ export class RareReveal extends Thor {
   private fill(newcomer: Newcomer): void {
     const { Loader } = AppMain.Invoke;
     const { $ui } = this;
-    const { kind, tier, camp, role, rarity, isNew, name, says } = newcomer;
+    const { id, kind, tier, camp, role, rarity, name, says } = newcomer;
     const dusk = duskOf(tier);
     const { frame, beams, edge } = lights[dusk];
     const pictures = picturesOf(newcomer);
@@ -211,12 +213,13 @@ export class RareReveal extends Thor {
     for (const [figure, below] of Object.entries(hips)) {
       $ui[figure].$Widget.place = { bottom: kind === 'pilot' ? below : 0, centerX: 0 };
     }
-    $ui._imgTitleBg.active = isNew;
+    $ui._imgTitleBg.active = !this.context?.known.has(id);
     $ui._imgTitleLabel.$i18nLabel.init(kind === 'pilot' ? '7_build_2' : '7_build_1');
     $ui._rankBg.active = Boolean(rarity);
     if (rarity) Loader.loadSpriteFrame(`$bundleRes/public/heroRarity/${rarity}`, $ui._rank.$Sprite);
     showName($ui._heroName.$Label, name, edge);
-    $ui._labSays.$i18nLabel.init(says);
+    const told = kind === 'pilot' ? [says, '7_pilot23'] : [says];
+    $ui._labSays.$i18nLabel.showPlain(told.map((key) => i18nMgr._getLabel(key)).join('\n'));
     $ui._tab_bg.active = kind === 'unit';
     $ui._tab_bg1.active = kind === 'robot';
     $ui._tab_bg2.active = false;

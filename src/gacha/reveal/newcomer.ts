@@ -18,8 +18,6 @@ export interface Newcomer {
   star: number;
   rarity: string;
   voices: string;
-  /** The player had none before. */
-  isNew: boolean;
 }
 
 const pilotGrades = ['', '', '', 'r', 'sr', 'ssr'];
@@ -31,7 +29,7 @@ export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcome
     const quality = pilot.getValFromColName('quality');
     const name = pilot.getValFromColName('name');
     return {
-      ...{ id, kind: 'pilot', name, says: `${name}_text`, picture: String(id), tier: quality, isNew: true },
+      ...{ id, kind: 'pilot', name, says: `${name}_text`, picture: String(id), tier: quality },
       ...{ camp: 0, role: 0, star: 0, rarity: pilotGrades[quality] ?? '', voices: pilot.getValFromColName('sound_ex') },
     };
   }
@@ -48,6 +46,5 @@ export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcome
     star: star ?? Card.GetStarById(id),
     rarity: Config.getRowAttr('hero', 'id', id, 'rarity') ?? '',
     voices: '0',
-    isNew: Bag.getItemCount(id) <= 1,
   };
 }
