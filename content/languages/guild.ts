@@ -170,13 +170,13 @@ export const guild = texts({
   mail_guild_boss_text: [
     '联合作战第 {0} 战“{1}”已经结束。您的伤害在议会中排名第 {2}。',
     'Boss {0}, {1}, is out of the fight. You placed {2} in the guild.',
-    'Trùm số {0}, {1}, đã bị hạ. Bạn xếp thứ {2} trong liên minh.',
+    'Trùm số {0}, {1}, đã bị hạ. Ngài xếp thứ {2} trong liên minh.',
   ],
   mail_guild_week: ['联合作战周排行', 'A week of joint operations', 'Xếp hạng tuần tác chiến liên hợp'],
   mail_guild_week_text: [
     '您的议会本周伤害排名第 {0}。',
     'Your guild came in at place {0} this week.',
-    'Liên minh của bạn xếp thứ {0} trong tuần này.',
+    'Liên minh của ngài xếp thứ {0} trong tuần này.',
   ],
 
   code_640: ['您还没有加入议会', 'You aren’t in a guild', 'Bạn chưa vào liên minh'],

@@ -343,11 +343,11 @@ export const offers = texts({
   mail_first_top_up_text: ['说好的，一天一份。', 'As promised, one a day.', 'Như đã hứa, mỗi ngày một phần.'],
   mail_weekly_card: ['周卡来信', 'Weekly card', 'Thẻ tuần'],
   mail_weekly_card_text: ['第{0}封，共七封。', 'Letter {0} of seven.', 'Lá thư thứ {0} trong bảy lá.'],
-  mail_left_behind: ['你落下的东西', 'You left these behind', 'Bạn để quên đồ'],
+  mail_left_behind: ['您落下的东西', 'You left these behind', 'Ngài để quên đồ'],
   mail_left_behind_text: [
-    '活动收摊时发现的，上面写着你的名字。',
+    '活动收摊时发现的，上面写着您的名字。',
     'Found when the event packed up. Your name was on them.',
-    'Tìm thấy lúc dọn sự kiện. Trên đó có tên bạn.',
+    'Tìm thấy lúc dọn sự kiện. Trên đó có tên ngài.',
   ],
   mail_bag_full: ['机库已满', 'Hangar full', 'Kho cơ giáp đã đầy'],
   mail_bag_full_text: [

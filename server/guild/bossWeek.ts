@@ -5,9 +5,13 @@ import { bandAt } from '../../src/rank/bands';
 import type { Hand } from '../Hand';
 import { offersOfDrop } from '../rules/drops';
 import { letter } from '../rules/letters';
+import { award } from '../rules/titles';
 import { type Guild, playersIn } from './Guild';
 import { guildsOn } from './guilds';
 import { serversAround } from './neighbours';
+
+/** Row of the table `honorConfig`. */
+const pillarOfTheGuild = 31;
 
 /** The guilds that stand together with those of a server, by the damage that they have done to their bosses this week. */
 export function guildsByDamage(hand: Hand, gameId: number, at = hand.now): Guild[] {
@@ -21,5 +25,6 @@ export function payWeek(hand: Hand, guild: Guild, place: number): void {
   if (!band) return;
   for (const userId of playersIn(guild)) {
     hand.send(userId, letter, { format: letterOf('guild_week'), params: [place], reward: offersOfDrop(band.reward) });
+    if (place === 1) hand.send(userId, award, { title: pillarOfTheGuild });
   }
 }

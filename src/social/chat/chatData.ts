@@ -110,9 +110,10 @@ export class chatData {
   addSortChatInfo(message: ChatMessage): void {
     const tab = tabs[message.type] ?? ChatChannel.system;
     const talk = this.talk(tab, tab === ChatChannel.private ? partnerIn(message) : 0);
-    if (message.id !== undefined && talk.messages.some(({ id }) => id === message.id)) return;
     const { createTime = 0 } = message;
     const place = talk.messages.findLastIndex((one) => (one.createTime ?? 0) <= createTime) + 1;
+    // It has come with the list already.
+    if (message.id !== undefined && talk.messages[place - 1]?.id === message.id) return;
     const messages = [...talk.messages.slice(0, place), inOwnWords(message), ...talk.messages.slice(place)];
     talk.messages = messages.slice(-mostMessages);
     this.tell('addSortChatInfo', talk);

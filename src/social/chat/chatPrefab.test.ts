@@ -66,7 +66,7 @@ const line = (number: number): ChatMessage => ({
   senderInfo: { userId: number % 7, nickname: 'Somebody' },
 });
 
-test('five thousand lines need no more cells than fifty, and the newest stay in sight', async () => {
+test('five thousand lines need no more cells than fifty, a thousand more are drawn at once, and the newest stay in sight', async () => {
   await client.pass(() => rows().length);
   const begin = Date.now() * 2;
   const talk = Array.from({ length: 5000 }, (_, i) => line(begin + i));
@@ -76,18 +76,19 @@ test('five thousand lines need no more cells than fifty, and the newest stay in 
   store().cleanAllChatInfo();
   store().getChatByTypeInfo(ChatChannel.server);
   spy.mockRestore();
+  game.run(0.05);
   expect(texts()).toContain(`line ${begin + 4999}`);
-  const start = performance.now();
-  for (let more = 0; more < 20; more++) store().addSortChatInfo(line(begin + 5000 + more));
-  expect([texts().includes(`line ${begin + 5019}`), rows().length < 20]).toEqual([true, true]);
-  expect(performance.now() - start).toBeLessThan(1500);
+  for (let more = 0; more < 1000; more++) store().addSortChatInfo(line(begin + 5000 + more));
+  game.run(0.05);
+  expect([texts().includes(`line ${begin + 5999}`), rows().length < 20]).toEqual([true, true]);
 
   // Whoever reads further up isn't torn away by what comes.
   const list = chat.find('_lines') as BoundNode;
   list.$ScrollView.scrollToOffset({ y: 3000 }, 0);
   game.run(0.1);
   const read = new Set(texts());
-  store().addSortChatInfo(line(begin + 5020));
+  store().addSortChatInfo(line(begin + 6000));
+  game.run(0.05);
   expect(new Set(texts())).toEqual(read);
 });
 

@@ -11,7 +11,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { ChatChannel, type ChatMessage } from './chatData';
 import { chatHelper } from './chatHelper';
@@ -51,6 +50,7 @@ export class chatPrefab extends Thor {
   static override readonly className: string = 'chatPrefab';
 
   private messages: ChatMessage[] = [];
+  private news: ChatMessage[] | null = null;
   private jumpTo: PrivateChatPartner | null = null;
   private isAtEnd = true;
   private listHeight = 0;
@@ -149,8 +149,8 @@ export class chatPrefab extends Thor {
   private onUpdate(command: string, detail?: unknown): void {
     const { $chatPartners } = this.$ui._partners;
     const commands: Record<string, () => void> = {
-      getChatTypeData: () => this.showLines(detail as ChatMessage[]),
-      addSortChatInfo: () => this.showLines(detail as ChatMessage[]),
+      getChatTypeData: () => this.take(detail as ChatMessage[]),
+      addSortChatInfo: () => this.take(detail as ChatMessage[]),
       updatePrivateChat: () => $chatPartners.select(detail as number),
       delPrivateChat: () => $chatPartners.remove($chatPartners.userAt(detail as number)),
       friendAddBlack: () => this.forget(detail as number[]),
@@ -161,19 +161,26 @@ export class chatPrefab extends Thor {
     commands[command]?.();
   }
 
-  /** The lines of who was blocked go, wherever they stand. */
   private forget(userIds: number[]): void {
     for (const userId of userIds) this.$ui._partners.$chatPartners.remove(userId);
-    AppMain.Invoke.chatData.cleanAllChatInfo();
     this.ask();
   }
 
   // ---- lines
 
-  @isComponentValid
+  /** However many come at once: they are drawn with the next frame. */
+  private take(messages: ChatMessage[]): void {
+    this.news = messages;
+  }
+
+  override update(): void {
+    if (this.news) this.showLines(this.news);
+  }
+
   private showLines(messages: ChatMessage[]): void {
     const { $ScrollViewE: list, $ScrollView: view } = this.$ui._lines;
     const before = this.messages;
+    this.news = null;
     const { offset } = view;
     const wasAtEnd = this.isAtEnd || !before.length;
     const heightBefore = list.content.height;
@@ -183,7 +190,7 @@ export class chatPrefab extends Thor {
     this.isAtEnd = wasAtEnd;
     if (wasAtEnd) this.keepEnd();
     else view.scrollToOffset({ y: offset.y + list.content.height - heightBefore - this.heightBehind(before) }, 0);
-    if (before.length && messages.length === before.length + 1) this.raise(messages[messages.length - 1]);
+    if (before.length && messages.length > before.length) this.raise(messages[messages.length - 1]);
     this.showTitle();
     this.markSeen();
   }

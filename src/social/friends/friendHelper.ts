@@ -70,6 +70,8 @@ export class friendHelper {
         friendList: friendList?.filter(({ userId }) => !userIds.includes(userId)),
         blockList: [...others, ...userIds.map((userId) => ({ userId }))],
       });
+      // What they have said goes, too.
+      AppMain.Invoke.chatData.cleanAllChatInfo();
       callback?.call(owner, result);
       Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'friendAddBlack', userIds);
     });
@@ -84,7 +86,10 @@ export class friendHelper {
   }
 
   static unblock(userIds: number[], done: () => void): void {
-    requestOnce('game.friendHandler.unblock', { userIds }, done);
+    requestOnce('game.friendHandler.unblock', { userIds }, () => {
+      AppMain.Invoke.chatData.cleanAllChatInfo();
+      done();
+    });
   }
 
   static sendGift(userIds: number[], done: () => void): void {

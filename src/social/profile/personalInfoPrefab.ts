@@ -11,7 +11,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { HeroData, PlayerProfile } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
-import { ENUM_PVE_TYPE, pveHelper } from '../../pve/pveHelper';
+import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import { pvpPointsRaceHelper } from '../../pvp/pvpPointsRaceHelper';
 import { RankListType } from '../../rank/RankListType';
 import { showGuild } from '../card/showGuild';
@@ -88,13 +88,14 @@ export class personalInfoPrefab extends Thor {
     const { Config, handbookData, PrincipalLineMgr, userData } = AppMain.Invoke;
     const thread = userData.getUserInfo().threadData?.threadId ?? firstThread;
     const [chapter, lev] = PrincipalLineMgr.GetChapterLev(thread) ?? [0, 0];
-    const { openType = 0, layer = 0 } = pveHelper.getPveData(ENUM_PVE_TYPE.FORT) ?? {};
+    const hasCorridors = Object.keys(pveFortHelper.getPveFortData().progressMap ?? {}).length > 0;
+    const corridor = (hasCorridors && pveFortHelper.getCurOpenType()) || 0;
     this.write(0, `${handbookData.getHaveRobotNumber()}/${rowsOf(Config, 'heroIndex').length}`);
     this.write(1, PrincipalLineMgr.GetChapterNameLevShow(chapter, lev).join('-'));
     this.write(2, '0');
     this.write(3, String(pveVirtualDrillHelper.getPveProgress(firstDrill)));
-    this.write(4, String(layer));
-    if (corridors[openType - 1]) this.$ui._labCaption4.$i18nLabel.init(corridors[openType - 1]);
+    this.write(4, String(corridor && pveFortHelper.getCurWaveByType(corridor)));
+    if (corridor) this.$ui._labCaption4.$i18nLabel.init(corridors[corridor - 1]);
     const asked = { type: RankListType.pointsRace, count: 0 };
     const showNoMask = true;
     AppMain.Invoke.Net.request(
