@@ -12,6 +12,7 @@ const formats = {
   guild_dissolved: 14,
   guild_boss: 19,
   guild_week: 20,
+  guild_adventure: 21,
 };
 
 export const letters = Object.entries(formats).map(([name, id]) => ({

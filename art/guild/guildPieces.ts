@@ -1,13 +1,13 @@
 import { named } from '../draw/named';
 import { cellarPieces, largeResident, smallResident } from './cellar';
 import { housePieces } from './house';
+import { junglePieces, statue } from './jungle';
 import { laboratory } from './laboratory';
 
-const pieces: Record<string, () => string> = { ...housePieces, ...cellarPieces, laboratory };
+const pieces: Record<string, () => string> = { ...housePieces, ...cellarPieces, ...junglePieces, laboratory };
 
-/** What the guild's screens are made of; `boss20510` is who lives in the cellar, `giant20510` the same from near. */
+/** What the guild's screens are made of; `boss20510` is who lives in the cellar, `giant20510` the same from near, `statue20510` of stone. */
 export function guildPicture(name: string): string | undefined {
-  const [, size, boss] = /^(boss|giant)(\d+)$/.exec(name) ?? [];
-  if (boss) return size === 'boss' ? smallResident(boss) : largeResident(boss);
-  return named(pieces, name)?.();
+  const [, size, boss] = /^(boss|giant|statue)(\d+)$/.exec(name) ?? [];
+  return boss ? { boss: smallResident, giant: largeResident, statue }[size]!(boss) : named(pieces, name)?.();
 }

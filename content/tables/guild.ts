@@ -194,14 +194,99 @@ export const guildBossWeek: { min_rank: number; max_rank: number; reward: number
   }),
 );
 
-export const guild_adv_enemy: { enemy_id: number; name: string; unit_id: number; reward: ItemEntry[] }[] = [
-  20203, 20305, 20306, 20408,
-].map((bid, index) => ({
-  enemy_id: index + 1,
-  name: `monster_${bid}`,
-  unit_id: enemyGroup(20 + index * 15),
-  reward: items([id.GUILD_MERIT, 20 + index * 10]),
-}));
+/** Who lives on the squares of the expedition's map, from the landing at 0, 8 on. */
+type Square = [x: number, y: number];
+const wild: Square[] = [
+  ...([
+    [0, 6],
+    [1, 7],
+    [2, 8],
+    [0, 4],
+    [1, 5],
+    [2, 6],
+    [3, 7],
+    [4, 8],
+  ] as Square[]),
+  ...([
+    [0, 2],
+    [1, 3],
+    [2, 4],
+    [3, 5],
+    [4, 6],
+    [5, 7],
+    [6, 8],
+    [1, 1],
+  ] as Square[]),
+  ...([
+    [2, 2],
+    [3, 3],
+    [5, 5],
+    [6, 6],
+    [7, 7],
+    [4, 2],
+    [5, 3],
+    [6, 4],
+  ] as Square[]),
+];
+const guards: [boss: number, xy: Square][] = [
+  [foe.landlord, [3, 1]],
+  [foe.grandRange, [4, 4]],
+  [foe.harvestQueen, [7, 5]],
+];
+const relic: [boss: number, xy: Square] = [foe.carousel, [7, 1]];
+
+interface AdventureEnemy {
+  enemy_id: number;
+  name: string;
+  xy: Square;
+  /** Only bosses are always the same. */
+  boss: number;
+  /** The weakest of its groups; each of the next ones is `step` levels stronger. */
+  unit_id: number;
+  step: number;
+  /** So many hits bring it down. */
+  hits: number;
+  /** For each hit of a won fight. */
+  reward: ItemEntry[];
+}
+
+const adventurePay = (times: number) =>
+  items([id.GUILD_MERIT, 20 * times], [id.ALLOY, 6 * times], [id.GOLD, 4500 * times]);
+const bossAt =
+  (hits: number, times: number) =>
+  ([boss, xy]: [number, Square]) => ({
+    ...{ name: `monster_${boss}`, xy, boss, unit_id: bossGroup(boss, 5), step: 5, hits },
+    reward: adventurePay(times),
+  });
+
+export const guild_adv_enemy: AdventureEnemy[] = [
+  ...wild.map((xy, index) => ({
+    ...{ name: `guild_adv_${index + 1}`, xy, boss: 0, unit_id: enemyGroup(1), step: 1, hits: 3 },
+    reward: adventurePay(1),
+  })),
+  ...guards.map(bossAt(12, 1.5)),
+  bossAt(30, 2)(relic),
+].map((row, index) => ({ enemy_id: index + 1, ...row }));
+
+/** What a relic box may hold, the likelier the larger its weight. */
+export const guild_adv_box: { id: number; weight: number; reward: ItemEntry[] }[] = [
+  { weight: 30, reward: items([id.GUILD_MERIT, 60]) },
+  { weight: 25, reward: items([id.GOLD, 30_000]) },
+  { weight: 20, reward: items([id.FINE_ALLOY, 3]) },
+  { weight: 14, reward: items([id.REFORM_SERUM, 8]) },
+  { weight: 8, reward: items([id.DIAMOND, 15]) },
+  { weight: 3, reward: items([id.FRAGMENT_CRATE, 1]) },
+].map((row, index) => ({ id: index + 1, ...row }));
+
+/** What the week's contribution brings, by the place among the members. */
+export const guild_adv_rank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = (
+  [
+    [1, 1, 200],
+    [2, 3, 150],
+    [4, 10, 100],
+    [11, 50, 50],
+  ] as const
+).map(([min_rank, max_rank, merit]) => ({ min_rank, max_rank, reward: items([id.GUILD_MERIT, merit]) }));
 
 export const guildWarConfig = settings('id', 'value', {
   gvg_unlock_guild_lv: [5],

@@ -1,10 +1,11 @@
 import { orderBy } from 'es-toolkit';
 import { letterOf } from '../../content/letters';
-import { guildConfig, guildFlag } from '../../content/tables/guild';
+import { guildFlag } from '../../content/tables/guild';
 import { Feature } from '../../src/data/Feature';
 import { isGuildName, lengthOfName } from '../../src/guild/guildName';
 import { mayRemove, positionsFor } from '../../src/guild/rights';
 import { Code, feature, refuse } from '../feature';
+import { newAdventure } from '../guild/adventure';
 import { nextBoss } from '../guild/boss';
 import { changeGuild, changeOwnGuild, tellGuild } from '../guild/changeGuild';
 import {
@@ -17,6 +18,7 @@ import {
   noteIn,
   positionIn,
   seatsOf,
+  settingOf,
 } from '../guild/Guild';
 import '../guild/hours';
 import { guilds, guildsOn, guildWith, lookGuild } from '../guild/guilds';
@@ -34,9 +36,6 @@ const firstFunds = 500;
 const shownGuilds = 30;
 const longestNotice = 120;
 const mostApplications = 50;
-
-const settingOf = <Id extends (typeof guildConfig)[number]['id']>(id: Id) =>
-  guildConfig.find((row) => row.id === id)!.value as Extract<(typeof guildConfig)[number], { id: Id }>['value'];
 
 /** Guilds: who is in them, and who may do what there. */
 export const guild = feature({
@@ -84,7 +83,12 @@ export const guild = feature({
         giftAt: now,
       },
       ...{ members: {}, applyMap: {}, kickMap: {}, kickWaitTime: 0, dissolutionTime: 0 },
-      ...{ captainsRestAt: lastLevel, recruitedUntil: now, boss: nextBoss(player, [user.userId]) },
+      ...{
+        captainsRestAt: lastLevel,
+        recruitedUntil: now,
+        boss: nextBoss(player, [user.userId]),
+        adventure: newAdventure(player, [user.userId]),
+      },
     };
     founded.guildId = await player.shared.create(guilds, founded);
     const isTaken = [...player.shared.lookAll(guilds).values()].some((one) => one.name === name && !one.isOver);

@@ -27,6 +27,7 @@ import { friends } from './friends';
 import { gauge } from './gauge';
 import { giftCodes } from './giftCodes';
 import { guild } from './guild';
+import { guildAdventure } from './guildAdventure';
 import { guildBoss } from './guildBoss';
 import { guildCouncil } from './guildCouncil';
 import { handbook } from './handbook';
@@ -78,6 +79,7 @@ const all = [
   gauge,
   giftCodes,
   guild,
+  guildAdventure,
   guildBoss,
   guildCouncil,
   handbook,

@@ -1,6 +1,14 @@
 import { sumBy } from 'es-toolkit';
-import { guildLevel } from '../../content/tables/guild';
-import type { GuildBoss, GuildGift, GuildLogData, GuildLogEntry, GuildPosition } from '../../src/guild/GuildRecord';
+import { guildConfig, guildLevel } from '../../content/tables/guild';
+import type {
+  GuildAdventure,
+  GuildBoss,
+  GuildGift,
+  GuildLogData,
+  GuildLogEntry,
+  GuildPosition,
+  RaidLogEntry,
+} from '../../src/guild/GuildRecord';
 import { GuildRight, hasRight } from '../../src/guild/rights';
 import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
@@ -14,6 +22,8 @@ export interface Member {
   week: Tally;
   day: Tally;
   total: number;
+  /** Fights of the expedition. */
+  raids?: Tally;
 }
 
 /** What the server keeps of a guild. One of the captains' own is only kept once a player has joined it. */
@@ -45,6 +55,9 @@ export interface Guild {
   /** The last one of a captain. */
   giftAt: number;
   boss: GuildBoss;
+  adventure: GuildAdventure;
+  /** The newest first. */
+  raidLog?: RaidLogEntry[];
   /** Up to when the work of its captains is counted. */
   workedUntil: number;
   /** The level up to which its captains bring it. */
@@ -54,6 +67,9 @@ export interface Guild {
 }
 
 type When = Pick<Hand, 'calendar' | 'now'>;
+
+export const settingOf = <Id extends (typeof guildConfig)[number]['id']>(id: Id) =>
+  guildConfig.find((row) => row.id === id)!.value as Extract<(typeof guildConfig)[number], { id: Id }>['value'];
 
 export const lastLevel = guildLevel.length;
 export const seatsOf = ({ level }: Pick<Guild, 'level'>) => guildLevel[level - 1].members;

@@ -5,6 +5,7 @@ import type { Captain } from '../captains/Captain';
 import { dutiesOf } from '../captains/guilds';
 import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
+import { letCaptainRaid } from './adventure';
 import { hurtBoss } from './boss';
 import { type Guild, workFor } from './Guild';
 
@@ -58,6 +59,7 @@ function work(when: When, guild: Guild, { userId }: Captain, done: Duties): void
   const most = guild.level < guild.captainsRestAt ? exp : guildLevel[guild.level - 1].exp - 1 - guild.exp;
   workFor(when, guild, userId, { exp: Math.max(0, Math.min(exp, most)), active });
   fight(when, guild, userId, done.bossFights);
+  if (done.donations) letCaptainRaid(when, guild, userId, Random.of('raid', userId, when.now));
 }
 
 /** Whoever has fought stands by for a friend now and then. */

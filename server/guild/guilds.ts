@@ -3,6 +3,7 @@ import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { sharedKind } from '../store/SharedRecords';
+import { newAdventure } from './adventure';
 import { nextBoss } from './boss';
 import { letCaptainsWork } from './captainsWork';
 import type { Guild, Member } from './Guild';
@@ -75,6 +76,7 @@ function fromSeed(hand: Hand, { members, isOpen, top, ...seed }: GuildSeed, now:
     ...{
       members: Object.fromEntries(members.map(joined)),
       boss: nextBoss(hand, crew),
+      adventure: newAdventure({ ...hand, now }, crew),
       foundedAt: home.opening,
       workedUntil: now,
     },

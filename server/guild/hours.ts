@@ -4,6 +4,7 @@ import { moment } from '../Agenda';
 import { recruitsFor } from '../captains/guilds';
 import type { Hand } from '../Hand';
 import { letter } from '../rules/letters';
+import { newAdventure, payAdventure } from './adventure';
 import { nextBoss, payPlaces } from './boss';
 import { guildsByDamage, payWeek } from './bossWeek';
 import { letCaptainsWork } from './captainsWork';
@@ -21,7 +22,7 @@ const patience = 3 * day;
 const kept = ({ shared }: Hand): number[] =>
   [...shared.lookAll(guilds).values()].filter(({ isOver }) => !isOver).map(({ guildId }) => guildId);
 
-/** The week's boss ends before anybody fights the next one. */
+/** The week's boss and expedition end before anybody begins the next ones. */
 moment(
   'guildWeek',
   (after, calendar) => calendar.endOf('week', after),
@@ -38,6 +39,9 @@ moment(
         payPlaces(hand, guild);
         if (places[index]) payWeek(hand, guild, places[index]);
         guild.boss = nextBoss(hand, memberIds(guild));
+        payAdventure(hand, guild);
+        guild.adventure = newAdventure(hand, memberIds(guild));
+        guild.raidLog = [];
       });
     }
     // Of several weeks that nobody was here for, the last one counts.

@@ -54,6 +54,7 @@ export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
     dissolutionTime: guild.dissolutionTime,
     giftMap: guild.gifts,
     boss: guild.boss,
+    adventure: guild.adventure,
     guildGVGData: { bUnlock: false },
   };
 }

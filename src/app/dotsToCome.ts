@@ -9,8 +9,6 @@ export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'ActivityTurnCard',
   'DimensionWar',
   'FETTEROREFAB',
-  'GuildAdventureBox',
-  'GuildAdventureChallenge',
   'GuildWar',
   'GuildWarSignUp',
   'LimitTimeRecharge',

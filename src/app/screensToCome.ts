@@ -10,7 +10,6 @@ export const screensToCome = [
   'mainScene/prefabs/ActivityPrefab/reinforcement/reinforcementPrefab',
   'mainScene/prefabs/ActivityPrefab/spaceChallenge/spaceChallengeRank',
   'mainScene/prefabs/ActivityPrefab/upStarGift/upStarGiftAdd1',
-  'mainScene/prefabs/guildPrefab/guildAdventure/guildAdventurePrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarMapPrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPreviewPrefab',

@@ -1,4 +1,5 @@
 import type { PlayerBrief } from '../net/protocol';
+import type { Hits } from './adventure/board';
 
 /** 1 leader, 2 deputy, 3 officer, 4 member. */
 export type GuildPosition = 1 | 2 | 3 | 4;
@@ -50,6 +51,7 @@ export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
   /** By their number. */
   giftMap: Record<string, GuildGift>;
   boss: GuildBoss;
+  adventure: GuildAdventure;
   guildGVGData: { bUnlock: boolean };
 }
 
@@ -100,4 +102,35 @@ export interface GuildBoss {
   supporters: number[];
   /** All damage of the week, whichever boss it hit. */
   weekDamage: number;
+}
+
+/** This week's expedition. */
+export interface GuildAdventure {
+  startTime: number;
+  endTime: number;
+  /** Of its enemies on the middle way: that of the guild's average member. */
+  level: number;
+  /** What a team should have for each way, the easy one first. */
+  powers: number[];
+  /** Landed by the members, by enemy. */
+  hits: Hits;
+  /** Who has hit an enemy last. */
+  last: Record<string, number>;
+  /** Enemies that somebody has marked for all, and who did. */
+  marks: Record<string, number>;
+  /** When the relic fell; 0 until then. */
+  clearedAt: number;
+  /** The hits of each member. */
+  contribution: Record<string, number>;
+  /** Relic boxes that whoever was there may still open. */
+  boxes: Record<string, number>;
+  /** What was last found in them, the newest first. */
+  finds: { nickname: string; id: number; num: number }[];
+}
+
+/** An enemy that fell, as the expedition's log has it. */
+export interface RaidLogEntry {
+  time: number;
+  nickname: string;
+  enemyId: number;
 }

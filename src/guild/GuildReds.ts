@@ -1,6 +1,7 @@
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
+import { canRaid, ownBoxes } from './adventure/adventureState';
 import { damageMarks, fightsLeft } from './boss/bossState';
 import {
   activeBoxes,
@@ -31,6 +32,8 @@ export abstract class GuildReds {
     [Kind.GuildInteriorUpLevel, () => this.getInteriorUpRed()],
     [Kind.GuildInteriorGo, () => this.getInteriorGoRed()],
     [Kind.GuildBossChallenge, () => this.getBossRed()],
+    [Kind.GuildAdventureBox, () => this.getAdventureBoxRed()],
+    [Kind.GuildAdventureChallenge, () => this.getAdventureChallengeRed()],
   ];
 
   registerReminder(): void {
@@ -82,5 +85,13 @@ export abstract class GuildReds {
     return this.getData()
       ? Math.max(0, fightsLeft()) + damageMarks().filter(({ state }) => state === 'ready').length
       : 0;
+  }
+
+  getAdventureBoxRed(): number {
+    return this.getData() ? ownBoxes() : 0;
+  }
+
+  getAdventureChallengeRed(): boolean {
+    return this.getData() !== null && canRaid();
   }
 }

@@ -104,6 +104,23 @@ test('a hit by anybody lowers the life of the boss on everybody’s screen, and 
   store().forget();
 });
 
+test('the map offers whom the members can reach, and goods for each hit of the way that is chosen', async () => {
+  const hours = 3_600_000;
+  const startTime = AppMain.Invoke.userData.getServerTime() - hours;
+  const adventure = {
+    ...{ startTime, endTime: startTime + 100 * hours, level: 20, powers: [1, 2, 3], hits: { 1: 3, 4: 1 }, last: {} },
+    ...{ marks: {}, clearedAt: 0, contribution: {}, boxes: {}, finds: [] },
+  };
+  store().setData({ guildId: 7, name: 'Tea', level: 3, userMap: {}, adventure } as unknown as GuildRecord);
+  const screen = await client.open(`${folder}guildAdventure/guildAdventureMapPrefab`);
+  const label = (name: string) => (screen.find(name) as BoundNode).$Label.string;
+  expect([label('_labGuards'), label('_labMorale'), label('_labProgress')]).toEqual(['0 / 3', '+1%', '0 / 3']);
+  const goods = () => (screen.find('_rewards') as BoundNode).getComponentsInChildren('itemIconPrefab').length;
+  tap(screen, '_btnWay3');
+  expect([goods(), store().getAdventureChallengeRed(), store().getAdventureBoxRed()]).toEqual([3, true, 0]);
+  store().forget();
+});
+
 test('only the leader hands over; nobody reaches above themselves', () => {
   expect([positionsFor(1, 2), positionsFor(2, 3), positionsFor(2, 2), positionsFor(3, 4)]).toEqual([
     [1, 3, 4],

@@ -26,4 +26,13 @@ export const guildPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}guildReformLabResetPrefab`]: () => import('./lab/guildReformLabResetPrefab.layout'),
   [`${folder}guildBossPrefab`]: () => import('./boss/guildBossPrefab.layout'),
   [`${folder}guildBossRanksPrefab`]: () => import('./boss/guildBossRanksPrefab.layout'),
+  [`${folder}guildAdventure/guildAdventurePrefab`]: () => import('./adventure/guildAdventurePrefab.layout'),
+  [`${folder}guildAdventure/guildAdventureMapPrefab`]: () => import('./adventure/guildAdventureMapPrefab.layout'),
+  [`${folder}guildAdventure/guildAdventureMiniMapPrefab`]: () =>
+    import('./adventure/guildAdventureMiniMapPrefab.layout'),
+  [`${folder}guildAdventure/guildAdventureToneUpPrefab`]: () => import('./adventure/guildAdventureToneUpPrefab.layout'),
+  [`${folder}guildAdventure/guildAdventureRecordPrefab`]: () => import('./adventure/guildAdventureRecordPrefab.layout'),
+  [`${folder}guildAdventure/guildAdventureBoxEntrancePrefab`]: () =>
+    import('./adventure/guildAdventureBoxEntrancePrefab.layout'),
+  [`${folder}guildWar/guildWarRanksPrefab`]: () => import('./war/guildWarRanksPrefab.layout'),
 };

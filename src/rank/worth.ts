@@ -66,4 +66,4 @@ const floors = ({ integral = 0, integral2 = 0 }: RankEntry): Worth => ({
 export const worthOf = (kind: RankKind, entry: RankEntry): Worth => (worths[kind] ?? floors)(entry);
 
 /** Rows of these kinds are guilds. */
-export const isOfGuilds = (kind: RankKind) => kind === 'guild1' || kind === 'guildWar1';
+export const isOfGuilds = (kind: RankKind) => kind === 'guild1' || kind === 'guildWar1' || kind === 701;

@@ -10,9 +10,11 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import { shopPrefab } from '../../shop/openShop';
+import { isAdventureOpen } from '../adventure/adventureState';
 import { unitOf } from '../boss/bossState';
 import { partsOfFlag, platePicture } from '../flag/guildFlag';
 import type { GuildRecord } from '../GuildRecord';
+import { guildAdventureData } from '../guildAdventureData';
 import { guildHelper } from '../guildHelper';
 import { openApplications } from '../members/GuildMembers';
 import { GuildRight } from '../rights';
@@ -215,7 +217,11 @@ const ways: Record<RoomName, () => boolean> = {
     shopPrefab.show(guildShop);
     return true;
   },
-  dock: toCome,
+  dock: () => {
+    if (isAdventureOpen()) return open('guildAdventure/guildAdventurePrefab', 'Canvas')();
+    TooltipText.i18nShow('9_guild_41', [String(guildAdventureData.getInstance().getAdventureUnlockLv())]);
+    return false;
+  },
   war: toCome,
   twisted: toCome,
   bounties: toCome,

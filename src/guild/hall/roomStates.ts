@@ -1,5 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
+import { currentAdventure, enemies, isAdventureOpen } from '../adventure/adventureState';
+import { guardsDown } from '../adventure/board';
 import { currentBoss, lifeLeft, unitOf } from '../boss/bossState';
+import { guildAdventureData } from '../guildAdventureData';
 import { addedLevels } from '../lab/groups';
 import type { RoomState } from './guildRoom';
 import type { RoomName } from './places';
@@ -50,7 +53,13 @@ export const roomStates: Record<RoomName, () => Shown> = {
       share: lifeLeft(boss),
     };
   },
-  dock: () => ({ screen: 'guildAdventure/guildAdventurePrefab' }),
+  dock: () => ({
+    screen: 'guildAdventure/guildAdventurePrefab',
+    state: isAdventureOpen()
+      ? ['guild_raidGuards', [guardsDown(enemies(), currentAdventure()?.hits ?? {})]]
+      : ['9_guild_41', [guildAdventureData.getInstance().getAdventureUnlockLv()]],
+    badge: badge([store().getAdventureChallengeRed(), '9_guild_62'], [store().getAdventureBoxRed(), '9_guild_61']),
+  }),
   war: () => ({ screen: 'guildWar/guildWarPrefab' }),
   twisted: () => ({}),
   bounties: () => ({}),

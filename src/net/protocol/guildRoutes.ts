@@ -50,4 +50,13 @@ export const guildRoutes = {
   'game.guildBossHandler.receiveDamageReward': route({ id: int }, rewards),
   /** The guilds by the damage of their week. */
   'game.guildBossHandler.getRankList': route(noFields, { rankList: list(any) }),
+
+  'game.guildAdventureHandler.battle': route({ mapId: text, xy: list(int), difficulty: int }, noFields),
+  /** It tells of the last fight by itself. `clear`: somebody else was faster. */
+  'game.guildAdventureHandler.battleEnd': route(noFields, { winTeamId: int, rewards: items, clear: maybe(any) }),
+  'game.guildAdventureHandler.mark': route({ id: int }, noFields),
+  'game.guildAdventureHandler.openBox': route(noFields, rewards),
+  /** Who fell, and how often each member has fought today. */
+  'game.guildAdventureHandler.getRecords': route(noFields, { raidLog: list(map), today: map }),
+  'game.guildAdventureHandler.getRankList': route(noFields, { rankList: list(any) }),
 };

@@ -100,16 +100,6 @@ const friendEntries = { list: list(friendEntry) };
 
 /** Chat, friends and mail. */
 export const socialRoutes = {
-  'game.guildAdventureHandler.getInfo': route(noFields, loosely),
-  'game.guildAdventureHandler.discover': route({ xy: list(int) }, noFields),
-  'game.guildAdventureHandler.mark': route({ xy: list(int) }, noFields),
-  'game.guildAdventureHandler.battle': route({ mapId: text, xy: list(int), difficulty: int }, noFields),
-  'game.guildAdventureHandler.battleEnd': route(noFields, { winTeamId: int, rewards: items, clear: maybe(any) }),
-  'game.guildAdventureHandler.openBox': route({ id: int }, rewards),
-  'game.guildAdventureHandler.getBuffs': route(noFields, { list: list(any) }),
-  'game.guildAdventureHandler.getRecords': route(noFields, { list: list(any) }),
-  'game.guildAdventureHandler.getRankList': route(noFields, { rankList: list(any) }),
-
   'game.guildWarHandler.getInfo': route(noFields, loosely),
   'game.guildWarHandler.signUp': route(noFields, noFields),
   'game.guildWarHandler.getStronghold': route({ id: int }, loosely),

@@ -1,0 +1,69 @@
+import { orderBy } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import type { ItemEntry } from '../../net/protocol';
+import type { RankEntry } from '../../rank/records';
+import type { GuildAdventure, GuildMember } from '../GuildRecord';
+import { doneToday } from '../GuildWork';
+import { guildAdventureData } from '../guildAdventureData';
+import { ownWork } from '../ownWork';
+import { dayOf, groupAt, levelFor, type Place, raidsADay } from './board';
+
+export interface Enemy extends Place {
+  /** A language key. */
+  name: string;
+  /** For each hit of a won fight. */
+  reward: ItemEntry[];
+}
+
+const now = () => AppMain.Invoke.userData.getServerTime();
+const ownId = () => AppMain.Invoke.userData.getUserInfo().userId ?? 0;
+const guild = () => AppMain.Invoke.guildData.getData();
+
+export const currentAdventure = (): GuildAdventure | undefined => guild()?.adventure;
+
+export const isAdventureOpen = (): boolean =>
+  (guild()?.level ?? 0) >= guildAdventureData.getInstance().getAdventureUnlockLv();
+
+/** All who stand on the map. */
+export const enemies = (): Enemy[] =>
+  rowsOf(AppMain.Invoke.Config, 'guild_adv_enemy').map((row) => ({
+    enemy_id: row.getValFromColName('enemy_id'),
+    name: row.getValFromColName('name'),
+    xy: row.getValFromColName('xy'),
+    boss: row.getValFromColName('boss'),
+    unit_id: row.getValFromColName('unit_id'),
+    step: row.getValFromColName('step'),
+    hits: row.getValFromColName('hits'),
+    reward: row.getValFromColName('reward'),
+  }));
+
+/** Whom one sees on a square: the boss, or whoever leads the group of the middle way. */
+export function figureOf(enemy: Enemy, level: number): number {
+  if (enemy.boss) return enemy.boss;
+  const [monster = 0] =
+    AppMain.Invoke.Config.getRowAttr('npc', 'group', groupAt(enemy, levelFor(level, 2)), 'monster1') ?? [];
+  return monster;
+}
+
+export const isOver = ({ endTime }: GuildAdventure): boolean => now() >= endTime;
+export const today = ({ startTime }: GuildAdventure): number => dayOf(startTime, now());
+
+export const raidsLeft = (): number => raidsADay - doneToday(ownWork, 'raids');
+export const ownBoxes = (): number => currentAdventure()?.boxes[ownId()] ?? 0;
+
+export const canRaid = (): boolean => {
+  const adventure = currentAdventure();
+  return adventure !== undefined && isAdventureOpen() && !adventure.clearedAt && !isOver(adventure) && raidsLeft() > 0;
+};
+
+export const faceOfMember = (userId: number): GuildMember['userData'] => guild()?.userMap[userId]?.userData;
+
+/** The members by the hits that they have landed. */
+export function contributions(): RankEntry[] {
+  const all = Object.entries(currentAdventure()?.contribution ?? {}).filter(([userId]) => faceOfMember(Number(userId)));
+  return orderBy(all, [([, num]) => num], ['desc']).map(([userId, integral], index) => ({
+    ...faceOfMember(Number(userId))!,
+    ...{ rank: index + 1, integral },
+  }));
+}

@@ -1,0 +1,98 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ItemEntry } from '../../net/protocol';
+
+interface RelicBox {
+  isClosed: boolean;
+  open(): void;
+}
+
+/** A relic box; an open one is empty. */
+export class guildAdventureBoxItemPrefab extends DataThor<RelicBox> {
+  static override readonly className: string = 'guildAdventureBoxItemPrefab';
+
+  protected override show({ isClosed }: RelicBox): void {
+    this.$ui._chest.opacity = isClosed ? 255 : 70;
+    this.$ui._dot.active = isClosed;
+  }
+
+  _onTouchEnd(): void {
+    if (this.data?.isClosed) this.data.open();
+  }
+}
+
+/** Something that the boxes may hold. Lit up by `playAni` once it stands there. */
+export class guildAdventureBoxItemIconPrefab extends Thor {
+  static override readonly className: string = 'guildAdventureBoxItemIconPrefab';
+
+  private item: ItemEntry | undefined;
+  private is_start = false;
+
+  setData(item: ItemEntry): void {
+    this.item = item;
+    if (this.is_start) this.$ui._icon.$itemIconPrefab.setData({ ...item, isClickShowInfo: true });
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.$ui._light.active = false;
+    if (this.item) this.setData(this.item);
+  }
+
+  playAni(): void {
+    if (!this.is_start) return;
+    const { _light } = this.$ui;
+    tweens.stop(_light);
+    _light.active = true;
+    tween(_light).set({ opacity: 255 }).to(0.35, { opacity: 0 }).start();
+  }
+
+  hideAni(): void {
+    if (this.is_start) this.$ui._light.active = false;
+  }
+}
+
+/** What somebody else has found. */
+export class guildAdventureBoxMiniItemPrefab extends DataThor<{ nickname: string } & ItemEntry> {
+  static override readonly className: string = 'guildAdventureBoxMiniItemPrefab';
+
+  protected override show({ nickname, id, num }: { nickname: string } & ItemEntry): void {
+    const { $ui } = this;
+    $ui._labName.$i18nLabel.showPlain(nickname);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(Number(id)), $ui._icon.$Sprite);
+    $ui._labNum.$Label.string = `×${num}`;
+  }
+}
+
+const flash = 'spine/uiSpine/UI_0095_jtkp_wp';
+const flashSeconds = 0.5;
+
+/** The flash in which a find appears. */
+export class guildAdventureBoxRewardAniPrefab extends Thor {
+  static override readonly className: string = 'guildAdventureBoxRewardAniPrefab';
+
+  override start(): void {
+    AppMain.Invoke.Loader.loadSpineSkeleton(flash, this.$ui._flash.$Skeleton);
+    this.hideAni();
+  }
+
+  playAni(): void {
+    const { _flash } = this.$ui;
+    _flash.active = true;
+    _flash.opacity = 255;
+    _flash.$Skeleton.setAnimation(0, 'skill0', false);
+    this.scheduleOnce(() => this.hideAni(), flashSeconds);
+  }
+
+  hideAni(): void {
+    this.$ui._flash.active = false;
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    guildAdventureBoxRewardAniPrefab: guildAdventureBoxRewardAniPrefab;
+  }
+}

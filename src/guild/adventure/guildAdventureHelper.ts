@@ -1,0 +1,50 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { ItemEntry, Message, NetReply, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import type { RankEntry } from '../../rank/records';
+import type { RaidLogEntry } from '../GuildRecord';
+
+type Fight = 'game.guildAdventureHandler.battle';
+type End = 'game.guildAdventureHandler.battleEnd';
+
+export interface Raids {
+  raidLog: RaidLogEntry[];
+  /** Fights of today, by member. */
+  today: Record<string, number>;
+}
+
+/** What members do on their expedition. */
+export class guildAdventureHelper {
+  static battle(message: Message<Fight>, done: (reply: NetReply<Result<Fight>>) => void): void {
+    AppMain.Invoke.Net.request('game.guildAdventureHandler.battle', message, done);
+  }
+
+  static battleEnd(done: (reply: NetReply<Result<End>>) => void): void {
+    AppMain.Invoke.Net.request('game.guildAdventureHandler.battleEnd', {}, done);
+  }
+
+  /** For all members to see; once more takes it away. */
+  static mark(id: number): void {
+    requestOnce('game.guildAdventureHandler.mark', { id });
+  }
+
+  static openBox(done: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.guildAdventureHandler.openBox', {}, ({ rewards }) => done(rewards));
+  }
+
+  static getRecords(done: (raids: Raids) => void): void {
+    AppMain.Invoke.Net.request(
+      'game.guildAdventureHandler.getRecords',
+      {},
+      ({ code, result }) => code === 200 && done(result as unknown as Raids),
+    );
+  }
+
+  static getRankList(done: (entries: RankEntry[]) => void): void {
+    AppMain.Invoke.Net.request(
+      'game.guildAdventureHandler.getRankList',
+      {},
+      ({ code, result }) => code === 200 && done(result!.rankList as RankEntry[]),
+    );
+  }
+}

@@ -1,0 +1,62 @@
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { Enemy } from './adventureState';
+import { isRelic } from './board';
+
+export interface OnMap {
+  enemy: Enemy;
+  figure: number;
+  landed: number;
+  state: 'hidden' | 'open' | 'down';
+  isMarked: boolean;
+  isChosen: boolean;
+  choose(): void;
+}
+
+const [guardSize, relicSize] = [0.44, 0.84];
+
+/** Whoever stands on a square of the map, or the flag of those who were stronger. */
+export class guildAdventureMapItemPrefab extends DataThor<OnMap> {
+  static override readonly className: string = 'guildAdventureMapItemPrefab';
+
+  private before: OnMap['state'] | undefined;
+
+  protected override show({ enemy, figure, landed, state, isMarked, isChosen }: OnMap): void {
+    const { $ui } = this;
+    const { Loader } = AppMain.Invoke;
+    const isBoss = enemy.boss > 0;
+    const stands = state !== 'down';
+    // Guards and the relic rise above the clouds from the first day on.
+    this.node.active = state !== 'hidden' || isBoss;
+    $ui._figure.active = stands && !isBoss;
+    $ui._statue.active = stands && isBoss;
+    if ($ui._figure.active) Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${figure}`, $ui._figure.$Sprite);
+    if ($ui._statue.active) {
+      Loader.loadSpriteFrame(`ui/guild/statue${enemy.boss}`, $ui._statue.$Sprite);
+      $ui._statue.scale = isRelic(enemy) ? relicSize : guardSize;
+    }
+    $ui._flag.active = !stands;
+    $ui._mark.active = isMarked;
+    $ui._aim.active = isChosen;
+    $ui._tag.active = stands && state === 'open';
+    for (const [index, name] of ['_hit0', '_hit1', '_hit2'].entries()) {
+      $ui[name].active = !isBoss;
+      $ui[name].$Sprite.color = index < landed ? '#4fd1e8' : '#3a4c5c';
+    }
+    $ui._labHits.$Label.string = isBoss ? `${landed}/${enemy.hits}` : '';
+    if (this.before && this.before !== 'down' && !stands) this.raiseFlag();
+    this.before = state;
+  }
+
+  private raiseFlag(): void {
+    AppMain.Invoke.AudioMgr.playSound('heroStep');
+    const flag: Node = this.$ui._flag;
+    tween(flag).set({ scaleY: 0 }).to(0.2, { scaleY: 1 }, 'backOut').start();
+  }
+
+  _onTouchEnd(): void {
+    this.data?.choose();
+  }
+}

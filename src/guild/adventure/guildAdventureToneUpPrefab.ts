@@ -1,0 +1,61 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { Thor } from '../../foundation/ui/Thor';
+import { currentAdventure, enemies } from './adventureState';
+import { buffShare, guardsDown, moraleOf, relicBuffs } from './board';
+
+const names: Record<(typeof relicBuffs)[number], [icon: string, key: string]> = {
+  atk_per: ['atk', 'guild_attr_atk'],
+  hp_max_per: ['hp', 'guild_attr_hp_max'],
+  def_per: ['def', 'guild_attr_def'],
+};
+
+/** What strengthens every member on the expedition. */
+export class guildAdventureToneUpPrefab extends Thor {
+  static override readonly className: string = 'guildAdventureToneUpPrefab';
+
+  setData(): void {}
+
+  override start(): void {
+    const hits = currentAdventure()?.hits ?? {};
+    const [morale, guards] = [moraleOf(enemies(), hits), guardsDown(enemies(), hits)];
+    const buffs = relicBuffs.map((name, index): Buff => {
+      const [icon, key] = names[name];
+      return { icon, key, stacks: Number(index < guards), percent: index < guards ? buffShare * 100 : 0 };
+    });
+    const all: Buff[] = [{ icon: 'atk', key: '9_guild_24', stacks: morale, percent: morale }, ...buffs];
+    for (const [index, buff] of all.entries()) this.$ui[`_buff${index}`].$guildAdventureToneUpItem.setData(buff);
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+interface Buff {
+  icon: string;
+  key: string;
+  stacks: number;
+  percent: number;
+}
+
+/** A buff and how often it counts. */
+export class guildAdventureToneUpItem extends DataThor<Buff> {
+  static override readonly className: string = 'guildAdventureToneUpItem';
+
+  protected override show({ icon, key, stacks, percent }: Buff): void {
+    const { $ui, node } = this;
+    const { Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(`$bundleRes/public/preload/property/${icon}`, $ui._icon.$Sprite);
+    $ui._labName.$i18nLabel.init(key);
+    $ui._labStacks.$i18nLabel.init('6_guildAdventure_10011', [stacks]);
+    $ui._labPercent.$Label.string = `+${percent}%`;
+    node.opacity = stacks ? 255 : 120;
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    guildAdventureToneUpItem: guildAdventureToneUpItem;
+  }
+}
