@@ -59,6 +59,11 @@ export class getItems extends Thor {
     if (getItems.queue.length === 1) getItems.openFirst();
   }
 
+  /** Whether some are in the player's way, or about to be. */
+  static get isUp(): boolean {
+    return getItems.queue.length > 0;
+  }
+
   private static openFirst(): void {
     const [fill] = getItems.queue;
     if (!fill) return;

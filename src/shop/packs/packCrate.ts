@@ -1,6 +1,7 @@
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { getItems } from '../../home/items/getItems';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -20,6 +21,8 @@ const widthBetween = 57;
 /** A crate that stands open, with its contents looking over the edge. */
 export class packCrate extends DataThor<Crate> {
   static override readonly className: string = 'packCrate';
+
+  private isLast = false;
 
   protected override show({ step, contents }: Crate): void {
     const { $ui, node } = this;
@@ -41,29 +44,47 @@ export class packCrate extends DataThor<Crate> {
 
   /** It was bought: the lid shuts, and it is carried off; another one comes if there are more. */
   leave(isLast: boolean): void {
-    const { _open, _shut } = this.$ui;
-    const crate = this.$ui._crate;
-    tweens.stop(crate);
-    _open.active = false;
-    _shut.active = true;
+    this.stopMoving();
+    this.showLid(true);
     AppMain.Invoke.AudioMgr.playSound('heroStep');
-    const next = () => {
-      _open.active = true;
-      _shut.active = false;
-      crate.x = 60;
-    };
-    const away = tween(crate).delay(0.3).to(0.35, { x: -120, opacity: 0 }, 'cubicIn');
-    if (isLast) away.start();
-    else away.call(next).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
+    this.isLast = isLast;
+    this.schedule(this.carryOff, 0.3);
+  }
+
+  /** Not behind the popup that shows what was in it. */
+  private carryOff(): void {
+    if (getItems.isUp) return;
+    this.unschedule(this.carryOff);
+    const crate = this.$ui._crate;
+    const away = tween(crate).to(0.35, { x: -120, opacity: 0 }, 'cubicIn');
+    if (this.isLast) away.start();
+    else
+      away
+        .call(() => this.bringNext())
+        .to(0.3, { x: 0, opacity: 255 }, 'cubicOut')
+        .start();
+  }
+
+  private bringNext(): void {
+    this.showLid(false);
+    this.$ui._crate.x = 60;
   }
 
   /** Without a way there: for a pack that was sold out before. */
   setGone(isGone: boolean): void {
-    const crate = this.$ui._crate;
-    tweens.stop(crate);
-    Object.assign(crate, { x: 0, opacity: isGone ? 0 : 255 });
-    this.$ui._open.active = true;
-    this.$ui._shut.active = false;
+    this.stopMoving();
+    Object.assign(this.$ui._crate, { x: 0, opacity: isGone ? 0 : 255 });
+    this.showLid(false);
+  }
+
+  private stopMoving(): void {
+    this.unschedule(this.carryOff);
+    tweens.stop(this.$ui._crate);
+  }
+
+  private showLid(isShut: boolean): void {
+    this.$ui._open.active = !isShut;
+    this.$ui._shut.active = isShut;
   }
 }
 
