@@ -15,6 +15,7 @@ export async function song(path: string): Promise<Uint8Array> {
   return new Promise((resolve, reject) => {
     composer.once('message', (file) => resolve(file as Uint8Array));
     composer.once('error', reject);
-    composer.once('exit', (code) => reject(new Error(`the composer ended with ${code}`)));
+    // All that it has sent is there by then.
+    composer.once('disconnect', () => reject(new Error('the composer ended without a song')));
   });
 }
