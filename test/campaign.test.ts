@@ -4,8 +4,9 @@ import { PlayedGame } from '../tools/PlayedGame';
 
 let game: PlayedGame;
 
+/** A phone has a third of the pixels to draw. */
 beforeAll(async () => {
-  game = await PlayedGame.open({ uid: 'walker' });
+  game = await PlayedGame.open({ uid: 'walker', width: 844, height: 390 });
 }, 120_000);
 
 afterAll(() => game?.close());

@@ -83,7 +83,7 @@ export class PlayedGame {
       if (await hasLedOn()) return;
       // Between the two screens neither shows.
       await this.tapIfShown(name);
-      await this.page.waitForTimeout(700);
+      await Promise.any(next.map((one) => this.find(one, 700))).catch(() => {});
     }
     throw new Error(`${name} leads to none of ${next.join(', ')}`);
   }
@@ -112,8 +112,8 @@ export class PlayedGame {
   }
 
   /** Where a node of that name stands in the page, as soon as it shows. */
-  async find(name: string): Promise<{ x: number; y: number }> {
-    const handle = await this.page.waitForFunction(placeOf, name, { timeout: 30_000 });
+  async find(name: string, timeout = 30_000): Promise<{ x: number; y: number }> {
+    const handle = await this.page.waitForFunction(placeOf, name, { timeout });
     return (await handle.jsonValue()) as { x: number; y: number };
   }
 
