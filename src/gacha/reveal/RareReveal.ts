@@ -245,7 +245,7 @@ export class RareReveal extends Thor {
     tween<Node>($ui._ground).to(0.2, { opacity: 0 }).start();
     Object.assign($ui._sun, { x: aside.x, scale: 2.5 });
     tween<Node>($ui._sun).to(0.3, { scale: aside.scale }, 'cubicIn').start();
-    for (const name of ['_side', '_low']) appear($ui[name], 0.15, 0.2);
+    for (const name of ['_side', '_low']) appear($ui[name], 0.28, 0.2);
   }
 
   private shine(newcomer: Newcomer): void {

@@ -160,6 +160,8 @@ test('fragments build as many units as they suffice for', async () => {
   ]);
   await client.pass(() => isOpen('getItems'));
   expect([owned(fragments), dialog.isValid]).toEqual([5, false]);
+  // The unit made of them is new, and has its own moment.
+  await client.pass(() => isOpen('buildDrawCardPrefab'));
 
   const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
   const short = await client.open(`${folder}itemPiece`, 'Canvas');
