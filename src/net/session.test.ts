@@ -23,7 +23,7 @@ import { Wait } from '../foundation/dialogs/Wait';
 import { Event } from '../foundation/EventManager';
 import { pveVirtualDrillHelper } from '../pve/drill/pveVirtualDrillHelper';
 import { connectorHelper } from './connectorHelper';
-import { setFeatures } from './features';
+import { bringFeaturesBy, features, setFeatures } from './features';
 import { netHelper } from './netHelper';
 import { netPayHelper } from './netPayHelper';
 import { SocketClient } from './socketClient';
@@ -34,6 +34,7 @@ const lost = 0;
 const nowhere = 'http://127.0.0.1:1';
 
 const faults: Faults = {};
+const withoutFeatures = { ...features };
 let folder: string;
 let server: RunningServer;
 const toast = vi.spyOn(TooltipText, 'i18nShow');
@@ -387,6 +388,16 @@ test('login data that never comes fails the login after a while; the next one wo
   expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_loginFailed']);
   faults.lostPushes = [];
   expect(await login()).toBe(false);
+});
+
+test('a login whose features can’t be fetched fails and says so; the next one fetches them', async () => {
+  const fetched = vi.fn(async () => sessionFeatures).mockRejectedValueOnce(new Error('lost'));
+  bringFeaturesBy(fetched);
+  expect(await login()).toBe(true);
+  expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_loginFailed']);
+  expect([await login(), await login()]).toEqual([false, false]);
+  expect(fetched).toHaveBeenCalledTimes(2);
+  setFeatures(withoutFeatures);
 });
 
 test('a login does without the list of events when that is late', async () => {
