@@ -113,9 +113,9 @@ export const offers = texts({
   banner_limited: ['正午：限时提升', 'High Noon: rate up', 'Chính Ngọ: tăng tỷ lệ'],
 
   wandering_star: [
-    '恭喜<color=#ffb52e>{0}</color>将<color=#4fd1e8>{2}</color>升到{1}星！',
-    'Congratulations! <color=#ffb52e>{0}</color> has raised <color=#4fd1e8>{2}</color> to {1} stars.',
-    'Chúc mừng <color=#ffb52e>{0}</color> đã nâng <color=#4fd1e8>{2}</color> lên {1} sao!',
+    '恭喜<color=#ffb52e>{0}</color>获得{1}星机体<color=#4fd1e8>{2}</color>！',
+    'Congratulations! <color=#ffb52e>{0}</color> has got the {1}-star unit <color=#4fd1e8>{2}</color>.',
+    'Chúc mừng <color=#ffb52e>{0}</color> nhận cơ giáp {1} sao <color=#4fd1e8>{2}</color>!',
   ],
   wandering_item: [
     '<color=#ffb52e>{0}</color>打开箱子，里面是<color=#4fd1e8>{1}</color>！',

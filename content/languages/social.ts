@@ -16,5 +16,6 @@ export const social = texts({
   social_new: ['新', 'New', 'Mới'],
   social_rank: ['军衔', 'Captain rank', 'Quân hàm'],
   social_nobody: ['没有找到该舰长', 'Nobody goes by that ID', 'Không có ai mang ID này'],
+  social_silence: ['这里静悄悄的', 'All quiet here', 'Ở đây yên ắng quá'],
   social_copied: ['已复制', 'Copied', 'Đã sao chép'],
 });

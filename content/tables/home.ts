@@ -111,7 +111,7 @@ export const wanderingText: WanderingTextRow[] = [
     text: 'wanderingText_1',
     superlinktext: '7_notice2',
     superlink: to.BUILD,
-    sendToChannel: [1],
+    sendToChannel: [2],
   },
   {
     trigger: 2,
@@ -122,7 +122,7 @@ export const wanderingText: WanderingTextRow[] = [
     text: 'wandering_star',
     superlinktext: '',
     superlink: 0,
-    sendToChannel: [1],
+    sendToChannel: [2],
   },
   {
     trigger: 3,
@@ -133,7 +133,7 @@ export const wanderingText: WanderingTextRow[] = [
     text: 'wandering_item',
     superlinktext: '',
     superlink: 0,
-    sendToChannel: [1],
+    sendToChannel: [2],
   },
   {
     trigger: 4,
@@ -144,7 +144,7 @@ export const wanderingText: WanderingTextRow[] = [
     text: 'wandering_wish',
     superlinktext: '7_notice2',
     superlink: to.WISHES,
-    sendToChannel: [1],
+    sendToChannel: [2],
   },
   {
     trigger: 5,

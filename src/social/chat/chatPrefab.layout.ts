@@ -1,7 +1,7 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
-import { addToggle, amberButton, input, list, redDot } from '../../foundation/layout/controls';
+import { addToggle, amberButton, emptyNote, input, list, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -82,6 +82,9 @@ export default screen(chatPrefab, [
     text('_labTitle', { left: 96, top: 16, width: 420, size: 26, bold: true }),
     fill('line', color.line, { left: columnWidth, right: 2, top: 64, height: 1 }),
     list('_lines', { left: 96, right: 18, top: 65, bottom: 108, cell: chatListItem, gap: 0, stretch: true }),
+    box('_empty', { left: columnWidth, right: 2, top: 65, bottom: 108, active: false }, [
+      emptyNote('social_silence', 'ui/icon/chat', { active: true }),
+    ]),
     fill('_bar', dark, { left: columnWidth, right: 2, bottom: 0, height: 96 }, [
       fill('line', color.line, { left: 0, right: 0, top: 0, height: 1 }),
       input('_editText', { left: 16, right: 134, height: 58, hint: '1_chat_100005' }),

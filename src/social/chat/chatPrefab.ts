@@ -107,7 +107,7 @@ export class chatPrefab extends Thor {
 
   private openTab(id: number): void {
     const { chatData, userData } = AppMain.Invoke;
-    const { _bar, _lines, _partners } = this.$ui;
+    const { _bar, _lines, _partners, _empty } = this.$ui;
     const { $chatPartners } = _partners;
     const isSystem = id === ChatChannel.system;
     chatData.setChatType(id);
@@ -115,16 +115,20 @@ export class chatPrefab extends Thor {
     _lines.$Widget.place = { ..._lines.$Widget.place, bottom: isSystem ? 16 : aboveBar };
     this.showCooldown();
     this.showLines([]);
+    // Until the lines have come, nobody knows whether there are any.
+    _empty.active = false;
     if (id === ChatChannel.private) {
       $chatPartners.reread();
       $chatPartners.open();
       if ($chatPartners.selectAny()) this.ask();
+      else this.take([]);
       return;
     }
     $chatPartners.shut();
     const hasGuild = Number(userData.getUserInfo().guildId) > 0;
-    if (id === ChatChannel.guild && !hasGuild) TooltipText.i18nShow('1_chat_100007');
-    else this.ask();
+    if (id !== ChatChannel.guild || hasGuild) return this.ask();
+    TooltipText.i18nShow('1_chat_100007');
+    this.take([]);
   }
 
   private ask(older = false): void {
@@ -185,6 +189,7 @@ export class chatPrefab extends Thor {
     const wasAtEnd = this.isAtEnd || !before.length;
     const heightBefore = list.content.height;
     this.messages = messages;
+    this.$ui._empty.active = !messages.length;
     const height = (index: number) => heightOf(messages[index], messages[index - 1]);
     list.setScrollview(() => messages.length, height, this.cellAt, this);
     this.isAtEnd = wasAtEnd;
