@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import { GOLD } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { rankReward } from '../../content/tables/arena';
@@ -8,6 +7,7 @@ import { answers } from '../captains/answers';
 import { admirersOf } from '../captains/initiative';
 import { keptOf } from '../captains/kept';
 import { Code, feature, refuse } from '../feature';
+import { publicPart } from '../players/brief';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
 import { boards } from '../rules/boards';
@@ -20,11 +20,6 @@ import '../rules/leaderboards';
 const mostRows = 100;
 const likesADay = 5;
 const likeGold = items([GOLD, 1000]);
-/** What everybody may see of a player on a board. */
-const shown = [
-  ...(['userId', 'gameId', 'nickname', 'gender', 'flag', 'headFrame'] as const),
-  ...(['bust', 'title', 'level', 'vip', 'combat', 'heroId'] as const),
-];
 const withoutLikes = [
   ...[RankListType.mobileFortress, RankListType.trade],
   ...[RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3],
@@ -95,7 +90,7 @@ export function rankListOf(player: Player, { type, count = mostRows }: { type: n
   const rankList = standings
     .slice(0, Math.min(mostRows, Math.max(0, count)))
     .map(({ brief, rank, integral, integral2 }) => ({
-      ...pick(brief, shown),
+      ...publicPart(brief),
       ...{ rank, integral, integral2, click: brief.likes(type) },
     }));
   return {
