@@ -170,6 +170,7 @@ test('fragments build as many units as they suffice for', async () => {
   request.mockClear();
   tap('_btnUse', short);
   expect([toast.mock.lastCall, request.mock.calls]).toEqual([['3_200010'], []]);
+  await client.pass(() => isOpen('buildDrawCardPrefab'));
 });
 
 test('an amount is held, slid or typed, never beyond what there is', async () => {
