@@ -14,6 +14,8 @@ const boardNames = new Map<RankListType, string>([
   [RankListType.qualifying1, 'pvpQualifyingRank1'],
   [RankListType.qualifying2, 'pvpQualifyingRank2'],
   [RankListType.qualifying3, 'pvpQualifyingRank3'],
+  [RankListType.bossChallenge, 'activity_boss'],
+  [RankListType.infiniteChallenge, 'activity_infinite'],
 ]);
 
 /** Mails of other kinds have numbers below. */

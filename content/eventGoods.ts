@@ -91,6 +91,19 @@ export const exchange = [
   maxExchange: most,
 }));
 
+/** What the places of a challenge bring when it ends. */
+export const eventPlaces = [
+  [1, 1, 300],
+  [2, 3, 250],
+  [4, 10, 200],
+  [11, 50, 150],
+  [51, 100, 100],
+  [101, 9999, 50],
+].map(([min_rank, max_rank, diamonds]) => ({ min_rank, max_rank, reward: items([id.DIAMOND, diamonds]) }));
+const rankReward = eventPlaces.map(({ min_rank, max_rank, reward }) => ({ above: min_rank, below: max_rank, reward }));
+
+export const endlessStairs = { rankReward };
+
 /** The best hit of the day against these, and the places of the whole event. */
 export const wanted = {
   bossType: 1,
@@ -99,14 +112,7 @@ export const wanted = {
     damage,
     reward: items([id.DIAMOND, 10], [id.EVENT_TOKEN, 5]),
   })),
-  rankReward: [
-    [1, 1, 300],
-    [2, 3, 250],
-    [4, 10, 200],
-    [11, 50, 150],
-    [51, 100, 100],
-    [101, 9999, 50],
-  ].map(([above, below, diamonds]) => ({ above, below, reward: items([id.DIAMOND, diamonds]) })),
+  rankReward,
 };
 
 /** Twenty levels; the tasks of a day are worth one of them. */

@@ -13,6 +13,7 @@ const formats = {
   guild_boss: 19,
   guild_week: 20,
   guild_adventure: 21,
+  bounty: 22,
 };
 
 export const letters = Object.entries(formats).map(([name, id]) => ({

@@ -1,6 +1,7 @@
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
 import { roadSky } from '../road/growthRoad';
+import { challengePieces, endlessStairs, wantedWall } from './challenges';
 import { arrivals, launchPieces, postOffice } from './launchWeeks';
 import { bunkRoom, levelFundPieces } from './levelFund';
 import { crewDeck, loginGiftPieces } from './loginGift';
@@ -22,6 +23,8 @@ export const eventPlaces: Record<string, () => string> = {
   img_openServerSign_bg: arrivals,
   img_openWeekGift: postOffice,
   img_dailySavings_bg: pantry,
+  img_wanted_bg: wantedWall,
+  img_stairs_bg: endlessStairs,
   img_tasks_bg: office,
   img_growthRoad_bg: roadSky,
 };
@@ -40,6 +43,7 @@ export const eventPieces: Record<string, () => string> = {
   footShade,
   pinboard,
   ...loginGiftPieces,
+  ...challengePieces,
   ...signInPieces,
   ...levelFundPieces,
   ...supplyPieces,

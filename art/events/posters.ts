@@ -23,9 +23,24 @@ const timeCard = group(
     path('M118 38H126V45H118Z', '#ff9a2e'),
 );
 
+const wantedSheet = group(
+  'rotate(-6 114 44)',
+  path('M82 2H148V98H82Z', '#e9d8ae') +
+    path('M88 8H142V18H88Z', '#7a2f22') +
+    path('M92 26H138V66H92Z', '#a8905c') +
+    path('M104 64V48L110 36H120L126 48V64Z', '#3a2a1c') +
+    path('M110 46h4v4h-4zM117 46h4v4h-4z', '#ffb52e') +
+    path('M90 74H140V79H90ZM90 85H126V90H90Z', '#8a6a3c'),
+);
+const stairs =
+  path('M60 96V78H80V62H100V46H120V30H140V14H166V96Z', '#cfe6f4') +
+  path('M60 78H80V82H60ZM80 62H100V66H80ZM100 46H120V50H100ZM120 30H140V34H120ZM140 14H166V18H140Z', '#ffffff');
+
 /** By the names of their rows in the table `activity1`; those that always run by their members of `ActivityType`. */
 const posters: Record<string, Poster> = {
   activity_login_gift: { ground: '#8a5a2a', art: thing('gift', 4) },
+  activity_boss: { ground: '#7a4a2c', art: wantedSheet },
+  activity_infinite: { ground: '#4a7a9c', art: stairs },
   royalSupply: { ground: '#c07a5a', art: group('translate(66 -20) scale(.92)', falling(false)) },
   dailySavings: { ground: '#2f7a86', art: thing('coin', 4, 2.1) },
   openServerSign: { ground: '#3a5f9c', art: thing('flag', 4, 2.1) },

@@ -341,6 +341,12 @@ export const offers = texts({
   ],
   mail_first_top_up: ['首充后续奖励', 'First top-up: more to come', 'Nạp lần đầu: quà tiếp theo'],
   mail_first_top_up_text: ['说好的，一天一份。', 'As promised, one a day.', 'Như đã hứa, mỗi ngày một phần.'],
+  mail_bounty: ['赏金', 'Your bounty', 'Tiền thưởng truy nã'],
+  mail_bounty_text: [
+    '昨日最高一击：{0}。对方要求更正海报上的照片。',
+    'Yesterday’s best hit: {0}. The target asks for a better photo on the notice.',
+    'Đòn mạnh nhất hôm qua: {0}. Mục tiêu đòi đổi ảnh đẹp hơn trên cáo thị.',
+  ],
   mail_weekly_card: ['周卡来信', 'Weekly card', 'Thẻ tuần'],
   mail_weekly_card_text: ['第{0}封，共七封。', 'Letter {0} of seven.', 'Lá thư thứ {0} trong bảy lá.'],
   mail_left_behind: ['您落下的东西', 'You left these behind', 'Ngài để quên đồ'],

@@ -64,7 +64,7 @@ export const activity1: ActivityRow[] = [
   // a fight, something to spend tokens on, and draws or growth: each week another one of each
   activity(509, 1, 'activity_story', weeks(1), {}, 2),
   activity(500, 1, 'activity_boss', weeks(2), goods.wanted, 2),
-  activity(513, 1, 'activity_infinite', weeks(3), {}, 2),
+  activity(513, 1, 'activity_infinite', weeks(3), goods.endlessStairs, 2),
   activity(505, 1, 'activity_dimension_war', weeks(4), {}, 2),
   activity(501, 1, 'activity_cards', weekOfTwo(1), { costItemId: [id.EVENT_TOKEN] }, 3),
   activity(503, 1, 'activity_exchange', weekOfTwo(2), { itemId: id.EVENT_TOKEN, exchange: goods.exchange }, 3),

@@ -465,12 +465,13 @@ export interface EventBossRow {
   boost_atr: AttrMap[];
 }
 
+/** Weak enough that captains of all levels can hit them for ten rounds. */
 export const event_boss_dmg: EventBossRow[] = [
   {
     type: 1,
     bossid: 20512,
     isMonster: 1,
-    monster: bossGroup(20512, 60),
+    monster: bossGroup(20512, 30),
     mapid: STAGE,
     picture: '20512',
     boost_hero: [23501, 26501],
@@ -480,7 +481,7 @@ export const event_boss_dmg: EventBossRow[] = [
     type: 2,
     bossid: 20509,
     isMonster: 1,
-    monster: bossGroup(20509, 60),
+    monster: bossGroup(20509, 30),
     mapid: STAGE,
     picture: '20509',
     boost_hero: [22502, 24502],
@@ -521,7 +522,7 @@ export const infi_challenge_stage: InfiniteStageRow[] = range(1, 6).map((order) 
   type: order === 6 ? 2 : 1,
   name: `challenge_${order}`,
   mapid: STAGE,
-  monster: order === 6 ? bossGroup(20512, 80) : enemyGroup(order * 12),
+  monster: order === 6 ? bossGroup(20512, 30) : enemyGroup(order * 12),
   basic_point: order * 100,
   extra_point: order * 10,
   first_reward: items([id.DIAMOND, order * 20]),
@@ -531,4 +532,10 @@ export const infi_challenge_stage: InfiniteStageRow[] = range(1, 6).map((order) 
 
 export const infi_challenge_reward_2: { id: number; order: number; reward: ItemEntry[] }[] = [
   { id: 1, order: 6, reward: items([id.MYSTERY_CRATE, 1], [id.BUILD_TICKET, 1], [id.STAR_CORE, 5]) },
+];
+
+/** What units get in the infinite challenge; the last row is for all that aren't named. */
+export const infi_challenge_bonus: { unit: number; value: AttrMap }[] = [
+  { unit: 22502, value: { atk_per: 3000, hp_max_per: 3000 } },
+  { unit: 0, value: { atk_per: 1000, hp_max_per: 1000 } },
 ];

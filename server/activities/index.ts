@@ -1,7 +1,9 @@
 import { ActivityType } from '../../src/activity/activities';
 import type { ActivityKind } from './activity';
+import { bossChallenge } from './bossChallenge';
 import { limitedBuild, wishBuild } from './builds';
 import { eventPass } from './eventPass';
+import { infiniteChallenge } from './infiniteChallenge';
 import { loginGift } from './loginGift';
 import { sevenDays } from './sevenDays';
 
@@ -11,6 +13,8 @@ export const activityKinds: Partial<Record<number, ActivityKind<any, any>>> = {
   [ActivityType.ActivitySeven]: sevenDays,
   [ActivityType.activityPass]: eventPass,
   [ActivityType.sevenActivity]: loginGift,
+  [ActivityType.boosChallenge]: bossChallenge,
+  [ActivityType.infiniteChallenge]: infiniteChallenge,
   [ActivityType.limitBuild]: limitedBuild,
   [ActivityType.wishBuild]: wishBuild,
 };

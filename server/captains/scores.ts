@@ -32,6 +32,8 @@ const results: Record<number, (progress: Progress) => Result> = {
   [RankListType.mobileFortress]: ({ level, share }) => ({
     integral: Math.floor(along(bossDamage, level) * bossRounds * share),
   }),
+  [RankListType.bossChallenge]: ({ level, share }) => ({ integral: Math.floor(bossFight(level) * share) }),
+  [RankListType.infiniteChallenge]: ({ level, share }) => ({ integral: Math.floor(stagePoints * level * share) }),
   [RankListType.trade]: ({ days, share }) => ({ integral: Math.floor(dailyTrade * days * share) }),
 };
 
@@ -78,6 +80,8 @@ const bossRounds = 30;
 export const bossFight = (level: number): number => along(bossDamage, level) * 10;
 
 const dailyTrade = 300_000;
+/** Of the infinite challenge, for each level. */
+const stagePoints = 40;
 
 /** So much it is more or less, from season to season. */
 const luck = 0.05;

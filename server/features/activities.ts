@@ -3,7 +3,9 @@ import * as v from 'valibot';
 import { activityKinds } from '../activities';
 import { activitiesAt, played } from '../activities/schedule';
 import { Code, feature, refuse } from '../feature';
+import { boards } from '../rules/boards';
 import { atNewDay } from '../rules/gameDay';
+import { rankListOf } from './ranks';
 
 /** Of an activity that comes back, what the player did in the last ones: the clock may have been wrong. */
 const keptStates = 3;
@@ -19,6 +21,11 @@ export const activities = feature({
   'game.activityHandler.getActivityData': ({ user: { activityData = {} } }, { key }) => ({
     activityData: Object.hasOwn(activityData, key) ? activityData[key] : {},
   }),
+
+  'game.activityHandler.getActivityRank': (player, { rankType: type }) => {
+    const { rankList, integral1: integral } = rankListOf(player, { type });
+    return { rankList, myRank: { rank: boards.get(type)!.placeOf(player), integral } };
+  },
 
   'game.activityHandler.activitySendMsg': (player, { type, args = {} }) => {
     const kind = activityKinds[type];

@@ -22,6 +22,7 @@ const likesADay = 5;
 const likeGold = items([GOLD, 1000]);
 const withoutLikes = [
   ...[RankListType.mobileFortress, RankListType.trade],
+  ...[RankListType.bossChallenge, RankListType.infiniteChallenge],
   ...[RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3],
 ];
 

@@ -57,7 +57,6 @@ export const routesToCome: RouteName[] = [
   'game.pveEliteHandler.matchGroupList',
   'game.pveEliteHandler.selfMatchList',
   'game.pveEliteHandler.getLastMatchResult',
-  'game.activityHandler.getActivityRank',
   'game.guildWarHandler.getInfo',
   'game.guildWarHandler.signUp',
   'game.guildWarHandler.getStronghold',

@@ -7,6 +7,7 @@ import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
+import { trainTeam } from '../testTeam';
 
 const hour = 3_600_000;
 let server: RunningServer;
@@ -31,20 +32,7 @@ const resultOf = async <R extends RouteName>(reply: Promise<{ code: number; resu
   return result!;
 };
 
-/** Six units, as strong as they get at this level. */
-async function trained(scene: number, level = 40): Promise<void> {
-  const things = [item.GOLD, item.COMBAT_DATA, item.ALLOY, item.FINE_ALLOY, item.STAR_CORE];
-  await player.request('game.testHandler.giveItems', { items: things.map((id) => ({ id, num: 9e7 })) });
-  const team = [1, 2, 3, 4, 5, 6].map((number) => `unit_${number}`);
-  for (const heroId of team) {
-    for (let at = 1; at < level; at++) {
-      const { code } = await player.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 1 });
-      if (code !== 200) await player.request('game.heroHandler.heroSteps', { heroId });
-    }
-  }
-  const list = [{ heroIdAliasList: team, formationId: 1 }];
-  await player.request('game.currencyHandler.setBattleData', { scene, mode: 1, list });
-}
+const trained = (scene: number, level = 40) => trainTeam(player, scene, level);
 
 /** Three new units of each of these camps. */
 async function teamOfCamps(scene: number, camps: number[]): Promise<void> {

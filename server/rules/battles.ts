@@ -126,6 +126,11 @@ export function settleBattle<Answer extends object>(
   return settled[scene].answer as Answer;
 }
 
+/** The mode is over before its battle was settled. */
+export function forgetBattle(player: Player, scene: number): void {
+  delete battlesOf(player).running[scene];
+}
+
 /** The record of the battle that runs in a scene. */
 export async function runningRecord(player: Player, scene: number): Promise<BattleInfo | undefined> {
   const uuid = battlesOf(player).running[scene]?.data.at(-1)?.uuid;

@@ -1,7 +1,10 @@
 import { boardLetter } from '../../content/boardLetters';
+import { eventPlaces } from '../../content/eventGoods';
 import { range } from '../../content/rows';
 import * as arena from '../../content/tables/arena';
+import { activity1 } from '../../content/tables/events';
 import { crackDashConfig, crackDashRank, fb_fort_rank, fb_worldboss_rank } from '../../content/tables/sorties';
+import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
@@ -124,3 +127,16 @@ export const qualifying = Object.fromEntries(
     ];
   }),
 );
+
+/** Of an event that comes back: a season is one run of it, and pays when it ends. */
+function eventBoard(type: RankListType) {
+  const { every, after, lasts } = activity1.find((row) => row.type === type)!;
+  const period = Number(every);
+  const rules = prize(type, 'season', eventPlaces, ({ reward }) => reward);
+  return board(type, { period, pause: (period - after - lasts) * day, prize: rules });
+}
+
+/** The best hit. */
+export const bossChallenge = eventBoard(RankListType.bossChallenge);
+/** The points of all stages. */
+export const infiniteChallenge = eventBoard(RankListType.infiniteChallenge);

@@ -2,6 +2,8 @@ import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { dailyGiftHelper } from '../shop/deals/dailyGiftHelper';
 import { activityPassHelper } from '../shop/pass/activityPassHelper';
 import { ActivityType } from './activities';
+import { bossChallengeData } from './challenges/bossChallengeData';
+import { infiniteChallengeHelper } from './challenges/infiniteChallengeHelper';
 import { openServerSignHelper } from './launchWeeks/openServerSignHelper';
 import { openWeekGiftHelper } from './launchWeeks/openWeekGiftHelper';
 import { pilotgiftHelper } from './levelFund/pilotgiftHelper';
@@ -36,6 +38,18 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'sevenActivity/sevenActivity',
     background: 'img_sevenActivity_bg',
     isWaiting: sevenActivityHelper.sevenActivityRed,
+  },
+  [ActivityType.boosChallenge]: {
+    panel: 'boosChallenge/bossChallengePrefab',
+    background: 'img_wanted_bg',
+    i18nHelp: 'challenge_boss_help',
+    isWaiting: bossChallengeData.bossChallengeRed,
+  },
+  [ActivityType.infiniteChallenge]: {
+    panel: 'infiniteChallenge/infiniteChallengePrefab',
+    background: 'img_stairs_bg',
+    i18nHelp: 'challenge_infinite_help',
+    isWaiting: infiniteChallengeHelper.getRedCount,
   },
   [ActivityType.activityPass]: {
     panel: 'activityPass/activityPass',

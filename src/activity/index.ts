@@ -20,6 +20,8 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}openServerSign/openServerSign`]: () => import('./launchWeeks/openServerSign.layout'),
   [`${folder}openWeekGift/openWeekGift`]: () => import('./launchWeeks/openWeekGift.layout'),
   [`${folder}activityBuildPrefab/activityBuildPrefab`]: () => import('./recruitment/activityBuildPrefab.layout'),
+  [`${folder}boosChallenge/bossChallengePrefab`]: () => import('./challenges/bossChallengePrefab.layout'),
+  [`${folder}infiniteChallenge/infiniteChallengePrefab`]: () => import('./challenges/infiniteChallengePrefab.layout'),
   [`${folder}sevenActivity/sevenActivity`]: () => import('./loginGift/sevenActivity.layout'),
 
   [`${tasks}taskPrefab`]: () => import('./tasks/taskPrefab.layout'),

@@ -1,7 +1,6 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
   'mainScene/prefabs/ActivityPrefab/activityBuyPrefab',
-  'mainScene/prefabs/ActivityPrefab/boosChallenge/bossChallengeRankPrefab',
   'mainScene/prefabs/ActivityPrefab/christmas/christmasGiftPrefab',
   'mainScene/prefabs/ActivityPrefab/christmas/christmasPrefab',
   'mainScene/prefabs/ActivityPrefab/limitTimeGift/limitTimGiftBuy',

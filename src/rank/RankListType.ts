@@ -24,4 +24,7 @@ export enum RankListType {
   qualifying1 = 25,
   qualifying2 = 26,
   qualifying3 = 27,
+  /** Events, by their own numbers. */
+  bossChallenge = 500,
+  infiniteChallenge = 513,
 }

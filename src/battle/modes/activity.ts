@@ -1,6 +1,6 @@
 import { compact, groupBy, sumBy } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
-import { bossChallengeData } from '../../activity/bossChallengeData';
+import { bossChallengeData } from '../../activity/challenges/bossChallengeData';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';

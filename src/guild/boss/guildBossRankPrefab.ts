@@ -1,13 +1,9 @@
-import { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { CoinTool } from '../../foundation/tools/CoinTool';
-import { DataThor } from '../../foundation/ui/DataThor';
 import { Thor } from '../../foundation/ui/Thor';
-import { isOwn, type RankEntry } from '../../rank/records';
+import { isOwn } from '../../rank/records';
 import { bossBandsOf } from '../../rank/rewards/bandsOf';
 import { bossPlaces, currentBoss } from './bossState';
 import { bossBands } from './guildBossRanksPrefab';
@@ -28,7 +24,7 @@ export class guildBossRankPrefab extends Thor {
     const rows = own && own.rank > shown ? [...all.slice(0, shown - 1), own] : all.slice(0, shown);
     for (let slot = 0; slot < shown; slot++) {
       const entry = rows[slot];
-      $ui[`_row${slot}`].$bossPlace.setData({ entry, share: (entry?.integral ?? 0) / (all[0]?.integral || 1) });
+      $ui[`_row${slot}`].$damagePlace.setData({ entry, share: (entry?.integral ?? 0) / (all[0]?.integral || 1) });
     }
     this.climb(own ? rows.indexOf(own) : -1);
     const bands = bossBandsOf('boss', currentBoss()?.bossId);
@@ -59,36 +55,8 @@ export class guildBossRankPrefab extends Thor {
   }
 }
 
-interface Place {
-  entry: RankEntry | undefined;
-  /** Of what the best has done. */
-  share: number;
-}
-
-/** A member's damage as a bar behind the name. */
-export class bossPlace extends DataThor<Place> {
-  static override readonly className: string = 'bossPlace';
-
-  protected override show({ entry, share }: Place): void {
-    const { $ui } = this;
-    $ui._full.active = Boolean(entry);
-    $ui._empty.active = !entry;
-    if (!entry) return;
-    const own = isOwn(entry);
-    $ui._bar.$ProgressBar.progress = share;
-    $ui._bar.getChildByName('bar')!.getComponent(Sprite)!.color = own ? color.cyan : color.amber;
-    $ui._labPlace.$Label.string = String(entry.rank);
-    $ui._labPlace.$Label.color = entry.rank <= 3 ? color.amber : color.dim;
-    $ui._head.$headPrefab.setData({ ...entry, isClickShowInfo: true });
-    $ui._labName.$i18nLabel.showPlain(entry.nickname ?? '');
-    $ui._labName.$Label.color = own ? color.cyan : color.text;
-    $ui._labDamage.$Label.string = CoinTool.overLength(entry.integral ?? 0);
-  }
-}
-
 declare module '../../engine/node/Component' {
   interface ComponentNames {
     guildBossRankPrefab: guildBossRankPrefab;
-    bossPlace: bossPlace;
   }
 }

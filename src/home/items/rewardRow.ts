@@ -20,7 +20,8 @@ export class rewardRow extends Thor {
   most = Number.POSITIVE_INFINITY;
   icon: Piece = rewardIcon;
 
-  setData(items: ItemEntry[]): void {
+  /** What comes without a number shows none. */
+  setData(items: (Pick<ItemEntry, 'id'> & Partial<ItemEntry>)[]): void {
     const shown = items.slice(0, this.most).map((item) => ({ ...item, isClickShowInfo: true }));
     fillRows(this.node, this.icon, shown);
   }

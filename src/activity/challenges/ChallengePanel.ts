@@ -1,0 +1,42 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { ActivityPanel } from '../ActivityPanel';
+import { isSettling, settling } from './settling';
+
+/** An event in which one fights for a place. Before its end the places are counted, and nobody fights any more. */
+export abstract class ChallengePanel<State extends object> extends ActivityPanel<State> {
+  static override readonly className: string = 'ChallengePanel';
+
+  /** Words around the time left, and those while the places are counted. */
+  protected abstract readonly clock: { open: [string, string, string]; settling: string };
+
+  override start(): void {
+    Event.on(EventKeyEnum.endBattle_callback, this.updateUI, this);
+    super.start();
+  }
+
+  private get end(): number {
+    return AppMain.Invoke.userData.getActivityTime(this.activity.endTime ?? []);
+  }
+
+  protected showClock(): void {
+    const { _labClock, _eventTime } = this.$ui;
+    const { open, settling: counted } = this.clock;
+    // These tell of the same end.
+    _eventTime.active = false;
+    const done = () => this.updateUI();
+    if (this.isSettling) _labClock.$Countdown.until(this.end, { texts: [counted, counted, counted] });
+    else _labClock.$Countdown.until(this.end - settling, { texts: open, done });
+  }
+
+  protected get isSettling(): boolean {
+    return isSettling(this.end, AppMain.Invoke.userData.getServerTime());
+  }
+
+  protected mayFight(): boolean {
+    if (this.isSettling) TooltipText.i18nShow('7_activity11');
+    return !this.isSettling;
+  }
+}

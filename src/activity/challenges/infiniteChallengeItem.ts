@@ -1,0 +1,68 @@
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { AppMain } from '../../foundation/AppMain';
+import { numberIn } from '../../foundation/config/Tables';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { type InfiniteState, isStageOpen, mostPoints, openEnded, type StageRow } from './infiniteStages';
+
+export interface InfiniteStage {
+  activityId: number;
+  stage: StageRow;
+  state: InfiniteState;
+  /** How far it stands above the first of its flight. */
+  rise: number;
+  mayFight(): boolean;
+}
+
+/** A stage of the infinite challenge, on its landing. */
+export class infiniteChallengeItem extends DataThor<InfiniteStage> {
+  static override readonly className: string = 'infiniteChallengeItem';
+
+  protected override show({ stage, state, rise }: InfiniteStage): void {
+    const { _foe, _labName, _labCaption, _rewards, _labScore, _btnChallenge, _locked, _labLocked } = this.$ui;
+    this.$ui._stage.y = rise;
+    const order = stage.getValFromColName('order');
+    const isOpen = isStageOpen(state, order);
+    const score = state.scores?.[order] ?? 0;
+    const isEndless = stage.getValFromColName('type') === openEnded;
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${this.foe}`, _foe.$Sprite);
+    _foe.$Sprite.color = isOpen ? '#ffffff' : '#33485c';
+    _labName.$i18nLabel.init(stage.getValFromColName('name'));
+    _labCaption.$i18nLabel.init(score || isEndless ? '5_infiniteChallenge13' : '5_infiniteChallenge12');
+    _rewards.$rewardRow.setData(
+      isEndless ? this.prizes : stage.getValFromColName(score ? 'after_reward' : 'first_reward'),
+    );
+    _labScore.$Label.string = isEndless ? `${score}` : `${score} / ${mostPoints(stage)}`;
+    _btnChallenge.active = isOpen;
+    _locked.active = !isOpen;
+    _labLocked.$i18nLabel.init('5_infiniteChallenge11');
+  }
+
+  /** Whoever stands in front. */
+  private get foe(): number {
+    const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', numberIn(this.data!.stage, 'monster'));
+    return row?.getValFromColName('monster1')[0] ?? 0;
+  }
+
+  /** One of these comes, nobody knows which. */
+  private get prizes() {
+    const { stage } = this.data!;
+    const row = AppMain.Invoke.Config.get('infi_challenge_reward_2')?.getRowFrom2ColName(
+      ...(['id', stage.getValFromColName('id'), 'order', stage.getValFromColName('order')] as const),
+    );
+    return (row?.getValFromColName('reward') ?? []).map(({ id }) => ({ id }));
+  }
+
+  _onBtnChallengeTouchEnd(): void {
+    const { activityId, stage, mayFight } = this.data!;
+    if (!mayFight() || BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_INFINITE)) return;
+    CurEmbattleMgr.goEmbattle({
+      ...{ battleScene: BATTLE_SCENE.ACTIVITY_INFINITE, battleMode: BATTLE_MODE.ATTACK },
+      activityInfinite: {
+        ...{ activityId, id: stage.getValFromColName('id'), order: stage.getValFromColName('order') },
+      },
+      npcGroup: stage.getValFromColName('monster'),
+    });
+  }
+}
