@@ -16,6 +16,7 @@ const boardNames = new Map<RankListType, string>([
   [RankListType.qualifying3, 'pvpQualifyingRank3'],
   [RankListType.bossChallenge, 'activity_boss'],
   [RankListType.infiniteChallenge, 'activity_infinite'],
+  [RankListType.supplies, '7_activity51'],
 ]);
 
 /** Mails of other kinds have numbers below. */

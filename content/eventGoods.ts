@@ -57,6 +57,9 @@ export const eventPacks: { price: number; limit: number; item: ItemEntry[] }[] =
 export const PACKS_OF_WEEK = 2101;
 export const PACKS_OF_SUPPLIES = 2111;
 export const PACKS_OF_WINTER = 2121;
+/** And of those that sell one for each star that a chosen unit reaches. */
+export const STARS_OF_CHOICE = 2181;
+export const STARS_OF_WEEK = 2191;
 
 export const packsFrom = (firstPayId: number) =>
   eventPacks.map(({ limit, item }, index) => ({
@@ -149,3 +152,37 @@ function passGoods(level: number, last?: [number, number]): ItemEntry[] {
   ];
   return items(last ?? goods[level % goods.length]);
 }
+
+/**
+ * Twelve lockers a level, one of them with the grand prize. A key costs tokens or diamonds. Each prize waits from its
+ * level on, and there are only so many of it.
+ */
+export const luggage = {
+  costItemId: [id.EVENT_TOKEN],
+  turn: { tokens: 10, diamonds: 30, diamondsADay: 10 },
+  levels: 12,
+  prizes: (
+    [
+      [1, id.BUILD_TICKET, 2, 4],
+      [1, id.STAR_CORE, 5, 4],
+      [1, id.FINE_ALLOY, 10, 4],
+      [2, id.ACE_TICKET, 2, 2],
+      [3, id.ACE_FRAGMENT_CHOOSER, 10, 2],
+      [4, id.LIMITED_TICKET, 3, 2],
+      [6, id.ACE_EQUIP_CRATE, 1, 1],
+    ] as const
+  ).map(([from, goods, num, stock], index) => ({ id: index + 1, from, stock, item: items([goods, num]) })),
+  finds: items(
+    [id.GOLD, 20_000],
+    [id.GOLD, 10_000],
+    [id.COMBAT_DATA, 5000],
+    [id.COMBAT_DATA, 2000],
+    [id.ALLOY, 20],
+    [id.OIL, 10],
+    [id.RATION, 10],
+    [id.ROBOT_PART, 10],
+    [id.HULL_PLATE, 5],
+    [id.FRAGMENT_CRATE, 1],
+    [id.DIAMOND, 20],
+  ),
+};

@@ -7,6 +7,7 @@ const formats = {
   bag_full: 6,
   weekly_card: 7,
   left_behind: 8,
+  event_tokens: 9,
   guild_position: 12,
   guild_removed: 13,
   guild_dissolved: 14,

@@ -2,15 +2,27 @@ import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
 import { roadSky } from '../road/growthRoad';
 import { challengePieces, endlessStairs, wantedWall } from './challenges';
+import { cinema, filmPieces } from './filmNight';
+import { keeperPieces } from './keepers';
 import { arrivals, launchPieces, postOffice } from './launchWeeks';
 import { bunkRoom, levelFundPieces } from './levelFund';
+import { liftPieces, shaftRoom } from './lift';
 import { crewDeck, loginGiftPieces } from './loginGift';
+import { luggagePieces, luggageRoom } from './luggage';
+import { canteen, lunchPieces } from './lunchBox';
+import { mobilePieces, starRoom } from './mobile';
+import { nightStall } from './nightStall';
 import { footShade, office, pinboard } from './office';
 import { recruitingOffice } from './recruitment';
 import { dropZone, supplyPieces } from './royalSupply';
 import { pantry, savingsPieces } from './savings';
 import { drawingBoard, sevenDaysPieces } from './sevenDays';
 import { clockRoom, signInPieces } from './signIn';
+import { depot, market, stallPieces } from './stalls';
+import { ticketHall, ticketPieces } from './ticketMachine';
+import { railYard, trainPieces } from './train';
+import { stopPieces } from './unitStop';
+import { winterGifts, winterLights, winterPieces, winterWishes } from './winter';
 
 /** The places of events, by the names of their pictures. */
 export const eventPlaces: Record<string, () => string> = {
@@ -25,6 +37,19 @@ export const eventPlaces: Record<string, () => string> = {
   img_dailySavings_bg: pantry,
   img_wanted_bg: wantedWall,
   img_stairs_bg: endlessStairs,
+  img_luggage_bg: luggageRoom,
+  img_market_bg: market,
+  img_depot_bg: depot,
+  img_nightStall_bg: nightStall,
+  img_canteen_bg: canteen,
+  img_cinema_bg: cinema,
+  img_upStarGift_bg: starRoom,
+  img_liftShaft_bg: shaftRoom,
+  img_ticketHall_bg: ticketHall,
+  img_supplies_bg: railYard,
+  img_winterGifts_bg: winterGifts,
+  img_winterLights_bg: winterLights,
+  img_winterWishes_bg: winterWishes,
   img_tasks_bg: office,
   img_growthRoad_bg: roadSky,
 };
@@ -50,4 +75,15 @@ export const eventPieces: Record<string, () => string> = {
   ...launchPieces,
   ...savingsPieces,
   ...sevenDaysPieces,
+  ...keeperPieces,
+  ...luggagePieces,
+  ...stallPieces,
+  ...lunchPieces,
+  ...filmPieces,
+  ...mobilePieces,
+  ...liftPieces,
+  ...ticketPieces,
+  ...trainPieces,
+  ...stopPieces,
+  ...winterPieces,
 };

@@ -1,6 +1,6 @@
 import { named } from '../draw/named';
 import { colors, mixColors } from '../draw/palette';
-import { cutPath, downGradient, group, line, path, rightGradient, svg } from '../draw/svg';
+import { circle, cutPath, downGradient, group, line, path, rightGradient, svg } from '../draw/svg';
 import { glyphs } from '../items/glyphs';
 import { tierTones } from '../items/items';
 import type { ItemKind } from '../items/kinds';
@@ -36,11 +36,50 @@ const stairs =
   path('M60 96V78H80V62H100V46H120V30H140V14H166V96Z', '#cfe6f4') +
   path('M60 78H80V82H60ZM80 62H100V66H80ZM100 46H120V50H100ZM120 30H140V34H120ZM140 14H166V18H140Z', '#ffffff');
 
+const suitcase = group(
+  'rotate(-8 112 46)',
+  path('M98 18V8H128V18', 'none', 'stroke="#e8c48a" stroke-width="5"') +
+    path('M74 18H152V74H74Z', '#b5622e') +
+    path('M74 18H152V40H74Z', '#d98a4a') +
+    path('M86 18H94V74H86ZM132 18H140V74H132Z', '#6a3418') +
+    path('M106 36H120V48H106Z', '#ffe0a0'),
+);
+
+const reel = group(
+  'translate(116 44)',
+  path('M30 26H64V38H20Z', '#4a3a2c') +
+    circle(0, 0, 36, '#2a1c14') +
+    circle(0, 0, 32, '#c9a878') +
+    [0, 1, 2, 3, 4].map((i) => circle(Math.sin(i * 1.257) * 18, -Math.cos(i * 1.257) * 18, 8, '#2a1c14')).join('') +
+    circle(0, 0, 5, '#2a1c14'),
+);
+
+const lantern = group(
+  'translate(114 44)',
+  circle(0, 0, 42, '#ffc070', 'opacity=".25"') +
+    line('M0 -46V-30', '#2a1420', 3) +
+    path('M-13 -32H13V-25H-13ZM-13 25H13V32H-13Z', '#3a1a20') +
+    path('M-19 -25H19L30 0L19 25H-19L-30 0Z', '#ff9a4a') +
+    path('M-7 -25H7L11 0L7 25H-7L-11 0Z', '#ffe0a0'),
+);
+
 /** By the names of their rows in the table `activity1`; those that always run by their members of `ActivityType`. */
 const posters: Record<string, Poster> = {
   activity_login_gift: { ground: '#8a5a2a', art: thing('gift', 4) },
   activity_boss: { ground: '#7a4a2c', art: wantedSheet },
   activity_infinite: { ground: '#4a7a9c', art: stairs },
+  activity_cards: { ground: '#b8742a', art: suitcase },
+  activity_exchange: { ground: '#2f7a6a', art: thing('tin', 3, 2.3) },
+  activity_produce: { ground: '#3a6a94', art: thing('crate', 4, 2.2) },
+  activity_limited_packs: { ground: '#5a4a8a', art: lantern },
+  activity_daily_deals: { ground: '#3a5f9c', art: thing('chest', 2, 2.2) },
+  activity_half_month: { ground: '#a83a2c', art: thing('food', 4, 2.2) },
+  activity_story: { ground: '#7a5a3c', art: reel },
+  activity_star_up: { ground: '#4a4088', art: thing('star', 4, 2.3, -8) },
+  activity_star_choice: { ground: '#7a3f7a', art: thing('star', 5, 2.3, 10) },
+  upStarGift: { ground: '#2f5f8a', art: thing('star', 3, 2.3) },
+  activity_top_up: { ground: '#2f7f7a', art: thing('ticket', 5, 2.2, -12) },
+  activity_level_race: { ground: '#3d7a4c', art: thing('medal', 4, 2.3) },
   royalSupply: { ground: '#c07a5a', art: group('translate(66 -20) scale(.92)', falling(false)) },
   dailySavings: { ground: '#2f7a86', art: thing('coin', 4, 2.1) },
   openServerSign: { ground: '#3a5f9c', art: thing('flag', 4, 2.1) },

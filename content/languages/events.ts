@@ -20,6 +20,8 @@ export const events = texts({
     'Home writes: the crates are on their way',
     'Hậu phương báo: hàng đang tới',
   ],
+  activity_supply_packs: ['补给车皮', 'Supply Wagons', 'Toa Tiếp Tế'],
+  activity_supply_packs_text: ['没卸完的，原车拉回', 'What isn’t unloaded goes back', 'Hàng chưa dỡ sẽ được chở về'],
   activity_level_race: ['等级冲刺', 'Level Race', 'Đua cấp'],
   activity_level_race_text: ['电梯不等人', 'The lift doesn’t wait', 'Thang máy không đợi ai'],
   activity_daily_deals: ['每日特惠', 'Daily Deals', 'Ưu đãi mỗi ngày'],
@@ -128,6 +130,67 @@ export const events = texts({
     'Claimed {0} of {1}. One lands every day',
     'Đã nhận {0}/{1}. Mỗi ngày rơi một thùng',
   ],
+
+  // packs of events
+  event_pack_1: ['一点样品', 'A sample', 'Hàng mẫu'],
+  event_pack_2: ['一小把', 'A handful', 'Một nắm'],
+  event_pack_3: ['一大抱', 'An armful', 'Một ôm'],
+  event_pack_4: ['一整车', 'A cartload', 'Một xe đầy'],
+
+  // lost luggage
+  luggage_left: ['剩余{0}个柜子', '{0} lockers left', 'Còn {0} tủ'],
+  luggage_choose: ['点击选择', 'Tap to choose', 'Chạm để chọn'],
+  luggage_diamonds: [
+    '鱼罐头不够了，是否花费{0}钻石打开这个柜子？',
+    'Out of fish. Open this locker for {0} diamonds?',
+    'Hết cá hộp rồi. Dùng {0} kim cương để mở tủ này?',
+  ],
+  luggage_spent: ['今天的钻石寻宝次数已用完', 'No more diamond hunts today', 'Hôm nay đã hết lượt săn bằng kim cương'],
+  luggage_first: [
+    '先找到本层的大奖',
+    'Find this level’s grand prize first',
+    'Hãy tìm giải đặc biệt của tầng này trước',
+  ],
+  luggage_empty: ['所有楼层都已清空', 'You’ve emptied every level', 'Bạn đã dọn sạch mọi tầng'],
+  luggage_chance: [
+    '还有{0}样东西，每把钥匙找到其中任意一样的概率相同。',
+    'Things still inside: {0}. A key is as likely to find one as any other.',
+    'Còn {0} món. Mỗi chìa khóa có cơ hội tìm thấy các món như nhau.',
+  ],
+  luggage_help: [
+    '1. 每层有12个柜子，其中一个放着您选择的大奖。\n2. 每次打开消耗10个鱼罐头，也可花费30钻石，每日最多10次。\n3. 每个柜子的机会相同，最迟第12个必得大奖。\n4. 得到大奖后可前往下一层，未打开的柜子不再保留。\n5. 活动结束时，剩余的鱼罐头会折成金币寄给您。',
+    '1. Each level has 12 lockers. One of them holds the grand prize that you chose.\n2. A key costs 10 tins of fish, or 30 diamonds up to 10 times a day.\n3. Every locker is equally likely. The twelfth has the prize at the latest.\n4. With the prize you may go on to the next level. Lockers left shut stay behind.\n5. When the event ends, leftover fish becomes gold, by mail.',
+    '1. Mỗi tầng có 12 tủ, một tủ chứa giải đặc biệt bạn đã chọn.\n2. Mỗi lần mở tốn 10 cá hộp, hoặc 30 kim cương, tối đa 10 lần mỗi ngày.\n3. Mọi tủ có cơ hội như nhau, muộn nhất tủ thứ 12 sẽ có giải.\n4. Có giải rồi bạn có thể lên tầng tiếp, tủ chưa mở sẽ bị bỏ lại.\n5. Khi sự kiện kết thúc, cá hộp còn dư đổi thành vàng gửi qua thư.',
+  ],
+
+  // the surplus sale
+  surplus_note: [
+    '全部七五折。数字对不上，不接受提问。',
+    'A quarter off everything. The books don’t add up. Don’t ask.',
+    'Giảm một phần tư mọi thứ. Sổ sách không khớp, miễn hỏi.',
+  ],
+
+  // the lunch box
+  lunch_open: ['已送达 {0}/{1} 格', '{0} of {1} trays are here', 'Đã có {0}/{1} ngăn'],
+  lunch_choices: [
+    '外加{0}次任选：建造券、星核或精制合金',
+    'And {0} trays to choose from',
+    'Thêm {0} ngăn được tự chọn',
+  ],
+  lunch_buyFirst: ['先买下饭盒', 'Buy the lunch box first', 'Hãy mua hộp cơm trước'],
+
+  // the limited unit
+  limited_unit_take: ['带它回家', 'Take it home', 'Đưa nó về nhà'],
+
+  // star-ups
+  star_up_rule: [
+    '将它升至指定星级，即可领取免费奖励，并可购买专属礼包。',
+    'Each star it reaches brings a free reward and opens an exclusive pack.',
+    'Mỗi mốc sao đạt được nhận thưởng miễn phí và mở gói độc quyền.',
+  ],
+
+  // film night
+  story_hint: ['看过的人说', 'Those who saw it say', 'Người đã xem kể'],
 
   // those that always run
   event_monthSign_text: ['到岗就算完成一半', 'Being here is half the job', 'Có mặt là xong nửa việc rồi'],

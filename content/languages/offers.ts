@@ -355,6 +355,12 @@ export const offers = texts({
     'Found when the event packed up. Your name was on them.',
     'Tìm thấy lúc dọn sự kiện. Trên đó có tên ngài.',
   ],
+  mail_event_tokens: ['剩下的鱼罐头', 'Leftover fish', 'Cá hộp còn dư'],
+  mail_event_tokens_text: [
+    '活动结束时还剩{0}个鱼罐头，已按市价收购。',
+    'You had {0} tins left when the event closed. We bought them all, at the market price.',
+    'Sự kiện kết thúc khi còn {0} hộp cá. Chúng tôi đã mua lại tất cả.',
+  ],
   mail_bag_full: ['机库已满', 'Hangar full', 'Kho cơ giáp đã đầy'],
   mail_bag_full_text: [
     '放不下的机体在附件里，请尽快领取。',

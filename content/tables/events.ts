@@ -49,10 +49,8 @@ const activity = (
 export const activity1: ActivityRow[] = [
   activity(1, 4, 'activity_seven_days', arrival(10)),
   activity(204, 6, 'activity_limited_unit', arrival(14)),
-  activity(205, 5, 'activity_reinforcements', arrival(30), {
-    goals: goods.supplyGoals,
-    giftBag: goods.packsFrom(goods.PACKS_OF_SUPPLIES),
-  }),
+  activity(205, 5, 'activity_reinforcements', arrival(30), { goals: goods.supplyGoals }),
+  activity(508, 5, 'activity_supply_packs', arrival(30), { giftBag: goods.packsFrom(goods.PACKS_OF_SUPPLIES) }, 2),
   activity(202, 7, 'activity_level_race', arrival(14), { goals: goods.levelRace }),
   activity(90_005, 2, 'activity_daily_deals', arrival()),
 
@@ -66,7 +64,7 @@ export const activity1: ActivityRow[] = [
   activity(500, 1, 'activity_boss', weeks(2), goods.wanted, 2),
   activity(513, 1, 'activity_infinite', weeks(3), goods.endlessStairs, 2),
   activity(505, 1, 'activity_dimension_war', weeks(4), {}, 2),
-  activity(501, 1, 'activity_cards', weekOfTwo(1), { costItemId: [id.EVENT_TOKEN] }, 3),
+  activity(501, 1, 'activity_cards', weekOfTwo(1), goods.luggage, 3),
   activity(503, 1, 'activity_exchange', weekOfTwo(2), { itemId: id.EVENT_TOKEN, exchange: goods.exchange }, 3),
   activity(50_799, 1, 'activity_produce', weeks(4), {}, 4),
   activity(507, 1, 'activity_limited_build', weeks(1, 2), { sum: 7 }),
@@ -178,6 +176,34 @@ export const activity_eventStarUp: {
   pay: 2055 + star,
   pay_item: items([id.fragmentOf(23501), 25], [id.STAR_CORE, star * 2], [id.GOLD, 100_000]),
 }));
+
+/** The same for a unit that the player chooses, by the event that asks for it. */
+export const acHeroStarUp: {
+  id: number;
+  type: number;
+  star: number;
+  free_item: ItemEntry[];
+  pay: number;
+  pay_item: ItemEntry[];
+}[] = [
+  [90_006, goods.STARS_OF_CHOICE],
+  [506_999, goods.STARS_OF_WEEK],
+].flatMap(([type, firstPayId]) =>
+  range(6, 10).map((star) => ({
+    id: firstPayId + star - 6,
+    type,
+    star,
+    free_item: items([id.STAR_CORE, star]),
+    pay: firstPayId + star - 6,
+    pay_item: items([id.ACE_FRAGMENT_CHOOSER, 20], [id.STAR_CORE, star * 2], [id.GOLD, 100_000]),
+  })),
+);
+
+/** What a place in the backup drive brings. */
+export const reinforcementRank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = [
+  { min_rank: 1, max_rank: 10, reward: items([id.DIAMOND, 100]) },
+  { min_rank: 11, max_rank: 100, reward: items([id.DIAMOND, 50]) },
+];
 
 /** Units of five stars that a player has ever had, and what they bring. */
 export const activityBuild: { id: number; num: number; reward: ItemEntry[] }[] = [3, 10, 20, 35, 50].map(

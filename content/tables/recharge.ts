@@ -1,5 +1,14 @@
 import { VipRight } from '../../src/data/vipRight';
-import { eventPacks, eventPass, halfMonthBag, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../eventGoods';
+import {
+  eventPacks,
+  eventPass,
+  halfMonthBag,
+  PACKS_OF_SUPPLIES,
+  PACKS_OF_WEEK,
+  PACKS_OF_WINTER,
+  STARS_OF_CHOICE,
+  STARS_OF_WEEK,
+} from '../eventGoods';
 import {
   A_DAY,
   A_MONTH,
@@ -88,7 +97,9 @@ export const pay: PayRow[] = [
   pays(2041, 'Pilot fund', 6800, ONCE),
   pays(2042, 'Captain fund', 12_800, ONCE),
   pays(2051, 'Savings box', 600, A_DAY),
-  ...range(6, 10).map((star) => pays(2055 + star, `Star-up pack, ${star} stars`, 3000, UNLIMITED)),
+  ...[2061, STARS_OF_CHOICE, STARS_OF_WEEK].flatMap((first) =>
+    range(6, 10).map((star) => pays(first + star - 6, `Star-up pack, ${star} stars`, 3000, UNLIMITED)),
+  ),
   ...[PACKS_OF_WEEK, PACKS_OF_SUPPLIES, PACKS_OF_WINTER].flatMap((first) =>
     eventPacks.map(({ price }, index) => pays(first + index, `Event pack ${index + 1}`, price, UNLIMITED)),
   ),

@@ -18,7 +18,8 @@ type GoodsTable =
   | 'shopHunt'
   | 'shopAdventure'
   | 'shopLab'
-  | 'shopLabQuick';
+  | 'shopLabQuick'
+  | 'shopSurplus';
 
 export interface ShopRow {
   id: number;
@@ -35,6 +36,8 @@ export interface ShopRow {
   /** What it costs not to wait, and how often a day. */
   refresh_price: ItemEntry[];
   refresh_limit: number;
+  /** It sells only while an event of this type runs; 0: always. */
+  event: number;
 }
 
 const shopRow = (
@@ -46,7 +49,7 @@ const shopRow = (
   more: Partial<ShopRow> = {},
 ): ShopRow => ({
   ...{ id: shopId, name, title, tab, system_open },
-  ...{ shelf: [], refresh_hours: 0, refresh_price: [], refresh_limit: 0 },
+  ...{ shelf: [], refresh_hours: 0, refresh_price: [], refresh_limit: 0, event: 0 },
   ...more,
 });
 
@@ -70,6 +73,7 @@ export const comShopConfig: ShopRow[] = [
   shopRow(12, 'shopAdventure', 'shop_adventure', 'shop_guild', Feature.guild),
   shopRow(13, 'shopLab', 'shop_lab', 'shop_guild', Feature.guild),
   shopRow(14, 'shopLabQuick', 'shop_labQuick', 'shop_guild', Feature.guild),
+  shopRow(15, 'shopSurplus', 'activity_produce', '', 0, { event: 50_799 }),
 ];
 
 export interface GoodsRow {
@@ -116,6 +120,15 @@ const forGold = shop(id.GOLD, [
   [id.HULL_PLATE, 10, 40_000, 1, 2],
 ]);
 export const shopSystem: GoodsRow[] = counters(forDiamonds, forGold);
+
+/** The same at three quarters of the price, for a week. */
+export const shopSurplus: GoodsRow[] = shop(id.DIAMOND, [
+  [id.BUILD_TICKET, 1, 210, 2, 2],
+  [id.ALLOY, 50, 60, 2, 2],
+  [id.OIL, 30, 45, 2, 2],
+  [id.RECAST_DIE, 5, 75, 2, 2],
+  [id.COMMAND_MANUAL, 20, 75, 2, 2],
+]);
 
 export const shopGuild: GoodsRow[] = shop(id.GUILD_MERIT, [
   [id.FINE_ALLOY, 10, 100, 1, 2],

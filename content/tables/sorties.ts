@@ -498,9 +498,13 @@ export interface ChallengeStageRow {
   monster: number;
 }
 
-export const story_challenge: (ChallengeStageRow & { hint_text: string })[] = range(1, 6).map((order) => ({
+export const story_challenge: (ChallengeStageRow & { hint_text: string; first_reward: ItemEntry[] })[] = range(
+  1,
+  6,
+).map((order) => ({
   id: 1,
   order,
+  first_reward: items([id.DIAMOND, order * 20], [id.EVENT_TOKEN, 5]),
   type: order % 3 === 0 ? 2 : 1,
   name: `challenge_${order}`,
   hint_text: `challenge_${order}_hint`,

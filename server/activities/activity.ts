@@ -1,5 +1,6 @@
 import type * as v from 'valibot';
 import type { Claims } from '../../src/activity/Claims';
+import { hour } from '../../src/foundation/tools/Calendar';
 import type { Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
@@ -16,9 +17,14 @@ export interface ActivityKind<State extends object = object, Args extends object
   args: v.GenericSchema<unknown, Args>;
   /** Something that the player does in it while it runs. */
   act(player: Player, activity: PlayedActivity<State>, args: Args): Answer | Promise<Answer>;
+  /** Whether a message ends what was begun before, which is heard for some time after the activity's end, too. */
+  isLateAnswer?(args: Args): boolean;
   /** At the player's first visit after its end, also without any before: what is still owed goes by mail. */
   end?(player: Player, activity: PlayedActivity<State>): void;
 }
+
+/** What was begun before an activity's end is settled as long after it. */
+export const lateAnswers = hour;
 
 type Answer = Result<'game.activityHandler.activitySendMsg'>;
 

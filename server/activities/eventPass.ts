@@ -1,6 +1,5 @@
 import { eventPass as pass } from '../../content/eventGoods';
 import { DIAMOND } from '../../content/itemIds';
-import { letterOf } from '../../content/letters';
 import { ActivityType } from '../../src/activity/activities';
 import { int, maybe, shape } from '../../src/net/protocol/shapes';
 import { type EventPassState, PassDeed } from '../../src/shop/pass/eventPassRules';
@@ -8,7 +7,7 @@ import { expAfter, takeAll, takeReward } from '../../src/shop/pass/ladder';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
-import { receiveLetter } from '../rules/letters';
+import { sendLeftovers } from '../rules/letters';
 import { whenPassTaskDone } from '../rules/passes';
 import { sells } from '../rules/purchases';
 import type { ActivityKind } from './activity';
@@ -36,8 +35,7 @@ export const eventPass: ActivityKind<EventPassState, Message> = {
     throw refuse(Code.noSuchThing);
   },
   end(player, { state }) {
-    const reward = takeAll(pass.levels, opened(state));
-    if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
+    sendLeftovers(player, takeAll(pass.levels, opened(state)));
   },
 };
 

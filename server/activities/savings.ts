@@ -1,11 +1,10 @@
-import { letterOf } from '../../content/letters';
 import { activityEveryday } from '../../content/tables/events';
 import { publicSettings } from '../../content/tables/public';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
-import { receiveLetter } from '../rules/letters';
+import { sendLeftovers } from '../rules/letters';
 import { whenPaid } from '../rules/purchases';
 import { count, countOf } from '../rules/tallies';
 
@@ -51,5 +50,5 @@ atNewDay((player) => {
   const left = Object.entries(last?.exchangeMap ?? {}).flatMap(([day, state]) =>
     state === open ? rewardOf(Number(day)) : [],
   );
-  if (left.length) receiveLetter(player, { format: letterOf('left_behind'), reward: left });
+  sendLeftovers(player, left);
 });

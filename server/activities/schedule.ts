@@ -1,5 +1,6 @@
 import { texts } from '../../content/languages/index';
 import { type ActivityRow, activity1 } from '../../content/tables/events';
+import { Fixed_activityData } from '../../src/activity/fixedActivities';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ActivityInfo } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
@@ -24,9 +25,13 @@ export function played<State extends object>({ user }: Player, activity: Running
   return { ...activity, state: user.activityData[key] as State };
 }
 
-/** The one of a type that runs now: for what is bought or earned in it elsewhere. */
-export function playedNow<State extends object>(player: Player, type: number): PlayedActivity<State> | undefined {
-  const running = activitiesAt(player, player.now).find(({ info }) => info.type === type);
+/** The one of a type that runs now, and fits: for what is bought or earned in it elsewhere. */
+export function playedNow<State extends object>(
+  player: Player,
+  type: number,
+  fits: (info: ActivityInfo) => boolean = () => true,
+): PlayedActivity<State> | undefined {
+  const running = playedAt(player, player.now).find(({ info }) => info.type === type && fits(info));
   return running && played<State>(player, running);
 }
 
@@ -39,6 +44,12 @@ export function activitiesAt(player: Whose, time: number): RunningActivity[] {
   });
 }
 
+/** The same with those that always run, which clients list by themselves. */
+export const playedAt = (player: Whose, time: number): RunningActivity[] => [
+  ...activitiesAt(player, time),
+  ...Fixed_activityData.map((info) => ({ info, start: 0, end: Number.POSITIVE_INFINITY })),
+];
+
 /** The days on which it may have begun: a span may reach over the end of its year. */
 function starts({ user, calendar }: Whose, { every, after }: ActivityRow, time: number): number[] {
   if (every === 'arrival') return [calendar.startOf('day', user.createTime ?? time) + after * day];
@@ -49,7 +60,7 @@ function infoOf({ calendar }: Whose, row: ActivityRow, start: number, end: numbe
   const { type, tag, name, text, every, btnSort, data } = row;
   return {
     // One that comes back is a new one: what was taken from the last doesn't count.
-    activityId: every === 'arrival' ? type : type * 100_000 + Math.floor(start / day),
+    activityId: every === 'arrival' ? type : type * 1_000_000 + Math.floor(start / day) * 10 + tag,
     type,
     tag,
     name: texts[name][1],

@@ -34,6 +34,7 @@ const results: Record<number, (progress: Progress) => Result> = {
   }),
   [RankListType.bossChallenge]: ({ level, share }) => ({ integral: Math.floor(bossFight(level) * share) }),
   [RankListType.infiniteChallenge]: ({ level, share }) => ({ integral: Math.floor(stagePoints * level * share) }),
+  [RankListType.supplies]: ({ level, share }) => ({ integral: Math.floor(suppliesALevel * level * share) }),
   [RankListType.trade]: ({ days, share }) => ({ integral: Math.floor(dailyTrade * days * share) }),
 };
 
@@ -78,6 +79,8 @@ const bossRounds = 30;
 
 /** What a team of that level does to a boss in ten rounds. */
 export const bossFight = (level: number): number => along(bossDamage, level) * 10;
+
+const suppliesALevel = 10;
 
 const dailyTrade = 300_000;
 /** Of the infinite challenge, for each level. */

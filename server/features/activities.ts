@@ -1,7 +1,8 @@
 import { groupBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { activityKinds } from '../activities';
-import { activitiesAt, played } from '../activities/schedule';
+import { lateAnswers } from '../activities/activity';
+import { activitiesAt, played, playedAt } from '../activities/schedule';
 import { Code, feature, refuse } from '../feature';
 import { boards } from '../rules/boards';
 import { atNewDay } from '../rules/gameDay';
@@ -30,12 +31,14 @@ export const activities = feature({
   'game.activityHandler.activitySendMsg': (player, { type, args = {} }) => {
     const kind = activityKinds[type];
     if (!kind) throw refuse(Code.noSuchThing);
-    const activity = activitiesAt(player, player.now).find(
-      ({ info }) => info.type === type && (args.activityId ?? info.activityId) === info.activityId,
-    );
-    if (!activity) throw refuse(Code.eventOver);
     const message = v.safeParse(kind.args, args);
     if (!message.success) throw refuse(Code.noSuchThing);
+    const find = (time: number) =>
+      playedAt(player, time).find(
+        ({ info }) => info.type === type && (args.activityId ?? info.activityId) === info.activityId,
+      );
+    const activity = find(player.now) ?? (kind.isLateAnswer?.(message.output) && find(player.now - lateAnswers));
+    if (!activity) throw refuse(Code.eventOver);
     return kind.act(player, played(player, activity), message.output);
   },
 });

@@ -23,6 +23,7 @@ const likeGold = items([GOLD, 1000]);
 const withoutLikes = [
   ...[RankListType.mobileFortress, RankListType.trade],
   ...[RankListType.bossChallenge, RankListType.infiniteChallenge],
+  RankListType.supplies,
   ...[RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3],
 ];
 

@@ -1,5 +1,6 @@
 import { compose } from '../../content/tables/robots';
 import { firstIndustry, RobotRules } from '../../src/equipment/robots/RobotRules';
+import { earnSupplies } from '../activities/supplies';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
@@ -54,6 +55,7 @@ const industryOf = ({ own }: Player) => own.industry ?? firstIndustry;
 
 function learn(player: Player, gained: number): void {
   player.own.industry = rules.industryAfter(industryOf(player), gained);
+  earnSupplies(player, gained);
 }
 
 const robotOf = ({ bag }: Player, id: number) => Object.values(bag.reinforceMap).find((robot) => robot.id === id);

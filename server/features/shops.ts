@@ -4,6 +4,7 @@ import { comShopConfig, type GoodsRow, type ShopRow, shopPrincipal } from '../..
 import { hour } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { limits } from '../../src/shop/limits';
+import { activitiesAt, type RunningActivity } from '../activities/schedule';
 import { campaignOf, currentThread } from '../campaign/progress';
 import { chapterLev } from '../campaign/story';
 import { Code, feature, refuse } from '../feature';
@@ -85,6 +86,8 @@ function shopOf(shopId: number): ShopRow {
 function openShop(player: Player, shopId: number): ShopRow {
   const shop = shopOf(shopId);
   if (shop.system_open && !isUnlocked(player.user, shop.system_open)) throw refuse(Code.levelTooLow);
+  const isOpen = ({ info }: RunningActivity) => info.type === shop.event;
+  if (shop.event && !activitiesAt(player, player.now).some(isOpen)) throw refuse(Code.eventOver);
   return shop;
 }
 

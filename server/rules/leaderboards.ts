@@ -106,6 +106,9 @@ export const mobileFortress = board(RankListType.mobileFortress, {
 /** The best fortune of the week. Its prize is claimed at the harbour. */
 export const trade = board(RankListType.trade, { period: 'week' });
 
+/** Points of the backup drive, which pays each player at the end of their own. */
+export const supplies = board(RankListType.supplies, {});
+
 /** The last tournament, which pays when it is over: `elite.pay(hand, elite.rules.prize!, end)`. */
 export const elite = board(RankListType.elite, {
   prize: prize(RankListType.elite, 'season', arena.pveEliteRank, (row) => row.reward),

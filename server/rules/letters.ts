@@ -1,4 +1,6 @@
+import { letterOf } from '../../content/letters';
 import { mail as templates } from '../../content/tables/social';
+import { addedUp } from '../../src/data/addedUp';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { deed } from '../players/deeds';
@@ -19,6 +21,11 @@ export function receiveLetter(player: Player, { format, params = [], reward = []
   const mail = { _id: String(own.letters), format, params, createTime: now, reward, receive: false, read: false };
   own.mails = [mail, ...mailsOf(player)];
   player.tell('on_mail', { list: [mail] });
+}
+
+/** What the player had earned in something that is over, and not claimed. */
+export function sendLeftovers(player: Player, reward: ItemEntry[]): void {
+  if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward: addedUp(reward) });
 }
 
 /** For somebody who may be away: `player.send(userId, letter, {...})`. */

@@ -2,14 +2,11 @@ import { sortBy } from 'es-toolkit';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { UnlockManager } from '../data/UnlockManager';
-import { device } from '../engine/device';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { StorageEx } from '../foundation/tools/StorageEx';
-import { TimeTool } from '../foundation/tools/TimeTool';
 import type { ActivityInfo, Message, NetReply, Result, UserInfo } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
@@ -17,6 +14,7 @@ import {
   ActivityTag,
   ActivityType,
   currencyOf,
+  dotOfType,
   reminderOfType,
   typesWithoutTab,
   unlockOfTag,
@@ -25,6 +23,7 @@ import {
 import { activityKinds } from './activityKinds';
 import type { Claims } from './Claims';
 import { Fixed_activityData } from './fixedActivities';
+import { isTodayNotOpen, saveLastOpenTime } from './openedToday';
 
 const eventsScreen = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
 type EventsScreen = Component & { setData(type: number, activityId: number): void };
@@ -38,7 +37,7 @@ const dotsElsewhere = [
 /** In ms: a new activity isn't missed because it begins a moment later by the device's clock. */
 const clocksMayDiffer = 2000;
 
-type Answer = Result<'game.activityHandler.activitySendMsg'>;
+export type ActivityAnswer = Result<'game.activityHandler.activitySendMsg'>;
 
 /** The activities that the server runs, and which of them the player can see now. */
 export class ActivityHelper {
@@ -74,7 +73,7 @@ export class ActivityHelper {
   static ActivityHelper_sendMsg(
     type: number,
     args: Record<string, unknown>,
-    done?: (answer: Answer) => void,
+    done?: (answer: ActivityAnswer) => void,
     refused?: () => void,
   ): void {
     requestOnce('game.activityHandler.activitySendMsg', { type, args }, done, refused);
@@ -198,6 +197,11 @@ export class ActivityHelper {
     return !limitTime || serverListHelper.getOpenServerDay(userData.getGameId()) >= limitTime;
   }
 
+  /** When it will be over; 0 for one that goes on. */
+  static endOf({ endTime, isFixedActivity }: ActivityInfo): number {
+    return endTime?.length && !isFixedActivity ? AppMain.Invoke.userData.getActivityTime(endTime) : 0;
+  }
+
   /** Whether the screen that shows it has opened to the player; true for an activity that nobody knows. */
   static isUnlockTagByActivityId(activityId: number): boolean {
     const unlock = unlockOfTag[ActivityHelper.getActivityInfoById(activityId)?.tag ?? 0];
@@ -217,14 +221,8 @@ export class ActivityHelper {
     AppMain.Invoke.Loader.loadPrefab(eventsScreen, 'TopFullScreen', show, done);
   }
 
-  static saveLastOpenTime(activityId: number): void {
-    StorageEx.set(openedKey(activityId), device.now());
-  }
-
-  static isTodayNotOpen(activityId: number): boolean {
-    const opened = StorageEx.getFloat(openedKey(activityId));
-    return !opened || !TimeTool.isSameDayByRefresh(opened);
-  }
+  static readonly saveLastOpenTime = saveLastOpenTime;
+  static readonly isTodayNotOpen = isTodayNotOpen;
 
   // ---- red dots
 
@@ -234,7 +232,7 @@ export class ActivityHelper {
 
   static registerReminder(): void {
     for (const type of Object.keys(activityKinds).map(Number)) {
-      const kind = reminderOfType[type];
+      const kind = dotOfType(type);
       if (kind) ReminderProxy.registerCommand(kind, (id) => ActivityHelper.isWaiting(type, Number(id ?? 0)));
     }
     Event.on(EventKeyEnum.change_userData, ActivityHelper.onUserChange, ActivityHelper);
@@ -261,11 +259,11 @@ export class ActivityHelper {
 
   private static onUserChange(delta: Partial<UserInfo>): void {
     for (const [type, kind] of Object.entries(activityKinds)) {
-      const dot = reminderOfType[Number(type)];
-      if (dot && kind?.part && kind.part in delta) ReminderProxy.changeValue(dot);
+      const dot = dotOfType(Number(type));
+      if (dot && [kind?.part ?? []].flat().some((part) => part in delta)) ReminderProxy.changeValue(dot);
     }
     for (const key of Object.keys(delta.activityData ?? {})) {
-      const kind = reminderOfType[Number(key.split('-')[0])];
+      const kind = dotOfType(Number(key.split('-')[0]));
       if (kind) ReminderProxy.changeValue(kind);
     }
     if (delta.loginDayCount) ActivityHelper.renewList();
@@ -287,5 +285,3 @@ function isHosted({ tag, type }: ActivityInfo): boolean {
 }
 
 const stateKey = (type: number, activityId: number) => `${type}-${activityId}`;
-const openedKey = (activityId: number) =>
-  `${AppMain.Invoke.userData.getUserInfo().userId}_activityLastOpenTime_${activityId}`;

@@ -1,12 +1,14 @@
-import { AppMain } from '../foundation/AppMain';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { getItems } from '../home/items/getItems';
 import type { ActivityInfo } from '../net/protocol';
-import { ActivityHelper } from './ActivityHelper';
+import { type ActivityAnswer, ActivityHelper } from './ActivityHelper';
+import { dotOfType } from './activities';
 import type { Claims } from './Claims';
+import { isTodayNotOpen, saveLastOpenTime } from './openedToday';
 
 /**
  * The panel of an activity: it draws what the server keeps of the player in it, again after each change, and sends what
@@ -44,27 +46,37 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
     const { activity } = this;
     if (!this.started || !activity) return;
     this.showHead();
+    this.markSeen(activity);
     this.show(activity, ActivityHelper.getActivityData<State>(activity.type, activity.activityId) ?? {});
   }
 
   /** Sends what the player does, and shows what it brought. */
-  protected act(args: Record<string, unknown>, done?: () => void): void {
+  protected act(args: Record<string, unknown>, done?: (answer: ActivityAnswer) => void): void {
     const { type, activityId } = this.activity;
-    const onDone = ({ rewards = [] }: { rewards?: { id: number; num: number }[] }) => {
-      getItems.show({ getItemList: rewards });
-      if (this.isValid) done?.();
+    const onDone = (answer: ActivityAnswer) => {
+      getItems.show({ getItemList: answer.rewards ?? [] });
+      if (this.isValid) done?.(answer);
     };
     ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, onDone, () => this.updateUI());
   }
 
+  /** For dots that only say that there is something to see today. */
+  private markSeen({ type, activityId }: ActivityInfo): void {
+    if (!isTodayNotOpen(activityId)) return;
+    saveLastOpenTime(activityId);
+    const dot = dotOfType(type);
+    if (dot) ReminderProxy.changeValue(dot);
+  }
+
   private showHead(): void {
-    const { i18nTab, i18nText, name, endTime = [], isFixedActivity } = this.activity;
+    const { i18nTab, i18nText, name } = this.activity;
     const { _labEvent, _labEventText, _eventTime, _timeLeft } = this.$ui;
     if (!_labEvent) return;
     if (i18nTab) _labEvent.$i18nLabel.init(i18nTab);
     else _labEvent.$i18nLabel.showPlain(name);
     _labEventText.$i18nLabel.init(i18nText ?? '');
-    _eventTime.active = !isFixedActivity;
-    if (!isFixedActivity) _timeLeft.$Countdown.until(AppMain.Invoke.userData.getActivityTime(endTime));
+    const end = ActivityHelper.endOf(this.activity);
+    _eventTime.active = end > 0;
+    _timeLeft.$Countdown.until(end);
   }
 }

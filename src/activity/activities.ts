@@ -83,6 +83,14 @@ export const reminderOfType: Record<number, ReminderProfessionType | undefined> 
   [ActivityType.openServerLvUp]: ReminderProfessionType.OpenServerLvUp,
 };
 
+/** Those of activities with a button of their own at home. */
+const dotOfButton: Record<number, ReminderProfessionType | undefined> = {
+  [ActivityType.limitTimeHero]: ReminderProfessionType.ActivitLimittimeHero,
+  [ActivityType.reinforcement]: ReminderProfessionType.AccumulatedPointReward,
+};
+export const dotOfType = (type: number): ReminderProfessionType | undefined =>
+  reminderOfType[type] ?? dotOfButton[type];
+
 /** Activities that a feature of their own opens. */
 export const unlockOfType: Record<number, number | undefined> = {
   [ActivityType.openServerLvUp]: Feature.levelOffers,

@@ -7,18 +7,27 @@ import { infiniteChallengeHelper } from './challenges/infiniteChallengeHelper';
 import { openServerSignHelper } from './launchWeeks/openServerSignHelper';
 import { openWeekGiftHelper } from './launchWeeks/openWeekGiftHelper';
 import { pilotgiftHelper } from './levelFund/pilotgiftHelper';
+import { openServerLvUpHelper } from './levelRace/openServerLvUpHelper';
+import { limitTimeHeroHelper } from './limitedUnit/limitTimeHeroHelper';
 import { sevenActivityHelper } from './loginGift/sevenActivityHelper';
+import { activityTurnCardHelper } from './lostLuggage/activityTurnCardHelper';
+import { halfMonthGiftHelper } from './lunchBox/halfMonthGiftHelper';
+import { limitTimeExchangeHelper } from './market/limitTimeExchangeHelper';
+import { isTodayNotOpen } from './openedToday';
 import { activityBuildHelper } from './recruitment/activityBuildHelper';
 import { royalSupplyHelper } from './royalSupply/royalSupplyHelper';
 import { dailySavingsHelper } from './savings/dailySavingsHelper';
 import { monthSignHelper } from './signIn/monthSignHelper';
+import { upStarGiftHelper } from './starUp/upStarGiftHelper';
+import { plotChallengeHelper } from './story/plotChallengeHelper';
+import { accumulatedPointsHelper } from './supplies/accumulatedPointsHelper';
 
 /** How the client shows a kind of activity. */
 export interface ActivityKind {
   /** Its panel: the path behind "ActivityPrefab/". */
   panel: string;
-  /** The picture behind the panel. */
-  background: string;
+  /** The picture behind the panel; one with a screen of its own brings that along. */
+  background?: string;
   /** Language key of its rules. */
   i18nHelp?: string;
   /** Whether something in it waits for the player; `state` is what the server keeps of the player in it. */
@@ -26,11 +35,17 @@ export interface ActivityKind {
   isWaiting?(activity: ActivityInfo, state: any): boolean;
   /** Asks for what isn't in the player record: at login, and when a day begins. */
   load?(): void;
-  /** Part of the player record that holds the state of one that always runs. */
-  part?: keyof UserInfo;
+  /** Parts of the player record that decide what waits, beside the activity's own state. */
+  part?: keyof UserInfo | (keyof UserInfo)[];
   /** For those that always run: false once nothing in it is left to come. */
   isOpen?(): boolean;
 }
+
+const starUps: ActivityKind = {
+  panel: 'upStarGift/upStarGiftPrefab',
+  background: 'img_upStarGift_bg',
+  isWaiting: upStarGiftHelper.upStarGiftRed,
+};
 
 /** The kinds of activities that a screen of events can show. The others have screens of their own, or are still to come. */
 export const activityKinds: Partial<Record<number, ActivityKind>> = {
@@ -55,6 +70,60 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'activityPass/activityPass',
     background: 'img_plant',
     isWaiting: activityPassHelper.getWarOrderRed,
+  },
+  [ActivityType.turnCardActivity]: {
+    panel: 'turnCard/activityTurnCardPrefab',
+    background: 'img_luggage_bg',
+    i18nHelp: 'luggage_help',
+    isWaiting: activityTurnCardHelper.activityTurnCardRed,
+  },
+  [ActivityType.exchangeActivity]: {
+    panel: 'limitTimeExchange/limitTimeExchange',
+    background: 'img_market_bg',
+    isWaiting: limitTimeExchangeHelper.limitTimeExchangeRed,
+  },
+  [ActivityType.limitTimeProduce]: {
+    panel: 'limitTimeProduce/limitTimeProduce',
+    background: 'img_depot_bg',
+  },
+  [ActivityType.limitTimeGift]: {
+    panel: 'limitTimeGift/limitTimeGift',
+    background: 'img_nightStall_bg',
+    isWaiting: ({ activityId }) => isTodayNotOpen(activityId),
+  },
+  [ActivityType.halfMoonGiftBag]: {
+    panel: 'halfMonthGift/halfMonthGift',
+    background: 'img_canteen_bg',
+    isWaiting: halfMonthGiftHelper.halfMonthRed,
+  },
+  [ActivityType.plotChallenge]: {
+    panel: 'plotChallenge/plotChallenge',
+    background: 'img_cinema_bg',
+    isWaiting: plotChallengeHelper.plotChallengeRed,
+  },
+  [ActivityType.activityUpStarGift]: { ...starUps, part: 'heroStarMap' },
+  [ActivityType.limitTimeUpStar]: { ...starUps, part: 'heroStarMap' },
+  [ActivityType.upStarGift]: { ...starUps, part: 'heroStarMap', isOpen: upStarGiftHelper.isOpen },
+  [ActivityType.limitTimeRecharge]: {
+    panel: 'limitTimeRecharge/limitTimeRechargePrefab',
+    background: 'img_ticketHall_bg',
+    isWaiting: accumulatedPointsHelper.accumulatedPointsRed,
+  },
+  [ActivityType.openServerLvUp]: {
+    panel: 'openServerLvUp/openServerLvUpPrefab',
+    background: 'img_liftShaft_bg',
+    i18nHelp: '9_activity_7',
+    part: 'level',
+    isWaiting: openServerLvUpHelper.openServerLvUpRed,
+  },
+  [ActivityType.limitTimeHero]: {
+    panel: 'limitTimeHero/limitTimeHeroPrefab',
+    part: ['threadData', 'loginDayCount', 'cardData'],
+    isWaiting: limitTimeHeroHelper.limitTimeHeroRed,
+  },
+  [ActivityType.reinforcement]: {
+    panel: 'accumulatedPoints/accumulatedPointsPrefab',
+    isWaiting: accumulatedPointsHelper.accumulatedPointsRed,
   },
   [ActivityType.dailyGift]: {
     panel: 'dailyGiftPrefab/dailyGiftPrefab',

@@ -1,14 +1,6 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'mainScene/prefabs/ActivityPrefab/activityBuyPrefab',
-  'mainScene/prefabs/ActivityPrefab/christmas/christmasGiftPrefab',
-  'mainScene/prefabs/ActivityPrefab/christmas/christmasPrefab',
-  'mainScene/prefabs/ActivityPrefab/limitTimeGift/limitTimGiftBuy',
-  'mainScene/prefabs/ActivityPrefab/limitTimeHero/limitTimeHeroPrefab',
-  'mainScene/prefabs/ActivityPrefab/plotChallenge/plotChallengeEmbattleTips',
-  'mainScene/prefabs/ActivityPrefab/reinforcement/reinforcementPrefab',
   'mainScene/prefabs/ActivityPrefab/spaceChallenge/spaceChallengeRank',
-  'mainScene/prefabs/ActivityPrefab/upStarGift/upStarGiftAdd1',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarMapPrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPrefab',
   'mainScene/prefabs/guildPrefab/guildWar/guildWarPreviewPrefab',

@@ -27,4 +27,6 @@ export enum RankListType {
   /** Events, by their own numbers. */
   bossChallenge = 500,
   infiniteChallenge = 513,
+  /** Points of the backup drive. */
+  supplies = 205,
 }

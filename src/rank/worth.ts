@@ -3,7 +3,7 @@ import { RankListType } from './RankListType';
 import type { RankEntry } from './records';
 
 /** What a row tells of: a leaderboard, or a list that an event or a guild shows in the same rows. */
-export type RankKind = RankListType | 205 | 700 | 701 | 'guild' | 'guild1' | 'guildWar' | 'guildWar1';
+export type RankKind = RankListType | 700 | 701 | 'guild' | 'guild1' | 'guildWar' | 'guildWar1';
 
 /** How a row words what somebody has reached. */
 export interface Worth {
@@ -55,7 +55,7 @@ const worths: Partial<Record<RankKind, (entry: RankEntry) => Worth>> = {
   guildWar1: warPoints,
   700: told('7_adventure13'),
   701: told('7_adventure14'),
-  205: told('7_activity52'),
+  [RankListType.supplies]: told('7_activity52'),
 };
 
 const floors = ({ integral = 0, integral2 = 0 }: RankEntry): Worth => ({

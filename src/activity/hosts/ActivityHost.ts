@@ -81,7 +81,7 @@ export abstract class ActivityHost extends Thor {
     const kind = activity && activityKinds[activity.type];
     this.$ui._btnHelp.active = Boolean(kind?.i18nHelp);
     if (!kind) return;
-    this.showPlace(backgrounds + kind.background);
+    if (kind.background) this.showPlace(backgrounds + kind.background);
     const { type, activityId } = activity;
     this.panels.show(`activity_${type}_${activityId}`, `${folder}${kind.panel}`, (panel) =>
       panel.getComponent<AnyPanel>('Thor')?.setActivityId?.(activityId),

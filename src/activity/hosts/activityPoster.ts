@@ -18,13 +18,13 @@ export class activityPoster extends DataThor<PosterData> {
   static override readonly className: string = 'activityPoster';
 
   protected override show({ activity, isChosen }: PosterData): void {
-    const { type, activityId, i18nTab, name, poster, endTime = [], isFixedActivity } = activity;
+    const { type, activityId, i18nTab, name, poster } = activity;
     const { _poster, _img, _labName, _labTime } = this.$ui;
     _poster.setSize(isChosen ? wide : usual, _poster.height);
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/poster/${poster}${isChosen ? '_on' : ''}`, _img.$Sprite);
     if (i18nTab) _labName.$i18nLabel.init(i18nTab);
     else _labName.$i18nLabel.showPlain(name);
-    _labTime.$Countdown.until(isFixedActivity ? 0 : AppMain.Invoke.userData.getActivityTime(endTime));
+    _labTime.$Countdown.until(ActivityHelper.endOf(activity));
     const dot = ActivityHelper.getReminderTypeByActivityType(type);
     _poster.$Reminder.refreshReminder(dot ?? [], activityId);
   }

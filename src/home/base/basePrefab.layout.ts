@@ -118,7 +118,12 @@ const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height:
     time: '_xsjtTime',
     ...offer,
   }),
-  door('_btn_zybj', { icon: 'addUser', key: 'ui_reinforcements', ...offer }),
+  door('_btn_zybj', {
+    icon: 'addUser',
+    key: 'ui_reinforcements',
+    kinds: Kind.AccumulatedPointReward,
+    ...offer,
+  }),
   door('_btn_shengdan', { icon: 'star', key: 'ui_winterEvent', ...offer }),
 ]);
 

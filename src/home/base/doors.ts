@@ -25,7 +25,7 @@ const screens: Record<string, [path: string, layer: ParentName]> = {
   _btnShezhi: popup('settingPrefab/settingPrefab'),
   _btn_seven: fullScreen('ActivityPrefab/activity_seven/activity_seven'),
   _btn_xsjt: popup('ActivityPrefab/limitTimeHero/limitTimeHeroPrefab'),
-  _btn_zybj: popup('ActivityPrefab/reinforcement/reinforcementPrefab'),
+  _btn_zybj: fullScreen('ActivityPrefab/reinforcement/reinforcementPrefab'),
   _btn_xianshihuodong: fullScreen('ActivityPrefab/limitTimeActivities/limitTimeActivities'),
   _btn_jingcaihuodong: fullScreen('ActivityPrefab/wonderfulActivities/wonderfulActivities'),
   _btnLimitTimeOpenServer: fullScreen('ActivityPrefab/limitTimeOpenServerActivities/limitTimeOpenServerActivities'),
@@ -35,7 +35,7 @@ const screens: Record<string, [path: string, layer: ParentName]> = {
   _btn_tehuilibao: popup('ActivityPrefab/specialGift/specialGift'),
   _btn_tehuilibao1: popup('ActivityPrefab/openspecialGift/openspecialGift'),
   _btn_warOrder: fullScreen('warOrderPrefab/warOrderPrefab'),
-  _btn_shengdan: popup('ActivityPrefab/christmas/christmasPrefab'),
+  _btn_shengdan: fullScreen('ActivityPrefab/christmas/christmasPrefab'),
   _btnShop: [shopPath, 'TopFullScreen'],
 };
 

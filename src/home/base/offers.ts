@@ -41,7 +41,7 @@ export const activityButtons: ActivityButton[] = [
   { node: '_btn_seven', unlock: Feature.sevenDays, activities: tagged(ActivityTag.sevenDayActivity) },
   { node: '_btn_xsjt', unlock: Feature.limitedUnit, activities: tagged(ActivityTag.limitTimeHero) },
   { node: '_btn_zybj', unlock: Feature.backupDrive, activities: tagged(ActivityTag.reinforcement) },
-  { node: '_btn_shengdan', activities: tagged(ActivityTag.christmas) },
+  { node: '_btn_shengdan', activities: tagged(ActivityTag.christmas), withBadge: true },
 ];
 
 /** Whether a reward of the first top-ups waits: one in the first tier, three in the second. */

@@ -19,6 +19,8 @@ export interface Claim {
   progress?: readonly [done: number, all: number];
   /** Where an open one is worked on: a jump's id. */
   jump?: number;
+  /** The same where no jump leads there. */
+  go?(): void;
   claim(): void;
 }
 
@@ -26,7 +28,7 @@ export interface Claim {
 export class claimRow extends DataThor<Claim> {
   static override readonly className: string = 'claimRow';
 
-  protected override show({ title, note, points, rewards = [], state, progress, jump }: Claim): void {
+  protected override show({ title, note, points, rewards = [], state, progress, jump, go }: Claim): void {
     const { $ui, node } = this;
     const isReady = state === 'ready';
     dressFrame($ui._ground, isReady ? 'ui/panelOn' : 'ui/row');
@@ -41,8 +43,9 @@ export class claimRow extends DataThor<Claim> {
     $ui._rewards.$rewardRow.setData(rewards);
     this.showProgress(progress);
     $ui._btnClaim.active = isReady;
-    $ui._btnGo.active = state === 'open' && Boolean(jump);
-    $ui._labState.active = state === 'open' && !jump;
+    const leadsOn = Boolean(jump || go);
+    $ui._btnGo.active = state === 'open' && leadsOn;
+    $ui._labState.active = state === 'open' && !leadsOn;
     $ui._taken.active = state === 'taken';
     $ui._locked.active = state === 'locked';
   }
@@ -61,7 +64,8 @@ export class claimRow extends DataThor<Claim> {
   }
 
   _onBtnGoTouchEnd(): void {
-    JumpManager.jump(this.data?.jump);
+    if (this.data?.go) this.data.go();
+    else JumpManager.jump(this.data?.jump);
   }
 }
 

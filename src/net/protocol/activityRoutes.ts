@@ -17,6 +17,8 @@ const activityData = shape({
   /** What a game of cards costs, and what an exchange is paid with. */
   costItemId: maybe(list(int)),
   itemId: maybe(int),
+  /** Until when these drop, where goods can be had for longer. */
+  uiTime: maybe(list(int)),
   exchange: maybe(list(shape({ id: int, item: items, costItem: items, maxExchange: int }))),
   /** What the workshop adds to its finds. */
   item: maybe(int),
@@ -34,6 +36,11 @@ const activityData = shape({
       levels: list(shape({ level: int, needed_exp: num, reward_0: items, reward_1: items })),
     }),
   ),
+  /** A game of cards: what turning one costs, how many levels there are, the grand prizes and all that lies beside them. */
+  turn: maybe(shape({ tokens: int, diamonds: int, diamondsADay: int })),
+  levels: maybe(int),
+  prizes: maybe(list(shape({ id: int, from: int, stock: int, item: items }))),
+  finds: maybe(items),
   /** The boss, the steps of damage that it rewards, rising, and what the places of its rank bring. */
   bossType: maybe(int),
   damageReward: maybe(list(shape({ id: int, damage: num, reward: items }))),

@@ -1,0 +1,5 @@
+import { placed } from '../../foundation/layout/pieces';
+import claimRow from '../../home/items/claimRow.layout';
+
+/** What waits on a floor. */
+export const landing = placed('landing', claimRow, { width: 752, height: 84 });

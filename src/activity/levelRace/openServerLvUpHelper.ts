@@ -1,0 +1,27 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { ActivityInfo } from '../../net/protocol';
+import type { Claims } from '../Claims';
+import type { Goal } from '../goals/goals';
+
+/** What the level race's panel and its red dot ask. */
+export class openServerLvUpHelper {
+  /** Copies left on this server, by goal; nothing before they were asked for. */
+  private static copies: Record<string, number> = {};
+
+  static setItemBuyData(copies: Record<string, unknown> = {}): void {
+    openServerLvUpHelper.copies = copies as Record<string, number>;
+  }
+
+  static copiesLeft({ id, num = 0 }: Goal): number {
+    return openServerLvUpHelper.copies[id] ?? num;
+  }
+
+  static isAchieved(goal: Goal, { exchangeArr = [] }: Claims): boolean {
+    const isReached = AppMain.Invoke.userData.getLevel() >= goal.value;
+    return isReached && !exchangeArr.includes(goal.id) && openServerLvUpHelper.copiesLeft(goal) > 0;
+  }
+
+  static openServerLvUpRed({ dataList }: ActivityInfo, state: Claims): boolean {
+    return (dataList.goals ?? []).some((goal) => openServerLvUpHelper.isAchieved(goal, state));
+  }
+}

@@ -1,0 +1,74 @@
+import { clamp } from 'es-toolkit';
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import type { Claim } from '../../home/items/claimRow';
+import type { ActivityInfo } from '../../net/protocol';
+import { type ActivityAnswer, ActivityHelper } from '../ActivityHelper';
+import { ActivityPanel } from '../ActivityPanel';
+import type { Claims } from '../Claims';
+import type { Goal } from '../goals/goals';
+import { floorHeight, lowest } from './floorHeight';
+import { landing } from './landing';
+import { openServerLvUpHelper } from './openServerLvUpHelper';
+
+/** A lift that goes up with the captain's level, and stops where something waits for the first ones. */
+export class openServerLvUpPrefab extends ActivityPanel {
+  static override readonly className: string = 'openServerLvUpPrefab';
+
+  override setActivityId(activityId: number): void {
+    super.setActivityId(activityId);
+    const { type } = this.activity;
+    const ask = { activityId, id: 1, get: 1 };
+    ActivityHelper.ActivityHelper_sendMsg(type, ask, (answer) => this.takeCopies(answer));
+  }
+
+  private takeCopies({ openServerLevelUpData }: ActivityAnswer): void {
+    openServerLvUpHelper.setItemBuyData(openServerLevelUpData);
+    this.updateUI();
+  }
+
+  protected override show({ dataList }: ActivityInfo, state: Claims): void {
+    const { goals = [] } = dataList;
+    const level = AppMain.Invoke.userData.getLevel();
+    const rows = goals.map((goal) => this.claimOf(goal, state, level));
+    // The highest floor stands above.
+    fillRows(this.$ui._floors, landing, rows.reverse());
+    this.$ui._labLevel.$Label.string = String(level);
+    this.moveCabin(level, goals);
+  }
+
+  private claimOf(goal: Goal, state: Claims, level: number): Claim {
+    const left = openServerLvUpHelper.copiesLeft(goal);
+    const isTaken = state.exchangeArr?.includes(goal.id);
+    return {
+      title: ['9_activity_8', [goal.value, Math.min(level, goal.value), goal.value]],
+      note: left ? ['9_activity_9', [left]] : ['9_activity_10'],
+      rewards: goal.reward,
+      state: isTaken ? 'taken' : openServerLvUpHelper.isAchieved(goal, state) ? 'ready' : left ? 'open' : 'locked',
+      claim: () => this.act({ id: goal.id }, (answer) => this.takeCopies(answer)),
+    };
+  }
+
+  /** Between two floors it stands where the level stands between theirs. */
+  private moveCabin(level: number, goals: Goal[]): void {
+    const { _cabin } = this.$ui;
+    const next = goals.findIndex(({ value }) => value > level);
+    const below = goals[next - 1]?.value ?? 0;
+    const share = next < 0 ? 0 : (level - below) / (goals[next].value - below);
+    const floor = clamp((next < 0 ? goals.length : next) - 1 + share, -0.5, goals.length - 1);
+    tweens.stop(_cabin);
+    _cabin.$Widget.align();
+    const { place } = _cabin.$Widget;
+    const bottom = lowest + floor * floorHeight;
+    const way = bottom - (place.bottom ?? lowest);
+    // From then on it keeps to its floor, whatever becomes of the window.
+    const arrive = () => {
+      _cabin.$Widget.place = { ...place, bottom };
+    };
+    tween(_cabin)
+      .to(0.8, { y: _cabin.y + way }, 'sineInOut')
+      .call(arrive)
+      .start();
+  }
+}

@@ -1,0 +1,117 @@
+import { range } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { Constants } from '../../foundation/Constants';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { StorageEx } from '../../foundation/tools/StorageEx';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { thingPicture } from '../../home/items/thingPicture';
+import { checkCosts } from '../../home/prices/costs';
+import type { ActivityInfo } from '../../net/protocol';
+import { ActivityPanel } from '../ActivityPanel';
+import type { Locker } from './activityTurnCardGridPrefab';
+import locker from './activityTurnCardGridPrefab.layout';
+import { activityTurnCardHelper } from './activityTurnCardHelper';
+import { grandPrize, isFound, type LuggageState, lockers } from './luggage';
+
+const folder = 'mainScene/prefabs/ActivityPrefab/turnCard/';
+const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
+
+/** A wall of lockers that nobody has asked about for thirty years, and a clerk with the keys. */
+export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
+  static override readonly className: string = 'activityTurnCardPrefab';
+
+  private state: LuggageState = {};
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+  }
+
+  protected override show(activity: ActivityInfo, state: LuggageState): void {
+    this.state = state;
+    const { level = 1, grid = {} } = state;
+    const { $ui } = this;
+    const doors = range(1, lockers + 1).map((number): Locker => {
+      const find = grid[number];
+      return {
+        ...{ number: level * 100 + number, isGrand: find === grandPrize },
+        find: find === undefined ? undefined : activityTurnCardHelper.itemOf(find, activity, state),
+        open: () => this.open(number),
+      };
+    });
+    fillRows($ui._lockers, locker, doors);
+    $ui._labLevel.$i18nLabel.init('4_activity15', [level]);
+    $ui._labLeft.$i18nLabel.init('luggage_left', [lockers - Object.keys(grid).length]);
+    $ui._labHunts.$i18nLabel.init('4_activity12', [activityTurnCardHelper.diamondHunts(state)]);
+    lightAmber($ui._btnNext, isFound(state) && level < (activity.dataList.levels ?? 1));
+    this.showPrize(state);
+  }
+
+  private showPrize(state: LuggageState): void {
+    const { _prize, _labPrize, _labStock, _labAgain } = this.$ui;
+    const chosen = this.levels[(state.level ?? 1) - 1]?.rewards.find(({ select }) => select);
+    _prize.active = Boolean(chosen);
+    _labStock.active = Boolean(chosen);
+    _labAgain.active = !isFound(state);
+    _labAgain.$i18nLabel.init(chosen ? '4_activity22' : 'luggage_choose');
+    if (!chosen) return _labPrize.$i18nLabel.init('4_activity10');
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(chosen.item.id), _prize.$Sprite);
+    _labPrize.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(chosen.item.id));
+    _labStock.$i18nLabel.init('4_activity16', [`${chosen.leftNum}/${chosen.num}`]);
+  }
+
+  private get levels() {
+    return activityTurnCardHelper.getBigRewardArr(this.activity, this.state);
+  }
+
+  // ---- keys
+
+  private open(number: number): void {
+    const { activity, state } = this;
+    if (!state.bigId) return this.choosePrize();
+    if (activityTurnCardHelper.canPay(activity)) return this.turn(number);
+    const price = activityTurnCardHelper.diamondPrice(activity);
+    if (activityTurnCardHelper.diamondHunts(state) >= (activity.dataList.turn?.diamondsADay ?? 0)) {
+      return TooltipText.i18nShow('luggage_spent');
+    }
+    if (!checkCosts([price])) return;
+    const pay = () => this.turn(number, true);
+    if (TimeTool.isSameDayByRefresh(StorageEx.getFloat(quietKey) ?? 0)) pay();
+    else asToastPrefab.show('luggage_diamonds', [price.num], { quietKey }, pay);
+  }
+
+  private turn(grid: number, diamonds = false): void {
+    AppMain.Invoke.AudioMgr.playSound('lockTurn');
+    this.act({ grid, diamonds });
+  }
+
+  // ---- the grand prize
+
+  private choosePrize(): void {
+    if (isFound(this.state)) return TooltipText.i18nShow('4_activity23');
+    const { levels } = this;
+    const choose = (bigId: number, done: () => void) => this.act({ bigId, grid: 1 }, done);
+    openPopup(`${folder}atcSelectPrefab`, { levels, level: this.state.level ?? 1, choose });
+  }
+
+  _onBtnPrizeTouchEnd(): void {
+    this.choosePrize();
+  }
+
+  _onBtnInsideTouchEnd(): void {
+    openPopup(`${folder}activityTurnCardRewardPrefab`, { activity: this.activity, state: this.state });
+  }
+
+  _onBtnNextTouchEnd(): void {
+    const { level = 1 } = this.state;
+    if (!isFound(this.state)) return TooltipText.i18nShow('luggage_first');
+    if (level >= (this.activity.dataList.levels ?? 1)) return TooltipText.i18nShow('luggage_empty');
+    this.act({ next: true });
+  }
+}

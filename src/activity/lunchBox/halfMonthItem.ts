@@ -1,0 +1,48 @@
+import { AppMain } from '../../foundation/AppMain';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
+import type { Tray } from './trays';
+
+export interface LunchTray extends Tray {
+  state: 'shut' | 'ready' | 'taken';
+  take(): void;
+}
+
+const lids = { shut: 'traySealed', ready: 'trayReady', taken: 'trayEmpty' };
+
+/** A tray of the lunch box; where there is a choice, all of it looks out. */
+export class halfMonthItem extends DataThor<LunchTray> {
+  static override readonly className: string = 'halfMonthItem';
+
+  protected override show({ id, reward, choice, state }: LunchTray): void {
+    const { Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    Loader.loadSpriteFrame(`ui/event/${lids[state]}`, $ui._tray.$Sprite);
+    $ui._labDay.$i18nLabel.init('2_halfMoonGift_1', [id]);
+    const things = [$ui._thing1, $ui._thing2, $ui._thing3];
+    const inSight = choice ? reward : reward.slice(0, 1);
+    things.forEach((thing, index) => {
+      thing.active = index < inSight.length && state !== 'taken';
+      if (!thing.active) return;
+      Loader.loadSpriteFrame(thingPicture(inSight[index].id), thing.$Sprite);
+      thing.x = (index - (inSight.length - 1) / 2) * 36;
+      thing.scale = inSight.length > 1 ? 0.66 : 1;
+      thing.opacity = state === 'shut' ? 150 : 255;
+    });
+    $ui._labNum.active = state !== 'taken';
+    if (choice) $ui._labNum.$i18nLabel.init('7_activity7');
+    else $ui._labNum.$i18nLabel.showPlain(CoinTool.overLength(reward[0].num));
+    $ui._taken.active = state === 'taken';
+    $ui._dot.active = state === 'ready';
+  }
+
+  _onTouchEnd(): void {
+    this.data?.take();
+  }
+
+  _onTouchLong(): void {
+    itemInfoPrefab.show({ id: this.data!.reward[0].id, idAlias: '' });
+  }
+}

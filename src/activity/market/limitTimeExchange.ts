@@ -1,0 +1,69 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { getActivityTime } from '../../foundation/tools/Util';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
+import type { ActivityInfo } from '../../net/protocol';
+import { askPurchase } from '../../shop/askPurchase';
+import { ActivityPanel } from '../ActivityPanel';
+import type { ExchangeOrder, ExchangeState } from './ExchangeOrder';
+import { limitTimeExchangeHelper } from './limitTimeExchangeHelper';
+import type { StallGoods } from './stallGoods';
+import goodsOnBoard from './stallGoods.layout';
+
+const onBoard = 3;
+
+/** A stall where everything is paid with what the event's days bring. */
+export class limitTimeExchange extends ActivityPanel<ExchangeState> {
+  static override readonly className: string = 'limitTimeExchange';
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+  }
+
+  protected override show(activity: ActivityInfo, state: ExchangeState): void {
+    const { Bag, Loader } = AppMain.Invoke;
+    const { $ui } = this;
+    const orders = activity.dataList.exchange ?? [];
+    const goods = orders.map((order) => this.goodsOf(order, state));
+    fillRows($ui._upper, goodsOnBoard, goods.slice(0, onBoard));
+    fillRows($ui._lower, goodsOnBoard, goods.slice(onBoard));
+    const money = activity.dataList.itemId ?? orders[0]?.costItem[0].id;
+    if (!money) return;
+    Loader.loadSpriteFrame(thingPicture(money), $ui._money.$Sprite);
+    $ui._labMoney.$Label.string = CoinTool.carry(Bag.getPropertyCount(money));
+    const name = `LAN.${Bag.GetNameById(money)}`;
+    $ui._labMoneyName.$i18nLabel.init(Bag.GetNameById(money));
+    if (limitTimeExchangeHelper.drops(activity))
+      $ui._labHint.$i18nLabel.init('exchange_event_desc_1', [name, name, name]);
+    else $ui._labHint.$i18nLabel.init('exchange_event_desc_2', [this.timeLeft(activity), name]);
+  }
+
+  /** Tokens have stopped coming; what is left can still be spent. */
+  private timeLeft({ endTime = [] }: ActivityInfo): string {
+    const { userData } = AppMain.Invoke;
+    const { str, params } = getActivityTime(userData.getActivityTime(endTime) - userData.getServerTime());
+    return i18nMgr._getLabel(str, params);
+  }
+
+  private goodsOf(order: ExchangeOrder, { exchangeMap = {} }: ExchangeState): StallGoods {
+    const [price] = order.costItem;
+    const left = order.maxExchange - (exchangeMap[order.id] ?? 0);
+    return { goods: order.item[0], price, left, take: () => this.ask(order, left) };
+  }
+
+  private ask({ id, item, costItem: [price] }: ExchangeOrder, left: number): void {
+    if (!AppMain.Invoke.Bag.covers(price)) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+    if (left <= 0) return TooltipText.i18nShow('1_activity_100011');
+    askPurchase({
+      ...{ goods: item, price, left, limit: ['1_activity_100007', [left]] },
+      buy: (num, done) => this.act({ orderId: id, num }, done),
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import { AppMain } from '../../foundation/AppMain';
+import { day } from '../../foundation/tools/Calendar';
+import type { ActivityInfo } from '../../net/protocol';
+import type { ExchangeState } from './ExchangeOrder';
+
+const withoutHour = 3;
+
+/** What the exchange's panel and its red dot ask. */
+export class limitTimeExchangeHelper {
+  /** Whether tokens still come: they may stop before the stall closes, on the last day where only its date is known. */
+  static drops({ endTime = [], dataList }: ActivityInfo): boolean {
+    const { userData } = AppMain.Invoke;
+    const end = userData.getActivityTime(dataList.uiTime ?? endTime) - (endTime.length === withoutHour ? day : 0);
+    return userData.getServerTime() < end;
+  }
+
+  /** More than the price of something that is still to be had: the last token alone is no news. */
+  static limitTimeExchangeRed({ dataList }: ActivityInfo, { exchangeMap = {} }: ExchangeState): boolean {
+    return (dataList.exchange ?? []).some(
+      ({ id, costItem: [price], maxExchange }) =>
+        AppMain.Invoke.Bag.getPropertyCount(price.id) > price.num && (exchangeMap[id] ?? 0) < maxExchange,
+    );
+  }
+}

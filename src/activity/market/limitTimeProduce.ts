@@ -1,0 +1,46 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { shopHelper } from '../../shop/shopHelper';
+import { buyPrefab } from '../../shop/shopPurchase';
+import { ActivityPanel } from '../ActivityPanel';
+import { ActivityType } from '../activities';
+import type { StallGoods } from './stallGoods';
+import goodsOnBoard from './stallGoods.layout';
+
+const onUpperBoard = 2;
+
+/** What the quartermaster has too much of: an item shop that is open for a week. */
+export class limitTimeProduce extends ActivityPanel {
+  static override readonly className: string = 'limitTimeProduce';
+
+  private get shopId(): number {
+    const [shop] = rowsOf(AppMain.Invoke.Config, 'comShopConfig', 'event', ActivityType.limitTimeProduce);
+    return shop?.getValFromColName('id') ?? 0;
+  }
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.ShopInfoChange, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    shopHelper.getshoplist(this.shopId, () => this.updateUI());
+  }
+
+  protected override show(): void {
+    const { shopId } = this;
+    if (!shopHelper.getShopInfo(shopId)) return;
+    const goods = shopHelper.goodsIds(shopId).map((goodsId): StallGoods => {
+      const row = shopHelper.goodsRow(shopId, goodsId)!;
+      return {
+        goods: row.getValFromColName('goods')[0],
+        price: row.getValFromColName('price')[0],
+        left: shopHelper.getLevelBuyLimit(shopId, goodsId),
+        take: () => buyPrefab.show({ shopId, goodsId }),
+      };
+    });
+    fillRows(this.$ui._upper, goodsOnBoard, goods.slice(0, onUpperBoard));
+    fillRows(this.$ui._lower, goodsOnBoard, goods.slice(onUpperBoard));
+  }
+}

@@ -1,0 +1,64 @@
+import { sortBy } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
+import { lightAmber } from '../../foundation/layout/controls';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { typeChosen } from '../../units/roster/unitTypes';
+import { starReached } from './starGifts';
+import type { UnitToRaise } from './upStarGiftAddItem';
+
+interface Choice {
+  /** Unit types. */
+  units: number[];
+  choose(heroId: number, done: () => void): void;
+}
+
+/** Which unit's stars shall count, once and for all. */
+export class upStarGiftAdd extends DataThor<Choice> {
+  static override readonly className: string = 'upStarGiftAdd';
+
+  private camp = 0;
+  private selected = 0;
+
+  override start(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    this.$ui._camps.on(typeChosen, (camp: number) => {
+      this.camp = camp;
+      this.updateUI();
+    });
+    this.$ui._camps.$unitTypes.check(0);
+    super.start();
+  }
+
+  protected override show({ units }: Choice): void {
+    const { Card, userData } = AppMain.Invoke;
+    const { heroStarMap } = userData.getUserInfo();
+    const listed = units.filter((id) => !this.camp || Card.GetRaceById(id) === this.camp);
+    const cells = listed.map(
+      (id): UnitToRaise => ({
+        ...{ id, isGet: starReached(heroStarMap, id) > 0, isSelect: id === this.selected },
+        select: () => this.select(id),
+      }),
+    );
+    this.$ui._units.$ScrollViewE.initScrollview(sortBy(cells, [({ isGet }) => (isGet ? 0 : 1)]), 'upStarGiftAddItem');
+    lightAmber(this.$ui._btnOk, this.selected > 0);
+  }
+
+  /** Once more lets it go. */
+  private select(id: number): void {
+    this.selected = this.selected === id ? 0 : id;
+    this.updateUI();
+  }
+
+  _onBtnOkTouchEnd(): void {
+    const { selected, data } = this;
+    if (!selected) return;
+    const name = `LAN.${AppMain.Invoke.Card.GetNameById(selected)}`;
+    const close = () => this.isValid && this.close();
+    asToastPrefab.show('8_upStarGift_13', [name], null, () => data!.choose(selected, close));
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}

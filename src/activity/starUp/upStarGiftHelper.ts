@@ -1,0 +1,29 @@
+import { AppMain } from '../../foundation/AppMain';
+import type { ActivityInfo } from '../../net/protocol';
+import { ActivityType } from '../activities';
+import { type StarState, starGifts, starReached, unitOf } from './starGifts';
+
+/** What the star-up gifts' panel and their red dots ask. */
+export class upStarGiftHelper {
+  static starOf({ type }: Pick<ActivityInfo, 'type'>, state: StarState): number {
+    const { Config, userData } = AppMain.Invoke;
+    return starReached(userData.getUserInfo().heroStarMap, unitOf(Config, type, state));
+  }
+
+  /** Whether a free gift waits. */
+  static upStarGiftRed(activity: ActivityInfo, state: StarState): boolean {
+    const star = upStarGiftHelper.starOf(activity, state);
+    return starGifts(AppMain.Invoke.Config, activity.type).some(
+      (gift) => gift.star <= star && !state.exchangeArr?.includes(gift.star),
+    );
+  }
+
+  /** The one that always runs goes when nothing in it is left to come. */
+  static isOpen(): boolean {
+    const { Config, userData } = AppMain.Invoke;
+    const type = ActivityType.upStarGift;
+    const states = userData.getUserInfo().activityData as Record<string, StarState> | undefined;
+    const { exchangeArr = [], exchangeArr2 = [] } = states?.[`${type}-${type}`] ?? {};
+    return starGifts(Config, type).some(({ star }) => !exchangeArr.includes(star) || !exchangeArr2.includes(star));
+  }
+}

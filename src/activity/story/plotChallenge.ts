@@ -1,0 +1,44 @@
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import type { TableRow } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import type { ActivityInfo } from '../../net/protocol';
+import { ActivityPanel } from '../ActivityPanel';
+import type { Claims } from '../Claims';
+import { plotChallengeHelper } from './plotChallengeHelper';
+import type { FilmFrame } from './plotChallengeItem';
+import frame from './plotChallengeItem.layout';
+
+const inStrip = 3;
+
+/** Old films on a wall: in each of them somebody has to fight. */
+export class plotChallenge extends ActivityPanel {
+  static override readonly className: string = 'plotChallenge';
+
+  protected override show({ activityId }: ActivityInfo, state: Claims): void {
+    const next = plotChallengeHelper.next(state);
+    const frames = plotChallengeHelper.stages.map((row): FilmFrame => {
+      const order = row.getValFromColName('order');
+      return {
+        ...{ order, name: row.getValFromColName('name'), rewards: row.getValFromColName('first_reward') },
+        state: state.exchangeArr?.includes(order) ? 'seen' : order === next ? 'open' : 'locked',
+        play: () => this.play(activityId, row, next),
+      };
+    });
+    fillRows(this.$ui._upper, frame, frames.slice(0, inStrip));
+    fillRows(this.$ui._lower, frame, frames.slice(inStrip));
+  }
+
+  private play(activityId: number, row: TableRow<'story_challenge'>, next: number): void {
+    const order = row.getValFromColName('order');
+    if (order !== next) return TooltipText.i18nShow(order < next || !next ? '2_10074' : 'challenge_locked');
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.STORY)) return;
+    CurEmbattleMgr.goEmbattle({
+      ...{ battleScene: BATTLE_SCENE.STORY, battleMode: BATTLE_MODE.ATTACK },
+      ...{ activityStory: { activityId, id: row.getValFromColName('id'), order } },
+      ...{ npcGroup: row.getValFromColName('monster'), race_limit: [], job_limit: [] },
+    });
+  }
+}

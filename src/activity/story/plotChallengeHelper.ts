@@ -1,0 +1,22 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import type { ActivityInfo } from '../../net/protocol';
+import type { Claims } from '../Claims';
+import { isTodayNotOpen } from '../openedToday';
+
+/** What the film night's panel and its red dot ask. */
+export class plotChallengeHelper {
+  static get stages() {
+    return rowsOf(AppMain.Invoke.Config, 'story_challenge');
+  }
+
+  /** The first one that wasn't won; after the last one there is none. */
+  static next({ exchangeArr = [] }: Claims): number {
+    return plotChallengeHelper.stages.findIndex((row) => !exchangeArr.includes(row.getValFromColName('order'))) + 1;
+  }
+
+  /** A film that wasn't seen to its end is told once a day. */
+  static plotChallengeRed({ activityId }: ActivityInfo, state: Claims): boolean {
+    return plotChallengeHelper.next(state) > 0 && isTodayNotOpen(activityId);
+  }
+}

@@ -1,0 +1,61 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
+import type { ItemEntry } from '../../net/protocol';
+
+export interface Wagon {
+  points: number;
+  reward: ItemEntry;
+  state: 'open' | 'ready' | 'taken';
+  claim(): void;
+}
+
+const inShade = '#8d93a6';
+
+/** A wagon with what some number of points brings. */
+export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
+  static override readonly className: string = 'accumulatedPointsItemsPrefab';
+
+  protected override show({ points, reward, state }: Wagon): void {
+    const { $ui } = this;
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), $ui._thing.$Sprite);
+    $ui._thing.opacity = state === 'taken' ? 0 : 255;
+    $ui._thing.$Sprite.color = state === 'open' ? inShade : '#ffffff';
+    $ui._labNum.$Label.string = state === 'taken' ? '' : `×${reward.num}`;
+    $ui._labPoints.$i18nLabel.init('9_activity_16', [points]);
+    $ui._light.active = state === 'ready';
+    $ui._btnClaim.active = state === 'ready';
+    $ui._taken.active = state === 'taken';
+    this.sway(state === 'ready');
+  }
+
+  private sway(isReady: boolean): void {
+    const { _thing } = this.$ui;
+    tweens.stop(_thing);
+    _thing.$Widget.align();
+    if (!isReady) return;
+    const { y } = _thing;
+    tween(_thing)
+      .to(1, { y: y + 6 }, 'sineInOut')
+      .to(1, { y }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  _onBtnClaimTouchEnd(): void {
+    this.data?.claim();
+  }
+
+  _onTouchEnd(): void {
+    const { state, claim } = this.data!;
+    if (state === 'ready') claim();
+    else TooltipText.i18nShow(state === 'taken' ? '9_activity_6' : '2_10073');
+  }
+
+  _onTouchLong(): void {
+    itemInfoPrefab.show({ id: this.data!.reward.id, idAlias: '' });
+  }
+}

@@ -1,0 +1,34 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { ItemEntry } from '../../net/protocol';
+import { RankListType } from '../../rank/RankListType';
+import { ownRow, type RankListResult } from '../../rank/records';
+import { listRanks } from '../../rank/rows/listRanks';
+
+/** Who has gathered the most points, and what the places bring. */
+export class reinforcementRanksPrefab extends Thor {
+  static override readonly className: string = 'reinforcementRanksPrefab';
+
+  override start(): void {
+    AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.supplies }, ({ code, result }) => {
+      if (code === 200) this.showRanks(result as RankListResult);
+    });
+  }
+
+  @isComponentValid
+  private showRanks(board: RankListResult): void {
+    const ranked = board.rankList.map((entry) => ({ ...entry, rewards: rewardsOf(entry.rank) }));
+    listRanks(this.$ui._ranks.$ScrollViewE, ranked, RankListType.supplies);
+    const own = ownRow(board);
+    this.$ui._own.$ownRank.setData({ ...own, rewards: rewardsOf(own.rank) }, RankListType.supplies);
+  }
+}
+
+function rewardsOf(rank: number): ItemEntry[] {
+  const band = rowsOf(AppMain.Invoke.Config, 'reinforcementRank').find(
+    (row) => rank > 0 && row.getValFromColName('min_rank') <= rank && rank <= row.getValFromColName('max_rank'),
+  );
+  return band?.getValFromColName('reward') ?? [];
+}
