@@ -152,10 +152,11 @@ export const unitOutline = (unit: string) =>
 /** In the light of the open gate. */
 export const unitArrived = (unit: string) => standing(seen(unit, 0, 300), 0.94, duskOf(unitBuild(unit).rarity).light);
 
+/** Glad to be there, unless the name tells another mood: 7007_blink. */
 export const pilotArrived = (pilot: string) =>
   svg(
     { width: 600, height: 720, view: [-283, -160, 566, 680] },
-    personShapes(`${pilot}_glad`, { rim: '#ffb87a', floor: '#c0603a', hip: true }),
+    personShapes(pilot.includes('_') ? pilot : `${pilot}_glad`, { rim: '#ffb87a', floor: '#c0603a', hip: true }),
   );
 
 /** The half in which the words stand. */

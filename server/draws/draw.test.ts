@@ -26,6 +26,7 @@ const wished = { need: 100, heroId: 25501 };
 
 test.each([
   ['advanced', 1, isBest, 5.6, 40, undefined],
+  ['friendship: four stars', 2, (id: number) => starOf(id) === 4, 2.3, Number.POSITIVE_INFINITY, undefined],
   ['camps', 4, isBest, 10.5, 30, undefined],
   ['limited: five stars', 7, isBest, 6.6, 30, undefined],
   ['limited: the featured unit', 7, (id: number) => id === 23501, 3.5, 100, undefined],

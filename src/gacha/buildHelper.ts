@@ -19,8 +19,6 @@ export const buildEnmu = {
   wishBuild: 5,
 } as const;
 
-type Shown = ItemEntry & { isClickShowInfo: true };
-
 /** By `getPilotType`. */
 export const pilotPools = [9, 10];
 
@@ -127,14 +125,12 @@ export class buildHelper {
 
   // ---- pilots
 
-  /** Everything that the chosen invitations bring, each with its chance in percent. */
-  static getPilotData(): (Shown & { per: number })[] {
+  /** Everything that the chosen invitations may bring. */
+  static getPilotData(): (ItemEntry & { isClickShowInfo: true })[] {
     const rows = AppMain.Invoke.Config.get('summonPilotReward')!;
-    return rows.getRowsFromColName('id', pilotPools[buildHelper.pilotType]).map((row) => ({
-      ...row.getValFromColName('item')[0],
-      isClickShowInfo: true,
-      per: row.getValFromColName('per'),
-    }));
+    return rows
+      .getRowsFromColName('id', pilotPools[buildHelper.pilotType])
+      .map((row) => ({ ...row.getValFromColName('item')[0], isClickShowInfo: true }));
   }
 
   /** Who is in front today, and on which day of their span. */

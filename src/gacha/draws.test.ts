@@ -1,10 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BUILD_TICKET, LIMITED_TICKET, WISH_TICKET } from '../../content/itemIds';
+import { Random } from '../../server/battle/Random';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
+import { autoDismantleKey } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { StorageEx } from '../foundation/tools/StorageEx';
 import type { HeroData } from '../net/protocol';
 import { isSpare } from './results/dismantle';
 
@@ -12,7 +15,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 /** On the last day of a limited build. */
 const clock = () => Date.parse('2026-01-11T12:00:00Z');
 beforeEach(async () => {
-  client = await startTestClient({ clock });
+  client = await startTestClient({ clock, random: new Random(7) });
   await client.give(...[BUILD_TICKET, LIMITED_TICKET, WISH_TICKET].map((id) => ({ id, num: 40 })));
 });
 afterEach(() => client.stop());
@@ -92,6 +95,7 @@ test('a survey first asks for a target; then two taps pay once, and what it brin
   tap('_qure');
   await client.pass(() => !found('_qure') && !found('_empty'));
   const before = tickets(WISH_TICKET);
+  await new Promise((resolve) => setTimeout(resolve, 220));
   tap('_wishTen');
   tap('_wishTen');
   await client.pass(() => found('getItems'));
@@ -108,6 +112,19 @@ test('without room for ten units nothing is sent', async () => {
   await new Promise((resolve) => setTimeout(resolve, 220));
   tap('_wishOne');
   expect([said.mock.calls, tickets()]).toEqual([[['4_wish135'], ['4_wish118']], before]);
+});
+
+test('who has asked for it has spare units taken apart as the cards close, and sees what they give', async () => {
+  await openBuild();
+  const owned = units();
+  StorageEx.set(autoDismantleKey(), 1);
+  tap('_wishTen');
+  await skipToCards();
+  const drawn = units();
+  tap('_qure');
+  await client.pass(() => found('getItems'));
+  expect(units()).toBeLessThan(drawn);
+  expect(units()).toBeGreaterThanOrEqual(owned);
 });
 
 test('only units that are as they were built, and on which nobody counts, are taken apart', () => {

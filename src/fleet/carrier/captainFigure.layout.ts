@@ -1,8 +1,9 @@
-import { box, picture, placed, whole, widget } from '../../foundation/layout/pieces';
+import { box, has, picture, placed, whole, widget } from '../../foundation/layout/pieces';
+import { Alive } from '../../foundation/widgets/Alive';
 import { captainFigure } from './captainFigure';
 
 const figure = widget(captainFigure, 458, 698, [
-  box('_breath', { width: 458, height: 698 }, [
+  box('alive', { width: 458, height: 698, with: has(Alive) }, [
     picture('_portrait', '', whole),
     picture('_lids', '', { ...whole, active: false }),
   ]),

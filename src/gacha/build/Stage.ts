@@ -1,3 +1,4 @@
+import { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -38,7 +39,6 @@ export class Stage extends Thor {
     Loader.loadSpriteFrame(`ui/draw/${place}`, $ui._place.$Sprite);
     $ui._gate.active = $ui._floor.active = place === 'dock';
     $ui._pilot.active = Boolean(pilot);
-    if (pilot) enter($ui._pilot, `ui/draw/arrived/${pilot}`, 0, 50);
     $ui._about.active = Boolean(pilot);
     if (pilot) this.tellOf(pilot, until);
     for (const [index, name] of places.entries()) {
@@ -49,7 +49,8 @@ export class Stage extends Thor {
       // Weapons point to the middle: those of the assault role are held on the left, all others on the right.
       const isAssault = Card.GetJobById(unit) === assault;
       $ui[name].children[0].scaleX = (name === '_left' && isAssault) || (name === '_right' && !isAssault) ? -1 : 1;
-      enter($ui[name], picture, index * apart, [0, -50, 50][index]);
+      const [figure] = $ui[name].children;
+      enter(figure, figure.getComponent(Sprite)!, picture, index * apart, [0, -50, 50][index]);
     }
   }
 
@@ -57,6 +58,9 @@ export class Stage extends Thor {
   private tellOf(pilot: number, until: string[]): void {
     const { Config, Loader, i18n } = AppMain.Invoke;
     const { $ui } = this;
+    const figure = $ui._pilot.children[0];
+    Loader.loadSpriteFrame(`ui/draw/arrived/${pilot}_blink`, $ui._lids.$Sprite);
+    enter(figure, $ui._face.$Sprite, `ui/draw/arrived/${pilot}`, 0, 50);
     for (const index of [1, 2]) {
       const [figure, ...words] = i18n._getLabel(`pilot_${pilot}_fact${index}`).split(' ');
       $ui[`_figure${index}`].$Label.string = figure;
@@ -89,11 +93,10 @@ export class Stage extends Thor {
   }
 }
 
-function enter(holder: Node, picture: string, wait: number, from: number): void {
-  const [figure] = holder.children;
+function enter(figure: Node, sprite: Sprite, picture: string, wait: number, from: number): void {
   tweens.stop(figure);
   Object.assign(figure, { opacity: 0, x: from });
-  AppMain.Invoke.Loader.loadSpriteFrame(picture, figure.getComponent('Sprite') as never, () => {
+  AppMain.Invoke.Loader.loadSpriteFrame(picture, sprite, () => {
     tweens.stop(figure);
     tween(figure).delay(wait).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
   });

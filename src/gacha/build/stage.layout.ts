@@ -1,5 +1,6 @@
 import { color } from '../../foundation/layout/look';
 import { box, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
+import { Alive } from '../../foundation/widgets/Alive';
 import { at } from '../reveal/crate.layout';
 import { Stage } from './Stage';
 
@@ -26,7 +27,14 @@ export const stage = (name: string): Piece =>
     unit('_left', 362, 570, 0.57),
     unit('_right', 856, 570, 0.57),
     unit('_front', 612, 626, 0.71),
-    box('_pilot', { ...at(560, 400), scale: 0.887, active: false }, [picture('figure', '', { natural: true })]),
+    box('_pilot', { ...at(560, 400), scale: 0.887, active: false }, [
+      box('figure', {}, [
+        box('alive', { with: has(Alive) }, [
+          picture('_face', '', { natural: true }),
+          picture('_lids', '', { natural: true, active: false }),
+        ]),
+      ]),
+    ]),
     picture('_embers', 'ui/draw/embers2', { width: 1280, height: 720, opacity: 200 }),
     box('_about', { ...whole, active: false }, [
       fact(1, 172, color.text),

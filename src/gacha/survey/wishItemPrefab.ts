@@ -45,9 +45,13 @@ export class wishItemPrefab extends DataThor<ShownFind> {
     return this.data?.item?.id ?? 0;
   }
 
+  get isTarget(): boolean {
+    return this.data?.isTarget ?? false;
+  }
+
   /** The beam has found it. */
   flash(): void {
-    const node: Node = this.data?.isTarget ? this.$ui._target : this.$ui._btn;
+    const node: Node = this.isTarget ? this.$ui._target : this.$ui._btn;
     tweens.stop(node);
     node.scale = 1.35;
     tween(node).to(0.35, { scale: 1 }, 'cubicOut').start();

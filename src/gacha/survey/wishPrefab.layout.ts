@@ -2,7 +2,7 @@ import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { iconButton, progressBar, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, column, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
+import { box, column, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import itemNum from '../../home/items/itemNum.layout';
@@ -12,6 +12,7 @@ import { wishPrefab } from './wishPrefab';
 
 const field = box('place', whole, [
   picture('_field', '', { width: 1700, height: 960 }),
+  fill('_dark', color.shade, { ...whole, opacity: 0 }),
   picture('_beam', 'ui/draw/surveyBeam', {
     ...{ width: 1100, height: 280, anchorX: 0, shines: true, opacity: 150 },
     with: (node) => {

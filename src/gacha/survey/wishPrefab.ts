@@ -36,6 +36,9 @@ const places: Record<number, readonly [x: number, y: number]> = {
   8: [542, 130],
 };
 const sweep = 0.4;
+const locked = 0.5;
+/** The angle at which the beam lies on the target. */
+const toTarget = 9;
 
 /** The survey: draws for supplies, with clues that lead to what the player looks for. */
 export class wishPrefab extends Thor {
@@ -193,6 +196,8 @@ export class wishPrefab extends Thor {
     const { _beam, _slots } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('surveyPing');
     const found = new Set(rewards.map(({ id }) => id));
+    const isThere = found.has(this.target?.item?.id ?? 0);
+    if (isThere) this.lock();
     tween<Node>(_beam)
       .to(sweep / 3, { angle: 16, opacity: 255 }, 'sineOut')
       .to((sweep * 2) / 3, { angle: -18 }, 'sineInOut')
@@ -202,12 +207,26 @@ export class wishPrefab extends Thor {
           if (found.has(item.itemId)) item.flash();
         }
       })
-      .to(0.3, { angle: 5, opacity: 150 }, 'sineOut')
+      .to(0.3, { angle: isThere ? toTarget : 5, opacity: 150 }, 'sineOut')
+      .delay(isThere ? locked : 0)
       .call(() => {
         this.take(type, info);
         show();
       })
       .start();
+  }
+
+  /** The target is found: the beam stays on it, and all else goes dark. */
+  private lock(): void {
+    const { _dark, _slots } = this.$ui;
+    const others = _slots.children.filter((cell) => !cell.getComponent<wishItemPrefab>('wishItemPrefab')!.isTarget);
+    for (const [node, opacity, after] of [[_dark, 190, 0], ...others.map((cell) => [cell, 50, 255] as const)] as [
+      Node,
+      number,
+      number,
+    ][]) {
+      tween(node).delay(sweep).to(0.15, { opacity }).delay(locked).to(0.2, { opacity: after }).start();
+    }
   }
 
   _onBtnHelpTouchEnd(): void {

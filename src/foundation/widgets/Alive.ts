@@ -1,0 +1,36 @@
+import { Component } from '../../engine/node/Component';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+
+const breath = { height: 3, seconds: 1.2 };
+const blinkSeconds = 0.12;
+const betweenBlinks = [3, 6];
+
+/** A person who stands there: breathes, and blinks by the child "_lids". */
+export class Alive extends Component {
+  static override readonly className: string = 'Alive';
+
+  override start(): void {
+    const { height, seconds } = breath;
+    tween<Node>(this.node)
+      .by(seconds, { y: height }, 'sineInOut')
+      .by(seconds, { y: -height }, 'sineInOut')
+      .forever()
+      .start();
+    this.blinkLater();
+  }
+
+  private blinkLater(): void {
+    const [least, most] = betweenBlinks;
+    this.scheduleOnce(() => this.blink(), least + Math.random() * (most - least));
+  }
+
+  private blink(): void {
+    const lids = this.node.getChildByName('_lids')!;
+    lids.active = true;
+    this.scheduleOnce(() => {
+      lids.active = false;
+    }, blinkSeconds);
+    this.blinkLater();
+  }
+}
