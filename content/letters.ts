@@ -15,6 +15,7 @@ const formats = {
   guild_week: 20,
   guild_adventure: 21,
   bounty: 22,
+  guild_war: 28,
 };
 
 export const letters = Object.entries(formats).map(([name, id]) => ({

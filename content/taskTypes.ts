@@ -25,3 +25,6 @@ export const PARTS = 1019;
 export const RIFT_STARS = 1023;
 /** Units of at least as many stars as the parameter says. */
 export const STARRED_UNITS = 1024;
+/** Attacks of a guild war, and bands that were swept away there. */
+export const WAR_SORTIES = 1025;
+export const WAR_SWEEPS = 1026;

@@ -261,6 +261,8 @@ export const junglePieces: Record<string, () => string> = {
   relicLight,
   ownFlag: () => standard('#6fdcf0'),
   markFlag: () => standard('#ffffff'),
+  /** It takes the colour of whoever holds the place. */
+  warFlag: () => standard('#ffffff'),
   ownRing: () => ring('#4fd1e8', 0.2),
   aimRing: () => ring('#e8fbff', 0, 'stroke-dasharray="9 6"'),
   cloud1: () => cloudPicture(11),

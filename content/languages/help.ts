@@ -219,6 +219,10 @@ export const help = texts({
     'Có thể vào liên minh của các máy chủ: {0}',
   ],
   gvg_rank_1: ['青铜', 'Bronze', 'Đồng'],
+  gvg_rank_2: ['白银', 'Silver', 'Bạc'],
+  gvg_rank_3: ['黄金', 'Gold', 'Vàng'],
+  gvg_rank_4: ['铂金', 'Platinum', 'Bạch kim'],
+  gvg_rank_5: ['钻石', 'Diamond', 'Kim cương'],
   gvg_unlock_serverDay: [
     '开服天数不足，暂未开放',
     'This server is still too young for the guild war',

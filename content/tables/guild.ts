@@ -293,3 +293,81 @@ export const guildWarConfig = settings('id', 'value', {
   gvg_unlock_guild_sum: [10],
   gvg_unlock_serverDay: [14],
 });
+
+type HoldSize = 'small' | 'large' | 'capital';
+/** What holding it brings, how many machines keep it at first, and how many teams fit in. */
+const holdSizes: Record<HoldSize, { points: number; machines: number; room: number }> = {
+  small: { points: 10, machines: 2, room: 3 },
+  large: { points: 25, machines: 3, room: 6 },
+  capital: { points: 60, machines: 4, room: 9 },
+};
+
+/** The strongholds of the guild war: pieces of a wreck, and camps around it. `home` is whose it is at first, -1 nobody's. */
+const strongholds: [x: number, z: number, size: HoldSize, home: number][] = [
+  [40, -18, 'capital', -1],
+  [-369, 164, 'large', 0],
+  [-172, 76, 'large', 1],
+  [216, -96, 'large', 2],
+  [384, -171, 'large', 3],
+  [-330, -170, 'small', 0],
+  [-166, -206, 'small', 1],
+  [138, -246, 'small', -1],
+  [300, -370, 'small', 3],
+  [-160, -392, 'small', -1],
+  [-384, -356, 'small', 0],
+  [-270, 290, 'small', -1],
+  [-70, 200, 'small', 1],
+  [96, 300, 'small', 2],
+  [268, 176, 'small', 2],
+  [400, 60, 'small', 3],
+];
+
+export interface GuildWarHoldRow {
+  id: number;
+  name: string;
+  x: number;
+  z: number;
+  size: HoldSize;
+  home: number;
+  points: number;
+  machines: number;
+  room: number;
+}
+
+export const guildWarHold: GuildWarHoldRow[] = strongholds.map(([x, z, size, home], index) => ({
+  ...{ id: index + 1, name: `guild_hold_${index + 1}`, x, z, size, home },
+  ...holdSizes[size],
+}));
+
+/** What a season brings: by the place of the guild on its map, more in each higher tier. */
+export const guildWarReward: { tier: number; min_rank: number; max_rank: number; reward: ItemEntry[] }[] = range(
+  1,
+  5,
+).flatMap((tier) =>
+  [
+    [600, 200],
+    [400, 150],
+    [250, 100],
+    [150, 50],
+  ].map(([badges, diamonds], index) => ({
+    ...{ tier, min_rank: index + 1, max_rank: index + 1 },
+    reward: items([id.WAR_BADGE, badges + badges * 0.1 * (tier - 1)], [id.DIAMOND, diamonds]),
+  })),
+);
+
+/** And by the own place among all who fought on the map. */
+export const guildWarPersonal: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = (
+  [
+    [1, 1, 300],
+    [2, 3, 200],
+    [4, 10, 120],
+    [11, 50, 60],
+  ] as const
+).map(([min_rank, max_rank, badges]) => ({ min_rank, max_rank, reward: items([id.WAR_BADGE, badges]) }));
+
+/** Machines that roam the desert: whoever sweeps them away is paid. */
+export const guildWarBand: { id: number; at: string; harder: number; reward: ItemEntry[] }[] = [
+  { at: '31, 07', harder: -10, reward: items([id.WAR_BADGE, 6], [id.GOLD, 8000]) },
+  { at: '54, 22', harder: 0, reward: items([id.WAR_BADGE, 10], [id.GOLD, 12_000]) },
+  { at: '78, 15', harder: 10, reward: items([id.WAR_BADGE, 16], [id.GOLD, 18_000]) },
+].map((row, index) => ({ id: index + 1, ...row }));

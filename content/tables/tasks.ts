@@ -24,6 +24,8 @@ import {
   RIFT_STARS,
   STARRED_UNITS,
   STARS,
+  WAR_SORTIES,
+  WAR_SWEEPS,
 } from '../taskTypes';
 
 export interface TaskRow {
@@ -309,7 +311,18 @@ const eventPassTasks: [type: number, num: number][] = [
   [MISSIONS, 1],
 ];
 
+/** What a season of the guild war rewards beside the places. */
+const warTasks: [type: number, num: number, badges: number][] = [
+  [WAR_SORTIES, 3, 40],
+  [WAR_SORTIES, 8, 80],
+  [WAR_SWEEPS, 3, 40],
+  [WAR_SWEEPS, 9, 80],
+];
+
 const others = [
+  ...warTasks.map(([type, num, badges], index) =>
+    taskRow(770_001 + index, TaskFamily.guildWar, type, num, items([id.WAR_BADGE, badges])),
+  ),
   ...facilityTasks,
   taskRow(710_008, TaskFamily.sevenDays, PARTS, sevenDayTasks.length, items([26502, 1]), {
     quest_unlock_num: sevenDayTasks.map((row) => row.id),

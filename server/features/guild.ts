@@ -26,6 +26,7 @@ import { backImpeachment } from '../guild/impeachment';
 import { addMember, askCaptains, dissolve, dropMember, mustWait, nameOf } from '../guild/membership';
 import { serversAround } from '../guild/neighbours';
 import { briefOfGuild, faceOf, recordOfGuild, withFaces } from '../guild/view';
+import { tellWar } from '../guild/war/warMap';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import { letter } from '../rules/letters';
@@ -56,7 +57,10 @@ export const guild = feature({
 
   'game.guildHandler.getMyGuild': (player) => {
     const own = guildWith(player, player.user.userId);
-    if (own) tellGuild(player, own);
+    if (own) {
+      tellGuild(player, own);
+      tellWar(player, own);
+    }
     return {};
   },
 

@@ -30,6 +30,7 @@ import { guild } from './guild';
 import { guildAdventure } from './guildAdventure';
 import { guildBoss } from './guildBoss';
 import { guildCouncil } from './guildCouncil';
+import { guildWar } from './guildWar';
 import { handbook } from './handbook';
 import { mail } from './mail';
 import { mobileFortress } from './mobileFortress';
@@ -82,6 +83,7 @@ const all = [
   guildAdventure,
   guildBoss,
   guildCouncil,
+  guildWar,
   handbook,
   launchWeeks,
   levelFund,

@@ -10,6 +10,7 @@ import type {
   RaidLogEntry,
 } from '../../src/guild/GuildRecord';
 import { GuildRight, hasRight } from '../../src/guild/rights';
+import type { GuildWarData } from '../../src/guild/war/WarRecord';
 import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
@@ -24,6 +25,12 @@ export interface Member {
   total: number;
   /** Fights of the expedition. */
   raids?: Tally;
+}
+
+/** What a guild takes from one season of the guild war into the next. */
+export interface GuildWarPart extends Omit<GuildWarData, 'bUnlock'> {
+  /** The beginning of the last season that it took part in. */
+  season: number;
 }
 
 /** What the server keeps of a guild. One of the captains' own is only kept once a player has joined it. */
@@ -58,6 +65,8 @@ export interface Guild {
   adventure: GuildAdventure;
   /** The newest first. */
   raidLog?: RaidLogEntry[];
+  /** None until its first season of the guild war. */
+  war?: GuildWarPart;
   /** Up to when the work of its captains is counted. */
   workedUntil: number;
   /** The level up to which its captains bring it. */

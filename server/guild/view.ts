@@ -4,6 +4,7 @@ import type { Hand } from '../Hand';
 import { publicPart } from '../players/brief';
 import { numOf } from '../rules/tallies';
 import { type Guild, memberIds, seatsOf, todayOf, upkeepOf, weekOf } from './Guild';
+import { warDataOf } from './war/warData';
 
 /** What everybody may know of a guild. */
 export const briefOfGuild = (hand: Hand, guild: Guild): GuildBrief => ({
@@ -55,6 +56,6 @@ export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
     giftMap: guild.gifts,
     boss: guild.boss,
     adventure: guild.adventure,
-    guildGVGData: { bUnlock: false },
+    guildGVGData: warDataOf(hand, guild),
   };
 }

@@ -4,8 +4,6 @@ import type { ReminderProfessionType } from '../data/ReminderProfessionType';
 export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'DimensionWar',
   'FETTEROREFAB',
-  'GuildWar',
-  'GuildWarSignUp',
   'PVESPACETIME',
   'PVESPACETIMEFINDSTAR',
   'PVESPACETIMEQUICKREWARDS',

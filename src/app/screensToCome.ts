@@ -1,9 +1,6 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
   'mainScene/prefabs/ActivityPrefab/spaceChallenge/spaceChallengeRank',
-  'mainScene/prefabs/guildPrefab/guildWar/guildWarMapPrefab',
-  'mainScene/prefabs/guildPrefab/guildWar/guildWarPrefab',
-  'mainScene/prefabs/guildPrefab/guildWar/guildWarPreviewPrefab',
   'mainScene/prefabs/pveDimensionWar/DimensionDifficulty',
   'mainScene/prefabs/pveDimensionWar/DimensionWarBattle',
   'mainScene/prefabs/pveDimensionWar/DimensionWarCardInfo',

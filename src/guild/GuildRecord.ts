@@ -1,5 +1,6 @@
 import type { PlayerBrief } from '../net/protocol';
 import type { Hits } from './adventure/board';
+import type { GuildWarData } from './war/WarRecord';
 
 /** 1 leader, 2 deputy, 3 officer, 4 member. */
 export type GuildPosition = 1 | 2 | 3 | 4;
@@ -52,7 +53,7 @@ export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
   giftMap: Record<string, GuildGift>;
   boss: GuildBoss;
   adventure: GuildAdventure;
-  guildGVGData: { bUnlock: boolean };
+  guildGVGData: GuildWarData;
 }
 
 /** An entry of the guild's log: a row of the table "guildLog", and what fills its text. */

@@ -16,6 +16,8 @@ import {
 } from './council';
 import type { GuildRecord } from './GuildRecord';
 import { GuildRight } from './rights';
+import { canSignUp } from './war/gate';
+import { canPlace, isAtWar } from './war/warState';
 
 /** What waits in the guild, each kind by itself. */
 export abstract class GuildReds {
@@ -32,6 +34,9 @@ export abstract class GuildReds {
     [Kind.GuildInteriorUpLevel, () => this.getInteriorUpRed()],
     [Kind.GuildInteriorGo, () => this.getInteriorGoRed()],
     [Kind.GuildBossChallenge, () => this.getBossRed()],
+    [Kind.GuildWar, () => this.getWarRed()],
+    [Kind.GuildWarSignUp, () => this.getWarSignUpRed()],
+    [Kind.GuildWaring, () => this.getWaringRed()],
     [Kind.GuildAdventureBox, () => this.getAdventureBoxRed()],
     [Kind.GuildAdventureChallenge, () => this.getAdventureChallengeRed()],
   ];
@@ -93,5 +98,18 @@ export abstract class GuildReds {
 
   getAdventureChallengeRed(): boolean {
     return this.getData() !== null && canRaid();
+  }
+
+  /** A team could take up its place. */
+  getWarRed(): boolean {
+    return this.getData() !== null && canPlace();
+  }
+
+  getWarSignUpRed(): boolean {
+    return this.may(GuildRight.war) && canSignUp();
+  }
+
+  getWaringRed(): boolean {
+    return this.getData() !== null && isAtWar();
   }
 }

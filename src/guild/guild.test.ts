@@ -7,10 +7,14 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { serverListHelper } from '../net/serverListHelper';
 import { damageMarks } from './boss/bossState';
 import type { GuildLogEntry, GuildRecord } from './GuildRecord';
 import { paramsOfLog, rowsOfLog } from './members/guildDailyPrefab';
 import { GuildRight, hasRight, positionsFor } from './rights';
+import { enterWar } from './war/gate';
+import type { GuildWarState } from './war/WarRecord';
+import { holds } from './war/warState';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -31,6 +35,28 @@ afterAll(() => client.stop());
 const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);
 const isOpen = (name: string) => AppMain.Invoke.Loader.findPrefabNode(folder + name);
 const store = () => AppMain.Invoke.guildData;
+
+/** A guild in the middle of a war, on the map or not. */
+function guildWarFor(data: ReturnType<typeof store>, bUnlock: boolean): GuildWarState {
+  const members = Array.from({ length: 10 }, (_, index) => [index + 1, { userId: index + 1, position: 4 }]);
+  const guildGVGData = { bUnlock, tier: 1, points: 0, commanders: [], asking: [] };
+  const guild = { guildId: 7, name: 'Tea', level: 5, userMap: Object.fromEntries(members), guildGVGData };
+  data.setData(guild as unknown as GuildRecord);
+  const sides = [0, 1, 2, 3].map((side) => [
+    side,
+    { guildId: 7 + side, gameId: 1, name: 'Tea', flag: '1-1', points: 0 },
+  ]);
+  const places = holds().map(({ id }) => [id, { owner: id % 4, machines: 0 }]);
+  const mapDataMap = { tier: 1, level: 20, sides: Object.fromEntries(sides), holds: Object.fromEntries(places) };
+  const war = {
+    status: 31,
+    season: 3,
+    season_time1: 5,
+    mapDataMap: { ...mapDataMap, teams: {}, personal: {} },
+  } as const;
+  data.setGuildWarData({ ...war });
+  return war;
+}
 
 test('a name is refused for its length, its letters or its words before anything is asked; then the hall opens', async () => {
   await client.open(`${folder}guildListPrefab`);
@@ -118,6 +144,28 @@ test('the map offers whom the members can reach, and goods for each hit of the w
   const goods = () => (screen.find('_rewards') as BoundNode).getComponentsInChildren('itemIconPrefab').length;
   tap(screen, '_btnWay3');
   expect([goods(), store().getAdventureChallengeRed(), store().getAdventureBoxRed()]).toEqual([3, true, 0]);
+  store().forget();
+});
+
+test('whoever takes no part in the war lands in the lander, never on the map', async () => {
+  const age = vi.spyOn(serverListHelper, 'getOpenServerDay').mockReturnValue(30);
+  const war = guildWarFor(store(), false);
+  expect(enterWar()).toBe(true);
+  await client.pass(() => isOpen('guildWar/guildWarPrefab'));
+  expect(isOpen('guildWar/guildWarMapPrefab')).toBeFalsy();
+  isOpen('guildWar/guildWarPrefab')!.destroy();
+  guildWarFor(store(), true);
+  expect(enterWar()).toBe(true);
+  await client.pass(() => isOpen('guildWar/guildWarMapPrefab')?.find('hold2'));
+  const map = isOpen('guildWar/guildWarMapPrefab')!;
+  store().mergeGuildWarData({ mapDataMap: { sides: { 0: { points: 1234 } } } });
+  Event.emit(EventKeyEnum.GUILD_WAR_UPDATE);
+  expect((map.find('_labSum') as BoundNode).$Label.string).toBe('1,234');
+  store().setData({ ...store().getData()!, level: 4 });
+  toast.mockClear();
+  expect([enterWar(), toast.mock.lastCall?.[0]]).toEqual([false, 'gvg_unlock_lv&sum']);
+  expect(war.status).toBe(31);
+  age.mockRestore();
   store().forget();
 });
 

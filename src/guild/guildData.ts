@@ -5,6 +5,7 @@ import type { RowOf } from '../foundation/config/tableTypes';
 import type { GuildMember, GuildPosition, GuildRecord } from './GuildRecord';
 import { GuildReds } from './GuildReds';
 import { hasRight } from './rights';
+import type { GuildWarState } from './war/WarRecord';
 
 /** Language keys of the positions, which are rows of the table "guildConfig" too. */
 const positions = {
@@ -27,7 +28,7 @@ export class guildData extends GuildReds {
   private record: GuildRecord | null = null;
   private change = 0;
   private level = 0;
-  private war: Record<string, unknown> | null = null;
+  private war: GuildWarState | null = null;
 
   /** The live record, none without a guild. */
   override getData(): GuildRecord | null {
@@ -128,16 +129,18 @@ export class guildData extends GuildReds {
 
   // ---- the guild war
 
-  getGuildWarData(): Record<string, unknown> | null {
+  getGuildWarData(): GuildWarState | null {
     return this.war;
   }
 
   setGuildWarData(war: Record<string, unknown> | null | undefined): void {
-    this.war = war ?? null;
+    this.war = (war as GuildWarState | null | undefined) ?? null;
+    this.markChanged();
   }
 
   mergeGuildWarData(change: Record<string, unknown>): void {
-    this.war ??= {};
+    this.war ??= {} as GuildWarState;
     mergeData(this.war, change);
+    this.markChanged();
   }
 }

@@ -35,4 +35,15 @@ export const guildPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}guildAdventure/guildAdventureBoxEntrancePrefab`]: () =>
     import('./adventure/guildAdventureBoxEntrancePrefab.layout'),
   [`${folder}guildWar/guildWarRanksPrefab`]: () => import('./war/guildWarRanksPrefab.layout'),
+  [`${folder}guildWar/guildWarPrefab`]: () => import('./war/guildWarPrefab.layout'),
+  [`${folder}guildWar/guildWarMapPrefab`]: () => import('./war/guildWarMapPrefab.layout'),
+  [`${folder}guildWar/guildWarClearPrefab`]: () => import('./war/guildWarClearPrefab.layout'),
+  [`${folder}guildWar/guildWarRequstCommanderPrefab`]: () => import('./war/guildWarRequstCommanderPrefab.layout'),
+  [`${folder}guildWar/guildWarTeamPrefab`]: () => import('./war/guildWarTeamPrefab.layout'),
+  [`${folder}guildWar/guildWarSchedulePrefab`]: () => import('./war/guildWarSchedulePrefab.layout'),
+  [`${folder}guildWar/guildWarPreviewPrefab`]: () => import('./war/guildWarPreviewPrefab.layout'),
+  [`${folder}guildWar/guildWarStageListPrefab`]: () => import('./war/guildWarStageListPrefab.layout'),
+  [`${folder}guildWar/guildWarStageRewardPrefab`]: () => import('./war/guildWarStageRewardPrefab.layout'),
+  [`${folder}guildWar/guildWarSeasonRewardsPrefab`]: () => import('./war/guildWarSeasonRewardsPrefab.layout'),
+  [`${folder}guildWar/guildWarRecordPrefab`]: () => import('./war/guildWarRecordPrefab.layout'),
 };

@@ -15,4 +15,6 @@ export const TaskFamily = {
   experiment: 27,
   /** Of a day, for the pass of an event. */
   eventPass: 28,
+  /** Of a season of the guild war, which lasts a week. */
+  guildWar: 29,
 };

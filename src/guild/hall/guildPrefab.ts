@@ -18,6 +18,7 @@ import { guildAdventureData } from '../guildAdventureData';
 import { guildHelper } from '../guildHelper';
 import { openApplications } from '../members/GuildMembers';
 import { GuildRight } from '../rights';
+import { enterWar, showPreview } from '../war/gate';
 import type { guildRoom, RoomState } from './guildRoom';
 import { showNotices } from './notices';
 import { places, type RoomName } from './places';
@@ -43,6 +44,7 @@ export class guildPrefab extends Thor {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
+    showPreview();
     guildHelper.getMyGuildMsg();
     guildHelper.enterInterior({}, () => this.showInterior());
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
@@ -222,7 +224,7 @@ const ways: Record<RoomName, () => boolean> = {
     TooltipText.i18nShow('9_guild_41', [String(guildAdventureData.getInstance().getAdventureUnlockLv())]);
     return false;
   },
-  war: toCome,
+  war: enterWar,
   twisted: toCome,
   bounties: toCome,
 };

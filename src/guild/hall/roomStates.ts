@@ -4,6 +4,9 @@ import { guardsDown } from '../adventure/board';
 import { currentBoss, lifeLeft, unitOf } from '../boss/bossState';
 import { guildAdventureData } from '../guildAdventureData';
 import { addedLevels } from '../lab/groups';
+import { barrier } from '../war/gate';
+import { periodNames } from '../war/warRows';
+import { currentSeason } from '../war/warState';
 import type { RoomState } from './guildRoom';
 import type { RoomName } from './places';
 
@@ -60,7 +63,15 @@ export const roomStates: Record<RoomName, () => Shown> = {
       : ['9_guild_41', [guildAdventureData.getInstance().getAdventureUnlockLv()]],
     badge: badge([store().getAdventureChallengeRed(), '9_guild_62'], [store().getAdventureBoxRed(), '9_guild_61']),
   }),
-  war: () => ({ screen: 'guildWar/guildWarPrefab' }),
+  war: () => ({
+    screen: 'guildWar/guildWarPrefab',
+    state: [barrier() ? '4_wish47' : periodNames[currentSeason().status]],
+    badge: badge(
+      [store().getWarRed(), '7_guild155'],
+      [store().getWarSignUpRed(), '7_guild163'],
+      [store().getWaringRed(), '7_guild189'],
+    ),
+  }),
   twisted: () => ({}),
   bounties: () => ({}),
 };

@@ -1,4 +1,21 @@
-import { any, bit, id, int, items, list, map, maybe, noFields, num, rewards, route, shape, text, upTo } from './shapes';
+import {
+  any,
+  bit,
+  flag,
+  id,
+  int,
+  items,
+  list,
+  map,
+  maybe,
+  noFields,
+  num,
+  rewards,
+  route,
+  shape,
+  text,
+  upTo,
+} from './shapes';
 
 const fought = { rewardData: items, totalHurt: num };
 
@@ -59,4 +76,23 @@ export const guildRoutes = {
   /** Who fell, and how often each member has fought today. */
   'game.guildAdventureHandler.getRecords': route(noFields, { raidLog: list(map), today: map }),
   'game.guildAdventureHandler.getRankList': route(noFields, { rankList: list(any) }),
+
+  'game.guildWarHandler.signUp': route(noFields, noFields),
+  /** Who keeps a stronghold. */
+  'game.guildWarHandler.getStronghold': route({ id: int }, { defenders: list(map) }),
+  /** A team takes its place in an own stronghold; 0 calls it home. Commanders name whose team they send. */
+  'game.guildWarHandler.place': route({ queue: int, id: int, userId: maybe(id) }, noFields),
+  'game.guildWarHandler.attack': route(
+    { queue: int, id: int, userId: maybe(id) },
+    { beaten: int, taken: flag, rewards: items },
+  ),
+  'game.guildWarHandler.sweep': route({ queue: int, id: int }, { won: flag, rewards: items }),
+  'game.guildWarHandler.entrust': route({ queue: int, on: bit }, noFields),
+  'game.guildWarHandler.askCommander': route(noFields, noFields),
+  'game.guildWarHandler.setCommander': route({ userId: id, accept: bit }, noFields),
+  'game.guildWarHandler.getReports': route(noFields, { list: list(map) }),
+  /** Everybody who has fought on the map, by their points. */
+  'game.guildWarHandler.getRankList': route(noFields, { rankList: list(any) }),
+  /** How many guilds there are in each tier. */
+  'game.guildWarHandler.getTiers': route(noFields, { counts: list(int) }),
 };

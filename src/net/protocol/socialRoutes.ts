@@ -1,6 +1,5 @@
 import type * as v from 'valibot';
 import {
-  any,
   either,
   flag,
   id,
@@ -18,7 +17,6 @@ import {
   upTo,
 } from './shapes';
 
-const loosely = noFields;
 const mails = route({ ids: list(text) }, noFields);
 const players = route({ userIds: upTo(100, id) }, noFields);
 
@@ -100,19 +98,6 @@ const friendEntries = { list: list(friendEntry) };
 
 /** Chat, friends and mail. */
 export const socialRoutes = {
-  'game.guildWarHandler.getInfo': route(noFields, loosely),
-  'game.guildWarHandler.signUp': route(noFields, noFields),
-  'game.guildWarHandler.getStronghold': route({ id: int }, loosely),
-  'game.guildWarHandler.place': route({ id: int }, noFields),
-  'game.guildWarHandler.battle': route({ id: int }, noFields),
-  'game.guildWarHandler.battleEnd': route(noFields, loosely),
-  'game.guildWarHandler.sweep': route({ id: int }, loosely),
-  'game.guildWarHandler.entrust': route(noFields, noFields),
-  'game.guildWarHandler.setCommander': route({ userId: id }, noFields),
-  'game.guildWarHandler.getRecords': route(noFields, { list: list(any) }),
-  'game.guildWarHandler.getRankList': route(noFields, { rankList: list(any) }),
-  'game.guildWarHandler.receiveSeasonReward': route(noFields, rewards),
-
   /** The last lines of a tab, or those before the one named; `userId` is the partner of a private one. */
   'game.chatHandler.getMessages': route(
     { tab: int, userId: maybe(id), before: maybe(int) },

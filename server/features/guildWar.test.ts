@@ -1,0 +1,80 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WAR_BADGE } from '../../content/itemIds';
+import { guildWarHold } from '../../content/tables/guild';
+import { mergeData } from '../../src/data/mergeData';
+import type { GuildWarState } from '../../src/guild/war/WarRecord';
+import { Code } from '../codes';
+import { type GuildPlayer, startGuildTest } from '../guild/startGuildTest';
+
+let game: Awaited<ReturnType<typeof startGuildTest>>;
+let ann: GuildPlayer;
+
+beforeAll(async () => {
+  // A Monday at noon, when the world is old enough.
+  game = await startGuildTest('2026-03-02T12:00:00Z');
+  ann = await game.player('Ann');
+  await pass(24 * 28);
+  await ann.request('game.guildHandler.quickJoin', {});
+  await hears();
+});
+afterAll(() => game.server.close());
+
+const pass = (hours: number) => game.pass(ann, hours);
+const hears = () => ann.request('game.guildHandler.getMyGuild', {});
+function war(): GuildWarState {
+  const state = {};
+  for (const frame of ann.frames) {
+    if (frame.t !== 'push') continue;
+    if (frame.name === 'on_gvg_data') mergeData(state, (frame.msg as { gvgData: object }).gvgData);
+    if (frame.name === 'on_gvg_change') mergeData(state, frame.msg as object);
+  }
+  return state as GuildWarState;
+}
+
+test('a war week: signed up, drawn, garrisoned, fought over and paid', async () => {
+  const { level, userMap, guildGVGData } = ann.guild();
+  expect([level >= 5, Object.keys(userMap).length >= 10, guildGVGData.bUnlock]).toEqual([true, true, false]);
+  // Only the leader and the deputy sign up; this guild's captain does on the next Monday.
+  expect((await ann.request('game.guildWarHandler.signUp', {})).code).toBe(Code.rightMissing);
+  await pass(24 * 7);
+  await hears();
+  expect(ann.guild().guildGVGData.bUnlock).toBe(true);
+  expect([war().status, war().mapDataMap]).toEqual([11, undefined]);
+
+  await pass(24 * 2 + 9);
+  await hears();
+  expect(war().status).toBe(21);
+  const { sides, holds } = war().mapDataMap!;
+  expect(Object.keys(sides)).toHaveLength(4);
+  const side = Number(Object.keys(sides).find((one) => sides[one].guildId === ann.guild().guildId));
+  const own = guildWarHold.find(({ id, size }) => holds[id].owner === side && size === 'small')!;
+  const team = { heroIdAliasList: ['unit_1', 'unit_2'], formationId: 1 };
+  expect((await ann.request('game.guildWarHandler.place', { queue: 1, id: own.id })).code).toBe(Code.notUsable);
+  await ann.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list: [team, null, null] });
+  expect((await ann.request('game.guildWarHandler.place', { queue: 1, id: own.id })).code).toBe(200);
+  await hears();
+  expect(war().mapDataMap!.teams[`${ann.id}-1`]).toMatchObject({ hold: own.id, side, health: 1 });
+  const { result } = await ann.request('game.guildWarHandler.getStronghold', { id: own.id });
+  expect(result!.defenders.map(({ userId }) => userId)).toContain(ann.id);
+
+  await pass(24 * 2 + 2);
+  await hears();
+  expect(war().status).toBe(31);
+  const { result: fought, code } = await ann.request('game.guildWarHandler.attack', { queue: 1, id: 1 });
+  expect([code, fought!.taken]).toEqual([200, false]);
+  const { result: reports } = await ann.request('game.guildWarHandler.getReports', {});
+  expect(reports!.list[0]).toMatchObject({ nickname: 'Ann', hold: 1, taken: false });
+
+  await pass(24 * 2);
+  await hears();
+  expect(war().status).toBe(41);
+  const points = Object.values(war().mapDataMap!.sides).map((one) => one.points);
+  expect(Math.min(...points)).toBeGreaterThan(0);
+  expect(points.reduce((a, b) => a + b, 0)).toBeGreaterThan(48 * 150);
+  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
+  const pay = letters!.list.find(({ format }) => format === 28)!;
+  expect(pay.reward[0].id).toBe(WAR_BADGE);
+  await pass(24);
+  await hears();
+  expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([11, true]);
+}, 60_000);

@@ -1,0 +1,158 @@
+import { compact, mean, sumBy } from 'es-toolkit';
+import { enemyGroup } from '../../../content/enemies';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
+import { mostLosses, repairTime } from '../../../src/guild/war/season';
+import type { WarTeam } from '../../../src/guild/war/WarRecord';
+import type { BattleInfo } from '../../../src/net/protocol/battleRecord';
+import type { Lineup } from '../../battle/Lineup';
+import { ownLineup } from '../../battle/ownLineup';
+import { simulate } from '../../battle/simulate';
+import { npcLineup } from '../../battle/teams';
+import { isCaptain } from '../../captains/Captain';
+import type { Hand } from '../../Hand';
+import type { Player } from '../../players/Player';
+import { teamsOf } from '../../rules/battles';
+import { calculatorFor } from '../../rules/calculator';
+import { holdRow, type KeptMap, teamsAt } from './warMap';
+
+const maxRound = 15;
+const longestReport = 100;
+
+/** A team as it stands saved, with its power. */
+export interface Fielded {
+  lineup: Lineup;
+  power: number;
+}
+
+type Owner = Pick<Player, 'user' | 'bag'> & Partial<Pick<Player, 'own'>>;
+
+/** Nothing where nobody has set it up. */
+export function fieldedTeam(owner: Owner, now: number, queue: number): Fielded | undefined {
+  const saved = teamsOf(owner, BATTLE_SCENE.GUILD_WAR, BATTLE_MODE.ATTACK)[queue - 1];
+  const units = compact((saved?.heroIdAliasList ?? []).map((idAlias) => (idAlias ? owner.bag.heroMap[idAlias] : null)));
+  if (!saved || !units.length) return undefined;
+  const calculator = calculatorFor({ ...owner, now });
+  const power = Math.round(sumBy(units, (unit) => calculator.getHeroAttrCombat(unit)));
+  return { lineup: ownLineup({ ...owner, now }, [saved]), power };
+}
+
+/** Captains take long to draw up, and change but once a day. */
+const drawnUp = new WeakMap<object, Map<string, Fielded | undefined>>();
+const mostDrawnUp = 1000;
+
+export async function teamByKey(
+  { game, calendar, now }: Pick<Hand, 'game' | 'calendar' | 'now'>,
+  key: string,
+): Promise<Fielded | undefined> {
+  const [userId, queue] = key.split('-').map(Number);
+  const name = isCaptain(userId) ? `${key} ${calendar.startOf('day', now)}` : '';
+  const known = drawnUp.get(game) ?? new Map<string, Fielded | undefined>();
+  drawnUp.set(game, known);
+  if (known.has(name)) return known.get(name);
+  const owner = await game.recordOf(userId);
+  const fielded = owner && fieldedTeam(owner as Owner, now, queue);
+  if (known.size >= mostDrawnUp) known.clear();
+  if (name) known.set(name, fielded);
+  return fielded;
+}
+
+/** What is left of it after earlier fights comes into the next one. */
+const wounded = (lineup: Lineup, left: Record<string, number> = {}): Lineup => ({
+  ...lineup,
+  teams: lineup.teams.map((team) => ({
+    ...team,
+    units: team.units.map((unit) => unit && { ...unit, hpRate: left[unit.key ?? ''] ?? 1 }),
+  })),
+});
+
+function leftOf({ result: [fight] }: BattleInfo, lineup: Lineup, data: 'heroDataArr1' | 'heroDataArr2') {
+  const units = compact(lineup.teams[0].units);
+  const fought = units.filter(({ hpRate }) => hpRate !== 0);
+  const left = Object.fromEntries(units.map(({ key }) => [key ?? '', 0]));
+  for (const [index, { hpLeft = 0, hpMax }] of compact(fight[data]).entries()) {
+    left[fought[index]?.key ?? ''] = hpLeft / hpMax;
+  }
+  return left;
+}
+
+/** Beaten teams go home; after a few losses they have to stay there for a while. */
+export function sendHome(map: KeptMap, key: string, now: number, hasLost: boolean): void {
+  const team = map.teams[key];
+  Object.assign(team, { hold: 0, health: 1 });
+  delete map.wounds[key];
+  if (!hasLost) return;
+  team.losses++;
+  if (team.losses < mostLosses) return;
+  Object.assign(team, { losses: 0, backAt: now + repairTime });
+}
+
+export interface Assault {
+  /** How many teams or machines fell, one after the other. */
+  beaten: number;
+  taken: boolean;
+}
+
+/** A team against everybody who keeps a stronghold, one after the other: whoever wins keeps the wounds. */
+export function assault(
+  { now, random, game }: Pick<Hand, 'now' | 'random' | 'game'>,
+  map: KeptMap,
+  key: string,
+  hold: number,
+  fielded: Record<string, Fielded | undefined>,
+): Assault {
+  const team: WarTeam = map.teams[key];
+  const place = map.holds[hold];
+  const against = place.owner;
+  const { lineup } = fielded[key]!;
+  let beaten = 0;
+  let stands = true;
+  const fight = (enemy: Lineup, isPvp: boolean) => {
+    const own = wounded(lineup, map.wounds[key]);
+    const seed = Math.floor(random.next() * 2 ** 32);
+    const battle = simulate(own, enemy, { seed, name: '', mapId: '18', beginTimestamp: now, maxRound, isPvp });
+    stands = battle.winTeamId === 1;
+    if (stands) {
+      map.wounds[key] = leftOf(battle, own, 'heroDataArr1');
+      team.health = mean(Object.values(map.wounds[key]));
+      beaten++;
+    }
+    return battle;
+  };
+  for (const other of teamsAt(map, hold)) {
+    const defender = fielded[other];
+    if (!stands) break;
+    if (defender) {
+      const enemy = wounded(defender.lineup, map.wounds[other]);
+      const battle = fight(enemy, true);
+      if (!stands) {
+        map.wounds[other] = leftOf(battle, enemy, 'heroDataArr2');
+        map.teams[other].health = mean(Object.values(map.wounds[other]));
+        break;
+      }
+    }
+    sendHome(map, other, now, true);
+  }
+  while (stands && place.machines > 0) {
+    fight(npcLineup(enemyGroup(map.level)), false);
+    if (stands) place.machines--;
+  }
+  if (stands) {
+    Object.assign(place, { owner: team.side, machines: 0 });
+    team.hold = hold;
+  } else sendHome(map, key, now, true);
+  map.personal[team.userId] = (map.personal[team.userId] ?? 0) + beaten * pointsAWin;
+  const { nickname = '' } = game.briefs.get(team.userId) ?? {};
+  const report = { time: now, nickname, side: team.side, hold: holdRow(hold).id, against, beaten, taken: stands };
+  map.reports = [report, ...map.reports].slice(0, longestReport);
+  return { beaten, taken: stands };
+}
+
+export const pointsAWin = 5;
+
+/** A new entry for a team that was never sent out. */
+export function enlist(map: KeptMap, key: string, side: number, power: number): WarTeam {
+  const userId = Number(key.split('-')[0]);
+  map.teams[key] ??= { userId, side, hold: 0, power, health: 1, losses: 0, backAt: 0, entrusted: false };
+  map.teams[key].power = power;
+  return map.teams[key];
+}

@@ -1,0 +1,112 @@
+import { cloneDeep, omit } from 'es-toolkit';
+import { guildWarConfig, guildWarHold } from '../../../content/tables/guild';
+import { seasonAt } from '../../../src/guild/war/season';
+import type { GuildWarState, WarMap, WarReport } from '../../../src/guild/war/WarRecord';
+import { Code, refuse } from '../../codes';
+import type { Hand } from '../../Hand';
+import { difference } from '../../players/difference';
+import type { Player } from '../../players/Player';
+import { sharedKind } from '../../store/SharedRecords';
+import { type Guild, memberIds, playersIn } from '../Guild';
+import { guilds, guildWith } from '../guilds';
+
+/** A map as the server keeps it. */
+export interface KeptMap extends WarMap {
+  id: number;
+  /** When its season began. */
+  season: number;
+  /** What is left of the units of teams that have fought, by team. */
+  wounds: Record<string, Record<string, number>>;
+  /** The newest first. */
+  reports: WarReport[];
+}
+
+export const warMaps = sharedKind<KeptMap>('guildWarMap');
+
+type When = Pick<Hand, 'game' | 'calendar' | 'now'>;
+
+const settingFor = (name: (typeof guildWarConfig)[number]['id']) =>
+  guildWarConfig.find(({ id }) => id === name)!.value[0];
+
+const day = 24 * 3_600_000;
+const firstOpening = ({ game }: Pick<Hand, 'game'>) =>
+  Math.min(...game.servers.map(({ openServerTime }) => openServerTime));
+
+/** Seasons are counted from the week in which the first server opened. */
+export const seasonNumber = (when: When): number => {
+  const { calendar, now } = when;
+  const first = calendar.startOf('week', firstOpening(when));
+  return Math.round((calendar.startOf('week', now) - first) / (7 * day)) + 1;
+};
+
+/** Whether a guild is large enough, and the world old enough. */
+export const mayFight = (when: When, guild: Guild): boolean =>
+  guild.level >= settingFor('gvg_unlock_guild_lv') &&
+  memberIds(guild).length >= settingFor('gvg_unlock_guild_sum') &&
+  when.now - firstOpening(when) >= settingFor('gvg_unlock_serverDay') * day;
+
+/** Guilds begin in the lowest tier; those of captains have found theirs. */
+export const tierOf = ({ war, level }: Guild): number => war?.tier ?? Math.min(5, 1 + Math.floor(level / 4));
+
+// ---- maps
+
+export function mapWith({ shared, calendar, now }: Hand, guildId: number): Readonly<KeptMap> | undefined {
+  const { start } = seasonAt(calendar, now);
+  return [...shared.lookAll(warMaps).values()].find(
+    ({ season, sides }) => season === start && Object.values(sides).some((side) => side.guildId === guildId),
+  );
+}
+
+export const sideOf = ({ sides }: WarMap, guildId: number): number =>
+  Number(Object.keys(sides).find((side) => sides[side].guildId === guildId) ?? -1);
+
+const shown = (map: Readonly<KeptMap>): WarMap => omit(map, ['id', 'season', 'wounds', 'reports']);
+
+const viewers = (hand: Hand, { sides }: WarMap): number[] =>
+  Object.values(sides).flatMap(({ guildId }) => {
+    const guild = hand.shared.look(guilds, guildId);
+    return guild && !guild.isOver ? playersIn(guild) : [];
+  });
+
+/** Lets `work` change a map; everybody on it sees at once what that has changed. */
+export async function changeMap<Answer>(
+  hand: Hand,
+  mapId: number,
+  work: (map: KeptMap) => Answer | Promise<Answer>,
+): Promise<Answer> {
+  const map = await hand.shared.open(warMaps, mapId);
+  const before = cloneDeep(shown(map));
+  const answer = await work(map);
+  const change = difference(before, shown(map));
+  if (change) hand.tellOthers(viewers(hand, map), 'on_gvg_change', { mapDataMap: change });
+  return answer;
+}
+
+// ---- what players hear
+
+export function warStateOf(hand: Hand, guildId: number): GuildWarState {
+  const { start, status } = seasonAt(hand.calendar, hand.now);
+  const map = mapWith(hand, guildId);
+  return { status, season: seasonNumber(hand), season_time1: start, ...(map && { mapDataMap: shown(map) }) };
+}
+
+export const tellWar = (player: Player, { guildId }: Guild): void =>
+  player.tell('on_gvg_data', { gvgData: warStateOf(player, guildId) });
+
+// ---- for those who fight
+
+export function ownMap(player: Player): { guild: Guild; map: Readonly<KeptMap>; side: number } {
+  const guild = guildWith(player, player.user.userId);
+  if (!guild) throw refuse(Code.notInGuild);
+  const map = mapWith(player, guild.guildId);
+  if (!map) throw refuse(Code.notActive);
+  return { guild, map, side: sideOf(map, guild.guildId) };
+}
+
+export const holdRow = (id: number) => {
+  const row = guildWarHold.find((one) => one.id === id);
+  if (!row) throw refuse(Code.noSuchThing);
+  return row;
+};
+export const teamsAt = ({ teams }: WarMap, hold: number): string[] =>
+  Object.keys(teams).filter((key) => teams[key].hold === hold);

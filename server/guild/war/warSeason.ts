@@ -1,0 +1,164 @@
+import { chunk, groupBy, meanBy, orderBy } from 'es-toolkit';
+import { letterOf } from '../../../content/letters';
+import { guildWarHold, guildWarPersonal, guildWarReward } from '../../../content/tables/guild';
+import { nextPeriod, seasonAt, tiers, WarStatus } from '../../../src/guild/war/season';
+import { bandAt } from '../../../src/rank/bands';
+import { moment } from '../../Agenda';
+import { isCaptain } from '../../captains/Captain';
+import type { Hand } from '../../Hand';
+import { letter } from '../../rules/letters';
+import { changeGuild } from '../changeGuild';
+import { type Guild, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
+import { guilds, guildsOn } from '../guilds';
+import { serversAround } from '../neighbours';
+import { letCaptainsFight } from './captainsWar';
+import { changeMap, type KeptMap, mayFight, tierOf, warMaps, warStateOf } from './warMap';
+
+const hour = 3_600_000;
+const guildsOnMap = 4;
+
+const mapsOf = ({ shared }: Hand, season: number): Readonly<KeptMap>[] =>
+  [...shared.lookAll(warMaps).values()].filter((map) => map.season === season);
+
+const withPlayers = ({ shared }: Hand): Guild[] =>
+  ([...shared.lookAll(guilds).values()] as Guild[]).filter((guild) => !guild.isOver && playersIn(guild).length > 0);
+
+/** Every full hour strongholds pay, and captains move. */
+moment(
+  'guildWarHours',
+  (after) => after - (after % hour) + hour,
+  async (hand, at) => {
+    // What ends with this hour still belongs to the period before.
+    const { start, status } = seasonAt(hand.calendar, at - 1);
+    if (status !== WarStatus.garrison && status !== WarStatus.war) return;
+    for (const { id } of mapsOf(hand, start)) {
+      await changeMap(hand, id, async (map) => {
+        if (status === WarStatus.war) payHour(map);
+        await letCaptainsFight(hand, map, at - 1, status);
+      });
+    }
+  },
+);
+
+function payHour(map: KeptMap): void {
+  for (const { id, points } of guildWarHold) {
+    const { owner } = map.holds[id];
+    if (owner >= 0) map.sides[owner].points += points;
+  }
+  for (const { userId, hold } of Object.values(map.teams)) {
+    if (hold) map.personal[userId] = (map.personal[userId] ?? 0) + 1;
+  }
+}
+
+/** A new period: maps are drawn, fought over, and paid for. */
+moment(
+  'guildWarPeriods',
+  (after, calendar) => nextPeriod(calendar, after),
+  async (hand, at) => {
+    const { start, status } = seasonAt(hand.calendar, at);
+    if (status === WarStatus.signUp) await clear(hand, start);
+    if (status === WarStatus.garrison) await draw(hand, start, at);
+    if (status === WarStatus.results) for (const map of mapsOf(hand, start)) await settle(hand, map);
+  },
+);
+
+/** Once that is done, everybody hears of it. */
+moment(
+  'guildWarNews',
+  (after, calendar) => nextPeriod(calendar, after),
+  (hand) => {
+    for (const guild of withPlayers(hand)) {
+      const gvgData = warStateOf(hand, guild.guildId);
+      hand.tellOthers(playersIn(guild), 'on_gvg_data', { gvgData });
+      hand.tellOthers(playersIn(guild), 'on_gvg_change', { status: gvgData.status });
+    }
+    return hand.now;
+  },
+);
+
+/** Old maps go; guilds that captains lead sign up at once. */
+async function clear(hand: Hand, start: number): Promise<void> {
+  for (const { id, season } of hand.shared.lookAll(warMaps).values()) {
+    if (season !== start) await hand.shared.remove(warMaps, id);
+  }
+  for (const { guildId } of withPlayers(hand)) {
+    await changeGuild(hand, guildId, (guild) => {
+      if (isCaptain(leaderOf(guild) ?? 0) && mayFight(hand, guild)) signUp(guild, start);
+    });
+  }
+}
+
+export function signUp(guild: Guild, season: number): void {
+  const { tier = 1, points = 0, commanders = [] } = guild.war ?? {};
+  guild.war = { tier, points, season, commanders, asking: [] };
+}
+
+/** Four guilds of a tier share a map; where players' guilds are missing, captains' take their places. */
+async function draw(hand: Hand, start: number, at: number): Promise<void> {
+  const taking = withPlayers(hand).filter(({ war }) => war?.season === start);
+  const neighbours = (guild: Guild) =>
+    serversAround(hand, guild.gameId)
+      .sort((a, b) => a - b)
+      .join();
+  for (const [servers, around] of Object.entries(groupBy(taking, neighbours))) {
+    const others = guildsOn(hand, servers.split(',').map(Number)).filter((guild) => !playersIn(guild).length);
+    for (const [tier, group] of Object.entries(groupBy(around, (guild) => String(tierOf(guild))))) {
+      for (const players of chunk(group, guildsOnMap)) {
+        const near = orderBy(others, [(one) => Math.abs(tierOf(one) - Number(tier)), 'guildId'], ['asc', 'asc']);
+        const chosen = [...players, ...near.slice(0, guildsOnMap - players.length)];
+        for (const one of chosen) if (others.includes(one)) others.splice(others.indexOf(one), 1);
+        const map = newMap(hand, start, Number(tier), chosen);
+        map.id = await hand.shared.create(warMaps, map);
+        // The first captains are there when the gates open.
+        await letCaptainsFight(hand, map, at, WarStatus.garrison);
+      }
+    }
+  }
+}
+
+function newMap({ game }: Hand, season: number, tier: number, taking: Guild[]): KeptMap {
+  const levels = taking.flatMap((guild) => memberIds(guild).map((userId) => game.briefs.get(userId)?.level ?? 1));
+  const sides = taking.map(({ guildId, gameId, name, flag }, side) => [
+    side,
+    { guildId, gameId, name, flag, points: 0 },
+  ]);
+  const holds = guildWarHold.map(({ id, home, machines }) => {
+    const owner = home < taking.length ? home : -1;
+    return [id, { owner, machines: owner < 0 ? machines : 0 }];
+  });
+  return {
+    ...{ id: 0, season, tier, level: Math.round(meanBy(levels, (level) => level)) },
+    ...{ sides: Object.fromEntries(sides), holds: Object.fromEntries(holds) },
+    ...{ teams: {}, personal: {}, wounds: {}, reports: [] },
+  };
+}
+
+const tierPoints = [100, 60, 30, 10];
+const leaderShare = 1.2;
+
+/** The best guild goes up, the last one down. */
+async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
+  const places = orderBy(Object.values(map.sides), ['points', 'guildId'], ['desc', 'asc']);
+  const fighters = Object.keys(map.personal).sort((a, b) => map.personal[b] - map.personal[a]);
+  for (const [index, { guildId }] of places.entries()) {
+    const kept = hand.shared.look(guilds, guildId) as Guild | undefined;
+    if (!kept || kept.isOver || !playersIn(kept).length) continue;
+    await changeGuild(hand, guildId, (guild) => {
+      if (!guild.war) return;
+      const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === index + 1)!;
+      for (const userId of playersIn(guild)) {
+        const share = leaderOf(guild) === userId || guild.war.commanders.includes(userId) ? leaderShare : 1;
+        const place = fighters.indexOf(String(userId)) + 1;
+        const reward = [
+          ...row.reward.map(({ id, num }) => ({ id, num: Math.round(num * share) })),
+          ...(bandAt(guildWarPersonal, place)?.reward ?? []),
+        ];
+        hand.send(userId, letter, { format: letterOf('guild_war'), params: [index + 1], reward });
+      }
+      const step = index === 0 ? 1 : index === guildsOnMap - 1 ? -1 : 0;
+      guild.war.tier = Math.max(1, Math.min(tiers, guild.war.tier + step));
+      guild.war.points += tierPoints[index];
+      noteIn(guild, hand, LogType.warOver);
+    });
+  }
+}

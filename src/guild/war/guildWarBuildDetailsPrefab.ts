@@ -1,0 +1,122 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { getItems } from '../../home/items/getItems';
+import { type Defender, guildWarHelper } from './guildWarHelper';
+import { WarStatus } from './season';
+import {
+  colorOf,
+  type Hold,
+  type OwnTeam,
+  ownSide,
+  sortiesLeft,
+  standings,
+  teamsAt,
+  warMap,
+  warState,
+} from './warState';
+
+interface Details {
+  hold: Hold;
+  /** Who would go there. */
+  team: OwnTeam;
+}
+
+/** A stronghold: whose it is, who keeps it, and what the chosen team can do there. */
+export class guildWarBuildDetailsPrefab extends DataThor<Details> {
+  static override readonly className: string = 'guildWarBuildDetailsPrefab';
+
+  private asked = '';
+
+  protected override show({ hold, team }: Details): void {
+    const { $ui } = this;
+    const map = warMap()!;
+    const { owner, machines } = map.holds[hold.id];
+    const own = ownSide();
+    const all = standings();
+    $ui._labName.$i18nLabel.init(hold.name);
+    if (owner < 0) $ui._labOwner.$i18nLabel.init('guild_warMachines');
+    else $ui._labOwner.$i18nLabel.showPlain(map.sides[owner].name);
+    $ui._labOwner.$Label.color = colorOf(owner);
+    $ui._labPoints.$Label.string = String(hold.points);
+    const income = (all.find(({ side }) => side === own)?.income ?? 0) + (owner === own ? 0 : hold.points);
+    $ui._labIncome.$i18nLabel.init(owner === own ? 'guild_warIncome' : 'guild_warWouldBe', [income]);
+    const count = teamsAt(hold.id).length + machines;
+    $ui._labCount.$i18nLabel.init('guild_warTeams', [count, hold.room]);
+    this.ask(hold, count, machines);
+    this.showOrder(team, owner === own);
+  }
+
+  private ask({ id }: Hold, count: number, machines: number): void {
+    const key = `${id} ${count}`;
+    if (key === this.asked) return;
+    this.asked = key;
+    if (machines)
+      this.take(
+        id,
+        Array.from({ length: machines }, () => ({ rank: 0, power: 0, health: 1 })),
+      );
+    else guildWarHelper.getStronghold(id, (defenders) => this.take(id, defenders));
+  }
+
+  @isComponentValid
+  private take(hold: number, defenders: Defender[]): void {
+    if (hold === this.data?.hold.id) this.$ui._defenders.$ScrollViewE.initScrollview(defenders, 'warDefender');
+  }
+
+  private showOrder(team: OwnTeam, isOwn: boolean): void {
+    const { _btnGo, _labCost } = this.$ui;
+    const status = warState()?.status;
+    const isHere = isOwn && team.hold === this.data!.hold.id;
+    relabel(_btnGo, isHere ? 'guild_warRecall' : isOwn ? 'guild_warStation' : 'guild_warAttack');
+    const isFree = isHere || status === WarStatus.garrison;
+    _labCost.$i18nLabel.init(isFree ? 'guild_warTeam' : 'guild_warCost', [team.queue]);
+    const canAct = isOwn ? status === WarStatus.garrison || status === WarStatus.war : status === WarStatus.war;
+    lightAmber(_btnGo, canAct && team.state !== 'repairs' && (isFree || sortiesLeft() > 0));
+  }
+
+  _onBtnGoTouchEnd(): void {
+    const { hold, team } = this.data!;
+    const isOwn = warMap()!.holds[hold.id].owner === ownSide();
+    const { status = 0 } = warState() ?? {};
+    if (team.state === 'none') return TooltipText.i18nShow('7_guild127');
+    if (team.state === 'repairs') return TooltipText.i18nShow('guild_warInRepair');
+    if (isOwn && team.hold === hold.id) return guildWarHelper.place(team.queue, 0, team.userId);
+    if (status >= WarStatus.results) return TooltipText.i18nShow('guild_warOver');
+    if (status === WarStatus.war && sortiesLeft() <= 0) return TooltipText.i18nShow('4_battle7');
+    if (isOwn) return guildWarHelper.place(team.queue, hold.id, team.userId);
+    if (status !== WarStatus.war) return TooltipText.i18nShow('guild_warSoon');
+    AppMain.Invoke.AudioMgr.playSound('heroStep');
+    const order = { queue: team.queue, id: hold.id, userId: team.userId };
+    guildWarHelper.attack(order, ({ taken, beaten, rewards }) => {
+      TooltipText.i18nShow(taken ? 'guild_warTaken' : 'guild_warLost', [beaten]);
+      if (rewards.length) getItems.show({ getItemList: rewards });
+    });
+  }
+}
+
+/** A team that keeps a stronghold, with what is left of it. */
+export class warDefender extends DataThor<Defender> {
+  static override readonly className: string = 'warDefender';
+
+  protected override show(defender: Defender): void {
+    const { $ui } = this;
+    const { userId, nickname = '', power, health } = defender;
+    $ui._head.active = Boolean(userId);
+    $ui._machine.active = !userId;
+    if (userId) $ui._head.$headPrefab.setData({ ...defender, isClickShowInfo: true });
+    if (userId) $ui._labName.$i18nLabel.showPlain(nickname);
+    else $ui._labName.$i18nLabel.init('guild_warMachines');
+    $ui._health.$ProgressBar.progress = health;
+    $ui._labPower.$Label.string = power ? CoinTool.overLength(power) : '';
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    guildWarBuildDetailsPrefab: guildWarBuildDetailsPrefab;
+  }
+}

@@ -1,0 +1,16 @@
+import { amberButton, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { picture, screen, text } from '../../foundation/layout/pieces';
+import { rewards } from '../../home/items/rewardRow';
+import { guildWarPreviewPrefab } from './warPopups';
+
+export default screen(guildWarPreviewPrefab, [
+  popup('7_guild6', { width: 720, height: 480 }, [
+    picture('wreck', 'ui/guild/wreck', { centerX: 90, top: -24, width: 560, height: 315 }),
+    text('_labTime', { left: 0, right: 0, top: 236, size: 22, bold: true, align: 'center' }),
+    text('_labText', { left: 0, right: 0, top: 268, size: 17, align: 'center', color: color.dim }),
+    text('caption', { key: '7_guild161', left: 0, bottom: 76, width: 300, size: 17, color: color.dim }),
+    rewards('_rewards', { left: 0, bottom: 0, width: 300, size: 68, justify: 'start' }),
+    amberButton('_btnGo', '4_guild109', { right: 0, bottom: 0, width: 230, height: 66, size: 24 }),
+  ]),
+]);

@@ -1,0 +1,46 @@
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { showWhere } from './teamTexts';
+import type { OwnTeam } from './warState';
+
+export interface OnBench {
+  team: OwnTeam;
+  isChosen: boolean;
+  choose(): void;
+}
+
+const shownUnits = 3;
+
+/** A team on the bench: who is in it, how strong it is, and where it stands. */
+export class guildWarTeamItemPrefab extends DataThor<OnBench> {
+  static override readonly className: string = 'guildWarTeamItemPrefab';
+
+  protected override show({ team, isChosen }: OnBench): void {
+    const { $ui } = this;
+    dressFrame($ui._ground, isChosen ? 'ui/panelOn' : 'ui/panel');
+    for (let index = 0; index < shownUnits; index++) {
+      const unit = $ui[`_unit${index}`];
+      unit.active = team.units[index] !== undefined;
+      unit.opacity = team.state === 'repairs' ? 90 : 255;
+      if (unit.active)
+        AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${team.units[index]}`, unit.$Sprite);
+    }
+    $ui._labName.$i18nLabel.init('guild_warTeam', [team.queue]);
+    $ui._labName.$Label.color = isChosen ? color.cyan : color.text;
+    $ui._labPower.$Label.string = team.power ? CoinTool.overLength(team.power) : '';
+    showWhere($ui._labWhere, team);
+  }
+
+  _onTouchEnd(): void {
+    this.data?.choose();
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    guildWarTeamItemPrefab: guildWarTeamItemPrefab;
+  }
+}
