@@ -1,3 +1,4 @@
+import { arenaPieces } from './arena/arenaPieces';
 import { hangar, login, scene, space } from './backgrounds/backgrounds';
 import { bay, baySign, diamond, rays, stand, standRing, unitHeader } from './backgrounds/bay';
 import { factory } from './backgrounds/factory';
@@ -208,6 +209,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/face\//, ({ name }) => faceCard(name)],
   [/^ui\/mail\//, ({ name }) => named(mailPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
+  [/^ui\/arena\//, ({ name }) => named(arenaPieces, name)?.() ?? icon(name)],
   [/^ui\/ranks\//, ({ name }) => named(rankPieces, name)?.() ?? icon(name)],
   [/^ui\/research\//, ({ name }) => named(researchPieces, name)?.() ?? icon(name)],
   [/^ui\/sync\//, ({ name }) => named(syncPieces, name)?.() ?? icon(name)],

@@ -1,4 +1,5 @@
 import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
+import { arena } from './arena';
 import { attributes } from './attributes';
 import { camps } from './camps';
 import { chapters } from './chapters';
@@ -71,6 +72,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   sorties,
   social,
   guild,
+  arena,
 };
 
 /** All texts by key, for tests and tools. */

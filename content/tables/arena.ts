@@ -29,7 +29,15 @@ const medals = (share: number, diamonds: number, medalCount: number) =>
 
 // points race
 
-export const pvp_sport_config = settings('name', 'value', { free_count: [5], mapid: ['battle3dMap_007'] });
+export const pvp_sport_config = settings('name', 'value', {
+  free_count: [5],
+  /** Challenges more that can be had in a day, and what each costs. */
+  extra_count: [5],
+  extra_price: items([id.DIAMOND, 20]),
+  mapid: ['battle3dMap_007'],
+  win_reward: items([id.ARENA_MEDAL, 40]),
+  lose_reward: items([id.ARENA_MEDAL, 20]),
+});
 
 export const pvp_sport_challenge_award: { count: number; reward: ItemEntry[] }[] = [5, 10, 20, 40, 60].map((count) => ({
   count,
@@ -77,11 +85,16 @@ const eliteRewards = [
 /** Weekday (1 Monday to 7 Sunday), hour, minute, second. */
 type MatchDay = [weekday: number, hour: number, minute: number, second: number];
 
+const matchDays: MatchDay[] = [
+  [3, 20, 0, 0],
+  [6, 20, 0, 0],
+];
+
 export const pveEliteConfig = settings('id', 'value', {
   pveElite_serverDay: [7],
   pveElite_serverDay_cross: [30],
-  pveElite_dayTime: [[6, 20, 0, 0]] as MatchDay[],
-  pveElite_dayTime_cross: [[7, 20, 0, 0]] as MatchDay[],
+  pveElite_dayTime: matchDays,
+  pveElite_dayTime_cross: matchDays,
   pveElite_enrollRank: [256],
   pveElite_enrollRank_cross: [256],
   pveElite_data1_2: [5],

@@ -93,7 +93,7 @@ export class Captains {
         return power();
       },
       get heroId() {
-        return units()[0].id;
+        return faceOf(captain, units());
       },
       get guildId() {
         return kept().guildId ?? guildOf(captain);
@@ -102,6 +102,12 @@ export class Captains {
       likes: (board) => likesOf(captain, board, visit) + (kept().likes?.[board] ?? 0),
     };
   }
+}
+
+/** Whom the captain likes best of the first team: those in its front are the same few everywhere. */
+function faceOf(captain: Captain, units: readonly HeroData[]): number {
+  const team = units.slice(0, teamSize).map(({ id }) => id);
+  return captain.favourites().find(({ id }) => team.includes(id))!.id;
 }
 
 const noBag = emptyBag();

@@ -32,7 +32,7 @@ export function daily<One extends { at: number }>(
 
 const between = (from: number, to: number) => (one: { at: number }) => one.at > from && one.at <= to;
 
-const attackEvery = 8 * hour;
+export const attackEvery = 8 * hour;
 const equals = 0.1;
 
 /** Who has attacked the defence of a player while they were away: equals in power, one for each eight hours. */

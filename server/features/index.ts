@@ -5,6 +5,8 @@ import { royalSupply } from '../activities/royalSupply';
 import { savings } from '../activities/savings';
 import { signIn } from '../activities/signIn';
 import type { Feature } from '../feature';
+import { pointsRace } from '../pvp/pointsRace';
+import { qualifying } from '../pvp/qualifying';
 import { activities } from './activities';
 import { annihilation } from './annihilation';
 import { assembly } from './assembly';
@@ -93,7 +95,9 @@ const all = [
   passes,
   pay,
   pilots,
+  pointsRace,
   profiles,
+  qualifying,
   ranks,
   recruitment,
   reforms,

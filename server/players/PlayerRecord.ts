@@ -22,6 +22,7 @@ import type { SignCard } from '../activities/signIn';
 import type { CampaignRecord } from '../campaign/progress';
 import type { Assault } from '../features/fortressAssault';
 import type { ShopRecords, ShopShelf } from '../features/shops';
+import type { RaceRecord } from '../pvp/raceRecord';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
 import type { Friendships } from '../rules/friends';
@@ -65,6 +66,7 @@ export interface PlayerRecord {
     tallies?: Record<string, Tally>;
     battles?: PlayerBattles;
     hunt?: HuntCards;
+    race?: RaceRecord;
     assault?: Assault;
     /** The highest floor cleared, and when the last fight was counted. */
     everydayBattle?: { cleared: number; foughtAt: number };

@@ -5,6 +5,7 @@ import { moment } from '../Agenda';
 import type { Hand, Surroundings } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
+import { scoreOf } from '../players/scores';
 import { letter } from './letters';
 import { type Award, award } from './titles';
 
@@ -28,11 +29,15 @@ export interface BoardRules {
   pause?: number;
   /** Joins the players of all servers. */
   isCross?: boolean;
+  /** Where places are taken instead of reached: who stands on the board, the best first. */
+  places?(where: Where, gameId: number): Placed[];
   /** What a place brings when a season is over. */
   prize?: Prize;
   /** What a place brings at the end of each game day. */
   dailyPrize?: Prize;
 }
+
+export type Placed = Pick<Score, 'integral' | 'integral2'> & { userId: number };
 
 /** It comes by mail. */
 export interface Prize {
@@ -96,7 +101,15 @@ export class Board {
   }
 
   /** Everybody who has a score, as last saved, the best first. */
-  standings({ game, ...when }: Where, gameId: number, season = this.season(when)): Standing[] {
+  standings(where: Where, gameId: number, season = this.season(where)): Standing[] {
+    const { game } = where;
+    const taken = this.rules.places?.(where, gameId);
+    if (taken) {
+      return taken.flatMap(({ userId, ...score }, index) => {
+        const brief = game.briefs.get(userId);
+        return brief ? [{ brief, at: 0, ...score, rank: index + 1 }] : [];
+      });
+    }
     const ranked = [...game.briefs.values()].flatMap((brief) => {
       const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && brief.score(this.type, season);
       return score && score.integral > 0 ? { brief, ...score } : [];
@@ -108,10 +121,16 @@ export class Board {
     ).map((one, index) => ({ ...one, rank: index + 1 }));
   }
 
-  /** From 1; 0 for who isn't on the board. */
+  /** From 1; 0 for who isn't on the board. What the player has reached just now counts already. */
   placeOf(player: Player, season = this.season(player)): number {
     const { gameId, userId } = player.user;
-    return this.standings(player, gameId, season).find(({ brief }) => brief.userId === userId)?.rank ?? 0;
+    const standings = this.standings(player, gameId, season);
+    if (this.rules.places) return standings.find(({ brief }) => brief.userId === userId)?.rank ?? 0;
+    const own = scoreOf(player, this.type, season);
+    if (!own?.integral) return 0;
+    const isAhead = (one: Standing) =>
+      one.integral > own.integral || (one.integral === own.integral && !isMore(own, one) && one.at < own.at);
+    return 1 + standings.filter((one) => one.brief.userId !== userId && isAhead(one)).length;
   }
 
   /** When the season that runs after that time ends. */

@@ -18,7 +18,8 @@ import type { Award } from './titles';
  */
 
 const halfAnHour = 30 * 60_000;
-const daysUntilCross = 30;
+/** From this age on a server plays with the others. */
+export const daysUntilCross = 30;
 
 function prize<Band extends Places>(
   type: RankListType,
@@ -35,7 +36,7 @@ function prize<Band extends Places>(
 }
 
 /** Full game days since a server opened. */
-function ageOf(gameId: number, time: number, { game, calendar }: Where): number {
+export function ageOf(gameId: number, time: number, { game, calendar }: Where): number {
   const server = game.servers.find((one) => one.gameId === gameId);
   return server ? Math.floor(calendar.daysBetween(server.openServerTime, time)) : 0;
 }
@@ -56,7 +57,7 @@ export const pointsRace = board(RankListType.pointsRace, {
 });
 
 /** The same race among all servers. It pays on those that have grown up. */
-board(RankListType.pointsRaceAll, {
+export const pointsRaceOfAll = board(RankListType.pointsRaceAll, {
   period: 14,
   pause: halfAnHour,
   isCross: true,

@@ -18,6 +18,7 @@ import { settingPrefabs } from '../home/setting';
 import { loginPrefabs } from '../net/login';
 import { portPrefabs } from '../port';
 import { pvePrefabs } from '../pve';
+import { pvpPrefabs } from '../pvp';
 import { rankPrefabs } from '../rank';
 import { shopPrefabs } from '../shop';
 import { socialPrefabs } from '../social';
@@ -45,6 +46,7 @@ export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...gachaPrefabs,
   ...activityPrefabs,
   ...pvePrefabs,
+  ...pvpPrefabs,
   ...rankPrefabs,
   ...socialPrefabs,
   ...guildPrefabs,

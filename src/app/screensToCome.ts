@@ -22,8 +22,6 @@ export const screensToCome = [
   'mainScene/prefabs/pvpElite/pvpElitePreview',
   'mainScene/prefabs/pvpElite/pvpEliteRank123',
   'mainScene/prefabs/pvpElite/pvpEliteStart',
-  'mainScene/prefabs/pvpPointsRace/pvpPointsRace',
-  'mainScene/prefabs/pvpPrefab/pvpPrefab',
   'mainScene/prefabs/pvpQualifying/pvpQualifying',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

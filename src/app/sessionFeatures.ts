@@ -38,6 +38,8 @@ import { pveFortHelper } from '../pve/fortress/pveFortHelper';
 import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/pveSpaceTimeHelper';
+import { pvpEliteHelper } from '../pvp/elite/pvpEliteHelper';
+import { pvpPointsRaceHelper } from '../pvp/race/pvpPointsRaceHelper';
 import { rankHelper } from '../rank/rankHelper';
 import { firstPayHelper } from '../shop/firstPayHelper';
 import { warOrderHelper } from '../shop/pass/warOrderHelper';
@@ -73,6 +75,8 @@ const featuresWithDots = [
   mainLineHelper,
   principalLineHelper,
   ...modesWithDots,
+  pvpPointsRaceHelper,
+  pvpEliteHelper,
   rankHelper,
   mailHelper,
   friendHelper,
@@ -117,6 +121,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // The home screen tells of rewards that wait in it.
     handbookHelper.getList();
     rankHelper.lookForReached();
+    pvpPointsRaceHelper.lookForVisitors();
     buildHelper.getMsg();
     mailHelper.getMail();
     friendHelper.friendList();

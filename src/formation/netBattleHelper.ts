@@ -3,11 +3,10 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattlingList } from '../battle/BattlingList';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { AppMain } from '../foundation/AppMain';
-import type { EmbattleQueueData, Message, NetReply, Result, RouteName } from '../net/protocol';
+import { askServer, type Heard } from '../net/askServer';
+import type { EmbattleQueueData, Message } from '../net/protocol';
 import { type LockedUnit, lockedUnits, type SavedLineups, unitsOf, withStoredTeams } from './lineups';
 import { unitOf } from './unitInfo';
-
-type Heard<R extends RouteName = RouteName> = (reply: NetReply<Result<R>>) => void;
 
 /** Their formation may show fewer teams than are stored. */
 const keepsFurtherTeams: number[] = [BATTLE_SCENE.MAIN, BATTLE_SCENE.PVE_VIR];
@@ -48,7 +47,7 @@ export class netBattleHelper {
     const sent = keepsFurtherTeams.includes(scene)
       ? withStoredTeams(list, netBattleHelper.getBattleData({ scene, mode }), firstOfType(scene, list.flatMap(unitsOf)))
       : list;
-    request('game.currencyHandler.setBattleData', { mode, scene, list: sent }, ok);
+    askServer('game.currencyHandler.setBattleData', { mode, scene, list: sent }, ok);
   }
 
   /** The teams that another player has saved for that scene and mode. */
@@ -56,12 +55,12 @@ export class netBattleHelper {
     asked: Message<'game.currencyHandler.getOtherBattleData'>,
     ok: Heard<'game.currencyHandler.getOtherBattleData'>,
   ): void {
-    request('game.currencyHandler.getOtherBattleData', asked, ok);
+    askServer('game.currencyHandler.getOtherBattleData', asked, ok);
   }
 
   /** Takes a unit out of the lineups that protect it. */
   static unlockBattleData(idAlias: string, ok?: Heard, fail?: Heard): void {
-    request('game.currencyHandler.unlockBattleData', { idAlias }, ok, fail);
+    askServer('game.currencyHandler.unlockBattleData', { idAlias }, ok, fail);
   }
 
   // ---- battles
@@ -72,7 +71,7 @@ export class netBattleHelper {
       BattlingList.setBattlingDataList(reply.result!.list);
       ok?.(reply);
     };
-    request('game.currencyHandler.getBattlingDataList', {}, take, fail);
+    askServer('game.currencyHandler.getBattlingDataList', {}, take, fail);
   }
 
   /** The record of the battle that runs in a scene. */
@@ -81,11 +80,11 @@ export class netBattleHelper {
     ok: Heard<'game.currencyHandler.getBattlingDetailed'>,
     fail?: Heard<'game.currencyHandler.getBattlingDetailed'>,
   ): void {
-    request('game.currencyHandler.getBattlingDetailed', { scene }, ok, fail);
+    askServer('game.currencyHandler.getBattlingDetailed', { scene }, ok, fail);
   }
 
   static getBattleRecord(asked: Message<'game.currencyHandler.getBattleRecord'>, ok: Heard, fail?: Heard): void {
-    request('game.currencyHandler.getBattleRecord', asked, ok, fail);
+    askServer('game.currencyHandler.getBattleRecord', asked, ok, fail);
   }
 
   static giveUpBattle(
@@ -93,21 +92,21 @@ export class netBattleHelper {
     ok: Heard<'game.currencyHandler.giveUpBattle'>,
     fail?: Heard<'game.currencyHandler.giveUpBattle'>,
   ): void {
-    request('game.currencyHandler.giveUpBattle', { scene }, ok, fail);
+    askServer('game.currencyHandler.giveUpBattle', { scene }, ok, fail);
   }
 
   static getCombat(asked: Message<'game.attrHandler.getCombat'>, ok: Heard): void {
-    request('game.attrHandler.getCombat', asked, ok);
+    askServer('game.attrHandler.getCombat', asked, ok);
   }
 
   static getCombatByEmbattle(asked: Message<'game.attrHandler.getCombatOther'>, ok: (combat: number) => void): void {
-    request('game.attrHandler.getCombatOther', asked, ({ result }) => ok(result?.combat ?? 0));
+    askServer('game.attrHandler.getCombatOther', asked, ({ result }) => ok(result?.combat ?? 0));
   }
 
   // ---- fights of the campaign; the stage is being built meanwhile
 
   static joinEngagement(asked: Message<'game.threadHandler.joinThreadBattle'>, ok: Heard, fail?: Heard): void {
-    request('game.threadHandler.joinThreadBattle', asked, ok, fail, true);
+    askServer('game.threadHandler.joinThreadBattle', asked, ok, fail, true);
   }
 
   static joinDimensionalMirror(
@@ -115,13 +114,13 @@ export class netBattleHelper {
     ok: Heard,
     fail?: Heard,
   ): void {
-    request('game.threadHandler.joinDimensionalMirror', asked, ok, fail, true);
+    askServer('game.threadHandler.joinDimensionalMirror', asked, ok, fail, true);
   }
 
   /** Another opponent for the player's mirror. */
   static threadMatching(ok: Heard): void {
     const back = mainLineHelper.isReplay();
-    request('game.threadHandler.matching', { bRefresh: true, ...(back && { back }) }, ok);
+    askServer('game.threadHandler.matching', { bRefresh: true, ...(back && { back }) }, ok);
   }
 }
 
@@ -134,21 +133,6 @@ function firstOfType(scene: number, placed: string[]): (idAlias: string) => bool
     types.add(id);
     return true;
   };
-}
-
-/** The player has been told of a refusal when `fail` hears of it. */
-function request<R extends RouteName>(
-  route: R,
-  message: Message<R>,
-  ok?: Heard<R>,
-  fail?: Heard<R>,
-  isQuiet = false,
-): void {
-  const onReply = (reply: NetReply) => {
-    const heard = reply.code === 200 ? ok : fail;
-    heard?.(reply as NetReply<Result<R>>);
-  };
-  AppMain.Invoke.Net.request(route, message, onReply, isQuiet);
 }
 
 function savedLineups(): SavedLineups {

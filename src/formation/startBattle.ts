@@ -3,7 +3,7 @@ import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { BattlingDataMgr } from '../battle/BattlingDataMgr';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
-import { pvpQualifyingHelper } from '../pvp/pvpQualifyingHelper';
+import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { teamSize, unitsOf } from './lineups';
 

@@ -21,7 +21,7 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
 import { connectorHelper } from '../../net/connectorHelper';
 import { checkLoginTip } from '../../port/workshop/checkLoginTip';
-import { pvpEliteHelper } from '../../pvp/pvpEliteHelper';
+import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
 import { HVRSDKHelper } from '../../sdk/HVRSDKHelper';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';

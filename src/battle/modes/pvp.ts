@@ -1,26 +1,36 @@
-import { pvpPointsRaceHelper } from '../../pvp/pvpPointsRaceHelper';
+import { AppConst } from '../../foundation/AppConst';
+import type { NetReply, RaceSettlement } from '../../net/protocol';
+import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { ask, type BattleMode, joinBy, settledBy } from './BattleMode';
 
 const battlesBeforeSkip = 10;
 
+/** Who knows the race, or tests it. */
+export const canSkipRace = (): boolean =>
+  (pvpPointsRaceHelper.getMyData()?.totalChallengeCount ?? battlesBeforeSkip) >= battlesBeforeSkip ||
+  (AppConst.isWebTest() && Boolean(AppConst.getUrlParamValue('pvpDebug')));
+
+const settleRace = (mapId: string) =>
+  new Promise<NetReply<RaceSettlement>>((answer) => pvpPointsRaceHelper.challengeSettlement({ mapId }, answer, answer));
+
 export const pointsRace: BattleMode = {
   title: () => ['3_pvpName1'],
   join: joinBy('pvpSceneParam', ({ pointsRaceParam: { bSkip, defIndex } }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_ING);
-    return ask('game.pvpIngHandler.challenge', { mapId, bSkip, defIndex }, true);
+    return new Promise((answer) => pvpPointsRaceHelper.challenge({ mapId, bSkip, defIndex }, answer, answer));
   }),
   settle: async (mapId) =>
-    settledBy(await ask('game.pvpIngHandler.challengeSettlement', { mapId }), (answer) => ({
-      bWin: Boolean(answer.bWin),
-      rewards: answer.rewardData ?? [],
+    settledBy(await settleRace(mapId), (answer) => ({
+      bWin: answer.bWin,
+      rewards: answer.rewardData,
       settlementInfo: answer,
       pvpPointsInfo: { userData1: answer.userData1, userData2: answer.userData2 },
     })),
   screens: { screen: 'mainScene/prefabs/pvpPointsRace/pvpPointsRace' },
   skip: {
-    isOpen: () => (pvpPointsRaceHelper.getMyData()?.totalChallengeCount ?? battlesBeforeSkip) >= battlesBeforeSkip,
+    isOpen: canSkipRace,
     tip: '5_skip3',
   },
 };

@@ -2,7 +2,7 @@ import { compact } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { BattleInfo, BattlePlayerEntry, BattleShipEntry, BattleUnitEntry } from '../../net/protocol';
-import { pvpPointsRaceHelper } from '../../pvp/pvpPointsRaceHelper';
+import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';

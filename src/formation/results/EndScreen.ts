@@ -1,14 +1,10 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleMgr } from '../../battle/BattleMgr';
-import type { Component } from '../../engine/node/Component';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
-import type { BattleInfo, BattleUnitEntry } from '../../net/protocol';
-
-const statistics = 'battleScene/prefabs/battleStatistics';
-type Statistics = Component & { setBattleInfo(battle: BattleInfo): void };
+import type { BattleUnitEntry } from '../../net/protocol';
 
 const widestWord = 450;
 const fromBelow = 120;
@@ -104,14 +100,5 @@ export abstract class EndScreen extends Thor {
 
   private showCountdown(): void {
     this.$ui._labCountdown.$i18nLabel.init('3_battleEnd9', [Math.max(0, this.closeTimeout)]);
-  }
-
-  // ---- the numbers of the battle
-
-  protected openStatistics(battle: BattleInfo | null | undefined): void {
-    if (!battle) return;
-    AppMain.Invoke.Loader.loadPrefab(statistics, 'Canvas', (node) => {
-      node.getComponent<Statistics>('battleStatistics')?.setBattleInfo(battle);
-    });
   }
 }

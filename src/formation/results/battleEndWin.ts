@@ -2,6 +2,7 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
+import { openStatistics } from '../../battle/statistics/openStatistics';
 import type { Component } from '../../engine/node/Component';
 import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
@@ -136,7 +137,7 @@ export class battleEndWin extends OwnBattleEnd {
   }
 
   _onBtnStatisticsTouchEnd(): void {
-    this.openStatistics(this.battleEndInfo?.battleInfo);
+    openStatistics(this.battleEndInfo?.battleInfo);
   }
 
   /** The next floor of a drill. It comes to the stage that is still there. */

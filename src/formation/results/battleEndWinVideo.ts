@@ -1,3 +1,4 @@
+import { openStatistics } from '../../battle/statistics/openStatistics';
 import { ReplayEnd } from './ReplayEnd';
 
 /** A replay has ended well for the player with whose eyes it was seen. */
@@ -6,6 +7,6 @@ export class battleEndWinVideo extends ReplayEnd {
   protected readonly sound = 'battle_end_win';
 
   _onBtnStatisticsTouchEnd(): void {
-    this.openStatistics(this.playBattleInfo?.getBattleInfo());
+    openStatistics(this.playBattleInfo?.getBattleInfo());
   }
 }

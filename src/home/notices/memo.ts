@@ -4,19 +4,13 @@ import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
-import { type EliteMatchStage, pvpEliteHelper } from '../../pvp/pvpEliteHelper';
+import { stageNames } from '../../pvp/elite/EliteCalendar';
+import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
+import type { Line } from '../items/claimRow';
 
 type EliteScreen = Component & { setSelectTab(tab: 'interact'): void };
 
 const lookSeconds = 0.3;
-
-const stages: Record<Exclude<EliteMatchStage, 0>, [key: string, params?: string[]]> = {
-  256: ['5_pvpElite24'],
-  64: ['5_pvpElite702', ['64']],
-  8: ['5_pvpElite702', ['8']],
-  4: ['5_pvpElite705'],
-  2: ['5_pvpElite703'],
-};
 
 /** Reminds the player of a match under way or a battle that waits for a choice; a tap leads there. */
 export class memo extends Thor {
@@ -35,13 +29,13 @@ export class memo extends Thor {
 
   private look(): void {
     const stage = pvpEliteHelper.getMatchProgressByCfg();
-    if (stage) this.show('5_pvpElite7', stages[stage], openEliteMatch);
+    if (stage) this.show('5_pvpElite7', stageNames[stage], openEliteMatch);
     else if (pveFortHelper.isBackSelectSkillTag()) {
       this.show('5_pveFASelectSkill_3', ['5_pveFASelectSkill_6'], resumeFortressAssault);
     } else this.$ui._bg.active = false;
   }
 
-  private show(title: string, [key, params]: [key: string, params?: string[]], onTouch: () => void): void {
+  private show(title: string, [key, params]: Line, onTouch: () => void): void {
     const { _bg, _lab1, _lab2 } = this.$ui;
     this.cbTouch = onTouch;
     _bg.active = true;

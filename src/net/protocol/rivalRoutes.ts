@@ -1,45 +1,108 @@
-import { any, flag, id, int, items, list, map, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import type * as v from 'valibot';
+import { any, flag, id, int, items, list, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import { playerBrief } from './socialRoutes';
 
 const rankList = { rankList: list(any) };
 const loosely = noFields;
 
+/** Somebody with the unit that leads their team. */
+const rival = shape({ ...playerBrief.entries, heroId: int });
+
+/** One side of a past fight: the place then, and what the fight did to its points. */
+const fighter = shape({
+  ...playerBrief.entries,
+  rank: int,
+  changeIntegral: maybe(int),
+  /** The power of each team. */
+  combatArr: maybe(list(num)),
+  /** Of a place that no player holds. */
+  npcId: maybe(int),
+});
+const battleRecord = shape({ uuid: text, winTeamId: int, atkUserInfo: fighter, defUserInfo: fighter });
+export type PvpBattleRecord = v.InferOutput<typeof battleRecord>;
+
+/** In the line-up of the points race; `isRevenge`: has beaten the player's defence lately. */
+const raceRival = shape({ ...rival.entries, integral: int, isRevenge: flag });
+export type RaceRival = v.InferOutput<typeof raceRival>;
+
+const raceState = {
+  everyChallengeCount: int,
+  totalChallengeCount: int,
+  quarterChallengeCount: int,
+  receiveGiftArr: list(int),
+  myIntegral: num,
+  /** 0 for who isn't ranked. */
+  myRank: num,
+  myCrossRank: num,
+  bCross: flag,
+  /** When the season ends. */
+  endTimestamp: num,
+  /** Attacks on the defence of which the player hasn't read yet. */
+  visits: shape({ num: int, points: int }),
+};
+
+/** Both sides after a fight of the points race. */
+const raceSide = shape({
+  nickname: text,
+  flag: id,
+  gender: text,
+  headFrame: id,
+  integral: int,
+  modifyIntegral: int,
+});
+const raceSettlement = {
+  bWin: flag,
+  rewardData: items,
+  userData1: raceSide,
+  userData2: raceSide,
+  myIntegral: maybe(num),
+  myRank: maybe(num),
+  myCrossRank: maybe(num),
+};
+export type RaceSettlement = v.InferOutput<v.ObjectSchema<typeof raceSettlement, undefined>>;
+
+const raceStatistics = {
+  maxIntegral: int,
+  /** 0 for who was never ranked. */
+  maxRank: int,
+  maxStreak: int,
+  winCount: int,
+  /** Shares from 0 to 1. */
+  seasonWinRate: num,
+  winRate: num,
+  /** For each fight. */
+  hurt: num,
+  cure: num,
+  injured: num,
+  /** The most used units. */
+  heroList: list(shape({ heroId: int, count: int })),
+};
+export type RaceStatistics = v.InferOutput<v.ObjectSchema<typeof raceStatistics, undefined>>;
+
 /** Player against player, and the rankings. */
 export const rivalRoutes = {
-  'game.currencyHandler.getPvpInfo': route(noFields, loosely),
-  'game.pvpIngHandler.getMyData': route(noFields, {
-    everyChallengeCount: int,
-    totalChallengeCount: int,
-    quarterChallengeCount: int,
-    receiveGiftArr: list(int),
-    myIntegral: num,
-    myRank: num,
-    myCrossRank: num,
-    bCross: flag,
+  /** By mode; 2 is the points race. */
+  'game.currencyHandler.getPvpInfo': route(noFields, {
+    2: maybe(shape({ beginTimestamp: num, endTimestamp: num })),
   }),
-  'game.pvpIngHandler.matching': route({ bRefresh: flag }, loosely),
-  'game.pvpIngHandler.challenge': route({ mapId: text, bSkip: flag, defIndex: int, debug: maybe(int) }, loosely),
-  'game.pvpIngHandler.challengeSettlement': route(
-    { mapId: text },
-    {
-      bWin: any,
-      rewardData: items,
-      userData1: map,
-      userData2: map,
-      myIntegral: maybe(num),
-      myRank: maybe(num),
-      myCrossRank: maybe(num),
-    },
+  'game.pvpIngHandler.getMyData': route(noFields, raceState),
+  'game.pvpIngHandler.matching': route({ bRefresh: flag }, { list: list(raceRival) }),
+  /** `defIndex` counts from 0 in the line-up. With `bSkip` the fight is settled at once. */
+  'game.pvpIngHandler.challenge': route(
+    { mapId: text, bSkip: flag, defIndex: int, debug: maybe(int) },
+    { myIntegral: maybe(num), myRank: maybe(num), myCrossRank: maybe(num) },
   ),
-  'game.pvpIngHandler.getBattleList': route(noFields, loosely),
-  'game.pvpIngHandler.getBattleStatistics': route(noFields, loosely),
-  'game.pvpIngHandler.receiveGift': route({ challengeCount: int }, { rewards: maybe(items) }),
+  'game.pvpIngHandler.challengeSettlement': route({ mapId: text }, raceSettlement),
+  'game.pvpIngHandler.getBattleList': route(noFields, { list: list(battleRecord) }),
+  'game.pvpIngHandler.getBattleStatistics': route(noFields, raceStatistics),
+  'game.pvpIngHandler.receiveGift': route({ challengeCount: int }, rewards),
 
   'game.pvpQualifyingHandler.getTimetable': route(noFields, {
-    matchTime0: maybe(num),
-    challengeTime0: maybe(num),
-    challengeTime1: maybe(num),
-    lastMatchTime0: maybe(num),
-    crossStatus: maybe(flag),
+    matchTime0: num,
+    challengeTime0: num,
+    challengeTime1: num,
+    lastMatchTime0: num,
+    crossStatus: flag,
   }),
   'game.pvpQualifyingHandler.getList': route(noFields, loosely),
   'game.pvpQualifyingHandler.enterGroup': route(noFields, loosely),

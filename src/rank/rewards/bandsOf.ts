@@ -19,7 +19,7 @@ const corridors: Record<string, number> = { pve2_3: 1, pve2_1: 2, pve2_2: 3, pve
 
 const tableRows = <Name extends Banded>(name: Name) => rowsOf(AppMain.Invoke.Config, name);
 
-const band = (
+export const placesOf = (
   row: { getValFromColName(column: 'min_rank' | 'max_rank'): number },
   reward: ItemEntry[],
 ): RankRewardRow => ({
@@ -31,24 +31,24 @@ const band = (
 /** The places of a corridor, the mobile fortress, trade or the elite tournament. */
 export function bandsOf(kind: string): RankRewardRow[] {
   if (kind === 'trade')
-    return tableRows('trade_rank_reward').map((row) => band(row, row.getValFromColName('local_items')));
+    return tableRows('trade_rank_reward').map((row) => placesOf(row, row.getValFromColName('local_items')));
   if (kind === 'pvpEliteRank')
-    return tableRows('pveEliteRank').map((row) => band(row, row.getValFromColName('reward')));
+    return tableRows('pveEliteRank').map((row) => placesOf(row, row.getValFromColName('reward')));
   const corridor = corridors[kind];
-  if (!corridor) return tableRows('fb_worldboss_rank').map((row) => band(row, row.getValFromColName('reward')));
+  if (!corridor) return tableRows('fb_worldboss_rank').map((row) => placesOf(row, row.getValFromColName('reward')));
   return tableRows('fb_fort_rank')
     .filter((row) => row.getValFromColName('type') === corridor)
-    .map((row) => band(row, row.getValFromColName('daily_items')));
+    .map((row) => placesOf(row, row.getValFromColName('daily_items')));
 }
 
 /** The places of a guild boss, of the guilds' week, or of the event's boss; of any other kind those of the mobile fortress. */
 export function bossBandsOf(kind: string, guildBossId = 0): RankRewardRow[] {
   if (kind === 'guild1')
-    return tableRows('guildBossWeek').map((row) => band(row, dropped(row.getValFromColName('reward'))));
+    return tableRows('guildBossWeek').map((row) => placesOf(row, dropped(row.getValFromColName('reward'))));
   if (kind === 'active_boss') return eventBands();
   if (kind !== 'boss') return bandsOf('pve4');
   const column = AppMain.Invoke.Config.getRowAttr('guildBoss', 'id', guildBossId, 'defeat_reward') as 'reward_1';
-  return column ? tableRows('guildBossReward').map((row) => band(row, dropped(row.getValFromColName(column)))) : [];
+  return column ? tableRows('guildBossReward').map((row) => placesOf(row, dropped(row.getValFromColName(column)))) : [];
 }
 
 function eventBands(): RankRewardRow[] {

@@ -13,7 +13,7 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import type { CardInput } from '../../home/items/openPlayerCard';
 import type { PlayerProfile, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { pvpPointsRaceHelper } from '../../pvp/pvpPointsRaceHelper';
+import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { RankListType } from '../../rank/RankListType';
 import { isServerChatOpen, openPrivateChat } from '../chat/privateChats';
 import { friendHelper, friendSetting } from '../friends/friendHelper';

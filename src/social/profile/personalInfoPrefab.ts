@@ -12,7 +12,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { HeroData, PlayerProfile } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
-import { pvpPointsRaceHelper } from '../../pvp/pvpPointsRaceHelper';
+import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { RankListType } from '../../rank/RankListType';
 import { showGuild } from '../card/showGuild';
 import { loadShowcase, mostShown } from './showcase';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { useStores } from '../data/testStores';
-import { serverListHelper } from '../net/serverListHelper';
+import { useStores } from '../../data/testStores';
+import { serverListHelper } from '../../net/serverListHelper';
 import { pvpEliteHelper } from './pvpEliteHelper';
 
 const { userData } = useStores({

@@ -1,0 +1,25 @@
+import { texts } from './texts';
+
+/** The arena: what its tables don't name. */
+export const arena = texts({
+  arena_peak: ['巅峰赛', 'Peak', 'Đỉnh cao'],
+  arena_dimension: ['次元赛', 'Dimension', 'Thứ nguyên'],
+  arena_eliteIn: ['距比赛开始', 'Begins in', 'Bắt đầu sau'],
+  arena_revenge: ['攻破过你的防守', 'Beat your defense', 'Đã phá phòng thủ'],
+  arena_visits: [
+    '你不在时有{0}人来挑战，积分{1}',
+    'While you were away: {0} attacks, {1} points',
+    'Khi bạn vắng mặt: {0} lượt tấn công, {1} điểm',
+  ],
+  arena_buyFight: [
+    '免费次数已用完，花费{0}钻石再挑战一次？',
+    'No free challenges left. Spend {0} diamonds on another one?',
+    'Đã hết lượt miễn phí. Dùng {0} kim cương để khiêu chiến thêm?',
+  ],
+  arena_noReports: ['暂无战报', 'No fights yet', 'Chưa có trận nào'],
+  arena_raceHelp: [
+    '1. 每天有5次免费挑战，之后可用钻石再挑战5次。\n2. 战胜积分更高的对手，获得的积分更多；失败会扣除少量积分。\n3. 其他舰长也会挑战你的防守阵容，离线时也会。\n4. 每个赛季持续两周，结束时按排名发放奖励，并保留部分积分进入下个赛季。\n5. 无论胜负，挑战次数都会累计，可开启宝箱。',
+    '1. Five challenges a day are free, five more cost diamonds.\n2. Beating somebody with more points brings more. A defeat costs a few.\n3. Other captains attack your defense, too, even while you’re away.\n4. A season lasts two weeks. It pays by rank, and some of your points stay for the next one.\n5. Every challenge counts towards the boxes, won or lost.',
+    '1. Mỗi ngày có 5 lượt khiêu chiến miễn phí, 5 lượt nữa tốn kim cương.\n2. Thắng đối thủ nhiều điểm hơn sẽ nhận nhiều hơn. Thua chỉ mất một ít.\n3. Hạm trưởng khác cũng tấn công đội phòng thủ của bạn, kể cả khi bạn vắng mặt.\n4. Một mùa kéo dài hai tuần, trả thưởng theo hạng và giữ lại một phần điểm cho mùa sau.\n5. Thắng hay thua, mỗi lượt đều tính để mở rương.',
+  ],
+});

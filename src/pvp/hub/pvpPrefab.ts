@@ -1,0 +1,210 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { Feature } from '../../data/Feature';
+import { UnlockManager } from '../../data/UnlockManager';
+import { Renderable } from '../../engine/draw/Renderable';
+import type { Node } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { getActivityTime } from '../../foundation/tools/Util';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import type { Line } from '../../home/items/claimRow';
+import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import type { Result } from '../../net/protocol';
+import { stageNames } from '../elite/EliteCalendar';
+import { pvpEliteHelper } from '../elite/pvpEliteHelper';
+import { pvpQualifyingHelper } from '../qualifying/pvpQualifyingHelper';
+
+/** From left to right, with the width of each at the design size; each leans by as much from its top to its foot. */
+const widths = { _nodePointsRace: 380, _nodeRank: 346, _nodeChampion: 336, _nodePeak: 110, _nodeDimension: 180 };
+export type Way = keyof typeof widths;
+export const ways = Object.keys(widths) as Way[];
+const open = 3;
+const lean = 74;
+const gap = 8;
+const designWidth = 1280;
+const leftOut = 40;
+export const barHeight = 104;
+
+const raceType = 2;
+const [day, hour] = [86_400_000, 3_600_000];
+
+type Info = Result<'game.currencyHandler.getPvpInfo'>;
+
+/** The arena: each way to fight somebody, and until when. */
+export class pvpPrefab extends Thor {
+  static override readonly className: string = 'pvpPrefab';
+
+  private pvpsInfo: Info | null = null;
+  private isQualifyingOpen = false;
+  private isEliteOpen = false;
+
+  override start(): void {
+    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
+    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    this.arrange();
+    this.enter();
+    this.updateUI();
+    this.schedule(this.showTimes, 1);
+    bar.switch('_btnPvp');
+  }
+
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity) this.arrange();
+  }
+
+  updateUI(): void {
+    AppMain.Invoke.Net.request('game.currencyHandler.getPvpInfo', {}, ({ result }) => this.takeInfo(result ?? null));
+    this.isQualifyingOpen = UnlockManager.getInstance().isUnlockByCfgId(Feature.qualifying);
+    this.isEliteOpen = pvpEliteHelper.isOpen();
+    this.dress('Rank', this.isQualifyingOpen, Feature.qualifying);
+    this.dress('Champion', this.isEliteOpen, Feature.eliteTournament);
+  }
+
+  @isComponentValid
+  private takeInfo(info: Info | null): void {
+    this.pvpsInfo = info;
+    this.showTimes();
+  }
+
+  /** What is shut has no colour, and tells what opens it. */
+  private dress(name: string, isOpen: boolean, feature: number): void {
+    const tips = UnlockManager.getInstance().isUnlockByCfgId(feature)
+      ? null
+      : UnlockManager.getInstance().getI18nUnlockTips(feature);
+    this.$ui[`_lock${name}`].active = Boolean(tips);
+    if (tips) this.$ui[`_labLock${name}`].$i18nLabel.init(tips.string, tips.params);
+    const art = this.$ui[`_art${name}`];
+    for (const picture of art.getComponentsInChildren(Renderable)) picture.gray = !isOpen;
+    art.opacity = isOpen ? 255 : 130;
+  }
+
+  // ---- times
+
+  private showTimes(): void {
+    if (!this.pvpsInfo) return;
+    this.showRace(this.pvpsInfo[raceType]);
+    this.showQualifying();
+    this.showElite();
+  }
+
+  private write(name: string, state: Line | null, time: Line | null): void {
+    const [labState, labTime] = [this.$ui[`_labState${name}`], this.$ui[`_labTime${name}`]];
+    if (state) labState.$i18nLabel.init(state[0], state[1]);
+    if (state) this.$ui[`_icon${name}`].active = Boolean(state[0]);
+    labTime.$i18nLabel.init(time?.[0] ?? '', time?.[1]);
+  }
+
+  private showRace(season: Info[typeof raceType]): void {
+    if (!season) return;
+    const now = AppMain.Invoke.userData.getServerTime();
+    const { endTimestamp: end } = season;
+    const off = Number(AppMain.Invoke.Config.getRowAttr('public', 'name', 'offtime', 'value')?.[0]) || 1800;
+    const begin = now >= end ? end + off * 1000 : season.beginTimestamp;
+    if (now < begin) this.write('Race', ['3_pvpPrefab4'], raceTime(begin - now));
+    else if (now < end) this.write('Race', ['3_pvpPrefab1'], raceTime(end - now));
+    else this.write('Race', null, raceTime(0));
+  }
+
+  private showQualifying(): void {
+    const now = AppMain.Invoke.userData.getServerTime();
+    const { matchTime0, challengeTime0, challengeTime1, lastMatchTime0 } = pvpQualifyingHelper.getTimeInfo();
+    const [key, until] =
+      matchTime0 <= now && now <= challengeTime0
+        ? ['5_pvpQualifying37', challengeTime0]
+        : challengeTime0 <= now && now <= challengeTime1
+          ? ['5_pvpQualifying38', challengeTime1]
+          : ['5_pvpQualifying39', lastMatchTime0];
+    this.write('Rank', [String(key)], timeTo(Number(until) - now));
+  }
+
+  private showElite(): void {
+    if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.eliteTournament)) {
+      return this.write('Champion', [''], null);
+    }
+    if (!pvpEliteHelper.isOpen()) {
+      return this.write('Champion', ['5_pvpElite22', [pvpEliteHelper.getOpenServerDayOpenElite()]], null);
+    }
+    const start = pvpEliteHelper.getAcitvityDayStartTime();
+    const left = (start ?? 0) - AppMain.Invoke.userData.getServerTime();
+    if (pvpEliteHelper.isAcitvityDay() && left > 0) return this.write('Champion', ['arena_eliteIn'], timeTo(left));
+    if (pvpEliteHelper.isAcitvityTime()) {
+      const stage = pvpEliteHelper.getMatchProgressByCfg();
+      return this.write('Champion', ['5_pvpElite23'], stage ? stageNames[stage] : null);
+    }
+    this.write('Champion', [pvpEliteHelper.isCross() ? 'pve_activityDay_cross' : 'pve_activityDay'], null);
+  }
+
+  // ---- the posters
+
+  /** A longer screen makes those wider that can be entered. */
+  private arrange(): void {
+    const more = Math.max(0, this.node.width - designWidth);
+    const height = this.node.height - 64 - barHeight;
+    let x = -leftOut;
+    ways.forEach((way, index) => {
+      const width = widths[way] + (index < open ? more / open : 0);
+      const { $Widget } = this.$ui[way];
+      this.$ui[way].width = width + lean;
+      $Widget.place = { top: 64, bottom: barHeight, left: x };
+      const [half, side] = [height / 2, (width + lean) / 2];
+      this.$ui[way].getChildByName('cut')!.getComponent<import('../../engine/draw/Mask').Mask>('Mask')!.polygon = [
+        { x: lean - side, y: half },
+        { x: side - gap, y: half },
+        { x: side - lean - gap, y: -half },
+        { x: -side, y: -half },
+      ];
+      const words = this.$ui[way]
+        .getChildByName('words')
+        ?.getComponent<import('../../engine/ui/Widget').Widget>('Widget');
+      if (words) words.place = { ...words.place, left: Math.max(24 - x, 34) };
+      x += width;
+    });
+  }
+
+  /** From below, one after the other. */
+  private enter(): void {
+    ways.forEach((way, index) => {
+      const node = this.$ui[way];
+      const { y } = node;
+      tween<Node>(node)
+        .set({ y: y - 80, opacity: 1 })
+        .delay(index * 0.06)
+        .to(0.25, { y, opacity: 255 }, 'cubicOut')
+        .start();
+    });
+  }
+
+  // ---- taps
+
+  _onNodePointsRaceTouchEnd(): void {
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVP_ING)) return;
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/pvpPointsRace/pvpPointsRace', 'TopFullScreen');
+  }
+
+  _onNodeRankTouchEnd(): void {
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVP_QUALIFYING) || !this.isQualifyingOpen) return;
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/pvpQualifying/pvpQualifying', 'TopFullScreen');
+  }
+
+  _onNodeChampionTouchEnd(): void {
+    if (!this.isEliteOpen) return;
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/pvpElite/pvpElite', 'TopFullScreen');
+  }
+}
+
+/** Whole days, hours and so on count only beyond the next smaller one. */
+function raceTime(left: number): Line {
+  const { day: days, hour: hours, minute, second } = TimeTool.parseRemainingTime(left);
+  if (left > day) return ['3_time7', [String(days), String(hours)]];
+  if (left > hour) return ['3_time8', [String(hours), String(minute)]];
+  return ['3_time9', [String(minute), String(second)]];
+}
+
+function timeTo(left: number): Line {
+  const { str, params } = getActivityTime(left);
+  return [str, params];
+}

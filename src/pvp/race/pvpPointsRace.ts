@@ -1,0 +1,211 @@
+import { minBy } from 'es-toolkit';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
+import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { showBattleEnd } from '../../battle/endScreens';
+import { canSkipRace } from '../../battle/modes/pvp';
+import { Touch } from '../../engine/touch/TouchEvent';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { unitsOf } from '../../formation/lineups';
+import { netBattleHelper } from '../../formation/netBattleHelper';
+import { AppMain } from '../../foundation/AppMain';
+import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { tipsPrefab } from '../../foundation/dialogs/tipsPrefab';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { checkCosts } from '../../home/prices/costs';
+import type { RaceRival } from '../../net/protocol';
+import { openRanks } from '../../rank/openRanks';
+import { shopPrefab } from '../../shop/openShop';
+import { pvpPointsRaceHelper } from './pvpPointsRaceHelper';
+
+const folder = 'mainScene/prefabs/pvpPointsRace/';
+const scene = BATTLE_SCENE.PVP_ING;
+const mapId = String(scene);
+const arenaShop = 2;
+const boxCount = 5;
+/** The last bubble would leave the bar. */
+const lastBubble = 40;
+
+/** Four who can be challenged for points, whenever the player likes. */
+export class pvpPointsRace extends Thor {
+  static override readonly className: string = 'pvpPointsRace';
+
+  private bSkip = false;
+  private rivals: RaceRival[] = [];
+  private isFighting = false;
+
+  override start(): void {
+    Event.on(EventKeyEnum.pvpPointsRace_updateUI, this.updateUI, this);
+    Event.on(EventKeyEnum.pvePointsRace_update_boxList, this.showBoxes, this);
+    this.node.on(Touch.start, () => Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, null));
+    this.$ui._own.active = false;
+    pvpPointsRaceHelper.requestMyData(() => this.updateUI());
+    this.match(false);
+  }
+
+  // ---- the player
+
+  @isComponentValid
+  updateUI(): void {
+    const data = pvpPointsRaceHelper.getMyData();
+    if (!data) return;
+    const { $ui } = this;
+    $ui._own.active = true;
+    const { myRank, myCrossRank, bCross, myIntegral, endTimestamp, visits } = data;
+    const rank = bCross ? myCrossRank : myRank;
+    const words = ['5_pvpPointsRace1', '5_pvpPointsRace2'].map((key) => i18nMgr._getLabel(key));
+    if (rank) $ui._labRank.$i18nLabel.showPlain(words.join(rank.toLocaleString('en-US')).trim());
+    else $ui._labRank.$i18nLabel.init('5_pvpElite21');
+    $ui._labCross.active = bCross;
+    $ui._labPoints.$i18nLabel.init('7_activity52', [myIntegral.toLocaleString('en-US')]);
+    $ui._labSeason.$Countdown.until(endTimestamp, { around: '5_pvpIngTime1' });
+    $ui._labFree.$i18nLabel.init('3_pvpPointsRace10', [pvpPointsRaceHelper.freeCount()]);
+    $ui._visits.active = visits.num > 0;
+    const points = visits.points > 0 ? `+${visits.points}` : String(visits.points);
+    $ui._labVisits.$i18nLabel.init('arena_visits', [visits.num, points]);
+    $ui._btnRecord.getChildByName('ReminderBadge')!.active = visits.num > 0;
+    this.showBoxes();
+    this.showRivals();
+  }
+
+  private showBoxes(): void {
+    const reached = pvpPointsRaceHelper.getMyData()?.quarterChallengeCount ?? 0;
+    const boxes = pvpPointsRaceHelper.boxes().slice(0, boxCount);
+    this.$ui._labCount.$Label.string = String(reached);
+    this.$ui._bar.$ProgressBar.progress = along(
+      boxes.map(({ count }) => count),
+      reached,
+    );
+    boxes.forEach((box, index) => {
+      const moveL = index === boxCount - 1 ? lastBubble : 0;
+      this.$ui[`_box${index}`].$pvpPointsRaceBox.setData({ ...box, moveL });
+    });
+  }
+
+  // ---- the others
+
+  private match(bRefresh: boolean): void {
+    pvpPointsRaceHelper.matching(bRefresh, ({ result }) => this.lineUp(result!.list));
+  }
+
+  @isComponentValid
+  private lineUp(rivals: RaceRival[]): void {
+    this.rivals = rivals;
+    this.showRivals();
+    for (const index of rivals.keys()) this.$ui[`_rival${index}`].$pvpPointsRaceItem.appear(index);
+  }
+
+  private showRivals(): void {
+    const likeliest = minBy(this.rivals, ({ combat }) => combat);
+    const ownPoints = pvpPointsRaceHelper.getMyData()?.myIntegral ?? 0;
+    this.rivals.forEach((rival, index) => {
+      const node = this.$ui[`_rival${index}`];
+      node.active = true;
+      const isLikeliest = rival === likeliest;
+      node.$pvpPointsRaceItem.setData({ rival, ownPoints, isLikeliest, challenge: () => this.challenge(index) });
+    });
+  }
+
+  /** The fights beyond the free ones are asked about before the team is set up. */
+  private challenge(defIndex: number): void {
+    if (this.isFighting || BattlingDataMgr.checkBackBattling(scene)) return;
+    if (pvpPointsRaceHelper.isSpent()) return TooltipText.i18nShow('4_battle7');
+    const price = pvpPointsRaceHelper.price();
+    const go = () => this.fight(defIndex);
+    if (!price) return go();
+    if (!checkCosts([price])) return;
+    tipsPrefab.show({ strTip: 'arena_buyFight', strTipParams: [price.num], itemId: price.id, cbClickR: go });
+  }
+
+  private fight(defIndex: number): void {
+    const saved = netBattleHelper.getBattleData({ scene, mode: BATTLE_MODE.ATTACK });
+    if (this.bSkip && saved.some((queue) => unitsOf(queue).length)) return this.fightUnseen(defIndex);
+    const asked = { userId: this.rivals[defIndex].userId, mode: BATTLE_MODE.DEFENSE, scene };
+    netBattleHelper.getOtherBattleData(asked, ({ result }) => {
+      CurEmbattleMgr.goEmbattle({
+        ...{ battleScene: scene, battleMode: BATTLE_MODE.ATTACK, battleDataEnemy: result!.list.slice(0, 1) },
+        pvpSceneParam: { pointsRaceParam: { bSkip: false, defIndex } },
+      });
+    });
+  }
+
+  /** With the team as it was saved, and only the result to see. */
+  private fightUnseen(defIndex: number): void {
+    this.isFighting = true;
+    const end = () => {
+      this.isFighting = false;
+    };
+    const showEnd = () => {
+      BattleSceneEndMgr.endBattle(
+        '',
+        mapId,
+        (result, settlement) => {
+          end();
+          showBattleEnd(result, settlement, { isGameHideEnd: true });
+          if (!this.isValid) return;
+          this.updateUI();
+          this.match(false);
+        },
+        end,
+      );
+    };
+    pvpPointsRaceHelper.challengeAndSettlement({ mapId, bSkip: true, defIndex }, showEnd, end);
+  }
+
+  _onBtnRefreshTouchEnd(): void {
+    this.match(true);
+  }
+
+  _onSkipTouchEnd(): void {
+    if (!this.bSkip && !canSkipRace()) return TooltipText.i18nShow('5_skip3');
+    this.bSkip = !this.bSkip;
+    this.$ui._check.$Toggle.isChecked = this.bSkip;
+  }
+
+  // ---- ways from here
+
+  /** Who attacks meets this team. */
+  _onBtnDefenseTouchEnd(): void {
+    CurEmbattleMgr.goEmbattle({ battleScene: scene, battleMode: BATTLE_MODE.DEFENSE });
+  }
+
+  _onBtnRecordTouchEnd(): void {
+    const data = pvpPointsRaceHelper.getMyData();
+    if (data) data.visits = { num: 0, points: 0 };
+    this.updateUI();
+    AppMain.Invoke.Loader.loadPrefab(`${folder}pvpPointsRaceRecord`, 'Canvas');
+  }
+
+  _onVisitsTouchEnd(): void {
+    this._onBtnRecordTouchEnd();
+  }
+
+  _onBtnRankTouchEnd(): void {
+    openRanks('pvpPointsRaceRank');
+  }
+
+  _onBtnRewardTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}pvpPointsRaceReward`, 'Canvas');
+  }
+
+  _onBtnShopTouchEnd(): void {
+    shopPrefab.show(arenaShop);
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: '3_pvpName1', isI18nTitle: true, strText: 'arena_raceHelp', isI18nText: true });
+  }
+}
+
+/** Boxes stand at equal distances, though what they ask doesn't. */
+function along(counts: number[], reached: number): number {
+  const next = counts.findIndex((count) => reached < count);
+  if (next < 0) return 1;
+  const before = counts[next - 1] ?? 0;
+  return (next + (reached - before) / (counts[next] - before)) / counts.length;
+}

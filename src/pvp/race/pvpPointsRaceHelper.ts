@@ -1,0 +1,170 @@
+import { Feature } from '../../data/Feature';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { AppConst } from '../../foundation/AppConst';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { askServer, type Heard } from '../../net/askServer';
+import type { ItemEntry, Message, Result } from '../../net/protocol';
+
+export type PointsRaceRecord = Result<'game.pvpIngHandler.getMyData'>;
+
+type Challenge = 'game.pvpIngHandler.challenge';
+type Settlement = 'game.pvpIngHandler.challengeSettlement';
+type Standing = Partial<Pick<PointsRaceRecord, 'myIntegral' | 'myRank' | 'myCrossRank'>>;
+
+/** The points race. */
+export class pvpPointsRaceHelper {
+  private static myData: PointsRaceRecord | null = null;
+
+  /** Null until it was asked for. */
+  static getMyData(): PointsRaceRecord | null {
+    return pvpPointsRaceHelper.myData;
+  }
+
+  static setMyData(data: PointsRaceRecord | null): void {
+    pvpPointsRaceHelper.myData = data;
+  }
+
+  // ---- requests
+
+  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}): void {
+    askServer('game.pvpIngHandler.getMyData', {}, (reply) => {
+      pvpPointsRaceHelper.myData = reply.result!;
+      AppMain.Invoke.serverRedData.getCTakeoverSRedMap().pvpIngRedMap = true;
+      ReminderProxy.changeValue(Kind.PvpIngServer);
+      refreshDots();
+      ok(reply);
+    });
+  }
+
+  static receiveGift(
+    message: Message<'game.pvpIngHandler.receiveGift'>,
+    ok: Heard<'game.pvpIngHandler.receiveGift'>,
+  ): void {
+    askServer('game.pvpIngHandler.receiveGift', message, (reply) => {
+      pvpPointsRaceHelper.myData?.receiveGiftArr.push(message.challengeCount);
+      refreshDots();
+      ok(reply);
+    });
+  }
+
+  static matching(bRefresh: boolean, ok: Heard<'game.pvpIngHandler.matching'>): void {
+    askServer('game.pvpIngHandler.matching', { bRefresh }, ok, undefined, true);
+  }
+
+  static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Heard<Challenge>): void {
+    const isDebug = AppConst.isWebTest() && AppConst.getUrlParamValue('pvpDebug') === '1';
+    const count: Heard<Challenge> = (reply) => {
+      const { myData } = pvpPointsRaceHelper;
+      if (myData) {
+        myData.everyChallengeCount++;
+        myData.totalChallengeCount++;
+        refreshDots();
+      }
+      ok(reply);
+    };
+    askServer('game.pvpIngHandler.challenge', { ...message, ...(isDebug && { debug: 1 }) }, count, fail, true);
+  }
+
+  /** A challenge that the server settles at once, as it does with `bSkip`. */
+  static challengeAndSettlement(message: Message<Challenge>, ok: Heard<Challenge>, fail: Heard<Challenge>): void {
+    const take: Heard<Challenge> = (reply) => {
+      takeStanding(reply.result);
+      ok(reply);
+    };
+    pvpPointsRaceHelper.challenge(message, take, fail);
+  }
+
+  static challengeSettlement(message: Message<Settlement>, ok: Heard<Settlement>, fail: Heard<Settlement>): void {
+    const take: Heard<Settlement> = (reply) => {
+      takeStanding(reply.result);
+      Event.emit(EventKeyEnum.pvpPointsRace_updateUI);
+      ok(reply);
+    };
+    askServer('game.pvpIngHandler.challengeSettlement', message, take, fail);
+  }
+
+  static getBattleList(ok: Heard<'game.pvpIngHandler.getBattleList'>): void {
+    askServer('game.pvpIngHandler.getBattleList', {}, ok);
+  }
+
+  static getBattleStatistics(ok: Heard<'game.pvpIngHandler.getBattleStatistics'>): void {
+    askServer('game.pvpIngHandler.getBattleStatistics', {}, ok);
+  }
+
+  static getUserInfo(
+    message: { userId: number | string },
+    ok: (player: Result<'game.currencyHandler.getUserInfo'>) => void,
+  ): void {
+    askServer('game.currencyHandler.getUserInfo', message, ({ result }) => ok(result!));
+  }
+
+  // ---- what is left to do
+
+  static freeCount(): number {
+    const { myData } = pvpPointsRaceHelper;
+    return myData ? Math.max(0, raceSetting('free_count') - myData.everyChallengeCount) : 0;
+  }
+
+  /** What the next challenge costs, if it isn't free. */
+  static price(): ItemEntry | undefined {
+    if (pvpPointsRaceHelper.freeCount()) return undefined;
+    return AppMain.Invoke.Config.getRowAttr('pvp_sport_config', 'name', 'extra_price', 'value')?.[0] as ItemEntry;
+  }
+
+  static isSpent(): boolean {
+    const most = raceSetting('free_count') + raceSetting('extra_count');
+    return (pvpPointsRaceHelper.myData?.everyChallengeCount ?? 0) >= most;
+  }
+
+  static boxes(): { count: number; reward: ItemEntry[] }[] {
+    return rowsOf(AppMain.Invoke.Config, 'pvp_sport_challenge_award').map((row) => ({
+      count: row.getValFromColName('count'),
+      reward: row.getValFromColName('reward'),
+    }));
+  }
+
+  static isReady(count: number): boolean {
+    const { quarterChallengeCount = 0, receiveGiftArr = [] } = pvpPointsRaceHelper.myData ?? {};
+    return count <= quarterChallengeCount && !receiveGiftArr.includes(count);
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.PvpIngServer, () => {
+      const { serverRedData } = AppMain.Invoke;
+      if (serverRedData.getCTakeoverSRedMap().pvpIngRedMap) return 0;
+      const { bReceiveGift, bFreeCount } = serverRedData.getServerRedData().pvpIngRedMap ?? {};
+      return bReceiveGift || bFreeCount ? 1 : 0;
+    });
+    ReminderProxy.registerCommand(Kind.PvpIngFreeCount, () => pvpPointsRaceHelper.freeCount());
+    ReminderProxy.registerCommand(Kind.PvpIngReceiveGift, () =>
+      pvpPointsRaceHelper.boxes().some(({ count }) => pvpPointsRaceHelper.isReady(count)) ? 1 : 0,
+    );
+  }
+
+  /** After a login: others may have been here meanwhile. */
+  static lookForVisitors(): void {
+    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData();
+  }
+}
+
+export const raceSetting = (name: 'free_count' | 'extra_count'): number =>
+  Number(AppMain.Invoke.Config.getRowAttr('pvp_sport_config', 'name', name, 'value')?.[0] ?? 0);
+
+function refreshDots(): void {
+  ReminderProxy.changeValue(Kind.PvpIngFreeCount);
+  ReminderProxy.changeValue(Kind.PvpIngReceiveGift);
+}
+
+/** What a reply leaves out stays as it was. */
+function takeStanding({ myIntegral, myRank, myCrossRank }: Standing = {}): void {
+  const myData = pvpPointsRaceHelper.getMyData();
+  if (!myData) return;
+  for (const [name, value] of Object.entries({ myIntegral, myRank, myCrossRank })) {
+    if (value !== undefined) Object.assign(myData, { [name]: value });
+  }
+}
