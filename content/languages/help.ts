@@ -10,9 +10,9 @@ export const help = texts({
     '1. Chế tạo cao cấp cho cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.',
   ],
   summon_help_3_desc: [
-    '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 建造获得的代币可在机型商店兑换物品。',
-    '1. A camp build only yields units of the chosen camp.\n2. Tap a camp to switch pools.\n3. Tokens from these builds are spent in the camp shop.',
-    '1. Chế tạo theo phe chỉ cho cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Xu nhận được dùng ở cửa hàng phe.',
+    '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 机型商店以裂痕碎晶出售机型建造券。',
+    '1. A camp build only yields units of the chosen camp.\n2. Tap a camp to switch pools.\n3. The camp shop sells camp tickets for rift shards.',
+    '1. Chế tạo theo phe chỉ cho cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Cửa hàng phe bán vé chế tạo theo phe bằng mảnh vết nứt.',
   ],
   summon_help_4_desc: [
     '1. 活动期间，限定机体的建造概率提升。\n2. 30次建造内必得一台5星机体。\n3. 累计建造次数可领取建造奖励。',
@@ -176,8 +176,8 @@ export const help = texts({
     '1. Vượt từng ải. Diễn tập tổng hợp không giới hạn lượt.\n2. Diễn tập phe mở vào ngày cố định, mỗi ngày 10 trận.\n3. Đạt mốc ải để nhận thưởng.',
   ],
   fb_cracks_tips: [
-    '1. 每关有三个星级条件，一次未达成的条件可以再次挑战补齐。\n2. 累计星数可领取区域奖励。\n3. 满星关卡可以扫荡。',
-    '1. Each stage has three star goals. Come back for the ones you missed.\n2. Stars add up to area rewards.\n3. Stages with all stars can be swept.',
+    '1. 每关有三个星级条件，一次未达成的条件可以再次挑战补齐。\n2. 累计星数可领取区域奖励。\n3. 可扫荡最远的满星关卡。',
+    '1. Each stage has three star goals. Come back for the ones you missed.\n2. Stars add up to area rewards.\n3. The furthest stage with all stars can be swept.',
     '1. Mỗi ải có ba điều kiện sao, có thể quay lại bù sao.\n2. Tổng sao đổi thưởng khu vực.\n3. Ải đủ sao có thể càn quét.',
   ],
   dimensionWar_title: ['位面战争', 'Dimension war', 'Chiến tranh vị diện'],

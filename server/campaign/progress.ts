@@ -1,4 +1,5 @@
 import type { Torture } from '../../src/campaign/games/crossExamination/questioning';
+import type { UserInfo } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
 import type { RunningGame } from './games';
 import { chapterLev, firstThread } from './story';
@@ -45,7 +46,7 @@ export function campaignOf({ own }: Player): CampaignRecord {
   return own.campaign;
 }
 
-export const currentThread = ({ user }: Player): number => user.threadData?.threadId ?? firstThread;
+export const currentThread = ({ user }: { user: UserInfo }): number => user.threadData?.threadId ?? firstThread;
 
 /** Puts the player before a thread, as if nothing had happened there or later. */
 export function standAt(player: Player, threadId: number): void {

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { CHRONO_COIN, CHRONO_PATCH, DIAMOND, REQUISITION } from '../../content/itemIds';
 import { shopPrincipal } from '../../content/tables/shops';
 import type { PropData } from '../../src/net/protocol';
+import { threadAt } from '../campaign/story';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
@@ -63,6 +64,15 @@ test('a camp sells by its renown, which rises to its limit for what it is brough
 test('stages that the player has not reached sell nothing', async () => {
   const later = shopPrincipal.find((row) => row.big_chapter > 1)!;
   expect(await buy(later.id, 1)).toBe(Code.notActive);
+});
+
+test('the arena sells from the stop on that opens it', async () => {
+  const order = async () => (await player.request('game.shopHandler.buy', { shopId: 2, goodsId: 1, num: 1 })).code;
+  const stop = threadAt(1, 6)!;
+  await player.request('game.testHandler.setPlayer', { threadId: stop });
+  expect(await order()).toBe(Code.notActive);
+  await player.request('game.testHandler.setPlayer', { threadId: stop + 1 });
+  expect(await order()).toBe(Code.notEnough);
 });
 
 test('a patch calms what a fight has stirred up, and calm space-time takes none', async () => {

@@ -85,7 +85,7 @@ function shopOf(shopId: number): ShopRow {
 
 function openShop(player: Player, shopId: number): ShopRow {
   const shop = shopOf(shopId);
-  if (shop.system_open && !isUnlocked(player.user, shop.system_open)) throw refuse(Code.levelTooLow);
+  if (shop.system_open && !isUnlocked(player.user, shop.system_open)) throw refuse(Code.notActive);
   const isOpen = ({ info }: RunningActivity) => info.type === shop.event;
   if (shop.event && !activitiesAt(player, player.now).some(isOpen)) throw refuse(Code.eventOver);
   return shop;
