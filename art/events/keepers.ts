@@ -24,8 +24,11 @@ const counter = (top: string, edge: string, front: string, foot: string) => () =
       path('M0 28H40V38H0Z', '#05090e', 'opacity=".4"'),
   );
 
+const deskLamp = { rim: '#ffd9a0', floor: '#c87a3a' };
+
 export const keeperPieces: Record<string, () => string> = {
-  luggageClerk: () => keeper('guard', { rim: '#ffd9a0', floor: '#c87a3a' }, cone),
+  luggageClerk: () => keeper('guard', deskLamp, cone),
+  luggageClerkGlad: () => keeper('guard_glad', deskLamp, cone),
   tinSeller: () => keeper('seller_glad', { rim: '#ffe0a0', floor: '#2f8a78' }),
   quartermaster: () => keeper('bookkeeper_shaken', { rim: '#cfe6ff', floor: '#c87a2a' }),
   counterWood: counter('#b9825a', '#6a4228', '#4a2c1c', '#23140d'),

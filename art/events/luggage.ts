@@ -30,6 +30,22 @@ const lockerWall = () =>
       path('M8 8H784V12H8Z', '#5a7088', 'opacity=".6"'),
   );
 
+/** The clerk's lamp reaches the first doors only. */
+const lockerLight = () =>
+  svg(
+    { width: 792, height: 578 },
+    roundGradient(
+      'l',
+      [
+        [0, '#ffd9a0', 0.16],
+        [0.4, '#ffd9a0', 0],
+        [0.41, '#05090e', 0],
+        [1, '#05090e', 0.5],
+      ],
+      'cx="0" cy=".1" r="1.3"',
+    ) + path('M0 0H792V578H0Z', 'url(#l)'),
+  );
+
 const paints = ['#2f5f6e', '#7a4a2c', '#3f6048', '#8a7a52', '#5a3f5e'];
 
 /** The number's plate is the panel's. */
@@ -68,6 +84,7 @@ const open = (isGold: boolean) => () =>
 
 export const luggagePieces: Record<string, () => string> = {
   lockerWall,
+  lockerLight,
   ...Object.fromEntries(paints.map((paint, index) => [`lockerShut${index}`, shut(paint, index)])),
   lockerOpen: open(false),
   lockerOpenGold: open(true),

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { story_challenge } from '../../content/tables/sorties';
 import type { Claims } from '../../src/activity/Claims';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
@@ -56,5 +57,5 @@ export const story: ActivityKind<Claims, Args> = {
 /** The message names types: the strongest unit of each comes. */
 function unitsOf({ bag }: Player, types: number[]): EmbattleQueueData['heroIdAliasList'] {
   const units = Object.entries(bag.heroMap).sort(([, a], [, b]) => b.star - a.star || b.level - a.level);
-  return types.map((type) => units.find(([, unit]) => unit.id === type)?.[0] ?? null);
+  return uniq(types).map((type) => units.find(([, unit]) => unit.id === type)?.[0] ?? null);
 }

@@ -52,12 +52,16 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
 
   /** Sends what the player does, and shows what it brought. */
   protected act(args: Record<string, unknown>, done?: (answer: ActivityAnswer) => void): void {
-    const { type, activityId } = this.activity;
-    const onDone = (answer: ActivityAnswer) => {
+    this.send(args, (answer) => {
       getItems.show({ getItemList: answer.rewards ?? [] });
       if (this.isValid) done?.(answer);
-    };
-    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, onDone, () => this.updateUI());
+    });
+  }
+
+  /** The same where something else shows what it brought. */
+  protected send(args: Record<string, unknown>, done: (answer: ActivityAnswer) => void): void {
+    const { type, activityId } = this.activity;
+    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, done, () => this.updateUI());
   }
 
   /** For dots that only say that there is something to see today. */

@@ -12,7 +12,7 @@ export const keeperSide = (
   counterHeight: number = usualCounter,
 ): Piece =>
   box('keeperSide', { left: 0, right: boardWidth, bottom: 0, height: 600 }, [
-    picture('keeper', `ui/event/${person}`, { bottom: counterHeight - 4, width: 340, height: 400 }),
+    picture('_keeper', `ui/event/${person}`, { bottom: counterHeight - 4, width: 340, height: 400 }),
     picture('counter', `ui/event/${counter}`, { left: 0, right: 0, bottom: 0, height: counterHeight }),
     ...onCounter,
   ]);

@@ -1,10 +1,10 @@
 import { ItemType } from '../../data/itemKinds';
-import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { color } from '../../foundation/layout/look';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { float } from '../../foundation/ui/float';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -43,7 +43,7 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
     if (state === 'ready') _labState.$i18nLabel.init('8_sevenActivity_2');
     else if (state === 'claimed') _labState.$i18nLabel.init('2_10074');
     else _labState.$Countdown.until(opensAt);
-    this.float(state === 'ready');
+    float(_gift, state === 'ready');
   }
 
   private doorPicture(day: number, state: GiftDoor['state']): string {
@@ -59,20 +59,6 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
     const isUnit = type === ItemType.unit || type === ItemType.unitOfStar;
     const path = isUnit ? unitPictures + itemId : itemPictures + Config.getRowAttr('item', 'id', itemId, 'img');
     Loader.loadSpriteFrame(path, _gift.$Sprite);
-  }
-
-  /** What can be taken hangs in the light and moves a little. */
-  private float(isReady: boolean): void {
-    const { _gift } = this.$ui;
-    tweens.stop(_gift);
-    _gift.$Widget.align();
-    if (!isReady) return;
-    const { y } = _gift;
-    tween(_gift)
-      .to(1.1, { y: y + 7 }, 'sineInOut')
-      .to(1.1, { y }, 'sineInOut')
-      .forever()
-      .start();
   }
 
   _onTouchEnd(): void {

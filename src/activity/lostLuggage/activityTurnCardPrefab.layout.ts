@@ -28,11 +28,12 @@ export default screen(activityTurnCardPrefab, [
     deskHeight,
   ),
   picture('wall', 'ui/event/lockerWall', { right: 8, bottom: 8, width: boardWidth, height: 578 }),
-  row('figures', { right: 336, bottom: 598, width: 444, height: 30, gap: 26 }, [
+  row('figures', { right: 336, bottom: 598, width: 444, height: 30, gap: 26, justify: 'end' }, [
     text('_labLevel', figures),
     text('_labLeft', figures),
   ]),
   grid('_lockers', { right: 22, bottom: 22, width: 766, height: 552, gap: 6 }),
+  picture('light', 'ui/event/lockerLight', { right: 8, bottom: 8, width: boardWidth, height: 578 }),
   button('_btnInside', '2_10402', { right: 150, bottom: 592, width: 176, height: 44, size: 18 }),
   ...activityHead,
 ]);

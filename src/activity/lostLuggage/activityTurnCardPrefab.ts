@@ -10,6 +10,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
 import { thingPicture } from '../../home/items/thingPicture';
 import { checkCosts } from '../../home/prices/costs';
 import type { ActivityInfo } from '../../net/protocol';
@@ -20,6 +21,7 @@ import { activityTurnCardHelper } from './activityTurnCardHelper';
 import { grandPrize, isFound, type LuggageState, lockers } from './luggage';
 
 const folder = 'mainScene/prefabs/ActivityPrefab/turnCard/';
+const doorSeconds = 0.6;
 const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
 
 /** A wall of lockers that nobody has asked about for thirty years, and a clerk with the keys. */
@@ -50,6 +52,8 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
     $ui._labLeft.$i18nLabel.init('luggage_left', [lockers - Object.keys(grid).length]);
     $ui._labHunts.$i18nLabel.init('4_activity12', [activityTurnCardHelper.diamondHunts(state)]);
     lightAmber($ui._btnNext, isFound(state) && level < (activity.dataList.levels ?? 1));
+    const mood = isFound(state) ? 'Glad' : '';
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/luggageClerk${mood}`, $ui._keeper.$Sprite);
     this.showPrize(state);
   }
 
@@ -88,7 +92,13 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
 
   private turn(grid: number, diamonds = false): void {
     AppMain.Invoke.AudioMgr.playSound('lockTurn');
-    this.act({ grid, diamonds });
+    this.send({ grid, diamonds }, ({ rewards = [] }) => {
+      if (!this.isValid) return getItems.show({ getItemList: rewards });
+      // What lies in a locker can be seen there; the grand prize gets its own moment, once the door has swung.
+      if (this.state.grid?.[grid] === grandPrize) {
+        this.scheduleOnce(() => getItems.show({ getItemList: rewards }), doorSeconds);
+      } else AppMain.Invoke.AudioMgr.playSound('receiveAward');
+    });
   }
 
   // ---- the grand prize

@@ -7,6 +7,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { getActivityTime } from '../../foundation/tools/Util';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { tellSource } from '../../home/items/tellSource';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ActivityInfo } from '../../net/protocol';
 import { askPurchase } from '../../shop/askPurchase';
@@ -34,7 +35,7 @@ export class limitTimeExchange extends ActivityPanel<ExchangeState> {
     const goods = orders.map((order) => this.goodsOf(order, state));
     fillRows($ui._upper, goodsOnBoard, goods.slice(0, onBoard));
     fillRows($ui._lower, goodsOnBoard, goods.slice(onBoard));
-    const money = activity.dataList.itemId ?? orders[0]?.costItem[0].id;
+    const money = this.currency;
     if (!money) return;
     Loader.loadSpriteFrame(thingPicture(money), $ui._money.$Sprite);
     $ui._labMoney.$Label.string = CoinTool.carry(Bag.getPropertyCount(money));
@@ -52,6 +53,17 @@ export class limitTimeExchange extends ActivityPanel<ExchangeState> {
     return i18nMgr._getLabel(str, params);
   }
 
+  /** Where more comes from. */
+  _onBtnPurseTouchEnd(): void {
+    const money = this.currency;
+    if (money) tellSource(money);
+  }
+
+  private get currency(): number | undefined {
+    const { itemId, exchange = [] } = this.activity.dataList;
+    return itemId ?? exchange[0]?.costItem[0].id;
+  }
+
   private goodsOf(order: ExchangeOrder, { exchangeMap = {} }: ExchangeState): StallGoods {
     const [price] = order.costItem;
     const left = order.maxExchange - (exchangeMap[order.id] ?? 0);
@@ -63,7 +75,7 @@ export class limitTimeExchange extends ActivityPanel<ExchangeState> {
     if (left <= 0) return TooltipText.i18nShow('1_activity_100011');
     askPurchase({
       ...{ goods: item, price, left, limit: ['1_activity_100007', [left]] },
-      buy: (num, done) => this.act({ orderId: id, num }, done),
+      buy: (num, done) => this.send({ orderId: id, num }, done),
     });
   }
 }

@@ -1,7 +1,7 @@
-import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { float } from '../../foundation/ui/float';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
@@ -29,20 +29,7 @@ export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
     $ui._light.active = state === 'ready';
     $ui._btnClaim.active = state === 'ready';
     $ui._taken.active = state === 'taken';
-    this.sway(state === 'ready');
-  }
-
-  private sway(isReady: boolean): void {
-    const { _thing } = this.$ui;
-    tweens.stop(_thing);
-    _thing.$Widget.align();
-    if (!isReady) return;
-    const { y } = _thing;
-    tween(_thing)
-      .to(1, { y: y + 6 }, 'sineInOut')
-      .to(1, { y }, 'sineInOut')
-      .forever()
-      .start();
+    float($ui._thing, state === 'ready');
   }
 
   _onBtnClaimTouchEnd(): void {

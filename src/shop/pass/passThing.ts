@@ -1,8 +1,8 @@
-import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { float } from '../../foundation/ui/float';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
@@ -30,15 +30,7 @@ export class passThing extends DataThor<PassThing> {
     for (const part of [_thing, _plate, _labNum]) part.active = !isClaimed;
     _tick.active = isClaimed;
     _light.active = _dot.active = isReady;
-    tweens.stop(_thing);
-    _thing.$Widget.align();
-    if (!isReady) return;
-    const { y } = _thing;
-    tween(_thing)
-      .to(1, { y: y + 5 }, 'sineInOut')
-      .to(1, { y }, 'sineInOut')
-      .forever()
-      .start();
+    float(_thing, isReady);
   }
 
   _onTouchEnd(): void {
