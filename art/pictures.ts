@@ -73,6 +73,7 @@ import { newsBubble, tradePieces } from './port/tradePieces';
 import { rankPieces, ranksHall } from './ranks/rankPieces';
 import { lab } from './research/lab';
 import { researchPieces } from './research/researchPieces';
+import { riftPicture } from './rifts/riftPieces';
 import { roadPieces } from './road/growthRoad';
 import { carrierPieces } from './ships/carrierPieces';
 import { shipPicture } from './ships/ship';
@@ -196,6 +197,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/shop\//, ({ name }) => named(shopPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(shopPlaces).join('|')})$`), ({ name }) => shopPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
+  [/^ui\/rift\//, ({ name }) => riftPicture(name) ?? icon(name)],
   [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],
   [/^ui\/draw\/outline\//, ({ name }) => unitOutline(name)],

@@ -2,6 +2,7 @@ import * as arena from './tables/arena';
 import * as building from './tables/building';
 import * as campaign from './tables/campaign';
 import * as chips from './tables/chips';
+import * as dimensionWar from './tables/dimensionWar';
 import * as dispatch from './tables/dispatch';
 import * as drops from './tables/drops';
 import * as enemyGroups from './tables/enemyGroups';
@@ -20,6 +21,7 @@ import { publicSettings } from './tables/public';
 import * as recharge from './tables/recharge';
 import * as reform from './tables/reform';
 import * as research from './tables/research';
+import * as rifts from './tables/rifts';
 import * as robots from './tables/robots';
 import * as shops from './tables/shops';
 import * as skillShows from './tables/skillShows';
@@ -59,6 +61,8 @@ export const tables = {
   ...research,
   ...trade,
   ...sorties,
+  ...rifts,
+  ...dimensionWar,
   ...arena,
   ...guild,
   ...social,

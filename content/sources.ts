@@ -7,11 +7,13 @@ import { type ItemEntry, range } from './rows';
 import * as arena from './tables/arena';
 import { wishingPool } from './tables/building';
 import { prcipal_event, principal_chapter, principal_renown_chapter } from './tables/campaign';
+import { dimensionWar_data, dimensionWar_star } from './tables/dimensionWar';
 import { dispatch_event } from './tables/dispatch';
 import { activity1, SignupCumulative, serverSignGift, signup } from './tables/events';
 import { guild_adv_enemy } from './tables/guild';
 import { passRewardConfig } from './tables/recharge';
 import { research_grade } from './tables/research';
+import { fb_cracks_chapter, fb_cracks_lev } from './tables/rifts';
 import { shopArena, shopGuild, shopPrincipal, shopScrap, shopSystem, shopTrade } from './tables/shops';
 import * as sorties from './tables/sorties';
 import { task } from './tables/tasks';
@@ -32,10 +34,10 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
   [to.MOBILE_FORTRESS, sorties.fb_world_damage.map((row) => row.show_items)],
   [to.MOBILE_FORTRESS, rewards(sorties.fb_worldboss_rank)],
   [to.FORTRESS_ASSAULT, sorties.fb_fort_floor.flatMap((row) => [row.hook_items, row.pass_item])],
-  [to.RIFTS, sorties.fb_cracks_lev.map((row) => row.first_reward)],
-  [to.RIFTS, sorties.fb_cracks_chapter.map((row) => row.star_reward)],
-  [to.DIMENSION_WAR, sorties.dimensionWar_data.map((row) => row.reward_list)],
-  [to.DIMENSION_WAR, rewards(sorties.dimensionWar_star)],
+  [to.RIFTS, fb_cracks_lev.flatMap((row) => [row.sweep_reward, row.first_reward])],
+  [to.RIFTS, fb_cracks_chapter.map((row) => row.star_reward)],
+  [to.DIMENSION_WAR, dimensionWar_data.map((row) => row.reward_list)],
+  [to.DIMENSION_WAR, rewards(dimensionWar_star)],
   [to.GUILD_ADVENTURE, rewards(guild_adv_enemy)],
   [
     to.POINTS_RACE,

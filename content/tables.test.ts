@@ -101,7 +101,6 @@ const references: Record<string, string | string[]> = {
   'fb_cracks_lev.unit_id': 'npc.group',
   'fb_cracks_lev.cond_info': 'fb_cracks_condition.id',
   'fb_config.show_reward': 'item.id',
-  'dimensionWar_data.unit_id': 'npc.group',
   'story_challenge.monster': 'npc.group',
   'infi_challenge_stage.monster': 'npc.group',
   'event_boss_dmg.monster': 'npc.group',

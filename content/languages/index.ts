@@ -3,6 +3,7 @@ import { arena } from './arena';
 import { attributes } from './attributes';
 import { camps } from './camps';
 import { chapters } from './chapters';
+import { dimension } from './dimension';
 import { draws } from './draws';
 import { events } from './events';
 import { fleet } from './fleet';
@@ -16,6 +17,7 @@ import { pilots } from './pilots';
 import { places } from './places';
 import { port } from './port';
 import { research } from './research';
+import { rifts } from './rifts';
 import { robots } from './robots';
 import { skills } from './skills';
 import { social } from './social';
@@ -57,6 +59,8 @@ export const textTables: Record<string, Record<string, Text>> = {
   skills,
   items,
   places,
+  rifts,
+  dimension,
   port,
   fleet,
   offers,

@@ -71,16 +71,6 @@ export const places = texts({
   hunt_20509: ['它收集飞船，很有礼貌。', 'It collects ships. Politely.', 'Nó sưu tầm tàu bay. Rất lịch sự.'],
   hunt_20510: ['它吃掉什么，就打造什么。', 'What it eats comes out forged.', 'Nuốt gì vào, rèn ra nấy.'],
   hunt_20511: ['它不生气，只是准时。', 'It isn’t angry. It’s on a schedule.', 'Nó không giận. Nó chỉ đúng giờ.'],
-  rift_star_1: ['12回合内获胜', 'Win within 12 rounds', 'Thắng trong 12 hiệp'],
-  rift_star_2: ['8回合内获胜', 'Win within 8 rounds', 'Thắng trong 8 hiệp'],
-  rift_star_3: ['剩余耐久不低于50%', 'Keep at least 50% of your HP', 'Còn ít nhất 50% độ bền'],
-  rift_star_4: ['没有机体被击毁', 'Lose no unit', 'Không mất cơ giáp nào'],
-  rift_star_5: [
-    '至少两台碳氢机体出战',
-    'Field at least two Hydrocarbon units',
-    'Ra trận ít nhất hai cơ giáp Hydrocarbon',
-  ],
-  rift_star_6: ['至少一台支援机体出战', 'Field at least one support unit', 'Ra trận ít nhất một cơ giáp hỗ trợ'],
 
   rank_others: ['其他名次', 'The others', 'Các hạng khác'],
   rank_noMarks: ['这里没有首达奖励', 'No marks to reach here', 'Ở đây chưa có mốc nào'],

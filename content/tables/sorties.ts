@@ -1,6 +1,7 @@
 import { ENUM_PVE_TYPE, type PveType } from '../../src/pve/hub/modeTypes';
 import { BOSSES, bossGroup, enemyGroup, foe, recommendedPower } from '../enemies';
 import * as id from '../itemIds';
+import { rankBands } from '../rankBands';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
 
 const STAGE = 'battle3dMap_007';
@@ -222,16 +223,7 @@ export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = mark
   show_items: items([index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1], [id.SOLDER, index + 1]),
 }));
 
-const places: [min: number, max: number][] = [
-  [1, 1],
-  [2, 3],
-  [4, 10],
-  [11, 50],
-  [51, 200],
-  [201, 99_999],
-];
-
-export const fb_worldboss_rank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = places.map(
+export const fb_worldboss_rank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = rankBands.map(
   ([min_rank, max_rank], index) => ({
     min_rank,
     max_rank,
@@ -342,115 +334,13 @@ export const fb_fort_rank: { type: number; min_rank: number; max_rank: number; d
   1,
   4,
 ).flatMap((type) =>
-  places.map(([min_rank, max_rank], index) => ({
+  rankBands.map(([min_rank, max_rank], index) => ({
     type,
     min_rank,
     max_rank,
     daily_items: items([id.DIAMOND, 60 - index * 10], [id.HULL_PLATE, 30 - index * 4]),
   })),
 );
-
-// space-time rifts
-
-export interface RiftRow {
-  dun_id: number;
-  chapter_id: number;
-  lev: number;
-  player_lev: number;
-  chapter_star_num: number[];
-  cond_info: number[];
-  first_reward: ItemEntry[];
-  mapid: string;
-  pic_type: number;
-  pos: [y: number, x: number];
-  unit_id: number;
-}
-
-const RIFT_CHAPTERS = 3;
-export const fb_cracks_lev: RiftRow[] = range(1, RIFT_CHAPTERS).flatMap((chapter_id) =>
-  range(1, 10).map((lev) => ({
-    dun_id: chapter_id * 100 + lev,
-    chapter_id,
-    lev,
-    player_lev: 15 + (chapter_id - 1) * 15,
-    chapter_star_num: chapter_id > 1 && lev === 1 ? [chapter_id - 1, 20] : [],
-    cond_info: [1, 2 + (lev % 3), 5 + (lev % 2)],
-    first_reward: items([id.RIFT_SHARD, 10 + lev], [id.STAR_CORE, chapter_id * 2]),
-    mapid: STAGE,
-    pic_type: chapter_id,
-    pos: [200 + (lev % 2) * 160, 120 + lev * 130],
-    unit_id: enemyGroup(chapter_id * 20 + lev * 3),
-  })),
-);
-
-/** Stars of a rift: 2 rounds, 3 remaining health, 4 units lost, 5 units of a camp, 6 of a role. */
-export const fb_cracks_condition: { id: number; condition: number[]; desc: string }[] = [
-  [2, 12],
-  [2, 8],
-  [3, 50],
-  [4, 0],
-  [5, 3, 2],
-  [6, 5, 1],
-].map((condition, index) => ({ id: index + 1, condition, desc: `rift_star_${index + 1}` }));
-
-export const fb_cracks_config = settings('name', 'value', { sweep_num: [5], sweep_star: [3] });
-
-export const fb_cracks_chapter: { chapter_id: number; star: number; star_reward: ItemEntry[] }[] = range(
-  1,
-  RIFT_CHAPTERS,
-).flatMap((chapter_id) =>
-  [10, 20, 30].map((star, index) => ({
-    chapter_id,
-    star,
-    // Round the camps, one after the other.
-    star_reward: items([id.DIAMOND, star * 10], [id.sealedFrameOf(((chapter_id * 3 + index) % 6) + 1), star / 2]),
-  })),
-);
-
-/** The star race of a server's first weeks. */
-export const crackDashConfig = settings('name', 'value', { lasts: [14] });
-export const crackDashBasic: { day: number; reward: ItemEntry[] }[] = [5, 10, 20, 30, 45, 60, 80].map((day) => ({
-  day,
-  reward: items([id.DIAMOND, day * 5], [id.BUILD_TICKET, Math.ceil(day / 10)]),
-}));
-export const crackDashRank: { min_rank: number; max_rank: number; local_items: ItemEntry[] }[] = places.map(
-  ([min_rank, max_rank], index) => ({
-    min_rank,
-    max_rank,
-    local_items: items([id.DIAMOND, 1200 - index * 200], [id.ACE_FRAGMENT_CHOOSER, 60 - index * 10]),
-  }),
-);
-
-// dimension war
-
-export const dimensionWar_config = settings('name', 'value', {
-  planes_forever_rock_itemid: items([id.ANCHOR_STONE, 1]),
-  planes_start_unixtime: [1_704_085_200],
-  planes_update_day: [14],
-});
-
-export interface DimensionNodeRow {
-  id: number;
-  /** 1 battle, 3 repair, 4 revive, 5 support, 7 shop. */
-  type: number;
-  mapid: string;
-  unit_id: number;
-  reward_list: ItemEntry[];
-}
-
-export const dimensionWar_data: DimensionNodeRow[] = [1, 1, 5, 1, 3, 1, 7, 1, 4, 1, 1, 3, 1].map((type, index) => ({
-  id: index + 1,
-  type,
-  mapid: type === 1 ? STAGE : '',
-  unit_id: type === 1 ? enemyGroup(30 + index * 5) : 0,
-  reward_list: type === 1 ? items([id.RESEARCH_NOTE, 3 + index], [1091 + (index % 3), 1]) : [],
-}));
-
-/** Star boxes of the dimension war; the last row is the end of the track. */
-export const dimensionWar_star: { star: number; reward: ItemEntry[] }[] = [3, 6, 9, 12].map((star) => ({
-  star,
-  reward: items([id.ANCHOR_STONE, star / 3], [1094, star / 3]),
-}));
 
 // challenges that events bring
 

@@ -44,6 +44,7 @@ import { profiles } from './profiles';
 import { ranks } from './ranks';
 import { reforms } from './reforms';
 import { research } from './research';
+import { rifts } from './rifts';
 import { robots } from './robots';
 import { role } from './role';
 import { shops } from './shops';
@@ -102,6 +103,7 @@ const all = [
   recruitment,
   reforms,
   research,
+  rifts,
   robots,
   role,
   royalSupply,

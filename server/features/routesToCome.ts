@@ -7,10 +7,6 @@ export const routesToCome: RouteName[] = [
   'game.currencyHandler.getBattleData',
   'game.currencyHandler.getBattleRecord',
   'game.currencyHandler.getBattleDataHeroDetail',
-  'game.spaceTimeHandler.battleStart',
-  'game.spaceTimeHandler.battleEnd',
-  'game.spaceTimeHandler.receiveChapterStarReward',
-  'game.spaceTimeHandler.sweep',
   'game.planeHandler.getList',
   'game.planeHandler.selectDifficulty',
   'game.planeHandler.battle',
@@ -49,5 +45,4 @@ export const routesToCome: RouteName[] = [
   'game.pveEliteHandler.selfMatchList',
   'game.pveEliteHandler.getLastMatchResult',
   'game.activityHandler.receiveDrawReward',
-  'game.userHandler.getRiftActivityReward',
 ];

@@ -21,7 +21,8 @@ export interface Outcome {
   rounds: number;
   /** How many of the player's units didn't last. */
   fallen: number;
-  /** The share of its HP that each of the player's units has left. */
+  /** The share of its HP that the player's side has left in all, and that each of its units has. */
+  health: number;
   left: Record<string, number>;
 }
 
@@ -180,6 +181,7 @@ function outcomeOf({ winTeamId, result }: BattleInfo, lineup: Lineup): Outcome {
     winTeamId,
     damage: sumBy(units, ({ atkHurt }) => atkHurt),
     rounds: Math.max(...result.map(({ round }) => round)),
+    health: sumBy(units, ({ hpLeft = 0 }) => hpLeft) / sumBy(units, ({ hpMax }) => hpMax),
     fallen: units.filter(({ hpLeft }) => !hpLeft).length,
     left: Object.fromEntries(left),
   };

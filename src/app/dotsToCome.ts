@@ -4,10 +4,6 @@ import type { ReminderProfessionType } from '../data/ReminderProfessionType';
 export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'DimensionWar',
   'FETTEROREFAB',
-  'PVESPACETIME',
-  'PVESPACETIMEFINDSTAR',
-  'PVESPACETIMEQUICKREWARDS',
-  'PVESPACETIMEREWARDS',
   'pvpQualifyingChallenge',
   'pvpQualifyingReward',
   'spaceChallengeRed',

@@ -7,7 +7,6 @@ import { VipRight } from './vipRight';
 /** The screens of modes that this game doesn't have yet: whoever builds them honours the right. */
 const waitsFor: Partial<Record<keyof typeof VipRight, string>> = {
   qualifying: 'mainScene/prefabs/pvpQualifying/pvpQualifying',
-  riftSweeps: 'mainScene/prefabs/pveSpaceTimePrefab/pveSpaceTimeSweepPrefab',
 };
 
 test('each VIP right that is promised is honoured somewhere', () => {

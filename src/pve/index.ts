@@ -4,6 +4,7 @@ const folder = 'mainScene/prefabs/';
 const hunt = `${folder}pveMAwarPrefab/`;
 const drill = `${folder}pveVirtualDrill/`;
 const fortress = `${folder}pveFortressAssault/`;
+const rifts = `${folder}pveSpaceTimePrefab/`;
 const boss = `${folder}pveMobileFortressPrefab/`;
 
 /** The sorties: their hub and its modes. */
@@ -26,4 +27,8 @@ export const pvePrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${boss}pveMFnewsPrefab`]: () => import('./worldBoss/pveMFnewsPrefab.layout'),
   [`${boss}pveMFHurtsPrefab`]: () => import('./worldBoss/pveMFHurtsPrefab.layout'),
   [`${boss}pveMFHurtRewardPrefab`]: () => import('./worldBoss/pveMFHurtRewardPrefab.layout'),
+  [`${rifts}pveSpaceTimePrefab`]: () => import('./rifts/pveSpaceTimePrefab.layout'),
+  [`${rifts}pveSpaceTimeSweepPrefab`]: () => import('./rifts/pveSpaceTimeSweepPrefab.layout'),
+  [`${rifts}pveSTStarRewardPrefab`]: () => import('./rifts/pveSTStarRewardPrefab.layout'),
+  [`${rifts}pveSTDetailEmbattle`]: () => import('./rifts/pveSTDetailEmbattle.layout'),
 };

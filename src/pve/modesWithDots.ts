@@ -2,6 +2,7 @@ import { pveMAHelper } from './annihilation/pveMAHelper';
 import { pveVirtualDrillHelper } from './drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from './everyday/pveBattleHelper';
 import { pveFortHelper } from './fortress/pveFortHelper';
+import { pveSpaceTimeHelper } from './rifts/pveSpaceTimeHelper';
 import { pveMobileFortressHelper } from './worldBoss/pveMobileFortressHelper';
 
 /** The sorties that count red dots. */
@@ -11,4 +12,5 @@ export const modesWithDots = [
   pveMobileFortressHelper,
   pveVirtualDrillHelper,
   pveFortHelper,
+  pveSpaceTimeHelper,
 ];

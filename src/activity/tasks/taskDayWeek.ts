@@ -58,11 +58,7 @@ export class taskDayWeek extends DataThor<number> {
       .bind(_pipe)
       .to(0.3, { progress: Math.min(1, points / full) }, 'sineOut')
       .start();
-    fillRows(
-      _boxes,
-      box,
-      boxes.map((taskId, index) => ({ taskId, index })),
-    );
+    fillRows(_boxes, box, boxes);
     boxes.forEach((taskId, index) => {
       const needed = AppMain.Invoke.Config.getRowAttr('task', 'id', taskId, 'num') ?? 0;
       _boxes.children[index].x = (needed / full - 0.5) * _boxes.width;

@@ -8,7 +8,7 @@ import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from '../../pve/everyday/pveBattleHelper';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import { ENUM_PVE_TYPE } from '../../pve/hub/modeTypes';
-import { pveSpaceTimeHelper } from '../../pve/pveSpaceTimeHelper';
+import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
 import { pveMobileFortressHelper } from '../../pve/worldBoss/pveMobileFortressHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';

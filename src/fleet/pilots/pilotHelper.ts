@@ -9,7 +9,7 @@ import type { ItemEntry, PilotData } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
-import { pveSpaceTimeHelper } from '../../pve/pveSpaceTimeHelper';
+import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
 import { pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
 import { PilotGrowth } from './pilotGrowth';

@@ -1,5 +1,5 @@
 import { Thor } from '../../foundation/ui/Thor';
-import { DimensionWarHelper } from '../../pve/DimensionWarHelper';
+import { DimensionWarHelper } from '../../pve/dimension/DimensionWarHelper';
 
 interface EnemyEntry {
   heroId: number;

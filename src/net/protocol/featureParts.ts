@@ -9,6 +9,7 @@ import type { WorkShopInfo } from '../../port/workshop/WorkshopRules';
 import type { HuntData } from '../../pve/annihilation/hunts';
 import type { DrillData } from '../../pve/drill/drills';
 import type { PveFortData } from '../../pve/fortress/corridors';
+import type { RiftData } from '../../pve/rifts/riftRules';
 import type { BossRecord } from '../../pve/worldBoss/bossRecord';
 import type { FetterInfo } from '../../units/fetterData';
 import type { HandbookProgress } from '../../units/handbookData';
@@ -30,7 +31,7 @@ export const featureParts = {
   mobileFortressData: part<BossRecord>(),
   planeData: part(),
   pveFortData: part<PveFortData>(),
-  pveRiftData: part(),
+  pveRiftData: part<RiftData>(),
   pvpIngData: part(),
   pvpQualifyingData: part(),
   reformData: part<Record<string, ReformGroup>>(),

@@ -1,14 +1,4 @@
-import { list, popup } from '../../foundation/layout/controls';
-import { column, screen } from '../../foundation/layout/pieces';
-import claimRow from '../../home/items/claimRow.layout';
+import { claimTabs } from '../claims/claimTabs';
 import { pveVirtualDrillReward } from './pveVirtualDrillReward';
 
-export default screen(pveVirtualDrillReward, [
-  popup('3_pveVirtualDrill8', { width: 1140, height: 600 }, [
-    column('_tabs', { left: 0, top: 0, bottom: 0, width: 176 }),
-    list('_claims', {
-      ...{ left: 192, right: 0, top: 0, bottom: 0, cell: claimRow },
-      ...{ empty: '3_rankReward5', emptyIcon: 'ui/icon/gift' },
-    }),
-  ]),
-]);
+export default claimTabs(pveVirtualDrillReward);

@@ -1,5 +1,5 @@
-import { PushedState } from '../data/PushedState';
-import { AppMain } from '../foundation/AppMain';
+import { PushedState } from '../../data/PushedState';
+import { AppMain } from '../../foundation/AppMain';
 
 /** A unit of the run: it keeps its damage from one battle to the next. */
 export interface DimensionWarUnit {

@@ -1,0 +1,54 @@
+import type { Node } from '../../engine/node/Node';
+import { tween, tweens } from '../../engine/time/Tween';
+import { Thor } from '../../foundation/ui/Thor';
+import type { SpaceTimeChapter } from './pveSpaceTimeHelper';
+
+const seconds = 0.15;
+
+/** The list of areas: it slides in over the map. */
+export class pveChaptersPrefab extends Thor {
+  static override readonly className: string = 'pveChaptersPrefab';
+
+  setData(chapters: SpaceTimeChapter[]): void {
+    this.$ui._areas.$ScrollViewE.initScrollview(chapters, 'pveLevelPrefab');
+  }
+
+  setScrollviewIndex(index: number): void {
+    this.$ui._areas.$ScrollViewE.scrollToIndex(index);
+  }
+
+  open(): void {
+    const { _areas, _shade, _inside } = this.$ui;
+    _inside.active = true;
+    for (const part of [_areas, _shade] as Node[]) tweens.stop(part);
+    _areas.$Widget.align();
+    const { x } = _areas;
+    tween<Node>(_areas)
+      .set({ x: x - this.node.width, opacity: 100 })
+      .to(seconds, { x, opacity: 255 }, 'cubicOut')
+      .start();
+    tween<Node>(_shade).set({ opacity: 0 }).to(seconds, { opacity: 190 }).start();
+  }
+
+  fold(): void {
+    const { _areas, _shade, _inside } = this.$ui;
+    for (const part of [_areas, _shade] as Node[]) tweens.stop(part);
+    tween<Node>(_areas)
+      .by(seconds, { x: -this.node.width })
+      .call(() => {
+        _inside.active = false;
+      })
+      .start();
+    tween<Node>(_shade).to(seconds, { opacity: 0 }).start();
+  }
+
+  _onShadeTouchEnd(): void {
+    this.node.emit('fold');
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pveChaptersPrefab: pveChaptersPrefab;
+  }
+}

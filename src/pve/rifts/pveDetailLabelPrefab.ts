@@ -1,0 +1,29 @@
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+
+interface Goal {
+  id: number;
+  isMet: boolean;
+}
+
+const [lit, empty] = ['$bundleRes/public/preload/star1/da', 'ui/icon/star'];
+
+/** What brings a star of a level, and whether it has. */
+export class pveDetailLabelPrefab extends DataThor<Goal> {
+  static override readonly className: string = 'pveDetailLabelPrefab';
+
+  protected override show({ id, isMet }: Goal): void {
+    const { _star, _descrip } = this.$ui;
+    const { Config, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(isMet ? lit : empty, _star.$Sprite);
+    _star.$Sprite.color = isMet ? '#ffffff' : '#5b7790';
+    _descrip.$i18nLabel.init(Config.getRowAttr('fb_cracks_condition', 'id', id, 'desc') ?? '');
+    _descrip.$Label.color = isMet ? '#b9df1b' : '#b4c3d0';
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    pveDetailLabelPrefab: pveDetailLabelPrefab;
+  }
+}

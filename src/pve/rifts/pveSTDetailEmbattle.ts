@@ -1,0 +1,16 @@
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
+import goal from './pveSTDetailEmbattleItem.layout';
+
+/** What the level asks for, over the formation: it counts along while the player places units. */
+export class pveSTDetailEmbattle extends Thor {
+  static override readonly className: string = 'pveSTDetailEmbattle';
+
+  override start(): void {
+    const { pveSubType, pveFloor } = CurEmbattleMgr.getCurEmbattleParam()?.pveSceneParam ?? {};
+    if (!pveSubType || !pveFloor) return;
+    fillRows(this.$ui._goals, goal, pveSpaceTimeHelper.level(pveSubType, pveFloor).getValFromColName('cond_info'));
+  }
+}

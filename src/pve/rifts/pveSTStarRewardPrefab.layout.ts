@@ -1,0 +1,4 @@
+import { claimTabs } from '../claims/claimTabs';
+import { pveSTStarRewardPrefab } from './pveSTStarRewardPrefab';
+
+export default claimTabs(pveSTStarRewardPrefab);

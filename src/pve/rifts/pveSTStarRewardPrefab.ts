@@ -1,0 +1,36 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import type { Claim } from '../../home/items/claimRow';
+import { getItems } from '../../home/items/getItems';
+import { ClaimsByTab, type ClaimTab } from '../claims/ClaimsByTab';
+import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
+
+/** What the stars of each area pay. */
+export class pveSTStarRewardPrefab extends ClaimsByTab {
+  static override readonly className: string = 'pveSTStarRewardPrefab';
+
+  protected readonly dot = ReminderProfessionType.PVESPACETIMEREWARDS;
+
+  protected override tabs(): ClaimTab[] {
+    return pveSpaceTimeHelper
+      .getPveSpaceTimeData()
+      .map(({ chapter_id }) => ({ type: chapter_id, words: ['7_pilot24', [chapter_id]] }));
+  }
+
+  protected override claimsOf(chapter: number): Claim[] {
+    const { star = 0 } = pveSpaceTimeHelper.getPveSpaceTimeData()[chapter - 1] ?? {};
+    return pveSpaceTimeHelper.boxesOf(chapter).map((row): Claim => {
+      const needed = row.getValFromColName('star');
+      return {
+        title: ['4_SPACE7', [needed]],
+        rewards: row.getValFromColName('star_reward'),
+        progress: [star, needed],
+        state: pveSpaceTimeHelper.boxState(chapter, needed),
+        claim: () =>
+          pveSpaceTimeHelper.chapterStarReward(chapter, needed, (getItemList) => {
+            getItems.show({ getItemList });
+            this.showRows();
+          }),
+      };
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { getItems } from '../../home/items/getItems';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
+import type { RiftLevel } from './riftRules';
+
+/** Repeats the furthest level that has all its stars. */
+export class pveSpaceTimeSweepPrefab extends DataThor<RiftLevel> {
+  static override readonly className: string = 'pveSpaceTimeSweepPrefab';
+
+  protected override show(level: RiftLevel): void {
+    const { _labPlace, _labWhy, _drops, _labLeft } = this.$ui;
+    _labPlace.$i18nLabel.init('4_SPACE12', [level.getValFromColName('chapter_id'), level.getValFromColName('lev')]);
+    _labWhy.$i18nLabel.init('4_wish104');
+    _drops.$rewardRow.setData(level.getValFromColName('sweep_reward'));
+    const count = `${pveSpaceTimeHelper.sweepsLeft()}/${pveSpaceTimeHelper.sweepsToday()}`;
+    _labLeft.$i18nLabel.init('sorties_sweepsLeft', [count]);
+  }
+
+  _onBtnSweepTouchEnd(): void {
+    const level = this.data!.getValFromColName('dun_id');
+    requestOnce('game.spaceTimeHandler.sweep', { level }, ({ rewards }) => this.take(rewards));
+  }
+
+  @isComponentValid
+  private take(getItemList: ItemEntry[]): void {
+    getItems.show({ getItemList });
+    if (pveSpaceTimeHelper.sweepsLeft()) this.updateUI();
+    else this.close();
+  }
+}

@@ -1,0 +1,4 @@
+import { prizeBox } from '../../home/items/prizeBox.layout';
+import { pveStarRewardItemPrefab } from './pveStarRewardItemPrefab';
+
+export default prizeBox(pveStarRewardItemPrefab);

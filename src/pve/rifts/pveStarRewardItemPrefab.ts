@@ -1,0 +1,27 @@
+import { AppMain } from '../../foundation/AppMain';
+import { getItems } from '../../home/items/getItems';
+import { type Prize, PrizeBox } from '../../home/items/PrizeBox';
+import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
+
+interface StarBox {
+  chapter: number;
+  stars: number;
+}
+
+/** A box for the stars of an area. */
+export class pveStarRewardItemPrefab extends PrizeBox<StarBox> {
+  static override readonly className: string = 'pveStarRewardItemPrefab';
+
+  protected override prize({ chapter, stars }: StarBox): Prize {
+    const row = pveSpaceTimeHelper.boxesOf(chapter).find((one) => one.getValFromColName('star') === stars);
+    return {
+      ...{ needed: stars, title: ['4_SPACE7', [stars]], rewards: row?.getValFromColName('star_reward') ?? [] },
+      state: pveSpaceTimeHelper.boxState(chapter, stars),
+      claim: () =>
+        pveSpaceTimeHelper.chapterStarReward(chapter, stars, (getItemList) => {
+          AppMain.Invoke.AudioMgr.playSound('receiveAward');
+          getItems.show({ getItemList });
+        }),
+    };
+  }
+}
