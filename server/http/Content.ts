@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
-import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { brotliCompress, brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -29,6 +29,7 @@ export const checkAgain = 'no-cache';
 export const keep = 'public, max-age=31536000, immutable';
 
 type Encoding = 'br' | 'gzip';
+const quickly = { [constants.BROTLI_PARAM_QUALITY]: 6 };
 
 /** A file as it goes over HTTP; its packed forms are made once, when first asked for. */
 export class Content {
@@ -72,11 +73,16 @@ export class Content {
   private pack(encoding: Encoding): Buffer {
     const known = this.packed.get(encoding);
     if (known) return known;
-    const packed =
-      encoding === 'gzip'
-        ? gzipSync(this.body)
-        : brotliCompressSync(this.body, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
+    const packed = encoding === 'gzip' ? gzipSync(this.body) : brotliCompressSync(this.body, { params: quickly });
     this.packed.set(encoding, packed);
+    if (encoding === 'br') this.packBetter();
     return packed;
+  }
+
+  /** A sixth less for everybody who comes later; it takes too long while somebody waits. */
+  private packBetter(): void {
+    brotliCompress(this.body, (error, packed) => {
+      if (!error) this.packed.set('br', packed);
+    });
   }
 }

@@ -1,6 +1,6 @@
 import { assets } from '../engine/assets/assets';
 import { bringCode } from '../engine/assets/code';
-import { application } from '../engine/device';
+import { application, device } from '../engine/device';
 import { game } from '../engine/Game';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
@@ -12,6 +12,7 @@ import { bringFeaturesBy } from '../net/features';
 import { TASDKManager } from '../sdk/TASDKManager';
 import { loadFonts } from './fonts';
 import { prefabs } from './prefabs';
+import { fetchAhead } from './scene/loadingChain';
 import { hooks, services } from './services';
 
 /** Starts the services and the one scene of the client. */
@@ -26,10 +27,12 @@ export async function startClient(): Promise<void> {
   application.on('back', goBack);
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(prefabs);
-  if (AppConst.isWebTest() || AppConst.ENABLE_GM) assets.addPrefabs((await import('./dev')).devPrefabs);
+  if (device.kind !== 'native') fetchAhead();
+  const isForDevelopers = AppConst.isWebTest() || AppConst.ENABLE_GM;
+  const developers = isForDevelopers && import('./dev').then(({ devPrefabs }) => assets.addPrefabs(devPrefabs));
   // The first picture stands complete. What fails here fails again in the loading chain, which tells of it.
   const early = [loadFonts(), AppMain.Invoke.Loader.load('picture', 'ui/bg/login')];
-  await Promise.all([loadKit(), Promise.allSettled(early)]);
+  await Promise.all([loadKit(), developers, Promise.allSettled(early)]);
   const { default: createScene } = await import('./scene/mainScene.layout');
   const canvas = createScene();
   canvas.name = 'Canvas';

@@ -22,9 +22,9 @@ export class serverListHelper {
   /** 0 = none. */
   static curSelectGameId = 0;
 
-  static requestServerList(uid: string, ok: () => void, fail?: () => void): void {
+  static requestServerList(uid: string, ok: () => void, fail?: () => void, bNotShowWait = false): void {
     const url = `${AppConst.HTTP_URL_HEAD}/api/get_server_data`;
-    AppMain.Invoke.Http.getRequest(url, { uid }, (answer?: Partial<ServerData>) => {
+    const take = (answer?: Partial<ServerData>) => {
       if (answer?.code !== 200) return fail?.();
       const { utcOffset, nowServerTime, serverList = [], accountList = [] } = answer;
       const { userData } = AppMain.Invoke;
@@ -33,7 +33,8 @@ export class serverListHelper {
       serverListHelper.serverList = serverList.map((row) => ({ ...row, area: Math.floor(row.gameId / 100) + 1 }));
       serverListHelper.serverAccountList = accountList;
       ok();
-    });
+    };
+    AppMain.Invoke.Http.getRequest(url, { uid }, take, bNotShowWait);
   }
 
   /** The server last played on, else a recommended, a new or any open one, by chance; 0 when none is open. */

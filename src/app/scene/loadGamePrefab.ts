@@ -10,7 +10,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { bringFeatures } from '../../net/features';
 import { fetchLetters } from '../fonts';
-import { runLoadingChain } from './loadingChain';
+import { keepFirstUnit, runLoadingChain } from './loadingChain';
 import { tipKeys } from './loadingTips';
 import '../../foundation/i18n/compiled';
 
@@ -27,6 +27,9 @@ export class loadGamePrefab extends Thor {
 
   /** Touched when an update failed and shall be tried again. */
   onRetryHot: () => void = () => {};
+
+  /** What nobody waits for. */
+  private theRest: Promise<void> | undefined;
 
   override onLoad(): void {
     i18nMgr.addCodeLanguageCfg();
@@ -72,10 +75,15 @@ export class loadGamePrefab extends Thor {
   }
 
   async run(): Promise<void> {
+    const loading = this.load();
+    // On a slow line music would keep the first tap waiting.
+    if (device.kind !== 'native') AppMain.Invoke.AudioMgr.loadMusicAfter(loading.then(() => this.theRest));
+    await loading;
+  }
+
+  private async load(): Promise<void> {
     try {
-      const loading = runLoadingChain(this);
-      if (device.kind !== 'native') AppMain.Invoke.AudioMgr.loadMusicAfter(loading);
-      await loading;
+      await runLoadingChain(this);
     } catch (error) {
       this.fail(error);
       return;
@@ -84,13 +92,14 @@ export class loadGamePrefab extends Thor {
     this.setLoadMainSceneProgress(1);
     Event.emit(EventKeyEnum.loadGameSucc);
     this.close();
-    void this.fetchTheRest();
+    this.theRest = this.fetchTheRest();
   }
 
   /** While the login screen shows: no other screen has to wait for its letters any more, nor for its code. */
   private async fetchTheRest(): Promise<void> {
     // What can't come now, the login asks for again.
     await bringFeatures().catch(() => {});
+    keepFirstUnit();
     fetchLetters(i18nMgr.getKeys());
     await assets.fetchCode();
   }

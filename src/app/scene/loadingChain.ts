@@ -31,6 +31,27 @@ interface Step {
   from?: number;
 }
 
+type Fetch = () => Promise<void>;
+
+/** What has set out before its step. */
+const ahead = new Map<Fetch, Promise<void>>();
+
+/** The steps would fetch one file after the other; here all of them set out at once. What fails is told by its step. */
+export function fetchAhead(): void {
+  for (const name of bundleNames) assets.loadBundle(name).catch(() => {});
+  for (const fetch of [loadTables, keepPictures, loadWordList]) {
+    const coming = fetch();
+    coming.catch(() => {});
+    ahead.set(fetch, coming);
+  }
+}
+
+function fetched(fetch: Fetch): Promise<void> {
+  const coming = ahead.get(fetch) ?? fetch();
+  ahead.delete(fetch);
+  return coming;
+}
+
 /** Brings the client from an empty scene to the login screen. The first step that fails ends it with its error. */
 export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
   screen.setLoadMainSceneProgress(0);
@@ -47,11 +68,10 @@ export async function runLoadingChain(screen: loadGamePrefab): Promise<void> {
     screen.setTip(`${tip}_SUCC`);
     screen.setLoadMainSceneProgress(bar);
   }
-  keepFirstUnit();
 }
 
-/** It stays for the whole run. Nobody waits for it, so it doesn't hold up what the login screen needs. */
-function keepFirstUnit(): void {
+/** It stays for the whole run. */
+export function keepFirstUnit(): void {
   const loading = assets.getBundle('bundleBattle')?.load('skeleton', 'spine/heroSpine/23401');
   loading?.then(
     (skeleton) => skeleton.addRef(),
@@ -80,7 +100,7 @@ function stepsFor(screen: loadGamePrefab): Step[] {
         AppMain.Invoke.AudioMgr.playMusic('login');
       },
     },
-    { tip: 'LOAD_CFG', bar: 0.14, work: loadTables },
+    { tip: 'LOAD_CFG', bar: 0.14, work: () => fetched(loadTables) },
     { tip: 'LOAD_BUNDLERES', bar: 0.16, work: () => bundle('bundleRes') },
     { tip: 'LOAD_BUNDLEHERO3D', bar: 0.18, work: () => bundle('bundleHero3d') },
     {
@@ -89,9 +109,9 @@ function stepsFor(screen: loadGamePrefab): Step[] {
       work: () => bundle('bundleBattle'),
     },
     { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
-    { tip: 'LOAD_IMG', bar: 0.3, work: () => Promise.race([keepFolder('public/preload'), pause(preloadLimit)]) },
+    { tip: 'LOAD_IMG', bar: 0.3, work: () => Promise.race([fetched(keepPictures), pause(preloadLimit)]) },
     { tip: 'LOAD_TTF', bar: 0.4, work: () => orWithout(loadFonts()) },
-    { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(loadWordList()) },
+    { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(fetched(loadWordList)) },
     {
       tip: 'LOAD_GUIDE',
       bar: 0.5,
@@ -124,7 +144,6 @@ function stepsFor(screen: loadGamePrefab): Step[] {
       bar: 1,
       from: 0.8,
       work: async (progress) => {
-        void preload('public/prefabs/plotTipsPrefab').catch(() => {});
         // It tells of a lost connection, over which it couldn't come any more.
         await preload('public/prefabs/Confirm');
         await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
@@ -198,9 +217,10 @@ function loadTables(): Promise<void> {
   });
 }
 
-async function keepFolder(folder: string): Promise<void> {
-  const bundle = assets.getBundle('bundleRes')!;
-  const paths = await bundle.list(folder).catch(() => []);
+/** The small pictures that stand on every screen. */
+async function keepPictures(): Promise<void> {
+  const bundle = await assets.loadBundle('bundleRes');
+  const paths = await bundle.list('public/preload').catch(() => []);
   const begin = performance.now();
   const keep = async (path: string) => {
     const frame = await bundle.load('picture', path).catch(() => null);

@@ -2,6 +2,7 @@ import { ImageSource, Texture } from 'pixi.js';
 import { pictures } from '../assets/kinds';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Finish } from '../draw/Sprite';
+import { drawVector } from './vectorSheet';
 
 /** The picture as it is, or one of the changed copies that are kept beside it. */
 type Variant = Finish | `gray+${Finish}`;
@@ -20,28 +21,26 @@ export function setSharpness(pixels: number): void {
 }
 
 /** What was drawn on a canvas, to draw it again when the window has grown. */
-const vectors = new WeakMap<HTMLCanvasElement, Blob>();
+const vectors = new WeakMap<HTMLCanvasElement, { svg: string; width: number; height: number }>();
 const shown = new Set<SpriteFrame>();
 
 /** Vector pictures are drawn once, as sharp as the screen shows them. */
 export function readPictures(): void {
+  const readSize = pictures.decode;
   pictures.decode = async (svg) => {
     const canvas = document.createElement('canvas');
-    vectors.set(canvas, new Blob([svg], { type: 'image/svg+xml' }));
-    return { ...(await drawVector(canvas)), image: canvas };
+    const { width, height } = await readSize(svg);
+    vectors.set(canvas, { svg, width, height });
+    await drawAnew(canvas);
+    return { width, height, image: canvas };
   };
 }
 
-async function drawVector(canvas: HTMLCanvasElement): Promise<{ width: number; height: number }> {
-  const image = new Image();
-  image.src = URL.createObjectURL(vectors.get(canvas)!);
-  await image.decode().finally(() => URL.revokeObjectURL(image.src));
-  const { naturalWidth: width, naturalHeight: height } = image;
+function drawAnew(canvas: HTMLCanvasElement): Promise<void> {
+  const { svg, width, height } = vectors.get(canvas)!;
   canvas.width = Math.ceil(width * sharpness.pictures);
   canvas.height = Math.ceil(height * sharpness.pictures);
-  // Drawn by the processor: ten times as fast for pictures of many small shapes, and it is uploaded anyway.
-  canvas.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return { width, height };
+  return drawVector(svg, canvas);
 }
 
 /** Draws those pictures again that have become too coarse for the window. */
@@ -49,7 +48,7 @@ export async function sharpenPictures(): Promise<void> {
   for (const frame of shown) {
     const { canvas, textures } = frame.view as Drawn;
     if (!vectors.has(canvas) || canvas.width > frame.width * sharpness.pictures * 0.8) continue;
-    await drawVector(canvas);
+    await drawAnew(canvas);
     for (const [variant, { source }] of textures) {
       source.resource = variant ? change(canvas, variant) : canvas;
       const resolution = canvas.width / frame.width;

@@ -47,7 +47,15 @@ test('a channel build logs in by its channel; a cancelled login can be tried aga
   Object.assign(AppConst, { PLATFORM_NAME: '', APP_PLATFORM_SDK: false });
 });
 
-test('a server list that did not come is asked for again by a tap', async () => {
+test('a tap before the server list is there counts when it comes; one that did not come is asked for again', async () => {
+  const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
+  serverListHelper.setCurSelectGameId(0);
+  const hasty = within(await client.open(`${folder}loginPrefab`));
+  game.touch.tap(hasty('_btnLogin'));
+  expect(login).not.toHaveBeenCalled();
+  await client.pass(() => login.mock.calls.length === 1 && !Wait.isShown);
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+
   serverListHelper.serverList = [];
   serverListHelper.setCurSelectGameId(0);
   vi.spyOn(AppMain.Invoke.Http, 'getRequest').mockImplementationOnce((_url, _params, cb) => cb?.(undefined));
@@ -56,6 +64,7 @@ test('a server list that did not come is asked for again by a tap', async () => 
   game.touch.tap(find('_btnLogin'));
   await client.pass(() => serverListHelper.getCurSelectGameId());
   expect(find('_tagFluent').active).toBe(true);
+  login.mockRestore();
 });
 
 test('a tap that leaves the account box logs in who was typed', async () => {

@@ -24,6 +24,10 @@ export class loginPrefab extends Thor {
   static override readonly className: string = 'loginPrefab';
 
   private isUidTyped = false;
+  /** The account whose server list is on its way. */
+  private askedFor = '';
+  /** The mask of a login that begins as soon as the list is there; 0 stands for none. */
+  private hasteMask = 0;
 
   override start(): void {
     const { _labVersion, _testAccount, _btnPolicy, _btnPrivacy, _btnAccountReset, _btnGM } = this.$ui;
@@ -100,13 +104,31 @@ export class loginPrefab extends Thor {
 
   private useAccount(uid: string, ok?: () => void, fail?: () => void): void {
     AppMain.Invoke.userData.setUid(uid);
+    this.askedFor = uid;
     const onList = () => {
+      if (!this.isValid) this.endHaste();
       if (!this.isValid || uid !== AppMain.Invoke.userData.getUid()) return;
+      this.askedFor = '';
       serverListHelper.setCurSelectGameId(serverListHelper.getAutoSelectGameId());
       this.showServerLine();
+      if (this.endHaste()) this.enter(uid);
       ok?.();
     };
-    serverListHelper.requestServerList(uid, onList, fail);
+    const onFail = () => {
+      if (this.askedFor === uid) this.askedFor = '';
+      if (!this.askedFor && this.endHaste()) TooltipText.i18nShow('ui_loginFailed');
+      fail?.();
+    };
+    // When nobody waits for it, without a mask: that would take the first tap.
+    serverListHelper.requestServerList(uid, onList, onFail, !ok);
+  }
+
+  /** Whether somebody was in haste. */
+  private endHaste(): boolean {
+    const mask = this.hasteMask;
+    Wait.hide(mask);
+    this.hasteMask = 0;
+    return mask !== 0;
   }
 
   // ---- the server line and the step of the login
@@ -125,15 +147,16 @@ export class loginPrefab extends Thor {
   @throttle(1000)
   @isComponentValid
   _onBtnLoginTouchEnd(): void {
-    const gameId = serverListHelper.getCurSelectGameId();
     const uid = AppMain.Invoke.userData.getUid();
-    if (!gameId) {
-      TooltipText.i18nShow('3_login5');
-      // The list may have failed to come.
-      this.useAccount(uid);
-      return;
-    }
-    this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
+    if (serverListHelper.getCurSelectGameId()) return this.enter(uid);
+    this.hasteMask ||= Wait.show('server list');
+    if (this.askedFor !== uid) this.useAccount(uid);
+  }
+
+  private enter(uid: string): void {
+    const gameId = serverListHelper.getCurSelectGameId();
+    if (gameId) this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
+    else TooltipText.i18nShow('3_login5');
   }
 
   @throttle(1000)
