@@ -3,7 +3,8 @@ import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import type { BuildData, ItemEntry, Message, NetReply, Result } from '../net/protocol';
+import { lookUp } from '../net/lookUp';
+import type { BuildData, ItemEntry, Message } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
 import { LostDraw } from './LostDraw';
@@ -36,15 +37,13 @@ export class buildHelper {
   // ---- requests
 
   static getMsg(cb?: () => void): void {
-    const take = ({ code, result }: NetReply<Result<'game.luckyDrawHandler.getMsg'>>) => {
-      if (code !== 200 || !result) return;
-      buildHelper.buildDatas = result.drawData;
+    lookUp('game.luckyDrawHandler.getMsg', {}, ({ drawData, last }) => {
+      buildHelper.buildDatas = drawData;
       buildHelper.loginDay = AppMain.Invoke.userData.getUserInfo().loginDayCount ?? 0;
       markUnitPools();
-      LostDraw.look(result.last);
+      LostDraw.look(last);
       cb?.();
-    };
-    AppMain.Invoke.Net.request('game.luckyDrawHandler.getMsg', {}, take, true);
+    });
   }
 
   static operation(msg: Message<'game.luckyDrawHandler.operation'>, cb: (rewards: ItemEntry[]) => void): void {

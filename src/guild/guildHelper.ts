@@ -1,4 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
+import { lookUp } from '../net/lookUp';
 import type { ItemEntry, Message, Result, RouteName } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { TASDKManager } from '../sdk/TASDKManager';
@@ -6,16 +7,8 @@ import type { GuildBrief, GuildLogEntry, GuildMember, GuildPosition } from './Gu
 
 type Done<R extends RouteName> = (reply: { code: number; result: Result<R> }) => void;
 
-/** Reads something; the screen that asks stands already. */
-function read<R extends RouteName>(route: R, message: Message<R>, done: Done<R>): void {
-  const showNoMask = true;
-  AppMain.Invoke.Net.request(
-    route,
-    message,
-    ({ code, result }) => code === 200 && done({ code, result: result as Result<R> }),
-    showNoMask,
-  );
-}
+const read = <R extends RouteName>(route: R, message: Message<R>, done: Done<R>): void =>
+  lookUp(route, message, (result) => done({ code: 200, result }));
 
 /** Changes something; the stores have it before `done` runs. */
 const change = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>): void =>

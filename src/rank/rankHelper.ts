@@ -6,6 +6,7 @@ import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { lookUp } from '../net/lookUp';
 import { RankListType } from './RankListType';
 
 /** Somebody was the first on the server to reach a mark. */
@@ -48,17 +49,10 @@ export class rankHelper {
   static readonly shownKinds = [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE];
 
   static getRankRewardList(): void {
-    const showNoMask = true;
-    AppMain.Invoke.Net.request(
-      'game.rankHandler.getRankRewardList',
-      {},
-      ({ code, result }) => {
-        if (code !== 200) return;
-        rankHelper.rankData = result as RankRewardListResult;
-        rankHelper.markChanged();
-      },
-      showNoMask,
-    );
+    lookUp('game.rankHandler.getRankRewardList', {}, (result) => {
+      rankHelper.rankData = result as RankRewardListResult;
+      rankHelper.markChanged();
+    });
   }
 
   static markChanged(): void {

@@ -1,4 +1,4 @@
-import { uniqBy } from 'es-toolkit';
+import { clamp, uniqBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { toCamelCase } from '../../data/attrKeys';
@@ -23,7 +23,6 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     open: ['5_bossChallenge4', '5_bossChallenge5', '5_bossChallenge6'] as [string, string, string],
     settling: '5_bossChallenge2',
   };
-  private shownMark = -1;
 
   protected override show(activity: ActivityInfo, { damage = 0 }: BossChallengeState): void {
     const { _labBest, _ranks, _btnChallenge } = this.$ui;
@@ -83,13 +82,8 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
   }
 
   private openMark(index: number, milestone: { damage: number; reward: ItemEntry[] }): void {
-    const { _hurtReward } = this.$ui;
-    const isSame = this.shownMark === index && _hurtReward.active;
-    this.shownMark = index;
-    _hurtReward.active = !isSame;
-    if (isSame) return;
-    _hurtReward.$pveMFHurtRewardPrefab.setData(milestone, 'boss');
-    _hurtReward.$Widget.place = { ..._hurtReward.$Widget.place, left: Math.min(264, Math.max(0, index * 104 - 120)) };
+    const left = clamp(index * 104 - 120, 0, 264);
+    this.$ui._hurtReward.$pveMFHurtRewardPrefab.toggle(milestone, { left });
   }
 
   _onBtnChallengeTouchEnd(): void {

@@ -2,6 +2,7 @@ import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { lookUp } from '../../net/lookUp';
 import { claimReward } from '../claimReward';
 import { fundTrack, type LevelFund } from './fundTracks';
 
@@ -15,13 +16,11 @@ export class pilotgiftHelper {
   }
 
   static getLevelFundData(callback?: () => void): void {
-    const take = ({ code, result }: { code: number; result?: { levelFundData: unknown } }) => {
-      if (code !== 200) return;
-      pilotgiftHelper.fund = result!.levelFundData as LevelFund;
+    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) => {
+      pilotgiftHelper.fund = levelFundData as unknown as LevelFund;
       callback?.();
       ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
-    };
-    AppMain.Invoke.Net.request('game.userHandler.getLevelFundData', {}, take, true);
+    });
   }
 
   static levelReceive(id: number, mode: number, done: () => void): void {

@@ -1,6 +1,6 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
-import { AppMain } from '../../foundation/AppMain';
+import { lookUp } from '../../net/lookUp';
 import type { Result } from '../../net/protocol';
 import { claimReward } from '../claimReward';
 
@@ -16,17 +16,11 @@ export class monthSignHelper {
   }
 
   static getSignData(callback?: () => void): void {
-    AppMain.Invoke.Net.request(
-      'game.userHandler.getSignData',
-      {},
-      ({ code, result }) => {
-        if (code !== 200) return;
-        monthSignHelper.signData = result!.signData;
-        callback?.();
-        ReminderProxy.changeValue(ReminderProfessionType.MonthSignRed);
-      },
-      true,
-    );
+    lookUp('game.userHandler.getSignData', {}, ({ signData }) => {
+      monthSignHelper.signData = signData;
+      callback?.();
+      ReminderProxy.changeValue(ReminderProfessionType.MonthSignRed);
+    });
   }
 
   static sign(done: () => void): void {

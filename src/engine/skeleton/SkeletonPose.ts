@@ -1,4 +1,4 @@
-import { apply, type Matrix, type Point, unapply } from '../node/matrix';
+import { type Matrix, type Point, unapply } from '../node/matrix';
 import { type Clip, positionOn, type Region, type Rig, rigOf, valueAt } from './rig';
 import type { BoneData, SkeletonData } from './SkeletonData';
 import { type SkeletonEvent, TrackEntry } from './TrackEntry';
@@ -40,10 +40,6 @@ export class Bone {
   get world(): Readonly<Matrix> {
     this.pose.placeBones();
     return this.matrix;
-  }
-
-  toSkeleton(point: Point): Point {
-    return apply(this.world, point);
   }
 
   fromSkeleton(point: Point): Point {

@@ -105,10 +105,6 @@ export class ScrollView extends Component {
     this.scrollToOffset({ y: 0 }, seconds);
   }
 
-  scrollToBottom(seconds = 0): void {
-    this.scrollToOffset({ y: this.maxOffset.y }, seconds);
-  }
-
   halt(): void {
     this.moving?.tween.stop();
     this.moving = null;

@@ -4,7 +4,7 @@ import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 
 import { box, picture } from '../../foundation/layout/pieces';
-import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { throttle } from '../../foundation/ui/GameDecorator';
 import { whenDrawn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { LostDraw } from '../LostDraw';
@@ -132,13 +132,8 @@ export class buildCardPrefab extends Thor {
 
   /** Whoever is rare gets the reveal, which ends in cards of its own. */
   private showNext(draw: Draw): void {
-    if (!this.isValid || rareOf(draw).length) showDraw(draw, () => this.leave());
+    if (!this.isValid || rareOf(draw).length) showDraw(draw, () => this.close());
     else this.init(draw, true);
-  }
-
-  @isComponentValid
-  private leave(): void {
-    this.close();
   }
 }
 

@@ -3,7 +3,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { throttle } from '../../foundation/ui/GameDecorator';
 import type { Candidate } from '../wishlist/wishCandidate';
 import { targetPlace, targetsOf } from './finds';
 import { type SurveyType, wishHelper } from './wishHelper';
@@ -45,14 +45,9 @@ export abstract class TargetPicker extends DataThor<{ target: number }> {
     if (type === 1 && chosen === this.data?.target) return TooltipText.i18nShow('4_wish21');
     wishHelper.setChoicesRequest({ type, pos: targetPlace(type), choicesId: chosen }, (info) => {
       Event.emit(EventKeyEnum.WISH_SELECT, type, info);
-      this.leave();
+      this.close();
       TooltipText.i18nShow('4_wish22');
     });
-  }
-
-  @isComponentValid
-  private leave(): void {
-    this.close();
   }
 
   _onMaskTouchEnd(): void {

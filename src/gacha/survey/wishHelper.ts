@@ -5,6 +5,7 @@ import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message, Result, WishingInfo } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { LostDraw } from '../LostDraw';
@@ -50,10 +51,7 @@ export class wishHelper {
   }
 
   static getMsgRequest(type: SurveyType, cb: (lines: Result<'game.wishingHandler.getMsg'>) => void): void {
-    const take = ({ code, result }: { code: number; result?: Result<'game.wishingHandler.getMsg'> }) => {
-      if (code === 200 && result) cb(result);
-    };
-    AppMain.Invoke.Net.request('game.wishingHandler.getMsg', { type }, take, true);
+    lookUp('game.wishingHandler.getMsg', { type }, cb);
   }
 
   static setChoicesRequest(message: Message<'game.wishingHandler.setChoices'>, cb: (info: WishingInfo) => void): void {

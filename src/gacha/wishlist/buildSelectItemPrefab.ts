@@ -4,7 +4,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { WishMode } from '../build/buildSeniorPrefab';
 import { buildHelper } from '../buildHelper';
 import { ADVANCED, AdvancedPool, wishes } from '../pools/LastingPool';
@@ -80,11 +79,6 @@ export class buildSelectItemPrefab extends DataThor<WishMode> {
 
   private finish(): void {
     Event.emit(EventKeyEnum.BUILD_WISHLIST);
-    this.leave();
-  }
-
-  @isComponentValid
-  private leave(): void {
     this.close();
   }
 

@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
+import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { wishPool } from '../pools/EventPool';
 import { type CampChoice, campOrder } from './campRow';
@@ -67,13 +67,8 @@ export class buildWishSelect extends Thor {
     if (!pool) return TooltipText.i18nShow('7_activity57');
     pool.act({ num: 1, select: this.chosen }, () => {
       Event.emit(EventKeyEnum.build_wish_set_hero);
-      this.leave();
+      this.close();
     });
-  }
-
-  @isComponentValid
-  private leave(): void {
-    this.close();
   }
 
   _onMaskTouchEnd(): void {

@@ -9,6 +9,7 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import { lookUp } from '../../net/lookUp';
 import { shopPrefab } from '../../shop/openShop';
 import { isAdventureOpen } from '../adventure/adventureState';
 import { unitOf } from '../boss/bossState';
@@ -96,13 +97,8 @@ export class guildPrefab extends Thor {
   private askForLeader(): void {
     const userId = AppMain.Invoke.guildData.getLeader()?.userId ?? 0;
     if (!userId || userId === this.leaderId) return;
-    const showNoMask = true;
-    AppMain.Invoke.Net.request(
-      'game.currencyHandler.getUserInfo',
-      { userId },
-      ({ code, result }) => code === 200 && result && this.showLeader(userId, result.nickname ?? ''),
-      showNoMask,
-    );
+    const show = ({ nickname = '' }) => this.showLeader(userId, nickname);
+    lookUp('game.currencyHandler.getUserInfo', { userId }, show);
   }
 
   @isComponentValid

@@ -1,26 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { ItemEntry, Message, Result } from '../../net/protocol';
+import { lookUp } from '../../net/lookUp';
+import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
 import type { WarReport } from './WarRecord';
 
 type Setting = 'gvg_unlock_guild_lv' | 'gvg_unlock_guild_sum' | 'gvg_unlock_serverDay';
-
-type Asked =
-  | 'game.guildWarHandler.getStronghold'
-  | 'game.guildWarHandler.getReports'
-  | 'game.guildWarHandler.getRankList'
-  | 'game.guildWarHandler.getTiers';
-
-function read<R extends Asked>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
-  const showNoMask = true;
-  AppMain.Invoke.Net.request(
-    route,
-    message,
-    ({ code, result }) => code === 200 && done(result as Result<R>),
-    showNoMask,
-  );
-}
 
 /** Somebody's team in a stronghold. */
 export interface Defender extends RankEntry {
@@ -49,7 +34,7 @@ export class guildWarHelper {
   }
 
   static getStronghold(id: number, done: (defenders: Defender[]) => void): void {
-    read('game.guildWarHandler.getStronghold', { id }, (result) => done(result.defenders as unknown as Defender[]));
+    lookUp('game.guildWarHandler.getStronghold', { id }, (result) => done(result.defenders as unknown as Defender[]));
   }
 
   /** 0 calls the team home. */
@@ -81,14 +66,14 @@ export class guildWarHelper {
   }
 
   static getReports(done: (list: WarReport[]) => void): void {
-    read('game.guildWarHandler.getReports', {}, ({ list }) => done(list as unknown as WarReport[]));
+    lookUp('game.guildWarHandler.getReports', {}, ({ list }) => done(list as unknown as WarReport[]));
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {
-    read('game.guildWarHandler.getRankList', {}, ({ rankList }) => done(rankList as RankEntry[]));
+    lookUp('game.guildWarHandler.getRankList', {}, ({ rankList }) => done(rankList as RankEntry[]));
   }
 
   static getTiers(done: (counts: number[]) => void): void {
-    read('game.guildWarHandler.getTiers', {}, ({ counts }) => done(counts));
+    lookUp('game.guildWarHandler.getTiers', {}, ({ counts }) => done(counts));
   }
 }

@@ -1,3 +1,5 @@
+import { isEqual } from 'es-toolkit';
+import { type Edges, Widget } from '../../engine/ui/Widget';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
@@ -11,6 +13,16 @@ export class pveMFHurtRewardPrefab extends DataThor<HurtReward> {
 
   override setData(mark: HurtReward, _kind?: 'boss'): void {
     super.setData(mark);
+  }
+
+  /** A tap on a mark tells beside it what it brings; one more tap there is enough of that. */
+  toggle(mark: HurtReward, place: Edges): void {
+    const isTold = this.node.active && isEqual(this.data, mark);
+    this.node.active = !isTold;
+    if (isTold) return;
+    this.setData(mark);
+    const keeper = this.getComponent(Widget)!;
+    keeper.place = { ...keeper.place, ...place };
   }
 
   protected override show(mark: HurtReward): void {

@@ -38,8 +38,6 @@ const diamond = 3;
 export class pveMobileFortressPrefab extends Thor {
   static override readonly className: string = 'pveMobileFortressPrefab';
 
-  private shownMark = -1;
-
   /** A short text of an amount: four signs at most. */
   static get4(amount: string): string {
     return amount.slice(0, 4).replace(/\.$/, '');
@@ -133,14 +131,7 @@ export class pveMobileFortressPrefab extends Thor {
   }
 
   private showReward(index: number, mark: { hurt: number; show_items: ItemEntry[] }): void {
-    const { _hurtReward } = this.$ui;
-    const isSame = this.shownMark === index && _hurtReward.active;
-    this.shownMark = index;
-    _hurtReward.active = !isSame;
-    if (isSame) return;
-    _hurtReward.$pveMFHurtRewardPrefab.setData(mark);
-    const bottom = Math.min(520, foot + index * 66 + 20);
-    _hurtReward.$Widget.place = { ..._hurtReward.$Widget.place, bottom };
+    this.$ui._hurtReward.$pveMFHurtRewardPrefab.toggle(mark, { bottom: Math.min(520, foot + index * 66 + 20) });
   }
 
   // ---- before the day ends it is driven off

@@ -2,6 +2,7 @@ import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lookUp } from '../../net/lookUp';
 import type { PlayerBrief } from '../../net/protocol';
 import type { PrivateChatPartner } from './privateChats';
 
@@ -93,17 +94,14 @@ export class chatData {
     const isOnServer = tab !== ChatChannel.system && (tab !== ChatChannel.private || userId > 0);
     if (older ? talk.isWhole || !isOnServer : talk.isRead || !isOnServer) return this.tell('getChatTypeData', talk);
     const before = older ? talk.messages[0]?.id : undefined;
-    const showNoMask = true;
-    const take = ({ code, result }: { code: number; result?: { list: ChatMessage[] } }) => {
-      if (code !== 200 || !result) return;
+    lookUp('game.chatHandler.getMessages', { tab, userId, before }, (result) => {
       const list = result.list.map(inOwnWords);
       const known = new Set(list.map(({ id }) => id));
       talk.messages = [...list, ...talk.messages.filter(({ id }) => !known.has(id))];
       talk.isRead = true;
       talk.isWhole = list.length === 0;
       this.tell('getChatTypeData', talk);
-    };
-    AppMain.Invoke.Net.request('game.chatHandler.getMessages', { tab, userId, before }, take, showNoMask);
+    });
   }
 
   /** Puts a message where it is read. */

@@ -4,6 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
+import { lookUp } from '../../net/lookUp';
 import type { Message, RouteName } from '../../net/protocol';
 import { type ChatMessage, partnerIn } from './chatData';
 import { type Person, partnerOf, storedPartners, storePartners } from './privateChats';
@@ -45,23 +46,16 @@ export class chatHelper {
 
   /** Whoever has written while the player was away, or on another device, is a partner here, too. */
   static getPrivateList(callback?: () => void, owner?: unknown): void {
-    const showNoMask = true;
-    AppMain.Invoke.Net.request(
-      'game.chatHandler.getPrivateList',
-      {},
-      ({ code, result }) => {
-        if (code !== 200 || !result) return;
-        const known = storedPartners();
-        const list = result.list.map(({ lastId, ...partner }) => partner);
-        const isNew = ({ userId }: { userId: number }) => !known.some((one) => one.userId === userId);
-        storePartners([...known, ...list.filter(isNew)]);
-        AppMain.Invoke.chatData.setPrivateChatList(list);
-        Object.assign(lastLines(), Object.fromEntries(result.list.map(({ userId, lastId }) => [userId, lastId])));
-        chatHelper.markChanged();
-        callback?.call(owner);
-      },
-      showNoMask,
-    );
+    lookUp('game.chatHandler.getPrivateList', {}, ({ list: partners }) => {
+      const known = storedPartners();
+      const list = partners.map(({ lastId, ...partner }) => partner);
+      const isNew = ({ userId }: { userId: number }) => !known.some((one) => one.userId === userId);
+      storePartners([...known, ...list.filter(isNew)]);
+      AppMain.Invoke.chatData.setPrivateChatList(list);
+      Object.assign(lastLines(), Object.fromEntries(partners.map(({ userId, lastId }) => [userId, lastId])));
+      chatHelper.markChanged();
+      callback?.call(owner);
+    });
   }
 
   static removeChatUser(userId: number): void {

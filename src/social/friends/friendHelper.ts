@@ -4,7 +4,8 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { FriendEntry, ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { lookUp } from '../../net/lookUp';
+import type { FriendEntry, ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 
 const pause = 200;
@@ -13,21 +14,10 @@ const kinds = [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSe
 export const friendSetting = (id: 'blacklist_limit' | 'friend_limit' | 'give_limit'): number =>
   AppMain.Invoke.Config.getRowAttr('friendConfig', 'id', id, 'value')?.[0] ?? 0;
 
-/** Asks for a list without a mask: the screen that wants it stands already. */
-function ask<R extends RouteName>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
-  const showNoMask = true;
-  AppMain.Invoke.Net.request(
-    route,
-    message,
-    ({ code, result }) => code === 200 && done(result as Result<R>),
-    showNoMask,
-  );
-}
-
 /** Friends, requests, gifts and the blacklist. */
 export class friendHelper {
   static friendList(callback?: () => void, owner?: unknown): void {
-    ask('game.friendHandler.getList', {}, ({ requestNum, ...info }) => {
+    lookUp('game.friendHandler.getList', {}, ({ requestNum, ...info }) => {
       const { friendData } = AppMain.Invoke;
       friendData.setFriendInfo(info);
       friendData.requestNum = requestNum;
@@ -38,16 +28,16 @@ export class friendHelper {
   }
 
   static getRequests(done: (list: FriendEntry[]) => void): void {
-    ask('game.friendHandler.getRequests', {}, ({ list }) => done(list));
+    lookUp('game.friendHandler.getRequests', {}, ({ list }) => done(list));
   }
 
   /** Others about as far, for whoever looks for company. */
   static getSuggestions(done: (list: FriendEntry[]) => void): void {
-    ask('game.friendHandler.getSuggestions', {}, ({ list }) => done(list));
+    lookUp('game.friendHandler.getSuggestions', {}, ({ list }) => done(list));
   }
 
   static search(userId: number, done: (list: FriendEntry[]) => void): void {
-    ask('game.friendHandler.search', { userId }, ({ list }) => done(list));
+    lookUp('game.friendHandler.search', { userId }, ({ list }) => done(list));
   }
 
   /** The result's `blockList` holds those who can't be asked. */

@@ -1,6 +1,7 @@
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, MailRecord } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 
@@ -63,18 +64,11 @@ export class mailHelper {
 
   /** Marks mails as read. */
   static setMailStatus(ids: string[], callback?: () => void, owner?: unknown): void {
-    const showNoMask = true;
-    AppMain.Invoke.Net.request(
-      'game.mailHandler.setStatus',
-      { ids },
-      ({ code }) => {
-        if (code !== 200) return;
-        for (const mail of mailHelper.named(ids)) mail.read = true;
-        mailHelper.markChanged();
-        callback?.call(owner);
-      },
-      showNoMask,
-    );
+    lookUp('game.mailHandler.setStatus', { ids }, () => {
+      for (const mail of mailHelper.named(ids)) mail.read = true;
+      mailHelper.markChanged();
+      callback?.call(owner);
+    });
   }
 
   /** Claims what came with mails. What finds no room aboard stays where it is. */

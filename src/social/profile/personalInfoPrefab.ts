@@ -9,6 +9,7 @@ import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { lookUp } from '../../net/lookUp';
 import type { HeroData, PlayerProfile } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
@@ -97,13 +98,8 @@ export class personalInfoPrefab extends Thor {
     this.write(4, String(corridor && pveFortHelper.getCurWaveByType(corridor)));
     if (corridor) this.$ui._labCaption4.$i18nLabel.init(corridors[corridor - 1]);
     const asked = { type: RankListType.pointsRace, count: 0 };
-    const showNoMask = true;
-    AppMain.Invoke.Net.request(
-      'game.rankHandler.getRankList',
-      asked,
-      ({ code, result }) => code === 200 && this.isValid && this.write(2, String(result?.integral1 ?? 0)),
-      showNoMask,
-    );
+    const showPoints = ({ integral1 = 0 }: { integral1?: number }) => this.isValid && this.write(2, String(integral1));
+    lookUp('game.rankHandler.getRankList', asked, showPoints);
   }
 
   private write(figure: number, value: string): void {

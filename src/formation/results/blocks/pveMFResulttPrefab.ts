@@ -2,6 +2,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { Constants } from '../../../foundation/Constants';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { lookUp } from '../../../net/lookUp';
 import type { ItemEntry } from '../../../net/protocol';
 import { type DamageRanking, type RankListResult, withOwnRow } from '../../../rank/records';
 import { climb } from './damageRanking';
@@ -45,14 +46,8 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   }
 
   private askForRanking(): void {
-    AppMain.Invoke.Net.request(
-      'game.mobileFortressHandler.getLocalRankList',
-      { type: damageBoard },
-      ({ code, result }) => {
-        if (code === 200 && result) this.takeRanking(result as RankListResult);
-      },
-      true,
-    );
+    const take = (result: object) => this.takeRanking(result as RankListResult);
+    lookUp('game.mobileFortressHandler.getLocalRankList', { type: damageBoard }, take);
   }
 
   /** A fresh list holds this fight already. */
