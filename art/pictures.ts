@@ -1,4 +1,5 @@
 import { arenaPieces } from './arena/arenaPieces';
+import { duelist } from './arena/versus';
 import { hangar, login, scene, space } from './backgrounds/backgrounds';
 import { bay, baySign, diamond, rays, stand, standRing, unitHeader } from './backgrounds/bay';
 import { factory } from './backgrounds/factory';
@@ -211,6 +212,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/face\//, ({ name }) => faceCard(name)],
   [/^ui\/mail\//, ({ name }) => named(mailPieces, name)?.() ?? icon(name)],
   [/^ui\/pilot\//, ({ name }) => named(pilotPieces, name)?.() ?? icon(name)],
+  [/^ui\/arena\/(left|right)\//, ({ name, caught: [side] }) => duelist(side as 'left', unitIn(name))],
   [/^ui\/arena\//, ({ name }) => named(arenaPieces, name)?.() ?? icon(name)],
   [/^ui\/ranks\//, ({ name }) => named(rankPieces, name)?.() ?? icon(name)],
   [/^ui\/research\//, ({ name }) => named(researchPieces, name)?.() ?? icon(name)],

@@ -1,4 +1,5 @@
 import { lineUpPieces } from './lineUp';
 import { posters } from './posters';
+import { versusPieces } from './versus';
 
-export const arenaPieces: Record<string, () => string> = { ...posters, ...lineUpPieces };
+export const arenaPieces: Record<string, () => string> = { ...posters, ...lineUpPieces, ...versusPieces };

@@ -17,6 +17,18 @@ export const arena = texts({
     'Đã hết lượt miễn phí. Dùng {0} kim cương để khiêu chiến thêm?',
   ],
   arena_noReports: ['暂无战报', 'No fights yet', 'Chưa có trận nào'],
+  arena_you: ['{0}（你）', '{0} (you)', '{0} (bạn)'],
+  arena_takeRung: ['夺取第{0}名', 'Take rung {0}', 'Đoạt hạng {0}'],
+  arena_buy: ['购买{0}/{1}', 'Buy {0}/{1}', 'Mua {0}/{1}'],
+  arena_buyTitle: ['购买挑战次数', 'More challenges', 'Mua lượt khiêu chiến'],
+  arena_seasonEnds: ['赛季剩余：{0}', 'Ends in {0}', 'Kết thúc sau {0}'],
+  arena_opensIn: ['{0}后开放挑战', 'Challenges open in {0}', 'Mở khiêu chiến sau {0}'],
+  arena_nextSeason: ['{0}后开始新赛季', 'New season in {0}', 'Mùa mới sau {0}'],
+  arena_ladderHelp: [
+    '1. 排位赛挑战时间为周五5:00至周日23:00。\n2. 战胜名次更高的对手即可与其互换名次。\n3. 每天有5次免费挑战，还可购买更多次数。\n4. 名次足够靠前时可晋级到下一组别，从该组末位开始。\n5. 每天和每周结束时按名次发放奖励，名次会保留到下一周。',
+    '1. Places are fought for from Friday 5:00 to Sunday 23:00.\n2. Beat somebody above you, and you trade places.\n3. Five challenges a day are free, more can be bought.\n4. From far enough in front you can be promoted, and begin last in the next group.\n5. Places pay each day and at the end of the week. You keep yours for the next one.',
+    '1. Thời gian khiêu chiến từ 5:00 thứ Sáu đến 23:00 Chủ Nhật.\n2. Thắng người xếp trên, hai bên đổi hạng cho nhau.\n3. Mỗi ngày có 5 lượt miễn phí, có thể mua thêm.\n4. Đạt hạng đủ cao có thể thăng nhóm và bắt đầu ở cuối nhóm mới.\n5. Thưởng theo hạng được phát mỗi ngày và cuối tuần. Hạng được giữ sang tuần sau.',
+  ],
   arena_raceHelp: [
     '1. 每天有5次免费挑战，之后可用钻石再挑战5次。\n2. 战胜积分更高的对手，获得的积分更多；失败会扣除少量积分。\n3. 其他舰长也会挑战你的防守阵容，离线时也会。\n4. 每个赛季持续两周，结束时按排名发放奖励，并保留部分积分进入下个赛季。\n5. 无论胜负，挑战次数都会累计，可开启宝箱。',
     '1. Five challenges a day are free, five more cost diamonds.\n2. Beating somebody with more points brings more. A defeat costs a few.\n3. Other captains attack your defense, too, even while you’re away.\n4. A season lasts two weeks. It pays by rank, and some of your points stay for the next one.\n5. Every challenge counts towards the boxes, won or lost.',

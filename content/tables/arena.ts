@@ -54,6 +54,35 @@ const leagues = [1, 2, 3];
 const inLeagues = <Row>(build: (share: number, league: number) => Row): (Band & Row & { type: number })[] =>
   leagues.flatMap((type) => banded((share) => build(share, type)).map((row) => ({ ...row, type })));
 
+export interface QualifyingGroup {
+  type: number;
+  /** How many stand in it; 0 without an end. */
+  places: number;
+  /** Who may leave it for the next one: from this place, captain level and day of the server on. */
+  promote_rank: number;
+  promote_lev: number;
+  promote_day: number;
+}
+
+export const pvp_qualifying_group: QualifyingGroup[] = [
+  { type: 1, places: 0, promote_rank: 20, promote_lev: 25, promote_day: 0 },
+  { type: 2, places: 100, promote_rank: 10, promote_lev: 40, promote_day: 14 },
+  { type: 3, places: 50, promote_rank: 0, promote_lev: 0, promote_day: 0 },
+];
+
+export const pvp_qualifying_config = settings('name', 'value', {
+  /** Challenges a day; those that can be bought beside, of which a VIP right opens the last ones. */
+  free_count: [5],
+  buy_count: [5],
+  buy_free: [2],
+  buy_price: items([id.DIAMOND, 50]),
+  win_reward: items([id.ARENA_MEDAL, 40]),
+  lose_reward: items([id.ARENA_MEDAL, 20]),
+  /** For each place gained, and no more than that at once. */
+  best_reward: items([id.DIAMOND, 1]),
+  best_most: [50],
+});
+
 export const pvp_qualifying_challenge: { count: number; reward: ItemEntry[] }[] = [3, 6, 10].map((count) => ({
   count,
   reward: items([id.TACTICS_MANUAL, count], [id.ARENA_MEDAL, count * 10]),

@@ -22,6 +22,7 @@ import type { SignCard } from '../activities/signIn';
 import type { CampaignRecord } from '../campaign/progress';
 import type { Assault } from '../features/fortressAssault';
 import type { ShopRecords, ShopShelf } from '../features/shops';
+import type { ClimberRecord } from '../pvp/climber';
 import type { RaceRecord } from '../pvp/raceRecord';
 import type { PlayerBattles } from '../rules/battles';
 import type { Scores } from '../rules/boards';
@@ -67,6 +68,8 @@ export interface PlayerRecord {
     battles?: PlayerBattles;
     hunt?: HuntCards;
     race?: RaceRecord;
+    /** Of the qualifying. */
+    climber?: ClimberRecord;
     assault?: Assault;
     /** The highest floor cleared, and when the last fight was counted. */
     everydayBattle?: { cleared: number; foughtAt: number };

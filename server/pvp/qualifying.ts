@@ -1,5 +1,42 @@
-import { feature } from '../feature';
+import { range } from '../../content/rows';
+import { pvp_qualifying_challenge, pvp_qualifying_config, pvp_qualifying_group } from '../../content/tables/arena';
+import { ARENA } from '../../content/taskTypes';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { VipRight, vipRight } from '../../src/data/vipRight';
+import type { ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
+import { Code, deed, feature, refuse } from '../feature';
+import { publicPart } from '../players/brief';
+import type { Player } from '../players/Player';
+import { battlesOf, placeIn as placeOfBattle, settleBattle, startBattle } from '../rules/battles';
+import { give, take, times } from '../rules/inventory';
+import { ageOf } from '../rules/leaderboards';
+import { configTables } from '../rules/tables';
+import { count, countOf } from '../rules/tallies';
+import { did } from '../rules/tasks';
+import { climberOf, weekOf } from './climber';
+import { duel, fighterLineup, isEmpty, sideOf, uuidOf, withReport } from './duel';
+import { type Ladder, lookAtLadder, openLadder, type Place, placeIn } from './ladder';
 import { qualifyingTimes } from './qualifyingTimes';
+
+const scene = BATTLE_SCENE.PVP_QUALIFYING;
+const [fights, bought] = ['qualifying', 'qualifyingBought'];
+const offers = 4;
+/** Who stands so close behind the player may want the place. */
+const followers = 5;
+
+const setting = (name: (typeof pvp_qualifying_config)[number]['name']) =>
+  pvp_qualifying_config.find((row) => row.name === name)!.value;
+const numberOf = (name: Parameters<typeof setting>[0]) => Number(setting(name)[0]);
+const goods = (name: Parameters<typeof setting>[0]) => setting(name) as ItemEntry[];
+
+/** Somebody has fought for the player's place. */
+const contested = deed('ladderAttack', (player, { report }: { report: PvpBattleRecord }) => noteVisit(player, report));
+
+function noteVisit(player: Player, report: PvpBattleRecord): void {
+  const climber = climberOf(player);
+  climber.reports = withReport(climber.reports, report);
+  climber.visits++;
+}
 
 /** Places that players take from one another. */
 export const qualifying = feature({
@@ -7,4 +44,208 @@ export const qualifying = feature({
     ...qualifyingTimes(calendar, now),
     crossStatus: false,
   }),
+
+  'game.pvpQualifyingHandler.getList': async (player, { bRefresh }) => {
+    await receiveFollowers(player);
+    const ladder = lookAtLadder(player, player.user.gameId);
+    const own = placeIn(ladder, player.user.userId);
+    const { group = 0, rank = 0 } = own ?? {};
+    return {
+      ...{ group, rank, list: own ? rungsFor(player, ladder, own, bRefresh) : [] },
+      ...{ usedCount: countOf(player, fights), boughtCount: countOf(player, bought) },
+      ...{ serverDay: serverDay(player), visits: climberOf(player).visits },
+    };
+  },
+
+  /** Everybody begins last in bronze. */
+  'game.pvpQualifyingHandler.enterGroup': async (player, { group }) => {
+    const { userId, gameId } = player.user;
+    const [first] = pvp_qualifying_group;
+    if (group !== first.type) throw refuse(Code.notActive);
+    const ladder = await openLadder(player, gameId);
+    if (placeIn(ladder, userId)) throw refuse(Code.alreadyTaken);
+    ladder[group].push(userId);
+    climberOf(player).best = { [group]: ladder[group].length };
+    return {};
+  },
+
+  /** Whoever is last in the next group comes down instead. */
+  'game.pvpQualifyingHandler.promote': async (player) => {
+    const { userId, gameId, level = 1 } = player.user;
+    const ladder = await openLadder(player, gameId);
+    const { group, rank } = placeOrRefuse(ladder, userId);
+    const { promote_rank, promote_lev, promote_day } = pvp_qualifying_group.find(({ type }) => type === group)!;
+    if (rank > promote_rank || serverDay(player) < promote_day) throw refuse(Code.notActive);
+    if (level < promote_lev) throw refuse(Code.levelTooLow);
+    const next = ladder[group + 1];
+    const climber = climberOf(player);
+    ladder[group][rank - 1] = next[next.length - 1];
+    next[next.length - 1] = userId;
+    climber.best = { [group + 1]: next.length, ...climber.best };
+    climber.offered = [];
+    return {};
+  },
+
+  'game.pvpQualifyingHandler.checkUserRank': (player, { enemyUserId }) => ({
+    rank: placeIn(lookAtLadder(player, player.user.gameId), Number(enemyUserId))?.rank ?? 0,
+  }),
+
+  'game.pvpQualifyingHandler.challenge': async (player, { mapId, enemyUserId }) => {
+    const { group } = placeOfBattle(scene, mapId).qualifyingInfo!;
+    const enemyId = Number(enemyUserId);
+    const climber = climberOf(player);
+    askHours(player);
+    const isOffered = climber.offered.includes(enemyId) && group === placeOrRefuse(ladderOf(player), enemyId).group;
+    const enemy = isOffered && (await player.game.recordOf(enemyId));
+    if (!enemy) throw refuse(Code.noSuchThing);
+    const pay = () => {
+      count(player, fights, { most: numberOf('free_count') + countOf(player, bought) });
+      climber.against = enemyId;
+    };
+    await startBattle(player, { mapId, enemy: fighterLineup(enemy, player.now, scene), isPvp: true, pay });
+    return {};
+  },
+
+  'game.pvpQualifyingHandler.endChallenge': async (player) => {
+    const { running, settled } = battlesOf(player);
+    const mapId = (running[scene] ?? settled[scene])?.mapId;
+    if (!mapId) throw refuse(Code.notActive);
+    const ladder = await openLadder(player, player.user.gameId);
+    return settleBattle(player, mapId, ({ winTeamId, data }) => {
+      const climber = climberOf(player);
+      const enemyId = climber.against!;
+      const isWon = winTeamId === 1;
+      const before = placeIn(ladder, player.user.userId)!;
+      const isHigher = isWon && swap(ladder, player.user.userId, enemyId);
+      const report = reportOf(player, ladder, { uuid: data.at(-1)!.uuid, winTeamId }, player.user.userId, enemyId);
+      climber.reports = withReport(climber.reports, report);
+      climber.offered = [];
+      player.send(enemyId, contested, { report });
+      fought(player, 1);
+      return {
+        bWin: isWon,
+        rewardArr: give(player, goods(isWon ? 'win_reward' : 'lose_reward')),
+        historyRankRewardArr: isHigher ? give(player, forBestPlace(player, ladder, before)) : [],
+      };
+    });
+  },
+
+  'game.pvpQualifyingHandler.buyCount': (player, { num }) => {
+    const granted = numberOf('buy_free') + vipRight(configTables, player.user.vip ?? 0, VipRight.qualifying);
+    count(player, bought, { most: Math.min(numberOf('buy_count'), granted), num });
+    take(player, times(goods('buy_price'), num));
+    return {};
+  },
+
+  /** The free challenges that are left, without a fight for a place. */
+  'game.pvpQualifyingHandler.sweep': (player) => {
+    askHours(player);
+    placeOrRefuse(ladderOf(player), player.user.userId);
+    const left = numberOf('free_count') - countOf(player, fights);
+    if (left <= 0) throw refuse(Code.atItsLimit);
+    count(player, fights, { num: left });
+    fought(player, left);
+    return { rewards: give(player, times(goods('win_reward'), left)) };
+  },
+
+  'game.pvpQualifyingHandler.receiveReward': (player, { id }) => {
+    const row = pvp_qualifying_challenge.find((one) => one.count === id);
+    const week = weekOf(player);
+    if (!row || week.battleCount < row.count) throw refuse(Code.notActive);
+    if (week.battleCountRewardMap[id]) throw refuse(Code.alreadyTaken);
+    week.battleCountRewardMap[id] = 1;
+    return { rewards: give(player, row.reward) };
+  },
+
+  'game.pvpQualifyingHandler.getReports': (player) => {
+    const climber = climberOf(player);
+    climber.visits = 0;
+    return { list: climber.reports };
+  },
 });
+
+const ladderOf = (player: Player) => lookAtLadder(player, player.user.gameId);
+const serverDay = (player: Player) => ageOf(player.user.gameId, player.now, player);
+
+function placeOrRefuse(ladder: Readonly<Ladder>, userId: number): Place {
+  const place = placeIn(ladder, userId);
+  if (!place) throw refuse(Code.notActive);
+  return place;
+}
+
+function askHours({ calendar, now }: Player): void {
+  const { challengeTime0, challengeTime1 } = qualifyingTimes(calendar, now);
+  if (now < challengeTime0 || now >= challengeTime1) throw refuse(Code.notActive);
+}
+
+/** Some places between half the own one and the next above. */
+function rungsFor(player: Player, ladder: Readonly<Ladder>, { group, rank }: Place, isNew: boolean) {
+  const climber = climberOf(player);
+  const near = range(Math.max(1, Math.floor(rank / 2)), rank - 1).map((place) => ladder[group][place - 1]);
+  const isKnown = climber.offered.length > 0 && climber.offered.every((userId) => near.includes(userId));
+  if (isNew || !isKnown) climber.offered = player.random.some(near, offers);
+  return near
+    .filter((userId) => climber.offered.includes(userId))
+    .map((userId) => ({
+      ...publicPart(player.game.briefs.get(userId)!),
+      rank: ladder[group].indexOf(userId) + 1,
+    }));
+}
+
+/** Whoever has won takes the other's place, if that is a better one of the same group. */
+function swap(ladder: Ladder, winner: number, loser: number): boolean {
+  const [own, theirs] = [placeIn(ladder, winner), placeIn(ladder, loser)];
+  if (!own || own.group !== theirs?.group || theirs.rank >= own.rank) return false;
+  ladder[own.group][theirs.rank - 1] = winner;
+  ladder[own.group][own.rank - 1] = loser;
+  return true;
+}
+
+function forBestPlace(player: Player, ladder: Ladder, { group, rank: before }: Place): ItemEntry[] {
+  const { best } = climberOf(player);
+  const rank = ladder[group].indexOf(player.user.userId) + 1;
+  const gained = Math.min(numberOf('best_most'), (best[group] ?? before) - rank);
+  best[group] = Math.min(rank, best[group] ?? rank);
+  return gained > 0 ? times(goods('best_reward'), gained) : [];
+}
+
+function fought(player: Player, num: number): void {
+  weekOf(player).battleCount += num;
+  did(player, ARENA, num);
+}
+
+type Fight = Pick<PvpBattleRecord, 'uuid' | 'winTeamId'>;
+
+function reportOf({ game }: Player, ladder: Ladder, fight: Fight, attacker: number, defender: number): PvpBattleRecord {
+  const [atkUserInfo, defUserInfo] = [attacker, defender].map((userId) =>
+    sideOf(game.briefs.get(userId)!, { rank: placeIn(ladder, userId)?.rank ?? 0 }),
+  );
+  return { ...fight, atkUserInfo, defUserInfo };
+}
+
+/** Once a day one of the server's own captains who stand behind the player tries to get past. */
+async function receiveFollowers(player: Player): Promise<void> {
+  const { calendar, now, game, user, random } = player;
+  const climber = climberOf(player);
+  const today = calendar.startOf('day', now);
+  const { challengeTime0, challengeTime1 } = qualifyingTimes(calendar, now);
+  if (climber.triedOn >= today || now < challengeTime0 || now >= challengeTime1) return;
+  climber.triedOn = today;
+  const own = placeIn(ladderOf(player), user.userId);
+  if (!own) return;
+  const behind = ladderOf(player)[own.group].slice(own.rank, own.rank + followers);
+  const [rivalId] = random.some(
+    behind.filter((userId) => game.captains.find(userId)),
+    1,
+  );
+  const rival = rivalId && (await game.recordOf(rivalId));
+  const defence = fighterLineup(player, now, scene);
+  if (!rival || isEmpty(defence)) return;
+  const attack = fighterLineup(rival, now, scene, BATTLE_MODE.ATTACK);
+  const battle = duel(attack, defence, { mapId: `${scene}_${own.group}_${own.rank}`, at: today, random });
+  await game.replays.save(battle);
+  const ladder = await openLadder(player, user.gameId);
+  if (battle.winTeamId === 1) swap(ladder, rivalId, user.userId);
+  const fight = { uuid: uuidOf(battle), winTeamId: battle.winTeamId };
+  noteVisit(player, reportOf(player, ladder, fight, rivalId, user.userId));
+}

@@ -9,6 +9,7 @@ import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
+import { placesOf } from '../pvp/ladder';
 import { board, type Prize, type Where } from './boards';
 import { openCorridor } from './corridors';
 import type { Award } from './titles';
@@ -126,6 +127,7 @@ export const qualifying = Object.fromEntries(
       board(type, {
         period: 'week',
         pause: 12 * halfAnHour,
+        places: (where, gameId) => placesOf(where, gameId, group),
         prize: prize(type, 'season', ofGroup(arena.pvp_qualifying_rank), (row) => row.local_items),
         dailyPrize: prize(type, 'day', ofGroup(arena.pvp_qualifying_darank), (row) => row.daily_items),
       }),

@@ -4,7 +4,5 @@ import type { ReminderProfessionType } from '../data/ReminderProfessionType';
 export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'DimensionWar',
   'FETTEROREFAB',
-  'pvpQualifyingChallenge',
-  'pvpQualifyingReward',
   'spaceChallengeRed',
 ];

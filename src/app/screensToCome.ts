@@ -14,6 +14,5 @@ export const screensToCome = [
   'mainScene/prefabs/pvpElite/pvpElitePreview',
   'mainScene/prefabs/pvpElite/pvpEliteRank123',
   'mainScene/prefabs/pvpElite/pvpEliteStart',
-  'mainScene/prefabs/pvpQualifying/pvpQualifying',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

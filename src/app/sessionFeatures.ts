@@ -7,6 +7,7 @@ import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
 import { ReminderManager } from '../data/ReminderManager';
+import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
@@ -39,6 +40,7 @@ import { modesWithDots } from '../pve/modesWithDots';
 import { pveHelper } from '../pve/pveHelper';
 import { pveSpaceTimeHelper } from '../pve/rifts/pveSpaceTimeHelper';
 import { pvpEliteHelper } from '../pvp/elite/pvpEliteHelper';
+import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../pvp/race/pvpPointsRaceHelper';
 import { rankHelper } from '../rank/rankHelper';
 import { firstPayHelper } from '../shop/firstPayHelper';
@@ -76,6 +78,7 @@ const featuresWithDots = [
   principalLineHelper,
   ...modesWithDots,
   pvpPointsRaceHelper,
+  pvpQualifyingHelper,
   pvpEliteHelper,
   rankHelper,
   mailHelper,
@@ -102,6 +105,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     guildWork: () => guildData.getInstance().markChanged(),
+    pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
     titleMap: (_, isChange) => noteTitles(isChange),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   },
@@ -122,6 +126,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     handbookHelper.getList();
     rankHelper.lookForReached();
     pvpPointsRaceHelper.lookForVisitors();
+    pvpQualifyingHelper.load();
     buildHelper.getMsg();
     mailHelper.getMail();
     friendHelper.friendList();

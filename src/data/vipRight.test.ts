@@ -1,13 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { vipRight } from '../../content/tables/recharge';
-import { screensToCome } from '../app/screensToCome';
 import { VipRight } from './vipRight';
-
-/** The screens of modes that this game doesn't have yet: whoever builds them honours the right. */
-const waitsFor: Partial<Record<keyof typeof VipRight, string>> = {
-  qualifying: 'mainScene/prefabs/pvpQualifying/pvpQualifying',
-};
 
 test('each VIP right that is promised is honoured somewhere', () => {
   expect(vipRight.map(({ id }) => id)).toEqual(Object.values(VipRight));
@@ -17,9 +11,6 @@ test('each VIP right that is promised is honoured somewhere', () => {
       .filter((file) => /(?<!\.test)\.ts$/.test(file))
       .map((file) => readFileSync(`${root}/${folder}/${file}`, 'utf8')),
   );
-  const forgotten = Object.keys(VipRight).filter((name) => {
-    const screen = waitsFor[name as keyof typeof VipRight];
-    return !(screen && screensToCome.includes(screen)) && !code.some((text) => text.includes(`VipRight.${name}`));
-  });
+  const forgotten = Object.keys(VipRight).filter((name) => !code.some((text) => text.includes(`VipRight.${name}`)));
   expect(forgotten).toEqual([]);
 });

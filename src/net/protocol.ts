@@ -18,7 +18,14 @@ export type { BuildData, LastDraw, WishingInfo, WishSlot } from './protocol/draw
 export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';
-export type { PvpBattleRecord, RaceRival, RaceSettlement, RaceStatistics } from './protocol/rivalRoutes';
+export type {
+  PvpBattleRecord,
+  QualifyingState,
+  RaceRival,
+  RaceSettlement,
+  RaceStatistics,
+  Rung,
+} from './protocol/rivalRoutes';
 export type { ItemEntry } from './protocol/shapes';
 export type { ChatMessage, FriendEntry, MailRecord, PlayerBrief, PlayerProfile } from './protocol/socialRoutes';
 export { pushes };

@@ -1,6 +1,7 @@
 import type { PrefabModule } from '../engine/assets/assets';
 
 const folder = 'mainScene/prefabs/';
+const qualifying = `${folder}pvpQualifying/`;
 const race = `${folder}pvpPointsRace/`;
 
 /** Players against players: the arena and its ways to fight. */
@@ -9,4 +10,9 @@ export const pvpPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${race}pvpPointsRace`]: () => import('./race/pvpPointsRace.layout'),
   [`${race}pvpPointsRaceRecord`]: () => import('./race/pvpPointsRaceRecord.layout'),
   [`${race}pvpPointsRaceReward`]: () => import('./race/pvpPointsRaceReward.layout'),
+  [`${qualifying}pvpQualifying`]: () => import('./qualifying/pvpQualifying.layout'),
+  [`${qualifying}pvpQualifyingGroup`]: () => import('./qualifying/pvpQualifyingGroup.layout'),
+  [`${qualifying}pvpQualifyingBuy`]: () => import('./qualifying/pvpQualifyingBuy.layout'),
+  [`${qualifying}pvpQualifyingReward`]: () => import('./qualifying/pvpQualifyingReward.layout'),
+  [`${qualifying}pvpQualifyingRecord`]: () => import('./qualifying/pvpQualifyingRecord.layout'),
 };

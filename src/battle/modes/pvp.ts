@@ -1,9 +1,10 @@
 import { AppConst } from '../../foundation/AppConst';
-import type { NetReply, RaceSettlement } from '../../net/protocol';
+import type { NetReply, RaceSettlement, Result } from '../../net/protocol';
+import { pvpQualifyingHelper } from '../../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { ask, type BattleMode, joinBy, settledBy } from './BattleMode';
+import { type BattleMode, joinBy, settledBy } from './BattleMode';
 
 const battlesBeforeSkip = 10;
 
@@ -35,16 +36,21 @@ export const pointsRace: BattleMode = {
   },
 };
 
+const endQualifying = () =>
+  new Promise<NetReply<Result<'game.pvpQualifyingHandler.endChallenge'>>>((answer) =>
+    pvpQualifyingHelper.endChallenge(answer, answer),
+  );
+
 export const qualifying: BattleMode = {
   title: () => ['5_pvpQualifying1'],
   join: joinBy('qualifyingInfo', ({ group, rank, userId }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_QUALIFYING, group, rank);
-    return ask('game.pvpQualifyingHandler.challenge', { mapId, enemyUserId: userId });
+    return new Promise((answer) => pvpQualifyingHelper.challenge({ mapId, enemyUserId: userId }, answer, answer));
   }),
   settle: async () =>
-    settledBy(await ask('game.pvpQualifyingHandler.endChallenge', {}), (answer) => ({
-      bWin: Boolean(answer.bWin),
-      rewards: answer.rewardArr ?? [],
+    settledBy(await endQualifying(), (answer) => ({
+      bWin: answer.bWin,
+      rewards: answer.rewardArr,
       settlementInfo: answer,
     })),
   screens: {

@@ -11,6 +11,7 @@ import type { DrillData } from '../../pve/drill/drills';
 import type { PveFortData } from '../../pve/fortress/corridors';
 import type { RiftData } from '../../pve/rifts/riftRules';
 import type { BossRecord } from '../../pve/worldBoss/bossRecord';
+import type { QualifyingData } from '../../pvp/qualifying/QualifyingData';
 import type { FetterInfo } from '../../units/fetterData';
 import type { HandbookProgress } from '../../units/handbookData';
 import type { ReformGroup } from '../../units/reforms';
@@ -33,7 +34,7 @@ export const featureParts = {
   pveFortData: part<PveFortData>(),
   pveRiftData: part<RiftData>(),
   pvpIngData: part(),
-  pvpQualifyingData: part(),
+  pvpQualifyingData: part<Partial<QualifyingData>>(),
   reformData: part<Record<string, ReformGroup>>(),
   shipData: part<ShipData>(),
   tradeData: part<TradeData>(),

@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { any, flag, id, int, items, list, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import { amount, any, flag, id, int, items, list, maybe, noFields, num, rewards, route, shape, text } from './shapes';
 import { playerBrief } from './socialRoutes';
 
 const rankList = { rankList: list(any) };
@@ -40,6 +40,26 @@ const raceState = {
   /** Attacks on the defence of which the player hasn't read yet. */
   visits: shape({ num: int, points: int }),
 };
+
+/** Somebody on a place that can be taken. */
+const rung = shape({ ...rival.entries, rank: int });
+export type Rung = v.InferOutput<typeof rung>;
+
+const qualifyingState = {
+  /** 0 before the player has chosen a group. */
+  group: int,
+  rank: int,
+  /** From the best place down. */
+  list: list(rung),
+  /** Of today: challenges made and bought. */
+  usedCount: int,
+  boughtCount: int,
+  /** Full days since the server opened. */
+  serverDay: int,
+  /** Attacks that the player hasn't read of. */
+  visits: int,
+};
+export type QualifyingState = v.InferOutput<v.ObjectSchema<typeof qualifyingState, undefined>>;
 
 /** Both sides after a fight of the points race. */
 const raceSide = shape({
@@ -104,20 +124,22 @@ export const rivalRoutes = {
     lastMatchTime0: num,
     crossStatus: flag,
   }),
-  'game.pvpQualifyingHandler.getList': route(noFields, loosely),
-  'game.pvpQualifyingHandler.enterGroup': route(noFields, loosely),
-  'game.pvpQualifyingHandler.promote': route(noFields, loosely),
+  /** `bRefresh`: others, please. */
+  'game.pvpQualifyingHandler.getList': route({ bRefresh: flag }, qualifyingState),
+  'game.pvpQualifyingHandler.enterGroup': route({ group: int }, noFields),
+  'game.pvpQualifyingHandler.promote': route(noFields, noFields),
   'game.pvpQualifyingHandler.checkUserRank': route({ enemyUserId: id }, { rank: int }),
   'game.pvpQualifyingHandler.challenge': route({ mapId: text, enemyUserId: id }, noFields),
   'game.pvpQualifyingHandler.endChallenge': route(noFields, {
-    bWin: any,
+    bWin: flag,
     rewardArr: items,
     historyRankRewardArr: items,
   }),
-  'game.pvpQualifyingHandler.buyCount': route(noFields, noFields),
-  'game.pvpQualifyingHandler.sweep': route(noFields, { rewards: maybe(items) }),
+  'game.pvpQualifyingHandler.buyCount': route({ num: amount }, noFields),
+  'game.pvpQualifyingHandler.sweep': route(noFields, rewards),
+  /** `id` is the count of challenges. */
   'game.pvpQualifyingHandler.receiveReward': route({ id: int }, rewards),
-  'game.pvpQualifyingHandler.getReports': route(noFields, loosely),
+  'game.pvpQualifyingHandler.getReports': route(noFields, { list: list(battleRecord) }),
 
   'game.pveEliteHandler.lobbyInfo': route(noFields, loosely),
   'game.pveEliteHandler.enterChannel': route(noFields, noFields),

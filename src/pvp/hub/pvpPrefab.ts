@@ -2,10 +2,12 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
+import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import type { Node } from '../../engine/node/Node';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
+import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { getActivityTime } from '../../foundation/tools/Util';
@@ -112,6 +114,8 @@ export class pvpPrefab extends Thor {
   private showQualifying(): void {
     const now = AppMain.Invoke.userData.getServerTime();
     const { matchTime0, challengeTime0, challengeTime1, lastMatchTime0 } = pvpQualifyingHelper.getTimeInfo();
+    // It is on its way.
+    if (!lastMatchTime0) return;
     const [key, until] =
       matchTime0 <= now && now <= challengeTime0
         ? ['5_pvpQualifying37', challengeTime0]
@@ -151,15 +155,13 @@ export class pvpPrefab extends Thor {
       this.$ui[way].width = width + lean;
       $Widget.place = { top: 64, bottom: barHeight, left: x };
       const [half, side] = [height / 2, (width + lean) / 2];
-      this.$ui[way].getChildByName('cut')!.getComponent<import('../../engine/draw/Mask').Mask>('Mask')!.polygon = [
+      this.$ui[way].getChildByName('cut')!.getComponent(Mask)!.polygon = [
         { x: lean - side, y: half },
         { x: side - gap, y: half },
         { x: side - lean - gap, y: -half },
         { x: -side, y: -half },
       ];
-      const words = this.$ui[way]
-        .getChildByName('words')
-        ?.getComponent<import('../../engine/ui/Widget').Widget>('Widget');
+      const words = this.$ui[way].getChildByName('words')?.getComponent(Widget);
       if (words) words.place = { ...words.place, left: Math.max(24 - x, 34) };
       x += width;
     });

@@ -1,8 +1,23 @@
+import { Feature } from '../../data/Feature';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
+import { VipRight } from '../../data/vipRight';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { askServer, type Heard } from '../../net/askServer';
-import type { Message, Result } from '../../net/protocol';
+import type { ItemEntry, Message, QualifyingState, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import type { QualifyingData } from './QualifyingData';
 
 type Timetable = Result<'game.pvpQualifyingHandler.getTimetable'>;
+type Challenge = 'game.pvpQualifyingHandler.challenge';
+type End = 'game.pvpQualifyingHandler.endChallenge';
+
+export interface ActivityStep {
+  count: number;
+  reward: ItemEntry[];
+}
 
 /** The qualifying matches: places that players take from one another. */
 export class pvpQualifyingHelper {
@@ -11,6 +26,9 @@ export class pvpQualifyingHelper {
     crossStatus: false,
   };
   private static isAsking = false;
+  private static state: QualifyingState | null = null;
+
+  // ---- the week
 
   /** Season, challenges from and to, next season; a week that is over is asked for anew. */
   static getTimeInfo(): Timetable {
@@ -20,7 +38,9 @@ export class pvpQualifyingHelper {
       pvpQualifyingHelper.isAsking = true;
       AppMain.Invoke.Net.request('game.pvpQualifyingHandler.getTimetable', {}, ({ code, result }) => {
         pvpQualifyingHelper.isAsking = false;
-        if (code === 200) pvpQualifyingHelper.timetable = result!;
+        if (code !== 200) return;
+        pvpQualifyingHelper.timetable = result!;
+        ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       });
     }
     return timetable;
@@ -28,6 +48,33 @@ export class pvpQualifyingHelper {
 
   static get crossStatus(): boolean {
     return pvpQualifyingHelper.timetable.crossStatus;
+  }
+
+  /** Whether places can be fought for now. */
+  static isOpenNow(): boolean {
+    const { challengeTime0, challengeTime1 } = pvpQualifyingHelper.getTimeInfo();
+    const now = AppMain.Invoke.userData.getServerTime();
+    return challengeTime0 <= now && now < challengeTime1;
+  }
+
+  // ---- requests
+
+  /** Null until it was asked for. */
+  static getState(): QualifyingState | null {
+    return pvpQualifyingHelper.state;
+  }
+
+  static getList(bRefresh = false, ok: () => void = () => {}): void {
+    askServer('game.pvpQualifyingHandler.getList', { bRefresh }, ({ result }) => {
+      pvpQualifyingHelper.state = result!;
+      ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
+      ok();
+    });
+  }
+
+  /** After a login. */
+  static load(): void {
+    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.qualifying)) pvpQualifyingHelper.getList();
   }
 
   /** The opponent's place as it is now. */
@@ -38,4 +85,79 @@ export class pvpQualifyingHelper {
   ): void {
     askServer('game.pvpQualifyingHandler.checkUserRank', message, ok, fail);
   }
+
+  static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Heard<Challenge>): void {
+    askServer('game.pvpQualifyingHandler.challenge', message, ok, fail);
+  }
+
+  static endChallenge(ok: Heard<End>, fail: Heard<End>): void {
+    askServer('game.pvpQualifyingHandler.endChallenge', {}, ok, fail);
+  }
+
+  static sweep(ok: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.pvpQualifyingHandler.sweep', {}, ({ rewards }) => ok(rewards));
+  }
+
+  static buyCount(num: number, ok: () => void): void {
+    requestOnce('game.pvpQualifyingHandler.buyCount', { num }, ok);
+  }
+
+  static receiveReward(count: number, ok: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.pvpQualifyingHandler.receiveReward', { id: count }, ({ rewards }) => ok(rewards));
+  }
+
+  // ---- what is left to do
+
+  static challengesLeft(): { left: number; all: number } {
+    const { usedCount = 0, boughtCount = 0 } = pvpQualifyingHelper.state ?? {};
+    const all = setting('free_count') + boughtCount;
+    return { left: Math.max(0, all - usedCount), all };
+  }
+
+  /** Of the free ones alone: what a sweep takes. */
+  static freeLeft(): number {
+    return Math.max(0, setting('free_count') - (pvpQualifyingHelper.state?.usedCount ?? 0));
+  }
+
+  /** Challenges that can still be bought today, of how many, and of how many with the highest VIP level. */
+  static purchasesLeft(): { left: number; granted: number; most: number } {
+    const most = setting('buy_count');
+    const right = AppMain.Invoke.userData.getVipRightValue(VipRight.qualifying);
+    const granted = Math.min(most, setting('buy_free') + right);
+    return { left: Math.max(0, granted - (pvpQualifyingHelper.state?.boughtCount ?? 0)), granted, most };
+  }
+
+  static price(): ItemEntry {
+    return AppMain.Invoke.Config.getRowAttr('pvp_qualifying_config', 'name', 'buy_price', 'value')![0] as ItemEntry;
+  }
+
+  static steps(): ActivityStep[] {
+    return rowsOf(AppMain.Invoke.Config, 'pvp_qualifying_challenge').map((row) => ({
+      count: row.getValFromColName('count'),
+      reward: row.getValFromColName('reward'),
+    }));
+  }
+
+  /** The challenges of this week, and what of their rewards was claimed. */
+  static getWeek(): Partial<QualifyingData> {
+    return AppMain.Invoke.userData.getUserInfo().pvpQualifyingData ?? {};
+  }
+
+  static isReady(count: number): boolean {
+    const { battleCount = 0, battleCountRewardMap = {} } = pvpQualifyingHelper.getWeek();
+    return battleCount >= count && !battleCountRewardMap[count];
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.pvpQualifyingChallenge, () =>
+      pvpQualifyingHelper.state && pvpQualifyingHelper.isOpenNow() ? pvpQualifyingHelper.challengesLeft().left : 0,
+    );
+    ReminderProxy.registerCommand(Kind.pvpQualifyingReward, () =>
+      pvpQualifyingHelper.steps().some(({ count }) => pvpQualifyingHelper.isReady(count)) ? 1 : 0,
+    );
+  }
+}
+
+function setting(name: 'free_count' | 'buy_count' | 'buy_free'): number {
+  return Number(AppMain.Invoke.Config.getRowAttr('pvp_qualifying_config', 'name', name, 'value')?.[0] ?? 0);
 }

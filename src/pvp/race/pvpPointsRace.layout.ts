@@ -44,7 +44,7 @@ export default fullScreen(
       ),
       framed('_visits', 'ui/panelAmber', { top: 74, left: 530, width: 480, height: 44, active: false }, [
         text('_labVisits', { left: 18, right: 44, size: 18, weight: 600 }),
-        picture('go', 'ui/next', { right: 16, width: 12, height: 18, color: color.amber }),
+        picture('go', 'ui/icon/right', { right: 12, width: 24, height: 24, color: color.amber }),
       ]),
     ]),
     box('_own', { left: 16, bottom: 120, width: 248, height: 516, safe: true }, [

@@ -13,7 +13,7 @@ export class pvpPointsRaceRecordHero extends DataThor<Sorties> {
 
   protected override show({ heroId, count, most }: Sorties): void {
     const { _unit, _labCount, _bar } = this.$ui;
-    _unit.$rewardRow.setData([{ id: heroId, num: 0 }]);
+    _unit.$itemIconPrefab.setData({ id: heroId, bHideStar: true });
     _labCount.$Label.string = String(count);
     _bar.$ProgressBar.progress = most ? count / most : 0;
   }

@@ -1,0 +1,80 @@
+import { orderBy } from 'es-toolkit';
+import { pvp_qualifying_group } from '../../content/tables/arena';
+import { moment } from '../Agenda';
+import type { Hand, Surroundings } from '../Hand';
+import type { Placed, Where } from '../rules/boards';
+import { type OpenRecords, sharedKind } from '../store/SharedRecords';
+
+/** Who stands where, by group: 1 bronze, 2 silver, 3 gold. The first of a list is the first of the group. */
+export type Ladder = Record<number, number[]>;
+
+export interface Place {
+  group: number;
+  /** From 1. */
+  rank: number;
+}
+
+const ladders = sharedKind<Ladder>('ladder');
+/** From the best group down: the last one takes everybody who is left. */
+const groups = [...pvp_qualifying_group].reverse();
+
+export function placeIn(ladder: Readonly<Ladder>, userId: number): Place | undefined {
+  for (const { type: group } of groups) {
+    const index = ladder[group].indexOf(userId);
+    if (index >= 0) return { group, rank: index + 1 };
+  }
+  return undefined;
+}
+
+/** The server's own captains, by their power, on all places that no player has taken. */
+function filled(game: Surroundings, gameId: number, last?: Readonly<Ladder>): Ladder {
+  const crew = new Set(game.captains.crewOf(gameId).map(({ userId }) => userId));
+  const known = [...crew].map((userId) => game.briefs.get(userId)!);
+  const waiting = orderBy(known, ['combat'], ['desc']).map(({ userId }) => userId);
+  const ladder = Object.fromEntries(
+    groups.map(({ type, places }) => {
+      const taken = last?.[type] ?? [];
+      const size = places || Math.max(taken.length, waiting.length);
+      const all = Array.from({ length: size }, (_, index) => {
+        const holder = taken[index];
+        return holder && !crew.has(holder) ? holder : waiting.shift();
+      });
+      return [type, all.filter((userId) => userId !== undefined)];
+    }),
+  );
+  ladder[groups.at(-1)!.type].push(...waiting);
+  return ladder;
+}
+
+/** As last saved, only to be read. */
+export const lookAtLadder = (
+  { game, shared }: { game: Surroundings; shared?: Pick<OpenRecords, 'look'> },
+  gameId: number,
+): Readonly<Ladder> => (shared ?? game.shared).look(ladders, gameId) ?? filled(game, gameId);
+
+/** To be changed freely. */
+export const openLadder = ({ game, shared }: Hand, gameId: number): Promise<Ladder> =>
+  shared.open(ladders, gameId, () => filled(game, gameId));
+
+/** As the leaderboard of a group has it; beside the place it tells the power. */
+export function placesOf({ game }: Where, gameId: number, group: number): Placed[] {
+  const places = lookAtLadder({ game }, gameId)[group];
+  return places.map((userId, index) => ({
+    userId,
+    integral: places.length - index,
+    integral2: game.briefs.get(userId)?.combat ?? 0,
+  }));
+}
+
+/** With each week those captains move up who have grown. Players keep their places. */
+moment(
+  'ladders',
+  (after, calendar) => calendar.endOf('week', after),
+  async (hand) => {
+    for (const gameId of hand.shared.lookAll(ladders).keys()) {
+      const ladder = await openLadder(hand, Number(gameId));
+      Object.assign(ladder, filled(hand.game, Number(gameId), ladder));
+    }
+    return hand.now;
+  },
+);

@@ -1,0 +1,99 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { COMBAT_DATA, DIAMOND, GOLD } from '../../content/itemIds';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import type { QualifyingState } from '../../src/net/protocol';
+import { Code } from '../codes';
+import { type GuildPlayer, startGuildTest } from '../guild/startGuildTest';
+
+let game: Awaited<ReturnType<typeof startGuildTest>>;
+let [ann, ben]: GuildPlayer[] = [];
+const heroIdAliasList = ['unit_1', 'unit_2', 'unit_3'];
+
+beforeAll(async () => {
+  // A Thursday.
+  game = await startGuildTest('2026-03-05T09:00:00Z');
+  [ann, ben] = [await game.player('Ann'), await game.player('Ben')];
+  const goods = [GOLD, COMBAT_DATA, DIAMOND].map((id) => ({ id, num: 1_000_000 }));
+  await ann.request('game.testHandler.giveItems', { items: goods });
+  for (const heroId of heroIdAliasList) await ann.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+  const lineup = { scene: BATTLE_SCENE.PVP_QUALIFYING, mode: 1, list: [{ heroIdAliasList, formationId: 1 }] };
+  await ann.request('game.currencyHandler.setBattleData', lineup);
+});
+afterAll(() => game.server.close());
+
+const state = async (player: GuildPlayer, bRefresh = false): Promise<QualifyingState> =>
+  (await player.request('game.pvpQualifyingHandler.getList', { bRefresh })).result!;
+const placeOf = async (userId: number) =>
+  (await ann.request('game.pvpQualifyingHandler.checkUserRank', { enemyUserId: userId })).result!.rank;
+
+async function fight(player: GuildPlayer, enemyUserId: number, place: number) {
+  const { group } = await state(player);
+  const mapId = `${BATTLE_SCENE.PVP_QUALIFYING}_${group}_${place}`;
+  const { code } = await player.request('game.pvpQualifyingHandler.challenge', { mapId, enemyUserId });
+  return code === 200 ? player.request('game.pvpQualifyingHandler.endChallenge', {}) : { code, result: undefined };
+}
+
+test('everybody begins last in bronze; places are fought for from Friday on, and a win swaps them', async () => {
+  const enter = (player: GuildPlayer, group: number) =>
+    player.request('game.pvpQualifyingHandler.enterGroup', { group });
+  expect((await state(ann)).group).toBe(0);
+  expect([(await enter(ann, 3)).code, (await enter(ann, 1)).code, (await enter(ann, 1)).code]).toEqual([
+    Code.notActive,
+    200,
+    Code.alreadyTaken,
+  ]);
+  await enter(ben, 1);
+  const before = await state(ann);
+  expect(before).toMatchObject({ group: 1, rank: 151 });
+  expect(before.list).toHaveLength(4);
+  expect((await fight(ann, before.list[0].userId, before.list[0].rank)).code).toBe(Code.notActive);
+
+  await game.pass(ann, 24);
+  // Ben, behind her, isn't offered.
+  expect((await fight(ann, ben.id, 152)).code).toBe(Code.noSuchThing);
+  const [weakest] = (await state(ann)).list.sort((a, b) => a.combat - b.combat);
+  const { result } = await fight(ann, weakest.userId, weakest.rank);
+  const { rank, usedCount } = await state(ann);
+  expect([rank, await placeOf(weakest.userId), usedCount]).toEqual(
+    result!.bWin ? [weakest.rank, 151, 1] : [151, weakest.rank, 1],
+  );
+  const gained = Math.min(50, 151 - rank);
+  expect(result!.historyRankRewardArr).toEqual(gained ? [{ id: DIAMOND, num: gained }] : []);
+  // What got lost on its way is answered again, and nothing comes twice.
+  expect((await ann.request('game.pvpQualifyingHandler.endChallenge', {})).result).toEqual(result);
+  expect((await state(ann)).rank).toBe(rank);
+});
+
+test('challenges end with the day’s free ones and those that VIP rights sell; a sweep takes what is left', async () => {
+  const sweep = () => ann.request('game.pvpQualifyingHandler.sweep', {});
+  const buy = (num: number) => ann.request('game.pvpQualifyingHandler.buyCount', { num });
+  expect((await sweep()).result!.rewards[0].num).toBe(4 * 40);
+  expect((await sweep()).code).toBe(Code.atItsLimit);
+  const [one] = (await state(ann)).list;
+  expect((await fight(ann, one.userId, one.rank)).code).toBe(Code.atItsLimit);
+  expect([(await buy(3)).code, (await buy(2)).code, (await buy(1)).code]).toEqual([
+    Code.atItsLimit,
+    200,
+    Code.atItsLimit,
+  ]);
+  expect((await fight(ann, one.userId, one.rank)).code).toBe(200);
+  const claim = (id: number) => ann.request('game.pvpQualifyingHandler.receiveReward', { id });
+  expect([(await claim(6)).code, (await claim(6)).code, (await claim(10)).code]).toEqual([
+    200,
+    Code.alreadyTaken,
+    Code.notActive,
+  ]);
+});
+
+test('the place stands on the board and pays each day and at the end of the week; a new week counts anew', async () => {
+  const { rank } = await state(ann);
+  const { result } = await ann.request('game.rankHandler.getRankList', { type: 25 });
+  const own = result!.rankList.find((one) => (one as { userId: number }).userId === ann.id);
+  if (rank <= 100) expect(own).toMatchObject({ rank });
+  await game.pass(ann, 24 * 4);
+  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
+  const paid = letters!.list.filter(({ format }) => format === 125).map(({ params }) => params?.[2]);
+  expect(paid).toEqual(expect.arrayContaining(['LAN.mail_rank_season', 'LAN.mail_rank_day']));
+  await state(ann);
+  expect(ann.user().pvpQualifyingData).toMatchObject({ battleCount: 0, battleCountRewardMap: {} });
+});

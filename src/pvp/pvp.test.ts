@@ -1,0 +1,81 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { COMBAT_DATA, GOLD } from '../../content/itemIds';
+import { startTestClient } from '../app/startTestClient';
+import { BATTLE_SCENE } from '../battle/BattleGNS';
+import { game } from '../engine/Game';
+import type { BoundNode, Node } from '../engine/node/Node';
+import { AppMain } from '../foundation/AppMain';
+import type { Message, NetReply, Result, RouteName } from '../net/protocol';
+import { pvpPointsRaceHelper } from './race/pvpPointsRaceHelper';
+
+const folder = 'mainScene/prefabs/';
+let client: Awaited<ReturnType<typeof startTestClient>>;
+
+const ask = <R extends RouteName>(route: R, message: Message<R>) =>
+  new Promise<NetReply<Result<R>>>((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
+const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+
+beforeAll(async () => {
+  // A Thursday.
+  const start = Date.parse('2026-03-05T09:00:00Z');
+  const begin = Date.now();
+  client = await startTestClient({ clock: () => start + Date.now() - begin, utcOffset: 0 });
+  await ask('game.userHandler.modifyUserData', { nickname: 'Noor' });
+  await ask('game.testHandler.setPlayer', { level: 30 });
+  await client.give({ id: GOLD, num: 1_000_000 }, { id: COMBAT_DATA, num: 1_000_000 });
+  const heroIdAliasList = ['unit_1', 'unit_2', 'unit_3'];
+  for (const heroId of heroIdAliasList) await ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+  for (const scene of [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_QUALIFYING]) {
+    const list = [{ heroIdAliasList, formationId: 1 }];
+    await ask('game.currencyHandler.setBattleData', { scene, mode: 1, list });
+  }
+  await ask('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
+});
+afterAll(() => client.stop());
+
+test('whoever knows the race skips its fights; the fifth one opens a box, once', async () => {
+  const screen = await client.open(`${folder}pvpPointsRace/pvpPointsRace`);
+  await client.pass(() => shown(screen, '_own').active && shown(screen, '_rival3').active);
+  game.touch.tap(shown(screen, '_skip'));
+  await client.pass(() => client.toast() === '5_skip3');
+  pvpPointsRaceHelper.getMyData()!.totalChallengeCount = 10;
+  game.touch.tap(shown(screen, '_skip'));
+  const fought = () => pvpPointsRaceHelper.getMyData()!.everyChallengeCount;
+  for (let fight = 1; fight <= 5; fight++) {
+    const button = shown(shown(screen, '_rival0'), '_btnGo');
+    // In haste.
+    game.touch.tap(button);
+    game.touch.tap(button);
+    const end = () => game.root.find('battleEndWin') ?? game.root.find('battleEndLose');
+    await client.pass(() => end());
+    end()!.destroy();
+    await client.pass(() => !end() && shown(screen, '_rival0').active);
+    expect(fought()).toBe(fight);
+  }
+  pvpPointsRaceHelper.requestMyData(() => {});
+  await client.pass(() => pvpPointsRaceHelper.isReady(5));
+  screen.getComponent<import('./race/pvpPointsRace').pvpPointsRace>('pvpPointsRace')!.updateUI();
+  const medals = AppMain.Invoke.Bag.getItemCount(7);
+  const chest = shown(shown(screen, '_box0'), '_open');
+  game.touch.tap(chest);
+  game.touch.tap(chest);
+  await client.pass(() => !pvpPointsRaceHelper.isReady(5));
+  await client.pass(() => AppMain.Invoke.Bag.getItemCount(7) > medals);
+  expect(AppMain.Invoke.Bag.getItemCount(7) - medals).toBe(25);
+  game.root.find('getItems')?.destroy();
+  screen.destroy();
+});
+
+test('a newcomer enters bronze; the gates open on Friday', async () => {
+  const screen = await client.open(`${folder}pvpQualifying/pvpQualifying`);
+  await client.pass(() => game.root.find('pvpQualifyingGroup'));
+  game.touch.tap(shown(game.root.find('pvpQualifyingGroup')!, '_btnEnter1'));
+  await client.pass(() => shown(screen, '_rungs').children.length === 5);
+  expect(shown(screen, '_gates').active).toBe(true);
+  game.touch.tap(shown(screen, '_btnChallenge'));
+  await client.pass(() => client.toast() === '5_pvpQualifying44');
+  await client.passTime(24);
+  await client.pass(() => !shown(screen, '_gates').active);
+  expect(shown(screen, '_theirs').active).toBe(true);
+  screen.destroy();
+});

@@ -1,0 +1,47 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { CoinTool } from '../../foundation/tools/CoinTool';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { openPlayerCard } from '../../home/items/openPlayerCard';
+import type { Rung } from '../../net/protocol';
+
+export interface ShownRung {
+  rung: Rung;
+  isOwn: boolean;
+  isChosen: boolean;
+  choose(): void;
+}
+
+/** The chosen one stands out of the ladder. */
+const larger = 1.09;
+
+/** Somebody's place, or the player's own. */
+export class pvpQualifyingItem extends DataThor<ShownRung> {
+  static override readonly className: string = 'pvpQualifyingItem';
+
+  protected override show({ rung, isOwn, isChosen }: ShownRung): void {
+    const { _ground, _labRank, _head, _labName, _labPower, _arrow } = this.$ui;
+    dressFrame(_ground, isOwn ? 'ui/panelOn' : isChosen ? 'ui/panelAmber' : 'ui/panel');
+    _labRank.$Label.string = String(rung.rank);
+    _labRank.$Label.color = isOwn ? color.cyan : isChosen ? color.amber : '#a9b8c6';
+    _head.$headPrefab.setData({ ...rung, isClickShowInfo: false });
+    if (isOwn) _labName.$i18nLabel.init('arena_you', [rung.nickname]);
+    else _labName.$i18nLabel.showPlain(rung.nickname);
+    _labPower.$Label.string = CoinTool.overLength(rung.combat);
+    _arrow.active = isChosen;
+    tween<Node>(this.node)
+      .to(0.1, { scale: isChosen ? larger : 1 }, 'cubicOut')
+      .start();
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data?.isOwn) this.data?.choose();
+  }
+
+  _onBtnHeadTouchEnd(): void {
+    if (this.data) openPlayerCard({ userId: this.data.rung.userId, scene: BATTLE_SCENE.PVP_QUALIFYING });
+  }
+}

@@ -1,0 +1,84 @@
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { toggled } from '../../engine/ui/Toggle';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import type { Claim } from '../../home/items/claimRow';
+import { getItems } from '../../home/items/getItems';
+import type { UserInfo } from '../../net/protocol';
+import { placesOf, type RankRewardRow } from '../../rank/rewards/bandsOf';
+import { type ActivityStep, pvpQualifyingHelper } from './pvpQualifyingHelper';
+
+const season = 1;
+const activity = 3;
+
+/** What places bring, at the week's end and each day, and what challenges bring. */
+export class pvpQualifyingReward extends Thor {
+  static override readonly className: string = 'pvpQualifyingReward';
+
+  private tab = season;
+  private group = 1;
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_userData, this.onChange, this);
+    const { $ui } = this;
+    $ui._tab1.$Toggle.isChecked = $ui._group1.$Toggle.isChecked = true;
+    $ui._tab3.$Reminder.refreshReminder(Kind.pvpQualifyingReward);
+    for (const number of [1, 2, 3]) {
+      $ui[`_tab${number}`].on(toggled, () => this.choose({ tab: number }));
+      $ui[`_group${number}`].on(toggled, () => this.choose({ group: number }));
+    }
+    this.updateUI();
+  }
+
+  private choose(choice: { tab?: number; group?: number }): void {
+    Object.assign(this, choice);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const { _places, _bands, _steps } = this.$ui;
+    _places.active = this.tab !== activity;
+    _steps.active = this.tab === activity;
+    if (this.tab === activity) return this.showSteps();
+    _bands.$ScrollViewE.initScrollview(bandsOf(this.tab, this.group), 'pvpQualifyingRewardItem');
+    _bands.$ScrollViewE.scrollToIndex(0);
+  }
+
+  private onChange(change: Partial<UserInfo>): void {
+    if (this.tab === activity && change?.pvpQualifyingData) this.showSteps();
+  }
+
+  private showSteps(): void {
+    this.$ui._steps.$ScrollViewE.initScrollview(pvpQualifyingHelper.steps().map(claimOf), 'claimRow');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
+
+function bandsOf(tab: number, group: number): RankRewardRow[] {
+  const { Config } = AppMain.Invoke;
+  if (tab !== season) {
+    const rows = rowsOf(Config, 'pvp_qualifying_darank', 'type', group);
+    return rows.map((row) => placesOf(row, row.getValFromColName('daily_items')));
+  }
+  if (pvpQualifyingHelper.crossStatus) {
+    const rows = rowsOf(Config, 'pvp_qualifying_crank', 'type', group);
+    return rows.map((row) => placesOf(row, row.getValFromColName('cluster_items')));
+  }
+  const rows = rowsOf(Config, 'pvp_qualifying_rank', 'type', group);
+  return rows.map((row) => placesOf(row, row.getValFromColName('local_items')));
+}
+
+function claimOf({ count, reward }: ActivityStep): Claim {
+  const { battleCount = 0, battleCountRewardMap = {} } = pvpQualifyingHelper.getWeek();
+  return {
+    ...{ title: ['5_pvpQualifying35', [count]], rewards: reward, progress: [battleCount, count] },
+    state: battleCountRewardMap[count] ? 'taken' : pvpQualifyingHelper.isReady(count) ? 'ready' : 'open',
+    claim: () => pvpQualifyingHelper.receiveReward(count, (getItemList) => getItems.show({ getItemList })),
+  };
+}
