@@ -163,6 +163,13 @@ export const events = texts({
     '1. Mỗi tầng có 12 tủ, một tủ chứa giải đặc biệt bạn đã chọn.\n2. Mỗi lần mở tốn 10 cá hộp, hoặc 30 kim cương, tối đa 10 lần mỗi ngày.\n3. Mọi tủ có cơ hội như nhau, muộn nhất tủ thứ 12 sẽ có giải.\n4. Có giải rồi bạn có thể lên tầng tiếp, tủ chưa mở sẽ bị bỏ lại.\n5. Khi sự kiện kết thúc, cá hộp còn dư đổi thành vàng gửi qua thư.',
   ],
 
+  // the tin market
+  market_help: [
+    '1. 鱼罐头来自车间和每日任务宝箱。\n2. 每样货物的数量有限。\n3. 活动结束时，剩余的鱼罐头按每个500金币收购，通过邮件寄出。',
+    '1. Tins of fish come from the workshop and from the boxes of daily tasks.\n2. There is only so much of everything.\n3. When the event ends, leftover fish becomes 500 gold a tin, by mail.',
+    '1. Cá hộp đến từ xưởng và rương nhiệm vụ hằng ngày.\n2. Mỗi món chỉ có số lượng nhất định.\n3. Khi sự kiện kết thúc, cá hộp còn dư đổi thành 500 vàng mỗi hộp, gửi qua thư.',
+  ],
+
   // the surplus sale
   surplus_note: [
     '全部七五折。数字对不上，不接受提问。',
@@ -177,7 +184,19 @@ export const events = texts({
     'And {0} trays to choose from',
     'Thêm {0} ngăn được tự chọn',
   ],
+  lunch_help: [
+    '1. 购买后当天送达第一格，之后每天一格。\n2. 标有“任选其一”的格子由您挑选一样。\n3. 活动提前结束时，未打开的格子会一次性通过邮件寄出，任选格寄出第一样。',
+    '1. The first tray comes at once, then one a day.\n2. From some trays you take one thing of three.\n3. If the event ends first, all trays left come together by mail, those with a choice with the first of their things.',
+    '1. Ngăn đầu có ngay, sau đó mỗi ngày một ngăn.\n2. Có ngăn bạn được chọn một trong ba món.\n3. Nếu sự kiện kết thúc trước, các ngăn còn lại gửi chung qua thư, ngăn tự chọn gửi món đầu tiên.',
+  ],
   lunch_buyFirst: ['先买下饭盒', 'Buy the lunch box first', 'Hãy mua hộp cơm trước'],
+
+  // the backup drive
+  supplies_help: [
+    '1. 制造增援机器人、提升其星级可获得积分。\n2. 积分达到要求后，即可卸下对应车皮的物资。\n3. 您的活动结束时，排名前10获得100钻石，前100获得50钻石，未领取的物资一并通过邮件寄出。',
+    '1. Building backup robots and raising their stars earns points.\n2. With enough points a wagon can be unloaded.\n3. When your event ends, the first 10 places bring 100 diamonds and the first 100 bring 50. What you haven’t unloaded comes by mail.',
+    '1. Chế tạo và tăng sao robot chi viện để nhận điểm.\n2. Đủ điểm là dỡ được hàng của toa tương ứng.\n3. Khi sự kiện của bạn kết thúc, top 10 nhận 100 kim cương, top 100 nhận 50. Hàng chưa dỡ sẽ gửi qua thư.',
+  ],
 
   // the limited unit
   limited_unit_take: ['带它回家', 'Take it home', 'Đưa nó về nhà'],

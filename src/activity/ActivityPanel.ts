@@ -1,4 +1,3 @@
-import { ReminderProxy } from '../data/ReminderProxy';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
@@ -6,9 +5,8 @@ import { Thor } from '../foundation/ui/Thor';
 import { getItems } from '../home/items/getItems';
 import type { ActivityInfo } from '../net/protocol';
 import { type ActivityAnswer, ActivityHelper } from './ActivityHelper';
-import { dotOfType } from './activities';
 import type { Claims } from './Claims';
-import { isTodayNotOpen, saveLastOpenTime } from './openedToday';
+import { markSeen } from './openedToday';
 
 /**
  * The panel of an activity: it draws what the server keeps of the player in it, again after each change, and sends what
@@ -46,7 +44,7 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
     const { activity } = this;
     if (!this.started || !activity) return;
     this.showHead();
-    this.markSeen(activity);
+    markSeen(activity);
     this.show(activity, ActivityHelper.getActivityData<State>(activity.type, activity.activityId) ?? {});
   }
 
@@ -62,14 +60,6 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
   protected send(args: Record<string, unknown>, done: (answer: ActivityAnswer) => void): void {
     const { type, activityId } = this.activity;
     ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, done, () => this.updateUI());
-  }
-
-  /** For dots that only say that there is something to see today. */
-  private markSeen({ type, activityId }: ActivityInfo): void {
-    if (!isTodayNotOpen(activityId)) return;
-    saveLastOpenTime(activityId);
-    const dot = dotOfType(type);
-    if (dot) ReminderProxy.changeValue(dot);
   }
 
   private showHead(): void {

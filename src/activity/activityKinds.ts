@@ -80,6 +80,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.exchangeActivity]: {
     panel: 'limitTimeExchange/limitTimeExchange',
     background: 'img_market_bg',
+    i18nHelp: 'market_help',
     isWaiting: limitTimeExchangeHelper.limitTimeExchangeRed,
   },
   [ActivityType.limitTimeProduce]: {
@@ -94,6 +95,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.halfMoonGiftBag]: {
     panel: 'halfMonthGift/halfMonthGift',
     background: 'img_canteen_bg',
+    i18nHelp: 'lunch_help',
     isWaiting: halfMonthGiftHelper.halfMonthRed,
   },
   [ActivityType.plotChallenge]: {

@@ -35,6 +35,7 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}limitTimeHero/limitTimeHeroPrefab`]: () => import('./limitedUnit/limitTimeHeroPrefab.layout'),
   [`${folder}upStarGift/upStarGiftPrefab`]: () => import('./starUp/upStarGiftPrefab.layout'),
   [`${folder}upStarGift/upStarGiftAdd`]: () => import('./starUp/upStarGiftAdd.layout'),
+  [`${folder}upStarGift/upStarGiftAdd1`]: () => import('./starUp/upStarGiftAdd1.layout'),
   [`${folder}plotChallenge/plotChallenge`]: () => import('./story/plotChallenge.layout'),
   [`${folder}plotChallenge/plotChallengeEmbattleTips`]: () => import('./story/plotChallengeEmbattleTips.layout'),
   [`${folder}limitTimeRecharge/limitTimeRechargePrefab`]: () => import('./goals/limitTimeRechargePrefab.layout'),

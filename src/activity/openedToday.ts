@@ -1,13 +1,23 @@
+import { ReminderProxy } from '../data/ReminderProxy';
 import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
+import type { ActivityInfo } from '../net/protocol';
+import { dotOfType } from './activities';
 
 const openedKey = (activityId: number) =>
   `${AppMain.Invoke.userData.getUserInfo().userId}_activityLastOpenTime_${activityId}`;
 
-/** The player looks at an activity. */
 export const saveLastOpenTime = (activityId: number): void => StorageEx.set(openedKey(activityId), device.now());
+
+/** The player looks at an activity whose dot may only say that there is something to see today. */
+export function markSeen({ type, activityId }: ActivityInfo): void {
+  if (!isTodayNotOpen(activityId)) return;
+  saveLastOpenTime(activityId);
+  const dot = dotOfType(type);
+  if (dot) ReminderProxy.changeValue(dot);
+}
 
 /** Whether the player hasn't looked at it on this game day. */
 export function isTodayNotOpen(activityId: number): boolean {

@@ -1,7 +1,6 @@
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, picture, richText, row, screen, text } from '../../foundation/layout/pieces';
-import { countdown } from '../../foundation/widgets/Countdown';
 import { limitTimeHeroPrefab } from './limitTimeHeroPrefab';
 
 const sceneWidth = 400;
@@ -19,7 +18,7 @@ export default screen(limitTimeHeroPrefab, [
     box('conditions', { left: sceneWidth + 22, right: 0, top: 0, bottom: 0 }, [
       row('time', { right: 0, top: 0, width: 520, height: 24, justify: 'end' }, [
         text('label', { key: '7_activity45', size: 17, color: color.dim }),
-        countdown('_timeLeft', { size: 18, weight: 600, color: color.cyan }),
+        text('_timeLeft', { size: 18, weight: 600, color: color.cyan }),
       ]),
       richText('_labText', { left: 0, right: 0, top: 38, height: 54, size: 21 }),
       column('_conditions', { left: 0, right: 0, top: 108, height: 290, gap: 10 }),

@@ -17,6 +17,7 @@ import { ActivityHelper } from '../ActivityHelper';
 import { ActivityTag } from '../activities';
 import { ConditionType } from './conditions';
 import { limitTimeHeroHelper } from './limitTimeHeroHelper';
+import { showTimeLeft } from './timeLeft';
 
 const cardsTab = 2;
 const conditionCard = claimCard(560, 1, 88);
@@ -32,10 +33,17 @@ export class limitTimeHeroPrefab extends AlertBase {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     [this.activity] = ActivityHelper.getActivityListByTag(ActivityTag.limitTimeHero);
     if (!this.activity) return this.leave();
-    const end = AppMain.Invoke.userData.getActivityTime(this.activity.endTime ?? []);
-    this.$ui._timeLeft.$Countdown.until(end, { done: () => this.leave() });
+    this.schedule(this.showTime, 1);
+    this.showTime();
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.updateUI();
+  }
+
+  private showTime(): void {
+    const left = ActivityHelper.endOf(this.activity!) - AppMain.Invoke.userData.getServerTime();
+    if (left > 0) return showTimeLeft(this.$ui._timeLeft.$i18nLabel, left);
+    this.unschedule(this.showTime);
+    this.leave();
   }
 
   private leave(): void {

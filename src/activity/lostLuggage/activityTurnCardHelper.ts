@@ -2,7 +2,7 @@ import { Currency } from '../../data/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
-import { grandPrize, type LuggageState, type Prize, stockLeft } from './luggage';
+import { grandPrize, type LuggageState, type Prize, stillInside, stockLeft } from './luggage';
 
 /** What one level offers as its grand prize. */
 export interface BigRewardLevel {
@@ -55,7 +55,10 @@ export class activityTurnCardHelper {
     return { id: Currency.diamond, num: turn?.diamonds ?? 0 };
   }
 
-  static activityTurnCardRed(activity: ActivityInfo): boolean {
-    return activityTurnCardHelper.canPay(activity);
+  /** A key can be paid for, and there is a door for it. */
+  static activityTurnCardRed(activity: ActivityInfo, state: LuggageState): boolean {
+    const isLast = (state.level ?? 1) >= (activity.dataList.levels ?? 1);
+    const isEmpty = isLast && !stillInside(activity.dataList, state).length;
+    return !isEmpty && activityTurnCardHelper.canPay(activity);
   }
 }

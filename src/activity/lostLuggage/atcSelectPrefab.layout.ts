@@ -5,7 +5,7 @@ import atcLeftItemPrefab from './atcLeftItemPrefab.layout';
 import atcRightItemPrefab from './atcRightItemPrefab.layout';
 import { atcSelectPrefab } from './atcSelectPrefab';
 
-const leftWidth = 400;
+const leftWidth = 484;
 
 export default screen(atcSelectPrefab, [
   popup('4_activity14', { width: 1120, height: 620 }, [

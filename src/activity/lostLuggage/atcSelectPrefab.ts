@@ -4,9 +4,6 @@ import type { BigRewardLevel, BigRewardOption } from './activityTurnCardHelper';
 import type { PrizeLevel } from './atcLeftItemPrefab';
 import type { PrizeOption } from './atcRightItemPrefab';
 
-const inRow = 4;
-const levelHeight = (prizes: number) => 44 + Math.ceil(prizes / inRow) * 92;
-
 interface Choice {
   levels: BigRewardLevel[];
   /** The level on which the player is. */
@@ -26,7 +23,7 @@ export class atcSelectPrefab extends DataThor<Choice> {
   protected override show({ levels, level }: Choice): void {
     const { _levels, _options, _labLevel } = this.$ui;
     const rows = levels.map((one): PrizeLevel => ({ ...one, isCurrent: one.id === level }));
-    _levels.$ScrollViewE.initScrollview(rows, 'atcLeftItemPrefab', (index) => levelHeight(rows[index].rewards.length));
+    _levels.$ScrollViewE.initScrollview(rows, 'atcLeftItemPrefab');
     if (level > 1) _levels.$ScrollViewE.scrollToIndex(level - 1, 0.01);
     _labLevel.$i18nLabel.init('4_activity15', [level]);
     const options = levels[level - 1].rewards.map(

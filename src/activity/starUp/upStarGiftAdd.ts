@@ -1,11 +1,13 @@
 import { sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { lightAmber } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { typeChosen } from '../../units/roster/unitTypes';
 import { starReached } from './starGifts';
 import type { UnitToRaise } from './upStarGiftAddItem';
+
+const question = 'mainScene/prefabs/ActivityPrefab/upStarGift/upStarGiftAdd1';
 
 interface Choice {
   /** Unit types. */
@@ -53,9 +55,8 @@ export class upStarGiftAdd extends DataThor<Choice> {
   _onBtnOkTouchEnd(): void {
     const { selected, data } = this;
     if (!selected) return;
-    const name = `LAN.${AppMain.Invoke.Card.GetNameById(selected)}`;
     const close = () => this.isValid && this.close();
-    asToastPrefab.show('8_upStarGift_13', [name], null, () => data!.choose(selected, close));
+    openPopup(question, { heroId: selected, confirm: () => data!.choose(selected, close) });
   }
 
   _onMaskTouchEnd(): void {

@@ -1,5 +1,6 @@
 import { ToggleGroup } from '../../engine/ui/Toggle';
-import { tab } from '../../foundation/layout/controls';
+import { iconButton, tab } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
 import { box, column, has, picture } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { reinforcementPrefab } from './reinforcementPrefab';
@@ -13,6 +14,7 @@ export default fullScreen(
   },
   [
     box('_panels', { left: 176, right: 0, top: 64, bottom: 0, safe: true }),
+    iconButton('_btnHelp', 'ui/icon/help', { right: 340, top: 10, ink: color.cyan, safe: true }),
     column('tabs', { left: 16, top: 84, width: 160, height: 186, gap: 10, safe: true, with: has(ToggleGroup) }, [
       tab('_toggle1', { key: '7_activity49', width: 160 }),
       tab('_toggle2', { key: '7_activity50', width: 160 }),

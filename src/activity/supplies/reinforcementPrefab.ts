@@ -1,5 +1,6 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { toggled } from '../../engine/ui/Toggle';
+import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Panels } from '../../foundation/ui/Panels';
 import { Thor } from '../../foundation/ui/Thor';
@@ -35,6 +36,10 @@ export class reinforcementPrefab extends Thor {
     this.panels.show(`tab${index}`, folder + panel, (node) =>
       node.getComponent<AnyPanel>('Thor')?.setActivityId?.(activity?.activityId ?? 0),
     );
+  }
+
+  _onBtnHelpTouchEnd(): void {
+    Help.show({ strTitle: 'summon_help_title', isI18nTitle: true, strText: 'supplies_help', isI18nText: true });
   }
 
   private leaveWhenOver(): void {

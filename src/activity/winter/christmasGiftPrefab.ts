@@ -7,6 +7,7 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityType } from '../activities';
+import { markSeen } from '../openedToday';
 import { eventPacks } from '../packs/eventPacks';
 import present from './christmasGiftItemPrefab.layout';
 
@@ -32,6 +33,7 @@ export class christmasGiftPrefab extends Thor {
   updateUI(): void {
     const { packs } = this;
     if (!packs) return;
+    markSeen(packs);
     const state = ActivityHelper.getActivityData(packs.type, packs.activityId) ?? {};
     fillRows(this.$ui._presents, present, eventPacks(packs, state));
   }

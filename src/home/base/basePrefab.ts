@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
+import { showTimeLeft } from '../../activity/limitedUnit/timeLeft';
 import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { TaskType } from '../../activity/tasks/TaskType';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
@@ -13,8 +14,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { TimeTool } from '../../foundation/tools/TimeTool';
-import { getActivityTime } from '../../foundation/tools/Util';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Announcement, ItemEntry } from '../../net/protocol';
 import { firstPayHelper } from '../../shop/firstPayHelper';
@@ -36,7 +35,6 @@ import { activityButtons, isDailyRechargeOpen, isFirstPayOpen, isLaunchOfferOpen
 const gold = 2;
 const diamond = 3;
 const vipTab = 3;
-const day = 86_400_000;
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
 const featuresInRow = 3;
@@ -179,12 +177,7 @@ export class basePrefab extends Thor {
     _xsjtTime.active = left < Infinity;
     if (left <= 0 || (state?.exchangeArr?.length ?? 0) >= claimsOfLimitedUnit) {
       _btn_xsjt.active = false;
-    } else if (left > day) {
-      const { str, params } = getActivityTime(left);
-      _xsjtTime.$i18nLabel.init(str, params);
-    } else {
-      _xsjtTime.$i18nLabel.showPlain(TimeTool.getStrHHmmss(left));
-    }
+    } else showTimeLeft(_xsjtTime.$i18nLabel, left);
   }
 
   updateSpeciaGiftBtn(): void {
