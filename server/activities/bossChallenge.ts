@@ -6,7 +6,7 @@ import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { int, maybe, shape, text } from '../../src/net/protocol/shapes';
 import { strengthened } from '../battle/combatants';
 import { endless } from '../battle/endless';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, refuse } from '../codes';
 import { forgetBattle, placeIn, settleBattle, startBattle } from '../rules/battles';
@@ -49,15 +49,10 @@ export const bossChallenge: ActivityKind<State, { bossType: number; mapId: strin
 };
 
 /** Some units know this boss from before. */
-const withBonus = (lineup: Lineup, heroes: number[], bonus: Record<string, number>): Lineup => ({
-  ...lineup,
-  teams: lineup.teams.map((team) => ({
-    ...team,
-    units: team.units.map((unit) =>
-      unit && heroes.includes(unit.heroId) ? { ...unit, attr: strengthened(unit.attr, bonus) } : unit,
-    ),
-  })),
-});
+const withBonus = (lineup: Lineup, heroes: number[], bonus: Record<string, number>): Lineup =>
+  withUnits(lineup, (unit) =>
+    heroes.includes(unit.heroId) ? { ...unit, attr: strengthened(unit.attr, bonus) } : unit,
+  );
 
 /** What the best hit of the last day has earned comes by mail. */
 atNewDay((player, lastVisit) => {

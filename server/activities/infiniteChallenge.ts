@@ -13,7 +13,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { int, shape, text } from '../../src/net/protocol/shapes';
 import { strengthened } from '../battle/combatants';
 import { endless } from '../battle/endless';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
@@ -75,13 +75,8 @@ const oneOf = ({ random }: Player, { id, order }: Stage): ItemEntry[] =>
   random.some(infi_challenge_reward_2.find((row) => row.id === id && row.order === order)?.reward ?? [], 1);
 
 /** One unit is at home here; all others get used to it. */
-const withBonus = (lineup: Lineup): Lineup => ({
-  ...lineup,
-  teams: lineup.teams.map((team) => ({
-    ...team,
-    units: team.units.map((unit) => {
-      const bonus = infi_challenge_bonus.find(({ unit: one }) => !one || one === unit?.heroId);
-      return unit && bonus ? { ...unit, attr: strengthened(unit.attr, bonus.value) } : unit;
-    }),
-  })),
-});
+const withBonus = (lineup: Lineup): Lineup =>
+  withUnits(lineup, (unit) => {
+    const bonus = infi_challenge_bonus.find((row) => !row.unit || row.unit === unit.heroId);
+    return { ...unit, attr: strengthened(unit.attr, bonus?.value ?? {}) };
+  });

@@ -65,3 +65,9 @@ export interface Lineup {
   player: BattlePlayerEntry;
   teams: Team[];
 }
+
+/** The same teams, each unit as `change` makes it. */
+export const withUnits = (lineup: Lineup, change: (unit: Combatant) => Combatant): Lineup => ({
+  ...lineup,
+  teams: lineup.teams.map((team) => ({ ...team, units: team.units.map((unit) => unit && change(unit)) })),
+});

@@ -8,7 +8,7 @@ import { addedUp } from '../../src/data/addedUp';
 import type { ItemEntry } from '../../src/net/protocol';
 import { gradeOf, type HuntData, huntsADay, isAtLeast } from '../../src/pve/annihilation/hunts';
 import { strengthened } from '../battle/combatants';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -134,15 +134,10 @@ function payFight(player: Player, { open_day }: HuntRow): void {
   count(player, fights, { most: huntsADay(configTables, player.user, player.now) });
 }
 
-const encouraged = (lineup: Lineup, camp: number): Lineup => ({
-  ...lineup,
-  teams: lineup.teams.map((team) => ({
-    ...team,
-    units: team.units.map((unit) =>
-      unit?.race === camp ? { ...unit, attr: strengthened(unit.attr, againstWeakness) } : unit,
-    ),
-  })),
-});
+const encouraged = (lineup: Lineup, camp: number): Lineup =>
+  withUnits(lineup, (unit) =>
+    unit.race === camp ? { ...unit, attr: strengthened(unit.attr, againstWeakness) } : unit,
+  );
 
 function noteVictory(player: Player, quarry: HuntRow, grade: string): void {
   const { floorMap = {}, gradeMap = {} } = dataOf(player);

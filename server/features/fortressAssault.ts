@@ -11,7 +11,7 @@ import {
   type SupplyOffer,
 } from '../../src/pve/fortress/corridors';
 import { sortieSetting } from '../../src/pve/sortieSetting';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
 import { npcLineup } from '../battle/teams';
@@ -169,13 +169,8 @@ function assaultOn({ own }: Player, type: number): Assault {
   return own.assault;
 }
 
-const wounded = (lineup: Lineup, left: Assault['left']): Lineup => ({
-  ...lineup,
-  teams: lineup.teams.map((team) => ({
-    ...team,
-    units: team.units.map((unit) => unit && { ...unit, hpRate: left[unit.key ?? ''] ?? 1 }),
-  })),
-});
+const wounded = (lineup: Lineup, left: Assault['left']): Lineup =>
+  withUnits(lineup, (unit) => ({ ...unit, hpRate: left[unit.key ?? ''] ?? 1 }));
 
 /** The way to the next wave is free at once: the client looks there while this one still plays. */
 function win(player: Player, { type, fb_id }: FortressWaveRow, outcome: Outcome): void {

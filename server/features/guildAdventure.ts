@@ -14,7 +14,7 @@ import {
 } from '../../src/guild/adventure/board';
 import type { ItemEntry } from '../../src/net/protocol';
 import { strengthened } from '../battle/combatants';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import { adventureLevel, noteRaid, openBox, raid } from '../guild/adventure';
@@ -133,11 +133,5 @@ function encouraged(lineup: Lineup, { adventure: { hits } }: Guild): Lineup {
     .slice(0, guardsDown(guild_adv_enemy, hits))
     .map((name) => ({ [name]: buffShare * tenThousand }));
   const morale = { atk_per: (moraleOf(guild_adv_enemy, hits) / 100) * tenThousand };
-  return {
-    ...lineup,
-    teams: lineup.teams.map((team) => ({
-      ...team,
-      units: team.units.map((unit) => unit && { ...unit, attr: strengthened(unit.attr, morale, ...gifts) }),
-    })),
-  };
+  return withUnits(lineup, (unit) => ({ ...unit, attr: strengthened(unit.attr, morale, ...gifts) }));
 }

@@ -13,7 +13,7 @@ import {
 } from '../../src/guild/boss/bossLevel';
 import { strengthened } from '../battle/combatants';
 import { endless } from '../battle/endless';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import { hurtBoss } from '../guild/boss';
@@ -117,10 +117,5 @@ async function hurt(player: Player, damage: number): Promise<void> {
 
 const bestLevel = ({ bag }: Player) => Math.max(1, ...Object.values(bag.heroMap).map(({ level }) => level));
 
-const supported = (lineup: Lineup, share: number): Lineup => ({
-  ...lineup,
-  teams: lineup.teams.map((team) => ({
-    ...team,
-    units: team.units.map((unit) => unit && { ...unit, attr: strengthened(unit.attr, { dam: share * tenThousand }) }),
-  })),
-});
+const supported = (lineup: Lineup, share: number): Lineup =>
+  withUnits(lineup, (unit) => ({ ...unit, attr: strengthened(unit.attr, { dam: share * tenThousand }) }));

@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { fb_fort_supply, type SupplyRow } from '../../content/tables/sorties';
 import { addAttributes } from '../../src/units/attributes';
-import type { Lineup } from '../battle/Lineup';
+import { type Lineup, withUnits } from '../battle/Lineup';
 import { fractions } from '../battle/skillBook';
 
 const rows = new Map(fb_fort_supply.map((row) => [row.id, row]));
@@ -15,16 +15,16 @@ export function supplied(lineup: Lineup, ids: number[]): Lineup {
   const supplies = rowsOf(ids);
   const energy = sumBy(supplies, (supply) => supply.energy);
   const talents = supplies.map(({ talent }) => fractions(talent));
+  const team = withUnits(lineup, (unit) => ({
+    ...unit,
+    talent: talents.reduce((sum, one) => addAttributes(sum, one), { ...unit.talent }),
+  }));
   return {
-    ...lineup,
-    teams: lineup.teams.map((team) => ({
-      ...team,
-      gifts: [...(team.gifts ?? []), ...supplies.map(({ value }) => value)],
-      ship: team.ship && { ...team.ship, energy },
-      units: team.units.map(
-        (unit) =>
-          unit && { ...unit, talent: talents.reduce((sum, one) => addAttributes(sum, one), { ...unit.talent }) },
-      ),
+    ...team,
+    teams: team.teams.map(({ gifts = [], ship, ...rest }) => ({
+      ...rest,
+      gifts: [...gifts, ...supplies.map(({ value }) => value)],
+      ship: ship && { ...ship, energy },
     })),
   };
 }
