@@ -26,6 +26,7 @@ export class pvePrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
+    Event.on(EventKeyEnum.change_userData, this.showTiles, this);
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
     bar.switch('_btnPve');
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
