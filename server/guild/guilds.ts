@@ -6,7 +6,7 @@ import { sharedKind } from '../store/SharedRecords';
 import { newAdventure } from './adventure';
 import { nextBoss } from './boss';
 import { letCaptainsWork } from './captainsWork';
-import type { Guild, Member } from './Guild';
+import { type Guild, type Member, memberIds } from './Guild';
 
 export const guilds = sharedKind<Guild>('guild');
 
@@ -41,6 +41,9 @@ export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
   // Where a player comes to captains, their guild is kept from now on.
   const guild = await hand.shared.open(guilds, guildId, () => lookGuild(hand, guildId));
   if (guild.isOver) throw refuse(Code.noSuchThing);
+  // Older files lack these.
+  guild.boss ??= nextBoss(hand, memberIds(guild));
+  guild.adventure ??= newAdventure(hand, memberIds(guild));
   return guild;
 }
 

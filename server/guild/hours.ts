@@ -36,18 +36,26 @@ moment(
     const places = all.map((guildId) => boardAround(hand.shared.look(guilds, guildId)!.gameId).indexOf(guildId) + 1);
     for (const [index, guildId] of all.entries()) {
       await changeGuild(hand, guildId, (guild) => {
-        payPlaces(hand, guild);
-        if (places[index]) payWeek(hand, guild, places[index]);
+        // Weeks that the server slept through pay nothing.
+        if (hadVisitors(hand, guild, at)) {
+          payPlaces(hand, guild);
+          if (places[index]) payWeek(hand, guild, places[index]);
+          payAdventure(hand, guild);
+        }
         guild.boss = nextBoss(hand, memberIds(guild));
-        payAdventure(hand, guild);
-        guild.adventure = newAdventure(hand, memberIds(guild));
+        guild.adventure = newAdventure({ game: hand.game, calendar: hand.calendar, now: at }, memberIds(guild));
         guild.raidLog = [];
       });
     }
-    // Of several weeks that nobody was here for, the last one counts.
-    return hand.now;
   },
 );
+
+/** Whether one of its players was here in the week that ends. */
+const hadVisitors = ({ game }: Hand, guild: Guild, weekEnd: number): boolean =>
+  playersIn(guild).some((userId) => {
+    const { lastLogin = 0 } = game.briefs.get(userId) ?? {};
+    return game.isOnline(userId) || lastLogin >= weekEnd - 7 * day;
+  });
 
 /** The captains of a guild live on, and others find their way to a new one. */
 moment(

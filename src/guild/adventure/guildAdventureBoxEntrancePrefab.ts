@@ -1,12 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
+import { followGuild } from '../followGuild';
 import { currentAdventure, ownBoxes } from './adventureState';
 import { grades } from './board';
 import type { guildAdventureBoxItemIconPrefab } from './boxWidgets';
@@ -24,7 +23,7 @@ export class guildAdventureBoxEntrancePrefab extends Thor {
   setData(): void {}
 
   override start(): void {
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    followGuild(this);
     this.goods = rowsOf(AppMain.Invoke.Config, 'guild_adv_box').flatMap((row) => row.getValFromColName('reward'));
     fillRows(this.$ui._goods, possible, this.goods);
     this.updateUI();

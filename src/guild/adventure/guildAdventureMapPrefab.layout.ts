@@ -1,6 +1,6 @@
 import { button, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, picture, placed } from '../../foundation/layout/pieces';
+import { box, picture, placed, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
@@ -18,21 +18,23 @@ export default fullScreen(
     title: '9_guild_16',
     home: true,
     currencies: [merit],
-    background: picture('background', 'ui/guild/forest', { width: 1740, height: 980 }),
-  },
-  [
-    box('_map', { centerX: -120, centerY: -38, width: 1100, height: 720 }, [
-      picture('board', 'ui/guild/board', { width: 1100, height: 720 }),
-      picture('light', 'ui/guild/relicLight', { centerY: 230, width: 420, height: 340 }),
-      box('_field', { width: 1100, height: 720 }),
-      picture('_beam0', 'ui/guild/beam', beam),
-      picture('_beam1', 'ui/guild/beam', beam),
-      picture('_beam2', 'ui/guild/beam', beam),
-      box('_me', { width: 84, height: 46 }, [
-        picture('ring', 'ui/guild/ownRing', { width: 84, height: 46 }),
-        picture('_machine', '', { bottom: 14, width: 96, height: 114 }),
+    background: box('background', whole, [
+      picture('forest', 'ui/guild/forest', { width: 1740, height: 980 }),
+      box('_map', { centerX: -120, centerY: -38, width: 1100, height: 720 }, [
+        picture('board', 'ui/guild/board', { width: 1100, height: 720 }),
+        picture('light', 'ui/guild/relicLight', { centerY: 230, width: 420, height: 340 }),
+        box('_field', { width: 1100, height: 720 }),
+        picture('_beam0', 'ui/guild/beam', beam),
+        picture('_beam1', 'ui/guild/beam', beam),
+        picture('_beam2', 'ui/guild/beam', beam),
+        box('_me', { width: 84, height: 46 }, [
+          picture('ring', 'ui/guild/ownRing', { width: 84, height: 46 }),
+          picture('_machine', '', { bottom: 14, width: 96, height: 114 }),
+        ]),
       ]),
     ]),
+  },
+  [
     iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, ink: color.cyan, safe: true }),
     countdown('_time', { left: 362, top: 20, width: 240, size: 18, color: color.dim, safe: true }),
     menuButton('_btnMap', { icon: 'map', key: '9_guild_12', top: 80, ...menu }),

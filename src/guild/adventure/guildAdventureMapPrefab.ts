@@ -9,6 +9,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { shopPrefab } from '../../shop/openShop';
+import { followGuild } from '../followGuild';
 import { currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
 import { isDown, isGuard, isOpen, isRelic, isSeen, landing, type Square } from './board';
 import { cloud } from './clouds';
@@ -32,10 +33,11 @@ export class guildAdventureMapPrefab extends Thor {
   private readonly beams = new Map<number, Node>();
   private all: Enemy[] = [];
   private chosen: Enemy | undefined;
+  private stands = false;
   private isFirst = true;
 
   override start(): void {
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.all = enemies();
@@ -92,7 +94,9 @@ export class guildAdventureMapPrefab extends Thor {
     if (!adventure) return;
     const { all, $ui } = this;
     const { hits, marks, level } = adventure;
-    this.chosen ??= this.first();
+    // When it falls the next one is looked at.
+    if (!this.chosen || (this.stands && isDown(hits, this.chosen))) this.chosen = this.first();
+    this.stands = this.chosen !== undefined && !isDown(hits, this.chosen);
     for (const enemy of all) {
       const state = isDown(hits, enemy) ? 'down' : isOpen(all, hits, enemy) ? 'open' : 'hidden';
       this.items.get(enemy.enemy_id)!.setData({

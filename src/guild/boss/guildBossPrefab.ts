@@ -14,6 +14,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import skill from '../../units/skill/skillPrefab.layout';
+import { followGuild } from '../followGuild';
 import type { GuildBoss } from '../GuildRecord';
 import { ownWork } from '../ownWork';
 import { fightsADay, mostSupporters, supportShare } from './bossLevel';
@@ -44,7 +45,7 @@ export class guildBossPrefab extends Thor {
 
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.GUILD_BOSS)) return this.close();
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();

@@ -11,6 +11,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import { activeBoxes, nextDonation } from '../council';
+import { followGuild } from '../followGuild';
 import { doneToday } from '../GuildWork';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
@@ -37,8 +38,7 @@ export class guildBuildPrefab extends Thor {
     const { _tabBuild, _tabManage } = this.$ui;
     _tabBuild.on(toggled, () => this.open(build));
     _tabManage.on(toggled, () => this.open(manage));
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);

@@ -14,6 +14,7 @@ import { shopPrefab } from '../../shop/openShop';
 import { isAdventureOpen } from '../adventure/adventureState';
 import { unitOf } from '../boss/bossState';
 import { partsOfFlag, platePicture } from '../flag/guildFlag';
+import { followGuild } from '../followGuild';
 import type { GuildRecord } from '../GuildRecord';
 import { guildAdventureData } from '../guildAdventureData';
 import { guildHelper } from '../guildHelper';
@@ -38,8 +39,7 @@ export class guildPrefab extends Thor {
   private resident = 0;
 
   override start(): void {
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.showWar, this);
     Event.on(EventKeyEnum.GUILD_INTERIOR, this.showInterior, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);

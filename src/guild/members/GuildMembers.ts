@@ -8,6 +8,7 @@ import { Event } from '../../foundation/EventManager';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { followGuild } from '../followGuild';
 import { guildHelper } from '../guildHelper';
 import { GuildRight } from '../rights';
 import { closedHeight, type MemberRow, openHeight } from './guildManageItemPrefab';
@@ -22,8 +23,7 @@ export abstract class GuildMembers extends Thor {
   private openId = 0;
 
   override start(): void {
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.GUILD_MANAGE, this.onManage, this);
     this.updateUI();
     guildHelper.getMyGuildMsg();

@@ -62,7 +62,7 @@ export default fullScreen(
       ]),
     ]),
     framed('_btnTier', 'ui/panel', { left: 16, top: 80, width: 250, height: 112, safe: true, with: has(Button) }, [
-      picture('badge', '$bundleRes/public/itemIcon/badge_4', { left: 4, width: 92, height: 92 }),
+      picture('_badge', '', { left: 4, width: 92, height: 92 }),
       text('_labTier', { left: 102, right: 10, top: 14, size: 24, bold: true }),
       text('_labStagePoints', { left: 102, right: 10, top: 46, size: 17, color: color.dim }),
       text('_labPlace', { left: 102, right: 10, bottom: 12, size: 17, weight: 600, color: '#b9df1b' }),

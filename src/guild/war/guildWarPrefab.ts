@@ -9,6 +9,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { shopPrefab } from '../../shop/openShop';
+import { followGuild } from '../followGuild';
 import { GuildRight } from '../rights';
 import { editTeam } from './editTeam';
 import { barrier } from './gate';
@@ -16,7 +17,7 @@ import { guildWarHelper } from './guildWarHelper';
 import { openWarHelp, openWarRanks } from './guildWarMapPrefab';
 import { mostCommanders, WarStatus } from './season';
 import { showWhere } from './teamTexts';
-import { folder, periodNames } from './warRows';
+import { badgeOf, folder, periodNames } from './warRows';
 import { currentSeason, type OwnTeam, ownPlace, ownTeams, warMap, warPart, warState } from './warState';
 
 const warShop = 10;
@@ -28,7 +29,7 @@ export class guildWarPrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
@@ -41,6 +42,7 @@ export class guildWarPrefab extends Thor {
     const { $ui } = this;
     const { status } = currentSeason();
     $ui._labTier.$i18nLabel.init(`gvg_rank_${part.tier}`);
+    AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(part.tier), $ui._badge.$Sprite);
     $ui._labStagePoints.$i18nLabel.init('7_guild96', [inThousands(part.points)]);
     if (!part.bUnlock) $ui._labPlace.$i18nLabel.init('7_guild123');
     else if (warMap()) $ui._labPlace.$i18nLabel.init('guild_warPlace', [ownPlace()]);

@@ -11,6 +11,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
+import { followGuild } from '../followGuild';
 import { GuildRight } from '../rights';
 import { guildWarHelper } from './guildWarHelper';
 import { mostCommanders, tiers, WarStatus } from './season';
@@ -94,7 +95,7 @@ export class guildWarRequstCommanderPrefab extends Popup {
   static override readonly className: string = 'guildWarRequstCommanderPrefab';
 
   override start(): void {
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
+    followGuild(this);
     this.updateUI();
   }
 

@@ -56,7 +56,7 @@ export const stageRow = widget(
   64,
   [
     framed('_ground', 'ui/row', whole),
-    picture('badge', '$bundleRes/public/itemIcon/badge_4', { left: 10, width: 52, height: 52 }),
+    picture('_badge', '', { left: 10, width: 52, height: 52 }),
     text('_labName', { left: 78, width: 180, size: 21, bold: true }),
     text('caption', { key: '7_guild73', right: 70, width: 160, size: 17, color: color.dim, align: 'right' }),
     text('_labCount', { right: 18, width: 44, size: 21, bold: true, align: 'right' }),

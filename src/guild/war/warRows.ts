@@ -15,6 +15,7 @@ import type { WarReport } from './WarRecord';
 import { colorOf, type currentSeason, holds, type OwnTeam, warPart } from './warState';
 
 export const folder = 'mainScene/prefabs/guildPrefab/guildWar/';
+export const badgeOf = (tier: number) => `$bundleRes/public/itemIcon/badge_${tier}`;
 
 export interface Band {
   id: number;
@@ -141,6 +142,7 @@ export class warStageRow extends DataThor<{ tier: number; count: number }> {
     const { $ui } = this;
     dressFrame($ui._ground, tier === warPart()?.tier ? 'ui/panelOn' : 'ui/row');
     $ui._labName.$i18nLabel.init(`gvg_rank_${tier}`);
+    AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(tier), $ui._badge.$Sprite);
     $ui._labCount.$Label.string = String(count);
   }
 

@@ -8,6 +8,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { netPayHelper } from '../../net/netPayHelper';
 import { gifts, partsADay } from '../council';
+import { followGuild } from '../followGuild';
 import { doneToday } from '../GuildWork';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
@@ -28,8 +29,7 @@ export class guildWelfarePrefab extends Thor {
         this.showKind();
       });
     }
-    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
+    followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     // What was bought and waits comes first.
