@@ -1,3 +1,5 @@
+import { Feature } from '../../data/Feature';
+import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -100,6 +102,14 @@ export class PilotPool extends LastingPool {
 
   override get promises(): Promised[] {
     return super.promises.map((one) => ({ ...one, what: 'ui_surePilot', heroId: undefined }));
+  }
+
+  /** Nobody follows an invitation before there are seats for pilots. */
+  protected override isReady(): boolean {
+    const unlocks = UnlockManager.getInstance();
+    const isOpen = unlocks.isUnlockByCfgId(Feature.pilots);
+    if (!isOpen) unlocks.showUnlockTips(Feature.pilots);
+    return isOpen;
   }
 
   /** Pilots don't live in the hangar. */

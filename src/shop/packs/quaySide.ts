@@ -8,11 +8,11 @@ const outline = { color: color.ink, width: 2 };
 
 /** Packs on the quay: what they are called, how long they stay, and their crates. */
 export const quaySide = (title: string, line: string): Piece[] => [
-  text('title', { key: title, left: 4, top: 14, width: 500, size: 40, bold: true, outline }),
-  text('line', { key: line, left: 5, top: 63, width: 560, size: 18, color: '#e8dccb', outline }),
+  text('title', { key: title, left: 20, top: 14, width: 500, size: 40, bold: true, outline }),
+  text('line', { key: line, left: 21, top: 63, width: 560, size: 18, color: '#e8dccb', outline }),
   row('until', { right: 16, top: 26, width: 400, height: 24, justify: 'end' }, [
     picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
     countdown('_labLevelTime', { size: 18, weight: 600, color: color.cyan, outline }),
   ]),
-  list('_packs', { left: 0, right: 16, top: 50, bottom: 16, horizontal: true, stretch: true, cell: rechargeGiftItem }),
+  list('_packs', { left: 16, right: 16, top: 50, bottom: 16, horizontal: true, stretch: true, cell: rechargeGiftItem }),
 ];
