@@ -77,4 +77,15 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   await pass(24);
   await hears();
   expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([11, true]);
+
+  // Whoever leaves takes the teams along.
+  await pass(24 * 2 + 16);
+  await hears();
+  const { id } = guildWarHold.find((hold) => war().mapDataMap!.holds[hold.id].owner === side && hold.size === 'large')!;
+  expect((await ann.request('game.guildWarHandler.place', { queue: 1, id })).code).toBe(200);
+  const { mapDataMap } = war();
+  const comrade = Object.values(mapDataMap!.teams).find((one) => one.hold === id && one.userId !== ann.id);
+  expect([Boolean(mapDataMap!.teams[`${ann.id}-1`]), comrade?.side]).toEqual([true, side]);
+  expect((await ann.request('game.guildHandler.leave', {})).code).toBe(200);
+  expect((await ann.request('game.guildWarHandler.getStronghold', { id })).code).toBe(Code.notInGuild);
 }, 60_000);

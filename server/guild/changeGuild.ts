@@ -7,6 +7,7 @@ import type { Player } from '../players/Player';
 import { type Guild, playersIn } from './Guild';
 import { guildWith, openGuild } from './guilds';
 import { recordOfGuild, withFaces } from './view';
+import { tellWar } from './war/warMap';
 
 /** Lets `work` change a guild. All members who are online see at once what it has changed. */
 export async function changeGuild<Answer>(
@@ -62,8 +63,12 @@ export function belongTo(player: Player, guild: Guild | undefined): void {
   user.guildId = guildId;
   if (guild) {
     tellGuild(player, guild);
+    tellWar(player, guild);
     for (const hearer of hearers) hearer(player);
-  } else player.tell('on_guild_change', { guildId: 0 });
+    return;
+  }
+  player.tell('on_guild_change', { guildId: 0 });
+  player.tell('on_gvg_data', { gvgData: null });
 }
 
 /** It says what the guild says, whatever came first: so this may reach a player late, and twice. */

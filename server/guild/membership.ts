@@ -1,3 +1,4 @@
+import { pull } from 'es-toolkit';
 import { guildOf } from '../captains/guilds';
 import { keptOf } from '../captains/kept';
 import { Code, deed, refuse } from '../feature';
@@ -6,6 +7,7 @@ import { Player } from '../players/Player';
 import { belongTo, changeGuild, follow } from './changeGuild';
 import { type Guild, LogType, memberIds, noteIn, seatsOf } from './Guild';
 import { guildWith, lookGuild } from './guilds';
+import { withdraw } from './war/warMap';
 
 const minute = 60_000;
 /** Between a guild that somebody has left and the next one. */
@@ -37,6 +39,8 @@ export async function addMember(hand: Hand, guild: Guild, userId: number): Promi
 export async function dropMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
   delete guild.members[userId];
   delete guild.kickMap[userId];
+  for (const list of [guild.war?.commanders, guild.war?.asking]) if (list) pull(list, [userId]);
+  await withdraw(hand, guild.guildId, userId);
   await moveTo(hand, userId, undefined);
 }
 

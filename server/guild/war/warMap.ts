@@ -82,6 +82,19 @@ export async function changeMap<Answer>(
   return answer;
 }
 
+/** Whoever leaves a guild takes their teams along. */
+export async function withdraw(hand: Hand, guildId: number, userId: number): Promise<void> {
+  const known = mapWith(hand, guildId);
+  if (!known || !Object.values(known.teams).some((team) => team.userId === userId)) return;
+  await changeMap(hand, known.id, (map) => {
+    for (const key of Object.keys(map.teams)) {
+      if (map.teams[key].userId !== userId) continue;
+      delete map.teams[key];
+      delete map.wounds[key];
+    }
+  });
+}
+
 // ---- what players hear
 
 export function warStateOf(hand: Hand, guildId: number): GuildWarState {

@@ -81,6 +81,10 @@ export default fullScreen(
       button('_btnCommander', 'guild_warCommand', { right: 8, bottom: 6, width: 96, height: 42, size: 17 }),
     ]),
     amberButton('_btnGo', 'guild_warToWreck', { right: 16, bottom: 8, width: 270, height: 66, size: 26, safe: true }),
+    text('_labSigns', {
+      ...{ key: 'guild_warLeaderSigns', right: 16, bottom: 16, width: 270, height: 50, size: 18, safe: true },
+      ...{ flow: 'fit', align: 'right', active: false },
+    }),
     text('line', {
       ...{ key: 'guild_warLine', left: 124, bottom: 22, width: 560, size: 18, color: '#ffe6c4', safe: true },
       outline: { color: color.ink, width: 2 },

@@ -85,12 +85,15 @@ export class guildWarPrefab extends Thor {
   // ---- the way out
 
   private showWay(status: number): void {
-    const { _btnGo } = this.$ui;
+    const { _btnGo, _labSigns } = this.$ui;
     const { bUnlock } = warPart()!;
     if (warMap()) relabel(_btnGo, 'guild_warToWreck');
     else relabel(_btnGo, bUnlock ? 'guild_warSigned' : 'guild_warSignUp');
-    const maySign = status === WarStatus.signUp && !bUnlock && AppMain.Invoke.guildData.may(GuildRight.war);
-    lightAmber(_btnGo, Boolean(warMap()) || maySign);
+    const maySign = AppMain.Invoke.guildData.may(GuildRight.war);
+    lightAmber(_btnGo, Boolean(warMap()) || (maySign && !bUnlock && status === WarStatus.signUp));
+    // Others only read who does it.
+    _btnGo.active = Boolean(warMap()) || bUnlock || maySign;
+    _labSigns.active = !_btnGo.active;
   }
 
   _onBtnGoTouchEnd(): void {
@@ -101,7 +104,6 @@ export class guildWarPrefab extends Thor {
     const { status } = currentSeason();
     if (warPart()?.bUnlock) return TooltipText.i18nShow('guild_warDraw');
     if (status !== WarStatus.signUp) return TooltipText.i18nShow('guild_warMissed');
-    if (!AppMain.Invoke.guildData.may(GuildRight.war)) return TooltipText.i18nShow('guild_warLeaderSigns');
     const closed = barrier();
     if (closed) return TooltipText.i18nShow(closed);
     guildWarHelper.signUp();
