@@ -1,6 +1,7 @@
 import { noise } from '../draw/noise';
 import { mixColors, tones } from '../draw/palette';
-import { downGradient, path, roundGradient, svg } from '../draw/svg';
+import { randomRow } from '../draw/random';
+import { downGradient, path, roundGradient, short, svg } from '../draw/svg';
 import { block, crew, steel } from '../solids/furniture';
 import { drawSolids, halosOf } from '../solids/render';
 import { turn } from '../solids/solid';
@@ -89,7 +90,22 @@ const front = () => {
   );
 };
 
-export const cellarPieces: Record<string, () => string> = { cellar: back, cellarFire: front };
+/** A swarm that rises from the fire. */
+function sparks(seed: number): string {
+  const random = randomRow(seed);
+  const d = Array.from({ length: 34 }, () => {
+    const [x, y, s] = [random() * 880, 20 + random() * 390, 2 + random() * 4];
+    return `M${short(x)} ${short(y)}l${short(s)} ${short(-s * 1.6)} ${short(s)} ${short(s * 1.6)} ${short(-s)} ${short(s)}z`;
+  });
+  return svg({ width: 900, height: 420 }, path(d.join(''), '#ffd27a', 'opacity=".85"'));
+}
+
+export const cellarPieces: Record<string, () => string> = {
+  cellar: back,
+  cellarFire: front,
+  sparks0: () => sparks(3),
+  sparks1: () => sparks(8),
+};
 
 /** Against the fire a machine stands darker, with deeper shadows. */
 const against =

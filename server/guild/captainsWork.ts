@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit';
 import { range } from '../../content/rows';
 import { guildLevel } from '../../content/tables/guild';
 import { Random } from '../battle/Random';
@@ -29,12 +30,15 @@ export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
   let isIdle = true;
   for (const index of range(first.dayOf(from), first.dayOf(until))) {
     const [start, end] = [Math.max(from, first.startOf(index)), Math.min(until, first.startOf(index + 1) - 1)];
-    const when = { game, calendar, now: end, send: hand.send.bind(hand) };
-    for (const captain of captains) {
+    const seen = captains.flatMap((captain) => {
       const done = between(captain, start, end);
-      if (!done.tasks) continue;
-      isIdle = false;
-      work(when, guild, captain, done);
+      const at = start + Math.floor(Random.of('duties', captain.userId, start).next() * (end - start));
+      return done.tasks ? [{ captain, done, at }] : [];
+    });
+    if (seen.length) isIdle = false;
+    // One after the other, as the logs tell it.
+    for (const { captain, done, at } of sortBy(seen, ['at'])) {
+      work({ game, calendar, now: at, send: hand.send.bind(hand) }, guild, captain, done);
     }
   }
   // Where nobody came by there is nothing to save.

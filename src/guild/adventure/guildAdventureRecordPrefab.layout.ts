@@ -1,7 +1,7 @@
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { list, popup, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, has, placed, row, screen, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, framed, has, placed, row, screen, text, whole, widget } from '../../foundation/layout/pieces';
 import head from '../../home/items/headPrefab.layout';
 import {
   guildAdventureRecordLogPrefab,
@@ -11,7 +11,7 @@ import {
 
 const columns = { power: 290, today: 430, hits: 570 };
 const caption = (key: string, left: number) =>
-  text(key, { key, left, top: 56, width: 130, size: 17, color: color.dim, align: 'center' });
+  text(key, { key, left, width: 130, size: 17, color: color.dim, align: 'center' });
 const value = (name: string, left: number) => text(name, { left, width: 130, size: 20, weight: 600, align: 'center' });
 
 const scout = widget(guildAdventureRecordTipPrefab, 712, 58, [
@@ -31,9 +31,11 @@ export default screen(guildAdventureRecordPrefab, [
       tab('_tabRecords', { key: '7_adventure2', width: 200, height: 44 }),
       tab('_tabLog', { key: '7_adventure3', width: 200, height: 44 }),
     ]),
-    caption('1_friend_100008', columns.power),
-    caption('7_adventure4', columns.today),
-    caption('guild_raidHitsDone', columns.hits),
+    box('_captions', { left: 0, right: 0, top: 56, height: 28 }, [
+      caption('1_friend_100008', columns.power),
+      caption('7_adventure4', columns.today),
+      caption('guild_raidHitsDone', columns.hits),
+    ]),
     list('_records', { ...under, cell: scout }),
     list('_log', { ...under, top: 60, cell: line, empty: '4_guild90' }),
   ]),

@@ -27,7 +27,7 @@ export class guildAdventureRecordPrefab extends Thor {
   }
 
   private turnTo(toRecords: boolean): void {
-    this.$ui._records.active = toRecords;
+    this.$ui._captions.active = this.$ui._records.active = toRecords;
     this.$ui._log.active = !toRecords;
   }
 

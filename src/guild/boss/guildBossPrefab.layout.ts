@@ -12,6 +12,7 @@ const side = 402;
 /** What lies between the left edge and the panel. */
 const stage = { left: 0, right: side + 16 } as const;
 const scene = { bottom: 0, width: 1990, height: 980 };
+const sparks = { bottom: 100, width: 900, height: 420, opacity: 0 };
 
 const lifeBar = (name: string, tint: string): Piece =>
   box(
@@ -39,6 +40,8 @@ export default fullScreen(
         box('_stage', { centerX: 0, bottom: 0, width: 1990, height: 980 }, [
           picture('wall', 'ui/guild/cellar', scene),
           picture('_boss', '', { bottom: 0, natural: true, anchorY: 0 }),
+          picture('_sparks0', 'ui/guild/sparks0', { ...sparks, centerX: -40 }),
+          picture('_sparks1', 'ui/guild/sparks1', { ...sparks, centerX: 60 }),
           picture('fire', 'ui/guild/cellarFire', scene),
         ]),
       ]),
@@ -59,7 +62,7 @@ export default fullScreen(
       panel(whole),
       text('caption', { key: 'guild_bossOwn', left: 18, top: 14, width: 150, size: 16, color: color.dim }),
       text('_labDamage', { left: 18, bottom: 14, width: 150, size: 28, bold: true }),
-      row('_marks', { right: 14, width: 640, height: 86 }),
+      row('_marks', { right: 24, width: 640, height: 86 }),
     ]),
     box('_side', { right: 16, top: 80, bottom: 16, width: side, safe: true }, [
       panel(whole),

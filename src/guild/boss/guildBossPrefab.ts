@@ -14,6 +14,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import skill from '../../units/skill/skillPrefab.layout';
+import { breathe } from '../breathe';
 import { followGuild } from '../followGuild';
 import type { GuildBoss } from '../GuildRecord';
 import { ownWork } from '../ownWork';
@@ -49,9 +50,26 @@ export class guildBossPrefab extends Thor {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
-    const { _boss } = this.$ui;
-    const breath = tween<Node>(_boss);
-    breath.to(1.5, { scaleY: 1.015 }, 'sineInOut').to(1.5, { scaleY: 1 }, 'sineInOut').forever().start();
+    breathe(this.$ui._boss);
+    this.letSparksRise();
+  }
+
+  /** Two swarms, one after the other. */
+  private letSparksRise(): void {
+    for (const [index, sparks] of [this.$ui._sparks0, this.$ui._sparks1].entries()) {
+      const { y } = sparks;
+      const rise = tween<Node>(sparks)
+        .set({ y, opacity: 0 })
+        .delay(index * 3);
+      rise
+        .to(1, { opacity: 255, y: y + 30 })
+        .to(4, { y: y + 150 })
+        .to(1, { opacity: 0, y: y + 180 });
+      rise
+        .delay((1 - index) * 3)
+        .forever()
+        .start();
+    }
   }
 
   @isComponentValid

@@ -13,6 +13,7 @@ import { lookUp } from '../../net/lookUp';
 import { shopPrefab } from '../../shop/openShop';
 import { isAdventureOpen } from '../adventure/adventureState';
 import { unitOf } from '../boss/bossState';
+import { breathe } from '../breathe';
 import { partsOfFlag, platePicture } from '../flag/guildFlag';
 import { followGuild } from '../followGuild';
 import type { GuildRecord } from '../GuildRecord';
@@ -116,8 +117,7 @@ export class guildPrefab extends Thor {
     const { _resident } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/guild/boss${unitOf(boss)}`, _resident.$Sprite);
     tweens.stop(_resident);
-    const breath = tween<Node>(_resident);
-    breath.to(1.5, { scaleY: 1.015 }, 'sineInOut').to(1.5, { scaleY: 1 }, 'sineInOut').forever().start();
+    breathe(_resident);
   }
 
   private showRoom(name: RoomName): void {

@@ -9,6 +9,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { shopPrefab } from '../../shop/openShop';
+import { breathe } from '../breathe';
 import { followGuild } from '../followGuild';
 import { GuildRight } from '../rights';
 import { editTeam } from './editTeam';
@@ -30,6 +31,11 @@ export class guildWarPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.updateUI, this);
     followGuild(this);
+    for (const { queue } of ownTeams()) {
+      for (let index = 0; index < shownUnits; index++) {
+        breathe(this.$ui[`_figure${queue}_${index}`], 0.008, 3 + queue * 0.3 + index * 0.2);
+      }
+    }
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();

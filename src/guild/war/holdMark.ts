@@ -1,3 +1,5 @@
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -13,6 +15,14 @@ export interface HoldOnMap {
 /** A stronghold on the map: its flag, and what it brings an hour. */
 abstract class HoldMark extends DataThor<HoldOnMap> {
   static override readonly className: string = 'HoldMark';
+
+  /** The wind never rests here. */
+  override start(): void {
+    super.start();
+    const seconds = 1 + Math.random();
+    const wave = tween<Node>(this.$ui._flag).to(seconds, { angle: 2 }, 'sineInOut');
+    wave.to(seconds, { angle: -2 }, 'sineInOut').forever().start();
+  }
 
   protected override show({ hold, owner, isChosen }: HoldOnMap): void {
     const { $ui } = this;
