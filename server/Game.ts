@@ -1,5 +1,4 @@
 import { randomInt } from 'node:crypto';
-import { isEqual } from 'es-toolkit';
 import type { Calendar } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/frames';
 import {
@@ -20,9 +19,10 @@ import type { Feature, Handler } from './feature';
 import { type Briefs, Hand, type Surroundings } from './Hand';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
-import { difference } from './players/difference';
+import { difference, keepAlike } from './players/difference';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
+import { isAlike } from './players/plainData';
 import { inTime, Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';
@@ -236,14 +236,16 @@ export class Game implements Surroundings {
       followSync(player);
       followTitles(player);
       followWorkshop(player);
-      if (this.seats.has(player.user.userId)) tellTasks(player);
       const { record } = player;
+      if (this.seats.has(record.user.userId)) tellTasks(player, record);
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);
       // What is worked out from a part can be remembered for as long as the part stays the same.
-      if (!user) record.user = last.user;
-      if (!bag) record.bag = last.bag;
-      const isChanged = user || bag || !isEqual(last.notes, record.notes) || !isEqual(last.own, record.own);
+      if (user) keepAlike(last.user, record.user, user);
+      else record.user = last.user;
+      if (bag) keepAlike(last.bag, record.bag, bag);
+      else record.bag = last.bag;
+      const isChanged = user || bag || !isAlike(last.notes, record.notes) || !isAlike(last.own, record.own);
       await this.world.save(player, isChanged ? record : undefined, alsoSaved);
       const seat = this.seats.get(record.user.userId);
       if (seat) {

@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import type { Change, Vault } from '../store/Vault';
 import { type Brief, briefOf } from './brief';
 import { type PlayerRecord, playerRecord } from './PlayerRecord';
+import { writeRecord } from './writeRecord';
 
 const folder = 'players';
 const firstUserId = 100_001;
@@ -55,7 +56,7 @@ export class PlayerFiles {
 
   change(record: PlayerRecord): Change {
     const { userId } = record.user;
-    return { file: this.fileOf(userId), content: record, saved: () => this.know(record) };
+    return { file: this.fileOf(userId), content: writeRecord(record), saved: () => this.know(record) };
   }
 
   private know(record: PlayerRecord): void {

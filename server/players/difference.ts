@@ -1,5 +1,5 @@
-import { isEqual } from 'es-toolkit';
 import { DELETE_MARKER } from '../../src/data/mergeData';
+import { isAlike } from './plainData';
 
 type Data = Record<string, unknown>;
 
@@ -8,23 +8,37 @@ export function difference<T extends object>(before: T, after: T): Partial<T> | 
   return compare(before as Data, after as Data) as Partial<T> | undefined;
 }
 
+/** Whatever isn't in the delta stays the same object: what was worked out from it can be remembered. */
+export function keepAlike(before: object, after: object, delta: object): void {
+  const [old, next, changed] = [before, after, delta] as Data[];
+  for (const key of Object.keys(next)) {
+    const change = changed[key];
+    if (change === undefined) next[key] = old[key];
+    else if (isMap(old[key]) && isMap(next[key]) && isMap(change)) keepAlike(old[key], next[key], change);
+  }
+}
+
 function compare(before: Data, after: Data): Data | undefined {
-  const delta: Data = {};
-  for (const key of Object.keys(after)) {
+  let delta: Data | undefined;
+  for (const key in after) {
     const change = changeOf(before[key], after[key]);
-    if (change !== undefined) delta[key] = change;
+    if (change === undefined) continue;
+    delta ??= {};
+    delta[key] = change;
   }
-  for (const key of Object.keys(before)) {
-    if (after[key] === undefined && before[key] !== undefined) delta[key] = DELETE_MARKER;
+  for (const key in before) {
+    if (after[key] !== undefined || before[key] === undefined) continue;
+    delta ??= {};
+    delta[key] = DELETE_MARKER;
   }
-  return isEmpty(delta) ? undefined : delta;
+  return delta;
 }
 
 function changeOf(before: unknown, after: unknown): unknown {
   if (before === after) return undefined;
   // A list or an empty map replaces the old value whole, a map with keys merges into it.
   if (isMap(before) && isMap(after) && !isEmpty(after)) return compare(before, after);
-  return isEqual(before, after) ? undefined : after;
+  return isAlike(before, after) ? undefined : after;
 }
 
 function isMap(value: unknown): value is Data {

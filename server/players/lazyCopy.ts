@@ -1,4 +1,4 @@
-import { cloneDeep } from 'es-toolkit';
+import { copyData } from './plainData';
 
 /** A copy whose parts are copied when they are first looked at: most requests touch few of them. */
 export function lazyCopy<T extends object>(original: T): T {
@@ -7,7 +7,7 @@ export function lazyCopy<T extends object>(original: T): T {
     const settle = (value: T[keyof T]) =>
       Object.defineProperty(copy, key, { value, writable: true, enumerable: true, configurable: true })[key];
     Object.defineProperty(copy, key, {
-      get: () => settle(cloneDeep(original[key])),
+      get: () => settle(copyData(original[key])),
       set: settle,
       enumerable: true,
       configurable: true,

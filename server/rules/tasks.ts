@@ -1,4 +1,4 @@
-import { isEqual, sum } from 'es-toolkit';
+import { sum } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
 import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
 import { DAILY_POINT, WEEKLY_POINT } from '../../content/itemIds';
@@ -12,6 +12,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
+import { isAlike } from '../players/plainData';
 import { atNewDay } from './gameDay';
 
 type Past = Pick<PlayerRecord, 'user' | 'bag' | 'own'>;
@@ -154,9 +155,14 @@ export function isReached(past: Past, taskId: number): boolean {
   return row !== undefined && progressOf(past, row).progress >= row.num;
 }
 
-/** Lets the client know which tasks this change has moved on. */
-export function tellTasks(player: Player): void {
-  const before = tasksOf(player.original);
-  const taskList = tasksOf(player.record).filter((one, index) => !isEqual(one, before[index]));
+/** After the last change of a player who is online: the next one begins with it. */
+const lastTold = new WeakMap<PlayerRecord, TaskProgress[]>();
+
+/** Lets the client know which tasks this change, which has led to `record`, has moved on. */
+export function tellTasks(player: Player, record: PlayerRecord): void {
+  const before = lastTold.get(player.original) ?? tasksOf(player.original);
+  const now = tasksOf(record);
+  lastTold.set(record, now);
+  const taskList = now.filter((one, index) => !isAlike(one, before[index]));
   if (taskList.length) player.tell('on_task_change', { taskList: taskList.map((one) => ({ ...one })) });
 }

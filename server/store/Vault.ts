@@ -7,8 +7,8 @@ import { syncFolder, writeSafely } from './disk';
 export interface Change {
   /** Its place in the vault: "players/100001.json". */
   file: string;
-  /** Nothing: the file goes. */
-  content?: object;
+  /** Data, or JSON that is written already. Nothing: the file goes. */
+  content?: object | Uint8Array;
   /** Runs once the whole save is safe on the disk. */
   saved?(): void;
 }
@@ -114,8 +114,8 @@ export class Vault {
     });
   }
 
-  private write(file: string, content: object): Promise<void> {
-    return writeSafely(join(this.folder, file), JSON.stringify(content));
+  private write(file: string, content: object | Uint8Array): Promise<void> {
+    return writeSafely(join(this.folder, file), content instanceof Uint8Array ? content : JSON.stringify(content));
   }
 
   private sync(folder: string): Promise<void> {

@@ -5,6 +5,7 @@ import { draws } from './draws';
 import type { Figure } from './figures';
 import { leaks } from './leaks';
 import { records } from './records';
+import { requests } from './requests';
 import { session } from './session';
 import { simulation } from './simulation';
 import { tables } from './tables';
@@ -25,6 +26,7 @@ print(tables());
 print(session());
 print(simulation());
 print(records());
+print(await requests());
 print(await captains());
 
 const bench = await Workbench.open();
