@@ -1,10 +1,18 @@
 import type { WebGLRenderer } from 'pixi.js';
 
+/** Asked once: the answer comes when everything is drawn that was ordered before. */
+const processors = new WeakMap<WebGL2RenderingContext, boolean>();
+
 /** True where no graphics chip draws: every pixel costs there. */
 export function isDrawnByProcessor(gl: WebGL2RenderingContext): boolean {
-  const info = gl.getExtension('WEBGL_debug_renderer_info');
-  const name: string = gl.getParameter(info ? info.UNMASKED_RENDERER_WEBGL : gl.RENDERER);
-  return /swiftshader|llvmpipe|softpipe|software|basic render/i.test(name);
+  let known = processors.get(gl);
+  if (known === undefined) {
+    const info = gl.getExtension('WEBGL_debug_renderer_info');
+    const name: string = gl.getParameter(info ? info.UNMASKED_RENDERER_WEBGL : gl.RENDERER);
+    known = /swiftshader|llvmpipe|softpipe|software|basic render/i.test(name);
+    processors.set(gl, known);
+  }
+  return known;
 }
 
 /** Into how many pictures one draw in space looks: every chip can do 16, and a processor is faster with a draw for each. */

@@ -94,7 +94,14 @@ export class Materials {
    */
   figures(draw: number, frames: SpriteFrame[], ghost: boolean): ShaderMaterial {
     const kept = ghost ? this.ghosts : this.plains;
-    kept[draw] ??= new ShaderMaterial({
+    kept[draw] ??= this.figure(ghost);
+    const pictures: Texture[] = kept[draw].uniforms.pictures.value;
+    for (let i = 0; i < this.picturesAtOnce; i++) pictures[i] = this.texture(frames[i] ?? frames[0]);
+    return kept[draw];
+  }
+
+  private figure(ghost: boolean): ShaderMaterial {
+    return new ShaderMaterial({
       ...figuresOf(this.picturesAtOnce),
       ...covering,
       defines: ghost ? { GHOST: 1 } : {},
@@ -102,9 +109,11 @@ export class Materials {
       side: DoubleSide,
       uniforms: { pictures: { value: [] }, fade: this.fade },
     });
-    const pictures: Texture[] = kept[draw].uniforms.pictures.value;
-    for (let i = 0; i < this.picturesAtOnce; i++) pictures[i] = this.texture(frames[i] ?? frames[0]);
-    return kept[draw];
+  }
+
+  /** One of each kind. */
+  kinds(): ShaderMaterial[] {
+    return [this.solid(), this.figure(false), this.figure(true), this.sky, this.shadow];
   }
 
   texture(frame: SpriteFrame): Texture {

@@ -5,7 +5,7 @@ import type { Viewport3D } from '../../space/Viewport3D';
 import { Figure } from './Figure';
 import { Flats } from './Flats';
 import { lampCount, Materials, setColor } from './Materials';
-import { type Box, drawScene, freeLayer } from './renderer';
+import { type Box, drawScene, freeLayer, prepareSpace } from './renderer';
 import { hang, Standing } from './Standing';
 
 const at = new Vector3();
@@ -39,6 +39,7 @@ export class Stage {
 
   draw(pixi: WebGLRenderer, window: Container): void {
     const { viewport, scene, materials } = this;
+    prepareSpace(pixi, () => new Materials(materials.picturesAtOnce).kinds());
     const nodes = viewport.node.children;
     if (nodes.length !== this.children.length || nodes.some((node, i) => this.children[i].node !== node)) {
       this.children = hang(nodes, this.children, scene, materials, this.all);

@@ -1,5 +1,5 @@
 import type { WebGLRenderer as PixiRenderer } from 'pixi.js';
-import { type Camera, type Scene, WebGLRenderer } from 'three';
+import { type Camera, type Material, Mesh, PerspectiveCamera, PlaneGeometry, Scene, WebGLRenderer } from 'three';
 import { isDrawnByProcessor } from '../graphicsDevice';
 import { SmoothLayer } from './SmoothLayer';
 
@@ -32,31 +32,51 @@ function open(pixi: PixiRenderer): WebGLRenderer {
   return renderer;
 }
 
-/** Draws a scene in the middle of a 2D frame and hands the context back as it was, masks included. */
+/**
+ * Lets the chip make the shaders of these materials, which may take it longer than a frame: the first stage that opens does
+ * so before it has anything to show. The materials are kept, and their shaders with them.
+ */
+export function prepareSpace(pixi: PixiRenderer, materials: () => Material[]): void {
+  if (shared) return;
+  inFrame(pixi, () => {
+    shared = open(pixi);
+    const scene = new Scene();
+    for (const material of materials()) scene.add(new Mesh(new PlaneGeometry(), material));
+    shared.compile(scene, new PerspectiveCamera());
+  });
+}
+
+/** Draws a scene in the middle of a 2D frame. */
 export function drawScene(pixi: PixiRenderer, scene: Scene, camera: Camera, box: Box): void {
-  shared ??= open(pixi);
-  const { gl, renderTarget, stencil } = pixi;
+  inFrame(pixi, (stencilReference) => {
+    const { gl } = pixi;
+    const renderer = shared!;
+    const masked = gl.isEnabled(gl.STENCIL_TEST);
+    renderer.resetState();
+    if (masked) {
+      gl.enable(gl.STENCIL_TEST);
+      gl.stencilFunc(gl.EQUAL, stencilReference, 255);
+      gl.stencilOp(gl.KEEP, gl.KEEP, gl.KEEP);
+      renderer.state.buffers.stencil.setLocked(true);
+    }
+    renderer.setViewport(box.x, box.y, box.width, box.height);
+    if (edges.smooth) {
+      layer ??= new SmoothLayer();
+      layer.draw(renderer, scene, camera, box);
+    } else {
+      renderer.clearDepth();
+      renderer.render(scene, camera);
+    }
+    if (masked) gl.disable(gl.STENCIL_TEST);
+  });
+}
+
+/** The 2D renderer gets the context back as it was, masks included. */
+function inFrame(pixi: PixiRenderer, work: (stencilReference: number) => void): void {
+  const { renderTarget, stencil } = pixi;
   const target = renderTarget.getBindState();
   const { stencilMode, stencilReference } = renderTarget.getGpuRenderTarget(renderTarget.renderTarget);
-  const masked = gl.isEnabled(gl.STENCIL_TEST);
-
-  shared.resetState();
-  if (masked) {
-    gl.enable(gl.STENCIL_TEST);
-    gl.stencilFunc(gl.EQUAL, stencilReference, 255);
-    gl.stencilOp(gl.KEEP, gl.KEEP, gl.KEEP);
-    shared.state.buffers.stencil.setLocked(true);
-  }
-  shared.setViewport(box.x, box.y, box.width, box.height);
-  if (edges.smooth) {
-    layer ??= new SmoothLayer();
-    layer.draw(shared, scene, camera, box);
-  } else {
-    shared.clearDepth();
-    shared.render(scene, camera);
-  }
-  if (masked) gl.disable(gl.STENCIL_TEST);
-
+  work(stencilReference);
   pixi.resetState();
   renderTarget.bind(target);
   stencil.setStencilMode(stencilMode, stencilReference);
