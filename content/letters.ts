@@ -16,6 +16,7 @@ const formats = {
   guild_adventure: 21,
   bounty: 22,
   guild_war: 28,
+  elite_purse: 30,
 };
 
 export const letters = Object.entries(formats).map(([name, id]) => ({

@@ -28,3 +28,6 @@ export const STARRED_UNITS = 1024;
 /** Attacks of a guild war, and bands that were swept away there. */
 export const WAR_SORTIES = 1025;
 export const WAR_SWEEPS = 1026;
+/** In the stands of the elite tournament: backing somebody, and shouting. */
+export const ELITE_BACKS = 1027;
+export const ELITE_SHOUTS = 1028;

@@ -19,6 +19,7 @@ import { port } from './port';
 import { research } from './research';
 import { rifts } from './rifts';
 import { robots } from './robots';
+import { shouts } from './shouts';
 import { skills } from './skills';
 import { social } from './social';
 import { sorties } from './sorties';
@@ -77,6 +78,7 @@ export const textTables: Record<string, Record<string, Text>> = {
   social,
   guild,
   arena,
+  shouts,
 };
 
 /** All texts by key, for tests and tools. */

@@ -11,6 +11,8 @@ import {
   COLLECT,
   DAILY_BATTLES,
   DRILLS,
+  ELITE_BACKS,
+  ELITE_SHOUTS,
   GIVE,
   HUNTS,
   LEVEL,
@@ -334,8 +336,8 @@ const others = [
   ...eventPassTasks.map(([type, num], index) =>
     taskRow(730_101 + index, TaskFamily.eventPass, type, num, items([id.PASS_EXP, 20])),
   ),
-  taskRow(730_001, 24, ARENA, 1, items([id.ARENA_MEDAL, 100])),
-  taskRow(730_002, 24, GIVE, 1, items([id.FRIEND_TOKEN, 20])),
+  taskRow(730_001, TaskFamily.eliteStands, ELITE_BACKS, 2, items([id.ARENA_MEDAL, 100])),
+  taskRow(730_002, TaskFamily.eliteStands, ELITE_SHOUTS, 1, items([id.FRIEND_TOKEN, 10])),
   ...[3, 10, 25, 50].map((num, index) =>
     taskRow(740_001 + index, TaskFamily.dispatchRank, MISSIONS, num, items([id.INTEL, 100 * (index + 1)])),
   ),

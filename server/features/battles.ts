@@ -1,12 +1,14 @@
-import { pick } from 'es-toolkit';
+import { compact, pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { layoutCount, robotPlaces, teamSize } from '../../src/formation/lineups';
+import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation/lineups';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
+import { fighterQueue } from '../pvp/duel';
 import { battlesOf, defenceOf, resendBattle, runningRecord, teamsOf } from '../rules/battles';
+import { calculatorFor } from '../rules/calculator';
 import { ownedUnit } from '../rules/units';
 
 const mostTeams = 5;
@@ -40,6 +42,26 @@ export const battles = feature({
     return { list, shipData: { techMap: shipData.techMap ?? {} }, battleLineup: shipData.battleLineup ?? {} };
   },
 
+  /** What the units of a team are made of. */
+  'game.currencyHandler.getBattleDataHeroDetail': async ({ game, now }, { userId, scene, mode }) => {
+    const record = await game.recordOf(Number(userId));
+    if (!record) throw refuse(Code.noSuchThing);
+    const { heroMap, equipMap, chipMap } = record.bag;
+    const calculator = calculatorFor({ ...record, now });
+    const heroDataArr = unitsOf(fighterQueue(record, scene, mode)).flatMap((idAlias) => {
+      const unit = heroMap[idAlias];
+      if (!unit) return [];
+      const { attr = {}, combat = 0 } = calculator.update({ ...unit });
+      const chips = Object.entries(unit.wearChipMap);
+      return {
+        ...{ heroId: unit.id, attr, combat },
+        equipArr: compact(Object.keys(unit.wearEquipMap).map((key) => equipMap[key])),
+        chipArr: [0, 1].map((place) => chipMap[chips.find(([, { pos }]) => pos === place)?.[0] ?? ''] ?? null),
+      };
+    });
+    return { userBattleData: { heroDataArr } };
+  },
+
   'game.currencyHandler.getOnBattle': async (player, { scene }) => {
     if (!(await resendBattle(player, scene))) throw refuse(Code.notActive);
     return {};
@@ -59,7 +81,8 @@ export const battles = feature({
   },
 });
 
-function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData): EnemyQueueData {
+/** A saved team as others see it. */
+export function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQueueData): EnemyQueueData {
   const tactic = tacticOf(user.shipData ?? {}, queue.tacticsType);
   const heroList = (queue.heroIdAliasList ?? []).map((idAlias) => {
     const unit = idAlias ? bag.heroMap[idAlias] : undefined;

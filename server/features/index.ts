@@ -5,6 +5,7 @@ import { royalSupply } from '../activities/royalSupply';
 import { savings } from '../activities/savings';
 import { signIn } from '../activities/signIn';
 import type { Feature } from '../feature';
+import { eliteTournament } from '../pvp/elite/eliteTournament';
 import { pointsRace } from '../pvp/pointsRace';
 import { qualifying } from '../pvp/qualifying';
 import { activities } from './activities';
@@ -73,6 +74,7 @@ const all = [
   chat,
   chips,
   dispatch,
+  eliteTournament,
   draws,
   equipment,
   eventGames,

@@ -70,6 +70,8 @@ export interface PlayerRecord {
     race?: RaceRecord;
     /** Of the qualifying. */
     climber?: ClimberRecord;
+    /** When the player has last shouted in the stands of the tournament. */
+    shoutedAt?: number;
     assault?: Assault;
     /** The highest floor cleared, and when the last fight was counted. */
     everydayBattle?: { cleared: number; foughtAt: number };

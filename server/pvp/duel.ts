@@ -15,16 +15,14 @@ import { defenceOf, teamsOf } from '../rules/battles';
 
 type Fighter = Readonly<Pick<PlayerRecord, 'user' | 'bag' | 'own'>>;
 
-const hasUnits = (queues: (EmbattleQueueData | null)[]) => queues.some((queue) => unitsOf(queue).length);
-
 /** Nobody comes without a team: who has saved none for the scene sends the defence, or the most grown units. */
-export function fighterLineup(record: Fighter, now: number, scene: number, mode: number = BATTLE_MODE.DEFENSE): Lineup {
-  const saved = teamsOf(record, scene, mode);
-  const queues = hasUnits(saved) ? saved : defenceOf(record, scene);
-  return ownLineup({ ...record, now }, [
-    hasUnits(queues) ? queues.find((queue) => unitsOf(queue).length)! : best(record),
-  ]);
+export function fighterQueue(record: Fighter, scene: number, mode: number = BATTLE_MODE.DEFENSE): EmbattleQueueData {
+  const saved = [...teamsOf(record, scene, mode), ...defenceOf(record, scene)];
+  return saved.find((queue) => unitsOf(queue).length) ?? best(record);
 }
+
+export const fighterLineup = (record: Fighter, now: number, scene: number, mode?: number): Lineup =>
+  ownLineup({ ...record, now }, [fighterQueue(record, scene, mode)]);
 
 function best({ bag }: Fighter): EmbattleQueueData {
   const grown = orderBy(Object.values(bag.heroMap), [({ level, star }) => level * star], ['desc']);

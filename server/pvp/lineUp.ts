@@ -1,11 +1,11 @@
 import { sortBy } from 'es-toolkit';
 import { firstPoints } from '../../src/pvp/race/points';
 import type { Random } from '../battle/Random';
-import type { Surroundings } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import { hasBlocked } from '../rules/friends';
-import { ageOf, daysUntilCross, pointsRace } from '../rules/leaderboards';
+import { pointsRace } from '../rules/leaderboards';
+import { isCross } from '../rules/serverAge';
 import { ownPoints, raceOf } from './raceRecord';
 
 const size = 4;
@@ -13,12 +13,6 @@ const size = 4;
 const equals = 0.15;
 /** Among how many neighbours each one is drawn. */
 const neighbours = 6;
-
-/** Servers that have grown up race with each other. */
-export const isCross = (
-  hand: { game: Surroundings; calendar: Surroundings['calendar']; now: number },
-  gameId: number,
-) => ageOf(gameId, hand.now, hand) >= daysUntilCross;
 
 export const pointsOf = (hand: Pick<Player, 'calendar' | 'now'>, brief: Brief): number =>
   brief.score(pointsRace.type, pointsRace.season(hand))?.integral ?? firstPoints;

@@ -11,10 +11,11 @@ import type { Player } from '../players/Player';
 import { runningRecord, settleBattle, startBattle } from '../rules/battles';
 import { give, take } from '../rules/inventory';
 import { pointsRace as board, pointsRaceOfAll } from '../rules/leaderboards';
+import { isCross } from '../rules/serverAge';
 import { count, countOf } from '../rules/tallies';
 import { did } from '../rules/tasks';
 import { fighterLineup, sideOf, withReport } from './duel';
-import { drawRivals, isCross, pointsOf } from './lineUp';
+import { drawRivals, pointsOf } from './lineUp';
 import { changePoints, countFight, ownPoints, raceOf, statisticsOf } from './raceRecord';
 import { receiveVisitors } from './visitors';
 

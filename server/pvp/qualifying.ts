@@ -9,7 +9,7 @@ import { publicPart } from '../players/brief';
 import type { Player } from '../players/Player';
 import { battlesOf, placeIn as placeOfBattle, settleBattle, startBattle } from '../rules/battles';
 import { give, take, times } from '../rules/inventory';
-import { ageOf } from '../rules/leaderboards';
+import { ageOf } from '../rules/serverAge';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { did } from '../rules/tasks';

@@ -9,9 +9,11 @@ import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
+import { eliteRanking } from '../pvp/elite/tournament';
 import { placesOf } from '../pvp/ladder';
-import { board, type Prize, type Where } from './boards';
+import { board, type Prize } from './boards';
 import { openCorridor } from './corridors';
+import { ageOf, daysUntilCross } from './serverAge';
 import type { Award } from './titles';
 
 /**
@@ -20,8 +22,6 @@ import type { Award } from './titles';
  */
 
 const halfAnHour = 30 * 60_000;
-/** From this age on a server plays with the others. */
-export const daysUntilCross = 30;
 
 function prize<Band extends Places>(
   type: RankListType,
@@ -35,12 +35,6 @@ function prize<Band extends Places>(
     return band ? goods(band) : [];
   };
   return { ...boardLetter(type, time), rewardOf, isDue };
-}
-
-/** Full game days since a server opened. */
-export function ageOf(gameId: number, time: number, { game, calendar }: Where): number {
-  const server = game.servers.find((one) => one.gameId === gameId);
-  return server ? Math.floor(calendar.daysBetween(server.openServerTime, time)) : 0;
 }
 
 /** A title for some days, and a frame for good. */
@@ -114,6 +108,7 @@ export const supplies = board(RankListType.supplies, {});
 
 /** The last tournament, which pays when it is over: `elite.pay(hand, elite.rules.prize!, end)`. */
 export const elite = board(RankListType.elite, {
+  places: eliteRanking,
   prize: prize(RankListType.elite, 'season', arena.pveEliteRank, (row) => row.reward),
 });
 

@@ -79,7 +79,7 @@ const stopOf = ({ params }: TaskRow) =>
 
 /** What begins anew with each of them. */
 const spans = {
-  day: { families: [TaskFamily.daily, TaskFamily.eventPass] as number[], points: DAILY_POINT },
+  day: { families: [TaskFamily.daily, TaskFamily.eventPass, TaskFamily.eliteStands] as number[], points: DAILY_POINT },
   week: { families: [TaskFamily.weekly, TaskFamily.guildWar] as number[], points: WEEKLY_POINT },
 } as const;
 type Span = keyof typeof spans;

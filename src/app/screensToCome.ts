@@ -10,9 +10,5 @@ export const screensToCome = [
   'mainScene/prefabs/pveDimensionWar/DimensionWarSpoils',
   'mainScene/prefabs/pveDimensionWar/DimensionWarSupport',
   'mainScene/prefabs/pveDimensionWar/pveDimensionWar1',
-  'mainScene/prefabs/pvpElite/pvpElite',
-  'mainScene/prefabs/pvpElite/pvpElitePreview',
-  'mainScene/prefabs/pvpElite/pvpEliteRank123',
-  'mainScene/prefabs/pvpElite/pvpEliteStart',
   'public/prefabs/itemInfo/itemInfoOtherPrefab',
 ];

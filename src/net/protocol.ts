@@ -19,6 +19,11 @@ export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';
 export type {
+  EliteLobby,
+  EliteMatch,
+  EliteRecord,
+  EliteResult,
+  EliteSupport,
   PvpBattleRecord,
   QualifyingState,
   RaceRival,

@@ -6,6 +6,7 @@ import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import type { Message, NetReply, Result, RouteName } from '../net/protocol';
+import { EliteStands } from './elite/EliteStands';
 import { pvpPointsRaceHelper } from './race/pvpPointsRaceHelper';
 
 const folder = 'mainScene/prefabs/';
@@ -77,5 +78,32 @@ test('a newcomer enters bronze; the gates open on Friday', async () => {
   await client.passTime(24);
   await client.pass(() => !shown(screen, '_gates').active);
   expect(shown(screen, '_theirs').active).toBe(true);
+  screen.destroy();
+});
+
+test('from the stands: support until the gates open, then the end of the round', async () => {
+  // From Friday to the Saturday after next, 20:01:30.
+  const start = Date.parse('2026-03-14T20:01:30Z');
+  await client.passTime((start - AppMain.Invoke.userData.getServerTime()) / 3_600_000);
+  const screen = await client.open(`${folder}pvpElite/pvpElite`);
+  await client.pass(() => game.root.find('pvpEliteNotMatch') || EliteStands.getLobbyInfo()?.isIn);
+  game.root.find('pvpEliteNotMatch')?.destroy();
+  screen.getComponent<import('./elite/pvpElite').pvpElite>('pvpElite')!.setSelectTab('interact');
+  await client.pass(() => EliteStands.getGussInfo()?.userA && screen.find('_btnSupportLeft'));
+  const button = shown(screen, '_btnSupportLeft');
+  await client.pass(() => button.activeInHierarchy);
+  game.touch.tap(button);
+  await client.pass(() => game.root.find('pvpEliteInteractBet'));
+  game.touch.tap(shown(game.root.find('pvpEliteInteractBet')!, '_btnSupport'));
+  await client.pass(() => EliteStands.getGussBetCoin() === 100);
+  expect([EliteStands.getGussCoin(), shown(screen, '_mineLeft').active]).toEqual([900, true]);
+  await client.passTime(1 / 60);
+  await client.pass(() => EliteStands.getGussInfo()?.status === 3);
+  game.touch.tap(shown(screen, '_btnSupportRight'));
+  await client.pass(() => client.toast() === '5_pvpElite760');
+  await client.passTime(1.6 / 60);
+  await client.pass(() => EliteStands.getGussInfo()?.winTeamId);
+  const { winTeamId, coin, oddsA } = EliteStands.getGussInfo()!;
+  expect(coin).toBe(winTeamId === 1 ? 1000 + oddsA : 900);
   screen.destroy();
 });

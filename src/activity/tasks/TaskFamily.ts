@@ -10,6 +10,8 @@ export const TaskFamily = {
   growthRoad: 21,
   /** The goals of a new player's first week: the event gives their rewards. */
   sevenDays: 22,
+  /** In the stands of the elite tournament, each day anew. */
+  eliteStands: 24,
   dispatchRank: 25,
   facility: 26,
   experiment: 27,

@@ -1,14 +1,11 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
-import type { Component } from '../../engine/node/Component';
-import { AppMain } from '../../foundation/AppMain';
 import { Thor } from '../../foundation/ui/Thor';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import { stageNames } from '../../pvp/elite/EliteCalendar';
+import { openElite } from '../../pvp/elite/openElite';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
 import type { Line } from '../items/claimRow';
-
-type EliteScreen = Component & { setSelectTab(tab: 'interact'): void };
 
 const lookSeconds = 0.3;
 
@@ -29,7 +26,7 @@ export class memo extends Thor {
 
   private look(): void {
     const stage = pvpEliteHelper.getMatchProgressByCfg();
-    if (stage) this.show('5_pvpElite7', stageNames[stage], openEliteMatch);
+    if (stage) this.show('5_pvpElite7', stageNames[stage], () => openElite('interact'));
     else if (pveFortHelper.isBackSelectSkillTag()) {
       this.show('5_pveFASelectSkill_3', ['5_pveFASelectSkill_6'], resumeFortressAssault);
     } else this.$ui._bg.active = false;
@@ -42,12 +39,6 @@ export class memo extends Thor {
     _lab1.$i18nLabel.init(title);
     _lab2.$i18nLabel.init(key, params);
   }
-}
-
-function openEliteMatch(): void {
-  AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/pvpElite/pvpElite', 'Canvas', (node) => {
-    node.getComponent<EliteScreen>('pvpElite')?.setSelectTab('interact');
-  });
 }
 
 function resumeFortressAssault(): void {

@@ -70,6 +70,18 @@ export type TopClear = v.InferOutput<typeof topClear>;
 /** The player may win or lose; `rewards` may come with either. */
 const outcome = { winTeamId: int, rewards: items };
 
+/** A unit of somebody's team with all that it wears. */
+const worn = shape({ id: int, idAlias: text });
+const unitDetail = shape({
+  heroId: int,
+  combat: num,
+  attr: mapOf(num),
+  equipArr: list(worn),
+  /** By place. */
+  chipArr: list(nullable(worn)),
+});
+export type UnitDetail = v.InferOutput<typeof unitDetail>;
+
 /** Lineups, running battles, the joins and settles of every mode. */
 export const battleRoutes = {
   /** The battle of that scene is pushed once more. */
@@ -87,7 +99,7 @@ export const battleRoutes = {
   ),
   'game.currencyHandler.getBattleDataHeroDetail': route(
     { userId: id, scene: int, mode: int },
-    { userBattleData: shape({ heroDataArr: list(any) }) },
+    { userBattleData: shape({ heroDataArr: list(unitDetail) }) },
   ),
 
   'game.everydayBattleHandler.getList': route(noFields, {

@@ -14,6 +14,7 @@ import {
   rewards,
   route,
   shape,
+  span,
   text,
   upTo,
 } from './shapes';
@@ -64,7 +65,7 @@ export const playerRoutes = {
   /** Commands of the developer panel; only test servers know them. */
   'game.testHandler.giveItems': route({ items: list(shape({ id: int, num: amount })) }, rewards),
   'game.testHandler.setPlayer': route({ level: maybe(int), vip: maybe(int), threadId: maybe(int) }, noFields),
-  'game.testHandler.passTime': route({ hours: amount }, noFields),
+  'game.testHandler.passTime': route({ hours: span }, noFields),
   'game.testHandler.fight': route({ seed: int, teams: maybe(int), level: maybe(int), enemy: maybe(int) }, noFields),
   'game.testHandler.announce': route({ trigger: int, items: maybe(items) }, noFields),
 };

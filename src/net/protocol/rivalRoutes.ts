@@ -1,9 +1,26 @@
 import type * as v from 'valibot';
-import { amount, any, flag, id, int, items, list, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import type { EnemyQueueData } from './battleRoutes';
+import {
+  amount,
+  any,
+  flag,
+  formOf,
+  id,
+  int,
+  items,
+  list,
+  maybe,
+  noFields,
+  nullable,
+  num,
+  rewards,
+  route,
+  shape,
+  text,
+} from './shapes';
 import { playerBrief } from './socialRoutes';
 
 const rankList = { rankList: list(any) };
-const loosely = noFields;
 
 /** Somebody with the unit that leads their team. */
 const rival = shape({ ...playerBrief.entries, heroId: int });
@@ -60,6 +77,69 @@ const qualifyingState = {
   visits: int,
 };
 export type QualifyingState = v.InferOutput<v.ObjectSchema<typeof qualifyingState, undefined>>;
+
+/** Where the tournament stands: a phase from 1 to 4 or -1 for none, the part and its round, when the phase ends. */
+const eliteStage = { status: int, round: int, wave: int, endTime: num };
+
+const eliteLobby = {
+  ...eliteStage,
+  /** Of the tournament that runs, or of the next one. */
+  startTime: num,
+  /** Whether the player takes part in that one. */
+  isIn: flag,
+  /** In the last tournament; 0 for who wasn't in it. */
+  myRank: int,
+  /** In the points race. */
+  raceRank: int,
+};
+export type EliteLobby = v.InferOutput<v.ObjectSchema<typeof eliteLobby, undefined>>;
+
+/** The match that the player watches, and what the stands have put on it. */
+const eliteSupport = {
+  ...eliteStage,
+  coin: int,
+  betCoin: int,
+  supportANum: int,
+  supportBNum: int,
+  /** 0 for nobody. */
+  supportUserId: int,
+  /** Percent on top of the coins. */
+  oddsA: int,
+  oddsB: int,
+  userA: maybe(nullable(rival)),
+  userB: maybe(nullable(rival)),
+  userABattleData: maybe(nullable(formOf<EnemyQueueData>())),
+  userBBattleData: maybe(nullable(formOf<EnemyQueueData>())),
+  battleUuid: maybe(text),
+  winTeamId: maybe(int),
+};
+export type EliteSupport = v.InferOutput<v.ObjectSchema<typeof eliteSupport, undefined>>;
+
+/** Without the second player the first goes on without a fight. */
+const eliteMatch = shape({
+  userA: rival,
+  userB: maybe(rival),
+  winTeamId: maybe(int),
+  points: int,
+  round: int,
+  wave: int,
+  battleUuid: maybe(text),
+});
+export type EliteMatch = v.InferOutput<typeof eliteMatch>;
+
+const eliteRecord = shape({
+  bWin: flag,
+  points: int,
+  round: int,
+  wave: int,
+  enemyUser: rival,
+  battleUuid: maybe(text),
+});
+export type EliteRecord = v.InferOutput<typeof eliteRecord>;
+
+/** Of the last tournament that is over; `start` is 0 before the first one. */
+const eliteResult = { start: num, rank: int, matchCount: int, winCount: int, coin: int };
+export type EliteResult = v.InferOutput<v.ObjectSchema<typeof eliteResult, undefined>>;
 
 /** Both sides after a fight of the points race. */
 const raceSide = shape({
@@ -141,15 +221,20 @@ export const rivalRoutes = {
   'game.pvpQualifyingHandler.receiveReward': route({ id: int }, rewards),
   'game.pvpQualifyingHandler.getReports': route(noFields, { list: list(battleRecord) }),
 
-  'game.pveEliteHandler.lobbyInfo': route(noFields, loosely),
+  'game.pveEliteHandler.lobbyInfo': route(noFields, eliteLobby),
   'game.pveEliteHandler.enterChannel': route(noFields, noFields),
   'game.pveEliteHandler.exitChannel': route(noFields, noFields),
   'game.pveEliteHandler.chat': route({ content: text }, noFields),
   'game.pveEliteHandler.guss': route({ gussUserId: id, bet: int }, noFields),
-  'game.pveEliteHandler.gussInfo': route(noFields, loosely),
-  'game.pveEliteHandler.matchGroupList': route(noFields, loosely),
-  'game.pveEliteHandler.selfMatchList': route(noFields, loosely),
-  'game.pveEliteHandler.getLastMatchResult': route(noFields, loosely),
+  'game.pveEliteHandler.gussInfo': route(noFields, eliteSupport),
+  /** Eight groups of eight with their seven matches each, and the finals among their winners. */
+  'game.pveEliteHandler.matchGroupList': route(noFields, {
+    groups: list(list(eliteMatch)),
+    finals: list(eliteMatch),
+    own: list(eliteMatch),
+  }),
+  'game.pveEliteHandler.selfMatchList': route(noFields, { list: list(eliteRecord) }),
+  'game.pveEliteHandler.getLastMatchResult': route(noFields, eliteResult),
 
   'game.rankHandler.getRankList': route(
     { type: int, count: maybe(int) },

@@ -40,6 +40,8 @@ export const id = either([int, text]);
 export const between = (least: number, most: number) => v.pipe(int, v.minValue(least), v.maxValue(most));
 /** How many of something the player asks for: never none, never a fraction. */
 export const amount = between(1, 1e9);
+/** A time to wait: parts of an hour count. */
+export const span = v.pipe(num, v.minValue(0), v.maxValue(1e6));
 
 export const item = shape({ id: int, num: num });
 export const items = list(item);

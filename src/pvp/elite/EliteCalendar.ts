@@ -160,5 +160,9 @@ type Setting =
   | 'pveElite_enrollRank_cross'
   | (typeof parts | typeof phases)[number];
 
-export const setting = (id: Setting): number =>
+const setting = (id: Setting): number =>
   AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', id, 'value')?.[0] ?? 0;
+
+/** So many of the points race take part. */
+export const placesToEnter = (): number =>
+  setting(EliteCalendar.isCross() ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank');

@@ -6,7 +6,9 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { PopupManager, PopupType } from '../../foundation/PopupManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
-import { EliteCalendar } from './EliteCalendar';
+import type { DataThor } from '../../foundation/ui/DataThor';
+import type { RankListResult } from '../../rank/records';
+import { EliteStands } from './EliteStands';
 
 const folder = 'mainScene/prefabs/pvpElite/';
 const screen = `${folder}pvpElite`;
@@ -14,7 +16,7 @@ const tickTime = 4000;
 const lastMinute = 60_000;
 
 /** The elite tournament: its calendar, and what waits in it. */
-export class pvpEliteHelper extends EliteCalendar {
+export class pvpEliteHelper extends EliteStands {
   private static ticking: ReturnType<typeof setInterval> | undefined;
 
   static taskIds(): number[] {
@@ -31,6 +33,7 @@ export class pvpEliteHelper extends EliteCalendar {
     pvpEliteHelper.ticking ??= setInterval(() => {
       ReminderProxy.changeValue(Kind.pvpEliteMatch);
       pvpEliteHelper.checkStartTip();
+      pvpEliteHelper.checkEndTip();
     }, tickTime);
   }
 
@@ -56,11 +59,24 @@ export class pvpEliteHelper extends EliteCalendar {
     if (today.time0 >= now || now >= today.time1 - lastMinute) return;
     if (isFirstToday('_pvpEliteStart')) offer('pvpEliteStart');
   }
+
+  /** The best three, once between the end of a tournament and the day of the next. */
+  static checkEndTip(): void {
+    const pause = pvpEliteHelper.isUnlock() && !isScreenOpen() && pvpEliteHelper.getMatchEndToNextAcitvityDay();
+    if (!pause) return;
+    const key = keyOf('_pvpEliteRank123');
+    const decided = Number(StorageEx.getString(key));
+    if (pause.lastMatchEndTime < decided && decided < pause.nextDayStartTime) return;
+    StorageEx.set(key, String(AppMain.Invoke.userData.getServerTime()));
+    pvpEliteHelper.requestRank123((board) => {
+      if (board.rankList.length) offer('pvpEliteRank123', board);
+    });
+  }
 }
 
 const isScreenOpen = () => Boolean(AppMain.Invoke.Loader.findPrefabNode(screen));
 
-const keyOf = (suffix: string) => `user_${AppMain.Invoke.userData.getUserInfo().userId}${suffix}`;
+export const keyOf = (suffix: string) => `user_${AppMain.Invoke.userData.getUserInfo().userId}${suffix}`;
 
 function isFirstToday(suffix: string): boolean {
   const today = AppMain.Invoke.userData.getServerMoment();
@@ -70,8 +86,11 @@ function isFirstToday(suffix: string): boolean {
   return true;
 }
 
-function offer(popup: string): void {
+function offer(popup: string, data?: RankListResult): void {
   PopupManager.getInstance().addPopupList(PopupType.eliteTips, (onDone) =>
-    AppMain.Invoke.Loader.loadPrefab(folder + popup, 'Canvas', onDone),
+    AppMain.Invoke.Loader.loadPrefab(folder + popup, 'Canvas', (node) => {
+      if (data) node.getComponent<DataThor<RankListResult>>(popup)?.setData(data);
+      onDone(node);
+    }),
   );
 }

@@ -1,0 +1,29 @@
+import { shouts } from '../../../content/languages/shouts';
+import { moment } from '../../Agenda';
+import { stageOf } from './schedule';
+import { stands } from './stands';
+import { tournaments } from './tournament';
+
+const pause = 6000;
+const words = Object.entries(shouts);
+
+/** As long as somebody watches, the server's own captains can't keep quiet. */
+moment(
+  'elite shouts',
+  (after) => after + pause,
+  (hand) => {
+    const { game, now, random } = hand;
+    for (const [zone, { start, watchers }] of hand.shared.lookAll(stands)) {
+      const present = watchers.filter((userId) => game.isOnline(userId));
+      const isRunning =
+        stageOf(start, now).status !== -1 && Object.keys(hand.shared.look(tournaments, zone)!.field).length;
+      if (!present.length || !isRunning) continue;
+      const gameId = game.briefs.get(present[0])!.gameId;
+      const [captain] = random.some(game.captains.crewOf(gameId), 1);
+      const [[key, [, content]]] = random.some(words, 1);
+      const { userId, nickname } = captain;
+      hand.tellOthers(present, 'on_pve_elite_chat_change', { chatRecord: { userId, nickname, content, key } });
+    }
+  },
+  { isFleeting: true },
+);

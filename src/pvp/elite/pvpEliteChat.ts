@@ -1,0 +1,53 @@
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { Thor } from '../../foundation/ui/Thor';
+import { EliteStands } from './EliteStands';
+import { pvpEliteChatItem, type Shout, shoutLine } from './pvpEliteChatItem';
+
+const pause = 5000;
+const [rows, rowHeight] = [4, 38];
+
+/** The shouts from the stands. */
+export class pvpEliteChat extends Thor {
+  static override readonly className: string = 'pvpEliteChat';
+
+  private row = 0;
+  private shoutedAt = 0;
+
+  override start(): void {
+    this.$ui._check.$Toggle.isChecked = true;
+    Event.on(EventKeyEnum.pvpEliteInteract_update, this.hear, this);
+  }
+
+  private hear(push: string, shout?: Shout): void {
+    if (push !== 'on_pve_elite_chat_change' || !shout || !this.$ui._check.$Toggle.isChecked) return;
+    const { _shouts } = this.$ui;
+    const line = shoutLine();
+    _shouts.addChild(line);
+    const item = line.getComponent(pvpEliteChatItem)!;
+    item.setData(shout);
+    // A text knows how long it is once it was drawn.
+    line.x = _shouts.width;
+    item.scheduleOnce(() => item.cross(_shouts.width, _shouts.height / 2 - 24 - this.nextRow() * rowHeight), 0.05);
+  }
+
+  private nextRow(): number {
+    this.row = (this.row + 1) % rows;
+    return this.row;
+  }
+
+  _onBtnSendTouchEnd(): void {
+    const { _editLine } = this.$ui;
+    const content = _editLine.$EditBox.string.trim();
+    if (!content) return;
+    const now = AppMain.Invoke.userData.getServerTime();
+    const left = Math.ceil((this.shoutedAt + pause - now) / 1000);
+    if (left > 0) return TooltipText.i18nShow('5_pvpEliteTip17', [left]);
+    EliteStands.requestChat(content, () => {
+      this.shoutedAt = now;
+      if (this.isValid) _editLine.$EditBox.string = '';
+    });
+  }
+}

@@ -1,0 +1,152 @@
+import { range } from 'es-toolkit';
+import { BattleRecordMgr } from '../../battle/BattleRecordMgr';
+import { tween } from '../../engine/time/Tween';
+import { teamSize } from '../../formation/lineups';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { inThousands } from '../../foundation/layout/figures';
+import { openPopup } from '../../foundation/loader/openPopup';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { Thor } from '../../foundation/ui/Thor';
+import { fillRows } from '../../foundation/widgets/fillRows';
+import type { EliteSupport } from '../../net/protocol';
+import { EliteStands } from './EliteStands';
+import unitPiece from './pvpEliteInteractHero.layout';
+
+const folder = 'mainScene/prefabs/pvpElite/';
+const [preparation, battle, settlement] = [2, 3, 4];
+const phaseNames = ['5_pvpElite750', '5_pvpElite751', '5_pvpElite752', '5_pvpElite753', '5_pvpElite754'];
+const least = 10;
+const sides = [
+  { name: 'Left', side: 'left', user: 'userA', data: 'userABattleData', fans: 'supportANum', odds: 'oddsA', team: 1 },
+  { name: 'Right', side: 'right', user: 'userB', data: 'userBBattleData', fans: 'supportBNum', odds: 'oddsB', team: 2 },
+] as const;
+type Named = (typeof sides)[number];
+
+/** A match of the tournament as it is played, and the stands around it. */
+export class pvpEliteInteract extends Thor {
+  static override readonly className: string = 'pvpEliteInteract';
+
+  private readonly share = { progress: 0.5 };
+
+  override start(): void {
+    Event.on(EventKeyEnum.pvpEliteInteract_update, this.updateUI, this);
+    Event.on(EventKeyEnum.login_succ, this.join, this);
+    this.schedule(this.tick, 0.5);
+    this.updateUI();
+  }
+
+  /** Another tab takes the player out of the stands. */
+  override onEnable(): void {
+    this.join();
+  }
+
+  override onDisable(): void {
+    if (AppMain.Invoke.Net.isLogin()) EliteStands.exitChannel();
+  }
+
+  private join(): void {
+    EliteStands.enterChannel();
+    EliteStands.requestGussInfo(() => this.updateUI());
+  }
+
+  @isComponentValid
+  updateUI(): void {
+    const match = EliteStands.getGussInfo();
+    const { $ui } = this;
+    const isShown = Boolean(match?.userA && match.userB);
+    $ui._sums.active = isShown;
+    $ui._labNobody.active = !isShown;
+    if (!match) return;
+    const { status, round, wave } = match;
+    const [key, params] = EliteStands.getScheduleNameI18n(status, round, wave);
+    $ui._labStage.$i18nLabel.init(key, params);
+    $ui._labPhase.$i18nLabel.init(phaseNames[Math.max(0, status)]);
+    $ui._btnWatch.active = status >= battle && Boolean(match.battleUuid);
+    for (const side of sides) this.showSide(match, side);
+    this.showShare(match);
+    this.tick();
+  }
+
+  private showSide(match: EliteSupport, { name, side, user, data, fans, odds, team }: Named): void {
+    const { $ui } = this;
+    const person = match[user];
+    $ui[`_unit${name}`].$duelist.setData(side, person?.heroId ?? 0);
+    const isLost = match.status === settlement && Boolean(match.winTeamId) && match.winTeamId !== team;
+    $ui[`_unit${name}`].opacity = isLost ? 90 : 255;
+    $ui[`_labName${name}`].$i18nLabel.showPlain(person?.nickname ?? '');
+    $ui[`_labPower${name}`].$Label.string = person ? `[s${person.gameId}] ${inThousands(person.combat)}` : '';
+    const units = match[data]?.heroList ?? [];
+    const places = person ? range(teamSize) : [];
+    fillRows(
+      $ui[`_team${name}`],
+      unitPiece,
+      places.map((place) => ({ unit: units[place] ?? null, bLeft: side === 'left', userId: person?.userId })),
+    );
+    if (!person) return;
+    $ui[`_labFans${name}`].$i18nLabel.init('arena_fans', [match[fans]]);
+    $ui[`_labOdds${name}`].$i18nLabel.init('5_pvpEliteTip14', [match[odds]]);
+    const isMine = match.supportUserId === person.userId;
+    $ui[`_mine${name}`].active = isMine;
+    $ui[`_btnSupport${name}`].active = !isMine;
+    $ui[`_btnSupport${name}`].opacity = match.status === preparation && !match.supportUserId ? 255 : 120;
+    $ui[`_labBet${name}`].$Label.string = String(match.betCoin);
+  }
+
+  /** More behind one of them push the others back. */
+  private showShare({ supportANum, supportBNum }: EliteSupport): void {
+    const progress = supportANum / Math.max(1, supportANum + supportBNum);
+    const bar = this.$ui._share.$ProgressBar;
+    const draw = () => Object.assign(bar, { progress: this.share.progress });
+    tween(this.share).bind(this.node).to(0.3, { progress }, 'cubicOut', draw).start();
+  }
+
+  private tick(): void {
+    const { endTime = 0 } = EliteStands.getGussInfo() ?? {};
+    const left = Math.max(0, endTime - AppMain.Invoke.userData.getServerTime());
+    this.$ui._labClock.$Label.string = left ? TimeTool.getStrHHmmss(left).slice(3) : '–';
+  }
+
+  // ---- support
+
+  private support(user: 'userA' | 'userB'): void {
+    const match = EliteStands.getGussInfo();
+    const person = match?.[user];
+    if (!match || !person) return;
+    if (match.status !== preparation) return TooltipText.i18nShow('5_pvpElite760');
+    if (match.supportUserId && match.supportUserId !== person.userId) return;
+    if (match.coin < least) return TooltipText.i18nShow('arena_noCoins');
+    openPopup(`${folder}pvpEliteInteractBet`, {
+      ...{ userId: person.userId, nickname: person.nickname },
+      done: () => EliteStands.requestGussInfo(() => this.updateUI()),
+    });
+  }
+
+  _onBtnSupportLeftTouchEnd(): void {
+    this.support('userA');
+  }
+
+  _onBtnSupportRightTouchEnd(): void {
+    this.support('userB');
+  }
+
+  _onMineLeftTouchEnd(): void {
+    this.support('userA');
+  }
+
+  _onMineRightTouchEnd(): void {
+    this.support('userB');
+  }
+
+  _onBtnWatchTouchEnd(): void {
+    const { battleUuid } = EliteStands.getGussInfo() ?? {};
+    if (battleUuid) BattleRecordMgr.playBattleVideo(battleUuid);
+  }
+
+  _onBtnTaskTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab(`${folder}pvpEliteTask`, 'Canvas');
+  }
+}
