@@ -72,6 +72,7 @@ const others: [jumpId: number, ...itemIds: number[]][] = [
   [to.GUILD, id.GUILD_GIFT],
   [to.FRIENDS, id.FRIEND_TOKEN],
   [to.RECYCLING, id.SCRAP],
+  [to.ANNIHILATION, id.HUNT_MARK],
   [to.SPACE_PORT, id.TRADE_NOTE],
   [to.BUILD, ...cast.map((unit) => unit.id), ...range(7001, 7008)],
   [to.SYNC_CENTRE, id.LINK_CRYSTAL],

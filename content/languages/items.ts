@@ -72,7 +72,7 @@ const things = texts({
   item_20_text: [
     '猎人的凭证，可在装备商店换取装备。',
     'Proof of a hunt. The equipment shop takes nothing else.',
-    'Bằng chứng đi săn. Cửa hàng trang bị chỉ nhận thứ này.',
+    'Bằng chứng đi săn. Tiệm trang bị chỉ nhận thứ này.',
   ],
   item_19: ['战争徽章', 'War badges', 'Huy hiệu chiến tranh'],
   item_19_text: [

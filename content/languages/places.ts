@@ -64,9 +64,9 @@ export const places = texts({
   ],
 
   drill_1: ['综合演练', 'General drill', 'Diễn tập tổng hợp'],
-  drill_2: ['晶碳演习', 'Crystal & carbon', 'Diễn tập Tinh Hạch – Hydrocarbon'],
-  drill_3: ['炉构演习', 'Reactor & frame', 'Diễn tập Lò Phụ – Khung Nhẹ'],
-  drill_4: ['黑束演习', 'Engine & beam', 'Diễn tập Hắc Động Cơ – Lưới Quang'],
+  drill_2: ['晶碳演习', 'Crystal & carbon', 'Hạch & Carbon'],
+  drill_3: ['炉构演习', 'Reactor & frame', 'Lò & Khung'],
+  drill_4: ['黑束演习', 'Engine & beam', 'Động cơ & Lưới'],
   hunt_weakness: ['伤害+30%', '+30% damage', '+30% sát thương'],
   hunt_20509: ['它收集飞船，很有礼貌。', 'It collects ships. Politely.', 'Nó sưu tầm tàu bay. Rất lịch sự.'],
   hunt_20510: ['它吃掉什么，就打造什么。', 'What it eats comes out forged.', 'Nuốt gì vào, rèn ra nấy.'],

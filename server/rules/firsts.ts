@@ -47,8 +47,9 @@ function reachedOf(type: number, marks: RankRewardRow[], player: Player): [id: n
       ({ at }) => at,
     );
     if (!first) return [];
+    // Captains come last of all who have reached the same.
     const { userId, nickname, flag, gender } = first.brief;
-    return [[id, { userId, nickname, flag, gender, createTime: first.at || player.now }]];
+    return [[id, { userId, nickname, flag, gender, createTime: Math.min(first.at || player.now, player.now) }]];
   });
 }
 
