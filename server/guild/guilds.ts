@@ -1,3 +1,4 @@
+import { cloneDeep } from 'es-toolkit';
 import { type Captain, isCaptain, placeOf } from '../captains/Captain';
 import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
@@ -39,7 +40,7 @@ export const captainsIn = ({ game }: Hand, { members }: Guild): Captain[] =>
 
 export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
   // Where a player comes to captains, their guild is kept from now on.
-  const guild = await hand.shared.open(guilds, guildId, () => lookGuild(hand, guildId));
+  const guild = await hand.shared.open(guilds, guildId, () => cloneDeep(lookGuild(hand, guildId)));
   if (guild.isOver) throw refuse(Code.noSuchThing);
   // Older files lack these.
   guild.boss ??= nextBoss(hand, memberIds(guild));
@@ -49,19 +50,37 @@ export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
 
 // ---- the captains' own guilds
 
-/** As they stand when no player has ever joined them; those that are known already are left out. */
+interface Drawn {
+  /** The quarter of an hour for which it was worked out. */
+  quarter: number;
+  all: readonly Guild[];
+}
+const quarter = 15 * 60_000;
+const drawn = new WeakMap<object, Map<number, Drawn>>();
+
+/** As they stand when no player has ever joined them, to be read; those that are known already are left out. */
 function ownGuilds(hand: Hand, gameId: number, now: number, known: ReadonlySet<number> = new Set()): Guild[] {
-  const { game, calendar } = hand;
+  const { game } = hand;
   if (!game.servers.some((server) => server.gameId === gameId)) return [];
-  // All that their captains have done this week is told, too.
-  const monday = calendar.startOf('week', now);
-  return guildsOf(game.captains.crewOf(gameId), monday)
-    .filter(({ guildId }) => !known.has(guildId))
-    .map((seed) => {
-      const guild = fromSeed(hand, seed, monday);
-      letCaptainsWork(hand, guild, now);
-      return guild;
-    });
+  const servers = drawn.get(game) ?? new Map<number, Drawn>();
+  drawn.set(game, servers);
+  const current = Math.floor(now / quarter);
+  let last = servers.get(gameId);
+  if (last?.quarter !== current) {
+    last = { quarter: current, all: drawUp(hand, gameId, now) };
+    servers.set(gameId, last);
+  }
+  return last.all.filter(({ guildId }) => !known.has(guildId));
+}
+
+/** All that their captains have done this week is told, too. */
+function drawUp(hand: Hand, gameId: number, now: number): Guild[] {
+  const monday = hand.calendar.startOf('week', now);
+  return guildsOf(hand.game.captains.crewOf(gameId), monday).map((seed) => {
+    const guild = fromSeed(hand, seed, monday);
+    letCaptainsWork(hand, guild, now);
+    return guild;
+  });
 }
 
 const positions = [1, 2, 3, 3] as const;

@@ -1,11 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { ItemEntry, Message, NetReply, Result } from '../../net/protocol';
+import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
 import type { RaidLogEntry } from '../GuildRecord';
-
-type Fight = 'game.guildAdventureHandler.battle';
-type End = 'game.guildAdventureHandler.battleEnd';
 
 export interface Raids {
   raidLog: RaidLogEntry[];
@@ -15,14 +12,6 @@ export interface Raids {
 
 /** What members do on their expedition. */
 export class guildAdventureHelper {
-  static battle(message: Message<Fight>, done: (reply: NetReply<Result<Fight>>) => void): void {
-    AppMain.Invoke.Net.request('game.guildAdventureHandler.battle', message, done);
-  }
-
-  static battleEnd(done: (reply: NetReply<Result<End>>) => void): void {
-    AppMain.Invoke.Net.request('game.guildAdventureHandler.battleEnd', {}, done);
-  }
-
   /** For all members to see; once more takes it away. */
   static mark(id: number): void {
     requestOnce('game.guildAdventureHandler.mark', { id });
