@@ -49,6 +49,14 @@ test('each fight hurts the boss for all members, twice a day, and pays whatever 
   expect((await ben.request('game.guildBossHandler.sweep', {})).code).toBe(Code.notActive);
 });
 
+test('a battle of another mode is none against the boss', async () => {
+  const mapId = `${BATTLE_SCENE.PVE_BATTLE}_1`;
+  await ann.request('game.currencyHandler.setBattleData', { scene: BATTLE_SCENE.PVE_BATTLE, mode: 1, list: team });
+  expect((await ann.request('game.everydayBattleHandler.battleStart', { mapId, lev: 1 })).code).toBe(200);
+  expect((await ann.request('game.guildBossHandler.battleEnd', { mapId })).code).toBe(Code.noSuchThing);
+  expect((await ann.request('game.everydayBattleHandler.battleEnd', { mapId })).code).toBe(200);
+});
+
 test('whoever stands by strengthens the next to fight', async () => {
   for (let given = 0; given < 3; given++) {
     expect((await ann.request('game.guildBossHandler.support', {})).code).toBe(200);

@@ -54,6 +54,7 @@ export const guildBoss = feature({
 
   /** Whoever was put out of the guild meanwhile still has fought, and is paid for it. */
   'game.guildBossHandler.battleEnd': async (player, { mapId }) => {
+    placeIn(BATTLE_SCENE.GUILD_BOSS, mapId);
     let fought = 0;
     const answer = settleBattle(player, mapId, ({ damage }) => {
       fought = damage;
