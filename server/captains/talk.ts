@@ -26,8 +26,8 @@ const span = 10 * minute;
 /** What captains write on a server's channel from one time to another, the oldest first: the same whenever it is asked. */
 export function serverTalk(crew: readonly Captain[], from: number, to: number): Said[] {
   const lines = keysOf('server');
-  const { gameId } = crew[0].home;
-  return range(Math.floor(from / span), Math.floor(to / span)).flatMap((index) => {
+  const { gameId, opening } = crew[0].home;
+  return range(Math.floor(Math.max(from, opening) / span), Math.floor(to / span)).flatMap((index) => {
     const chance = Random.of('talk', gameId, index);
     const at = index * span + Math.floor((chance.next() * span) / 2);
     const captain = at > from && at <= to && someoneOnline(crew, at, chance);

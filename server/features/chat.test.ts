@@ -50,6 +50,7 @@ test('what is said in public reaches everybody at a pace, and is read later; new
   expect([lines.length, lines[0].key]).toEqual([50, expect.stringMatching(/^talk_server/)]);
   const older = await linesOf(late, { tab: 1, before: lines[0].id });
   expect([older.length, older.at(-1)!.id < lines[0].id]).toEqual([50, true]);
+  expect(await linesOf(late, { tab: 1, before: 4 })).toEqual([]);
 });
 
 test('private lines reach one person, online or away; who is blocked is heard by nobody', async () => {
