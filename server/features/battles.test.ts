@@ -1,6 +1,7 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GOLD } from '../../content/itemIds';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { EmbattleQueueData, PushBody } from '../../src/net/protocol';
 import { Random } from '../battle/Random';
 import { recordFaults } from '../battle/recordFaults';
@@ -80,6 +81,17 @@ test('a fight isn’t drawn anew by joining again; given up, it brings nothing',
   });
   await join();
   expect(player.pushes('on_battle')[2].result[0].uuid).not.toBe(first.result[0].uuid);
+});
+
+test('what a fight against another player has brought isn’t taken back', async () => {
+  await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
+  await player.request('game.pvpIngHandler.matching', { bRefresh: false });
+  const { PVP_ING: scene } = BATTLE_SCENE;
+  const mapId = String(scene);
+  await player.request('game.currencyHandler.setBattleData', { scene, mode: 1, list: [team()] });
+  await player.request('game.pvpIngHandler.challenge', { mapId, defIndex: 0, bSkip: false });
+  expect((await player.request('game.currencyHandler.giveUpBattle', { scene })).code).toBe(Code.notUsable);
+  expect((await player.request('game.pvpIngHandler.challengeSettlement', { mapId })).code).toBe(200);
 });
 
 test('a battle that ran while the story went on still ends', async () => {

@@ -1,5 +1,6 @@
 import { compact, pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation/lineups';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { tacticOf } from '../battle/ownLineup';
@@ -75,8 +76,11 @@ export const battles = feature({
     return battle;
   },
 
+  /** What a fight against another player has brought stays so for both of them. */
   'game.currencyHandler.giveUpBattle': (player, { scene }) => {
-    delete battlesOf(player).running[scene];
+    const { running } = battlesOf(player);
+    if (running[scene] && BattleSceneMapIdMgr.parseMapId(running[scene].mapId).bPVP) throw refuse(Code.notUsable);
+    delete running[scene];
     return {};
   },
 });
