@@ -133,6 +133,17 @@ test('a season pays everyone once by mail, whenever the server is killed meanwhi
   expect(await mailsOf('a')).toHaveLength(1);
 });
 
+test('a season that a wrong clock has ended pays once', async () => {
+  now += 5 * hour;
+  await play('a', 'game.rankHandler.rankReward', 70);
+  for (const days of [8, -8, 8]) {
+    now += days * day;
+    await game.wake();
+    await game.settled();
+    expect(await mailsOf('a')).toHaveLength(1);
+  }
+});
+
 test('a board that pays by the day does so for each day on which the server ran', async () => {
   now += 6 * hour;
   await game.wake();

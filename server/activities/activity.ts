@@ -19,7 +19,10 @@ export interface ActivityKind<State extends object = object, Args extends object
   act(player: Player, activity: PlayedActivity<State>, args: Args): Answer | Promise<Answer>;
   /** Whether a message ends what was begun before, which is heard for some time after the activity's end, too. */
   isLateAnswer?(args: Args): boolean;
-  /** At the player's first visit after its end, also without any before: what is still owed goes by mail. */
+  /**
+   * At the player's first visit after its end, also without any before: what is still owed goes by mail, and counts as
+   * claimed. A clock that was ahead ends an activity too early, and then once more.
+   */
   end?(player: Player, activity: PlayedActivity<State>): void;
 }
 

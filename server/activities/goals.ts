@@ -17,9 +17,11 @@ export const goals: ActivityKind<GoalState, { id: number }> = {
     return { rewards: give(player, goal.reward) };
   },
   end(player, { info, state }) {
+    const left = goalsWaiting(info, state);
+    for (const { id } of left) claim(state, id, true);
     sendLeftovers(
       player,
-      goalsWaiting(info, state).flatMap(({ reward }) => reward),
+      left.flatMap(({ reward }) => reward),
     );
   },
 };

@@ -23,6 +23,7 @@ export const lunchBox: ActivityKind<LunchBox, { id: number; choice?: number }> =
   end(player, { info, state }) {
     if (state.time === undefined) return;
     const left = info.dataList.days?.filter(({ id }) => !state.exchangeArr?.includes(id)) ?? [];
+    for (const { id } of left) claim(state, id, true);
     sendLeftovers(
       player,
       left.flatMap((tray) => contentOf(tray, 0)!),

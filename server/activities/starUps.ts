@@ -31,6 +31,7 @@ export const starUps: ActivityKind<StarState, { star?: number; heroId?: number }
     const left = starGifts(configTables, info.type).filter(
       ({ star }) => star <= starOf(player, activity) && !state.exchangeArr?.includes(star),
     );
+    for (const { star } of left) claim(state, star, true);
     sendLeftovers(
       player,
       left.flatMap(({ free }) => free),

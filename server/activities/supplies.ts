@@ -10,14 +10,20 @@ import { receiveLetter } from '../rules/letters';
 import type { ActivityKind } from './activity';
 import { gather, goals } from './goals';
 
+interface State extends GoalState {
+  /** The place was paid. */
+  isRanked?: boolean;
+}
+
 /** What is learned in the robots' factory counts as points, for goals and for a place among all. */
-export const supplies: ActivityKind<GoalState, { id: number }> = {
+export const supplies: ActivityKind<State, { id: number }> = {
   ...goals,
   end(player, activity) {
     goals.end!(player, activity);
     const place = board.placeOf(player);
     const band = bandAt(reinforcementRank, place);
-    if (!band) return;
+    if (!band || activity.state.isRanked) return;
+    activity.state.isRanked = true;
     const { format, params } = boardLetter(RankListType.supplies, 'season');
     receiveLetter(player, { format, params: [place, ...params], reward: band.reward });
   },

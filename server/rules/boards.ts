@@ -6,6 +6,7 @@ import type { Hand, Surroundings } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import { scoreOf } from '../players/scores';
+import { sharedKind } from '../store/SharedRecords';
 import { letter } from './letters';
 import { type Award, award } from './titles';
 
@@ -140,9 +141,13 @@ export class Board {
     return end > after ? end : calendar.endOf(period, end + pause) - pause;
   }
 
-  /** Pays what the places of the season that ran until then bring. */
-  pay(hand: Hand, prize: Prize, end: number): void {
+  /** Pays what the places of the season that ran until then bring, once: a clock that was ahead ends it once more. */
+  async pay(hand: Hand, prize: Prize, end: number): Promise<void> {
     const { format, params = [], rewardOf, awardOf, isDue = () => true } = prize;
+    const name = `${this.type}-${format}`;
+    const ends = hand.shared.look(paidEnds, only)![name] ?? [];
+    if (ends.includes(end)) return;
+    const { length: before } = hand.deeds;
     const season = this.season({ calendar: hand.calendar, now: end - 1 });
     const servers = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
     for (const gameId of servers) {
@@ -155,11 +160,17 @@ export class Board {
         if (honour) hand.send(brief.userId, award, honour);
       }
     }
+    if (hand.deeds.length > before) (await hand.shared.open(paidEnds, only))[name] = [...ends, end].slice(-keptEnds);
   }
 }
 
 const isMore = (one: Pick<Score, 'integral2'>, other: Pick<Score, 'integral2'>) =>
   (one.integral2 ?? 0) > (other.integral2 ?? 0);
+
+/** When seasons ended that were paid, by board and letter. */
+const paidEnds = sharedKind<Record<string, number[]>>('paidBoards', () => ({}));
+const only = 'server';
+const keptEnds = 5;
 
 export const boards = new Map<number, Board>();
 
@@ -180,8 +191,8 @@ export function board(type: number, rules: BoardRules): Board {
     moment(
       `days of board ${type}`,
       (after, calendar) => calendar.endOf('day', after),
-      (hand, at) => {
-        one.pay(hand, dailyPrize, at);
+      async (hand, at) => {
+        await one.pay(hand, dailyPrize, at);
         // The days that the server slept through bring nothing.
         return hand.now;
       },
