@@ -6,7 +6,7 @@ import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
 import { belongTo, changeGuild, follow } from './changeGuild';
 import { type Guild, LogType, memberIds, noteIn, seatsOf } from './Guild';
-import { guildWith, lookGuild } from './guilds';
+import { guilds, guildWith, lookGuild } from './guilds';
 import { withdraw } from './war/warMap';
 
 const minute = 60_000;
@@ -33,7 +33,18 @@ export async function addMember(hand: Hand, guild: Guild, userId: number): Promi
   guild.members[userId] = { position: 4, joinTime: hand.now, week: nothing, day: nothing, total: 0 };
   delete guild.applyMap[userId];
   noteIn(guild, hand, LogType.joined, { nickname: brief.nickname });
+  await forgetApplications(hand, userId);
   await moveTo(hand, userId, guild);
+}
+
+/** Whoever has found a guild no longer waits for others. */
+async function forgetApplications(hand: Hand, userId: number): Promise<void> {
+  const asked = [...hand.shared.lookAll(guilds).values()].filter(({ applyMap }) => applyMap[userId]);
+  for (const { guildId } of asked) {
+    await changeGuild(hand, guildId, ({ applyMap }) => {
+      delete applyMap[userId];
+    });
+  }
 }
 
 export async function dropMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
