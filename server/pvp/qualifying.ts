@@ -8,6 +8,7 @@ import { Code, deed, feature, refuse } from '../feature';
 import { publicPart } from '../players/brief';
 import type { Player } from '../players/Player';
 import { battlesOf, placeIn as placeOfBattle, settleBattle, startBattle } from '../rules/battles';
+import { hasBlocked } from '../rules/friends';
 import { give, take, times } from '../rules/inventory';
 import { ageOf } from '../rules/serverAge';
 import { configTables } from '../rules/tables';
@@ -235,7 +236,7 @@ async function receiveFollowers(player: Player): Promise<void> {
   if (!own) return;
   const behind = ladderOf(player)[own.group].slice(own.rank, own.rank + followers);
   const [rivalId] = random.some(
-    behind.filter((userId) => game.captains.find(userId)),
+    behind.filter((userId) => game.captains.find(userId) && !hasBlocked(player, userId)),
     1,
   );
   const rival = rivalId && (await game.recordOf(rivalId));
