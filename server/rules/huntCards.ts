@@ -11,6 +11,8 @@ export interface HuntCards {
   turned: number[];
   flips: number;
   weekday: number;
+  /** When they were laid. */
+  at?: number;
 }
 
 type Card = ItemEntry & { place: number };
@@ -22,8 +24,8 @@ const twice = 3;
 const untilWeTurn = 90_000;
 
 /** Flips that the player never makes are made here. */
-const turnRest = deed('turnCards', (player) => {
-  if (player.own.hunt?.flips) turnAll(player);
+const turnRest = deed('turnCards', (player, { at }: Pick<HuntCards, 'at'>) => {
+  if (player.own.hunt?.flips && player.own.hunt.at === at) turnAll(player);
 });
 
 export function layCards(player: Player, { reward }: HuntRow, grade: string, weekday: number) {
@@ -32,8 +34,8 @@ export function layCards(player: Player, { reward }: HuntRow, grade: string, wee
     id,
     num: Math.ceil(num * shares[grade]),
   }));
-  player.own.hunt = { cards: player.random.some(goods, goods.length), turned: [], flips, weekday };
-  player.send(player.user.userId, turnRest, {}, player.now + untilWeTurn);
+  player.own.hunt = { cards: player.random.some(goods, goods.length), turned: [], flips, weekday, at: player.now };
+  player.send(player.user.userId, turnRest, { at: player.now }, player.now + untilWeTurn);
   return { cards: goods.length, flips };
 }
 
