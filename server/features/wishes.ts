@@ -95,7 +95,9 @@ function costOf({ user }: Player, type: PoolType, num: number): ItemEntry {
 function infoOf(player: Player, type: PoolType): WishingInfo {
   const known = player.own.wishes?.[type];
   const info = known ?? keep(player, type, firstInfo(player, type));
-  return { ...info, flushCount: countOf(player, refreshes) };
+  // The server's clock may have been ahead.
+  const lastFlushTime = Math.min(info.lastFlushTime, player.now + day);
+  return { ...info, lastFlushTime, flushCount: countOf(player, refreshes) };
 }
 
 const firstInfo = ({ random, now }: Player, type: PoolType): WishingInfo => ({
