@@ -1,5 +1,6 @@
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
+import { starRace } from '../rifts/starRace';
 import { roadSky } from '../road/growthRoad';
 import { challengePieces, endlessStairs, wantedWall } from './challenges';
 import { cinema, filmPieces } from './filmNight';
@@ -52,6 +53,7 @@ export const eventPlaces: Record<string, () => string> = {
   img_winterWishes_bg: winterWishes,
   img_tasks_bg: office,
   img_growthRoad_bg: roadSky,
+  img_activity_bg: starRace,
 };
 
 /** Under the rail of posters, so that they stand out from any place. */

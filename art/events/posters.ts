@@ -63,6 +63,12 @@ const lantern = group(
     path('M-7 -25H7L11 0L7 25H-7L-11 0Z', '#ffe0a0'),
 );
 
+const splinters =
+  path('M74 -6L92 2L86 96L68 92Z', '#7fb4cf') +
+  path('M97 2L122 -6L128 92L91 96Z', '#ffb04a') +
+  path('M127 -4L148 2L152 96L133 92Z', '#3f9a7a') +
+  path('M110 22L115 34L128 35L118 44L121 57L110 50L99 57L102 44L92 35L105 34Z', '#ffffff');
+
 /** By the names of their rows in the table `activity1`; those that always run by their members of `ActivityType`. */
 const posters: Record<string, Poster> = {
   activity_login_gift: { ground: '#8a5a2a', art: thing('gift', 4) },
@@ -86,6 +92,7 @@ const posters: Record<string, Poster> = {
   openWeekGift: { ground: '#a84a3c', art: thing('card', 4, 2.1, -8) },
   limitTimeBuildHero: { ground: '#a8503c', art: thing('ticket', 4, 2.1, -12) },
   pilotgift: { ground: '#5a7a44', art: thing('bag', 3, 2.2) },
+  spaceChallenge: { ground: '#6a34ae', art: splinters },
   monthSign: { ground: '#2f7f9c', art: timeCard },
 };
 const unknown: Poster = { ground: '#3a5f9c', art: thing('ticket', 3, 2.1, -12) };

@@ -18,6 +18,7 @@ import { activityBuildHelper } from './recruitment/activityBuildHelper';
 import { royalSupplyHelper } from './royalSupply/royalSupplyHelper';
 import { dailySavingsHelper } from './savings/dailySavingsHelper';
 import { monthSignHelper } from './signIn/monthSignHelper';
+import { spaceChallengeHelper } from './spaceChallenge/spaceChallengeHelper';
 import { upStarGiftHelper } from './starUp/upStarGiftHelper';
 import { plotChallengeHelper } from './story/plotChallengeHelper';
 import { accumulatedPointsHelper } from './supplies/accumulatedPointsHelper';
@@ -65,6 +66,13 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     background: 'img_stairs_bg',
     i18nHelp: 'challenge_infinite_help',
     isWaiting: infiniteChallengeHelper.getRedCount,
+  },
+  [ActivityType.spaceChallenge]: {
+    panel: 'spaceChallenge/spaceChallengePrefab',
+    background: 'img_activity_bg',
+    part: 'pveRiftData',
+    isOpen: spaceChallengeHelper.isOpen,
+    isWaiting: () => spaceChallengeHelper.spaceChallengeRed() > 0,
   },
   [ActivityType.activityPass]: {
     panel: 'activityPass/activityPass',

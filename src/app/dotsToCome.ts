@@ -4,5 +4,4 @@ import type { ReminderProfessionType } from '../data/ReminderProfessionType';
 export const dotsToCome: (keyof typeof ReminderProfessionType)[] = [
   'DimensionWar',
   'FETTEROREFAB',
-  'spaceChallengeRed',
 ];

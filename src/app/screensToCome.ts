@@ -1,6 +1,5 @@
 /** Paths of screens that are still to be built. A screen leaves the list when it arrives; nothing joins it. */
 export const screensToCome = [
-  'mainScene/prefabs/ActivityPrefab/spaceChallenge/spaceChallengeRank',
   'mainScene/prefabs/pveDimensionWar/DimensionDifficulty',
   'mainScene/prefabs/pveDimensionWar/DimensionWarBattle',
   'mainScene/prefabs/pveDimensionWar/DimensionWarCardInfo',

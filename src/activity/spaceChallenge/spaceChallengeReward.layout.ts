@@ -1,0 +1,4 @@
+import { bandPopup } from '../../rank/rewards/bandPopup.layout';
+import { spaceChallengeReward } from './spaceChallengeReward';
+
+export default bandPopup(spaceChallengeReward);

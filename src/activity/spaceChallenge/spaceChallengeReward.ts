@@ -1,0 +1,24 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { Thor } from '../../foundation/ui/Thor';
+import type { RankRewardRow } from '../../rank/rewards/bandsOf';
+
+/** What the places of the star race bring when it ends. */
+export class spaceChallengeReward extends Thor {
+  static override readonly className: string = 'spaceChallengeReward';
+
+  override start(): void {
+    const bands = rowsOf(AppMain.Invoke.Config, 'crackDashRank').map(
+      (row): RankRewardRow => ({
+        minRank: row.getValFromColName('min_rank'),
+        maxRank: row.getValFromColName('max_rank'),
+        reward: row.getValFromColName('local_items'),
+      }),
+    );
+    this.$ui._bands.$ScrollViewE.initScrollview(bands, 'pvpPointsRaceRewardItem');
+  }
+
+  _onMaskTouchEnd(): void {
+    this.close();
+  }
+}
