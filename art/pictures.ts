@@ -41,6 +41,7 @@ import { gamePicture } from './campaign/gamePictures';
 import { landTile } from './campaign/land';
 import { chapterSeal } from './campaign/seal';
 import { standing, town as townPicture } from './campaign/town';
+import { dimensionPicture } from './dimension/dimensionPieces';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';
@@ -198,6 +199,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/shop\//, ({ name }) => named(shopPieces, name)?.() ?? icon(name)],
   [new RegExp(`public/bg/(${Object.keys(shopPlaces).join('|')})$`), ({ name }) => shopPlaces[name]()],
   [/^ui\/port\//, ({ name }) => named(portPieces, name)?.() ?? icon(name)],
+  [/^ui\/dimension\//, ({ name }) => dimensionPicture(name) ?? icon(name)],
   [/^ui\/rift\//, ({ name }) => riftPicture(name) ?? icon(name)],
   [/^ui\/sorties\/drill(\d+)$/, ({ number }) => drillTower(number)],
   [/^ui\/sorties\//, ({ name }) => named(sortiesPieces, name)?.() ?? icon(name)],

@@ -1,3 +1,4 @@
+import { wayToGate } from '../dimension/wayToGate';
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
 import { starRace } from '../rifts/starRace';
@@ -54,6 +55,7 @@ export const eventPlaces: Record<string, () => string> = {
   img_tasks_bg: office,
   img_growthRoad_bg: roadSky,
   img_activity_bg: starRace,
+  img_dimensionWar_bg: wayToGate,
 };
 
 /** Under the rail of posters, so that they stand out from any place. */

@@ -63,6 +63,12 @@ const lantern = group(
     path('M-7 -25H7L11 0L7 25H-7L-11 0Z', '#ffe0a0'),
 );
 
+const mirrorGate =
+  circle(114, 46, 40, '#33505a') +
+  circle(114, 46, 31, '#c8f088') +
+  path('M86 46V36H94V24H104V38H112V18H120V34H130V28H138V46Z', '#5f9a5a') +
+  path('M84 48H144L140 60H88Z', '#efffc8', 'opacity=".7"');
+
 const splinters =
   path('M74 -6L92 2L86 96L68 92Z', '#7fb4cf') +
   path('M97 2L122 -6L128 92L91 96Z', '#ffb04a') +
@@ -92,6 +98,7 @@ const posters: Record<string, Poster> = {
   openWeekGift: { ground: '#a84a3c', art: thing('card', 4, 2.1, -8) },
   limitTimeBuildHero: { ground: '#a8503c', art: thing('ticket', 4, 2.1, -12) },
   pilotgift: { ground: '#5a7a44', art: thing('bag', 3, 2.2) },
+  activity_dimension_war: { ground: '#2f7a4a', art: mirrorGate },
   spaceChallenge: { ground: '#6a34ae', art: splinters },
   monthSign: { ground: '#2f7f9c', art: timeCard },
 };

@@ -26,7 +26,7 @@ export const battles = feature({
     // In a guild war each team is sent by itself: the others stay.
     const stored = scene === BATTLE_SCENE.GUILD_WAR ? teamsOf(player, scene, mode) : [];
     const lineup = list.map((queue, index) => queue ?? stored[index] ?? null);
-    checkLineup(player, lineup);
+    checkLineup(player, lineup, scene);
     const data = player.user.commonCountData ?? {};
     const saved = lineup.map((queue) => queue && pick(queue, ownFields));
     player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: saved } };
@@ -98,7 +98,7 @@ export function shownTo({ user, bag }: Readonly<PlayerRecord>, queue: EmbattleQu
 }
 
 /** Each kind of unit stands once in a lineup, and so do ships, tactics and robots; all of them are the player's own. */
-function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
+function checkLineup(player: Player, list: (EmbattleQueueData | null)[], scene: number): void {
   if (list.length > mostTeams) throw refuse(Code.notUsable);
   const { techMap = {}, tacticsList = [] } = player.user.shipData ?? {};
   const owned = {
@@ -119,9 +119,15 @@ function checkLineup(player: Player, list: (EmbattleQueueData | null)[]): void {
     const { heroIdAliasList = [], formationId = 1, techId, tacticsType, reinforceIdList = [] } = queue;
     if (heroIdAliasList.length > teamSize || reinforceIdList.length > robotPlaces) throw refuse(Code.notUsable);
     if (formationId < 1 || formationId > layoutCount) throw refuse(Code.notUsable);
-    for (const idAlias of heroIdAliasList) if (idAlias) take('unit', ownedUnit(player, idAlias).id);
+    for (const idAlias of heroIdAliasList) {
+      if (idAlias) take('unit', lentUnit(player, scene, idAlias) ?? ownedUnit(player, idAlias).id);
+    }
     take('tech', techId);
     take('tactic', tacticsType);
     for (const robot of reinforceIdList) take('robot', robot);
   }
 }
+
+/** In the dimension war others may have lent a unit. */
+const lentUnit = ({ user }: Player, scene: number, idAlias: string): number | undefined =>
+  scene === BATTLE_SCENE.PVE_RIFT ? user.planeData?.heroMap?.[idAlias]?.id : undefined;

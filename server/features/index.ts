@@ -19,6 +19,7 @@ import { camps } from './camps';
 import { chat } from './chat';
 import { chips } from './chips';
 import { developer } from './developer';
+import { dimensionWar } from './dimensionWar';
 import { dispatch } from './dispatch';
 import { draws } from './draws';
 import { equipment } from './equipment';
@@ -73,6 +74,7 @@ const all = [
   camps,
   chat,
   chips,
+  dimensionWar,
   dispatch,
   eliteTournament,
   draws,

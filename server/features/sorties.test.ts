@@ -2,7 +2,9 @@ import { merge } from 'es-toolkit';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { campOf, cast } from '../../content/cast';
 import * as item from '../../content/itemIds';
+import { netGameDataHelper } from '../../src/net/netGameDataHelper';
 import type { Message, Result, RouteName } from '../../src/net/protocol';
+import { type DimensionWarState, waysFrom } from '../../src/pve/dimension/runRules';
 import type { RiftData } from '../../src/pve/rifts/riftRules';
 import { Random } from '../battle/Random';
 import { Code } from '../codes';
@@ -270,4 +272,67 @@ test('a rift keeps every star that a victory has earned, and stars open boxes, s
   const mark = () => player.request('game.userHandler.getRiftActivityReward', { id: 10 });
   const codes = [(await mark()).code, (await mark()).code];
   expect(codes[0] === Code.eventOver || codes[1] === Code.alreadyTaken, String(codes)).toBe(true);
+});
+
+test('a run through the dimension war keeps its wounds, offers each thing once, and ends at the gate or with its time', async () => {
+  await trained(14);
+  const state = () => {
+    const run: { planeData?: DimensionWarState } = {};
+    for (const { planeData } of player.pushes('on_user_change')) {
+      if (planeData) netGameDataHelper.mergeData(run, { planeData });
+    }
+    return run.planeData!;
+  };
+  await player.request('game.planeHandler.getList', {});
+  const kinds = new Set<number>();
+  let fights = 0;
+
+  while (state().floorId! < 9) {
+    const { floorId = 1, selectIndex = 0, mapData = {} } = state();
+    const floor = floorId + 1;
+    const [index] = waysFrom(floorId, selectIndex).sort((a, b) => mapData[floor][b] - mapData[floor][a]);
+    const id = mapData[floor][index];
+    kinds.add(id);
+    const fight = { mapId: `14_${id}_${floor}_${index}`, index };
+    if (id === 12) {
+      const { list } = (await player.request('game.planeHandler.getSupportList', { floor, index })).result!;
+      expect((await player.request('game.planeHandler.getSupportList', { floor, index })).result!.list).toEqual(list);
+      expect(list).toHaveLength(3);
+      const { idAlias } = list[0];
+      expect((await player.request('game.planeHandler.selectSupport', { index, idAlias })).code).toBe(200);
+      expect(state().heroMap![idAlias]).toMatchObject({ id: list[0].id, hpRate: 1 });
+    } else if (id === 13) {
+      const { list } = (await player.request('game.planeHandler.getShopList', { floor, index })).result!;
+      await player.request('game.testHandler.giveItems', { items: [{ id: item.PHASE_CRYSTAL, num: 500 }] });
+      const buy = () => player.request('game.planeHandler.buy', { index, goodsId: list[0].id });
+      expect([(await buy()).code, (await buy()).code]).toEqual([200, Code.soldOut]);
+      expect((await player.request('game.planeHandler.passShop', { index })).code).toBe(200);
+    } else if (id === 10 || id === 11) {
+      expect((await player.request('game.planeHandler.finish', { mapId: '0', index })).code).toBe(200);
+    } else {
+      fights++;
+      expect((await player.request('game.planeHandler.battle', fight)).code).toBe(200);
+      const { winTeamId, rewards } = (await player.request('game.planeHandler.finish', fight)).result!;
+      expect([winTeamId, rewards[0]]).toEqual([1, { id: item.PHASE_CRYSTAL, num: 10 }]);
+      expect((await player.request('game.planeHandler.battle', fight)).code).toBe(Code.notActive);
+      const [supply] = state().randomBuff!;
+      expect((await player.request('game.planeHandler.selectSupply', { id: supply })).code).toBe(200);
+    }
+  }
+  expect([fights > 0, kinds.size > 2, state().starNum! >= fights]).toEqual([true, true, true]);
+  expect(Object.values(state().heroMap!).some(({ hpRate = 1 }) => hpRate < 1)).toBe(true);
+
+  const gate = () => player.request('game.planeHandler.receiveBigReward', {});
+  const harder = (difficulty: number) => player.request('game.planeHandler.selectDifficulty', { difficulty });
+  expect((await harder(2)).code).toBe(Code.notActive);
+  expect([(await gate()).code, (await gate()).code]).toEqual([200, Code.alreadyTaken]);
+  expect((await harder(3)).code).toBe(Code.notActive);
+  await harder(2);
+
+  // Whoever comes back in the next season begins anew; what was earned and left behind has come by mail.
+  const before = player.pushes('on_mail').length;
+  now += 14 * 24 * hour;
+  await player.request('game.planeHandler.getList', {});
+  expect(state()).toMatchObject({ floorId: 1, difficulty: 1, starNum: 0, buffArr: [] });
+  expect(player.pushes('on_mail').length).toBeGreaterThan(before);
 });

@@ -20,6 +20,7 @@ import type { TradeData } from '../../src/port/trade/TradeRules';
 import type { EventDraws } from '../activities/builds';
 import type { SignCard } from '../activities/signIn';
 import type { CampaignRecord } from '../campaign/progress';
+import type { StopOffers } from '../features/dimensionWar';
 import type { Assault } from '../features/fortressAssault';
 import type { ShopRecords, ShopShelf } from '../features/shops';
 import type { ClimberRecord } from '../pvp/climber';
@@ -73,6 +74,8 @@ export interface PlayerRecord {
     /** When the player has last shouted in the stands of the tournament. */
     shoutedAt?: number;
     assault?: Assault;
+    /** What the stops of the dimension war's run have offered, by their names. */
+    planeOffers?: { season: number; stops: Record<string, StopOffers> };
     /** The highest floor cleared, and when the last fight was counted. */
     everydayBattle?: { cleared: number; foughtAt: number };
     campaign?: CampaignRecord;

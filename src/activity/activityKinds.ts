@@ -67,6 +67,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     i18nHelp: 'challenge_infinite_help',
     isWaiting: infiniteChallengeHelper.getRedCount,
   },
+  [ActivityType.dimensionWarReset]: { panel: 'dimensionWarReset/dimensionWarReset', background: 'img_dimensionWar_bg' },
   [ActivityType.spaceChallenge]: {
     panel: 'spaceChallenge/spaceChallengePrefab',
     background: 'img_activity_bg',

@@ -22,6 +22,7 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}activityBuildPrefab/activityBuildPrefab`]: () => import('./recruitment/activityBuildPrefab.layout'),
   [`${folder}boosChallenge/bossChallengePrefab`]: () => import('./challenges/bossChallengePrefab.layout'),
   [`${folder}infiniteChallenge/infiniteChallengePrefab`]: () => import('./challenges/infiniteChallengePrefab.layout'),
+  [`${folder}dimensionWarReset/dimensionWarReset`]: () => import('./dimensionWar/dimensionWarReset.layout'),
   [`${folder}spaceChallenge/spaceChallengePrefab`]: () => import('./spaceChallenge/spaceChallengePrefab.layout'),
   [`${folder}spaceChallenge/spaceChallengeRank`]: () => import('./spaceChallenge/spaceChallengeRank.layout'),
   [`${folder}spaceChallenge/spaceChallengeReward`]: () => import('./spaceChallenge/spaceChallengeReward.layout'),

@@ -5,6 +5,7 @@ const hunt = `${folder}pveMAwarPrefab/`;
 const drill = `${folder}pveVirtualDrill/`;
 const fortress = `${folder}pveFortressAssault/`;
 const rifts = `${folder}pveSpaceTimePrefab/`;
+const war = `${folder}pveDimensionWar/`;
 const boss = `${folder}pveMobileFortressPrefab/`;
 
 /** The sorties: their hub and its modes. */
@@ -31,4 +32,14 @@ export const pvePrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${rifts}pveSpaceTimeSweepPrefab`]: () => import('./rifts/pveSpaceTimeSweepPrefab.layout'),
   [`${rifts}pveSTStarRewardPrefab`]: () => import('./rifts/pveSTStarRewardPrefab.layout'),
   [`${rifts}pveSTDetailEmbattle`]: () => import('./rifts/pveSTDetailEmbattle.layout'),
+  [`${war}pveDimensionWar1`]: () => import('./dimension/pveDimensionWar1.layout'),
+  [`${war}DimensionWarBattle`]: () => import('./dimension/DimensionWarBattle.layout'),
+  [`${war}DimensionWarRepair`]: () => import('./dimension/DimensionWarRepair.layout'),
+  [`${war}DimensionWarSupport`]: () => import('./dimension/DimensionWarSupport.layout'),
+  [`${war}DimensionWarShop`]: () => import('./dimension/DimensionWarShop.layout'),
+  [`${war}DimensionWarSpoils`]: () => import('./dimension/DimensionWarSpoils.layout'),
+  [`${war}DimensionWarMaterial`]: () => import('./dimension/DimensionWarMaterial.layout'),
+  [`${war}DimensionDifficulty`]: () => import('./dimension/DimensionDifficulty.layout'),
+  [`${war}DimensionWarPass`]: () => import('./dimension/DimensionWarPass.layout'),
+  [`${war}DimensionWarCardInfo`]: () => import('./dimension/DimensionWarCardInfo.layout'),
 };

@@ -1,4 +1,5 @@
 import { pveMAHelper } from './annihilation/pveMAHelper';
+import { DimensionWarHelper } from './dimension/DimensionWarHelper';
 import { pveVirtualDrillHelper } from './drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from './everyday/pveBattleHelper';
 import { pveFortHelper } from './fortress/pveFortHelper';
@@ -13,4 +14,5 @@ export const modesWithDots = [
   pveVirtualDrillHelper,
   pveFortHelper,
   pveSpaceTimeHelper,
+  DimensionWarHelper,
 ];

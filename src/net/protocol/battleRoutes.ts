@@ -1,9 +1,11 @@
 import type * as v from 'valibot';
+import type { LentUnit, StopGoods } from '../../pve/dimension/runRules';
 import { battleInfo } from './battleRecord';
 import {
   any,
   bit,
   flag,
+  formOf,
   id,
   int,
   item,
@@ -81,6 +83,14 @@ const unitDetail = shape({
   chipArr: list(nullable(worn)),
 });
 export type UnitDetail = v.InferOutput<typeof unitDetail>;
+
+/** Who waits at a stop of the dimension war; `npcId` for a group of the table "npc". */
+const invaderTeam = shape({
+  userData: shape({ nickname: text, combat: num, formationId: int, flag: id, gender: id, headFrame: id }),
+  heroDataArr: list(shape({ heroId: int, level: int, syncLevel: int, star: int })),
+  npcId: maybe(int),
+});
+export type InvaderTeam = v.InferOutput<typeof invaderTeam>;
 
 /** Lineups, running battles, the joins and settles of every mode. */
 export const battleRoutes = {
@@ -172,14 +182,14 @@ export const battleRoutes = {
   'game.planeHandler.selectDifficulty': route({ difficulty: int }, noFields),
   'game.planeHandler.battle': route({ mapId: text, index: int }, noFields),
   'game.planeHandler.finish': route({ mapId: text, index: int }, outcome),
-  'game.planeHandler.getBattleGeneral': route({ floor: int, index: int }, { enemyUserData: map }),
-  'game.planeHandler.getSupportList': route({ floor: int, index: int }, { list: list(any) }),
-  'game.planeHandler.selectSupport': route(noFields, noFields),
-  'game.planeHandler.getShopList': route({ floor: int, index: int }, { list: list(any) }),
-  'game.planeHandler.buy': route(noFields, noFields),
-  'game.planeHandler.passShop': route(noFields, noFields),
-  'game.planeHandler.selectSupply': route(noFields, noFields),
+  'game.planeHandler.getBattleGeneral': route({ floor: int, index: int }, { enemyUserData: invaderTeam }),
+  'game.planeHandler.getSupportList': route({ floor: int, index: int }, { list: list(formOf<LentUnit>()) }),
+  'game.planeHandler.selectSupport': route({ index: int, idAlias: text }, noFields),
+  'game.planeHandler.getShopList': route({ floor: int, index: int }, { list: list(formOf<StopGoods>()) }),
+  'game.planeHandler.buy': route({ index: int, goodsId: int }, rewards),
+  'game.planeHandler.passShop': route({ index: int }, noFields),
+  'game.planeHandler.selectSupply': route({ id: int }, noFields),
   'game.planeHandler.powerUp': route(noFields, noFields),
-  'game.planeHandler.receiveStarReward': route(noFields, { rewards: maybe(items) }),
+  'game.planeHandler.receiveStarReward': route({ star: int }, rewards),
   'game.planeHandler.receiveBigReward': route(noFields, rewards),
 };

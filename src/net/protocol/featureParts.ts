@@ -7,6 +7,7 @@ import type { DispatchData } from '../../port/dispatch/DispatchRules';
 import type { TradeData } from '../../port/trade/TradeRules';
 import type { WorkShopInfo } from '../../port/workshop/WorkshopRules';
 import type { HuntData } from '../../pve/annihilation/hunts';
+import type { DimensionWarState } from '../../pve/dimension/runRules';
 import type { DrillData } from '../../pve/drill/drills';
 import type { PveFortData } from '../../pve/fortress/corridors';
 import type { RiftData } from '../../pve/rifts/riftRules';
@@ -30,7 +31,7 @@ export const featureParts = {
   heroFettersData: part<FetterInfo>(),
   heroSyncData: part<SyncState>(),
   mobileFortressData: part<BossRecord>(),
-  planeData: part(),
+  planeData: part<DimensionWarState>(),
   pveFortData: part<PveFortData>(),
   pveRiftData: part<RiftData>(),
   pvpIngData: part(),

@@ -1,56 +1,156 @@
+import { sortBy } from 'es-toolkit';
+import { Feature } from '../../data/Feature';
 import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { ItemEntry, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import {
+  beforeGate,
+  type DimensionWarState,
+  type DimensionWarUnit,
+  type LentUnit,
+  paidAt,
+  type StopGoods,
+  standsAt,
+} from './runRules';
 
-/** A unit of the run: it keeps its damage from one battle to the next. */
-export interface DimensionWarUnit {
-  id: number;
-  idAlias: string;
-  level: number;
-  syncLevel: number;
-  star: number;
-  combat: number;
-  /** What is left of its hit points, as a fraction; 0 for a destroyed one. */
-  hpRate: number;
-}
+export type { DimensionWarUnit };
 
-/** The dimension war's state: "planeData" of the player record. */
+export type InvaderTeam = Result<'game.planeHandler.getBattleGeneral'>['enemyUserData'];
+
+/** The dimension war's state, and whatever is asked of the server in it. */
 export class DimensionWarHelper {
   private static readonly state = new PushedState('planeData');
 
-  static getDimensionWarData(): Record<string, unknown> {
+  static getDimensionWarData(): DimensionWarState {
     return DimensionWarHelper.state.record;
   }
 
-  static mergePveFortData(delta: Record<string, unknown>): void {
+  static mergePveFortData(delta: DimensionWarState): void {
     DimensionWarHelper.state.merge(delta);
+    ReminderProxy.changeValue(Kind.DimensionWar);
+    Event.emit(EventKeyEnum.DimensionWarUpdateMap);
   }
 
+  // ---- units: all that the player has, as the run has left them, and those who are lent
+
   static getHeroList(): DimensionWarUnit[] {
-    const { heroMap = {} } = DimensionWarHelper.state.record as { heroMap?: Record<string, Partial<DimensionWarUnit>> };
-    return Object.entries(heroMap).flatMap(([idAlias, unit]) =>
-      unit?.id
-        ? [
-            {
-              level: 1,
-              syncLevel: 0,
-              combat: 0,
-              hpRate: 1,
-              star: AppMain.Invoke.Card.GetStarById(unit.id),
-              ...unit,
-              id: unit.id,
-              idAlias,
-            },
-          ]
-        : [],
-    );
+    const { heroMap = {} } = DimensionWarHelper.state.record;
+    const keys = [...Object.keys(AppMain.Invoke.heroData.getMap(true)), ...Object.keys(heroMap)];
+    return [...new Set(keys)].flatMap((key) => DimensionWarHelper.getHeroInfoByIdAlias(key) ?? []);
   }
 
   static getHeroInfoByIdAlias(idAlias: string): DimensionWarUnit | undefined {
-    return DimensionWarHelper.getHeroList().find((unit) => unit.idAlias === idAlias);
+    const inRun = DimensionWarHelper.state.record.heroMap?.[idAlias];
+    const own = AppMain.Invoke.heroData.getMap(true)[idAlias];
+    const id = own?.id ?? inRun?.id;
+    if (!id) return undefined;
+    const { level = 1, syncLevel = 0, combat = 0, star = AppMain.Invoke.Card.GetStarById(id) } = own ?? inRun ?? {};
+    return { id, idAlias, level, syncLevel, star, combat, hpRate: inRun?.hpRate ?? 1 };
   }
 
   /** 0 for a unit that isn't in the run. */
   static getHpRateByIdAlias(idAlias: string): number {
     return DimensionWarHelper.getHeroInfoByIdAlias(idAlias)?.hpRate ?? 0;
+  }
+
+  // ---- stops
+
+  static stopRow(floor: number, index: number): TableRow<'dimensionWar_data'> | null {
+    const id = DimensionWarHelper.getDimensionWarData().mapData?.[floor]?.[index];
+    return id ? (AppMain.Invoke.Config.get('dimensionWar_data')?.getRowFromColName('id', id) ?? null) : null;
+  }
+
+  static GetStarRewardList(): TableRow<'dimensionWar_star'>[] {
+    return sortBy(rowsOf(AppMain.Invoke.Config, 'dimensionWar_star'), [(row) => row.getValFromColName('star')]);
+  }
+
+  /** What a stop pays on the difficulty of the run. */
+  static GetBattleRewardList(rewards: ItemEntry[]): ItemEntry[] {
+    return paidAt(AppMain.Invoke.Config, rewards, DimensionWarHelper.getDimensionWarData().difficulty);
+  }
+
+  static days(): number {
+    const [days] = AppMain.Invoke.Config.getRowAttr('dimensionWar_config', 'name', 'planes_update_day', 'value') ?? [];
+    return Number(days);
+  }
+
+  static nextReset(): number {
+    return TimeTool.calendar.endOf(DimensionWarHelper.days(), AppMain.Invoke.userData.getServerTime());
+  }
+
+  static powerUpItem(): ItemEntry {
+    const value = AppMain.Invoke.Config.getRowAttr(
+      'dimensionWar_config',
+      'name',
+      'planes_forever_rock_itemid',
+      'value',
+    );
+    return (value as ItemEntry[])[0];
+  }
+
+  // ---- requests
+
+  static getList(callback: () => void): void {
+    AppMain.Invoke.Net.request('game.planeHandler.getList', {}, callback);
+  }
+
+  static battleGeneralData(floor: number, index: number, callback: (team: InvaderTeam) => void): void {
+    requestOnce('game.planeHandler.getBattleGeneral', { floor, index }, (result) => callback(result.enemyUserData));
+  }
+
+  static support(floor: number, index: number, callback: (units: LentUnit[]) => void): void {
+    requestOnce('game.planeHandler.getSupportList', { floor, index }, ({ list }) => callback(list));
+  }
+
+  static getShopList(floor: number, index: number, callback: (goods: StopGoods[]) => void): void {
+    requestOnce('game.planeHandler.getShopList', { floor, index }, ({ list }) => callback(list));
+  }
+
+  /** A repair or a revival; battles are settled by their mode. */
+  static finish(index: number, callback: () => void): void {
+    requestOnce('game.planeHandler.finish', { mapId: '0', index }, callback);
+  }
+
+  static bigReward(callback: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.planeHandler.receiveBigReward', {}, ({ rewards }) => callback(rewards));
+  }
+
+  static dimensionWar(difficulty: number, callback?: () => void): void {
+    requestOnce('game.planeHandler.selectDifficulty', { difficulty }, callback);
+  }
+
+  static powerUp(callback: () => void): void {
+    requestOnce('game.planeHandler.powerUp', {}, callback);
+  }
+
+  // ---- the red dot: boxes and the gate that wait, and a map where the player hasn't been
+
+  static isBoxReady(star: number): boolean {
+    const { starNum = 0, starRewards = [] } = DimensionWarHelper.getDimensionWarData();
+    return starNum >= star && !starRewards.includes(star);
+  }
+
+  static isGateReady(): boolean {
+    const run = DimensionWarHelper.getDimensionWarData();
+    return standsAt(run).floor === beforeGate && !run.bigRewards?.includes(run.difficulty ?? 1);
+  }
+
+  static registerReminder(): void {
+    ReminderProxy.registerCommand(Kind.DimensionWar, () => {
+      if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.dimensionWar)) return 0;
+      const { season = 0 } = DimensionWarHelper.getDimensionWarData();
+      const now = AppMain.Invoke.userData.getServerTime();
+      const isNew = season < TimeTool.calendar.startOf(DimensionWarHelper.days(), now);
+      const boxes = DimensionWarHelper.GetStarRewardList().map((row) => row.getValFromColName('star'));
+      return isNew || DimensionWarHelper.isGateReady() || boxes.some(DimensionWarHelper.isBoxReady);
+    });
   }
 }

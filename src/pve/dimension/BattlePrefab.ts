@@ -1,0 +1,65 @@
+import { Sprite } from '../../engine/draw/Sprite';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { Thor } from '../../foundation/ui/Thor';
+import { DimensionWarHelper, type InvaderTeam } from './DimensionWarHelper';
+
+type EnemyEntry = InvaderTeam['heroDataArr'][number];
+
+const OWN = 1;
+const ENEMY = 2;
+const pictures = '$bundleRes/public/heroPicture/';
+
+/** One of a side's places before a battle of the dimension war, with whoever stands there and what is left of it. */
+export class BattlePrefab extends Thor {
+  static override readonly className: string = 'BattlePrefab';
+
+  private type: typeof OWN | typeof ENEMY | undefined;
+  private unit: string | EnemyEntry | null = null;
+  private is_start = false;
+
+  /** An own unit by its key, or an enemy's entry; null for a free place. */
+  setData(type: 1, idAlias: string | null): void;
+  setData(type: 2, unit: EnemyEntry | null): void;
+  setData(type: 1 | 2, unit: string | EnemyEntry | null): void {
+    Object.assign(this, { type, unit });
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.is_start = true;
+    this.updateUI();
+  }
+
+  private updateUI(): void {
+    if (!this.is_start || !this.type) return;
+    const { _ring, _figure } = this.$ui;
+    const own = typeof this.unit === 'string' ? DimensionWarHelper.getHeroInfoByIdAlias(this.unit) : undefined;
+    const id = own?.id ?? (typeof this.unit === 'object' ? this.unit?.heroId : undefined);
+    const ring = this.type === ENEMY ? 'ringFoe' : id ? 'ringOwn' : 'ringFree';
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/dimension/${ring}`, _ring.$Sprite);
+    _figure.active = id !== undefined;
+    if (id) AppMain.Invoke.Loader.loadSpriteFrame(pictures + id, _figure.$Sprite);
+    _figure.scaleX = this.type === ENEMY ? -1 : 1;
+    tween(_figure).to(1.3, { scaleY: 1.008 }, 'sineInOut').to(1.3, { scaleY: 1 }, 'sineInOut').forever().start();
+    this.showHealth(own?.hpRate);
+  }
+
+  private showHealth(rate?: number): void {
+    const { _bar, _labHealth } = this.$ui;
+    _bar.active = rate !== undefined;
+    _labHealth.active = rate !== undefined && rate < 1;
+    if (rate === undefined) return;
+    const tint = rate < 0.5 ? '#ff8a5a' : '#7be89a';
+    _bar.$ProgressBar.progress = rate;
+    _bar.getChildByName('bar')!.getComponent(Sprite)!.color = tint;
+    _labHealth.$Label.string = `${Math.floor(rate * 100)}%`;
+    _labHealth.$Label.color = tint;
+  }
+}
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    BattlePrefab: BattlePrefab;
+  }
+}

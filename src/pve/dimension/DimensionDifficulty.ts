@@ -1,0 +1,28 @@
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
+import { inThousands } from '../../foundation/layout/figures';
+import { DimensionWarHelper } from './DimensionWarHelper';
+import { GlassOffers } from './GlassOffers';
+import type { Offer } from './glassOffer';
+
+/** How hard the next run shall be: one step after the other, for who is strong enough. */
+export class DimensionDifficulty extends GlassOffers<number> {
+  static override readonly className: string = 'DimensionDifficulty';
+
+  protected override offers(current: number): Offer[] {
+    const power = AppMain.Invoke.userData.getMaxCombat();
+    return rowsOf(AppMain.Invoke.Config, 'dimensionWar_difficulty').map((row) => {
+      const [difficulty, needed] = [row.getValFromColName('difficulty'), row.getValFromColName('power')];
+      return {
+        ...{ picture: 'ui/dimension/gate', name: [`plane_difficulty_${difficulty}`] as const },
+        what: ['plane_factors', [row.getValFromColName('reward'), row.getValFromColName('strength')]],
+        note: ['7_dimensionWar10', [inThousands(needed)]],
+        isOff: difficulty !== current + 1 || power < needed,
+      };
+    });
+  }
+
+  protected override take(at: number): void {
+    DimensionWarHelper.dimensionWar(at + 1, () => this.close());
+  }
+}

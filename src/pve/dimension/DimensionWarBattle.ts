@@ -1,0 +1,104 @@
+import { range } from 'es-toolkit';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import type { EmbattleParam } from '../../formation/EmbattleParam';
+import { FormationCfg } from '../../formation/FormationCfg';
+import { gridPoint, type Side } from '../../formation/grid/gridPoints';
+import { startBattle } from '../../formation/startBattle';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { inThousands } from '../../foundation/layout/figures';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import type { ItemEntry } from '../../net/protocol';
+import { ownLooks } from '../../rank/records';
+import { DimensionWarHelper, type InvaderTeam } from './DimensionWarHelper';
+
+interface BattleStop {
+  team: InvaderTeam;
+  floor: number;
+  index: number;
+  rewards: ItemEntry[];
+  canMove: boolean;
+}
+
+const firstTeam = 1;
+const slots = range(6);
+
+/** Both teams on their sides of the glass, before they meet. */
+export class DimensionWarBattle extends DataThor<BattleStop> {
+  static override readonly className: string = 'DimensionWarBattle';
+
+  private param: EmbattleParam | undefined;
+
+  override start(): void {
+    Event.on('closeUI://embattle', this.updateUI, this);
+    Event.on(EventKeyEnum.start_battle, this.close, this);
+    super.start();
+  }
+
+  protected override show({ team, floor, index, rewards }: BattleStop): void {
+    const { userData, heroDataArr, npcId } = team;
+    const { $ui } = this;
+    const own = ownLooks();
+    $ui._labFloor.$i18nLabel.init('plane_floor', [floor]);
+    $ui._headOwn.$headPrefab.setData(own);
+    $ui._labOwn.$i18nLabel.showPlain(own.nickname ?? '');
+    $ui._labOwnPower.$Label.string = inThousands(Math.floor(AppMain.Invoke.userData.getMaxCombat()));
+    $ui._headFoe.$headPrefab.setData(userData);
+    $ui._labFoe.$i18nLabel.showPlain(userData.nickname);
+    $ui._labFoePower.$Label.string = inThousands(userData.combat);
+    $ui._labRewards.active = rewards.length > 0;
+    $ui._rewards.$rewardRow.setData(rewards);
+    const places = FormationCfg.getFormationPosList(userData.formationId);
+    for (const slot of slots) {
+      this.place(2, slot, places[slot]);
+      $ui[`_foe${slot}`].$BattlePrefab.setData(2, heroDataArr[slot] ?? null);
+    }
+    const id = DimensionWarHelper.stopRow(floor, index)?.getValFromColName('id') ?? 0;
+    this.param = {
+      ...{ battleScene: BATTLE_SCENE.PVE_RIFT, battleMode: BATTLE_MODE.ATTACK },
+      riftInfo: { id, floorId: floor, index },
+      ...(npcId ? { npcGroup: npcId } : { battleDataEnemy: [enemyQueue(team)] }),
+    };
+    CurEmbattleMgr.initEmbattleInfo(this.param, () => this.showOwn());
+  }
+
+  @isComponentValid
+  private showOwn(): void {
+    const { $ui, data } = this;
+    $ui._btnFormation.active = $ui._btnBattle.active = data!.canMove;
+    const { formationId, heroIdAliasList } = CurEmbattleMgr.getCurBattleDataByQueueId(firstTeam);
+    const places = FormationCfg.getFormationPosList(formationId);
+    for (const slot of slots) {
+      this.place(1, slot, places[slot]);
+      $ui[`_own${slot}`].$BattlePrefab.setData(1, heroIdAliasList[slot] ?? null);
+    }
+  }
+
+  /** As the formation screen has them, closer together; who stands lower is nearer. */
+  private place(side: Side, slot: number, position: number): void {
+    const { x, y } = gridPoint(side, position);
+    const node = this.$ui[`_${side === 1 ? 'own' : 'foe'}${slot}`];
+    node.setPosition(x * 0.8 + 6, y * 0.5 - 44);
+    node.scale = 0.92;
+    node.zIndex = Math.round(-y);
+  }
+
+  _onBtnBattleTouchEnd(): void {
+    startBattle({ showQueue: () => {}, leave: () => {} });
+  }
+
+  _onBtnFormationTouchEnd(): void {
+    if (this.param) CurEmbattleMgr.goEmbattle(this.param);
+  }
+}
+
+/** The invader's team as the formation shows another player's. */
+const enemyQueue = ({ userData: { formationId }, heroDataArr }: InvaderTeam) => ({
+  formationId,
+  tacticsLevel: 0,
+  heroIdAliasList: heroDataArr.map(({ heroId }) => `${heroId}`),
+  heroList: heroDataArr.map((unit) => ({ ...unit, idAlias: `${unit.heroId}` })),
+});

@@ -1,0 +1,22 @@
+import { getItems } from '../../home/items/getItems';
+import { type Prize, PrizeBox } from '../../home/items/PrizeBox';
+import { requestOnce } from '../../net/requestOnce';
+import { DimensionWarHelper } from './DimensionWarHelper';
+
+/** A box for the stars of a run. */
+export class DimensionWarBox extends PrizeBox<number> {
+  static override readonly className: string = 'DimensionWarBox';
+
+  protected override prize(star: number): Prize {
+    const row = DimensionWarHelper.GetStarRewardList().find((one) => one.getValFromColName('star') === star);
+    const isTaken = DimensionWarHelper.getDimensionWarData().starRewards?.includes(star);
+    return {
+      ...{ needed: star, title: ['4_SPACE7', [star]], rewards: row?.getValFromColName('reward') ?? [] },
+      state: isTaken ? 'taken' : DimensionWarHelper.isBoxReady(star) ? 'ready' : 'open',
+      claim: () =>
+        requestOnce('game.planeHandler.receiveStarReward', { star }, ({ rewards }) =>
+          getItems.show({ getItemList: rewards }),
+        ),
+    };
+  }
+}

@@ -1,0 +1,20 @@
+import { toCamelCase } from '../../data/attrKeys';
+import { AppMain } from '../../foundation/AppMain';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { AttrMap } from '../../units/attributes';
+
+interface Attribute {
+  key: string;
+  attr: AttrMap;
+}
+
+/** One of a unit's attributes. */
+export class DimensionWarInfoItem extends DataThor<Attribute> {
+  static override readonly className: string = 'DimensionWarInfoItem';
+
+  protected override show({ key, attr }: Attribute): void {
+    const { PropertyMgr } = AppMain.Invoke;
+    this.$ui._labName.$i18nLabel.init(PropertyMgr.getPropertyText(key));
+    this.$ui._labValue.$Label.string = PropertyMgr.getDatasByAttrRate_pro(key, attr[toCamelCase(key)] ?? 0);
+  }
+}

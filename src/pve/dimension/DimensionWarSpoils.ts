@@ -1,0 +1,17 @@
+import { requestOnce } from '../../net/requestOnce';
+import { GlassOffers } from './GlassOffers';
+import type { Offer } from './glassOffer';
+import { supplyOffer } from './supplyOffer';
+
+/** What a victory has left behind: one of three supplies comes along. */
+export class DimensionWarSpoils extends GlassOffers<number[]> {
+  static override readonly className: string = 'DimensionWarSpoils';
+
+  protected override offers(supplies: number[]): Offer[] {
+    return supplies.map(supplyOffer);
+  }
+
+  protected override take(at: number, supplies: number[]): void {
+    requestOnce('game.planeHandler.selectSupply', { id: supplies[at] }, () => this.close());
+  }
+}

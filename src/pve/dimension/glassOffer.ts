@@ -1,0 +1,85 @@
+import { tween, tweens } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressFrame } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import type { Line } from '../../home/items/claimRow';
+import type { HeadOptions } from '../../home/items/headPrefab';
+
+/** Something that stands on the glass to be chosen. */
+export interface Offer {
+  picture: string;
+  /** Units are taller than things. */
+  isUnit?: boolean;
+  name: Line;
+  badges?: string[];
+  what?: Line;
+  value?: string;
+  note?: Line;
+  head?: HeadOptions;
+  isOff?: boolean;
+}
+
+export interface ShownOffer extends Offer {
+  isChosen: boolean;
+  choose(): void;
+}
+
+const beat = 0.08;
+
+/** One of the things that a stop offers. They rise out of the glass one after the other. */
+export class glassOffer extends DataThor<ShownOffer> {
+  static override readonly className: string = 'glassOffer';
+
+  private index = 0;
+  private hasRisen = false;
+
+  override setData(offer: ShownOffer, index = 0): void {
+    this.index = index;
+    super.setData(offer);
+  }
+
+  protected override show(offer: ShownOffer): void {
+    const { Loader } = AppMain.Invoke;
+    const { _plinth, _glow, _figure, _plate, _labName, _labWhat, _labValue, _labNote, _head } = this.$ui;
+    const { isChosen, isUnit = false, isOff = false, name, what = [''], value = '', note = [''], head } = offer;
+    Loader.loadSpriteFrame(`ui/dimension/none${isChosen ? 0 : 35}`, _plinth.$Sprite);
+    Loader.loadSpriteFrame(offer.picture, _figure.$Sprite);
+    _figure.setSize(...((isUnit ? [244, 290] : [120, 120]) as [number, number]));
+    _figure.$Widget.place = { centerX: 0, bottom: isUnit ? 192 : 222 };
+    _figure.$Sprite.color = isOff ? '#5a6a70' : isChosen ? '#ffffff' : '#c0ccc4';
+    _glow.active = isChosen;
+    dressFrame(_plate, isChosen ? 'ui/panelOn' : 'ui/panel');
+    _labName.$i18nLabel.init(...name);
+    _labName.$Label.color = isChosen ? color.cyan : color.text;
+    _labWhat.$i18nLabel.init(...what);
+    _labValue.$Label.string = value;
+    _labNote.$i18nLabel.init(...note);
+    _labNote.$Widget.place = { left: head ? 54 : 16, right: 14, bottom: 12 };
+    _head.active = Boolean(head);
+    if (head) _head.$headPrefab.setData(head);
+    for (const slot of [0, 1]) {
+      const badge = this.$ui[`_badge${slot}`];
+      const path = offer.badges?.[slot];
+      badge.active = Boolean(path);
+      if (path) Loader.loadSpriteFrame(path, badge.$Sprite);
+    }
+    if (!this.hasRisen) this.rise();
+  }
+
+  private rise(): void {
+    this.hasRisen = true;
+    const { _figure } = this.$ui;
+    tweens.stop(_figure);
+    const { y } = _figure;
+    tween(_figure)
+      .set({ y: y - 80, opacity: 0 })
+      .delay(this.index * beat)
+      .to(0.3, { y, opacity: 255 }, 'cubicOut')
+      .start();
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data!.isOff) this.data!.choose();
+  }
+}
