@@ -92,3 +92,14 @@ test('the week ends with letters for the place among the members and the place o
   const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
   expect(letters!.list.map(({ format }) => format)).toEqual(expect.arrayContaining([19, 20]));
 });
+
+test('two blows that land at the same moment both count', async () => {
+  await hears(ben);
+  const { hurt, bossId } = ben.guild().boss;
+  const mapId = `17_${bossId}`;
+  for (const player of [ann, ben]) await player.request('game.guildBossHandler.battleStart', { mapId });
+  const end = (player: GuildPlayer) => player.request('game.guildBossHandler.battleEnd', { mapId });
+  const fights = await Promise.all([end(ann), end(ben)]);
+  await hears(ben);
+  expect(ben.guild().boss.hurt - hurt).toBe(fights.reduce((sum, { result }) => sum + result!.totalHurt, 0));
+});

@@ -81,10 +81,13 @@ export const guildWar = feature({
     for (const one of [key, ...teamsAt(known, holdRow(id).id)]) fielded[one] = await fieldedFor(player, one);
     const own = fielded[key];
     if (!own) throw refuse(Code.notUsable);
-    const outcome = await changeMap(player, known.id, (map) => {
+    const outcome = await changeMap(player, known.id, async (map) => {
       checkReady(enlist(map, key, side, own.power).backAt, player);
+      // A friend may have been faster.
       if (map.holds[id].owner === side) throw refuse(Code.notActive);
       countToday(player, 'sorties', sortiesADay);
+      // Others may have come meanwhile.
+      for (const one of teamsAt(map, id)) fielded[one] ??= await fieldedFor(player, one);
       return assault(player, map, key, id, fielded);
     });
     did(player, WAR_SORTIES);
