@@ -140,7 +140,7 @@ const mostMedals = 300;
 async function pay(hand: Hand, { zone, gameIds, start, step }: Round): Promise<void> {
   const tournament = hand.game.shared.look(tournaments, zone)!;
   if (tournament.ranked !== start) return;
-  elite.pay(hand, { ...elite.rules.prize!, isDue: (gameId) => gameIds.includes(gameId) }, step.at);
+  await elite.pay(hand, { ...elite.rules.prize!, isDue: (gameId) => gameIds.includes(gameId) }, step.at);
   const { bets } = hand.game.shared.look(stands, zone)!;
   for (const [userId, own] of Object.entries(bets)) {
     const coins = coinsOf(tournament, own);
