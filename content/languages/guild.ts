@@ -369,7 +369,7 @@ export const guild = texts({
     'Your guild came in at place {0} this week.',
     'Liên minh của ngài xếp thứ {0} trong tuần này.',
   ],
-  mail_guild_adventure: ['公会冒险结算', 'The expedition is over', 'Kết toán phiêu lưu liên minh'],
+  mail_guild_adventure: ['议会冒险结算', 'The expedition is over', 'Kết toán phiêu lưu liên minh'],
   mail_guild_adventure_text: [
     '本周冒险已经结束，您的贡献排名第 {0}。没来得及打开的遗迹宝箱也在这里。',
     'This week’s expedition is over. Your contribution came in at place {0}; relic boxes you left closed are here, too.',

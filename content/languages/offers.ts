@@ -21,7 +21,7 @@ export const offers = texts({
   ],
   task_1001: ['按时上岗', 'Report for Duty', 'Điểm danh'],
   task_1001_text: ['登录{0}天', 'Days logged in: {0}', 'Đăng nhập {0} ngày'],
-  task_1002: ['步步高升', 'Up the Ranks', 'Thăng cấp'],
+  task_1002: ['步步高升', 'Up the Ranks', 'Thăng Tiến'],
   task_1002_text: ['舰长达到{0}级', 'Reach captain level {0}', 'Hạm trưởng đạt cấp {0}'],
   task_1003: ['舰队实力', 'Fleet Strength', 'Sức mạnh hạm đội'],
   task_1003_text: ['总战斗力达到{0}', 'Reach {0} combat power', 'Tổng lực chiến đạt {0}'],
@@ -202,7 +202,7 @@ export const offers = texts({
   shop_permit_valid: ['有效', 'VALID', 'CÒN HẠN'],
   shop_line_opening: [
     '头几天，人人都是贵客。',
-    'For the first days everybody is a guest of honour.',
+    'For the first days everybody is a guest of honor.',
     'Mấy ngày đầu, ai cũng là khách quý.',
   ],
   pack_1501: ['每日一箱', 'Crate of the day', 'Thùng của ngày'],

@@ -42,7 +42,7 @@ export const sorties = texts({
     'Sẽ có người đòi lại. Hãy trả thật nhanh.',
   ],
   supply_2: ['备用车门', 'Spare door', 'Cửa dự phòng'],
-  supply_2_effect: ['护甲+15%', 'Armour +15%', 'Giáp +15%'],
+  supply_2_effect: ['装甲+15%', 'Armor +15%', 'Giáp +15%'],
   supply_2_text: ['还没有人发现它不见了。', 'Nobody has missed it yet.', 'Chưa ai nhận ra nó biến mất.'],
   supply_3: ['多余的螺栓', 'Spare bolts', 'Bu lông dư'],
   supply_3_effect: ['生命+15%', 'Hit points +15%', 'Sinh lực +15%'],

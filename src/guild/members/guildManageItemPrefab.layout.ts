@@ -27,7 +27,8 @@ export default widget(guildManageItemPrefab, 960, 64, [
   framed('_ground', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
   box('face', { left: 0, right: 0, top: 0, height: 64 }, [
     placed('_head', head, { left: 8, width: 54, height: 54 }),
-    text('_labName', { left: 76, width: 220, size: 20, bold: true }),
+    text('_labName', { left: 76, width: 220, top: 9, size: 20, bold: true }),
+    text('_labLevel', { left: 76, width: 220, bottom: 9, size: 16, color: color.dim }),
     value('_labPosition', columns.position, 110),
     value('_labLogin', columns.login, 170),
     value('_labTotal', columns.total, 90),

@@ -26,6 +26,7 @@ export class guildManageItemPrefab extends Thor {
     const { userId, position, userActive = 0, totalActive = 0, userData, height } = member;
     const { nickname = '', online, loginTime = 0, level = 1 } = userData ?? {};
     $ui._labName.$i18nLabel.showPlain(nickname);
+    $ui._labLevel.$i18nLabel.init('ui_fleetLevel', [level]);
     $ui._labActive.$Label.string = String(userActive);
     $ui._labTotal.$Label.string = String(totalActive);
     const { Config, guildData, userData: own } = AppMain.Invoke;
@@ -40,7 +41,7 @@ export class guildManageItemPrefab extends Thor {
     }
     $ui._labState.$Label.color = isHere ? presenceColors.online : presenceColors.offline;
     $ui._labLogin.$Label.string = dateAndTimeOf(loginTime);
-    $ui._head.$headPrefab.setData({ ...userData, userId, level, showLevel: true, isClickShowInfo: true });
+    $ui._head.$headPrefab.setData({ ...userData, userId, isClickShowInfo: true });
     const isOpen = height === openHeight;
     const hasOperations = $ui._operations.$guildOperationBtnsPrefab.setData(member) !== -1;
     $ui._operations.active = isOpen;

@@ -9,7 +9,7 @@ import { menuButton } from '../../home/menuButton';
 import { guildWarPrefab } from './guildWarPrefab';
 
 const badge = 19;
-const menu = { left: 16, width: 90, height: 74, safe: true } as const;
+const menu = { left: 16, width: 90, safe: true } as const;
 
 /** From the middle: the first team stands there, a little larger. */
 const teams = [
@@ -53,7 +53,7 @@ export default fullScreen(
       ...teams.flatMap(standing),
       ...teams.map(plate),
     ]),
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, ink: color.cyan, safe: true }),
+    iconButton('_btnHelp', 'ui/icon/help', { left: 384, top: 10, ink: color.cyan, safe: true }),
     fill('season', color.ink, { centerX: 0, top: 76, width: 430, height: 40, opacity: 200 }, [
       row('line', { width: 410, height: 30, gap: 12, justify: 'center' }, [
         text('_labSeason', { size: 19, weight: 600 }),
@@ -68,10 +68,10 @@ export default fullScreen(
       text('_labPlace', { left: 102, right: 10, bottom: 12, size: 17, weight: 600, color: '#b9df1b' }),
     ]),
     menuButton('_btnReports', { icon: 'report', key: 'guild_warReports', top: 202, ...menu }),
-    menuButton('_btnRanks', { icon: 'rank', key: '4_guild120', top: 284, ...menu }),
-    menuButton('_btnSchedule', { icon: 'calendar', key: '7_guild136', top: 366, ...menu }),
-    menuButton('_btnRewards', { icon: 'gift', key: '7_guild67', top: 448, ...menu }),
-    menuButton('_btnShop', { icon: 'shop', key: '7_guild66', top: 530, ...menu }),
+    menuButton('_btnRanks', { icon: 'rank', key: '4_guild120', top: 286, ...menu }),
+    menuButton('_btnSchedule', { icon: 'calendar', key: '7_guild136', top: 370, ...menu }),
+    menuButton('_btnRewards', { icon: 'gift', key: '7_guild67', top: 454, ...menu }),
+    menuButton('_btnShop', { icon: 'shop', key: '7_guild66', top: 538, ...menu }),
     box('_command', { right: 16, top: 80, width: 250, height: 112, safe: true }, [
       framed('ground', 'ui/panel', whole),
       placed('_head', head, { left: 12, top: 10, width: 60, height: 60 }),
