@@ -2,6 +2,7 @@ import { Component } from '../engine/node/Component';
 import { Widget } from '../engine/ui/Widget';
 import { AppMain } from '../foundation/AppMain';
 import { iconButton, titleBar } from '../foundation/layout/controls';
+import { color } from '../foundation/layout/look';
 import { has, type Piece, picture, placed, type ScreenClass, screen } from '../foundation/layout/pieces';
 import { slideIn } from '../foundation/ui/slideIn';
 import { itemNum } from './items/itemNum';
@@ -15,6 +16,8 @@ interface FullScreenLook {
   currencies?: (number | string)[];
   /** A button that leads home at once (`_btnHome`). */
   home?: boolean;
+  /** The name of a button after the title that tells how it all works. */
+  help?: string;
   /** The path of a picture, or whatever stands behind the bar above. */
   background?: string | Piece;
   /** What is heard as it opens. */
@@ -30,7 +33,7 @@ const fromSide = 40;
  * its entrance. What stands at the left or right edge slides in from there.
  */
 export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Piece[]): Piece {
-  const { title, currencies = [], home = false, background = 'ui/bg/space', sound = 'common_enter' } = look;
+  const { title, currencies = [], home = false, help, background = 'ui/bg/space', sound = 'common_enter' } = look;
   const first = 16 + (home ? homeWidth : 0);
   const counters = currencies.map((id, index) =>
     placed(`currency${id}`, itemNumLayout, {
@@ -40,11 +43,12 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
     }),
   );
   const wayHome = home ? [iconButton('_btnHome', 'ui/icon/home', { right: 16, safe: true })] : [];
+  const howTo = help ? [iconButton(help, 'ui/icon/help', { width: 44, size: 22, ink: color.cyan })] : [];
   return screen(
     type,
     [
       typeof background === 'string' ? picture('background', background, { width: 1700, height: 960 }) : background,
-      titleBar(title, [...counters, ...wayHome]),
+      titleBar(title, [...counters, ...wayHome], howTo),
       ...children,
     ],
     { blocks: true, with: has(Entrance, { sound }) },

@@ -17,6 +17,7 @@ export default screen(activityTurnCardPrefab, [
     [
       framed('_btnPrize', 'ui/panelAmber', { width: 276, bottom: 150, height: 124, with: has(Button) }, [
         picture('_prize', '', { left: 8, width: 108, height: 108 }),
+        picture('_noPrize', 'ui/icon/plus', { left: 34, width: 56, height: 56, color: color.amber }),
         text('title', { key: '4_activity9', left: 122, right: 10, top: 12, size: 16, weight: 600, color: color.amber }),
         text('_labPrize', { left: 122, right: 10, top: 35, size: 21, bold: true }),
         text('_labStock', { left: 122, right: 10, top: 65, size: 16, color: color.dim }),

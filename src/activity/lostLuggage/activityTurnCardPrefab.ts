@@ -58,10 +58,11 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
   }
 
   private showPrize(state: LuggageState): void {
-    const { _prize, _labPrize, _labStock, _labAgain } = this.$ui;
+    const { _prize, _noPrize, _labPrize, _labStock, _labAgain } = this.$ui;
     const chosen = this.levels[(state.level ?? 1) - 1]?.rewards.find(({ select }) => select);
     _prize.active = Boolean(chosen);
     _labStock.active = Boolean(chosen);
+    _noPrize.active = !chosen;
     _labAgain.active = !isFound(state);
     _labAgain.$i18nLabel.init(chosen ? '4_activity22' : 'luggage_choose');
     if (!chosen) return _labPrize.$i18nLabel.init('4_activity10');

@@ -1,5 +1,4 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { iconButton } from '../../foundation/layout/controls';
 import { box, placed, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
@@ -17,9 +16,8 @@ const beside = { right: 16, top: 80, bottom: 114, safe: true };
 
 export default fullScreen(
   mainLinePrefab,
-  { title: 'ui_campaign', currencies: [requisition], background: placed('_map', chapterMap, whole) },
+  { title: 'ui_campaign', help: '_btnHelp', currencies: [requisition], background: placed('_map', chapterMap, whole) },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),
     placed('_top', top, { left: 16, top: 76, safe: true }),
     placed('_tasks', tasks, { left: 16, bottom: 190, safe: true }),
     box('below', { left: 16, right: 434, bottom: 116, height: 64, safe: true }, [

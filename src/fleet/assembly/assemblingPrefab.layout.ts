@@ -1,5 +1,5 @@
 import { Currency } from '../../data/itemKinds';
-import { iconButton, list } from '../../foundation/layout/controls';
+import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, picture, placed, row, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
@@ -25,10 +25,9 @@ const hall = box('hall', whole, [
 
 export default fullScreen(
   assemblingPrefab,
-  { title: '7_torvik_1', currencies: [SCRAP, Currency.combatData], home: true, background: hall },
+  { title: '7_torvik_1', help: '_btnHelp', currencies: [SCRAP, Currency.combatData], home: true, background: hall },
   [
     row('_camps', { left: 16, top: 80, width: 520, height: 48, gap: 8, safe: true }, camps.map(campButton)),
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),
     list('_list', {
       left: 16,
       right: panelWidth + 28,

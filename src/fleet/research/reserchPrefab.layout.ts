@@ -1,6 +1,6 @@
 import { Currency } from '../../data/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { amberButton, button, iconButton } from '../../foundation/layout/controls';
+import { amberButton, button } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
@@ -36,9 +36,8 @@ const lab = box('_lab', {}, [
 
 export default fullScreen(
   reserchPrefab,
-  { title: '7_reserch1', currencies: [RESEARCH_NOTE, Currency.gold], home: true, background: lab },
+  { title: '7_reserch1', help: '_btnHelp', currencies: [RESEARCH_NOTE, Currency.gold], home: true, background: lab },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, ink: color.cyan, safe: true }),
     menuButton('_btnPlan', {
       ...{ icon: 'task', key: '7_reserch4', kinds: Kind.ReserchTask },
       ...{ left: 16, top: 80, width: 148, height: 80, safe: true },

@@ -1,6 +1,6 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
-import { iconButton, redDot } from '../../foundation/layout/controls';
+import { redDot } from '../../foundation/layout/controls';
 import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, framed, has, picture, text, whole } from '../../foundation/layout/pieces';
@@ -24,9 +24,8 @@ const hall = box('_hall', {}, [
 
 export default fullScreen(
   syncDataPrefab,
-  { title: 'ui_sync', currencies: [LINK_CRYSTAL], home: true, background: hall, sound: 'enter_sync' },
+  { title: 'ui_sync', help: '_btnHelp', currencies: [LINK_CRYSTAL], home: true, background: hall, sound: 'enter_sync' },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 250, top: 10, width: 44, size: 22, ink: color.cyan, safe: true }),
     box('_stage', {}, [box('_breach'), box('_upgrade')]),
     box('_level', { left: 24, top: 82, width: 260, height: 76, safe: true }, [
       heading('ui_syncLevel', { left: 0, top: 0, color: color.text, outline }),

@@ -23,6 +23,7 @@ import {
   has,
   type Piece,
   picture,
+  row,
   text,
   whole,
 } from './pieces';
@@ -96,14 +97,20 @@ export function touchArea(name: string, place: Box = whole): Piece {
 
 // ---- the bar above, popups and panels
 
-/** The bar above a full screen: the way back (`_btnClose`), the title, and on the right the currencies it spends. */
-export function titleBar(key: string, right: Piece[] = []): Piece {
+/**
+ * The bar above a full screen: the way back (`_btnClose`), the title with what follows it, and on the right the currencies
+ * it spends.
+ */
+export function titleBar(key: string, right: Piece[] = [], beside: Piece[] = []): Piece {
   return fill('titleBar', color.ink, { left: 0, right: 0, top: 0, height: 64, blocks: true }, [
     fill('line', color.line, { left: 0, right: 0, bottom: 0, height: 1 }),
     framed('_btnClose', 'ui/button', dressed({ left: 16, width: 56, height: 44, safe: true }, pressable), [
       picture('icon', 'ui/back', { width: 18, height: 22 }),
     ]),
-    text('title', { key, size: 28, bold: true, left: 92, width: 420, safe: true }),
+    row('title', { left: 92, width: 420, height: 44, gap: 18, safe: true }, [
+      text('words', { key, size: 28, bold: true }),
+      ...beside,
+    ]),
     ...right,
   ]);
 }

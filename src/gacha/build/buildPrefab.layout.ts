@@ -1,5 +1,4 @@
-import { iconButton, touchArea } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
+import { touchArea } from '../../foundation/layout/controls';
 import { box, column, placed, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import itemNum from '../../home/items/itemNum.layout';
@@ -12,8 +11,7 @@ import { sureDraws } from './sureDraws.layout';
 
 const counter = { top: 14, safe: true };
 
-export default fullScreen(buildPrefab, { title: 'ui_build', home: true, background: stage('_stage') }, [
-  iconButton('_see', 'ui/icon/help', { left: 214, top: 10, width: 44, ink: color.cyan, safe: true }),
+export default fullScreen(buildPrefab, { title: 'ui_build', help: '_see', home: true, background: stage('_stage') }, [
   placed('_itemNumGold', itemNum, { right: 240, ...counter }),
   placed('_itemNumDiamond', itemNum, { right: 80, ...counter }),
   column('_toggleContainer', { left: 16, top: 84, width: 184, height: 500, gap: 8, safe: true }, [

@@ -1,6 +1,6 @@
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
-import { iconButton, progressBar, tab } from '../../foundation/layout/controls';
+import { progressBar, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -29,8 +29,7 @@ const counter = { top: 14, safe: true };
 const tabLook = { width: 184, height: 62, size: 19 };
 
 /** A field of wrecks: what the beam finds is the player's. */
-export default fullScreen(wishPrefab, { title: '4_wish1', home: true, background: field }, [
-  iconButton('_btnHelp', 'ui/icon/help', { left: 250, top: 10, width: 44, ink: color.cyan, safe: true }),
+export default fullScreen(wishPrefab, { title: '4_wish1', help: '_btnHelp', home: true, background: field }, [
   placed('_itemNumGold', itemNum, { right: 240, ...counter }),
   placed('_itemNumDiamond', itemNum, { right: 80, ...counter }),
   box('_slots', { width: 1280, height: 720 }),

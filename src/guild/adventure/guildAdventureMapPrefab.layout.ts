@@ -1,4 +1,4 @@
-import { button, iconButton } from '../../foundation/layout/controls';
+import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, picture, placed, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -16,6 +16,7 @@ export default fullScreen(
   guildAdventureMapPrefab,
   {
     title: '9_guild_16',
+    help: '_btnHelp',
     home: true,
     currencies: [merit],
     background: box('background', whole, [
@@ -35,7 +36,6 @@ export default fullScreen(
     ]),
   },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, ink: color.cyan, safe: true }),
     countdown('_time', { left: 362, top: 20, width: 240, size: 18, color: color.dim, safe: true }),
     menuButton('_btnMap', { icon: 'map', key: '9_guild_12', top: 80, ...menu }),
     menuButton('_btnRecords', { icon: 'report', key: '9_guild_11', top: 164, ...menu }),

@@ -1,6 +1,5 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
-import { iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -25,6 +24,7 @@ export default fullScreen(
   guildWarMapPrefab,
   {
     title: '7_guild6',
+    help: '_btnHelp',
     home: true,
     currencies: [badge],
     background: box('background', whole, [
@@ -42,7 +42,6 @@ export default fullScreen(
   },
   [
     row('_standings', { centerX: -110, top: 76, width: 816, height: 50, gap: 8, justify: 'start' }),
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, ink: color.cyan, safe: true }),
     countdown('_time', { left: 360, top: 20, width: 240, size: 18, color: color.dim, safe: true }),
     menuButton('_btnCommand', { icon: 'flag', key: '7_guild69', top: 76, ...menu }),
     menuButton('_btnReports', { icon: 'report', key: 'guild_warReports', top: 158, ...menu }),

@@ -1,5 +1,5 @@
 import { Button } from '../../engine/ui/Button';
-import { amberButton, button, iconButton } from '../../foundation/layout/controls';
+import { amberButton, button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -44,6 +44,7 @@ export default fullScreen(
   guildWarPrefab,
   {
     title: '7_guild6',
+    help: '_btnHelp',
     home: true,
     currencies: [badge],
     background: picture('background', 'ui/guild/lander', { width: 1740, height: 980 }),
@@ -53,7 +54,6 @@ export default fullScreen(
       ...teams.flatMap(standing),
       ...teams.map(plate),
     ]),
-    iconButton('_btnHelp', 'ui/icon/help', { left: 384, top: 10, ink: color.cyan, safe: true }),
     fill('season', color.ink, { centerX: 0, top: 76, width: 430, height: 40, opacity: 200 }, [
       row('line', { width: 410, height: 30, gap: 12, justify: 'center' }, [
         text('_labSeason', { size: 19, weight: 600 }),

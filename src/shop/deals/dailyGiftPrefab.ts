@@ -1,8 +1,10 @@
 import { sumBy } from 'es-toolkit';
+import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { whole } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -20,6 +22,11 @@ export class dailyGiftPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.updateUI();
+  }
+
+  /** Among the events it keeps clear of their posters. */
+  setActivityId(): void {
+    this.node.getComponent(Widget)!.place = { ...whole, left: 24 };
   }
 
   @isComponentValid

@@ -8,7 +8,7 @@ import warOrderItemPrefab from './warOrderItemPrefab.layout';
 const outline = { color: color.ink, width: 2 };
 const footHeight = 92;
 const lastWidth = 280;
-const foot = { width: 138, height: 58, size: 18 };
+const foot = { width: 122, height: 58, size: 17 };
 
 /** Its slats run under its edge. */
 const belt = (name: string, bottom: number, lit: 'A' | 'B'): Piece =>
@@ -73,21 +73,21 @@ export default widget(passBelts, 1280, 582, [
     text('_labNow', { left: 23, top: 34, width: 84, size: 38, bold: true }),
     text('_labExp', { left: 112, top: 26, width: 130, size: 17, weight: 600, align: 'right' }),
     progressBar('_bar', { left: 112, top: 56, width: 130 }),
-    row('doors', { left: 262, top: 17, width: 440, height: 58 }, [
+    row('doors', { left: 262, top: 17, width: 382, height: 58 }, [
       button('_task', '4_WARORDER14', foot, [redDot()]),
       button('_buyLevel', '4_WARORDER34', foot),
       button('_exp', '', foot, [redDot()]),
     ]),
     text('_labTip', {
-      right: 332,
+      left: 656,
+      right: 264,
       top: 18,
-      width: 250,
       height: 56,
       size: 17,
       flow: 'fit',
       align: 'right',
       color: '#c9dde8',
     }),
-    amberButton('_unLock2', '', { right: 16, top: 13, width: 300, height: 66, size: 21, second: '_labPrice' }),
+    amberButton('_unLock2', '', { right: 16, top: 13, width: 236, height: 66, size: 21, second: '_labPrice' }),
   ]),
 ]);

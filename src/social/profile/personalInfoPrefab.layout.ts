@@ -73,8 +73,8 @@ export default screen(personalInfoPrefab, [
   box('_popup', whole, [
     popup('1_personalSet_100001', { width: 1200, height: 640 }, [
       photo,
-      text('_labName', { ...right, width: 190, top: 6, height: 46, size: 38, bold: true }),
-      iconButton('_btnName', 'ui/icon/edit', { left: 820 + 194, top: 7, width: 48, height: 44, ink: color.cyan }),
+      text('_labName', { ...right, width: 148, top: 6, height: 46, size: 38, bold: true }),
+      iconButton('_btnName', 'ui/icon/edit', { left: 820 + 156, top: 7, width: 44, height: 44, ink: color.cyan }),
       localPicture('_honor', '', { right: -4, top: 12, width: 128, height: 34 }),
       row('facts', { ...right, top: 58, height: 30, gap: 8 }, [
         text('_labLevel', { size: 24, bold: true }),

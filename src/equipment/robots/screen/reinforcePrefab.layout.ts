@@ -1,5 +1,5 @@
 import { Currency } from '../../../data/itemKinds';
-import { iconButton, list } from '../../../foundation/layout/controls';
+import { list } from '../../../foundation/layout/controls';
 import { column, placed } from '../../../foundation/layout/pieces';
 import { fullScreen } from '../../../home/fullScreen';
 import itemNum from '../../../home/items/itemNum.layout';
@@ -16,12 +16,12 @@ export default fullScreen(
   reinforcePrefab,
   {
     title: '4_reinforce9',
+    help: '_btnHelp',
     currencies: [Currency.gold],
     home: true,
     background: placed('_stand', robotStand, { centerX: -83, bottom: 206 }),
   },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),
     placed('_itemNum0', itemNum, { right: 400, top: 14, safe: true }),
     placed('_itemNum1', itemNum, { right: 240, top: 14, safe: true }),
     list('_robots', { left: 16, width: 236, ...side, cell: reinforceTagItemPrefab, gap: 9.5 }),

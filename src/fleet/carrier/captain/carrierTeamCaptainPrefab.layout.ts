@@ -1,7 +1,7 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
 import type { Node } from '../../../engine/node/Node';
-import { amberButton, button, iconButton, progressBar, redDot } from '../../../foundation/layout/controls';
+import { amberButton, button, progressBar, redDot } from '../../../foundation/layout/controls';
 import { figure, heading, inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
@@ -18,12 +18,12 @@ export default fullScreen(
   carrierTeamCaptainPrefab,
   {
     title: '6_carrier_10004',
+    help: '_btnHelp',
     currencies: [STAR_CHART, HULL_PLATE],
     home: true,
     background: picture('background', 'ui/carrier/orbit', { width: 1700, height: 960 }),
   },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),
     picture('shadow', 'ui/carrier/shadow', { left: 0, width: 420, top: 64, bottom: 0 }),
     captainFigure,
     box('ranks', { left: 330, right: 434, top: 84, bottom: 24 }, [

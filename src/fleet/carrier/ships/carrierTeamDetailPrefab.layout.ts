@@ -1,5 +1,5 @@
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
-import { amberButton, iconButton } from '../../../foundation/layout/controls';
+import { amberButton } from '../../../foundation/layout/controls';
 import { figure, heading, inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, row, text } from '../../../foundation/layout/pieces';
@@ -13,12 +13,12 @@ export default fullScreen(
   carrierTeamDetailPrefab,
   {
     title: 'ui_fleetShip',
+    help: '_btnHelp',
     currencies: [HULL_PLATE],
     home: true,
     background: picture('background', 'ui/carrier/orbit', { width: 1700, height: 960 }),
   },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),
     box('space', { left: 236, right: 418, top: 64, bottom: 0 }, [
       box('_hover', { scale: 1.2 }, [box('_ship', { with: has(Skeleton) })]),
     ]),

@@ -1,5 +1,5 @@
 import { Graphics } from '../../../engine/draw/Graphics';
-import { amberButton, button, iconButton } from '../../../foundation/layout/controls';
+import { amberButton, button } from '../../../foundation/layout/controls';
 import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, placed, row, text } from '../../../foundation/layout/pieces';
@@ -18,9 +18,8 @@ const places = Array.from({ length: 5 }, (_, index) => {
 
 export default fullScreen(
   carrierTacticsPrefab,
-  { title: 'ui_fleetTactics', currencies: [TACTICS_MANUAL], home: true },
+  { title: 'ui_fleetTactics', help: '_btnHelp', currencies: [TACTICS_MANUAL], home: true },
   [
-    iconButton('_btnHelp', 'ui/icon/help', { left: 300, top: 10, width: 44, size: 22, safe: true }),
     box('_space', { left: 16, right: 434, top: 72, bottom: 16 }, [
       box('_table', { width: 820, height: 620 }, [
         picture('_ring', 'ui/unit/standRing', { centerY: -18, width: 560, height: 560, opacity: 60 }),
