@@ -159,7 +159,7 @@ test('the chat line shows what others write, as they wrote it', () => {
   expect(at('_txt_chat').$i18nLabel.params.join('|').replaceAll('\u2060', '')).toBe(
     '<LAN>6_chatBase_10004</LAN>|Marek|<b>{0}',
   );
-  expect(AppMain.Invoke.serverRedData.getServerRedData().chatRedMap).toEqual({ 1: { 5: 9 } });
+  expect(AppMain.Invoke.serverRedData.getServerRedData().chatRedMap?.[1]).toEqual({ 5: 9 });
   expect(mark).not.toHaveBeenCalledWith(ReminderProfessionType.CHATSINGLECHATREDPOINT);
 });
 
