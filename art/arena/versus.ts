@@ -76,7 +76,7 @@ const lights = {
 /** One of the two, turned towards the other. */
 export const duelist = (side: 'left' | 'right', unit: string) =>
   svg(
-    { width: 706, height: 730, view: [-353, -704, 706, 730] },
+    { width: 706, height: 890, view: [-353, -864, 706, 890] },
     fighter(unit, {
       ...{ at: [0, 0, 0.86], place: lights[side].place },
       ...{ camera: 1500, eye: 260, view: [2, lights[side].turn, 0] },

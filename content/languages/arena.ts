@@ -7,9 +7,9 @@ export const arena = texts({
   arena_eliteIn: ['距比赛开始', 'Begins in', 'Bắt đầu sau'],
   arena_revenge: ['攻破过你的防守', 'Beat your defense', 'Đã phá phòng thủ'],
   arena_visits: [
-    '你不在时有{0}人来挑战，积分{1}',
-    'While you were away: {0} attacks, {1} points',
-    'Khi bạn vắng mặt: {0} lượt tấn công, {1} điểm',
+    '有{0}人挑战了你的防守，积分{1}',
+    'Attacks on your defense: {0} ({1} points)',
+    'Đội phòng thủ bị tấn công: {0} lượt ({1} điểm)',
   ],
   arena_buyFight: [
     '免费次数已用完，花费{0}钻石再挑战一次？',

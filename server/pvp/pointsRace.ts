@@ -38,6 +38,8 @@ const attacked = deed('raceAttack', (player, { report }: { report: PvpBattleReco
   if (report.winTeamId === 1) race.grudge = report.atkUserInfo.userId;
   race.visits = { num: race.visits.num + 1, points: race.visits.points + change };
   race.reports = withReport(race.reports, report);
+  // Whoever is online sees it at once.
+  player.user.pvpIngData = { attackedAt: player.now };
 });
 answers(attacked, (hand, captain, { report }) =>
   addPoints(hand, captain, board.season(hand), report.defUserInfo.changeIntegral ?? 0),

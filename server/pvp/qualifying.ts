@@ -2,6 +2,7 @@ import { range } from '../../content/rows';
 import { pvp_qualifying_challenge, pvp_qualifying_config, pvp_qualifying_group } from '../../content/tables/arena';
 import { ARENA } from '../../content/taskTypes';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { Feature } from '../../src/data/Feature';
 import { VipRight, vipRight } from '../../src/data/vipRight';
 import type { ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
 import { Code, deed, feature, refuse } from '../feature';
@@ -14,6 +15,7 @@ import { ageOf } from '../rules/serverAge';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { did } from '../rules/tasks';
+import { isUnlocked } from '../rules/unlocks';
 import { climberOf, weekOf } from './climber';
 import { duel, fighterLineup, isEmpty, sideOf, uuidOf, withReport } from './duel';
 import { type Ladder, lookAtLadder, openLadder, type Place, placeIn } from './ladder';
@@ -31,7 +33,11 @@ const numberOf = (name: Parameters<typeof setting>[0]) => Number(setting(name)[0
 const goods = (name: Parameters<typeof setting>[0]) => setting(name) as ItemEntry[];
 
 /** Somebody has fought for the player's place. */
-const contested = deed('ladderAttack', (player, { report }: { report: PvpBattleRecord }) => noteVisit(player, report));
+const contested = deed('ladderAttack', (player, { report }: { report: PvpBattleRecord }) => {
+  noteVisit(player, report);
+  // Whoever is online sees it at once.
+  weekOf(player).attackedAt = player.now;
+});
 
 function noteVisit(player: Player, report: PvpBattleRecord): void {
   const climber = climberOf(player);
@@ -62,6 +68,7 @@ export const qualifying = feature({
   'game.pvpQualifyingHandler.enterGroup': async (player, { group }) => {
     const { userId, gameId } = player.user;
     const [first] = pvp_qualifying_group;
+    if (!isUnlocked(player.user, Feature.qualifying)) throw refuse(Code.levelTooLow);
     if (group !== first.type) throw refuse(Code.notActive);
     const ladder = await openLadder(player, gameId);
     if (placeIn(ladder, userId)) throw refuse(Code.alreadyTaken);

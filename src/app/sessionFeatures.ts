@@ -105,6 +105,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     guildWork: () => guildData.getInstance().markChanged(),
+    pvpIngData: (_, isChange) => pvpPointsRaceHelper.onAttack(isChange),
     pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
     titleMap: (_, isChange) => noteTitles(isChange),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),

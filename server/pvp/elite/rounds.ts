@@ -74,8 +74,8 @@ async function phase(hand: Hand, round: Round): Promise<void> {
   } else await tellWatchers(hand, zone, seen);
 }
 
-/** Nobody waits longer for the server than this, in ms. */
-const longestStretch = 20;
+/** So long matches are fought before others get their turn, in ms. */
+const longestStretch = 8;
 
 /** All matches of a round; between them others get their turn. */
 async function fight(hand: Hand, tournament: Tournament, index: number): Promise<Match[]> {

@@ -34,7 +34,8 @@ export const featureParts = {
   planeData: part<DimensionWarState>(),
   pveFortData: part<PveFortData>(),
   pveRiftData: part<RiftData>(),
-  pvpIngData: part(),
+  /** When somebody has last attacked the player's defence in the points race. */
+  pvpIngData: part<{ attackedAt?: number }>(),
   pvpQualifyingData: part<Partial<QualifyingData>>(),
   reformData: part<Record<string, ReformGroup>>(),
   shipData: part<ShipData>(),

@@ -5,4 +5,6 @@ export interface QualifyingData {
   /** Challenges of the week, and the counts whose rewards were claimed. */
   battleCount: number;
   battleCountRewardMap: Record<string, number>;
+  /** When somebody has last fought for the player's place. */
+  attackedAt?: number;
 }

@@ -17,7 +17,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
-import type { EnemyQueueData, QualifyingState, Rung } from '../../net/protocol';
+import type { EnemyQueueData, QualifyingState, Rung, UserInfo } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { openRanks } from '../../rank/openRanks';
 import { ownLooks } from '../../rank/records';
@@ -41,9 +41,15 @@ export class pvpQualifying extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForList, this);
+    Event.on(EventKeyEnum.change_userData, this.onChange, this);
     this.$ui._middle.active = false;
     this.askForList();
     this.schedule(this.showHours, 1);
+  }
+
+  /** Somebody has fought for the player's place. */
+  private onChange({ pvpQualifyingData }: Partial<UserInfo> = {}): void {
+    if (pvpQualifyingData?.attackedAt) this.askForList();
   }
 
   private askForList(): void {

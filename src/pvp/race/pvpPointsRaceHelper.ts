@@ -31,14 +31,20 @@ export class pvpPointsRaceHelper {
 
   // ---- requests
 
-  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}): void {
-    askServer('game.pvpIngHandler.getMyData', {}, (reply) => {
+  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}, isQuiet = false): void {
+    const take: Heard<'game.pvpIngHandler.getMyData'> = (reply) => {
       pvpPointsRaceHelper.myData = reply.result!;
       AppMain.Invoke.serverRedData.getCTakeoverSRedMap().pvpIngRedMap = true;
       ReminderProxy.changeValue(Kind.PvpIngServer);
       refreshDots();
       ok(reply);
-    });
+    };
+    askServer('game.pvpIngHandler.getMyData', {}, take, undefined, isQuiet);
+  }
+
+  /** Somebody has just fought the player's defence. */
+  static onAttack(isChange: boolean): void {
+    if (isChange) pvpPointsRaceHelper.requestMyData(() => Event.emit(EventKeyEnum.pvpPointsRace_updateUI), true);
   }
 
   static receiveGift(
@@ -148,7 +154,7 @@ export class pvpPointsRaceHelper {
 
   /** After a login: others may have been here meanwhile. */
   static lookForVisitors(): void {
-    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData();
+    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData(undefined, true);
   }
 }
 

@@ -5,7 +5,7 @@ import { duelist } from './duelist';
 export type Side = 'left' | 'right';
 
 export const tints = { left: color.cyan, right: '#ff9a6a' } as const;
-const size = { width: 706, height: 730 };
+const size = { width: 706, height: 890 };
 /** Between the two, from the middle of the screen. */
 const apart = 416;
 
