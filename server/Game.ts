@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { isAlike } from '../src/data/plainData';
 import type { Calendar } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/frames';
 import {
@@ -22,7 +23,6 @@ import type { Brief } from './players/brief';
 import { difference, keepAlike } from './players/difference';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
-import { isAlike } from './players/plainData';
 import { inTime, Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { followSync } from './rules/sync';

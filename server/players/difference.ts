@@ -1,5 +1,5 @@
 import { DELETE_MARKER } from '../../src/data/mergeData';
-import { isAlike } from './plainData';
+import { isAlike } from '../../src/data/plainData';
 
 type Data = Record<string, unknown>;
 

@@ -1,4 +1,4 @@
-import { copyData } from './plainData';
+import { copyData } from '../../src/data/plainData';
 
 /** A copy whose parts are copied when they are first looked at: most requests touch few of them. */
 export function lazyCopy<T extends object>(original: T): T {

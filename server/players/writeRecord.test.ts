@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { copyData } from '../../src/data/plainData';
 import { difference, keepAlike } from './difference';
-import { copyData } from './plainData';
 import { writeRecord } from './writeRecord';
 
 const written = (record: object) => JSON.parse(`${Buffer.from(writeRecord(record))}`);

@@ -8,11 +8,11 @@ import * as types from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import type { TaskProgress } from '../../src/activity/tasks/taskData';
 import { WON } from '../../src/campaign/tables/storyEvents';
+import { isAlike } from '../../src/data/plainData';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
-import { isAlike } from '../players/plainData';
 import { atNewDay } from './gameDay';
 
 type Past = Pick<PlayerRecord, 'user' | 'bag' | 'own'>;

@@ -1,4 +1,4 @@
-import { cloneDeep } from 'es-toolkit';
+import { copyData } from './plainData';
 
 /** A pushed or local change of one record; `method` tells what becomes of it. */
 export type RecordChange<T> = T & { method?: string };
@@ -13,22 +13,22 @@ export abstract class OwnedMap<T extends { id: number; idAlias: string }> {
   protected abstract set live(map: Record<string, T>);
 
   getMap(live = false): Record<string, T> {
-    return live ? this.live : cloneDeep(this.live);
+    return live ? this.live : copyData(this.live);
   }
 
   /** The live records are for reading only. */
   getDatas(live = false): T[] {
     const records = Object.values(this.live);
-    return live ? records : cloneDeep(records);
+    return live ? records : copyData(records);
   }
 
   getDataByIdAlias(idAlias: string): T | null {
-    return cloneDeep(this.live[idAlias] ?? null);
+    return copyData(this.live[idAlias] ?? null);
   }
 
   /** Ids match by value: 5 and "5" are one. */
   getDatasById(id: number | string): T[] {
-    return cloneDeep(Object.values(this.live).filter((record) => record.id === Number(id)));
+    return copyData(Object.values(this.live).filter((record) => record.id === Number(id)));
   }
 
   setDatas(records: T[]): void {

@@ -110,9 +110,10 @@ export class CardManager {
     return this.HeroListDefaultSort(AppMain.Invoke.heroData.getDatas());
   }
 
-  /** Copies of a camp's units (0 is every camp), each with its camp. The list is remembered. */
+  /** A camp's units (0 is every camp), each with its camp. The list is remembered. */
   GetHeroListByIndex(race = 0): RosterUnit[] {
-    const units = this.GetAllHeroList().map((hero) => ({ ...hero, race: this.GetRaceById(hero.id) }));
+    const owned = this.HeroListDefaultSort(AppMain.Invoke.heroData.getDatas(true));
+    const units = owned.map((hero) => ({ ...hero, race: this.GetRaceById(hero.id) }));
     this.heroScreenList = race ? units.filter((unit) => unit.race === race) : units;
     return this.heroScreenList;
   }

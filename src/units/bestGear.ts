@@ -1,4 +1,4 @@
-import { sortBy } from 'es-toolkit';
+import { groupBy, sortBy } from 'es-toolkit';
 import type { ChipRecord } from '../equipment/chipData';
 import { isChipPlaceOpen as isPlaceOpen } from '../equipment/chipPlaces';
 import type { EquipRecord } from '../equipment/equipData';
@@ -9,10 +9,22 @@ import { effectiveLevel, type HeroRecord } from './HeroCalculator';
 const equipmentPlaces = [1, 2, 3, 4, 5, 6];
 const chipPlaces = [0, 1];
 
+/** Pieces that nobody wears, for units of a job; by place. */
+function idleEquips(job: number): Partial<Record<number, EquipRecord[]>> {
+  const { Bag, equipData } = AppMain.Invoke;
+  const idle = Object.values(equipData.getMap(true)).filter(
+    ({ id, toHeroIdAlias }) => !toHeroIdAlias && Bag.GetEquipJobById(id) === job,
+  );
+  return groupBy(idle, ({ id }) => Bag.GetEquipPosById(id));
+}
+
 /** The best piece for a place: an idle one that beats the worn one by star and by power, else the worn one. */
-export function bestEquip(hero: HeroRecord, pos: number): EquipRecord | null {
-  const { Bag, Card, Config, equipData, heroData } = AppMain.Invoke;
-  const job = Card.GetJobById(hero.id);
+export function bestEquip(
+  hero: HeroRecord,
+  pos: number,
+  idle = idleEquips(AppMain.Invoke.Card.GetJobById(hero.id)),
+): EquipRecord | null {
+  const { Config, equipData, heroData } = AppMain.Invoke;
   const starOf = (equip: EquipRecord) => numberOf(Config, 'itemEquip', 'id', equip.id, 'star');
   const powerFor = (equip: EquipRecord, wearer: HeroRecord | null) =>
     equipData.getDataByEquipData(equip, equip.attr, wearer);
@@ -23,8 +35,7 @@ export function bestEquip(hero: HeroRecord, pos: number): EquipRecord | null {
   const wornPower = worn ? (worn.combat ?? powerFor(worn, null)) : 0;
 
   const candidates = worn ? [{ equip: worn, star: wornStar, power: wornPower }] : [];
-  for (const equip of Object.values(pieces)) {
-    if (equip.toHeroIdAlias || Bag.GetEquipPosById(equip.id) !== pos || Bag.GetEquipJobById(equip.id) !== job) continue;
+  for (const equip of idle[pos] ?? []) {
     const star = starOf(equip);
     if (star <= wornStar) continue;
     const power = powerFor(equip, hero);
@@ -41,8 +52,9 @@ export function bestEquip(hero: HeroRecord, pos: number): EquipRecord | null {
 
 /** The best piece of each place that isn't on the unit already. */
 export function betterEquips(hero: HeroRecord): EquipRecord[] {
+  const idle = idleEquips(AppMain.Invoke.Card.GetJobById(hero.id));
   return equipmentPlaces.flatMap((pos) => {
-    const best = bestEquip(hero, pos);
+    const best = bestEquip(hero, pos, idle);
     return best && !AppMain.Invoke.heroData.isHeroWearEquip(hero, best.idAlias) ? [best] : [];
   });
 }

@@ -2,6 +2,7 @@ import { once } from 'es-toolkit';
 import { reportBadData } from '../data/badData';
 import { Feature } from '../data/Feature';
 import { OwnedMap } from '../data/OwnedMap';
+import { copyData } from '../data/plainData';
 import { UnlockManager } from '../data/UnlockManager';
 import { getPilotFetterInfos, getSinglePilotAttr, getSinglePilotCombat } from '../fleet/pilots/pilotAttributes';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
@@ -44,9 +45,9 @@ export class heroData extends OwnedMap<HeroRecord> {
       if (key === 'race' || key === 'camp') return Card.GetRaceById(hero.id);
       return hero[key as keyof HeroRecord];
     };
-    return this.getDatas().filter((hero) =>
-      Object.entries(filter).every(([key, value]) => String(read(hero, key)) === String(value)),
-    );
+    const isMeant = (hero: HeroRecord) =>
+      Object.entries(filter).every(([key, value]) => String(read(hero, key)) === String(value));
+    return copyData(this.getDatas(true).filter(isMeant));
   }
 
   getHeroWearEquipInfo(hero: HeroRecord | null | undefined, pos: number) {

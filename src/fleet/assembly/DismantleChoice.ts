@@ -20,7 +20,7 @@ export function ownedUnits(): OwnedUnit[] {
   const { Card, heroData } = AppMain.Invoke;
   const teams = new Map(netBattleHelper.getLockBattleHeros().map((place) => [place.idAlias, place]));
   return heroData
-    .getDatas()
+    .getDatas(true)
     .map((hero) => ({ ...hero, race: Card.GetRaceById(hero.id), team: teams.get(hero.idAlias) ?? null }));
 }
 

@@ -130,7 +130,7 @@ export class StarChoice {
     const { main } = this;
     const rules = cardHelper.rules();
     const units = heroData
-      .getDatas()
+      .getDatas(true)
       .filter(({ id }) => !race || Card.GetRaceById(id) === race)
       .map((hero): UnitRow => ({ ...hero, nLock: this.isOfUse(hero) ? 0 : 1 }));
     const first = units.filter(({ idAlias }) => idAlias === main?.idAlias);
