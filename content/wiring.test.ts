@@ -2,8 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { features } from '../server/features/index';
-import { routesToCome } from '../server/features/routesToCome';
-import { dotsToCome } from '../src/app/dotsToCome';
+import { unansweredRoutes } from '../server/features/unansweredRoutes';
 import { prefabs } from '../src/app/prefabs';
 import { services } from '../src/app/services';
 import { sessionFeatures } from '../src/app/sessionFeatures';
@@ -24,8 +23,8 @@ const code = new Map(
   ),
 );
 
-/** Pieces of the engine and the foundation for screens to come, and what only tests use. */
-const notLoadedYet = [
+/** Pieces that the engine and the foundation offer and no screen takes, and what only tests use. */
+const notTaken = [
   'src/engine/time/Animation.ts',
   'src/engine/ui/PageView.ts',
   'src/formation/rift/BattlePrefab.layout.ts',
@@ -36,19 +35,7 @@ const notLoadedYet = [
   'src/home/items/itemIconMin.layout.ts',
   'src/home/items/itemIconMin.ts',
 ];
-const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults)|ToCome/.test(file);
-
-function expectToCome(missing: string[], list: string[]): void {
-  const isIn = (others: string[]) => (one: string) => others.includes(one);
-  expect(
-    missing.filter((one) => !isIn(list)(one)),
-    'declared or named, but nowhere made',
-  ).toEqual([]);
-  expect(
-    list.filter((one) => !isIn(missing)(one)),
-    'made, so it leaves the list of what is to come',
-  ).toEqual([]);
-}
+const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults|unanswered)/.test(file);
 
 test('the game loads every file: a screen, store or feature that no list names does nothing', () => {
   const loaded = new Set(['src/main.ts', 'server/main.ts', 'server/http/composer.ts']);
@@ -66,11 +53,11 @@ test('the game loads every file: a screen, store or feature that no list names d
   const isTool = (file: string) => tools.includes(`/${file.replace(/\.ts$/, "'")}`);
   const lost = [...code.keys()].filter((file) => !loaded.has(file) && !isForTests(file) && !isTool(file));
   expect(lost, 'no file that the game loads imports them').toEqual(
-    notLoadedYet.filter((file) => existsSync(join(project, file))),
+    notTaken.filter((file) => existsSync(join(project, file))),
   );
 });
 
-test('the server has every feature that is written, and answers every route but those to come', async () => {
+test('the server has every feature that is written, and answers every route that a screen asks', async () => {
   const answers = features(true);
   const written = [...code].filter(([file, text]) => file.startsWith('server/') && /= feature\(/.test(text));
   const unlisted = await Promise.all(
@@ -85,10 +72,10 @@ test('the server has every feature that is written, and answers every route but 
   expect(unlisted.flat(), 'written, but missing in server/features/index.ts').toEqual([]);
   const bySession = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
   const unanswered = Object.keys(routes).filter((route) => !(route in answers) && !bySession.includes(route));
-  expectToCome(unanswered, routesToCome);
+  expect(unanswered.sort()).toEqual([...unansweredRoutes].sort());
 });
 
-test('every red dot that the client names is counted, but those to come', () => {
+test('every red dot that the client names is counted', () => {
   AppMain.use(services);
   AppMain.Invoke.Config.take({ tables: tables as never });
   const counted = new Set<ReminderProfessionType>();
@@ -105,10 +92,8 @@ test('every red dot that the client names is counted, but those to come', () => 
   const kinds = [...new Set(named)].filter(
     (kind): kind is keyof typeof ReminderProfessionType => kind in ReminderProfessionType,
   );
-  expectToCome(
-    kinds.filter((kind) => !counted.has(ReminderProfessionType[kind])),
-    dotsToCome,
-  );
+  // Bonds come by themselves: nothing waits there.
+  expect(kinds.filter((kind) => !counted.has(ReminderProfessionType[kind]))).toEqual(['FETTEROREFAB']);
 });
 
 test('every screen is opened, or part of another one', () => {

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { FrameCode, maxFrameBytes } from '../../src/net/frames';
-import { routesToCome } from '../features/routesToCome';
+import { unansweredRoutes } from '../features/unansweredRoutes';
 import { type RunningServer, startServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -35,7 +35,7 @@ test.each([
 test.each([
   ['an unknown route', 'game.bagHandler.steal', {}, FrameCode.unknownRoute],
   ['a name that every object has', 'constructor', {}, FrameCode.unknownRoute],
-  ['a route whose feature is not there', routesToCome[0], {}, FrameCode.unknownRoute],
+  ['a route whose feature is not there', unansweredRoutes[0], {}, FrameCode.unknownRoute],
   ['a message without its fields', 'game.bagHandler.use', {}, FrameCode.badMessage],
   ['a count below one', 'game.bagHandler.use', { useList: [{ id: 3001, num: -1 }] }, FrameCode.badMessage],
   [

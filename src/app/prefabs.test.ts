@@ -12,11 +12,11 @@ import { i18nLabel } from '../foundation/i18n/i18nLabel';
 import { CodeLanguageCfg } from '../foundation/i18n/LanguageTable';
 import '../foundation/i18n/compiled';
 import type { Piece } from '../foundation/layout/pieces';
+import { neverOpened } from '../foundation/loader/LoaderManager';
 import { Thor } from '../foundation/ui/Thor';
 import { ScrollViewE } from '../foundation/widgets/ScrollViewE';
 import { devTexts } from './dev/devTexts';
 import { prefabs } from './prefabs';
-import { screensToCome } from './screensToCome';
 import { services } from './services';
 
 const knownTexts = new Set([texts, devTexts, Object.fromEntries(CodeLanguageCfg.cnInt.data)].flatMap(Object.keys));
@@ -42,18 +42,16 @@ test('nothing that must be read is smaller than 16: on a phone that is 8 points'
   expect(small.flat()).toEqual([]);
 }, 120_000);
 
-test('every path in code and tables leads to a screen, or to one that is still to come', () => {
+test('every path in code and tables leads to a screen', () => {
   const source = fileURLToPath(new URL('..', import.meta.url));
   const code = readdirSync(source, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /(?<!\.test)\.ts$/.test(file) && !file.endsWith('screensToCome.ts'))
+    .filter((file) => /(?<!\.test)\.ts$/.test(file))
     .map((file) => readFileSync(`${source}/${file}`, 'utf8'));
   const named = [...code, JSON.stringify(tables)].flatMap(
     (text) => text.match(/(?<=['"`])\w+\/prefabs\/[\w/]*\w(?=['"`])/g) ?? [],
   );
-  const known = new Set([...Object.keys(prefabs), ...screensToCome]);
+  const known = new Set([...Object.keys(prefabs), neverOpened]);
   expect([...new Set(named)].filter((path) => !known.has(path) && !path.startsWith('testScene/'))).toEqual([]);
-  // What has been built leaves the list.
-  expect(screensToCome.filter((path) => path in prefabs)).toEqual([]);
 });
 
 /** The cells of lists included. */

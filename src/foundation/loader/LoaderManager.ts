@@ -41,7 +41,7 @@ const layers: Record<ParentName, { node: '_nodeTop' | '_nodeModal'; wait: boolea
 /** Screens that may open while another copy of them is open. */
 const severalCopies = ['quickEntryPrefab', 'asToastPrefab'];
 /** The generic item popup; nothing shows it. */
-const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
+export const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
 const modalOrder = 999;
 const slowLoad = 5000;
 /** So long the last picture of the screen before stays, if the new one's pictures are late (ms). */

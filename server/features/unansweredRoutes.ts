@@ -1,7 +1,7 @@
 import type { RouteName } from '../../src/net/protocol';
 
-/** Routes that no feature answers yet. One leaves the list when it is answered; nothing joins it. */
-export const routesToCome: RouteName[] = [
+/** Clients may know these routes; no screen asks them, and nothing answers. */
+export const unansweredRoutes: RouteName[] = [
   'game.attrHandler.getCombat',
   'game.attrHandler.getCombatOther',
   'game.currencyHandler.getBattleData',

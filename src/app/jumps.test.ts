@@ -1,0 +1,38 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { jump } from '../../content/tables/jumps';
+import { JumpManager } from '../data/JumpManager';
+import { AppMain } from '../foundation/AppMain';
+import { layerOf } from '../foundation/loader/layers';
+import type { Message, RouteName } from '../net/protocol';
+import { serverListHelper } from '../net/serverListHelper';
+import { startTestClient } from './startTestClient';
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+const ask = <R extends RouteName>(route: R, message: Message<R>) =>
+  new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
+
+beforeAll(async () => {
+  client = await startTestClient();
+  // Some places open with the age of the server.
+  await new Promise<void>((resolve) => serverListHelper.requestServerList('tester', resolve));
+  await ask('game.testHandler.setPlayer', { level: 60, threadId: 10_030 });
+  await ask('game.guildHandler.quickJoin', {});
+  await client.pass(() => AppMain.Invoke.guildData.getData());
+});
+afterAll(() => {
+  serverListHelper.serverList = [];
+  return client.stop();
+});
+
+test('whoever is far enough gets to every place that items, tasks and notices lead to', async () => {
+  const [toasts, ...screens] = (['_nodeToast', '_nodeTop', '_nodeModal'] as const).map((name) => layerOf(name)!);
+  const isOpen = () => screens.some(({ children }) => children.length);
+  const shut: string[] = [];
+  for (const { id, prefabPath } of jump) {
+    JumpManager.jump(id);
+    await client.pass(() => isOpen() || client.toast());
+    if (!isOpen()) shut.push(`${prefabPath}: ${client.toast()}`);
+    for (const layer of [toasts, ...screens]) layer.destroyAllChildren();
+  }
+  expect(shut).toEqual([]);
+}, 120_000);
