@@ -88,6 +88,9 @@ export const ACE_FRAGMENT_CRATE = 3042;
 export const FRAGMENT_CHOOSER = 3051;
 export const ACE_FRAGMENT_CHOOSER = 3052;
 export const MATERIAL_CHOOSER = 3053;
+/** What the dimension war's event shows: its boxes hold them. */
+export const STAR_CORE_BOX = 10_020;
+export const UNIT_DATA_CHEST = 29_905;
 
 // ids that follow a rule
 

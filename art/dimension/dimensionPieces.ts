@@ -1,3 +1,4 @@
+import { campBadge, jobBadge } from '../badges/badges';
 import { named } from '../draw/named';
 import { downGradient, line, path, svg } from '../draw/svg';
 import { embers, fade, glow } from '../draws/light';
@@ -51,8 +52,12 @@ const pieces: Record<string, () => string> = {
   ringFree: () => ellipse('#4fd1e8', ' stroke-dasharray="7 6"'),
 };
 
-/** "shop35" is a stop with a stall, dulled by 35 of 100. */
+const badges = { camp: campBadge, role: jobBadge };
+
+/** "shop35" is a stop with a stall, dulled by 35 of 100, "camp2" the badge of a supply. */
 export function dimensionPicture(name: string): string | undefined {
   const [, kind, dull] = /^(none|repair|revive|support|shop)(\d\d?)$/.exec(name) ?? [];
+  const [, whom, number] = /^(camp|role)(\d)$/.exec(name) ?? [];
+  if (whom) return badges[whom as keyof typeof badges](Number(number), 160);
   return kind ? stop(kind, Number(dull) / 100) : named(pieces, name)?.();
 }

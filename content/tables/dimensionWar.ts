@@ -36,7 +36,7 @@ export const dimensionWar_data: DimensionNodeRow[] = [
 /** Star boxes; the last row is the end of the track. */
 export const dimensionWar_star: { star: number; reward: ItemEntry[] }[] = [3, 6, 9, 12].map((star) => ({
   star,
-  reward: items([id.ANCHOR_STONE, star / 3], [1094, star / 3]),
+  reward: items([id.ANCHOR_STONE, 1], [id.UNIT_DATA_CHEST, star / 3], [id.STAR_CORE_BOX, Math.ceil(star / 6)]),
 }));
 
 /** How much stronger invaders get, how much more they pay, and from which power on. */

@@ -254,6 +254,8 @@ export const item: ItemRow[] = [
   box(id.ACE_EQUIP_CRATE, 'crate', 5),
   box(id.CHIP_BOX, 'chest', 2),
   box(id.FINE_CHIP_BOX, 'chest', 4),
+  box(id.STAR_CORE_BOX, 'chest', 3),
+  box(id.UNIT_DATA_CHEST, 'chest', 5),
   box(id.PILOT_LETTER, 'photo', 4),
   box(id.FRAGMENT_CRATE, 'fragment', 3),
   box(id.ACE_FRAGMENT_CRATE, 'fragment', 5),

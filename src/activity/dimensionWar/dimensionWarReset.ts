@@ -5,7 +5,7 @@ import { UnlockManager } from '../../data/UnlockManager';
 import { ActivityPanel } from '../ActivityPanel';
 
 /** What the dimension war brings; without a number, since it depends on how far one gets. */
-const preview = [29905, 10020, 25, 2, 3, 4].map((id) => ({ id, num: 0 }));
+const preview = [29905, 10020, 25, 2, 3, 4].map((id) => ({ id }));
 
 /** The way over the glass, and what lies at its end. */
 export class dimensionWarReset extends ActivityPanel {

@@ -142,6 +142,7 @@ export class pveDimensionWar1 extends Thor {
     const [to, back] = [this.spot(here.floor, here.index), this.spot(this.walk.floor, this.walk.index)];
     const between = (a: number, b: number) => a + (b - a) * this.walk.share;
     const [x, y, size] = [between(back.x, to.x), between(back.y, to.y), between(back.size, to.size)];
+    _me.active = _ring.active = true;
     _me.setPosition(x - 640, 360 - y - 8 * size);
     _ring.setPosition(x - 640, 360 - y);
     _me.scale = _ring.scale = size;

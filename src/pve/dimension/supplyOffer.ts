@@ -1,14 +1,12 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { Offer } from './glassOffer';
 
-const preload = '$bundleRes/public/preload/';
-
 /** A supply with the camp or role that it strengthens. */
 export function supplyOffer(id: number): Offer {
   const row = AppMain.Invoke.Config.get('dimensionWar_supply')?.getRowFromColName('id', id);
   const [race, job] = [row?.getValFromColName('race') ?? 0, row?.getValFromColName('job') ?? 0];
   return {
-    picture: race ? `${preload}cardProperty/race${race}` : `${preload}job/${job}`,
+    picture: race ? `ui/dimension/camp${race}` : `ui/dimension/role${job}`,
     name: [row?.getValFromColName('name') ?? ''],
     what: race ? ['plane_forCamp', [`LAN.camp_${race}`]] : ['plane_forRole', [`LAN.role_${job}`]],
     note: ['plane_gain', [(row?.getValFromColName('value').atk_per ?? 0) / 100]],
