@@ -26,6 +26,12 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
 
   private hadFoe = false;
 
+  override start(): void {
+    super.start();
+    const { _mirror } = this.$ui;
+    tween(_mirror).by(1.5, { x: 2 }, 'sineInOut').by(1.5, { x: -2 }, 'sineInOut').forever().start();
+  }
+
   protected override show({ floor, index }: MapStop): void {
     const { _stop, _foe, _mirror, _glow } = this.$ui;
     const run = DimensionWarHelper.getDimensionWarData();

@@ -24,7 +24,7 @@ import { DimensionWarHelper as war } from './DimensionWarHelper';
 import type { MapStop } from './DimensionWarMovePoint1';
 import stop from './DimensionWarMovePoint1.layout';
 import { type Spot, spotOf } from './mapView';
-import { drawRoads } from './roads';
+import { drawNextSteps, drawRoads } from './roads';
 import { beforeGate, canMove, floorSizes, Stop, standsAt, waysFrom } from './runRules';
 import { stopTagPiece } from './stopTag';
 import { tagOf } from './tagOf';
@@ -51,6 +51,7 @@ export class pveDimensionWar1 extends Thor {
   private walk = { floor: 1, index: 0, share: 1 };
   private moving: Tween<{ share: number }> | undefined;
   private isCovered = false;
+  private seconds = 0;
 
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_RIFT)) return this.close();
@@ -78,6 +79,11 @@ export class pveDimensionWar1 extends Thor {
   override onOpacityByFullScreen(opacity: 0 | 255): void {
     this.isCovered = opacity === 0;
     if (!this.isCovered) this.updateUI();
+  }
+
+  override update(seconds: number): void {
+    this.seconds += seconds;
+    if (this.$ui._me.active) drawNextSteps(this.$ui._ways.$Graphics, this.spot, this.seconds);
   }
 
   updateUI(): void {
@@ -125,9 +131,8 @@ export class pveDimensionWar1 extends Thor {
       .start();
   }
 
-  private spot(floor: number, index: number): Spot {
-    return spotOf(floor, index, floorSizes[floor - 1], this.from);
-  }
+  private readonly spot = (floor: number, index: number): Spot =>
+    spotOf(floor, index, floorSizes[floor - 1], this.from);
 
   private look(): void {
     const { _stops, _me, _ring } = this.$ui;
@@ -150,7 +155,7 @@ export class pveDimensionWar1 extends Thor {
       const spot = this.spot(tag.floor, tag.index);
       this.$ui._tags.children[at]?.setPosition(spot.x - 640 + 131, 360 - spot.y + 2);
     }
-    drawRoads(this.$ui._roads.$Graphics, this.$ui._ways.$Graphics, (floor, index) => this.spot(floor, index));
+    drawRoads(this.$ui._roads.$Graphics, this.spot);
   }
 
   private watchFinger(): void {

@@ -42,10 +42,7 @@ export interface StopGoods {
   isSold: boolean;
 }
 
-/**
- * A run through the dimension war: "planeData" of the player record. The hub and battles call this mode "RIFT", and
- * "PLANE" the space-time rifts, whose data is "pveRiftData".
- */
+/** A run through the dimension war. */
 export interface DimensionWarState {
   /** When the time began that this run belongs to. */
   season?: number;

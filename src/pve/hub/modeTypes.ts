@@ -1,4 +1,8 @@
-/** The modes of the sorties by the numbers of the table "fb_config". */
+/**
+ * The modes of the sorties by the numbers of the table "fb_config". Two have each other's names: PLANE, with battles of the
+ * scene `PVE_PLANE` and the data "pveRiftData", are the space-time rifts; RIFT, `PVE_RIFT` and "planeData" are the dimension
+ * war. Servers and saved battles know them so.
+ */
 export const ENUM_PVE_TYPE = {
   /** Virtual drill. */
   VIR: 1,

@@ -30,6 +30,12 @@ export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
 
   private shown = { dun: 0, stars: 0 };
 
+  override start(): void {
+    super.start();
+    const { _chips } = this.$ui;
+    tween(_chips).by(2.1, { y: 6 }, 'sineInOut').by(2.1, { y: -6 }, 'sineInOut').forever().start();
+  }
+
   protected override show({ level, stars, isLocked, isChosen }: RiftDay): void {
     const { _view, _near, _chips, _air, _own, _foe } = this.$ui;
     const lev = level.getValFromColName('lev');

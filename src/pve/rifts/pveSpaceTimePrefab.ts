@@ -33,6 +33,7 @@ export class pveSpaceTimePrefab extends Thor {
   private chapter = 1;
   private lev = 1;
   private isListOpen = false;
+  private isCovered = false;
   /** Of each splinter as it stands: tweens move them apart. */
   private widths: number[] = [];
 
@@ -57,6 +58,12 @@ export class pveSpaceTimePrefab extends Thor {
     rifts.markFindStar();
   }
 
+  /** Stars that were won meanwhile fall before the player's eyes. */
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    this.isCovered = opacity === 0;
+    if (!this.isCovered && this.started) this.reload();
+  }
+
   /** Whoever looks at a level stays with it; who doesn't goes on with the furthest one. */
   @isComponentValid
   private reload(): void {
@@ -64,6 +71,7 @@ export class pveSpaceTimePrefab extends Thor {
     const [chapterId, lev] = reachedIn(data);
     const { sweepCount = 0 } = data;
     Event.emit(EventKeyEnum.REFRESH_PVEFALAYER, { itemType: ENUM_PVE_TYPE.PLANE, chapterId, lev, sweepCount });
+    if (this.isCovered) return;
     const [chapter, chosen] = rifts.getChapterId();
     const before = [this.chapter, this.lev];
     [this.chapter, this.lev] = chapter && chosen ? [chapter, chosen] : [chapterId, lev];

@@ -5,10 +5,7 @@ import type { TableRow, Tables } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/claimRow';
 import { sortieSetting } from '../sortieSetting';
 
-/**
- * The rifts' part of the player record. Two modes have each other's names: the rifts are "PLANE" in the hub and
- * "pveRiftData" here, the dimension war is "RIFT" there and "planeData" here. Servers and saved battles know them so.
- */
+/** The rifts' part of the player record. */
 export interface RiftData {
   /** The furthest level that can be challenged. */
   chapterId?: number;

@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Random } from '../../../server/battle/Random';
+import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
+import { AppMain } from '../../foundation/AppMain';
+import type { Message, RouteName } from '../../net/protocol';
+import { DimensionWarHelper as war } from './DimensionWarHelper';
+import { canMove, type DimensionWarState, passedStops, waysFrom } from './runRules';
+
+let client: Awaited<ReturnType<typeof startTestClient>>;
+beforeAll(async () => {
+  client = await startTestClient({ clock: () => Date.parse('2025-03-12T10:00:00Z'), random: new Random(5) });
+});
+afterAll(() => client.stop());
+
+const ask = <R extends RouteName>(route: R, message: Message<R>) =>
+  new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
+const folder = 'mainScene/prefabs/pveDimensionWar/';
+const popup = (name: string) => AppMain.Invoke.Loader.findPrefabNode(`${folder}${name}`);
+
+test('the ways of the ten floors lead to neighbours, and a stop with a choice still open is not passed', () => {
+  const ways = [
+    [1, 0],
+    [2, 0],
+    [2, 1],
+    [3, 0],
+    [3, 1],
+    [3, 2],
+    [8, 1],
+    [9, 0],
+  ].map(([floor, index]) => waysFrom(floor, index));
+  expect(ways).toEqual([[0, 1], [0, 1], [1, 2], [0], [0, 1], [1], [0], [0]]);
+  const run: DimensionWarState = { floorId: 3, selectIndex: 2, recode: [{ floorId: 1, index: 0 }] };
+  expect([canMove(run, 4, 0), canMove(run, 4, 1), canMove(run, 5, 1)]).toEqual([false, true, false]);
+  expect(passedStops({ ...run, randomBuff: [3] })).toEqual(['1_0']);
+  expect(passedStops(run)).toEqual(['1_0', '3_2']);
+  // The gate is entered by its own rule.
+  expect(canMove({ floorId: 9 }, 10, 0)).toBe(false);
+});
+
+test('the map leads to its stops, a pending choice comes first, and hurt units show what is left of them', async () => {
+  await ask('game.testHandler.setPlayer', { level: 40 });
+  await client.give({ id: 21501, num: 1 }, { id: 1025, num: 1 });
+  const screen = await client.open(`${folder}pveDimensionWar1`);
+  await client.pass(() => screen.find('_tags')!.children.length === 2);
+  const [unit] = war.getHeroList();
+
+  // A wound of the run, and a choice that waits.
+  AppMain.Invoke.userData.setUserInfo({
+    planeData: { heroMap: { [unit.idAlias]: { hpRate: 0.379 } }, randomBuff: [1, 2, 8] },
+  });
+  war.mergePveFortData({});
+  expect(war.getHpRateByIdAlias(unit.idAlias)).toBe(0.379);
+  await client.pass(() => popup('DimensionWarSpoils'));
+  game.touch.tap(popup('DimensionWarSpoils')!.find('_btnClose')!);
+  await client.pass(() => !popup('DimensionWarSpoils'));
+  game.touch.tap(screen.find('_stops')!.children.at(-2)!);
+  await client.pass(() => popup('DimensionWarSpoils'));
+  popup('DimensionWarSpoils')!.destroy();
+  AppMain.Invoke.userData.setUserInfo({ planeData: { randomBuff: [] } });
+
+  // One anchor stone mends everybody; there is no second one.
+  game.touch.tap(screen.find('_btnUnits')!);
+  await client.pass(() => popup('DimensionWarRepair')?.find('_btnUse')?.activeInHierarchy);
+  await new Promise<void>((resolve) => war.powerUp(resolve));
+  expect(AppMain.Invoke.Bag.getItemCount(1025)).toBe(0);
+  game.touch.tap(popup('DimensionWarRepair')!.find('_btnUse')!);
+  await client.pass(() => client.toast() === '4_wish23');
+});
