@@ -22,6 +22,7 @@ import { logger } from '../tools/logger';
 import type { Thor } from '../ui/Thor';
 import type { SpriteFlip } from '../widgets/SpriteFlip';
 import { CacheUIManager } from './CacheUIManager';
+import { LeftAssets } from './LeftAssets';
 import { layerOf } from './layers';
 
 /** Layers by the name that callers give, or a node of their own. Anything else loads the asset alone. */
@@ -80,6 +81,7 @@ export class LoaderManager {
   /** Asks whether the session still answers; a failed download is often a lost network. */
   checkNet: () => void = () => {};
 
+  private readonly left = new LeftAssets();
   private watchedTop: Node | null = null;
 
   private constructor() {
@@ -443,7 +445,7 @@ export class LoaderManager {
 
   private release(asset: Asset): void {
     if (this.releaseAfter === 0) asset.decRef();
-    else setTimeout(() => asset.decRef(), this.releaseAfter);
+    else this.left.keep(asset, this.releaseAfter);
   }
 }
 
