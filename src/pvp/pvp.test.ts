@@ -37,6 +37,20 @@ afterAll(() => client.stop());
 test('whoever knows the race skips its fights; the fifth one opens a box, once', async () => {
   const screen = await client.open(`${folder}pvpPointsRace/pvpPointsRace`);
   await client.pass(() => shown(screen, '_own').active && shown(screen, '_rival3').active);
+  const [first, last] = ['_box0', '_box4'].map((name) => shown(screen, name));
+  const bubbles = () => [first, last].map((box) => shown(box, '_bubble').active);
+  const seen = [first, last, last, first].map((box) => {
+    game.touch.tap(shown(box, '_closed'));
+    return bubbles();
+  });
+  game.touch.tap(shown(screen, 'background'));
+  expect([...seen, bubbles()]).toEqual([
+    [true, false],
+    [false, true],
+    [false, false],
+    [true, false],
+    [false, false],
+  ]);
   game.touch.tap(shown(screen, '_skip'));
   await client.pass(() => client.toast() === '5_skip3');
   pvpPointsRaceHelper.getMyData()!.totalChallengeCount = 10;

@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit';
 import { ARENA_MEDAL } from '../../../content/itemIds';
 import { letterOf } from '../../../content/letters';
 import { items } from '../../../content/rows';
@@ -46,10 +47,11 @@ function zonesOf(hand: Hand, start: number): Map<string, number[]> {
 
 /** The best of the points race, with the power that they have now. */
 async function field(hand: Hand, { zone, gameIds: [gameId], start }: Round): Promise<void> {
-  const isJoint = isCross({ ...hand, now: start }, gameId);
+  const isGrownUp = memoize((one: number) => isCross({ ...hand, now: start }, one));
+  const isJoint = isGrownUp(gameId);
   const standings = (isJoint ? pointsRaceOfAll : pointsRace)
     .standings(hand, gameId)
-    .filter(({ brief }) => !isJoint || isCross({ ...hand, now: start }, brief.gameId));
+    .filter(({ brief }) => !isJoint || isGrownUp(brief.gameId));
   const best = standings.slice(0, setting(isJoint ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank'));
   const tournament = await hand.shared.open(tournaments, zone);
   const power = Object.fromEntries(best.map(({ brief }) => [brief.userId, brief.combat]));

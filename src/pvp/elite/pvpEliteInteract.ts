@@ -57,7 +57,7 @@ export class pvpEliteInteract extends Thor {
   updateUI(): void {
     const match = EliteStands.getGussInfo();
     const { $ui } = this;
-    const isShown = Boolean(match?.userA && match.userB);
+    const isShown = Boolean(match && match.status > 0 && match.userA && match.userB);
     $ui._sums.active = isShown;
     $ui._labNobody.active = !isShown;
     if (!match) return;
@@ -73,7 +73,7 @@ export class pvpEliteInteract extends Thor {
 
   private showSide(match: EliteSupport, { name, side, user, data, fans, odds, team }: Named): void {
     const { $ui } = this;
-    const person = match[user];
+    const person = match.status > 0 ? match[user] : null;
     $ui[`_unit${name}`].$duelist.setData(side, person?.heroId ?? 0);
     const isLost = match.status === settlement && Boolean(match.winTeamId) && match.winTeamId !== team;
     $ui[`_unit${name}`].opacity = isLost ? 90 : 255;

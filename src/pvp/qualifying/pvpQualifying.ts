@@ -32,6 +32,9 @@ const scene = BATTLE_SCENE.PVP_QUALIFYING;
 const arenaShop = 2;
 const firstBoard = 24;
 
+/** What the player has seen of the own way: after a fight it goes on from there. */
+let seen = { group: 0, rank: 0 };
+
 /** The ladder: a place belongs to whoever wins it. */
 export class pvpQualifying extends Thor {
   static override readonly className: string = 'pvpQualifying';
@@ -87,8 +90,11 @@ export class pvpQualifying extends Thor {
   private showRungs({ list, rank, group }: QualifyingState): void {
     const { userData } = AppMain.Invoke;
     const own = { ...ownLooks(), combat: userData.getMaxCombat(), rank } as Rung;
+    const climbedFrom = seen.group === group && seen.rank > rank ? seen.rank : undefined;
+    seen = { group, rank };
     const rungs = [...list, ...(group ? [own] : [])].map((one) => ({
       ...{ rung: one, isOwn: one === own, isChosen: one.userId === this.chosen },
+      ...(one === own && { climbedFrom }),
       choose: () => this.choose(one.userId),
     }));
     fillRows(this.$ui._rungs, rung, rungs);

@@ -1,6 +1,7 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -12,17 +13,20 @@ export interface ShownRung {
   rung: Rung;
   isOwn: boolean;
   isChosen: boolean;
+  /** The place that the player has left behind since the last look. */
+  climbedFrom?: number;
   choose(): void;
 }
 
 /** The chosen one stands out of the ladder. */
 const larger = 1.09;
+const climbSeconds = 0.8;
 
 /** Somebody's place, or the player's own. */
 export class pvpQualifyingItem extends DataThor<ShownRung> {
   static override readonly className: string = 'pvpQualifyingItem';
 
-  protected override show({ rung, isOwn, isChosen }: ShownRung): void {
+  protected override show({ rung, isOwn, isChosen, climbedFrom }: ShownRung): void {
     const { _ground, _labRank, _head, _labName, _labPower, _arrow } = this.$ui;
     dressFrame(_ground, isOwn ? 'ui/panelOn' : isChosen ? 'ui/panelAmber' : 'ui/panel');
     _labRank.$Label.string = String(rung.rank);
@@ -34,6 +38,22 @@ export class pvpQualifyingItem extends DataThor<ShownRung> {
     _arrow.active = isChosen;
     tween<Node>(this.node)
       .to(0.1, { scale: isChosen ? larger : 1 }, 'cubicOut')
+      .start();
+    if (climbedFrom) this.climb(climbedFrom, rung.rank);
+  }
+
+  /** Place by place, past all the others. */
+  private climb(from: number, to: number): void {
+    const label = this.$ui._labRank.$Label;
+    const way = { rank: from };
+    const write = () => Object.assign(label, { string: String(Math.round(way.rank)) });
+    write();
+    AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+    tween(way).bind(this.node).delay(0.3).to(climbSeconds, { rank: to }, 'cubicOut', write).start();
+    tween<Node>(this.node)
+      .set({ y: this.node.y - 30 })
+      .delay(0.3)
+      .by(climbSeconds, { y: 30 }, 'cubicOut')
       .start();
   }
 

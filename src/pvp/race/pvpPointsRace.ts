@@ -42,7 +42,9 @@ export class pvpPointsRace extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.pvpPointsRace_updateUI, this.updateUI, this);
     Event.on(EventKeyEnum.pvePointsRace_update_boxList, this.showBoxes, this);
-    this.node.on(Touch.start, () => Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, null));
+    this.node
+      .getChildByName('background')!
+      .on(Touch.start, () => Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, null));
     this.$ui._own.active = false;
     pvpPointsRaceHelper.requestMyData(() => this.updateUI());
     this.match(false);
@@ -139,17 +141,18 @@ export class pvpPointsRace extends Thor {
     this.isFighting = true;
     const end = () => {
       this.isFighting = false;
+      if (!this.isValid) return;
+      // The server may have fought, although its answer got lost.
+      pvpPointsRaceHelper.requestMyData(() => this.updateUI(), true);
+      this.match(false);
     };
     const showEnd = () => {
       BattleSceneEndMgr.endBattle(
         '',
         mapId,
         (result, settlement) => {
-          end();
           showBattleEnd(result, settlement, { isGameHideEnd: true });
-          if (!this.isValid) return;
-          this.updateUI();
-          this.match(false);
+          end();
         },
         end,
       );
