@@ -1,5 +1,6 @@
 import { beltEdge, gate, passFoot, passLight, plant, plate, slats } from './belts';
 import { crateBack, crateFront, crateShut } from './crates';
+import { coffee, delivery } from './delivery';
 import { jar } from './jars';
 import { liftDoors, lounge, needle } from './lift';
 import { card, permit, porch } from './porch';
@@ -23,6 +24,9 @@ export const shopPieces: Record<string, () => string> = {
   menuShade,
   storeLamps,
   freighter,
+  delivery1: delivery('cyan'),
+  delivery2: delivery('amber'),
+  coffee,
   card1: () => card(1),
   card2: () => card(2),
   permit,

@@ -1,7 +1,8 @@
+import { percent } from '../../src/gacha/PoolRules';
 import { baseStarOf, campOf, cast } from '../cast';
 import { FEATURED_UNIT, SURE, sureOfCamp } from '../dropGroups';
 import * as id from '../itemIds';
-import { type ItemEntry, items, range, settings, tidy } from '../rows';
+import { type ItemEntry, items, range, settings } from '../rows';
 import { wishChances } from '../wishChances';
 
 export interface SummonRow {
@@ -128,8 +129,6 @@ export const summonPilotUp: { id: number; pilot: number; day: number }[] = [7007
 
 // wishes
 
-const rates = (chances: number[]) => chances.map((chance) => `${tidy(chance * 100, 3)}%`);
-
 export const wishingConfig = settings('id', 'name', {
   type_1_cost: items([id.WISH_TICKET, 1], [id.WISH_TICKET, 10]),
   type_2_cost: items([id.CLUE, 1], [id.CLUE, 10]),
@@ -142,9 +141,9 @@ export const wishingConfig = settings('id', 'name', {
   vip_2_showpos: [1, 2, 3, 8],
   broadcast_max: [10],
   type_1_rate_text: ['wish_rate_target', 'wish_rate_unit', 'wish_rate_supply'],
-  type_1_rate_num: rates(wishChances[1]),
+  type_1_rate_num: wishChances[1].map(percent),
   type_2_rate_text: ['wish_rate_target', 'wish_rate_supply'],
-  type_2_rate_num: rates(wishChances[2]),
+  type_2_rate_num: wishChances[2].map(percent),
 });
 
 export interface WishRow {

@@ -2,6 +2,9 @@ import { sumBy } from 'es-toolkit';
 import { rowsOf, type TableRow, type Tables } from '../foundation/config/Tables';
 import type { ItemEntry } from '../net/protocol';
 
+/** A chance, as short as it can be told: 4.8%, 0.84%. */
+export const percent = (chance: number): string => `${Number((chance * 100).toPrecision(chance < 0.01 ? 2 : 3))}%`;
+
 /** What a draw may bring, and how likely. The chances of a list add up to 1. */
 export interface Prize extends ItemEntry {
   chance: number;

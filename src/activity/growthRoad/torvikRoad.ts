@@ -110,10 +110,10 @@ export class torvikRoad extends Thor {
       steps.map((id) => taskGoal(id, () => claimTasks([id]))),
     );
     _rewards.$rewardRow.setData(rewardOf(stage));
-    const isClaimed = stateOf(stage) === 'taken';
-    lightAmber(_btnClaim, !isClaimed && this.ready.length > 0);
-    const words = isClaimed ? '3_torvikRoad5' : this.ready.includes(stage) ? '3_taskPrefab9' : 'road_finishAll';
-    relabel(_btnClaim, words, [steps.length]);
+    const isReady = this.ready.length > 0;
+    lightAmber(_btnClaim, isReady);
+    const missing = stateOf(stage) === 'taken' ? '3_torvikRoad5' : 'road_finishAll';
+    relabel(_btnClaim, isReady ? '3_taskPrefab9' : missing, [steps.length]);
   }
 
   private get ready(): number[] {

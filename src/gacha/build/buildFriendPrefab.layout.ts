@@ -8,7 +8,7 @@ const words = { left: 16, right: 16 };
 
 /** Builds that friends pay for. */
 export default screen(buildFriendPrefab, [
-  panel({ ...whole, bottom: 150 }, [
+  panel({ ...whole, bottom: 136 }, [
     text('title', { key: '4_wish46', size: 20, bold: true, ...words, top: 12 }),
     picture('_token', '', { top: 52, width: 96, height: 96 }),
     text('from', {

@@ -1,10 +1,10 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { percent } from '../PoolRules';
 import { openUnit } from '../pieces/openUnit';
 import { type LimitedPool, limitedPool } from '../pools/EventPool';
 import { PoolPanel } from './PoolPanel';
-import { percent } from './rateLines';
 import type { Scene } from './Stage';
 
 export class buildLimitPrefab extends PoolPanel {

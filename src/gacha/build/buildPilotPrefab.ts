@@ -7,11 +7,11 @@ import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { buildHelper, pilotPools } from '../buildHelper';
+import { percent } from '../PoolRules';
 import { PilotPool } from '../pools/LastingPool';
 import type { Pool } from '../pools/Pool';
 import { poolRow } from '../pools/poolRows';
 import { PoolPanel } from './PoolPanel';
-import { percent } from './rateLines';
 import type { Scene } from './Stage';
 
 const invitations = ['normal', 'ace'];

@@ -2,8 +2,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildHelper } from '../buildHelper';
+import { percent } from '../PoolRules';
 import { PilotPool } from '../pools/LastingPool';
-import { percent } from './rateLines';
 
 type Reward = ReturnType<typeof buildHelper.getPilotData>[number] & { chance: number };
 

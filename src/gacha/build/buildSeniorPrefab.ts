@@ -5,11 +5,10 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { campName } from '../../units/pieces/typeNames';
 import { type Blessing, blessingOf } from '../blessing';
 import { buildHelper } from '../buildHelper';
-import { WISHED_SHARE } from '../PoolRules';
+import { percent, WISHED_SHARE } from '../PoolRules';
 import { AdvancedPool, wishes } from '../pools/LastingPool';
 import type { Draw, DrawNum } from '../pools/Pool';
 import { PoolPanel } from './PoolPanel';
-import { percent } from './rateLines';
 import type { Scene } from './Stage';
 
 const folder = 'mainScene/prefabs/buildPrefab/';

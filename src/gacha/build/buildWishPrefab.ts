@@ -1,10 +1,10 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { percent } from '../PoolRules';
 import { openUnit } from '../pieces/openUnit';
 import { type WishPool, wishPool } from '../pools/EventPool';
 import { PoolPanel } from './PoolPanel';
-import { percent } from './rateLines';
 import { showRates } from './rateRows';
 import type { Scene } from './Stage';
 

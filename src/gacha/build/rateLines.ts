@@ -1,11 +1,8 @@
 import { sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import type { Odds } from '../PoolRules';
+import { type Odds, percent } from '../PoolRules';
 import { type Pool, rules } from '../pools/Pool';
-
-/** As short as it can be told: 4.8%, 0.84%. */
-export const percent = (chance: number): string => `${Number((chance * 100).toPrecision(chance < 0.01 ? 2 : 3))}%`;
 
 /** The chance of each star, then of every single thing, the rarest first. */
 export function rateLines(pool: Pool): string[] {

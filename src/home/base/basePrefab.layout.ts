@@ -193,13 +193,12 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: Feature.pilots, kinds: Kind.PILOTBAG_ALLREMINDER }),
 ]);
 
-const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 420, height: 64, safe: true }, [
-  door('_btnLiaotian', { icon: 'chat', key: 'ui_chat', unlock: Feature.chat, width: 70, height: 64 }),
+const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 460, height: 64, safe: true }, [
+  door('_btnLiaotian', { icon: 'chat', key: 'ui_chat', unlock: Feature.chat, height: 64 }),
   door('_btnHaoyou', {
     icon: 'friend',
     key: 'ui_friends',
     unlock: Feature.friends,
-    width: 70,
     height: 64,
     kinds: [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSendGift],
   }),

@@ -3,8 +3,8 @@ import { amberButton, button, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
+  clipped,
   column,
-  framed,
   has,
   type Piece,
   picture,
@@ -23,13 +23,8 @@ export const firstPayPage = (tierId: 1 | 2): Piece =>
   screen(
     firstPay_node,
     [
-      framed('stage', 'ui/well', { left: 0, top: 0, bottom: 0, width: 400 }, [
-        picture('light', 'ui/glow', {
-          bottom: 70,
-          width: 380,
-          height: 90,
-          color: tierId === 1 ? color.cyan : color.amber,
-        }),
+      clipped('stage', { left: 0, top: 0, bottom: 0, width: 400 }, [
+        picture('delivery', `ui/shop/delivery${tierId}`, { bottom: 0, width: 400, height: 470 }),
         picture('_unit', '', { bottom: 84, width: 290, height: 359 }),
         text('_labUnit', { left: 20, bottom: 44, width: 230, size: 26, bold: true, outline }),
         placed('_stars', starsPrefab, { left: 20, bottom: 14 }),
