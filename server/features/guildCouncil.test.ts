@@ -56,8 +56,10 @@ test('an errand takes units that nobody else has sent, pays once they are back, 
   expect(units).toBeGreaterThan(0);
   const [{ idAlias }] = ann.pushes('on_login_other_data')[0].bagData!.heroList as { idAlias: string }[];
   const single = errands.find(({ id }) => id % 3 === 1) ?? errands[0];
-  const send = (key: number) => ann.request('game.guildInteriorHandler.dispatch', { key, heroIds: [idAlias] });
-  expect((await send(single.key)).code).toBe(single.id % 3 === 1 ? 200 : Code.notUsable);
+  const send = (key: number, ...heroIds: string[]) =>
+    ann.request('game.guildInteriorHandler.dispatch', { key, heroIds });
+  expect((await send(single.key, '__proto__')).code).toBe(Code.notUsable);
+  expect((await send(single.key, idAlias)).code).toBe(single.id % 3 === 1 ? 200 : Code.notUsable);
   expect((await ann.request('game.guildInteriorHandler.receive', {})).code).toBe(Code.notActive);
   await game.pass(ann, 3);
   const { result } = await ann.request('game.guildInteriorHandler.receive', {});

@@ -55,7 +55,7 @@ export const guildCouncil = feature({
     const row = guildInteriorTask.find(({ id }) => id === errand?.id);
     if (!errand || !row || errand.endTime) throw refuse(Code.notActive);
     const busy = errands.flatMap((one) => one.heroIds);
-    const chosen = [...new Set(heroIds)].filter((one) => player.bag.heroMap[one] && !busy.includes(one));
+    const chosen = [...new Set(heroIds)].filter((one) => Object.hasOwn(player.bag.heroMap, one) && !busy.includes(one));
     if (chosen.length !== row.units) throw refuse(Code.notUsable);
     const sent = { ...errand, heroIds: chosen, endTime: player.now + row.hours * hour };
     noteWork(player, { interior: { level, errands: errands.map((one) => (one === errand ? sent : one)) } });
