@@ -33,6 +33,8 @@ moment(
       return board.set(gameId, ids).get(gameId)!;
     };
     const all = kept(hand);
+    const isLast = hand.now < hand.calendar.endOf('week', at);
+    if (!isLast && !all.some((guildId) => hadVisitors(hand, hand.shared.look(guilds, guildId) as Guild, at))) return;
     const places = all.map((guildId) => boardAround(hand.shared.look(guilds, guildId)!.gameId).indexOf(guildId) + 1);
     for (const [index, guildId] of all.entries()) {
       await changeGuild(hand, guildId, (guild) => {

@@ -30,13 +30,15 @@ moment(
   async (hand, at) => {
     // What ends with this hour still belongs to the period before.
     const { start, status } = seasonAt(hand.calendar, at - 1);
-    if (status !== WarStatus.garrison && status !== WarStatus.war) return;
-    for (const { id } of mapsOf(hand, start)) {
+    const maps = status === WarStatus.garrison || status === WarStatus.war ? mapsOf(hand, start) : [];
+    if (!maps.length) return Math.min(hand.now, nextPeriod(hand.calendar, at - 1));
+    for (const { id } of maps) {
       await changeMap(hand, id, async (map) => {
         if (status === WarStatus.war) payHour(map);
         await letCaptainsFight(hand, map, at - 1, status);
       });
     }
+    return at;
   },
 );
 
@@ -55,10 +57,13 @@ moment(
   'guildWarPeriods',
   (after, calendar) => nextPeriod(calendar, after),
   async (hand, at) => {
-    const { start, status } = seasonAt(hand.calendar, at);
+    const { start, end, status } = seasonAt(hand.calendar, at);
+    // A season that the server slept through isn't fought.
+    if (status === WarStatus.signUp && hand.now >= end) return end - 1;
     if (status === WarStatus.signUp) await clear(hand, start);
     if (status === WarStatus.garrison) await draw(hand, start, at);
     if (status === WarStatus.results) for (const map of mapsOf(hand, start)) await settle(hand, map);
+    return at;
   },
 );
 
