@@ -28,7 +28,7 @@ import { guildWith } from '../guild/guilds';
 import type { Player } from '../players/Player';
 import { battlesOf, type Outcome, placeIn, settleBattle, startBattle, teamsOf } from '../rules/battles';
 import { bestLevel, change, gate, newMap, runOf } from '../rules/dimensionRun';
-import { friendshipsOf } from '../rules/friends';
+import { friendshipsOf, hasBlocked } from '../rules/friends';
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
@@ -315,7 +315,11 @@ function supportersFor(player: Player): LentUnit[] {
     .some([...game.captains.crewOf(user.gameId)], offered * 4)
     .flatMap(({ userId }) => game.briefs.get(userId) ?? []);
   const lenders = [...random.some(near, near.length), ...others].filter(
-    ({ userId, heroId }) => userId !== user.userId && heroId && !Object.values(heroMap).some(({ id }) => id === heroId),
+    ({ userId, heroId }) =>
+      userId !== user.userId &&
+      heroId &&
+      !hasBlocked(player, userId) &&
+      !Object.values(heroMap).some(({ id }) => id === heroId),
   );
   const level = bestLevel(player);
   return uniqBy(lenders, ({ heroId }) => heroId)
