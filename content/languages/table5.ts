@@ -304,7 +304,7 @@ const translations: Record<string, [english: string, vietnamese: string]> = {
     'A sweep uses all {0} free challenges left and gives their rewards.',
     'Càn quét dùng hết {0} lượt miễn phí còn lại và nhận thưởng tương ứng.',
   ],
-  '5_pvpQualifying27': ['Buy {0} challenges', 'Mua {0} lượt khiêu chiến'],
+  '5_pvpQualifying27': ['Challenges to buy: {0}', 'Mua {0} lượt khiêu chiến'],
   '5_pvpQualifying28': ['VIP {0}: up to {1}/{2} purchases', 'VIP {0}: mua tối đa {1}/{2} lượt'],
   '5_pvpQualifying29': ['Total:', 'Tổng giá:'],
   '5_pvpQualifying30': ['Purchase complete', 'Mua thành công'],

@@ -51,6 +51,7 @@ export default fullScreen(
       ...{ key: '5_pvpQualifying44', right: 60, bottom: 330, width: 320, height: 120, active: false },
       ...{ size: 24, bold: true, flow: 'fit', align: 'center', outline, safe: true },
     }),
+    text('_labPlace', { left: 24, bottom: 240, width: 360, size: 18, weight: 600, outline, safe: true }),
     side('left', 'Left'),
     side('right', 'Right'),
     row('toolsLeft', { left: 24, bottom: 16, width: 440, height: 68, gap: 8, safe: true }, [

@@ -11,6 +11,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -23,7 +24,7 @@ import { openRanks } from '../../rank/openRanks';
 import { ownLooks } from '../../rank/records';
 import { shopPrefab } from '../../shop/openShop';
 import { showTeam } from '../versus/team';
-import { groupNames, missingFor, promotionFrom, sizeOf } from './groups';
+import { groupNames, missingFor, placeNames, promotionFrom, sizeOf } from './groups';
 import { pvpQualifyingHelper } from './pvpQualifyingHelper';
 import { rung } from './pvpQualifyingItem.layout';
 
@@ -79,6 +80,8 @@ export class pvpQualifying extends Thor {
     _middle.active = true;
     _labGroup.$i18nLabel.init(groupNames[state.group] || '5_pvpQualifying45');
     _btnRecord.getChildByName('ReminderBadge')!.active = state.visits > 0;
+    const place = state.group ? i18nMgr._getLabel(placeNames[state.group], [state.rank]) : '';
+    this.$ui._labPlace.$i18nLabel.showPlain(place && `${i18nMgr._getLabel('5_pvpQualifying10')} ${place}`);
     this.showPromotion(state);
     this.showOwnTeam();
     const weakest = [...state.list].sort((a, b) => a.combat - b.combat)[0];

@@ -10,10 +10,11 @@ export class pvpQualifyingBuy extends DataThor<() => void> {
   static override readonly className: string = 'pvpQualifyingBuy';
 
   protected override show(): void {
-    const { _amount, _labLimit, _icon, _btnBuy } = this.$ui;
+    const { _amount, _labLeft, _labLimit, _icon, _btnBuy } = this.$ui;
     const { left, granted, most } = pvpQualifyingHelper.purchasesLeft();
     const { vip = 0 } = AppMain.Invoke.userData.getUserInfo();
     _labLimit.$i18nLabel.init('5_pvpQualifying28', [vip, granted, most]);
+    _labLeft.$i18nLabel.init('5_pvpQualifying5', [left, granted]);
     AppMain.Invoke.Loader.loadSpriteFrame(
       AppMain.Invoke.Bag.smallPicture(pvpQualifyingHelper.price().id),
       _icon.$Sprite,

@@ -50,11 +50,6 @@ export class pvpQualifyingItem extends DataThor<ShownRung> {
     write();
     AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     tween(way).bind(this.node).delay(0.3).to(climbSeconds, { rank: to }, 'cubicOut', write).start();
-    tween<Node>(this.node)
-      .set({ y: this.node.y - 30 })
-      .delay(0.3)
-      .by(climbSeconds, { y: 30 }, 'cubicOut')
-      .start();
   }
 
   _onTouchEnd(): void {
