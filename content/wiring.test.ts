@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { features } from '../server/features/index';
@@ -27,8 +27,6 @@ const code = new Map(
 const notTaken = [
   'src/engine/time/Animation.ts',
   'src/engine/ui/PageView.ts',
-  'src/formation/rift/BattlePrefab.layout.ts',
-  'src/formation/rift/BattlePrefab.ts',
   'src/foundation/guide/GuideNodeAdd.ts',
   'src/foundation/tools/MathTool.ts',
   'src/foundation/tools/NodeTool.ts',
@@ -52,9 +50,7 @@ test('the game loads every file: a screen, store or feature that no list names d
     .join();
   const isTool = (file: string) => tools.includes(`/${file.replace(/\.ts$/, "'")}`);
   const lost = [...code.keys()].filter((file) => !loaded.has(file) && !isForTests(file) && !isTool(file));
-  expect(lost, 'no file that the game loads imports them').toEqual(
-    notTaken.filter((file) => existsSync(join(project, file))),
-  );
+  expect(lost, 'no file that the game loads imports them').toEqual(notTaken);
 });
 
 test('the server has every feature that is written, and answers every route that a screen asks', async () => {

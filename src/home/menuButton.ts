@@ -25,7 +25,7 @@ export interface MenuButtonLook extends Box {
 
 /** Nothing runs out behind a door that is shut. */
 const timeLine = 'timeLine';
-const roomyIcon = { top: 11, width: 32, height: 32 };
+const roomyIcon = { top: 8, width: 30, height: 30 };
 const tightIcon = { top: 6, width: 26, height: 26 };
 
 /** A way into a feature: an icon over a short name, with a lock and a red dot of its own. */
