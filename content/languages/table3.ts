@@ -145,8 +145,8 @@ export const table3 = texts({
   '3_limitTimeStar2': ['{0}天{1}小时{2}分 后结束', 'Ends in {0}d {1}h {2}m', 'Kết thúc sau {0} ngày {1} giờ {2} phút'],
   '3_limitTimeStar5': [
     '活动期间，所选机体达到指定星级即可领取对应奖励。机体选定后不可更换。',
-    'Raise the chosen unit to each star during the event to claim its rewards. Your choice is final.',
-    'Trong sự kiện, tăng sao cơ giáp đã chọn để nhận thưởng tương ứng. Không thể đổi sau khi chọn.',
+    'Raise it star by star to claim the rewards. Your choice is final.',
+    'Tăng sao cơ giáp đã chọn để nhận thưởng. Chọn rồi không thể đổi.',
   ],
   '3_limitTimeStar6': ['免费', 'Free', 'Miễn phí'],
   '3_limitTimeStar7': ['专属礼包', 'Exclusive pack', 'Gói độc quyền'],
