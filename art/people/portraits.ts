@@ -53,9 +53,10 @@ function headShapes(name: string): string {
 
 /** Head and chest, or down to the hips, on clear ground. */
 export function personPicture(name: string, width: number, height: number): string {
-  if (isUnit(name)) return unitBust(name, width, height);
   // A low picture shows the chest, a tall one everything to the hips.
-  const tall = height > width * 1.25 ? 660 : 420;
+  const isTall = height > width * 1.25;
+  if (isUnit(name)) return (isTall ? unitSpeaker : unitBust)(name, width, height);
+  const tall = isTall ? 660 : 420;
   const wide = (tall * width) / height;
   return svg({ width, height, view: [-wide / 2, -150, wide, tall] }, personShapes(name));
 }
