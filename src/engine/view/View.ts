@@ -15,7 +15,7 @@ import { skeletonPainter } from './skeletonPainter';
 import { viewportPainter } from './space/viewportPainter';
 import { spritePainter } from './spritePainter';
 import { labelPainter, richTextPainter } from './textPainter';
-import { readPictures, setSharpness, sharpenPictures } from './textures';
+import { dropFreedTextures, readPictures, setSharpness, sharpenPictures } from './textures';
 
 addPainter('sprite', spritePainter);
 addPainter('label', labelPainter);
@@ -97,6 +97,7 @@ export class View {
       else view.follow(changes);
     }
     changed.length = 0;
+    dropFreedTextures();
     return news;
   }
 

@@ -23,6 +23,8 @@ export function setSharpness(pixels: number): void {
 /** What was drawn on a canvas, to draw it again when the window has grown. */
 const vectors = new WeakMap<HTMLCanvasElement, { svg: string; width: number; height: number }>();
 const shown = new Set<SpriteFrame>();
+/** Of pictures that nobody uses any more. Until the view has followed the tree it may still draw them. */
+const freed: Texture[] = [];
 
 /** Vector pictures are drawn once, as sharp as the screen shows them. */
 export function readPictures(): void {
@@ -66,7 +68,7 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
     shown.add(frame);
     frame.onFree.push(() => {
       shown.delete(frame);
-      for (const texture of drawn!.textures.values()) texture.destroy(true);
+      freed.push(...drawn!.textures.values());
       drawn!.textures.clear();
     });
   }
@@ -83,6 +85,11 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
     });
   }
   return texture;
+}
+
+/** Once the view shows the tree as it is. */
+export function dropFreedTextures(): void {
+  for (const texture of freed.splice(0)) texture.destroy(true);
 }
 
 /** For the leak test. */

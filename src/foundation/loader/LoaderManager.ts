@@ -139,12 +139,18 @@ export class LoaderManager {
         setTimeout(() => this.letGo(prefab), 3000);
       } else this.open(path, prefab, layer, layerName, waitId, onOk, beforeAdd);
     };
-    const loading = assets.loadPrefab(path, onProgress).finally(warnIfSlow);
-    loading.then(place, (error: unknown) => {
+    const failToLoad = (error: unknown) => {
       logFailure(path, error);
       fail();
       this.checkNet();
-    });
+    };
+    /** Whatever breaks on its way in: the player isn't left behind the mask. */
+    const recover = (error: unknown) => {
+      Wait.hide(waitId);
+      if (!this.findPrefabNode(path)) this.forget(path);
+      throw error;
+    };
+    assets.loadPrefab(path, onProgress).finally(warnIfSlow).then(place, failToLoad).catch(recover);
   }
 
   /** Not without its layer, not twice in a row, and only what a list of prefabs has. */
