@@ -66,7 +66,6 @@ export class Materials {
     polygonOffsetUnits: -2,
   });
 
-  private readonly textures = new Map<SpriteFrame, Texture>();
   private readonly plains: ShaderMaterial[] = [];
   private readonly ghosts: ShaderMaterial[] = [];
 
@@ -96,7 +95,7 @@ export class Materials {
     const kept = ghost ? this.ghosts : this.plains;
     kept[draw] ??= this.figure(ghost);
     const pictures: Texture[] = kept[draw].uniforms.pictures.value;
-    for (let i = 0; i < this.picturesAtOnce; i++) pictures[i] = this.texture(frames[i] ?? frames[0]);
+    for (let i = 0; i < this.picturesAtOnce; i++) pictures[i] = spaceTexture(frames[i] ?? frames[0]);
     return kept[draw];
   }
 
@@ -113,37 +112,34 @@ export class Materials {
 
   /** One of each kind. */
   kinds(): ShaderMaterial[] {
-    return [this.solid(), this.figure(false), this.figure(true), this.sky, this.shadow];
-  }
-
-  texture(frame: SpriteFrame): Texture {
-    let texture = this.textures.get(frame);
-    if (!texture) {
-      texture = new CanvasTexture(frame.image as HTMLCanvasElement);
-      texture.flipY = false;
-      texture.premultiplyAlpha = true;
-      texture.minFilter = LinearMipmapNearestFilter;
-      this.textures.set(frame, texture);
-    }
-    return texture;
-  }
-
-  /** Drops the textures of pictures that nobody uses any more. */
-  sweep(): void {
-    for (const frame of this.textures.keys()) if (frame.isFreed) this.drop(frame);
+    const fading = this.solid();
+    fading.transparent = true;
+    return [this.solid(), fading, this.figure(false), this.figure(true), this.sky, this.shadow];
   }
 
   free(): void {
-    for (const frame of this.textures.keys()) this.drop(frame);
     for (const material of [...this.plains, ...this.ghosts]) material?.dispose();
     this.sky.dispose();
     this.shadow.dispose();
   }
+}
 
-  private drop(frame: SpriteFrame): void {
-    this.textures.get(frame)?.dispose();
-    this.textures.delete(frame);
-  }
+const textures = new Map<SpriteFrame, Texture>();
+
+/** The stages share it: what stands in the formation is there when the battle begins. It goes with its picture. */
+export function spaceTexture(frame: SpriteFrame): Texture {
+  const known = textures.get(frame);
+  if (known) return known;
+  const texture = new CanvasTexture(frame.image as HTMLCanvasElement);
+  texture.flipY = false;
+  texture.premultiplyAlpha = true;
+  texture.minFilter = LinearMipmapNearestFilter;
+  textures.set(frame, texture);
+  frame.onFree.push(() => {
+    textures.delete(frame);
+    texture.dispose();
+  });
+  return texture;
 }
 
 /** Colours are shown as they were picked; the renderer converts nothing. */

@@ -4,7 +4,7 @@ import type { Camera3D } from '../../space/Camera3D';
 import type { Viewport3D } from '../../space/Viewport3D';
 import { Figure } from './Figure';
 import { Flats } from './Flats';
-import { lampCount, Materials, setColor } from './Materials';
+import { lampCount, Materials, setColor, spaceTexture } from './Materials';
 import { type Box, drawScene, freeLayer, prepareSpace } from './renderer';
 import { hang, Standing } from './Standing';
 
@@ -47,7 +47,6 @@ export class Stage {
     const eye = viewport.camera;
     const box = boxOf(pixi, window, viewport);
     if (!eye || !(eye.node.view instanceof Standing) || box.width <= 0 || box.height <= 0) return;
-    materials.sweep();
     materials.fade.value = window.getGlobalAlpha(false);
     scene.updateMatrixWorld();
     this.look(eye, eye.node.view.object.matrixWorld, box);
@@ -159,8 +158,8 @@ export class Stage {
     setColor(hazeColor.value, look.horizon);
     const picture = look.picture?.isFreed ? null : look.picture;
     uniforms.pictured.value = picture ? 1 : 0;
+    uniforms.picture.value = picture ? spaceTexture(picture) : null;
     if (!picture) return;
-    uniforms.picture.value = this.materials.texture(picture);
     // A little more than the window shows, so that there is room to shift it.
     const ratio = this.camera.aspect / (picture.width / picture.height);
     const width = 0.42 * Math.min(1, ratio);
