@@ -7,7 +7,8 @@ import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { EliteMatch, Result } from '../../net/protocol';
-import { playersIn } from './bracketSpots';
+import { playersIn, roadOf } from './bracketSpots';
+import { drawLine, lineSeconds } from './drawLine';
 import { EliteStands } from './EliteStands';
 
 type Bracket = Result<'game.pveEliteHandler.matchGroupList'>;
@@ -55,6 +56,23 @@ export class pvpEliteSchedule extends Thor {
     this.$ui._own.$ScrollViewE.initScrollview(bracket.own, 'pvpEliteScheduleItem');
     this.$ui._labEmpty.active = !bracket.own.length;
     this.updateUI();
+    if (isFirst) this.drawLines();
+  }
+
+  /** Round by round, from the edges to the champion. */
+  private drawLines(): void {
+    for (const round of range(rounds)) {
+      for (const place of range(playersIn(round))) {
+        const { from, to, bendX } = roadOf(round, place);
+        const inwards = from.x < bendX;
+        const start = round * 3 * lineSeconds;
+        const [across, down] = this.$ui[`_road${round}${place}`].children.map((line) => line.getComponent(Sprite)!);
+        drawLine(across, 'horizontal', inwards, start);
+        drawLine(down, 'vertical', from.y > to.y, start + lineSeconds);
+        const way = place % 2 ? this.$ui[`_way${round}${(place - 1) / 2}`] : undefined;
+        if (way) drawLine(way.$Sprite, 'horizontal', inwards, start + 2 * lineSeconds);
+      }
+    }
   }
 
   updateUI(): void {
@@ -97,6 +115,7 @@ export class pvpEliteSchedule extends Thor {
     const pages = 1 + (this.bracket?.groups.length ?? 0);
     this.page = (this.page + by + pages) % pages;
     this.updateUI();
+    this.drawLines();
   }
 
   _onBtnLeftTouchEnd(): void {
