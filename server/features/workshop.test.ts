@@ -94,3 +94,13 @@ test('each hour counts at the rates that it had: through the turn of the week, a
   const made = count(workshopRules.made(station(monday + 120 * minute, info)), GOLD);
   expect(made).toBeCloseTo(60 * (rates[0] + rates[1] + rates[2]));
 });
+
+test('each speed-up costs at least as much as the one before, also where a high VIP level allows many', () => {
+  const station = { now: 0, day: 1, week: 0, privilegeTime: 1, vip: 15, unitOf: () => undefined };
+  const most = workshopRules.quickenLimit({ ...station, info: {} });
+  const prices = Array.from({ length: most }, (_, num) => {
+    const [price] = workshopRules.quickenPrice({ ...station, info: { num, numDay: 1 } });
+    return price?.num ?? 0;
+  });
+  expect([prices[0], prices]).toEqual([0, [...prices].sort((a, b) => a - b)]);
+});

@@ -94,9 +94,10 @@ export class WorkshopRules {
     return numDay === day ? num : 0;
   }
 
-  /** Of the day's next speed-up; nothing when it is free. */
+  /** Of the day's next speed-up; nothing when it is free. Beyond the list each costs as much as its last one. */
   quickenPrice(station: Station): ItemEntry[] {
-    const row = this.tables.get('speed_handup_cost')?.getRowFromColName('time', this.quickened(station) + 1);
+    const prices = rowsOf(this.tables, 'speed_handup_cost');
+    const row = prices[Math.min(this.quickened(station), prices.length - 1)];
     return (row?.getValFromColName('cost') ?? []).slice(0, 1);
   }
 
