@@ -11,9 +11,16 @@ export class BattleMgr {
   private static battleProcess: BATTLE_PROCESS | null = null;
   private static playingBattleScene: number | null = null;
   private static bShowEndInterface = false;
+  private static isBack = false;
 
   static setBattleProcess(process: BATTLE_PROCESS): void {
     BattleMgr.battleProcess = process;
+    if (process === BATTLE_PROCESS.backBattleing) BattleMgr.isBack = true;
+  }
+
+  /** Whether the player had left this stage, and what lies beneath it isn't the battle's mode. */
+  static hasComeBack(): boolean {
+    return BattleMgr.isBack;
   }
 
   static getBattleProcess(): BATTLE_PROCESS | null {
@@ -27,6 +34,7 @@ export class BattleMgr {
   /** Set from the start of a battle until its stage closes. */
   static setPlayingBattleScene(scene: number | null): void {
     BattleMgr.playingBattleScene = scene;
+    if (scene === null) BattleMgr.isBack = false;
   }
 
   static getPlayingBattleScene(): number | null {

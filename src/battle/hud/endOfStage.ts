@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
-import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
+import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
 import { BattleRecordMgr } from '../BattleRecordMgr';
@@ -25,7 +25,7 @@ export function endReplay(battle: PlayBattleInfo): void {
 /** Settles the battle that has been played to its end, and shows how it ended. The answer may come late. */
 export function settleStage(battle: PlayBattleInfo): void {
   if (battle.isSettlementSucc()) return;
-  const isBackBattleing = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
+  const isBackBattleing = BattleMgr.hasComeBack();
   BattleSceneEndMgr.endBattle(
     battle.getLastUuid(),
     battle.getMapId(),
