@@ -40,13 +40,18 @@ export class pvpPointsRace extends Thor {
   private isFighting = false;
 
   override start(): void {
-    Event.on(EventKeyEnum.pvpPointsRace_updateUI, this.updateUI, this);
+    Event.on(EventKeyEnum.pvpPointsRace_updateUI, this.refresh, this);
     Event.on(EventKeyEnum.pvePointsRace_update_boxList, this.showBoxes, this);
     this.node
       .getChildByName('background')!
       .on(Touch.start, () => Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, null));
     this.$ui._own.active = false;
-    pvpPointsRaceHelper.requestMyData(() => this.updateUI());
+    this.refresh();
+  }
+
+  /** Each fight changes the points of both, and counts towards the boxes. */
+  private refresh(): void {
+    pvpPointsRaceHelper.requestMyData(() => this.updateUI(), true);
     this.match(false);
   }
 
@@ -139,25 +144,23 @@ export class pvpPointsRace extends Thor {
   /** With the team as it was saved, and only the result to see. */
   private fightUnseen(defIndex: number): void {
     this.isFighting = true;
-    const end = () => {
+    /** The server may have fought, although its answer got lost. */
+    const fail = () => {
       this.isFighting = false;
-      if (!this.isValid) return;
-      // The server may have fought, although its answer got lost.
-      pvpPointsRaceHelper.requestMyData(() => this.updateUI(), true);
-      this.match(false);
+      if (this.isValid) this.refresh();
     };
     const showEnd = () => {
       BattleSceneEndMgr.endBattle(
         '',
         mapId,
         (result, settlement) => {
+          this.isFighting = false;
           showBattleEnd(result, settlement, { isGameHideEnd: true });
-          end();
         },
-        end,
+        fail,
       );
     };
-    pvpPointsRaceHelper.challengeAndSettlement({ mapId, bSkip: true, defIndex }, showEnd, end);
+    pvpPointsRaceHelper.challengeAndSettlement({ mapId, bSkip: true, defIndex }, showEnd, fail);
   }
 
   _onBtnRefreshTouchEnd(): void {
