@@ -2,6 +2,7 @@ import { stars } from '../backgrounds/sky';
 import type { Tones } from '../draw/palette';
 import { downGradient, path, short, svg } from '../draw/svg';
 import { band, haze, motes, room } from '../places/hall';
+import { crew } from '../solids/furniture';
 import { drawSolids, halosOf } from '../solids/render';
 import { loft, move, type Paint, type Solid, turn } from '../solids/solid';
 
@@ -45,6 +46,9 @@ export function campfire(): string {
       ...loft(fire, [78, 3, 3, 6], [44, 18, 18, -2, 0, 5], [8, 34, 34, 0, 0, 10]),
       ...loft(fire, [48, 3, 3, 20, 8], [18, 14, 14, 16, 8, 4], [6, 10, 10, 14, 8, 3]),
       ...move(block(wood, 0, 0, 0, 70, 16, 18, 4), [-112, 0, 20]),
+      ...crew(-128, 20, 0, 60, 12),
+      ...crew(-100, 20, 3, 70, 12),
+      ...crew(66, 20, 1, -70),
     ],
     [16, 0, 0],
   );

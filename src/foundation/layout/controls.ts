@@ -206,12 +206,12 @@ export function redDot(place: Box = {}): Piece {
 
 // ---- values
 
-export function progressBar(name: string, look: Box & { tint?: string } = {}): Piece {
-  const { tint = color.cyan, height = 8 } = look;
+export function progressBar(name: string, look: Box & { tint?: string; ground?: string } = {}): Piece {
+  const { tint = color.cyan, ground = color.ink, height = 8 } = look;
   const place = dressed({ width: 200, height, ...look }, (node) => {
     node.addComponent(ProgressBar).bar = node.getChildByName('bar');
   });
-  return fill(name, color.ink, place, [fill('bar', tint, { height })]);
+  return fill(name, ground, place, [fill('bar', tint, { height })]);
 }
 
 /** A slider with a bar that grows behind its handle. */

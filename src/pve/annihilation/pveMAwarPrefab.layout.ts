@@ -1,3 +1,4 @@
+import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -22,6 +23,9 @@ const plate = (type: number): Piece =>
     text(`_labDays${type}`, { left: 6, right: 6, bottom: 4, size: 17, align: 'center', color: '#b8a3c8' }),
   ]);
 
+const mirrored = (node: Node) => {
+  node.scaleX = -1;
+};
 const menu = { left: 16, width: 92, height: 76, safe: true } as const;
 
 export default fullScreen(
@@ -36,6 +40,8 @@ export default fullScreen(
     box('_camp', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
       box('_quarries', { width: 1280, height: 720 }, [1, 2, 3].map(quarry)),
       ...[1, 2, 3].map(plate),
+      picture('_own0', '', { left: 34, bottom: 92, width: 140, height: 166 }),
+      picture('_own1', '', { left: 640, bottom: 76, width: 140, height: 166, with: mirrored }),
       picture('_fire', 'ui/sorties/campfire', { left: 200, bottom: 74, width: 250, height: 150 }),
     ]),
     menuButton('_btnNews', { icon: 'search', key: '4_MA17', top: 80, ...menu }),

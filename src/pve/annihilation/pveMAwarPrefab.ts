@@ -13,6 +13,7 @@ import type { Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
 import { requestOnce } from '../../net/requestOnce';
 import { shopPrefab } from '../../shop/openShop';
+import { showTeam } from '../leader';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveMAHelper } from './pveMAHelper';
 import { daysOf } from './pveMAwarItem1Prefab';
@@ -40,6 +41,7 @@ export class pveMAwarPrefab extends Thor {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.showFigures();
+    showTeam([this.$ui._own0, this.$ui._own1], BATTLE_SCENE.PVE_ANNI);
     this.select(types.find((type) => pveMAHelper.isOpenToday(type)) ?? 1);
     this.askForState();
   }

@@ -66,7 +66,7 @@ export default fullScreen(
         color: '#a9bccb',
       }),
       text('_labStars', { left: 0, bottom: 14, width: 60, height: 48, size: 38, bold: true }),
-      progressBar('_bar', { left: 64, width: 620, bottom: 31, height: 8, tint: color.amber }),
+      progressBar('_bar', { left: 64, width: 620, bottom: 31, height: 8, tint: color.amber, ground: color.line }),
       box('_boxes', { left: 64, width: 620, height: 124, bottom: 0 }),
     ]),
     text('line', {

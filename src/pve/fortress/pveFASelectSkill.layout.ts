@@ -4,7 +4,7 @@ import { box, fill, row, screen, text, whole } from '../../foundation/layout/pie
 import { pveFASelectSkill } from './pveFASelectSkill';
 
 export default screen(pveFASelectSkill, [
-  fill('shade', color.shade, { ...whole, opacity: 200, blocks: true }),
+  fill('shade', color.shade, { ...whole, opacity: 224, blocks: true }),
   box('_choice', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
     text('title', { key: '5_pveFASelectSkill_1', top: 22, width: 700, height: 46, size: 38, bold: true }),
     text('_labWave', { top: 68, width: 400, size: 19, weight: 600, color: color.cyan }),

@@ -43,6 +43,9 @@ export default fullScreen(
       clipped('_heat', { left: 0, width: 900, bottom: 0, height: foot }, [
         picture('_hot', 'ui/sorties/giantHot', { ...giant, bottom: -6 }),
       ]),
+      picture('_own0', '', { left: 548, bottom: 6, width: 72, height: 85 }),
+      picture('_own1', '', { left: 594, bottom: 22, width: 72, height: 85 }),
+      picture('_own2', '', { left: 646, bottom: 4, width: 72, height: 85 }),
       ...range(marks).flatMap(markAt),
       box('_today', { left: 118, width: 640, bottom: foot, height: 4 }, [
         fill('glow', color.amber, { left: 0, right: 0, height: 14, opacity: 100 }),

@@ -25,6 +25,7 @@ import { RankListType } from '../../rank/RankListType';
 import { ownRow, type RankListResult, withOwnRow } from '../../rank/records';
 import { listRanks } from '../../rank/rows/listRanks';
 import { firstClearsPath } from '../annihilation/pveMAwarPrefab';
+import { showTeam } from '../leader';
 import { pveHelper } from '../pveHelper';
 import { pveMobileFortressHelper } from './pveMobileFortressHelper';
 import { isDrivenOff, returnOfBoss } from './returnOfBoss';
@@ -48,6 +49,7 @@ export class pveMobileFortressPrefab extends Thor {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.showMarks();
+    showTeam([this.$ui._own0, this.$ui._own1, this.$ui._own2], BATTLE_SCENE.PVE_FORTRESS);
     this.askForState();
     this.watchClock();
     const breath = tween<Node>(this.$ui._cold);

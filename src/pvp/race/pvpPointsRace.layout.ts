@@ -75,8 +75,7 @@ export default fullScreen(
           color: color.dim,
         }),
         text('_labCount', { left: 18, top: 50, width: 100, size: 32, bold: true }),
-        fill('ground', color.line, { ...bar, height: 10, bottom: 25, opacity: 110 }),
-        progressBar('_bar', { ...bar, bottom: 26 }),
+        progressBar('_bar', { ...bar, bottom: 26, ground: color.line }),
         ...range(boxes).map((index) =>
           placed(`_box${index}`, raceBox, { left: bar.left + ((index + 1) * bar.width) / boxes - 52, bottom: 4 }),
         ),
