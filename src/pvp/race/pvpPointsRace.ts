@@ -40,7 +40,8 @@ export class pvpPointsRace extends Thor {
   private isFighting = false;
 
   override start(): void {
-    Event.on(EventKeyEnum.pvpPointsRace_updateUI, this.refresh, this);
+    Event.on(EventKeyEnum.pvpPointsRace_updateUI, this.updateUI, this);
+    Event.on(EventKeyEnum.endBattle_callback, this.refresh, this);
     Event.on(EventKeyEnum.pvePointsRace_update_boxList, this.showBoxes, this);
     this.node
       .getChildByName('background')!
