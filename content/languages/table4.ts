@@ -191,7 +191,7 @@ export const table4 = texts({
   '4_MA3': ['{0}开放', 'Open {0}', 'Mở {0}'],
   '4_MA4': ['可能掉落', 'Possible drops', 'Có thể rơi'],
   '4_MA5': ['首通奖励', 'First clear', 'Thưởng lần đầu'],
-  '4_MA6': ['装备商店', 'Equipment shop', 'Tiệm trang bị'],
+  '4_MA6': ['装备商店', 'Gear shop', 'Tiệm trang bị'],
   '4_MA7': ['周一', 'Mon', 'T2'],
   '4_MA8': ['周二', 'Tue', 'T3'],
   '4_MA9': ['周三', 'Wed', 'T4'],

@@ -15,6 +15,7 @@ export class guildBossHurtItemPrefab extends DataThor<DamageMark> {
     $ui._icon.$rewardRow.setData(reward);
     $ui._icon.opacity = state === 'taken' ? 100 : 255;
     $ui._done.active = state === 'taken';
+    $ui._lit.active = state === 'ready';
     $ui._btnTake.active = state === 'ready';
   }
 

@@ -83,7 +83,7 @@ export default screen(guildBuildPrefab, [
           text('caption', { key: 'guild_everybodysWork', left: 18, top: 14, width: 160, size: 16, color: color.dim }),
           figure('_labToday', { left: 17, top: 38, width: 150, size: 32, align: 'left' }, inThousands),
           fill('way', '#26384a', { left: 190, right: 40, top: 46, height: 8 }),
-          progressBar('_work', { left: 190, right: 40, top: 46, height: 8 }),
+          progressBar('_work', { left: 190, right: 40, top: 46, height: 8, ground: color.line }),
           box(
             '_boxes',
             { left: 190, right: 40, top: 0, bottom: 0 },
