@@ -15,11 +15,11 @@ export const dimension = texts({
   plane_supply_11: ['很多绷带', 'More bandages', 'Thêm băng gạc'],
 
   plane_gate: ['大门', 'Gate', 'Cổng'],
-  plane_gateFloor: ['第{0}层 · {1}', 'Floor {0}, {1}', 'Tầng {0}, {1}'],
+  plane_gateFloor: ['第{0}层 · {1}', 'Floor {0} · {1}', 'Tầng {0} · {1}'],
   plane_floor: ['第{0}层', 'Floor {0}', 'Tầng {0}'],
-  plane_difficulty_1: ['简单', 'easy', 'dễ'],
-  plane_difficulty_2: ['困难', 'hard', 'khó'],
-  plane_difficulty_3: ['不讲理', 'unreasonable', 'vô lý'],
+  plane_difficulty_1: ['简单', 'Easy', 'Dễ'],
+  plane_difficulty_2: ['困难', 'Hard', 'Khó'],
+  plane_difficulty_3: ['不讲理', 'Unreasonable', 'Vô lý'],
   plane_difficultyNote: [
     '新地图，全员满耐久；星数和物资保留',
     'A new map and whole units. Stars and supplies stay.',

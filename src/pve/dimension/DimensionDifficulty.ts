@@ -16,7 +16,7 @@ export class DimensionDifficulty extends GlassOffers<number> {
       return {
         ...{ picture: 'ui/dimension/gate', name: [`plane_difficulty_${difficulty}`] as const },
         what: ['plane_factors', [row.getValFromColName('reward'), row.getValFromColName('strength')]],
-        note: ['7_dimensionWar10', [inThousands(needed)]],
+        note: difficulty > current ? ['7_dimensionWar10', [inThousands(needed)]] : ['2_10317'],
         isOff: difficulty !== current + 1 || power < needed,
       };
     });
