@@ -1,12 +1,8 @@
-import { sumBy } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/attributes';
-import type { HeroCalculator } from '../../src/units/HeroCalculator';
-import { strongest } from '../../src/units/strongest';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import type { PlayerRecord } from '../players/PlayerRecord';
-import { calculatorFor } from '../rules/calculator';
+import { resultsFor, updatePower } from '../rules/power';
 import { configTables } from '../rules/tables';
 
 /** Attributes of owned units and equipment, by the rules that the client shows them with. */
@@ -17,12 +13,7 @@ export const attributes = feature({
 
   /** The client tells that its total has changed; what counts is worked out here. */
   'game.attrHandler.updateUserCombat': (player) => {
-    const results = resultsFor(player);
-    results.combat ??= sumBy(
-      strongest(Object.values(player.original.bag.heroMap).map((unit) => results.calculator.update({ ...unit }))),
-      ({ combat = 0 }) => combat,
-    );
-    player.user.combat = results.combat;
+    updatePower(player);
     return {};
   },
 });
@@ -39,25 +30,4 @@ function attributesOf(player: Player, idAlias: string): AttrMap {
   const equip = equipMap[idAlias];
   const entries = [...equipMainAttributes(configTables, equip), ...equip.randomAttr];
   return getPropertyAddThousand(getServerToClientData(entries));
-}
-
-interface Results {
-  user: object;
-  calculator: HeroCalculator;
-  units: Map<string, AttrMap>;
-  combat?: number;
-  /** Titles end by themselves. */
-  until: number;
-}
-
-const lasts = 60_000;
-/** What was worked out stays until the record changes: whoever asks again and again holds nobody up. */
-const remembered = new WeakMap<PlayerRecord['bag'], Results>();
-
-function resultsFor({ original: { user, bag }, now }: Player): Results {
-  const known = remembered.get(bag);
-  if (known?.user === user && now < known.until) return known;
-  const results = { user, calculator: calculatorFor({ user, bag, now }), units: new Map(), until: now + lasts };
-  remembered.set(bag, results);
-  return results;
 }

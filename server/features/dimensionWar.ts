@@ -31,6 +31,7 @@ import { bestLevel, change, gate, newMap, runOf } from '../rules/dimensionRun';
 import { friendshipsOf, hasBlocked } from '../rules/friends';
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
+import { updatePower } from '../rules/power';
 import { configTables } from '../rules/tables';
 
 const scene = BATTLE_SCENE.PVE_RIFT;
@@ -183,7 +184,7 @@ export const dimensionWar = feature({
     const { bigRewards = [], difficulty: now = 1 } = runOf(player);
     const row = dimensionWar_difficulty.find((one) => one.difficulty === difficulty);
     if (!row || difficulty !== now + 1 || !bigRewards.includes(now)) throw refuse(Code.notActive);
-    if ((player.user.combat ?? 0) < row.power) throw refuse(Code.levelTooLow);
+    if (updatePower(player) < row.power) throw refuse(Code.levelTooLow);
     delete player.own.planeOffers;
     change(player, newMap(player, difficulty));
     return {};

@@ -284,6 +284,9 @@ test('a run through the dimension war keeps its wounds, offers each thing once, 
     return run.planeData!;
   };
   await player.request('game.planeHandler.getList', {});
+  // Invaders come as strong as the player is by then, whether or not the client has told it.
+  const power = player.pushes('on_user_change').findLast(({ combat }) => combat)!.combat!;
+  expect(state().invaders!['9_0'].combat / power).toBeGreaterThan(0.75);
   const kinds = new Set<number>();
   let fights = 0;
 

@@ -18,6 +18,7 @@ import {
 import { powerAt } from '../battle/combatants';
 import type { Player } from '../players/Player';
 import { receiveLetter } from './letters';
+import { updatePower } from './power';
 import { configTables } from './tables';
 
 /** A run through the dimension war: its map, who waits there, and its end. */
@@ -84,6 +85,7 @@ const mostLevel = 160;
 /** The captains of the server come over as they are there: their favourites, grown as far as the floor asks. */
 function drawInvaders(player: Player, mapData: Record<string, number[]>, difficulty: number): Record<string, Invader> {
   const { game, random, user } = player;
+  const best = updatePower(player);
   const fights = Object.entries(mapData).flatMap(([floor, ids]) =>
     ids.flatMap((id, index) =>
       dimensionWar_data[id - 1].type === Stop.fight ? [{ floor: Number(floor), index }] : [],
@@ -93,7 +95,7 @@ function drawInvaders(player: Player, mapData: Record<string, number[]>, difficu
   const invaders = fights.map(({ floor, index }, at) => {
     const captain = captains[at];
     const { gender, flag, headFrame } = game.briefs.get(captain.userId)!;
-    const power = (user.combat ?? 0) * invaderShare(configTables, floor, difficulty);
+    const power = best * invaderShare(configTables, floor, difficulty);
     const units = captain
       .favourites()
       .slice(0, teamSize)

@@ -115,7 +115,8 @@ export function paidAt(tables: Tables, rewards: ItemEntry[], difficulty?: number
   return rewards.map(({ id, num }) => ({ id, num: Math.floor(num * factor) }));
 }
 
-const firstShare = 0.7;
+/** With these, six grown units and what they find on the way get to the gate, losing once at most (by simulation). */
+const firstShare = 0.45;
 const shareAFloor = 0.05;
 
 /** How strong the invaders of a floor are beside the player's best team. */
