@@ -62,10 +62,6 @@ export class buyPrefab extends DataThor<Purchase> {
     this._onBtnCloseTouchEnd();
   }
 
-  _onMaskTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
-
   private get affordable(): number {
     const { price } = this.data!;
     return price ? Math.floor(AppMain.Invoke.Bag.getPropertyCount(price.id) / price.num) : Number.POSITIVE_INFINITY;

@@ -109,8 +109,4 @@ export class limitTimeHeroPrefab extends AlertBase {
   _onBtnViewTouchEnd(): void {
     viewUnit(this.unitRow.getValFromColName('reward')[0].id);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

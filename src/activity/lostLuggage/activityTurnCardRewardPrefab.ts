@@ -22,8 +22,4 @@ export class activityTurnCardRewardPrefab extends DataThor<Inside> {
       'rewardItem',
     );
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

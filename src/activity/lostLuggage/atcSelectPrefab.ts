@@ -44,8 +44,4 @@ export class atcSelectPrefab extends DataThor<Choice> {
       this.updateUI();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -17,8 +17,4 @@ export class spaceChallengeReward extends Thor {
     );
     this.$ui._bands.$ScrollViewE.initScrollview(bands, 'pvpPointsRaceRewardItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

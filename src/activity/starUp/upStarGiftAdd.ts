@@ -58,8 +58,4 @@ export class upStarGiftAdd extends DataThor<Choice> {
     const close = () => this.isValid && this.close();
     openPopup(question, { heroId: selected, confirm: () => data!.choose(selected, close) });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

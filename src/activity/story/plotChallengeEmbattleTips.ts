@@ -7,8 +7,4 @@ export class plotChallengeEmbattleTips extends DataThor<string> {
   protected override show(hint: string): void {
     this.$ui._labHint.$i18nLabel.init(hint);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

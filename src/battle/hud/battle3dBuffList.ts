@@ -38,10 +38,6 @@ export class battle3dBuffList extends DataThor<number> {
   private layOut(): void {
     this.$ui._list.$ScrollViewE.refresh();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 const leastHeight = 72;

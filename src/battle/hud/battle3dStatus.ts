@@ -16,10 +16,6 @@ export class battle3dStatus extends Thor {
     this.$ui._listL.$ScrollViewE.initScrollview(unitsOf(1), 'battle3dStatusItem');
     this.$ui._listR.$ScrollViewE.initScrollview(unitsOf(2), 'battle3dStatusItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 function unitsOf(side: BattleSide) {

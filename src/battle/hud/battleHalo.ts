@@ -37,10 +37,6 @@ export class battleHalo extends DataThor<{ selectId: number }> {
     this.$ui._labCamp.$i18nLabel.init(textOf(id));
     this.$ui._labCamp.$Label.color = id === this.data?.selectId ? chosenColor : color.text;
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 declare module '../../engine/node/Component' {

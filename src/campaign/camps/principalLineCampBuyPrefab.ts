@@ -86,10 +86,6 @@ export class principalLineCampBuyPrefab extends Thor {
     this._onBtnCloseTouchEnd();
   }
 
-  _onMaskTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
-
   private followBag(): void {
     this.$ui._amount.$amountPicker.setMost(this.most || 1);
   }

@@ -28,8 +28,4 @@ export class mainLineEventDetailPrefab extends DataThor<number> {
     _panel.height = aroundEvents + events.length * eventHeight;
     _events.$ScrollViewE.initScrollview(events, 'mainLineEventItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -104,10 +104,6 @@ export class principalLineSpaceTimePrefab extends Thor {
     this.showCost();
   }
 
-  _onMaskTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
-
   private get traces() {
     return [this.$ui._trace0, this.$ui._trace1];
   }

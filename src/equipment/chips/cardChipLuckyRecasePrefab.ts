@@ -73,8 +73,4 @@ export class cardChipLuckyRecasePrefab extends Thor {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

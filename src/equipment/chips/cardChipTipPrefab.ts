@@ -19,8 +19,4 @@ export class cardChipTipPrefab extends DataThor<TableRow<'tactics_chip_skill'>> 
     if (rounds) $ui._labCd.$i18nLabel.init('1_cardChipCompound_10001', [rounds]);
     else $ui._labCd.$i18nLabel.init('2_10051');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

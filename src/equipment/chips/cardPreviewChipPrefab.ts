@@ -26,8 +26,4 @@ export class cardPreviewChipPrefab extends Thor {
     this.$ui._list.$ScrollViewE.initScrollview(skillsOfQuality(quality), 'cardPreviewChipListItem');
     this.$ui._list.$ScrollView.scrollToTop();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -21,8 +21,4 @@ export class cardChipCompoundResearchRewardPrefab extends Thor {
   _onBtnConfirmTouchEnd(): void {
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

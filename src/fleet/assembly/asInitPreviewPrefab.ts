@@ -59,10 +59,6 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.data!.idAlias);
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 function isUnit(id: number): boolean {

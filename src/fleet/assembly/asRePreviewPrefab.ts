@@ -85,8 +85,4 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
       this.updateUI();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -76,8 +76,4 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
     if (sets.length) this.setData(sets);
     else this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

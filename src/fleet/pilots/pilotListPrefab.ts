@@ -86,8 +86,4 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
   _onBtnVoiceTouchEnd(): void {
     if (this.aboard) playVoice(this.aboard.sound_ex);
   }
-
-  _onMaskTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
 }

@@ -64,8 +64,4 @@ export class reserchDetailsPrefab extends DataThor<number> {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -26,8 +26,4 @@ export class reserchLockTips extends Thor {
     if (!isAllMet(reserchHelper.getConditions())) return TooltipText.i18nShow('ui_researchLockedYet');
     reserchHelper.openSlot(() => this.close());
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -15,8 +15,4 @@ export class reserchTaskListPrefab extends Thor {
   private updateUI(): void {
     this.$ui._list.$ScrollViewE.initScrollview(reserchHelper.getExperiments(), 'reserchTaskItemPrefab');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

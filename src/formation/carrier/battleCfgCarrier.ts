@@ -46,10 +46,6 @@ export class battleCfgCarrier extends Thor {
     AppMain.Invoke.Loader.loadPrefab(tabs[tab], this.$ui[`_${tab}`]);
   }
 
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
-
   override onDestroy(): void {
     Event.emit(EventKeyEnum.battleCfg_close);
     for (const kind of kinds) ReminderProxy.changeValue(kind);

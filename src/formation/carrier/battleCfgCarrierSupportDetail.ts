@@ -33,8 +33,4 @@ export class battleCfgCarrierSupportDetail extends DataThor<RobotWithPower> {
     $ui._txtTiming.$i18nLabel.init(row?.getValFromColName('reinforce_ent_desc') ?? '');
     $ui._txtEffect.$i18nLabel.init(row?.getValFromColName('base_desc') ?? '');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

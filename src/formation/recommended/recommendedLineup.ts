@@ -20,8 +20,4 @@ export class recommendedLineup extends Thor {
   private refresh(): void {
     this.$ui._list.$ScrollViewE.refreshScrollview();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -3,7 +3,7 @@ import { NodeDevice, setDevice } from '../../engine/device';
 import { game } from '../../engine/Game';
 import { cloneNode } from '../../engine/node/cloneNode';
 import { Node } from '../../engine/node/Node';
-import { box, whole } from '../layout/pieces';
+import { box, screen, whole } from '../layout/pieces';
 import { Thor } from './Thor';
 
 class Counter extends Thor {
@@ -72,4 +72,27 @@ test('what keeps clear of a notch does so in every window', () => {
   expect(distances).toEqual([50, 90]);
   game.screen.setWindow(1280, 720);
   setDevice(new NodeDevice());
+});
+
+test('a tap beside a popup does what its cross does, unless the screen hears the cover itself', () => {
+  class Dialog extends Thor {
+    static override readonly className: string = 'Dialog';
+    heard = '';
+    override _onBtnCloseTouchEnd(): void {
+      this.heard = 'cross';
+    }
+  }
+  class Question extends Dialog {
+    _onMaskTouchEnd(): void {
+      this.heard = 'cover';
+    }
+  }
+  const heard = [Dialog, Question].map((type) => {
+    const sheet = screen(type, [box('popup', whole, [box('_mask', whole), box('_btnClose', { width: 9, height: 9 })])]);
+    const node = sheet();
+    game.root.addChild(node);
+    game.touch.tap(node.find('_mask')!);
+    return node.getComponent(type)!.heard;
+  });
+  expect(heard).toEqual(['cross', 'cover']);
 });

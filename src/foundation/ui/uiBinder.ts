@@ -27,10 +27,17 @@ function bindBelow(component: Thor, parent: Node): void {
   for (const node of parent.children) {
     if (node.name.startsWith('_')) {
       component.$ui[node.name] ??= node as BoundNode;
-      hook(component, node, `_on${node.name.charAt(1).toUpperCase()}${node.name.slice(2)}`);
+      hook(component, node, prefixFor(component, node));
     }
     if (!node.getComponent('Thor')) bindBelow(component, node);
   }
+}
+
+/** A tap beside a popup does what its cross does, unless the screen hears the cover by a method of its own. */
+function prefixFor(component: Thor, { name, parent }: Node): string {
+  const isBeside = name === '_mask' && parent?.name === 'popup' && parent.find('_btnClose');
+  const heard = isBeside && !methodOf(component, '_onMaskTouchEnd') ? '_btnClose' : name;
+  return `_on${heard.charAt(1).toUpperCase()}${heard.slice(2)}`;
 }
 
 /** Of bound nodes inside one another the innermost has the touch, unless its start handler answers false. */

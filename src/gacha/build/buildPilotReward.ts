@@ -18,10 +18,6 @@ export class buildPilotReward extends Thor {
     });
     this.$ui._scrollview.$ScrollViewE.initScrollview(rewards, 'buildPilotItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 /** One of the rewards, and how likely it is. */

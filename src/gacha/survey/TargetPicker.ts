@@ -49,8 +49,4 @@ export abstract class TargetPicker extends DataThor<{ target: number }> {
       TooltipText.i18nShow('4_wish22');
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -14,8 +14,4 @@ export class wishHelpPrefab extends DataThor<number> {
     const rows = setting(`type_${type}_rate_text`).map((text, index) => [text, rates[index]]);
     fillRows(this.$ui._rates, item, rows);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

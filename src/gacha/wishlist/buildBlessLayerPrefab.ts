@@ -17,8 +17,4 @@ export class buildBlessLayerPrefab extends Thor {
     _persent.$Label.string = `${progress} / ${span}`;
     _progressBar.$ProgressBar.progress = span ? progress / span : 0;
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -81,8 +81,4 @@ export class buildSelectItemPrefab extends DataThor<WishMode> {
     Event.emit(EventKeyEnum.BUILD_WISHLIST);
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

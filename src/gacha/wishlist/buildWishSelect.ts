@@ -70,10 +70,6 @@ export class buildWishSelect extends Thor {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 const campOf = (heroId: number) => AppMain.Invoke.Card.GetRaceById(heroId);

@@ -20,8 +20,6 @@ export class guildAdventureBoxEntrancePrefab extends Thor {
 
   private goods: ItemEntry[] = [];
 
-  setData(): void {}
-
   override start(): void {
     followGuild(this);
     this.goods = rowsOf(AppMain.Invoke.Config, 'guild_adv_box').flatMap((row) => row.getValFromColName('reward'));
@@ -53,9 +51,5 @@ export class guildAdventureBoxEntrancePrefab extends Thor {
     const icon = this.$ui._goods.children[index];
     icon?.getComponent<guildAdventureBoxItemIconPrefab>('guildAdventureBoxItemIconPrefab')?.playAni();
     this.scheduleOnce(() => getItems.show({ getItemList: found }), beat);
-  }
-
-  _onMaskTouchEnd(): void {
-    this.close();
   }
 }

@@ -13,8 +13,6 @@ const scale = 0.52;
 export class guildAdventureMiniMapPrefab extends Thor {
   static override readonly className: string = 'guildAdventureMiniMapPrefab';
 
-  setData(): void {}
-
   override start(): void {
     const adventure = currentAdventure();
     if (!adventure) return;
@@ -35,9 +33,5 @@ export class guildAdventureMiniMapPrefab extends Thor {
       $ui[`_labGrade${index}`].$i18nLabel.init('6_guildAdventure_10009', [days, boxes]);
       $ui[`_labGrade${index}`].$Label.color = isNow ? color.text : color.dim;
     }
-  }
-
-  _onMaskTouchEnd(): void {
-    this.close();
   }
 }

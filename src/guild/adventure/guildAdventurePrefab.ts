@@ -36,10 +36,6 @@ export class guildAdventurePrefab extends Thor {
   _onBtnHelpTouchEnd(): void {
     Help.show({ strTitle: '9_guild_16', isI18nTitle: true, strText: 'guild_raidHelp', isI18nText: true });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 interface Expedition {

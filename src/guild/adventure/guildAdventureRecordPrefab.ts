@@ -15,8 +15,6 @@ import { guildAdventureHelper, type Raids } from './guildAdventureHelper';
 export class guildAdventureRecordPrefab extends Thor {
   static override readonly className: string = 'guildAdventureRecordPrefab';
 
-  setData(): void {}
-
   override start(): void {
     const { $ui } = this;
     $ui._tabRecords.on(toggled, () => this.turnTo(true));
@@ -48,10 +46,6 @@ export class guildAdventureRecordPrefab extends Thor {
       `LAN.${names.get(enemyId)}`,
     ]);
     this.$ui._log.$ScrollViewE.initScrollview(lines, 'guildAdventureRecordLogPrefab');
-  }
-
-  _onMaskTouchEnd(): void {
-    this.close();
   }
 }
 

@@ -14,8 +14,6 @@ const names: Record<(typeof relicBuffs)[number], [icon: string, key: string]> = 
 export class guildAdventureToneUpPrefab extends Thor {
   static override readonly className: string = 'guildAdventureToneUpPrefab';
 
-  setData(): void {}
-
   override start(): void {
     const hits = currentAdventure()?.hits ?? {};
     const [morale, guards] = [moraleOf(enemies(), hits), guardsDown(enemies(), hits)];
@@ -25,10 +23,6 @@ export class guildAdventureToneUpPrefab extends Thor {
     });
     const all: Buff[] = [{ icon: 'atk', key: '9_guild_24', stacks: morale, percent: morale }, ...buffs];
     for (const [index, buff] of all.entries()) this.$ui[`_buff${index}`].$guildAdventureToneUpItem.setData(buff);
-  }
-
-  _onMaskTouchEnd(): void {
-    this.close();
   }
 }
 

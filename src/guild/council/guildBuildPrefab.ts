@@ -124,8 +124,4 @@ export class guildBuildPrefab extends Thor {
     if (!checkCosts(next.getValFromColName('cost'))) return;
     guildHelper.donate((getItemList) => getItems.show({ getItemList }));
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

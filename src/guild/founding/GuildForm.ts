@@ -110,8 +110,4 @@ export abstract class GuildForm extends Thor {
   _onBtnJoinLevelTouchEnd(): void {
     this.toggle('_levels');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

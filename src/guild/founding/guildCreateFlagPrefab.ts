@@ -26,8 +26,4 @@ export class guildCreateFlagPrefab extends Thor {
     }));
     fillRows(_emblems, cell, parts);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -61,8 +61,4 @@ export class guildInteriorPrefab extends Thor {
       Event.emit(EventKeyEnum.GUILD_INTERIOR);
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -35,10 +35,6 @@ export class guildReformLabSkillAddPrefab extends DataThor<GroupType> {
     );
     this.$ui._list.$ScrollViewE.initScrollview(steps, 'guildReformLabSkillAddItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 export class guildReformLabSkillAddItem extends DataThor<Step> {

@@ -57,8 +57,4 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
   _onBtnBuyTouchEnd(): void {
     buyPrefab.show({ shopId: labShop, goodsId: 1 });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -15,8 +15,4 @@ export class guildReformLabSkillUpPrefab extends DataThor<GroupType> {
   protected override show(type: GroupType): void {
     this.$ui._list.$ScrollViewE.initScrollview(labGroups(type), 'guildReformLabSkillItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -31,10 +31,6 @@ export class guildInfoPrefab extends DataThor<GuildBrief> {
     const members = sortBy(Object.values(userMap), ['position']).filter(({ userData }) => userData);
     this.$ui._list.$ScrollViewE.initScrollview(members, 'guildInfoMember');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 export class guildInfoMember extends DataThor<GuildMember> {

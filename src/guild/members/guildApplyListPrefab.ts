@@ -31,10 +31,6 @@ export class guildApplyListPrefab extends Thor {
   private take(list: Applicant[]): void {
     this.$ui._list.$ScrollViewE.initScrollview(list, 'guildApplyListItemPrefab');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 export class guildApplyListItemPrefab extends DataThor<Applicant> {

@@ -63,8 +63,4 @@ export class guildDailyPrefab extends Thor {
     const key = AppMain.Invoke.Config.getRowAttr('guildLog', 'id', row.type, 'text') ?? '';
     label('_labText').init(key, paramsOfLog(row));
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

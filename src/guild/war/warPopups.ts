@@ -29,26 +29,15 @@ import {
   warPart,
 } from './warState';
 
-/** A popup that a tap beside it closes. */
-abstract class Popup extends Thor {
-  static override readonly className: string = 'Popup';
-
-  setData(_data?: unknown): void {}
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
-}
-
 // ---- sweeping
 
 /** Machines that roam the desert. */
-export class guildWarClearPrefab extends Popup {
+export class guildWarClearPrefab extends Thor {
   static override readonly className: string = 'guildWarClearPrefab';
 
   private queue = 1;
 
-  override setData(queue: number): void {
+  setData(queue: number): void {
     this.queue = queue;
   }
 
@@ -91,7 +80,7 @@ export class guildWarClearPrefab extends Popup {
 // ---- commanders
 
 /** Who commands, and who would like to. */
-export class guildWarRequstCommanderPrefab extends Popup {
+export class guildWarRequstCommanderPrefab extends Thor {
   static override readonly className: string = 'guildWarRequstCommanderPrefab';
 
   override start(): void {
@@ -125,12 +114,12 @@ export class guildWarRequstCommanderPrefab extends Popup {
 // ---- teams
 
 /** The own teams, and those that others have entrusted to the commanders. */
-export class guildWarTeamPrefab extends Popup {
+export class guildWarTeamPrefab extends Thor {
   static override readonly className: string = 'guildWarTeamPrefab';
 
   private command: (team: OwnTeam) => void = () => {};
 
-  override setData(command: (team: OwnTeam) => void): void {
+  setData(command: (team: OwnTeam) => void): void {
     this.command = command;
   }
 
@@ -163,7 +152,7 @@ export class guildWarTeamPrefab extends Popup {
 // ---- the season
 
 /** The four periods of a season. */
-export class guildWarSchedulePrefab extends Popup {
+export class guildWarSchedulePrefab extends Thor {
   static override readonly className: string = 'guildWarSchedulePrefab';
 
   override start(): void {
@@ -177,7 +166,7 @@ export class guildWarSchedulePrefab extends Popup {
 }
 
 /** What comes next in the war, once a day. */
-export class guildWarPreviewPrefab extends Popup {
+export class guildWarPreviewPrefab extends Thor {
   static override readonly className: string = 'guildWarPreviewPrefab';
 
   override start(): void {
@@ -198,7 +187,7 @@ export class guildWarPreviewPrefab extends Popup {
 }
 
 /** All tiers, and how many guilds are in each. */
-export class guildWarStageListPrefab extends Popup {
+export class guildWarStageListPrefab extends Thor {
   static override readonly className: string = 'guildWarStageListPrefab';
 
   override start(): void {
@@ -217,12 +206,12 @@ export class guildWarStageListPrefab extends Popup {
 }
 
 /** What a season in a tier brings: by the place of the guild, and by the own one. */
-export class guildWarStageRewardPrefab extends Popup {
+export class guildWarStageRewardPrefab extends Thor {
   static override readonly className: string = 'guildWarStageRewardPrefab';
 
   private tier = 1;
 
-  override setData(tier: number): void {
+  setData(tier: number): void {
     this.tier = tier;
   }
 
@@ -244,7 +233,7 @@ export class guildWarStageRewardPrefab extends Popup {
 }
 
 /** Tasks of the season, which pay by themselves. */
-export class guildWarSeasonRewardsPrefab extends Popup {
+export class guildWarSeasonRewardsPrefab extends Thor {
   static override readonly className: string = 'guildWarSeasonRewardsPrefab';
 
   override start(): void {
@@ -266,7 +255,7 @@ export class guildWarSeasonRewardsPrefab extends Popup {
 // ---- reports
 
 /** What has happened on the map. */
-export class guildWarRecordPrefab extends Popup {
+export class guildWarRecordPrefab extends Thor {
   static override readonly className: string = 'guildWarRecordPrefab';
 
   override start(): void {

@@ -17,8 +17,4 @@ export class guildWelfareDetailsPrefab extends DataThor<Gift> {
     const shares = taken.map((one, index) => ({ from: '', to: one.nickname, id: content?.id ?? 0, num: parts[index] }));
     $ui._list.$ScrollViewE.initScrollview(shares, 'giftShare');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

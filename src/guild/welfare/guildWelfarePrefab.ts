@@ -89,8 +89,4 @@ export class guildWelfarePrefab extends Thor {
   _onBtnRecordsTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(records, 'Canvas');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

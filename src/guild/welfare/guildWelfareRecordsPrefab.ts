@@ -20,8 +20,4 @@ export class guildWelfareRecordsPrefab extends Thor {
     });
     this.$ui._list.$ScrollViewE.initScrollview(shares, 'giftShare');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

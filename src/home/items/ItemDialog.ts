@@ -30,10 +30,6 @@ export abstract class ItemDialog<Item extends ItemRef = ItemRef> extends DataTho
     _drops?.$ScrollViewE.initScrollview(this.drops, 'bagDrop');
   }
 
-  _onMaskTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
-
   /** What the player looks at or takes. */
   protected get chosen(): DropEntry | undefined {
     return this.drops.find(({ isSelect }) => isSelect);

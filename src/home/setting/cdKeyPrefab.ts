@@ -23,8 +23,4 @@ export class cdKeyPrefab extends Thor {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

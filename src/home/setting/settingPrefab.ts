@@ -87,10 +87,6 @@ export class settingPrefab extends Thor {
   _onBtn_binduserTouchEnd(): void {
     ZELASDKHelper.bindUser('13');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 function bindVolume(slider: BoundNode, volume: number, set: (volume: number) => void): void {

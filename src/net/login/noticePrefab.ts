@@ -52,8 +52,4 @@ export class noticePrefab extends Thor {
     pane.getComponent<noticeConcent>('noticeConcent')?.setData(notice.content);
     return pane;
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

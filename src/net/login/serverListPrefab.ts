@@ -36,8 +36,4 @@ export class serverListPrefab extends Thor {
     this.$ui._tabs.$ScrollViewE.initScrollview(tabs, 'serverTabItem');
     this.$ui._servers.$ScrollViewE.initScrollview(servers, 'serverItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

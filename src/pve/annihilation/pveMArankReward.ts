@@ -23,8 +23,4 @@ export class pveMArankReward extends DataThor<FirstClears> {
     const sorted = sortBy(claims(), [({ state }) => order.indexOf(state)]);
     this.$ui._claims.$ScrollViewE.initScrollview(sorted, 'claimRow');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -46,8 +46,4 @@ export abstract class ClaimsByTab extends Thor {
   showRows(): void {
     this.$ui._claims.$ScrollViewE.initScrollview(this.claimsOf(this.chosen), 'claimRow');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

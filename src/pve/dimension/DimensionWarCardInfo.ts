@@ -86,8 +86,4 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
   _onChip1TouchEnd(): void {
     this.openChip(1);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

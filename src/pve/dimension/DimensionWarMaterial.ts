@@ -7,8 +7,4 @@ export class DimensionWarMaterial extends DataThor<number[]> {
   protected override show(supplies: number[]): void {
     this.$ui._supplies.$ScrollViewE.initScrollview(supplies, 'DimensionWarItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

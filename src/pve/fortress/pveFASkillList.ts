@@ -8,8 +8,4 @@ export class pveFASkillList extends Thor {
   override start(): void {
     this.$ui._supplies.$ScrollViewE.initScrollview(pveFortHelper.supplies(), 'pveFASkillListItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -40,8 +40,4 @@ export abstract class BossNews<Place> extends DataThor<Place> {
     const shown = Array.from({ length: this.places }, (_, index) => clears[index] ?? {});
     this.$ui._clears.$ScrollViewE.initScrollview(shown, 'pveMAVideotape');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -16,8 +16,4 @@ export class pvpEliteEnd extends DataThor<EliteResult> {
     $ui._labWins.$Label.string = String(winCount);
     $ui._labCoins.$Label.string = String(coin);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

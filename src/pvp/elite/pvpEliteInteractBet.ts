@@ -32,8 +32,4 @@ export class pvpEliteInteractBet extends DataThor<BetOn> {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -13,8 +13,4 @@ export class pvpEliteNotMatch extends DataThor<() => void> {
     this.data?.();
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -23,8 +23,4 @@ export class pvpElitePreview extends Thor {
     openElite();
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

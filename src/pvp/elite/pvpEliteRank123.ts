@@ -15,8 +15,4 @@ export class pvpEliteRank123 extends DataThor<RankListResult> {
     openElite();
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -15,8 +15,4 @@ export class pvpEliteRecord extends Thor {
   private show(list: EliteRecord[]): void {
     this.$ui._matches.$ScrollViewE.initScrollview(list, 'pvpEliteRecordItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -18,8 +18,4 @@ export class pvpEliteTask extends Thor {
     const goals = pvpEliteHelper.taskIds().map((id) => taskGoal(id, () => claimTasks([id])));
     this.$ui._tasks.$ScrollViewE.initScrollview(goals, 'claimRow');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -44,8 +44,4 @@ export class pvpQualifyingBuy extends DataThor<() => void> {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

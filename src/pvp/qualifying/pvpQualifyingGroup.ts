@@ -27,8 +27,4 @@ export class pvpQualifyingGroup extends DataThor<() => void> {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

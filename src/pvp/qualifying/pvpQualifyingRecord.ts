@@ -15,8 +15,4 @@ export class pvpQualifyingRecord extends Thor {
   private show(list: PvpBattleRecord[]): void {
     this.$ui._reports.$ScrollViewE.initScrollview(list, 'pvpQualifyingRecordItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

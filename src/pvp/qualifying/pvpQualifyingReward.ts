@@ -54,10 +54,6 @@ export class pvpQualifyingReward extends Thor {
   private showSteps(): void {
     this.$ui._steps.$ScrollViewE.initScrollview(pvpQualifyingHelper.steps().map(claimOf), 'claimRow');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 function bandsOf(tab: number, group: number): RankRewardRow[] {

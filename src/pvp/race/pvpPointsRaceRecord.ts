@@ -49,8 +49,4 @@ export class pvpPointsRaceRecord extends Thor {
       heroList.map((unit) => ({ ...unit, most })),
     );
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

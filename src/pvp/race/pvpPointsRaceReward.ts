@@ -51,8 +51,4 @@ export class pvpPointsRaceReward extends Thor {
     this.$ui._bands.$ScrollViewE.initScrollview(tab.bands(), 'pvpPointsRaceRewardItem');
     this.$ui._bands.$ScrollViewE.scrollToIndex(0);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

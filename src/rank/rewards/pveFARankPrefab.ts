@@ -20,8 +20,4 @@ export class pveFARankPrefab extends DataThor<string> {
     this.$ui._frame.active = false;
     this.$ui._bands.$Widget.place = whole;
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -15,8 +15,4 @@ export class pveMFRankPrefab extends Thor {
   override start(): void {
     this.$ui._bands.$ScrollViewE.initScrollview(bossBandsOf(this.kind, this.guildBossId), 'pvpPointsRaceRewardItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -156,10 +156,6 @@ export class rankReward extends Thor {
       else node.active = false;
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 /** The lists begin below the bar of the sub-tabs. */

@@ -24,8 +24,4 @@ export class rankSingleReward extends Thor {
     this.$ui._labHelp.active = this.hasHelp;
     this.$ui._bands.$ScrollViewE.initScrollview(this.bands, 'rankSingleRewardItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

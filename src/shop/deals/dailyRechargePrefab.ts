@@ -50,10 +50,6 @@ export class dailyRechargePrefab extends AlertBase {
     this.scheduleOnce(() => this.close(), closeAfter);
   }
 
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
-
   private get row() {
     return AppMain.Invoke.Config.get('DailyRecharge')!.getRow(0);
   }

@@ -39,8 +39,4 @@ export class firstPay extends AlertBase {
     tabs[shown].$Toggle.isChecked = true;
     panels.show(`tier${shown}`, pages[shown]);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

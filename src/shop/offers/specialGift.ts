@@ -93,8 +93,4 @@ export class specialGift extends AlertBase {
     if (!offer || offer.buyCount) return;
     netPayHelper.pay(AppMain.Invoke.Config.getRowAttr('giftpush', 'giftid', offer.giftid, 'payid') ?? 0);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

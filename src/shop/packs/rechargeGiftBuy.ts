@@ -45,10 +45,6 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
     if (this.data) netPayHelper.pay(this.data.payId);
   }
 
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
-
   private onRecharge(payId: number): void {
     if (payId === this.data?.payId) this.close();
   }

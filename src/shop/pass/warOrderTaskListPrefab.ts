@@ -19,10 +19,6 @@ export class warOrderTaskListPrefab extends DataThor<number[]> {
   protected override show(taskIds: number[]): void {
     this.$ui._tasks.$ScrollViewE.initScrollview(inOrder(taskIds).map(goalOf), 'claimRow');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 /** The experience that it gives stands first; how often it still can, beneath its name. */

@@ -39,8 +39,4 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
   _onBuyTouchEnd(): void {
     this.data!.pay();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -30,8 +30,4 @@ export class vipUpgradePrefab extends AlertBase {
     rechargePrefab.show(vipTab);
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

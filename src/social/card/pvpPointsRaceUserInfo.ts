@@ -200,8 +200,4 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
   _onBtnPracticeTouchEnd(): void {
     TooltipText.i18nShow('3_common3');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -157,8 +157,4 @@ export class personalInfoPrefab extends Thor {
   _onBtnLookTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(`${folder}personalHeadPrefab`, 'TopFullScreen');
   }
-
-  _onMaskTouchEnd(): void {
-    this._onBtnCloseTouchEnd();
-  }
 }

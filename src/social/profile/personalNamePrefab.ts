@@ -35,8 +35,4 @@ export class personalNamePrefab extends Thor {
     personalHelper.modifyUserData({ nickname }, (code) => code === 200 && Event.emit(EventKeyEnum.CHANGE_USERINFO));
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

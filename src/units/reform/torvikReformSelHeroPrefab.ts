@@ -59,10 +59,6 @@ export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
     this.close();
   }
 
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
-
   override close(): void {
     super.close();
     Event.emit(EventKeyEnum.TORVIKREFORMUPDATE, 'updateReformInfo');

@@ -56,8 +56,4 @@ export class mainLineChapterRewardPrefab extends Thor {
     const goals = MainLineManager.getMainLineChapterTaskType14(this.position + 1);
     _goals.$ScrollViewE.initScrollview(goals, 'mainLineChapterRewardTaskItem');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -29,8 +29,4 @@ export class reinforceComposePrefab extends Thor {
     this.$ui._scrollviewL.$ScrollViewE.initScrollview(tabs, 'composeTab');
     this.$ui._scrollviewR.$ScrollViewE.initScrollview(this.groups[index] ?? [], 'reinforceComposeItemPrefab');
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

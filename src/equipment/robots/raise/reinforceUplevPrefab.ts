@@ -90,8 +90,4 @@ export class reinforceUplevPrefab extends Thor {
       );
     }
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -62,10 +62,6 @@ export class reinforceUpstarPrefab extends Thor {
     if (this.robot.starMax || !reinforceHelper.rules.starCost(this.robot).length) this.close();
     else this.draw();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 function tellRise(rise: IndustryRise | null): void {

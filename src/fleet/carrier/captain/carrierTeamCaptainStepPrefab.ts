@@ -88,10 +88,6 @@ export class carrierTeamCaptainStepPrefab extends Thor {
     const [cost] = AppMain.Invoke.Carrier.GetDatasByStepCostItems(this.step);
     if (cost) itemInfoPrefab.show({ id: cost.id, idAlias: '' });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 /** The old rank and the new one; behind them come the rewards. */

@@ -36,8 +36,4 @@ export class carrierPageScienceUnLockPrefab extends DataThor<number> {
     const cost = AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('cost') ?? [];
     if (checkCosts(cost)) activateShip(ship, () => this.close());
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -24,8 +24,4 @@ export class carrierTeamDetailSkillPrefab extends DataThor<number> {
       skills.map((skill) => ({ ship, skill, leave })),
     );
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

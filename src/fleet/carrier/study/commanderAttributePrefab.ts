@@ -30,8 +30,4 @@ export class commanderAttributePrefab extends Thor {
       Object.entries(sum).map(([attr, value]) => ({ attr, value })),
     );
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

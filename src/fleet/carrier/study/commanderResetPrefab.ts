@@ -38,8 +38,4 @@ export class commanderResetPrefab extends DataThor<number> {
     openPopup(result, items);
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -19,8 +19,4 @@ export class carrierTacticsDetailsPrefab extends DataThor<EffectEntry> {
     $ui._nextEffect.$i18nLabel.init(...effectWords(skill + 1));
     $ui._nextLevel.$i18nLabel.init('1_tactics_10006', [from]);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

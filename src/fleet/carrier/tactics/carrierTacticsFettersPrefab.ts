@@ -28,8 +28,4 @@ export class carrierTacticsFettersPrefab extends Thor {
     const index = rows.findIndex(({ isReached }) => isReached);
     if (index >= 0) this.scheduleOnce(() => $ui._list.$ScrollViewE.scrollToIndex(index, 0.2), 0);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -30,8 +30,4 @@ export class carrierTacticsResetPrefab extends DataThor<number> {
       this.close();
     });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

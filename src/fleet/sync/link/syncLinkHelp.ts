@@ -10,8 +10,4 @@ export class syncLinkHelp extends Thor {
   override start(): void {
     fillRows(this.$ui._lines, syncLinkHelpItem, linkAttributes);
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

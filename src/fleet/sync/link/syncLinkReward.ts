@@ -21,8 +21,4 @@ export class syncLinkReward extends DataThor<ItemEntry[]> {
   _onBtnOkTouchEnd(): void {
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -51,10 +51,6 @@ export abstract class PriceQuestion extends Thor {
   _onPriceTouchEnd(): void {
     if (this.price) itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
 
 function pictureOf({ id }: ItemEntry): string {

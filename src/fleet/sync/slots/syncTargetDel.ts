@@ -27,8 +27,4 @@ export class syncTargetDel extends DataThor<{ idAlias: string }> {
     Event.emit(EventKeyEnum.syncTarget_updateUI);
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }

@@ -69,8 +69,4 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
     Event.emit(EventKeyEnum.syncTarget_updateUI);
     this.close();
   }
-
-  _onMaskTouchEnd(): void {
-    this.close();
-  }
 }
