@@ -41,18 +41,18 @@ export default screen(openWeekGift, [
   row('foot', { left: 28, right: 16, bottom: 16, height: 142, gap: 12, justify: 'center' }, [
     sum('_first', '5_openWeekGift3'),
     sum('_all', '5_openWeekGift2'),
-    box('buy', { width: 400, height: 142 }, [
-      text('line1', { key: '5_openWeekGift5', left: 10, right: 0, top: 8, size: 18, align: 'center' }),
+    framed('buy', 'ui/panel', { width: 400, height: 142 }, [
+      text('line1', { key: '5_openWeekGift5', left: 10, right: 10, top: 12, size: 18, align: 'center' }),
       text('line2', {
         key: '5_openWeekGift6',
         left: 10,
-        right: 0,
-        top: 34,
+        right: 10,
+        top: 37,
         size: 18,
         align: 'center',
         color: '#c9dde8',
       }),
-      amberButton('_btnBuy', '3_commonMoney', { bottom: 8, width: 300, height: 60, size: 25 }),
+      amberButton('_btnBuy', '3_commonMoney', { bottom: 13, width: 360, height: 58, size: 25 }),
       text('_bought', {
         key: '5_openWeekGift8',
         bottom: 24,

@@ -7,22 +7,24 @@ export class UnitLine extends Thor {
 
   /** `second` is a text, or a language key; `isDone` covers what has come already. */
   show(id: number, second: string, isDone = false): void {
-    const { _icon, _labName, _labSecond, _done } = this.$ui;
+    const { _icon, _free, _labName, _labSecond, _done } = this.$ui;
     _icon.active = true;
+    _free.active = false;
     _icon.$itemIconPrefab.setData({ id });
     _labName.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(id));
     _labName.$Label.color = isDone ? color.dim : color.text;
+    _labSecond.active = true;
     _labSecond.$i18nLabel.init(second);
     _done.active = isDone;
   }
 
   /** Nobody stands there yet. */
   showEmpty(word: string): void {
-    const { _icon, _labName, _labSecond, _done } = this.$ui;
-    _icon.active = _done.active = false;
+    const { _icon, _free, _labName, _labSecond, _done } = this.$ui;
+    _icon.active = _labSecond.active = _done.active = false;
+    _free.active = true;
     _labName.$i18nLabel.init(word);
     _labName.$Label.color = color.cyan;
-    _labSecond.$i18nLabel.init('');
   }
 }
 
