@@ -7,7 +7,7 @@ import { openPlayground, project } from '../openPlayground';
 import type { Figure } from './figures';
 import type { Benches } from './page/main';
 
-const benchPage = 'tools/bench/page/index.html';
+export const benchPage = 'tools/bench/page/index.html';
 
 /** The client as players get it and the pages of `page/`, served by a game server and opened in a browser. */
 export class Workbench {

@@ -43,7 +43,7 @@ async function filesBeforeLogin(bench: Workbench, language: Language): Promise<{
 }
 
 /** Runs in the page. */
-function isLoginShown(): boolean {
+export function isLoginShown(): boolean {
   const login = globalThis.AppMain?.Loader.getNodeTop()?.parent?.getChildByName('_loginRoot');
   return login?.activeInHierarchy === true && login.children.length > 0;
 }

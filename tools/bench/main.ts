@@ -8,6 +8,7 @@ import { records } from './records';
 import { requests } from './requests';
 import { session } from './session';
 import { simulation } from './simulation';
+import { slowPhone } from './slowPhone';
 import { tables } from './tables';
 import { Workbench } from './Workbench';
 
@@ -36,6 +37,7 @@ try {
   print(await bench.run('stage'));
   print(await bench.run('salvo'));
   print(await download(bench));
+  for await (const figure of slowPhone(bench)) print([figure]);
   for await (const figure of battle(bench)) print([figure]);
   for await (const figure of draws(bench)) print([figure]);
   for await (const figure of leaks(bench)) print([figure]);

@@ -16,14 +16,14 @@ let view: View;
 const closed: WeakRef<Node>[] = [];
 
 /** Starts the client, logs in and waits on the home screen. */
-export async function enter(uid: string, size = small): Promise<View> {
+export async function enter(uid: string, size = small, keepsPictures = false): Promise<View> {
   view = await openView(size);
   await startClient();
   const layer = (name: string) => game.root.getChildByName('Canvas')?.getChildByName(name);
   await until(() => layer('_loginRoot')?.activeInHierarchy === true);
   const { Loader, Net } = AppMain.Invoke;
   // What a closed screen used stays for a while in case it opens again.
-  Loader.releaseAfter = 0;
+  if (!keepsPictures) Loader.releaseAfter = 0;
   let refused: boolean | undefined;
   void Net.login({ uid, gameId: 1 }, false, (failed) => {
     refused = failed;
@@ -35,21 +35,7 @@ export async function enter(uid: string, size = small): Promise<View> {
 
 export async function openAndClose(path: string, times: number): Promise<void> {
   for (let i = 0; i < times; i++) {
-    let node: Node | undefined;
-    let failed = false;
-    AppMain.Invoke.Loader.loadPrefab(
-      path,
-      'TopFullScreen',
-      (screen) => {
-        node = screen;
-      },
-      () => {
-        failed = true;
-      },
-    );
-    await until(() => node !== undefined || failed);
-    if (!node) throw new Error(`${path} doesn't open`);
-    await frames(3);
+    const node = await open(path);
     // A stage shows a moment after its screen.
     if (node.getComponentsInChildren(Viewport3D).length) await until(() => spaceMemory().geometries > 0);
     closed.push(new WeakRef(node));
@@ -57,6 +43,37 @@ export async function openAndClose(path: string, times: number): Promise<void> {
     await frames(1);
   }
   await frames(240);
+}
+
+/** Opens a screen, until it has its pictures, and closes it. */
+export async function look(path: string): Promise<void> {
+  const node = await open(path);
+  await until(() => !AppMain.Invoke.Loader.isLoadingPictures(node));
+  await frames(1);
+  node.destroy();
+  await frames(1);
+}
+
+async function open(path: string): Promise<Node> {
+  let node: Node | undefined;
+  let failed = false;
+  const onOpen = (screen: Node) => {
+    node = screen;
+  };
+  const onFail = () => {
+    failed = true;
+  };
+  AppMain.Invoke.Loader.loadPrefab(path, 'TopFullScreen', onOpen, onFail);
+  await until(() => node !== undefined || failed);
+  if (!node) throw new Error(`${path} doesn't open`);
+  await frames(3);
+  return node;
+}
+
+/** What the chip holds of pictures and texts, in MB. */
+export function textureMegabytes(): number {
+  const sources = view.renderer.texture.managedTextures.filter(Boolean);
+  return sources.reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0) / 1e6;
 }
 
 /** What is there now, by kind. */

@@ -1,0 +1,92 @@
+import type { Page } from 'playwright-core';
+import { hero } from '../../content/tables/units';
+import { TestPlayer } from '../../server/TestPlayer';
+import { isLoginShown } from './download';
+import { atMost, type Figure, median } from './figures';
+import { createRole } from './leaks';
+import { benchPage, type Workbench } from './Workbench';
+
+const uid = 'slow';
+const rounds = 3;
+const screens = [
+  'ActivityPrefab/activity_seven/activity_seven',
+  'assemblingPrefab/assemblingPrefab',
+  'bagPrefab/bagPrefab',
+  'buildPrefab/buildPrefab',
+  'carrierPrefab/carrierTeamPrefab',
+  'dispatchPrefab/dispatchPrefab',
+  'handbookPrefab/handbookPrefab',
+  'mailPrefab/mailPrefab',
+  'mainLinePrefab/mainLinePrefab',
+  'pilotPrefab/pilotPrefab',
+  'principalLinePrefab/principalLinePrefab',
+  'pveBattlePrefab/pveBattlePrefab',
+  'pvePrefab/pvePrefab',
+  'pvpPrefab/pvpPrefab',
+  'rankPrefab/rankPrefab',
+  'rechargePrefab/rechargePrefab',
+  'reserchPrefab/reserchPrefab',
+  'shopPrefab/shopPrefab',
+  'spacePortPrefab/spacePortPrefab',
+  'syncDataPrefab/syncDataPrefab',
+  'taskPrefab/taskPrefab',
+  'torvikPrefab/torvikPrefab',
+  'warOrderPrefab/warOrderPrefab',
+  'wishPrefab/wishPrefab',
+  'workshop/workshopFacilities',
+].map((name) => `mainScene/prefabs/${name}`);
+
+/**
+ * What the page asks of a processor, which is a quarter as fast in many a phone. Counted is the time that its thread has had,
+ * so that whatever else runs here doesn't matter much.
+ */
+export async function* slowPhone(bench: Workbench): AsyncGenerator<Figure> {
+  const starts: number[] = [];
+  for (let round = 0; round < rounds; round++) {
+    const page = await bench.openPage(benchPage);
+    const passed = await processorTime(page);
+    const before = await passed();
+    await page.goto(bench.server.url);
+    await page.waitForFunction(isLoginShown, null, { timeout: 60_000 });
+    starts.push((await passed()) - before);
+    await page.close();
+  }
+  yield atMost(450, ' ms', 'processor time from the address to the login screen', median(starts));
+
+  await createRole(bench.server.port, uid);
+  const player = await TestPlayer.login(bench.server.port, uid);
+  await player.request('game.testHandler.setPlayer', { level: 80, vip: 8 });
+  await player.request('game.testHandler.giveItems', { items: hero.map(({ id }) => ({ id, num: 1 })) });
+  player.cut();
+  const { page, module } = await bench.load('screens');
+  await module.evaluate((client, uid) => client.enter(uid, { width: 1280, height: 720 }, true), uid);
+  const look = (path: string) => module.evaluate((client, path) => client.look(path), path);
+  for (const path of screens) await look(path);
+  const megabytes = await module.evaluate((client) => client.textureMegabytes());
+  yield atMost(130, ' MB', `textures after ${screens.length} screens in haste`, megabytes);
+
+  const passed = await processorTime(page);
+  const costs = new Map<string, number>();
+  for (const path of screens) {
+    const times: number[] = [];
+    for (let round = 0; round < rounds; round++) {
+      const before = await passed();
+      await look(path);
+      times.push((await passed()) - before);
+    }
+    costs.set(path, Math.min(...times));
+  }
+  const [dearest, cost] = [...costs].reduce((most, one) => (one[1] > most[1] ? one : most));
+  yield atMost(120, ' ms', `processor time of the dearest screen, opened again: ${dearest.split('/').at(-1)}`, cost);
+  await page.close();
+}
+
+/** Tells how many ms of a processor the page's thread has had. */
+async function processorTime(page: Page): Promise<() => Promise<number>> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
+}
