@@ -87,7 +87,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
   }
 
   _onBtnBattleTouchEnd(): void {
-    startBattle({ showQueue: () => {}, leave: () => {} });
+    startBattle({ showQueue: () => this._onBtnFormationTouchEnd(), leave: () => {} });
   }
 
   _onBtnFormationTouchEnd(): void {

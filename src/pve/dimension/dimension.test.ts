@@ -3,6 +3,8 @@ import { Random } from '../../../server/battle/Random';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import type { Message, RouteName } from '../../net/protocol';
 import { DimensionWarHelper as war } from './DimensionWarHelper';
 import { canMove, type DimensionWarState, passedStops, waysFrom } from './runRules';
@@ -66,4 +68,19 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
   expect(AppMain.Invoke.Bag.getItemCount(1025)).toBe(0);
   game.touch.tap(popup('DimensionWarRepair')!.find('_btnUse')!);
   await client.pass(() => client.toast() === '4_wish23');
+});
+
+test('whoever has places left is led from a fight to the formation', async () => {
+  const [heroId] = Object.keys(AppMain.Invoke.heroData.getMap(true));
+  const list = [{ heroIdAliasList: [heroId], formationId: 1 }];
+  await ask('game.currencyHandler.setBattleData', { scene: 14, mode: 1, list });
+  await client.open(`${folder}pveDimensionWar1`);
+  const index = war.getDimensionWarData().mapData![2].indexOf(2);
+  Event.emit(EventKeyEnum.DimensionWarMove, `2_${index}`);
+  await client.pass(() => popup('DimensionWarBattle')?.find('_btnBattle')?.activeInHierarchy);
+  game.touch.tap(popup('DimensionWarBattle')!.find('_btnBattle')!);
+  const question = () => AppMain.Invoke.Loader.findPrefabNode('public/prefabs/Confirm');
+  await client.pass(() => question()?.find('_panel')?.opacity === 255);
+  game.touch.tap(question()!.find('_btnL')!);
+  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
 });
