@@ -212,7 +212,6 @@ export const offers = texts({
   shop_line_deals: ['昨天的已经卖完了。', 'Yesterday’s are gone.', 'Hàng hôm qua hết rồi.'],
   shop_dealsWhole: ['单买共{0}', 'Singly {0}', 'Mua lẻ {0}'],
   shop_offerWorth: ['钻石是罐装的', 'Diamonds, next to a jar', 'Kim cương so với hũ'],
-  shop_firstUnit: ['首充机体', 'Yours with it', 'Cơ giáp tặng kèm'],
   shop_dayTopUp: [
     '今天的咖啡钱，换一份谢礼。',
     'For the price of a coffee, a thank-you.',
@@ -262,7 +261,6 @@ export const offers = texts({
   recharge_privilege: ['特权', 'Privilege', 'Đặc quyền'],
   recharge_opening: ['开服礼包', 'Launch packs', 'Gói khai mở'],
   recharge_deals: ['每日特惠', 'Daily deals', 'Ưu đãi ngày'],
-  recharge_pass: ['战令', 'Passes', 'Chiến lệnh'],
   vip_right_gold: ['车间金币产量+{0}%', 'Workshop gold +{0}%', 'Vàng từ xưởng +{0}%'],
   vip_right_bag: ['机库容量+{0}', 'Hangar space +{0}', 'Sức chứa kho cơ giáp +{0}'],
   vip_right_arena: [

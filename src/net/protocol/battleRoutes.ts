@@ -82,7 +82,6 @@ const unitDetail = shape({
   /** By place. */
   chipArr: list(nullable(worn)),
 });
-export type UnitDetail = v.InferOutput<typeof unitDetail>;
 
 /** Who waits at a stop of the dimension war; `npcId` for a group of the table "npc". */
 const invaderTeam = shape({
