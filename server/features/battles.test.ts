@@ -88,8 +88,11 @@ test('what a fight against another player has brought isn’t taken back', async
   await player.request('game.pvpIngHandler.matching', { bRefresh: false });
   const { PVP_ING: scene } = BATTLE_SCENE;
   const mapId = String(scene);
+  const challenge = () => player.request('game.pvpIngHandler.challenge', { mapId, defIndex: 0, bSkip: false });
   await player.request('game.currencyHandler.setBattleData', { scene, mode: 1, list: [team()] });
-  await player.request('game.pvpIngHandler.challenge', { mapId, defIndex: 0, bSkip: false });
+  expect((await challenge()).code, 'the arena isn’t open yet').toBe(Code.levelTooLow);
+  await player.request('game.testHandler.setPlayer', { threadId: 10_020 });
+  expect((await challenge()).code).toBe(200);
   expect((await player.request('game.currencyHandler.giveUpBattle', { scene })).code).toBe(Code.notUsable);
   expect((await player.request('game.pvpIngHandler.challengeSettlement', { mapId })).code).toBe(200);
 });

@@ -27,7 +27,7 @@ afterAll(() => server.close());
 beforeEach(async () => {
   player = await TestPlayer.login(server.port, `player ${++accounts}`);
   await player.request('game.userHandler.modifyUserData', { nickname: `Raven${accounts}`, gender: '2' });
-  await player.request('game.testHandler.setPlayer', { level: 40 });
+  await player.request('game.testHandler.setPlayer', { level: 40, threadId: 10_030 });
 });
 
 const resultOf = async <R extends RouteName>(reply: Promise<{ code: number; result?: Result<R> }>) => {

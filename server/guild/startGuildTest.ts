@@ -20,7 +20,7 @@ export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
     async player(nickname: string, gameId = 101): Promise<GuildPlayer> {
       const player = await TestPlayer.login(server.port, nickname, gameId);
       await player.request('game.userHandler.modifyUserData', { nickname });
-      await player.request('game.testHandler.setPlayer', { level: 30 });
+      await player.request('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
       const merged = (names: string[]) => {
         const record = {};
         for (const frame of player.frames) {

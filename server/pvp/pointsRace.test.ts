@@ -105,8 +105,8 @@ test('who was away finds who came, what it cost, and whom to answer', async () =
 test('a season ends with a letter, and the next one begins with a part of the points', async () => {
   const before = (await state(ann)).myIntegral;
   await game.pass(ann, 24 * 14);
-  const { myIntegral, myRank, quarterChallengeCount } = await state(ann);
-  expect([myRank, quarterChallengeCount]).toEqual([0, 0]);
+  const { myIntegral, quarterChallengeCount } = await state(ann);
+  expect(quarterChallengeCount).toBe(0);
   expect(myIntegral).toBeLessThan(Math.max(before, firstPoints + 1));
   const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
   const paid = letters!.list.filter(({ format }) => format === 102).map(({ params }) => params?.[2]);

@@ -22,7 +22,7 @@ beforeAll(async () => {
   const begin = Date.now();
   client = await startTestClient({ clock: () => start + Date.now() - begin, utcOffset: 0 });
   await ask('game.userHandler.modifyUserData', { nickname: 'Noor' });
-  await ask('game.testHandler.setPlayer', { level: 30 });
+  await ask('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
   await client.give({ id: GOLD, num: 1_000_000 }, { id: COMBAT_DATA, num: 1_000_000 });
   const heroIdAliasList = ['unit_1', 'unit_2', 'unit_3'];
   for (const heroId of heroIdAliasList) await ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
