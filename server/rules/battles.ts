@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { chunk, compact, sumBy } from 'es-toolkit';
-import { Feature } from '../../src/data/Feature';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
+import { Feature } from '../../src/data/Feature';
 import { unitsOf } from '../../src/formation/lineups';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
 import type { Lineup, Team } from '../battle/Lineup';

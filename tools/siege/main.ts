@@ -1,0 +1,180 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { isEqual } from 'es-toolkit';
+import { tables } from '../../content/index';
+import { GOLD } from '../../content/itemIds';
+import { principal_chapter } from '../../content/tables/campaign';
+import { Random } from '../../server/battle/Random';
+import { features } from '../../server/features/index';
+import { Game } from '../../server/Game';
+import { World } from '../../server/World';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { Calendar, hour } from '../../src/foundation/tools/Calendar';
+import { type RouteName, routes } from '../../src/net/protocol';
+import { Besieger } from './Besieger';
+import { holdings, unsoundNumbers } from './holdings';
+import { Requests } from './Requests';
+
+/*
+ * Four players send the local server thousands of requests of the right form, many with wrong values, at changing times.
+ * Prints what it doesn't bear:
+ *   npm run siege [-- <requests> <seed>]
+ * In the last third the clock stands still: whatever goes on giving without taking gives without a reason.
+ */
+
+const count = Number(process.argv[2]) || 20_000;
+const seed = Number(process.argv[3]) || 1;
+const random = new Random(seed);
+const folder = await mkdtemp(join(tmpdir(), 'siege-'));
+/** In ms of one core, for one request. */
+const slow = 50;
+const steps = [hour, 5 * hour, 20 * hour, 24 * hour, 72 * hour, -2 * hour];
+const [untilLook, untilStep, untilRestart] = [50, 400, 5000];
+
+let now = Date.parse('2026-03-02T12:00:00Z') + Math.floor(random.next() * 60) * 24 * hour;
+let doing = 'the start';
+
+interface Notes {
+  accepted: number;
+  slow: number;
+  /** Of the last third: what came without anything being taken. */
+  gifts: number;
+  last: string;
+}
+const notes = new Map<string, Notes>();
+const faults = new Map<string, number>();
+
+function fault(what: string): void {
+  const kind = what.split('\n')[0].replace(/\d+/g, '#');
+  faults.set(kind, (faults.get(kind) ?? 0) + 1);
+  if (faults.get(kind) === 1) console.log(`${what}\n    at ${doing}`);
+}
+console.error = (...parts) => fault(parts.map((part) => (part instanceof Error ? part.stack : part)).join(' '));
+
+// ---- the server and who is there
+
+let game: Game;
+let players: Besieger[] = [];
+
+/** Also after its end: everybody comes back. */
+async function start(): Promise<void> {
+  game = new Game(await World.open(folder), features(true), new Calendar(0, 5), () => now, new Random(seed));
+  await game.wake();
+  players = ['newcomer', 'rich', 'rival', 'guest'].map((name) => new Besieger(game, name));
+  for (const one of players) await one.login();
+}
+
+async function enrich(one: Besieger): Promise<void> {
+  const supplies = (id: number) => (id === GOLD ? 1e9 : id < 3000 ? 1e5 : 2);
+  for (const { id } of tables.item as { id: number }[]) {
+    if (id > 1) await one.ask('game.testHandler.giveItems', { items: [{ id, num: supplies(id) }] });
+  }
+  const { id: threadId } = principal_chapter[Math.floor(principal_chapter.length / 2)];
+  await one.ask('game.testHandler.setPlayer', { level: 60, vip: 10, threadId });
+}
+
+async function settleIn(): Promise<void> {
+  for (const one of players) {
+    await one.ask('game.userHandler.modifyUserData', { nickname: one.uid });
+    const heroIdAliasList = Object.keys((await one.record()).bag.heroMap).slice(0, 6);
+    const list = [{ heroIdAliasList, formationId: 1 }];
+    for (const scene of Object.values(BATTLE_SCENE)) {
+      for (const mode of Object.values(BATTLE_MODE)) {
+        await one.ask('game.currencyHandler.setBattleData', { scene, mode, list });
+      }
+    }
+  }
+}
+
+// ---- the siege
+
+const barred = ['game.testHandler', 'connector.'];
+const open = (Object.keys(routes) as RouteName[]).filter((route) => !barred.some((part) => route.startsWith(part)));
+
+async function request(requests: Requests, isStill: boolean): Promise<void> {
+  const one = requests.pick(players);
+  const route = requests.pick(open.filter((name) => game.knows(name)));
+  const before = await one.record();
+  const message = requests.message(route, before, game);
+  doing = `${one.uid} ${route} ${JSON.stringify(message).slice(0, 300)}`;
+  const begin = process.cpuUsage();
+  const { code } = await one.ask(route, message);
+  const { user, system } = process.cpuUsage(begin);
+  const known = notes.get(route) ?? { accepted: 0, slow: 0, gifts: 0, last: '' };
+  notes.set(route, known);
+  if ((user + system) / 1000 > slow) known.slow++;
+  if (code !== 200) return;
+  known.accepted++;
+  requests.accept(route, message);
+  const changes = isStill ? holdings(await one.record(), before) : [];
+  if (!changes.length || changes.some(([, num]) => num < 0)) return;
+  known.gifts++;
+  known.last = changes.map(([what, num]) => `${num} of ${what}`).join(', ');
+}
+
+async function look(): Promise<void> {
+  await game.settled();
+  for (const one of players) {
+    for (const what of [...unsoundNumbers(await one.record()), ...one.faults.splice(0)]) fault(what);
+    const strays = await one.strayParts();
+    if (!strays.length) continue;
+    fault(`the client has other data than the server: ${strays}`);
+    await one.login();
+  }
+}
+
+async function restart(): Promise<void> {
+  await game.settled();
+  const kept = await Promise.all(players.map((one) => one.record()));
+  doing = 'a restart';
+  await start();
+  for (const [index, one] of players.entries()) {
+    const { bag } = await one.record();
+    if (!isEqual(JSON.parse(JSON.stringify(kept[index].bag)), bag)) fault(`a restart changes the bag of ${one.uid}`);
+  }
+}
+
+async function step(requests: Requests): Promise<void> {
+  now += requests.pick(steps);
+  doing = 'the clock';
+  await game.wake();
+}
+
+await start();
+for (const one of players.slice(1, 3)) await enrich(one);
+await settleIn();
+const founding = { name: 'TeaBreak', flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 };
+await players[1].ask('game.guildHandler.create', founding);
+const requests = new Requests(random, () => players.map(({ userId }) => userId!));
+for (let sent = 1; sent <= count; sent++) {
+  const isStill = sent > (count * 2) / 3;
+  await request(requests, isStill);
+  if (sent % untilLook === 0) await look();
+  if (sent % untilStep === 0 && !isStill) await step(requests);
+  if (sent % untilRestart === 0) await restart();
+}
+
+// ---- what came of it
+
+const list = (title: string, lines: string[]) =>
+  console.log(`\n${title}\n${lines.map((line) => `  ${line}\n`).join('')}`);
+const all = [...notes];
+list(
+  'Gave something and took nothing, while the clock stood still',
+  all.flatMap(([route, { gifts, last }]) => (gifts ? `${route}: ${gifts} times, at last ${last}` : [])),
+);
+list(
+  `Took more than ${slow} ms more than once in twenty times`,
+  all.flatMap(([route, one]) => (one.slow * 20 > one.accepted && one.slow > 1 ? `${route}: ${one.slow} times` : [])),
+);
+list(
+  'Never accepted',
+  all.flatMap(([route, { accepted }]) => (accepted ? [] : route)),
+);
+list(
+  `${count} requests with the seed ${seed}, ${faults.size} kinds of faults`,
+  [...faults].map(([what, num]) => `${num} times: ${what}`),
+);
+await rm(folder, { recursive: true });
+process.exit(faults.size ? 1 : 0);
