@@ -108,7 +108,7 @@ export const table6 = texts({
     'Hoàn thành trong {0} ngày: mở {1} rương di tích',
   ],
   '6_guildAdventure_10010': ['遗迹增益', 'Relic buffs', 'Tăng ích di tích'],
-  '6_guildAdventure_10011': ['{0}加层', '{0} stacks', '{0} tầng'],
+  '6_guildAdventure_10011': ['{0}加层', 'Stacks: {0}', '{0} tầng'],
   '6_handbook_10001': ['实弹', 'Kinetic', 'Đạn thực'],
   '6_handbook_10002': ['能量', 'Energy', 'Năng lượng'],
   '6_handbook_10003': ['只显示已拥有', 'Owned only', 'Chỉ hiện đã có'],

@@ -62,13 +62,18 @@ const secondLine = (name: string, centerY: number, ink: string) =>
 
 /** An ordinary button. Its tap is heard by the screen's method `_on<Name>TouchEnd`. */
 export const button = textButton('ui/button', color.text, color.cyan);
+const secondOnAmber = '#5c3c00';
 /** The one main action of a screen. */
-export const amberButton = textButton('ui/buttonMain', color.onAmber, '#5c3c00');
+export const amberButton = textButton('ui/buttonMain', color.onAmber, secondOnAmber);
 
 /** Dulls an amber button that has nothing to do yet; a tap may still tell why. */
 export function lightAmber(amber: Node, isReady: boolean): void {
   dressFrame(amber, isReady ? 'ui/buttonMain' : 'ui/buttonOff');
-  amber.getChildByName('label')!.getComponent(Label)!.color = isReady ? color.onAmber : color.dim;
+  for (const line of amber.children) {
+    const ink = line.name === 'label' ? color.onAmber : secondOnAmber;
+    const label = line.getComponent(Label);
+    if (label) label.color = isReady ? ink : color.dim;
+  }
 }
 
 /** Gives a text button other words. */

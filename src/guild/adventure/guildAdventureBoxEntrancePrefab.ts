@@ -35,7 +35,9 @@ export class guildAdventureBoxEntrancePrefab extends Thor {
       open: () => this.open(),
     }));
     fillRows($ui._boxes, boxItem, boxes);
-    fillRows($ui._finds, boxMiniItem, (currentAdventure()?.finds ?? []).slice(0, 7));
+    const finds = currentAdventure()?.finds ?? [];
+    $ui._found.active = finds.length > 0;
+    fillRows($ui._finds, boxMiniItem, finds.slice(0, 7));
     $ui._labLeft.$i18nLabel.init('guild_raidBoxesLeft', [ownBoxes()]);
   }
 

@@ -18,7 +18,8 @@ import unitPiece from './pvpEliteInteractHero.layout';
 
 const folder = 'mainScene/prefabs/pvpElite/';
 const [preparation, battle, settlement] = [2, 3, 4];
-const phaseNames = ['5_pvpElite750', '5_pvpElite751', '5_pvpElite752', '5_pvpElite753', '5_pvpElite754'];
+/** Between tournaments the stage says it all. */
+const phaseNames = ['', '5_pvpElite751', '5_pvpElite752', '5_pvpElite753', '5_pvpElite754'];
 const least = 10;
 const sides = [
   { name: 'Left', side: 'left', user: 'userA', data: 'userABattleData', fans: 'supportANum', odds: 'oddsA', team: 1 },
