@@ -76,8 +76,9 @@ test('private lines reach one person, online or away; who is blocked is heard by
   const read = await linesOf(back, { tab: 1 });
   expect([
     read.some(({ senderInfo }) => senderInfo.userId === eve.id),
+    heard(back).some(({ senderInfo }) => senderInfo.userId === eve.id),
     (await linesOf(back, { tab: 0, userId: eve.id })).length,
-  ]).toEqual([false, 0]);
+  ]).toEqual([false, false, 0]);
 });
 
 test('a captain of the server who is here writes back, and others talk while somebody listens', async () => {

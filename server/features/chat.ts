@@ -24,7 +24,7 @@ import {
   serverChannel,
 } from '../rules/channels';
 import { chatText } from '../rules/chatText';
-import { friendshipsOf, hasBlocked } from '../rules/friends';
+import { friendshipsOf, hasBlocked, hearersOf } from '../rules/friends';
 
 const hour = 3_600_000;
 const minute = 60_000;
@@ -85,13 +85,16 @@ function listeners({ game }: Pick<Hand, 'game'>, { type }: Channel, { gameId, gu
   return game.playersOnline().filter((userId) => game.briefs.get(userId)?.guildId === Number(guildId));
 }
 
+async function spread(hand: Hand, userIds: number[], type: MessageType, line: ChatLine): Promise<void> {
+  const list = messageOf(hand, type, line);
+  if (list.length) hand.tellOthers(await hearersOf(hand, userIds, line.from), 'on_chat', { list });
+}
+
 async function sayToAll(player: Player, channel: Channel, written: string): Promise<object> {
   const text = chatText(written);
   if (!text || !player.user.bCreateRole) return {};
   const line = await say(player, channel, { from: player.user.userId, text }, paces[channel.type]);
-  player.tellOthers(listeners(player, channel, player.user), 'on_chat', {
-    list: messageOf(player, channel.type, line),
-  });
+  await spread(player, listeners(player, channel, player.user), channel.type, line);
   return {};
 }
 
@@ -100,9 +103,7 @@ const greet = deed('chatWelcome', async (player, { guildId, from, text, key }: G
   if (Number(player.user.guildId) !== guildId) return;
   const channel = guildChannel(guildId);
   const line = await say(player, channel, { from, text, key });
-  player.tellOthers(listeners(player, channel, player.user), 'on_chat', {
-    list: messageOf(player, channel.type, line),
-  });
+  await spread(player, listeners(player, channel, player.user), channel.type, line);
 });
 type Greeting = Omit<ChatLine, 'id'> & { guildId: number };
 
@@ -123,7 +124,7 @@ const toldUntil = new WeakMap<Hand['game'], number>();
 moment(
   'captains talk',
   (after) => after - (after % minute) + minute,
-  (hand) => {
+  async (hand) => {
     const { game, now } = hand;
     // Nobody answers what is old.
     const since = Math.max(toldUntil.get(game) ?? now, now - 10 * minute);
@@ -132,15 +133,14 @@ moment(
       const online = game.playersOnline(gameId);
       if (!online.length) continue;
       const crew = game.captains.crewOf(gameId);
-      const tell = (userIds: number[], type: MessageType, said: Said[]) => {
-        const list = said.flatMap((one) => messageOf(hand, type, lineOf(one)));
-        if (list.length) hand.tellOthers(userIds, 'on_chat', { list });
+      const tell = async (userIds: number[], type: MessageType, said: Said[]) => {
+        for (const one of said) await spread(hand, userIds, type, lineOf(one));
       };
-      tell(online, MessageType.server, serverTalk(crew, since, now));
+      await tell(online, MessageType.server, serverTalk(crew, since, now));
       const guildIds = new Set(online.map((userId) => game.briefs.get(userId)?.guildId ?? 0));
       for (const guildId of guildIds) {
         const members = online.filter((userId) => guildId && game.briefs.get(userId)?.guildId === guildId);
-        if (members.length) tell(members, MessageType.guild, talkInGuild(hand, guildId, gameId, since, now));
+        if (members.length) await tell(members, MessageType.guild, talkInGuild(hand, guildId, gameId, since, now));
       }
     }
   },

@@ -1,4 +1,5 @@
 import { friendConfig } from '../../content/tables/social';
+import type { Hand } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -41,6 +42,12 @@ export function changeFriendships(player: Player, change: Partial<Friendships>):
 /** Who is blocked reaches the player by no road. */
 export const hasBlocked = (record: Pick<PlayerRecord, 'own'>, userId: number): boolean =>
   friendshipsOf(record).blocked.includes(userId);
+
+/** Those of them who don't mind this one. */
+export async function hearersOf({ game }: Pick<Hand, 'game'>, userIds: readonly number[], from: number) {
+  const records = await Promise.all(userIds.map((userId) => game.recordOf(userId)));
+  return userIds.filter((_, index) => records[index] && !hasBlocked(records[index], from));
+}
 
 export const giftedToday = (player: Player): number[] => {
   const { since, userIds } = friendshipsOf(player).sent;

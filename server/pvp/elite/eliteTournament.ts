@@ -2,6 +2,7 @@ import { ELITE_BACKS, ELITE_SHOUTS } from '../../../content/taskTypes';
 import { Code, feature, refuse } from '../../feature';
 import type { Player } from '../../players/Player';
 import { chatText } from '../../rules/chatText';
+import { hearersOf } from '../../rules/friends';
 import { pointsRace } from '../../rules/leaderboards';
 import { did } from '../../rules/tasks';
 import { firstKnockout, Phase, rounds, stageOf, startAround } from './schedule';
@@ -58,7 +59,7 @@ export const eliteTournament = feature({
     return {};
   },
 
-  'game.pveEliteHandler.chat': (player, { content }) => {
+  'game.pveEliteHandler.chat': async (player, { content }) => {
     const { own, now, user } = player;
     if (now - (own.shoutedAt ?? 0) < pauseOfShouts && now >= (own.shoutedAt ?? 0)) throw refuse(Code.tooFast);
     const said = chatText(content);
@@ -66,7 +67,8 @@ export const eliteTournament = feature({
     own.shoutedAt = now;
     did(player, ELITE_SHOUTS);
     const chatRecord = { userId: user.userId, nickname: user.nickname ?? '', content: said };
-    player.tellOthers(watchersOf(player, zoneFor(player)), 'on_pve_elite_chat_change', { chatRecord });
+    const hearers = await hearersOf(player, watchersOf(player, zoneFor(player)), user.userId);
+    player.tellOthers(hearers, 'on_pve_elite_chat_change', { chatRecord });
     return {};
   },
 

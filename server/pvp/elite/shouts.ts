@@ -1,5 +1,6 @@
 import { shouts } from '../../../content/languages/shouts';
 import { moment } from '../../Agenda';
+import { hearersOf } from '../../rules/friends';
 import { stageOf } from './schedule';
 import { stands } from './stands';
 import { tournaments } from './tournament';
@@ -11,7 +12,7 @@ const words = Object.entries(shouts);
 moment(
   'elite shouts',
   (after) => after + pause,
-  (hand) => {
+  async (hand) => {
     const { game, now, random } = hand;
     for (const [zone, { start, watchers }] of hand.shared.lookAll(stands)) {
       const present = watchers.filter((userId) => game.isOnline(userId));
@@ -22,7 +23,9 @@ moment(
       const [captain] = random.some(game.captains.crewOf(gameId), 1);
       const [[key, [, content]]] = random.some(words, 1);
       const { userId, nickname } = captain;
-      hand.tellOthers(present, 'on_pve_elite_chat_change', { chatRecord: { userId, nickname, content, key } });
+      hand.tellOthers(await hearersOf(hand, present, userId), 'on_pve_elite_chat_change', {
+        chatRecord: { userId, nickname, content, key },
+      });
     }
   },
   { isFleeting: true },
