@@ -1,7 +1,8 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { lookUp } from '../../net/lookUp';
-import type { Result } from '../../net/protocol';
+import type { ItemEntry, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { claimReward } from '../claimReward';
 
 type SignData = Result<'game.userHandler.getSignData'>['signData'];
@@ -23,10 +24,11 @@ export class monthSignHelper {
     });
   }
 
-  static sign(done: () => void): void {
-    claimReward('game.userHandler.sign', {}, ({ signCount }) => {
+  /** `done` shows what it brought. */
+  static sign(done: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.userHandler.sign', {}, ({ signCount, rewards }) => {
       Object.assign(monthSignHelper.signData!, { signCount, status: 1 });
-      done();
+      done(rewards);
       ReminderProxy.changeValue(ReminderProfessionType.MonthSignRed);
     });
   }

@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { getItems } from '../../home/items/getItems';
 import { ActivityPanel } from '../ActivityPanel';
 import { monthSignHelper } from './monthSignHelper';
 import type { SignDay } from './monthSignItem';
@@ -12,6 +13,8 @@ import sumCell from './monthSignItem1.layout';
 import { isFebruary, signRewardOf } from './signInRules';
 
 const hour = 3_600_000;
+/** Until the player has seen the hole in the card. */
+const punchSeconds = 0.45;
 
 /** The month is a time card: a day that was worked is punched out, today waits under the clock. */
 export class monthSignPrefab extends ActivityPanel {
@@ -84,8 +87,11 @@ export class monthSignPrefab extends ActivityPanel {
 
   private sign(): void {
     if (monthSignHelper.getActivityData()?.status !== 0) return;
-    monthSignHelper.sign(() => {
-      if (this.isValid) this.punch();
+    monthSignHelper.sign((getItemList) => {
+      const show = () => getItems.show({ getItemList });
+      if (!this.isValid) return show();
+      this.punch();
+      this.scheduleOnce(show, punchSeconds);
     });
   }
 

@@ -2,6 +2,7 @@ import { ToggleGroup } from '../../engine/ui/Toggle';
 import { tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, column, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
+import { talker } from '../../foundation/widgets/Talker';
 import { fullScreen } from '../../home/fullScreen';
 import { taskPrefab } from './taskPrefab';
 
@@ -19,7 +20,7 @@ export default fullScreen(
     box('chief', { left: 0, top: 64, bottom: 0, width: 330, safe: true }, [
       clipped('person', whole, [
         picture('notes', 'ui/event/pinboard', { left: 0, bottom: 280, width: 330, height: 160 }),
-        picture('_chief', '', { left: -103, bottom: -470, width: 490, height: 840 }),
+        talker('_chief', 'chief', { left: -103, bottom: -470, width: 490, height: 840 }),
         picture('foot', 'ui/event/footShade', { left: 0, right: 0, bottom: 0, height: 170 }),
       ]),
       text('_txtChief', {

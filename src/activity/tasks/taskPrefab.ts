@@ -8,9 +8,6 @@ import { TaskFamily } from './TaskFamily';
 import { allAchievements, boxesOf, tasksOf } from './taskLists';
 
 const folder = 'mainScene/prefabs/taskPrefab/';
-const blinkEvery = 4.1;
-const blinkSeconds = 0.12;
-const chief = '$bundleRes/public/roleHalfPic/halfPic_chief_';
 
 const tabs = {
   dayTask: { toggle: '_toggle1', dot: Kind.TaskDay, panel: 'taskDayWeek', family: TaskFamily.daily },
@@ -26,7 +23,6 @@ export class taskPrefab extends Thor {
 
   private tab: Tab = 'dayTask';
   private panels!: Panels;
-  private mood = 'calm';
 
   /** Chooses the tab to begin with, or opens it at once. */
   setInitOpenTask(tab: Tab): void {
@@ -38,7 +34,6 @@ export class taskPrefab extends Thor {
     this.panels = new Panels(this.$ui._nodeTask);
     for (const { toggle, dot } of Object.values(tabs)) this.$ui[toggle].$Reminder.refreshReminder(dot);
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
-    this.schedule(this.blink, blinkEvery);
     this.updateUI();
     this.open(this.tab);
   }
@@ -62,20 +57,7 @@ export class taskPrefab extends Thor {
     const reached = boxes.filter((id) => AppMain.Invoke.taskData.isReachByTaskId(id)).length;
     const part = reached === boxes.length ? 2 : reached * 2 >= boxes.length ? 1 : 0;
     this.$ui._txtChief.$i18nLabel.init(`task_chief_${part}`);
-    this.mood = part ? 'glad' : 'calm';
-    this.face(this.mood);
-  }
-
-  private face(mood: string): void {
-    const path = chief + mood;
-    AppMain.Invoke.Loader.loadSpriteFrame(path, this.$ui._chief.$Sprite);
-  }
-
-  /** Only a calm face has a picture with shut eyes. */
-  private blink(): void {
-    if (this.mood !== 'calm') return;
-    this.face('blink');
-    this.scheduleOnce(() => this.face(this.mood), blinkSeconds);
+    this.$ui._chief.$Talker.feel(part ? 'glad' : 'calm');
   }
 
   private open(tab: Tab): void {

@@ -8,6 +8,7 @@ import { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../AppMain';
+import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { box, has } from '../layout/pieces';
@@ -84,6 +85,16 @@ test('the same screen does not open twice in a row; a full screen replaces its o
   expect(emit).not.toHaveBeenCalledWith(EventKeyEnum.switch_main, 'basePrefab_opacity_255');
   expect([first.isValid, second.isValid, loader.isOpenPrefab('a')]).toEqual([false, true, true]);
   await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
+});
+
+test('a screen that breaks on its way in leaves nobody behind the mask', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const build = () => {
+    throw new Error('no way in');
+  };
+  assets.addPrefabs({ broken: async () => ({ default: build }) });
+  await expect(open('broken', 'TopFullScreen')).rejects.toBeUndefined();
+  expect([Wait.isShown, loader.isOpenPrefab('broken'), told.mock.calls.length]).toEqual([false, false, 1]);
 });
 
 test('of two requests the newest shows, whichever arrives first', async () => {

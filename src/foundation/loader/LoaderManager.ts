@@ -146,9 +146,9 @@ export class LoaderManager {
     };
     /** Whatever breaks on its way in: the player isn't left behind the mask. */
     const recover = (error: unknown) => {
-      Wait.hide(waitId);
-      if (!this.findPrefabNode(path)) this.forget(path);
-      throw error;
+      logFailure(path, error);
+      if (layerName && !this.findPrefabNode(path)) fail();
+      else Wait.hide(waitId);
     };
     assets.loadPrefab(path, onProgress).finally(warnIfSlow).then(place, failToLoad).catch(recover);
   }

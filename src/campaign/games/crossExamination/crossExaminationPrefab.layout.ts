@@ -14,6 +14,7 @@ import {
   text,
   whole,
 } from '../../../foundation/layout/pieces';
+import { talker } from '../../../foundation/widgets/Talker';
 import clock from '../gameClock.layout';
 import { gameFrame } from '../gameFrame';
 import { pictures } from '../pictures';
@@ -38,7 +39,7 @@ export default gameFrame(
   `${pictures}place_gate`,
   [placed('_clock', clock, { right: 88, safe: true, active: false })],
   [
-    picture('_img_guard', '', { centerX: 270, bottom: -310, width: 560, height: 960 }),
+    talker('_guard', 'guard', { centerX: 270, bottom: -310, width: 560, height: 960 }),
     panel({ left: 24, bottom: 210, width: 560, height: 426, safe: true }, [
       text('_txt_stage', { left: 24, right: 100, top: 14, size: 22, bold: true, color: color.cyan }),
       text('_txt_asked', { right: 24, top: 14, width: 70, size: 22, bold: true, align: 'right', color: color.dim }),

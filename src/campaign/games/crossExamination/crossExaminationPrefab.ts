@@ -16,8 +16,6 @@ const feignIcons = ['', 'wrench', 'mail', 'food', 'report', 'heal', 'music'];
 const reactionSeconds = 1.3;
 /** How long the guard thinks it over. */
 const thinkingSeconds = 1.8;
-const blinkEvery = 3.7;
-const blinkSeconds = 0.12;
 
 /** A guard who asks questions, and a disguise whose papers have to be remembered. The server decides what he believes. */
 export class crossExaminationPrefab extends EventGame {
@@ -31,13 +29,6 @@ export class crossExaminationPrefab extends EventGame {
   private torture: Torture | null = null;
   /** A reply is on its way, or the guard is busy with the last one. */
   private isBusy = true;
-  private mood = 'calm';
-
-  override start(): void {
-    const { _img_guard } = this.$ui;
-    tween<Node>(_img_guard).by(1.2, { y: 4 }, 'sineInOut').by(1.2, { y: -4 }, 'sineInOut').forever().start();
-    this.schedule(() => this.blink(), blinkEvery);
-  }
 
   /** For a questioning that was decided before. It opens where it stood in any case. */
   anserResultLayer(event: GameEvent): void {
@@ -216,21 +207,8 @@ export class crossExaminationPrefab extends EventGame {
     if (advice) _txt_advice.$i18nLabel.init(advice);
     _txt_guard.opacity = 0;
     tween<Node>(_txt_guard).to(0.2, { opacity: 255 }).start();
-    this.mood = mood;
-    this.face(mood);
+    this.$ui._guard.$Talker.feel(mood);
     if (button) _btn_main.getChildByName('label')!.getComponent(i18nLabel)!.init(button);
-  }
-
-  /** Only a calm face has a picture with shut eyes. */
-  private blink(): void {
-    if (this.mood !== 'calm') return;
-    this.face('blink');
-    this.scheduleOnce(() => this.face(this.mood), blinkSeconds);
-  }
-
-  private face(mood: string): void {
-    const path = `$bundleRes/public/roleHalfPic/halfPic_guard_${mood}`;
-    AppMain.Invoke.Loader.loadSpriteFrame(path, this.$ui._img_guard.$Sprite);
   }
 
   /** The needle swings over the chance and comes to rest on its outcome. */

@@ -1,0 +1,49 @@
+import { AppMain } from '../AppMain';
+import { type Box, box, has, type Piece, picture, placed, whole, widget } from '../layout/pieces';
+import { Thor } from '../ui/Thor';
+import { Alive } from './Alive';
+
+const pictures = '$bundleRes/public/roleHalfPic/halfPic_';
+
+/** Somebody who talks to the player: breathes, blinks, and looks the way they feel. */
+export class Talker extends Thor {
+  static override readonly className: string = 'Talker';
+
+  who = '';
+
+  feel(mood: string): void {
+    const { Loader } = AppMain.Invoke;
+    const { _face, _next, _lids } = this.$ui;
+    const look = `${pictures}${this.who}_${mood}`;
+    // The last look stays until the new one is there.
+    Loader.loadSpriteFrame(look, _next.$Sprite, () => Loader.loadSpriteFrame(look, _face.$Sprite));
+    // Only a calm face has a picture with shut eyes.
+    _lids.opacity = mood === 'calm' ? 255 : 0;
+    Loader.loadSpriteFrame(`${pictures}${this.who}_blink`, _lids.$Sprite);
+  }
+}
+
+/** `who` as their pictures are called; `$ui._name.$Talker.feel('glad')`. */
+export const talker = (name: string, who: string, place: Box): Piece =>
+  placed(
+    name,
+    widget(Talker, 560, 960, [
+      box('alive', { ...whole, with: has(Alive) }, [
+        picture('_face', '', whole),
+        picture('_lids', '', { ...whole, active: false }),
+      ]),
+      picture('_next', '', { active: false }),
+    ]),
+    {
+      ...place,
+      with: (node) => {
+        node.getComponent(Talker)!.who = who;
+      },
+    },
+  );
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    Talker: Talker;
+  }
+}
