@@ -48,7 +48,8 @@ test('every pack is sold as often as it says, with ten orders in flight, and all
       `pack ${payId}`,
     ).toHaveLength(limit_buy);
   }
-  const [, steel, alloy, both] = sold.dailyDeal.map((deal) => deal.pay);
+  const [free, steel, alloy, both] = sold.dailyDeal.map((deal) => deal.pay);
+  expect(await pay(player, free), 'the day’s free crate is claimed, not bought').toBe(Code.notActive);
   expect([await pay(player, steel), await pay(player, both), await pay(player, alloy)]).toEqual([
     200,
     Code.soldOut,

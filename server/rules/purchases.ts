@@ -33,6 +33,8 @@ export const dropOf: Sale = (player, row) => rollDropGroup(player, row.drop);
 export function goodsOf(player: Player, row: PayRow): ItemEntry[] {
   const sale = sales.get(row.id);
   if (sale) return sale(player, row);
+  // What is free has a limit that its feature keeps: without one it would never end.
+  if (!row.price) throw refuse(Code.notActive);
   const goods = dropOf(player, row);
   // Money is only taken for what its feature can hand out.
   if (!goods.length) throw refuse(Code.notActive);
