@@ -25,7 +25,7 @@ import type { MapStop } from './DimensionWarMovePoint1';
 import stop from './DimensionWarMovePoint1.layout';
 import { type Spot, spotOf } from './mapView';
 import { drawNextSteps, drawRoads } from './roads';
-import { beforeGate, canMove, floorSizes, Stop, standsAt, waysFrom } from './runRules';
+import { beforeGate, canMove, floorSizes, nameOf, Stop, standsAt, waysFrom } from './runRules';
 import { stopTagPiece } from './stopTag';
 import { tagOf } from './tagOf';
 
@@ -159,7 +159,7 @@ export class pveDimensionWar1 extends Thor {
   }
 
   private watchFinger(): void {
-    const { _view } = this.$ui;
+    const { _view, _stops, _tags } = this.$ui;
     let from = 0;
     // Over the whole place: a stop under the finger moves along.
     this.node.on(capture(Touch.start), () => {
@@ -167,7 +167,7 @@ export class pveDimensionWar1 extends Thor {
     });
     this.node.on(capture(Touch.move), (event: TouchEvent) => {
       const way = event.point.x - event.begin.x;
-      const isOnMap = event.target === _view || event.target.parent === this.$ui._stops;
+      const isOnMap = event.target === _view || event.target.parent === _stops || event.target.parent === _tags;
       if (!isOnMap || Math.abs(way) < dragStart) return;
       if (!event.owner) game.touch.claim(event, this.node);
       this.from = clamp(from - way / dragAFloor, 1, beforeGate);
@@ -186,7 +186,11 @@ export class pveDimensionWar1 extends Thor {
   }
 
   private showTags(): void {
-    fillRows(this.$ui._tags, stopTagPiece, this.reachable().map(tagOf));
+    const tags = this.reachable().map((stop) => ({
+      ...tagOf(stop),
+      go: () => this.goTo(nameOf(stop.floor, stop.index)),
+    }));
+    fillRows(this.$ui._tags, stopTagPiece, tags);
   }
 
   private showGate(): void {

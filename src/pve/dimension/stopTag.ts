@@ -1,6 +1,7 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Line } from '../../home/items/claimRow';
 
@@ -13,8 +14,11 @@ export interface StopTag {
   stars: number;
 }
 
+/** A tag is touched as often as the stop that it stands for. */
+type TagOnMap = StopTag & { go(): void };
+
 /** What a stop within reach is, and what it brings. */
-export class stopTag extends DataThor<StopTag> {
+export class stopTag extends DataThor<TagOnMap> {
   static override readonly className: string = 'stopTag';
 
   protected override show({ icon, name, brings, stars }: StopTag): void {
@@ -25,14 +29,20 @@ export class stopTag extends DataThor<StopTag> {
     _labBrings.$i18nLabel.init(...brings);
     _stars.active = stars > 0;
   }
+
+  _onTouchEnd(): void {
+    this.data?.go();
+  }
 }
 
 const star = (name: string) => picture(name, '$bundleRes/public/preload/star1/da', { width: 20, height: 20 });
 
-export const stopTagPiece = widget(stopTag, 158, 54, [
+const pieces = [
   framed('ground', 'ui/panelOn', whole),
   picture('_icon', '', { left: 10, width: 28, height: 28, color: color.cyan }),
   text('_labName', { left: 46, right: 6, top: 6, size: 18, bold: true }),
   text('_labBrings', { left: 46, width: 62, bottom: 5, size: 16, weight: 600, color: color.synced }),
   row('_stars', { right: 6, bottom: 6, width: 42, height: 20, gap: 1, justify: 'end' }, [star('one'), star('two')]),
-]);
+];
+
+export const stopTagPiece = widget(stopTag, 158, 54, pieces, { with: has(Button) });
