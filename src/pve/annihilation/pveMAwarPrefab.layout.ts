@@ -40,7 +40,7 @@ export default fullScreen(
     box('_camp', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
       box('_quarries', { width: 1280, height: 720 }, [1, 2, 3].map(quarry)),
       ...[1, 2, 3].map(plate),
-      picture('_own0', '', { left: 0, bottom: 58, width: 140, height: 166 }),
+      picture('_own0', '', { left: 14, bottom: 48, width: 140, height: 166 }),
       picture('_own1', '', { left: 620, bottom: 22, width: 140, height: 166, with: mirrored }),
       picture('_fire', 'ui/sorties/campfire', { left: 200, bottom: 74, width: 250, height: 150 }),
     ]),

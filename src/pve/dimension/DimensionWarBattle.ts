@@ -4,6 +4,7 @@ import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import type { EmbattleParam } from '../../formation/EmbattleParam';
 import { FormationCfg } from '../../formation/FormationCfg';
 import { gridPoint, type Side } from '../../formation/grid/gridPoints';
+import { unitsOf } from '../../formation/lineups';
 import { startBattle } from '../../formation/startBattle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -86,7 +87,9 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
     node.zIndex = Math.round(-y);
   }
 
+  /** Whoever has placed nobody yet does that first. */
   _onBtnBattleTouchEnd(): void {
+    if (!unitsOf(CurEmbattleMgr.getCurBattleDataByQueueId(firstTeam)).length) return this._onBtnFormationTouchEnd();
     startBattle({ showQueue: () => this._onBtnFormationTouchEnd(), leave: () => {} });
   }
 
