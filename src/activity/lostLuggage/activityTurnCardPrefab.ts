@@ -53,7 +53,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
     $ui._labHunts.$i18nLabel.init('4_activity12', [activityTurnCardHelper.diamondHunts(state)]);
     lightAmber($ui._btnNext, isFound(state) && level < (activity.dataList.levels ?? 1));
     const mood = isFound(state) ? 'Glad' : '';
-    AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/luggageClerk${mood}`, $ui._keeper.$Sprite);
+    AppMain.Invoke.Loader.changeSpriteFrame(`ui/event/luggageClerk${mood}`, $ui._keeper.$Sprite);
     this.showPrize(state);
   }
 

@@ -125,6 +125,23 @@ test('of two requests the newest shows, whichever arrives first', async () => {
   expect([skeleton.skeletonData?.path, before.isFreed]).toEqual(['next', true]);
 });
 
+test('a face that changes keeps its last look until the new one is there', async () => {
+  const face = new Node('face').addComponent(Sprite);
+  const looks: (string | undefined)[] = [];
+  const bring = async (look: string) => {
+    await vi.waitFor(() => expect([...held.keys()]).toContain(`${look}.svg`));
+    looks.push(face.spriteFrame?.path);
+    held.get(`${look}.svg`)!();
+    await settle();
+    looks.push(face.spriteFrame?.path);
+  };
+  loader.loadSpriteFrame('calm', face);
+  await bring('calm');
+  loader.changeSpriteFrame('glad', face);
+  await bring('glad');
+  expect(looks).toEqual([undefined, 'calm', 'calm', 'glad']);
+});
+
 test('a picture asked for again replaces what was put there since; a flip card that is gone reports a failure', async () => {
   const arrive = async () => {
     await vi.waitFor(() => expect(held.has('card.svg')).toBe(true));

@@ -334,7 +334,12 @@ export class LoaderManager {
     this.showPicture(path, sprite, onOk, onFail);
   }
 
-  /** The same; `onFail` also hears of a sprite that is gone when its picture arrives. */
+  /** The last picture stays until the new one is there: for a face that changes. */
+  changeSpriteFrame(path: string, sprite: Sprite): void {
+    this.showPicture(path, sprite, undefined, undefined, undefined, true);
+  }
+
+  /** As `loadSpriteFrame`; `onFail` also hears of a sprite that is gone when its picture arrives. */
   loadSpriteFrameForSpriteFlip(path: string, sprite: SpriteFlip, onOk?: () => void, onFail?: () => void): void {
     this.showPicture(path, sprite, onOk, onFail, onFail);
   }
@@ -345,18 +350,19 @@ export class LoaderManager {
     onOk?: () => void,
     onFail?: () => void,
     onGone?: () => void,
+    keepsLast = false,
   ): void {
     const target = sprite as Asked<Sprite> | null | undefined;
     if (!target?.isValid) {
       onFail?.();
       return;
     }
+    target.___lastLoadPath_ = path;
     if ((target.spriteFrame as LoadedFrame | null)?.___loadPath_ === path) {
       onOk?.();
       return;
     }
-    target.___lastLoadPath_ = path;
-    target.spriteFrame = null;
+    if (!keepsLast) target.spriteFrame = null;
     const show = (frame: LoadedFrame) => {
       if (!target.isValid || target.___lastLoadPath_ !== path) {
         this.letGo(frame);
@@ -368,7 +374,7 @@ export class LoaderManager {
       target.spriteFrame = frame;
       onOk?.();
     };
-    const isWanted = () => target.isValid && target.___lastLoadPath_ === path && !target.spriteFrame;
+    const isWanted = () => target.isValid && target.___lastLoadPath_ === path && (keepsLast || !target.spriteFrame);
     const ask = (wait: number) =>
       this.load('picture', path).then(show, (error: unknown) => {
         if (wait === firstWait) {

@@ -13,10 +13,8 @@ export class Talker extends Thor {
 
   feel(mood: string): void {
     const { Loader } = AppMain.Invoke;
-    const { _face, _next, _lids } = this.$ui;
-    const look = `${pictures}${this.who}_${mood}`;
-    // The last look stays until the new one is there.
-    Loader.loadSpriteFrame(look, _next.$Sprite, () => Loader.loadSpriteFrame(look, _face.$Sprite));
+    const { _face, _lids } = this.$ui;
+    Loader.changeSpriteFrame(`${pictures}${this.who}_${mood}`, _face.$Sprite);
     // Only a calm face has a picture with shut eyes.
     _lids.opacity = mood === 'calm' ? 255 : 0;
     Loader.loadSpriteFrame(`${pictures}${this.who}_blink`, _lids.$Sprite);
@@ -32,7 +30,6 @@ export const talker = (name: string, who: string, place: Box): Piece =>
         picture('_face', '', whole),
         picture('_lids', '', { ...whole, active: false }),
       ]),
-      picture('_next', '', { active: false }),
     ]),
     {
       ...place,

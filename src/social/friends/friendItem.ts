@@ -37,7 +37,7 @@ export class friendItem extends DataThor<FriendCard> {
   protected override show({ entry, tab, isAsked }: FriendCard): void {
     const { $ui } = this;
     const { nickname, combat, online, loginTime } = entry;
-    this.showFace();
+    AppMain.Invoke.Loader.loadSpriteFrame(this.face(), $ui._face.$Sprite);
     $ui._labName.$i18nLabel.showPlain(nickname);
     $ui._labName.$Label.color = online ? color.text : '#b9c8d4';
     $ui._labPower.$Label.string = CoinTool.overLength(combat);
@@ -61,26 +61,29 @@ export class friendItem extends DataThor<FriendCard> {
     _gone.active = !_gift.active;
   }
 
-  private showFace(mood = this.data!.entry.online ? '' : '_away'): void {
-    const { Config, Loader } = AppMain.Invoke;
+  /** The picture of their face. */
+  private face(mood = this.data!.entry.online ? '' : '_away'): string {
     const { flag, gender } = this.data!.entry;
-    const name = Config.getRowAttr('avatarConfig', 'id', flag, 'name') || `head${gender}`;
-    Loader.loadSpriteFrame(`ui/face/${name}${mood}`, this.$ui._face.$Sprite);
+    const name = AppMain.Invoke.Config.getRowAttr('avatarConfig', 'id', flag, 'name') || `head${gender}`;
+    return `ui/face/${name}${mood}`;
   }
 
   /** A gift flies to the face, which is glad for a moment. */
   sendOff(): void {
     const { _flying, _btnGift, _face } = this.$ui;
     const { entry } = this.data!;
+    const look = (mood?: string) => {
+      if (this.data?.entry === entry) AppMain.Invoke.Loader.changeSpriteFrame(this.face(mood), _face.$Sprite);
+    };
     Object.assign(_flying, { active: true, opacity: 255, scale: 1, x: _btnGift.x, y: _btnGift.y });
     tween(_flying)
       .to(0.35, { x: _face.x, y: _face.y + 10, scale: 0.6 }, 'sineInOut')
       .call(() => {
         _flying.active = false;
-        if (this.data?.entry === entry) this.showFace('_glad');
+        look('_glad');
       })
       .delay(gladSeconds)
-      .call(() => this.data?.entry === entry && this.showFace())
+      .call(() => look())
       .start();
   }
 
