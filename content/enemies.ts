@@ -116,4 +116,4 @@ export const growthAt = (level: number) => ({
 });
 
 /** With a team of this power two of three fights against a group of that level are won. `npm run fights` tells. */
-export const recommendedPower = (level: number) => tidy(4900 + 217 * level + 8.4 * level ** 2, 3);
+export const recommendedPower = (level: number) => tidy(5500 + 217 * level + 8.4 * level ** 2, 3);
