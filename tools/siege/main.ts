@@ -30,7 +30,7 @@ const folder = await mkdtemp(join(tmpdir(), 'siege-'));
 /** In ms of one core, for one request. */
 const slow = 50;
 const steps = [hour, 5 * hour, 20 * hour, 24 * hour, 72 * hour, -2 * hour];
-const [untilLook, untilStep, untilRestart] = [50, 400, 5000];
+const [untilLook, untilStep, untilRestart] = [50, 200, 5000];
 
 let now = Date.parse('2026-03-02T12:00:00Z') + Math.floor(random.next() * 60) * 24 * hour;
 let doing = 'the start';
@@ -135,8 +135,9 @@ async function restart(): Promise<void> {
   }
 }
 
+/** Often to the moment at which a day ends, or to the last one before. */
 async function step(requests: Requests): Promise<void> {
-  now += requests.pick(steps);
+  now = requests.chance(0.4) ? game.calendar.endOf('day', now) - requests.below(2) : now + requests.pick(steps);
   doing = 'the clock';
   await game.wake();
 }
