@@ -17,6 +17,7 @@ export class Besieger implements Client {
   constructor(
     readonly game: Game,
     readonly uid: string,
+    private readonly gameId = 1,
   ) {}
 
   push: Client['push'] = (name, sent) => {
@@ -36,7 +37,7 @@ export class Besieger implements Client {
   }
 
   login(): Promise<NetReply> {
-    return this.ask('connector.entryHandler.login', { uid: this.uid, gameId: 1 });
+    return this.ask('connector.entryHandler.login', { uid: this.uid, gameId: this.gameId });
   }
 
   async record(): Promise<PlayerRecord> {

@@ -27,6 +27,8 @@ const count = Number(process.argv[2]) || 20_000;
 const seed = Number(process.argv[3]) || 1;
 const random = new Random(seed);
 const folder = await mkdtemp(join(tmpdir(), 'siege-'));
+/** Of the two servers the one that has just opened. */
+const newServer = 101;
 /** In ms of one core, for one request. */
 const slow = 50;
 const steps = [hour, 5 * hour, 20 * hour, 24 * hour, 72 * hour, -2 * hour];
@@ -61,7 +63,8 @@ let players: Besieger[] = [];
 async function start(): Promise<void> {
   game = new Game(await World.open(folder), features(true), new Calendar(0, 5), () => now, new Random(seed));
   await game.wake();
-  players = ['newcomer', 'rich', 'rival', 'guest'].map((name) => new Besieger(game, name));
+  players = ['newcomer', 'rich', 'rival'].map((name) => new Besieger(game, name));
+  players.push(new Besieger(game, 'neighbour', newServer));
   for (const one of players) await one.login();
 }
 
