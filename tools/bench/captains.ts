@@ -54,11 +54,16 @@ async function longLife(): Promise<Figure[]> {
   const begin = performance.now();
   const old = await live(50);
   const seconds = (performance.now() - begin) / 1000;
+  // With a guild there are wars, bosses and expeditions that nobody saw.
+  await server.ask('game.testHandler.setPlayer', { level: 30 });
+  await server.ask('game.guildHandler.quickJoin', {});
+  const asleep = (await server.time('game.testHandler.passTime', { hours: 365 * 24 })) / 1000;
   await server.close();
   return [
     atMost(4, ' MB', 'what a year of a server leaves in memory, beside a week', (old.memory - young.memory) / megabyte),
     atMost(2, ' × a week’s', 'files of a server after a year', old.disk / young.disk),
     atMost(30, ' s', 'passing a year, week by week', seconds),
+    atMost(10, ' s', 'the first start of a server that was off for a year', asleep),
   ];
 }
 
