@@ -163,3 +163,13 @@ test('a battle of another scene than the playing one only joins the running ones
   expect([started.mock.calls, BattleInfoMgr.getCurPlayBattleInfo()]).toEqual([[[16]], staged]);
   expect(BattlingDataMgr.getBattlingMapIdByScene(BATTLE_SCENE.PVE_BATTLE)).toBe('16_7');
 });
+
+test('whoever has come back to a fortress assault has still come back when its next wave begins', () => {
+  const staged = BattleInfoMgr.getCurPlayBattleInfo()!;
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_FORT);
+  BattleMgr.setBattleProcess(BATTLE_PROCESS.backBattleing);
+  BattleSceneStartMgr.notifyBattle({ ...staged.getBattleInfo(), mapId: '10_1_1002' });
+  expect([BattleMgr.getBattleProcess(), BattleMgr.hasComeBack()]).toEqual([BATTLE_PROCESS.embattle_battle, true]);
+  BattleMgr.setPlayingBattleScene(null);
+  expect(BattleMgr.hasComeBack()).toBe(false);
+});
