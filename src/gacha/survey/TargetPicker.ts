@@ -2,6 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import type { Candidate } from '../wishlist/wishCandidate';
@@ -18,8 +19,7 @@ export abstract class TargetPicker extends DataThor<{ target: number }> {
   protected abstract redraw(): void;
 
   protected override show({ target }: { target: number }): void {
-    this.chosen = target;
-    this.redraw();
+    this.choose(target);
   }
 
   /** The unit that is marked now. */
@@ -35,6 +35,7 @@ export abstract class TargetPicker extends DataThor<{ target: number }> {
 
   private choose(row: number): void {
     this.chosen = row;
+    lightAmber(this.$ui._qure, row > 0);
     this.redraw();
   }
 

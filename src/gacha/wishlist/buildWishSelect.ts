@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { wishPool } from '../pools/EventPool';
@@ -43,6 +44,7 @@ export class buildWishSelect extends Thor {
     $ui._right.$ScrollViewE.initScrollview(candidates, 'wishCandidate');
     const heroId = targets[chosen]?.heroId;
     $ui._icon.active = Boolean(heroId);
+    lightAmber($ui._qure, Boolean(heroId));
     if (!heroId) return;
     const { Config } = AppMain.Invoke;
     $ui._icon.$itemIconPrefab.setData({ id: heroId });
