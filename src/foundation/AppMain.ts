@@ -194,6 +194,8 @@ export class AppMain {
 
   /** (Re)starts the watch for the next game day; called at every login. */
   setDayRefreshTimer(): void {
+    // Whoever comes in these very minutes has begun the new day already.
+    if (!this.idDayRefreshTimer && this.hasDayBegun) this.lastRefreshDay = this.userData.getServerMoment().day();
     clearInterval(this.idDayRefreshTimer || undefined);
     this.idDayRefreshTimer = setInterval(() => this.checkNewDay(), dayCheckInterval);
   }
@@ -250,13 +252,18 @@ export class AppMain {
     this.Net.request('game.userHandler.getClientData', { key: ['checkNet'] }, onReply, true);
   }
 
-  private checkNewDay(): void {
+  /** Just now, that is. */
+  private get hasDayBegun(): boolean {
     const now = this.userData.getServerMoment();
-    if (now.hour() !== this.refreshTimeDelay || now.minute() >= newDayMinutes || now.day() === this.lastRefreshDay)
-      return;
+    return now.hour() === this.refreshTimeDelay && now.minute() < newDayMinutes;
+  }
+
+  private checkNewDay(): void {
+    const today = this.userData.getServerMoment().day();
+    if (!this.hasDayBegun || today === this.lastRefreshDay) return;
     const { hooks } = AppMain;
     if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
-    this.lastRefreshDay = now.day();
+    this.lastRefreshDay = today;
     hooks.showNewDay(() => {
       this.friendData.cleanFriendInfo();
       this.Event.emit(EventKeyEnum.switch_main, 'home');
