@@ -12,6 +12,7 @@ import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
 import { boards } from '../rules/boards';
 import { firstsOf } from '../rules/firsts';
+import { hasBlocked } from '../rules/friends';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
 import { count, countOf } from '../rules/tallies';
@@ -33,8 +34,8 @@ const withMore = (likes: Record<number, number> = {}, board: number, num = 1) =>
 });
 
 /** Somebody likes a player on a board, or the player's card. */
-const like = deed('like', ({ own }, { board }: { board: number }) => {
-  own.likes = withMore(own.likes, board);
+const like = deed('like', (player, { board, from }: { board: number; from?: number }) => {
+  if (!from || !hasBlocked(player, from)) player.own.likes = withMore(player.own.likes, board);
 });
 answers(like, async (hand, captain, { board }) => {
   const kept = await keptOf(hand, captain);
@@ -61,7 +62,7 @@ export const ranks = feature({
   'game.rankHandler.rankClick': (player, { type, userId }) => {
     const isCard = type === RankListType.profile;
     if (!isCard && (!boards.has(type) || withoutLikes.includes(type))) throw refuse(Code.notActive);
-    player.send(Number(userId), like, { board: type });
+    player.send(Number(userId), like, { board: type, from: player.user.userId });
     if (isCard && likeCard(player, Number(userId)) > likesADay) return {};
     if (!isCard) count(player, 'likes', { most: likesADay });
     return { rewards: give(player, likeGold) };
