@@ -8,6 +8,7 @@ import { giftRow, handOut } from '../guild/gifts';
 import { guildWith } from '../guild/guilds';
 import { countToday, noteWork, workOf } from '../guild/work';
 import type { Player } from '../players/Player';
+import { chatText } from '../rules/chatText';
 import { atNewDay } from '../rules/gameDay';
 import { give, take, times } from '../rules/inventory';
 import { sells } from '../rules/purchases';
@@ -88,8 +89,8 @@ export const guildCouncil = feature({
   'game.guildGiftHandler.handOut': async (player, { id, words }) => {
     const row = giftRow(id);
     if (!row) throw refuse(Code.noSuchThing);
-    const text = words.trim().slice(0, longestWords);
-    if (wordFilter.containsBadWords(text)) throw refuse(Code.nameNotAllowed);
+    if (wordFilter.containsBadWords(words)) throw refuse(Code.nameNotAllowed);
+    const text = chatText(words).slice(0, longestWords);
     const { userId, nickname = '' } = player.user;
     if (row.pay) takePack(player, id);
     else countToday(player, 'luckyGifts', 1);
