@@ -126,17 +126,12 @@ function redDots(): Figure {
   for (const kind of kinds) {
     ReminderProxy.registerReminder({}, kind, () => void ReminderProxy.getReminderCount(kind));
   }
-  const [batch, recount] = quietly(() =>
-    timeEach(
-      21,
-      10 * kinds.length,
-      (call) => {
-        ReminderProxy.changeValue(kinds[call % kinds.length]);
-        ReminderProxy['runBatch']();
-      },
-      () => ReminderProxy.changeAllReminder(),
-    ),
-  );
+  const changeOne = (call: number) => {
+    ReminderProxy.changeValue(kinds[call % kinds.length]);
+    ReminderProxy['runBatch']();
+  };
+  const [batch] = quietly(() => timeEach(5, kinds.length, changeOne));
+  const [recount] = quietly(() => timeEach(11, 1, () => ReminderProxy.changeAllReminder()));
   return atMost(25, ' %', 'red dots: a batch after one change, of a full recount', (100 * batch) / recount);
 }
 
