@@ -21,7 +21,10 @@ export class bagDetail extends DataThor<BagEntry> {
   override setData(entry: BagEntry): void {
     const isOther = entry.idAlias !== this.data?.idAlias;
     super.setData(entry);
-    if (this.is_start) this.showAmount(isOther);
+    if (!this.is_start) return;
+    this.showAmount(isOther);
+    // The thing before may have been the last of its kind: nobody means to use or sell this one yet.
+    if (isOther) game.touch.rest(this.$ui._buttons);
   }
 
   override start(): void {
@@ -80,10 +83,8 @@ export class bagDetail extends DataThor<BagEntry> {
   private showAmount(isOther: boolean): void {
     const most = this.data?.num ?? 1;
     const picker = this.$ui._amount.$amountPicker;
-    if (!isOther) return picker.setMost(most);
-    picker.setData(most, 'ui_amount');
-    // The thing before may have been the last of its kind: nobody means to use or sell this one yet.
-    game.touch.rest(this.$ui._buttons);
+    if (isOther) picker.setData(most, 'ui_amount');
+    else picker.setMost(most);
   }
 }
 
