@@ -5,7 +5,8 @@ import { hero } from '../../content/tables/units';
 import { randomRow } from '../draw/random';
 import { enemies } from '../enemies';
 import type { Enemy } from '../enemies/Enemy';
-import { type Design, designs } from './designs';
+import { designs } from './designs';
+import type { Design } from './designs/Design';
 import { type Paints, paintsOf } from './paints';
 
 /** What a unit is, as the tables have it. Its looks follow from this and its number: they are the same in every picture. */
@@ -59,17 +60,18 @@ export function unitBuild(unit: string): UnitBuild {
   const star = row?.star ?? (Number(digits[2]) || 3);
   const looks = { camp: campOf(unit), rarity: Math.min(5, Math.max(2, star)) };
   const enemy = enemies[Number(digits)];
+  const design = designs[digits];
   const build: UnitBuild = {
     ...looks,
     kind,
     enemy,
     family: enemy && familyOf(Number(digits)),
-    design: designs[digits],
+    design,
     role,
     harm: heroes.get(digits)?.harm_type ?? KINETIC,
     bulk: (bulks[role] ?? 1) + random() * 0.06,
     stature: (statures[role] ?? 0.98) + random() * 0.04,
-    paints: enemy?.paints ?? paintsOf(looks, random),
+    paints: enemy?.paints ?? { ...paintsOf(looks, random), ...design?.paints },
   };
   builds.set(unit, build);
   return build;

@@ -1,0 +1,3 @@
+import type { Designs } from './Design';
+
+export const subReactors: Designs = {};
