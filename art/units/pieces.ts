@@ -36,6 +36,28 @@ export const larger = (scale: number, ...pieces: Piece[]) =>
 /** Bodies that point at the viewer: a section's height tells how far forward it lies, its z how far below. */
 export const ahead = (...pieces: Piece[]) => tilted([90, 0, 0], [0, 0, 0], ...pieces);
 
+/** The same body so often round the middle; `turn` 0 stands upright. */
+export const around = (count: number, piece: (turn: number) => Piece) =>
+  Array.from({ length: count }, (_, i) => piece((i * 360) / count));
+
+/** What is round on all sides, as far as flat faces are. */
+export const ball = (paint: PaintName, size: number, [x, y, z]: Vec3 = [0, 0, 0]): Piece => {
+  const [half, small] = [size / 2, size * 0.5];
+  return one(
+    paint,
+    [y + half, small, small, x, z, small * 0.28],
+    [y + half * 0.42, size, size, x, z, size * 0.29],
+    [y - half * 0.42, size, size, x, z, size * 0.29],
+    [y - half, small, small, x, z, small * 0.28],
+  );
+};
+
+/** Bodies in shades of their own, whatever the unit wears. */
+export const dyed =
+  (own: Partial<Paints>, ...pieces: Piece[]): Piece =>
+  (paints, rarity) =>
+    group(...pieces)({ ...paints, ...own }, rarity);
+
 /** What only the rarer units wear. */
 export const from =
   (least: number, ...pieces: Piece[]): Piece =>

@@ -91,7 +91,7 @@ const pads: Pose = { padL: [4, 0, 7], padR: [-3, 0, -9] };
 /** What each role does with what it carries. */
 const grips: Record<number, Pose> = {
   [ASSAULT]: { armR: [-6, 0, -16], foreArmR: [-40, 0, 2], weapon: [20, 0, 0] },
-  [CONTROL]: { armR: [-6, 0, -26], foreArmR: [-96, 0, -16], weapon: [-40, 0, 0] },
+  [CONTROL]: { armR: [-6, 0, -26], foreArmR: [-96, -64, -16], weapon: [-30, 0, 0] },
   [MOBILITY]: {
     armR: [-10, 0, -40],
     foreArmR: [-20, 0, -20],

@@ -1,5 +1,5 @@
 import type { Vec3 } from '../../../src/engine/space/ModelData';
-import { ahead, both, from, one, type Piece, placed, tilted, twins } from '../pieces';
+import { ahead, around, both, from, one, type Piece, placed, tilted, twins } from '../pieces';
 import type { School } from './school';
 
 /** A leaf that grows upwards from its stalk, with a rib along its middle. */
@@ -9,11 +9,16 @@ const leaf = (length: number, width: number): Piece[] => [
 ];
 
 /** A leaf on the body: how far it leans forward, is twisted about its rib, and is turned aside. */
-const sprout = (at: Vec3, [lean, twist, aside]: Vec3, length: number, width: number) =>
+export const sprout = (at: Vec3, [lean, twist, aside]: Vec3, length: number, width: number) =>
   placed(at, tilted([lean, 0, aside], [0, 0, 0], tilted([0, twist, 0], [0, 0, 0], ...leaf(length, width))));
 
-const around = (count: number, piece: (turn: number) => Piece) =>
-  Array.from({ length: count }, (_, i) => piece((i * 360) / count));
+/** The face: lenses round a lens, looking ahead. */
+export const lenses: Piece[] = [
+  ahead(one('armour', [20, 56, 56, 0, 0, 17], [-24, 64, 64, 0, 0, 19], [-44, 30, 30, 0, 0, 9])),
+  ahead(one('joint', [25, 44, 44, 0, 0, 13], [18, 48, 48, 0, 0, 14])),
+  ...around(6, (turn) => tilted([0, 0, turn + 30], [0, 0, 0], one('glow', [19, 9, 8, 0, 26], [10, 9, 8, 0, 26]))),
+  ahead(one('glow', [32, 9, 9, 0, 0, 3], [24, 12, 12, 0, 0, 4])),
+];
 
 /** Grown rather than built: bare stalks and ribs under large leaves; the face is a flower of lenses. */
 export const lightFrame: School = {
@@ -39,10 +44,7 @@ export const lightFrame: School = {
         ...around(6, (turn) =>
           tilted([-14, 0, turn], [0, 0, 0], one('accent', [68, 12, 6], [46, 42, 10], [14, 20, 10])),
         ),
-        ahead(one('armour', [20, 56, 56, 0, 0, 17], [-24, 64, 64, 0, 0, 19], [-44, 30, 30, 0, 0, 9])),
-        ahead(one('joint', [25, 44, 44, 0, 0, 13], [18, 48, 48, 0, 0, 14])),
-        ...around(6, (turn) => tilted([0, 0, turn + 30], [0, 0, 0], one('glow', [19, 9, 8, 0, 26], [10, 9, 8, 0, 26]))),
-        ahead(one('glow', [32, 9, 9, 0, 0, 3], [24, 12, 12, 0, 0, 4])),
+        ...lenses,
       ),
     ),
     from(
