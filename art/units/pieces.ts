@@ -1,14 +1,15 @@
 import type { Vec3 } from '../../src/engine/space/ModelData';
-import { grow, loft, mirror, move, type Section, type Solid, turn } from '../solids/solid';
+import { grow, loft, mirror, move, type Paint, type Section, type Solid, turn } from '../solids/solid';
 import type { PaintName, Paints } from './paints';
 
 /** One body of a unit's part, built for the unit's paints and its rarity (its base star, 2 to 5). */
 export type Piece = (paints: Paints, rarity: number) => Solid[];
 
+/** In one of the unit's paints, or in a colour that only this body has. */
 export const one =
-  (paint: PaintName, ...sections: Section[]): Piece =>
+  (paint: PaintName | Paint, ...sections: Section[]): Piece =>
   (paints) =>
-    loft(paints[paint], ...sections);
+    loft(typeof paint === 'string' ? paints[paint] : paint, ...sections);
 
 export const group =
   (...pieces: Piece[]): Piece =>
@@ -23,7 +24,7 @@ const changed = (pieces: readonly Piece[], change: (solids: Solid[]) => Solid[])
 /** The same bodies on the left and on the right. */
 export const twins = (...pieces: Piece[]) => changed(pieces, (solids) => [...solids, ...mirror(solids)]);
 
-export const both = (paint: PaintName, ...sections: Section[]) => twins(one(paint, ...sections));
+export const both = (paint: PaintName | Paint, ...sections: Section[]) => twins(one(paint, ...sections));
 
 export const tilted = (angles: Vec3, pivot: Vec3, ...pieces: Piece[]) =>
   changed(pieces, (solids) => turn(solids, angles, pivot));

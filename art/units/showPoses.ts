@@ -122,12 +122,12 @@ export const showView = (unit: string): Vec3 => [3, aside(unit) ? -16 : 24, 0];
 
 /** How a unit stands when it is looked at. */
 export function showPose(unit: string): Pose {
-  const { camp, role, kind, enemy } = unitBuild(unit);
+  const { camp, role, kind, enemy, design } = unitBuild(unit);
   if (enemy) return {};
   const pose: Pose = { ...pads, ...tempers[camp - 1], ...grips[role] };
   // On their short legs they have to carry a long weapon higher.
   if (kind === 'robot' && role === ASSAULT) pose.foreArmR = [-84, 0, 0];
-  if (!aside(unit)) return pose;
+  if (!aside(unit)) return { ...pose, ...design?.pose };
   const turned = ([x, y, z]: Vec3 = [0, 0, 0]): Vec3 => [x, -y, z];
-  return { ...pose, chest: turned(pose.chest), head: turned(pose.head) };
+  return { ...pose, chest: turned(pose.chest), head: turned(pose.head), ...design?.pose };
 }

@@ -1,3 +1,4 @@
+import type { Pose } from '../body';
 import type { Gear } from '../gear';
 import type { Paints } from '../paints';
 import type { School } from '../schools/school';
@@ -6,6 +7,8 @@ import type { School } from '../schools/school';
 export interface Design extends Partial<School & Gear> {
   /** Shades of its own; they stay near the camp's. */
   paints?: Partial<Paints>;
+  /** How it stands in its pictures, where it does so in a way of its own. */
+  pose?: Pose;
 }
 
 /** By the unit's number. */
