@@ -60,21 +60,27 @@ function sprite(part: BodyPart): Sprite {
     box[2] = Math.max(box[2], x + r);
     box[3] = Math.max(box[3], y + r);
   }
-  const halos = shine.map(({ x, y, r }) => circle(x, y, r, 'url(#lamp)'));
+  const halos = shine.map(({ x, y, r, color }) => circle(x, y, r, `url(#${lampId(color)})`));
   return { name: part.name, box, shapes: drawSolids(placed, { edge: 0.35 }) + halos.join('') };
 }
 
 /** Eyes and the reactor's window shine beyond their edges. */
 const lamps: ReadonlySet<PartName> = new Set(['head', 'chest']);
 
-function lampLight({ corners }: Solid): { x: number; y: number; r: number } {
+function lampLight({ corners, paint }: Solid): { x: number; y: number; r: number; color: string } {
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => -y)];
   const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
-  return { x: (left + right) / 2, y: (top + bottom) / 2, r: 5 + Math.max(right - left, bottom - top) * 0.8 };
+  return {
+    x: (left + right) / 2,
+    y: (top + bottom) / 2,
+    r: 5 + Math.max(right - left, bottom - top) * 0.8,
+    color: paint.mid,
+  };
 }
 
+const lampId = (color: string) => `lamp${color.slice(1)}`;
 const lampDefs = (color: string) =>
-  roundGradient('lamp', [
+  roundGradient(lampId(color), [
     [0, color, 0.5],
     [0.4, color, 0.24],
     [1, color, 0],
@@ -164,7 +170,9 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     ...lights,
   ];
   const sprites = [shadow, ...shown.map(sprite), ...flashes(glow, build.role)];
-  const { picture, regions } = packAtlas(sprites, density, glowDefs(glow) + lampDefs(mid));
+  const colors = parts.flatMap(({ solids }) => solids.flatMap(({ paint }) => (paint.glow ? [paint.mid] : [])));
+  const defs = [glowDefs(glow), ...[...new Set(colors)].map(lampDefs)].join('');
+  const { picture, regions } = packAtlas(sprites, density, defs);
   const attachments = Object.fromEntries(
     slots.map(({ name, attachment }) => [name, { [attachment!]: regions[attachment!] }]),
   );

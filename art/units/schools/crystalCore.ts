@@ -1,8 +1,16 @@
-import { both, from, group, one, tilted, twins } from '../pieces';
+import { both, from, group, one, type Piece, tilted, twins } from '../pieces';
 import type { School } from './school';
 
 const spire = (x: number, top: number) =>
   one('armour', [top, 3, 4, x, -50], [top - 44, 24, 18, x, -50, 6], [120, 18, 16, x, -46, 5]);
+
+/** The chest without its collar. */
+export const breast: Piece[] = [
+  one('joint', [30, 62, 56, 0, 0, 12], [-30, 76, 64, 0, 0, 12]),
+  one('accent', [172, 70, 52, 0, -6, 14], [148, 152, 82, 0, -4, 24], [72, 116, 90, 0, 4, 26], [12, 68, 64, 0, 2, 18]),
+  both('armour', [150, 40, 14, 34, 38], [84, 26, 14, 32, 50], [24, 8, 12, 18, 36]),
+  one('glow', [132, 4, 8, 0, 44], [100, 24, 10, 0, 54], [56, 4, 8, 0, 48]),
+];
 
 /** Night watchmen: tall and narrow, in a long coat of plates; the head is a lantern with one upright slit of light. */
 export const crystalCore: School = {
@@ -26,10 +34,7 @@ export const crystalCore: School = {
     from(4, both('trim', [118, 3, 5, 36, -8], [84, 8, 20, 36, -8], [16, 7, 30, 36, -6])),
   ],
   chest: [
-    one('joint', [30, 62, 56, 0, 0, 12], [-30, 76, 64, 0, 0, 12]),
-    one('accent', [172, 70, 52, 0, -6, 14], [148, 152, 82, 0, -4, 24], [72, 116, 90, 0, 4, 26], [12, 68, 64, 0, 2, 18]),
-    both('armour', [150, 40, 14, 34, 38], [84, 26, 14, 32, 50], [24, 8, 12, 18, 36]),
-    one('glow', [132, 4, 8, 0, 44], [100, 24, 10, 0, 54], [56, 4, 8, 0, 48]),
+    ...breast,
     // A collar that stands up round the head.
     twins(
       tilted(
