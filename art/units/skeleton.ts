@@ -70,10 +70,12 @@ const lamps: ReadonlySet<PartName> = new Set(['head', 'chest']);
 function lampLight({ corners, paint }: Solid): { x: number; y: number; r: number; color: string } {
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => -y)];
   const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const [short, long] = [right - left, bottom - top].sort((a, b) => a - b);
+  // What is long and thin gives little light.
   return {
     x: (left + right) / 2,
     y: (top + bottom) / 2,
-    r: 5 + Math.max(right - left, bottom - top) * 0.8,
+    r: 5 + Math.min(long, short * 3) * 0.8,
     color: paint.mid,
   };
 }

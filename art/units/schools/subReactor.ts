@@ -1,9 +1,44 @@
-import { ahead, both, from, one, placed, tilted, twins } from '../pieces';
+import { ahead, both, from, one, type Piece, placed, tilted, twins } from '../pieces';
 import type { School } from './school';
 
-const chimney = (x: number, height: number) => [
+export const chimney = (x: number, height: number) => [
   one('steel', [height, 34, 34, x, -74, 10], [150, 40, 40, x, -70, 12]),
   one('trim', [height + 6, 46, 46, x, -74, 13], [height - 14, 46, 46, x, -74, 13]),
+];
+
+/** It looks ahead. */
+export const fireDoor = ahead(
+  one('joint', [24, 128, 100, 0, 0, 32], [0, 140, 112, 0, 0, 36]),
+  ...[-26, 0, 26].map((y) => one('glow', [30, 84 - Math.abs(y) * 0.9, 13, 0, y], [20, 84, 13, 0, y])),
+);
+
+/** The chest without its chimneys. */
+export const barrel: Piece[] = [
+  one(
+    'accent',
+    [246, 140, 130, 0, 0, 42],
+    [196, 234, 206, 0, 0, 66],
+    [80, 256, 226, 0, 4, 74],
+    [6, 184, 172, 0, 0, 54],
+  ),
+  one('steel', [152, 252, 222, 0, 3, 72], [136, 254, 224, 0, 3, 72]),
+  placed([0, 80, 104], fireDoor),
+  // Bolts on the belt, and a gauge that nobody reads.
+  ...[-84, -42, 42, 84].map((x) =>
+    placed([x, 144, 112 - Math.abs(x) * 0.2], ahead(one('trim', [7, 11, 11, 0, 0, 3], [-6, 13, 13, 0, 0, 4]))),
+  ),
+  placed(
+    [-58, 186, 100],
+    tilted(
+      [-22, 0, 0],
+      [0, 0, 0],
+      ahead(
+        one('trim', [8, 40, 40, 0, 0, 12], [-10, 44, 44, 0, 0, 13]),
+        one('glow', [12, 26, 26, 0, 0, 8], [6, 28, 28, 0, 0, 8]),
+      ),
+    ),
+  ),
+  from(5, one('trim', [206, 236, 208, 0, 0, 67], [194, 240, 212, 0, 0, 68])),
 ];
 
 /** Walking furnaces: a wide barrel on short legs with chimneys, and a cage with the fire behind it for a face. */
@@ -32,41 +67,10 @@ export const subReactor: School = {
     from(5, one('trim', [140, 6, 6, 0, -4, 1], [118, 22, 22, 0, -4, 6], [100, 14, 14, 0, -4, 4])),
   ],
   chest: [
-    one(
-      'accent',
-      [246, 140, 130, 0, 0, 42],
-      [196, 234, 206, 0, 0, 66],
-      [80, 256, 226, 0, 4, 74],
-      [6, 184, 172, 0, 0, 54],
-    ),
-    one('steel', [152, 252, 222, 0, 3, 72], [136, 254, 224, 0, 3, 72]),
-    // The fire door.
-    placed(
-      [0, 80, 104],
-      ahead(
-        one('joint', [24, 128, 100, 0, 0, 32], [0, 140, 112, 0, 0, 36]),
-        ...[-26, 0, 26].map((y) => one('glow', [30, 84 - Math.abs(y) * 0.9, 13, 0, y], [20, 84, 13, 0, y])),
-      ),
-    ),
+    ...barrel,
     ...chimney(-72, 300),
     from(3, ...chimney(72, 270)),
     from(5, ...chimney(-34, 400), ...chimney(34, 360)),
-    // Bolts on the belt, and a gauge that nobody reads.
-    ...[-84, -42, 42, 84].map((x) =>
-      placed([x, 144, 112 - Math.abs(x) * 0.2], ahead(one('trim', [7, 11, 11, 0, 0, 3], [-6, 13, 13, 0, 0, 4]))),
-    ),
-    placed(
-      [-58, 186, 100],
-      tilted(
-        [-22, 0, 0],
-        [0, 0, 0],
-        ahead(
-          one('trim', [8, 40, 40, 0, 0, 12], [-10, 44, 44, 0, 0, 13]),
-          one('glow', [12, 26, 26, 0, 0, 8], [6, 28, 28, 0, 0, 8]),
-        ),
-      ),
-    ),
-    from(5, one('trim', [206, 236, 208, 0, 0, 67], [194, 240, 212, 0, 0, 68])),
   ],
   hips: [
     one('joint', [38, 150, 124, 0, 0, 30], [-28, 142, 116, 0, 0, 30]),
