@@ -128,9 +128,13 @@ export function unitSkeleton(unit: string): { data: SkeletonData; picture: strin
     const [px, py] = parent ? joints[parent] : [-setup.hips[0], -setup.hips[1]];
     bones.push({ name, parent: parent ?? 'body', x: x - px, y: y - py, rotation: setup.bones[name] ?? 0 });
   }
-  /** The corner of a part that lies farthest in a direction, as its bone sees it. */
+  /** The corner of a part that lies farthest in a direction, as its bone sees it; of the back only the cannon's side. */
   const tipOf = (part: PartName, far: (point: Point) => number): Point => {
-    const corners = parts.find(({ name }) => name === part)!.solids.flatMap((solid) => solid.corners.map(fromSide));
+    const { solids, joint } = parts.find(({ name }) => name === part)!;
+    const corners = solids
+      .flatMap((solid) => solid.corners)
+      .filter(([x]) => part !== 'back' || x < joint[0])
+      .map(fromSide);
     const [x, y] = corners.reduce((best, corner) => (far(corner) > far(best) ? corner : best));
     return [x - joints[part][0], y - joints[part][1]];
   };

@@ -1,6 +1,13 @@
-import { from, one, type Piece, placed, tilted } from '../pieces';
-import { blackEngine } from '../schools/blackEngine';
+import { ASSAULT, CONTROL } from '../../../content/cast';
+import { tones } from '../../draw/palette';
+import type { Section } from '../../solids/solid';
+import { gears } from '../gear';
+import { glowing, type Paints } from '../paints';
+import { ball, dyed, from, larger, one, type Piece, placed, tilted, twins } from '../pieces';
+import { blackEngine, mask } from '../schools/blackEngine';
 import type { Designs } from './Design';
+
+const neck = blackEngine.head[0];
 
 const merlon = (x: number, low: number, high: number, depth: number, z = 0): Piece[] => [
   one('accent', [high, 30, depth, x, z, 4], [low, 30, depth, x, z, 4]),
@@ -12,9 +19,156 @@ const battlements = Array.from({ length: 6 }, (_, i) =>
   tilted([0, i * 60 + 30, 0], [0, 0, 0], ...merlon(0, 112, 146, 18, 42)),
 );
 
+/** The end of a scarf in the wind: it waves, and gets wider. */
+const ribbon = (turn: number, length: number): Piece =>
+  tilted(
+    [-40, 0, turn],
+    [0, 0, 0],
+    one('trim', [length, 58, 5, 14], [length * 0.7, 46, 7, -12], [length * 0.36, 40, 8, 14], [0, 24, 14]),
+  );
+
+/** A flame, its wick at 0, 0. */
+const flame = (size: number): Piece =>
+  one('glow', [size * 1.5, 2, 2, size * 0.06], [size * 0.45, size * 0.62, size * 0.62], [0, size * 0.2, size * 0.2]);
+
+const wax = tones(40, 66, 74, 12);
+
+const candle = (height: number, width: number): Piece[] => [
+  one('steel', [height, width, width, 0, 0, width * 0.28], [0, width * 1.08, width * 1.08, 0, 0, width * 0.3]),
+  placed([0, height + 2, 0], flame(width * 0.95)),
+];
+
+/** The other way round: white where the others are black. */
+const ivory = { accent: tones(34, 22, 86, 9), armour: tones(220, 16, 17, 9), trim: tones(220, 12, 32) };
+
+/** One side of a robe of hoops. */
+const halfHoop = (side: -1 | 1, [top, height, width, flare]: [number, number, number, number]): Piece[] => {
+  const section = (y: number, wide: number, more = 0): Section => [
+    y,
+    wide / 2,
+    wide * 0.8 + more,
+    (side * (wide + more)) / 4,
+    0,
+    wide * 0.14,
+  ];
+  return [
+    one('accent', section(top, width), section(top - height, width + flare)),
+    one('trim', section(top - height + 2, width + flare, 8), section(top - height - 8, width + flare, 10)),
+  ];
+};
+
+/** Two robes that have grown together, the left one `left`. */
+const twoRobes = (left: Partial<Paints>, ...hoops: [number, number, number, number][]): Piece[] => [
+  ...hoops.flatMap((hoop) => halfHoop(-1, hoop)),
+  dyed(left, ...hoops.flatMap((hoop) => halfHoop(1, hoop))),
+];
+
+const curtain = tones(352, 66, 40, 13);
+const bronze = tones(33, 56, 41, 17);
+const gold = tones(44, 74, 56);
+
+/** A little somebody on strings, its head at 0, 0. */
+const puppet: Piece[] = [
+  ball('armour', 34),
+  one('accent', [-16, 14, 14, 0, 0, 4], [-58, 42, 30, 0, 0, 8]),
+  twins(
+    tilted([0, 0, -58], [6, -22, 0], one('armour', [12, 7, 7, 6], [-22, 8, 8, 6])),
+    one('armour', [-58, 9, 9, 10], [-86, 9, 9, 12]),
+    one('trim', [84, 2, 2, 34, 0], [-12, 2, 2, 34, 0]),
+  ),
+  one('trim', [84, 2, 2, 0, -2], [16, 2, 2, 0, -2]),
+];
+
 export const blackEngines: Designs = {
+  // Whisper: a hood, a scarf, and a finger on its lips.
+  25201: {
+    paints: { accent: tones(230, 20, 20, 10), trim: tones(236, 34, 70, 13) },
+    head: [
+      neck,
+      one(
+        'accent',
+        [170, 8, 8, 20, -84, 2],
+        [140, 44, 46, 8, -52, 12],
+        [98, 104, 76, 0, -26, 27],
+        [40, 116, 80, 0, -24, 29],
+        [0, 92, 72, 0, -18, 22],
+      ),
+      placed([14, 8, 2], larger(1.25, mask[0])),
+      one('trim', [6, 124, 100, 0, -6, 32], [-24, 142, 116, 0, -8, 37]),
+      // The hand comes out of the scarf.
+      one('joint', [30, 46, 20, 10, 66, 6], [-10, 40, 20, 10, 66, 6]),
+      one('joint', [78, 13, 13, -2, 62, 4], [30, 14, 15, -4, 64, 4]),
+    ],
+    back: [
+      one('joint', [36, 104, 40, 0, 0, 8], [-70, 84, 44, 0, 0, 8]),
+      placed([-30, 60, -20], ribbon(58, 330)),
+      placed([-30, 30, -26], ribbon(86, 260)),
+    ],
+  },
+  // Candlewick: it burns at both ends.
+  25301: {
+    paints: { accent: tones(20, 10, 20, 9), steel: wax, glow: glowing('#c4650f', '#ffa63c', '#fff0b8') },
+    head: [
+      neck,
+      one('accent', [22, 112, 104, 0, -6, 32], [-10, 70, 66, 0, -8, 20]),
+      one('trim', [28, 120, 112, 0, -6, 34], [20, 120, 112, 0, -6, 34]),
+      one('steel', [104, 72, 66, 0, -14, 20], [28, 82, 76, 0, -14, 23]),
+      placed([0, 8, 2], ...mask),
+      ...[
+        [-34, 56, 14],
+        [26, 70, 12],
+        [40, 44, 10],
+      ].map(([x, low, width]) => one('steel', [108, width, 12, x, 14, 3], [low, width, 12, x * 1.1, 20, 3])),
+      placed([0, 108, -12], flame(50)),
+    ],
+    pad: [
+      one('accent', [10, 84, 92, 14, 0, 24], [-30, 56, 62, 16, 0, 16]),
+      one('trim', [16, 92, 100, 14, 0, 27], [8, 92, 100, 14, 0, 27]),
+      placed([24, 16, 6], ...candle(58, 30)),
+      placed([-8, 16, -14], ...candle(34, 24)),
+    ],
+    sign: [placed([0, -14, 0], ...candle(30, 28)), one('trim', [-14, 46, 46, 0, 0, 13], [-22, 40, 40, 0, 0, 11])],
+    weapon: [
+      one('joint', [110, 13, 13], [-212, 13, 13]),
+      one('trim', [-204, 54, 54, 0, 0, 16], [-212, 40, 40, 0, 0, 12]),
+      placed([0, 106, 0], ...candle(22, 22)),
+      tilted([180, 0, 0], [0, 0, 0], placed([0, 210, 0], ...candle(54, 32))),
+    ],
+  },
+  // Puppeteer: a stage for a face, and somebody on strings.
+  25401: {
+    paints: { accent: tones(348, 34, 20, 10) },
+    head: [
+      neck,
+      ...mask,
+      dyed(
+        { accent: curtain, trim: gold },
+        one('accent', [104, 124, 40, 0, -38, 8], [-8, 124, 40, 0, -34, 8]),
+        // Drawn aside, and tied.
+        twins(
+          one('accent', [112, 46, 30, 40, 12, 6], [44, 20, 26, 60, 10, 6]),
+          one('trim', [46, 28, 34, 60, 10, 7], [34, 28, 34, 60, 10, 7]),
+          one('accent', [34, 20, 26, 60, 10, 6], [-12, 40, 32, 58, 12, 7]),
+        ),
+        ...[-52, -26, 0, 26, 52].map((x) =>
+          one('accent', [112, 25, 12, x, 32], [100, 25, 12, x, 34], [90, 10, 8, x, 34]),
+        ),
+        one('trim', [128, 152, 74, 0, 0], [112, 152, 74, 0, 0]),
+        one('trim', [164, 4, 12, 0, 30], [128, 130, 12, 0, 30]),
+      ),
+    ],
+    back: [
+      ...gears[CONTROL](blackEngine).back,
+      placed(
+        [110, 118, 84],
+        dyed({ accent: curtain, trim: gold }, ...puppet),
+        dyed({ trim: gold }, one('trim', [98, 92, 13], [84, 92, 13]), one('trim', [98, 13, 74], [84, 13, 74])),
+      ),
+    ],
+  },
   // Castling: a rook that walks, with its wall on its back.
   25402: {
+    paints: { accent: tones(212, 16, 33, 13) },
     head: [
       ...blackEngine.head,
       one('accent', [122, 104, 96, 0, -4, 28], [96, 84, 76, 0, -12, 22]),
@@ -30,6 +184,89 @@ export const blackEngines: Designs = {
       ...blackEngine.shield,
       ...[-48, 0, 48].flatMap((x) => merlon(x, 150, 226, 18)),
       from(4, one('glow', [64, 12, 10, 0, 22, 3], [10, 18, 10, 0, 22, 4], [-14, 18, 10, 0, 22, 4])),
+    ],
+  },
+  // Second Opinion: two heads, and never of one mind.
+  25501: {
+    head: [
+      twins(placed([48, 0, 0], neck)),
+      placed([-52, 0, 6], tilted([0, -8, 8], [0, 0, 0], ...blackEngine.head.slice(1, 2), ...mask)),
+      placed(
+        [52, 0, 6],
+        tilted(
+          [0, 4, -8],
+          [0, 0, 0],
+          dyed(
+            ivory,
+            one(
+              'accent',
+              [112, 64, 56, 0, -16, 16],
+              [84, 98, 64, 0, -18, 25],
+              [30, 100, 66, 0, -18, 26],
+              [-2, 54, 44, 0, -12, 14],
+            ),
+            placed([0, 0, 2], ...mask),
+          ),
+        ),
+      ),
+    ],
+    back: [
+      ...gears[CONTROL](blackEngine).back.slice(0, 1),
+      one('steel', [208, 11, 11, 0, -12], [-20, 18, 18, 0, -12]),
+      ...[
+        [192, 96],
+        [166, 160],
+      ].map(([y, width]) => one('trim', [y + 6, width, 10, 0, -12], [y - 6, width, 10, 0, -12])),
+      one('glow', [146, 226, 10, 0, -12], [134, 226, 10, 0, -12]),
+      placed([0, 206, -12], larger(0.9, ...blackEngine.sign)),
+    ],
+    chest: [
+      ...blackEngine.chest.slice(0, 1),
+      ...twoRobes(ivory, [164, 46, 148, 50], [96, 40, 162, 18], [36, 40, 152, 18]),
+    ],
+    hips: [
+      ...blackEngine.hips.slice(0, 1),
+      ...twoRobes(ivory, [18, 44, 172, 20], [-44, 48, 198, 22], [-110, 52, 226, 26]),
+    ],
+    pad: {
+      left: [dyed(ivory, ...(blackEngine.pad as Piece[]))],
+      right: blackEngine.pad as Piece[],
+    },
+  },
+  // Silent Toll: a bell, and who stands in it.
+  25502: {
+    paints: { trim: tones(34, 52, 50, 15), accent: tones(216, 10, 20, 10) },
+    head: [
+      neck,
+      dyed(
+        { accent: bronze },
+        one(
+          'accent',
+          [128, 44, 42, 0, -8, 12],
+          [116, 84, 80, 0, -8, 24],
+          [56, 98, 94, 0, -8, 28],
+          [30, 122, 116, 0, -8, 35],
+          [16, 152, 144, 0, -8, 44],
+        ),
+      ),
+      one('trim', [18, 158, 150, 0, -8, 45], [4, 158, 150, 0, -8, 45]),
+      one('trim', [108, 94, 90, 0, -8, 27], [100, 94, 90, 0, -8, 27]),
+      placed([0, 26, 32], larger(0.72, ...mask)),
+      ball('steel', 30, [0, -8, 44]),
+      one('joint', [148, 136, 30, 8, -8], [128, 136, 30, 8, -8]),
+      twins(one('trim', [152, 14, 36, 50, -8], [124, 14, 36, 50, -8])),
+      one('joint', [160, 40, 26, 0, -8], [148, 60, 28, 0, -8]),
+    ],
+    chest: [...blackEngine.chest.slice(0, 1), ...blackEngine.chest.slice(3)],
+    back: [
+      ...gears[ASSAULT](blackEngine).back,
+      one('joint', [196, 13, 13, 84, -10], [-10, 20, 20, 60, -4]),
+      one('joint', [206, 150, 16, 134, -10], [192, 150, 16, 134, -10]),
+      dyed(
+        { accent: bronze },
+        placed([108, 144, -10], larger(1.05, ...blackEngine.sign)),
+        placed([176, 130, -10], larger(1.4, ...blackEngine.sign)),
+      ),
     ],
   },
 };

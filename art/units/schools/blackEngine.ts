@@ -1,8 +1,8 @@
-import { from, one, placed, tilted } from '../pieces';
+import { from, one, type Piece, placed, tilted } from '../pieces';
 import type { School } from './school';
 
 /** A hoop of the bell, with its bright rim. */
-const hoop = (top: number, height: number, width: number, flare = 16) => [
+export const hoop = (top: number, height: number, width: number, flare = 16) => [
   one(
     'accent',
     [top, width, width * 0.8, 0, 0, width * 0.25],
@@ -14,6 +14,23 @@ const hoop = (top: number, height: number, width: number, flare = 16) => [
     [top - height - 8, width + flare + 10, (width + flare) * 0.8 + 10, 0, 0, width * 0.27],
   ),
 ];
+
+/** Two halves of one mask, and the dark seam between them. */
+export const mask: Piece[] = [
+  placed(
+    [-10, 0, 0],
+    one('armour', [100, 22, 12, 2, 16, 4], [80, 48, 20, -6, 22, 8], [38, 52, 24, -6, 28, 10], [0, 14, 14, 4, 24, 4]),
+  ),
+  placed(
+    [30, 0, 0],
+    one('trim', [96, 8, 10, -6, 14, 3], [78, 20, 18, 0, 20, 6], [38, 22, 22, 0, 24, 7], [6, 6, 12, -10, 22, 2]),
+  ),
+];
+
+/** The arch of a stage, behind the head. */
+export const arch: Piece[] = [-75, -45, -15, 15, 45, 75].map((turn) =>
+  tilted([0, 0, turn], [0, 50, 0], one('trim', [152, 58, 8, 0, -46], [138, 52, 8, 0, -46])),
+);
 
 /** Pieces of a game that they have already won: turned like bells, hoop under hoop, with a smooth mask and no eyes. */
 export const blackEngine: School = {
@@ -38,23 +55,9 @@ export const blackEngine: School = {
       [34, 82, 62, 0, -20, 22],
       [4, 42, 40, 0, -14, 12],
     ),
-    // Two halves of one mask, and the dark seam between them.
-    placed(
-      [-10, 0, 0],
-      one('armour', [100, 22, 12, 2, 16, 4], [80, 48, 20, -6, 22, 8], [38, 52, 24, -6, 28, 10], [0, 14, 14, 4, 24, 4]),
-    ),
-    placed(
-      [30, 0, 0],
-      one('trim', [96, 8, 10, -6, 14, 3], [78, 20, 18, 0, 20, 6], [38, 22, 22, 0, 24, 7], [6, 6, 12, -10, 22, 2]),
-    ),
+    ...mask,
     from(3, one('trim', [126, 5, 5, 0, -10, 1], [104, 14, 14, 0, -10, 4])),
-    // The arch of a stage.
-    from(
-      5,
-      ...[-75, -45, -15, 15, 45, 75].map((turn) =>
-        tilted([0, 0, turn], [0, 50, 0], one('trim', [152, 58, 8, 0, -46], [138, 52, 8, 0, -46])),
-      ),
-    ),
+    from(5, ...arch),
   ],
   chest: [
     one('joint', [150, 60, 60, 0, 0, 16], [-30, 110, 96, 0, 0, 28]),
@@ -68,12 +71,13 @@ export const blackEngine: School = {
     one('glow', [146, 6, 8, 0, 78], [124, 10, 8, 0, 86]),
   ],
   hips: [
-    one('joint', [34, 120, 100, 0, 0, 28], [-150, 150, 120, 0, 0, 34]),
+    one('joint', [34, 120, 100, 0, 0, 28], [-36, 130, 104, 0, 0, 30]),
     ...hoop(18, 44, 172, 20),
     ...hoop(-44, 48, 198, 22),
     from(3, ...hoop(-110, 52, 226, 26)),
   ],
-  thigh: [one('joint', [6, 40, 42, 0, 0, 10], [-128, 36, 38, 8, 6, 10])],
+  // The robe hides where it begins.
+  thigh: [one('joint', [-84, 38, 40, 5, 4, 10], [-158, 34, 36, 8, 4, 10])],
   shin: [
     one('joint', [10, 36, 38, 0, 0, 10], [-132, 26, 30, 4, -6, 8]),
     one('accent', [4, 44, 46, 0, 2, 12], [-40, 52, 56, 2, 0, 14], [-122, 34, 40, 4, -4, 10]),
