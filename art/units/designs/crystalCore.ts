@@ -104,6 +104,7 @@ export const crystalCores: Designs = {
   // Nightjar: eyes for the dark, and the long wings of a night bird.
   21401: {
     paints: { accent: tones(212, 34, 62, 14), armour: tones(224, 42, 30, 12) },
+    pose: { head: [4, -16, 13] },
     head: [
       neck,
       one('accent', [104, 60, 60, 0, -10, 18], [70, 112, 84, 0, -4, 26], [24, 96, 78, 0, 0, 26], [4, 40, 46, 0, 2, 12]),
@@ -142,8 +143,13 @@ export const crystalCores: Designs = {
       one('accent', [152, 92, 92, 0, 0, 27], [100, 78, 78, 0, 0, 23]),
     ],
     chest: breast,
+    // Shoulders that leave the pages free.
+    pad: [
+      one('accent', [38, 30, 44, 8, 0, 9], [14, 66, 78, 16, 0, 20], [-34, 58, 70, 20, 0, 18]),
+      one('trim', [-30, 64, 76, 20, 0, 19], [-44, 60, 72, 21, 0, 18]),
+    ],
     muzzle: nib,
-    back: [...gears[ASSAULT]({ ...crystalCore, muzzle: nib }).back, placed([0, 0, -50], twins(page))],
+    back: [...gears[ASSAULT]({ ...crystalCore, muzzle: nib }).back, placed([0, -14, -50], twins(page))],
   },
   // Last Door: a door in its frame. The keyhole looks at you.
   21502: {

@@ -79,7 +79,7 @@ export const subReactors: Designs = {
   },
   // Kiln: a bottle of bricks with the fire in its arch, pots on its shoulders.
   22301: {
-    paints: { accent: tones(20, 56, 46, 13), armour: tones(34, 34, 68, 10) },
+    paints: { accent: tones(19, 58, 52, 14), armour: tones(36, 44, 78, 10) },
     head: [
       neck,
       one(
@@ -105,6 +105,7 @@ export const subReactors: Designs = {
   // Cinder Fox: ears, a snout, and two tails that still burn.
   22401: {
     paints: { accent: tones(22, 84, 50, 13), armour: cream },
+    pose: { head: [4, -2, -9] },
     frame: { ...subReactor.frame, arm: [118, 446, 0], foreArm: [148, 356, 0], hand: [160, 206, 10] },
     head: [
       neck,
@@ -172,7 +173,7 @@ export const subReactors: Designs = {
   },
   // Slow Burn: a pot on a low flame. The lid dances.
   22502: {
-    paints: { accent: tones(24, 42, 29, 11), trim: tones(26, 70, 56, 14) },
+    paints: { accent: tones(24, 34, 25, 11), trim: tones(37, 86, 52, 14) },
     head: [
       neck,
       grate(46, 10, 92, 84),

@@ -1,4 +1,4 @@
-import { ahead, both, from, one, placed, tilted } from '../pieces';
+import { ahead, both, from, one, type Piece, placed, tilted } from '../pieces';
 import type { School } from './school';
 
 /** A vane of the comb: flat, wider outwards, and turned to its place. */
@@ -9,6 +9,22 @@ const vane = (turn: number) =>
     one('accent', [86, 31, 9], [26, 13, 9]),
     from(5, one('trim', [116, 26, 7], [88, 32, 10])),
   );
+
+/** The head without its comb. */
+export const face: Piece[] = [
+  one('joint', [16, 32, 38, 0, -8, 8], [-26, 42, 46, 0, -16, 8]),
+  one('armour', [84, 30, 44, 0, -10, 10], [60, 62, 76, 0, -4, 18], [26, 58, 70, 0, 0, 16], [8, 36, 48, 0, 0, 10]),
+  // The beak, its upper half hooked over the lower one, and the lamp above.
+  placed([0, 44, 20], ahead(one('trim', [86, 3, 5, 0, 34], [44, 26, 20, 0, 10], [0, 44, 30, 0, -2]))),
+  placed([0, 18, 18], ahead(one('joint', [50, 5, 6, 0, 4], [0, 40, 14, 0, -2]))),
+  placed(
+    [0, 70, 24],
+    ahead(
+      one('steel', [10, 30, 30, 0, 0, 9], [-12, 36, 36, 0, 0, 11]),
+      one('glow', [15, 20, 20, 0, 0, 6], [8, 24, 24, 0, 0, 7]),
+    ),
+  ),
+];
 
 /**
  * Early risers: birds of a kind, chest out, thin in the waist, on hocked legs. The sun stands on the head, and a
@@ -27,21 +43,7 @@ export const hydrocarbon: School = {
     foreArm: [150, 398, -6],
     hand: [160, 262, 8],
   },
-  head: [
-    one('joint', [16, 32, 38, 0, -8, 8], [-26, 42, 46, 0, -16, 8]),
-    one('armour', [84, 30, 44, 0, -10, 10], [60, 62, 76, 0, -4, 18], [26, 58, 70, 0, 0, 16], [8, 36, 48, 0, 0, 10]),
-    // The beak, its upper half hooked over the lower one, and the lamp above.
-    placed([0, 44, 20], ahead(one('trim', [86, 3, 5, 0, 34], [44, 26, 20, 0, 10], [0, 44, 30, 0, -2]))),
-    placed([0, 18, 18], ahead(one('joint', [50, 5, 6, 0, 4], [0, 40, 14, 0, -2]))),
-    placed(
-      [0, 70, 24],
-      ahead(
-        one('steel', [10, 30, 30, 0, 0, 9], [-12, 36, 36, 0, 0, 11]),
-        one('glow', [15, 20, 20, 0, 0, 6], [8, 24, 24, 0, 0, 7]),
-      ),
-    ),
-    placed([0, 58, -16], ...[-34, 0, 34].map(vane), from(4, ...[-68, 68].map(vane))),
-  ],
+  head: [...face, placed([0, 58, -16], ...[-34, 0, 34].map(vane), from(4, ...[-68, 68].map(vane)))],
   chest: [
     one('joint', [40, 56, 54, 0, 0, 10], [-30, 66, 58, 0, 0, 10]),
     one(
