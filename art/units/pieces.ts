@@ -42,7 +42,7 @@ export const around = (count: number, piece: (turn: number) => Piece) =>
   Array.from({ length: count }, (_, i) => piece((i * 360) / count));
 
 /** What is round on all sides, as far as flat faces are. */
-export const ball = (paint: PaintName, size: number, [x, y, z]: Vec3 = [0, 0, 0]): Piece => {
+export const ball = (paint: PaintName | Paint, size: number, [x, y, z]: Vec3 = [0, 0, 0]): Piece => {
   const [half, small] = [size / 2, size * 0.5];
   return one(
     paint,

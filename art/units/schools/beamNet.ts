@@ -1,5 +1,14 @@
-import { ahead, from, one, placed, tilted } from '../pieces';
+import { ahead, from, one, type Piece, placed, tilted } from '../pieces';
 import type { School } from './school';
+
+/** The one eye, looking ahead. */
+export const lens: Piece[] = [
+  ahead(
+    one('joint', [26, 50, 50, 0, 0, 15], [0, 58, 58, 0, 0, 17]),
+    one('steel', [30, 56, 56, 0, 0, 17], [22, 56, 56, 0, 0, 17]),
+    one('glow', [33, 32, 32, 0, 0, 10], [26, 36, 36, 0, 0, 11]),
+  ),
+];
 
 /** Put together from what was paid for: no side is like the other, and one lens looks out of a box beside the middle. */
 export const beamNet: School = {
@@ -19,14 +28,7 @@ export const beamNet: School = {
     one('joint', [20, 44, 44, 0, -4, 8], [-24, 54, 50, 0, -4, 8]),
     one('armour', [86, 104, 78, -8, -4], [14, 108, 82, -8, -4]),
     one('accent', [92, 46, 84, -40, -4], [8, 48, 88, -40, -4]),
-    placed(
-      [14, 50, 34],
-      ahead(
-        one('joint', [26, 50, 50, 0, 0, 15], [0, 58, 58, 0, 0, 17]),
-        one('steel', [30, 56, 56, 0, 0, 17], [22, 56, 56, 0, 0, 17]),
-        one('glow', [33, 32, 32, 0, 0, 10], [26, 36, 36, 0, 0, 11]),
-      ),
-    ),
+    placed([14, 50, 34], ...lens),
     one('trim', [80, 12, 8, -40, 40], [22, 12, 8, -40, 42]),
     from(3, one('steel', [150, 5, 5, -54, -20], [86, 8, 8, -54, -20])),
     from(4, one('trim', [108, 60, 66, 6, -6], [86, 72, 74, 6, -6])),
