@@ -1,6 +1,8 @@
+import { ASSAULT } from '../../../content/cast';
 import { tones } from '../../draw/palette';
+import { gears } from '../gear';
 import { glowing } from '../paints';
-import { ahead, around, both, group, larger, one, type Piece, placed, tilted, twins } from '../pieces';
+import { ahead, both, group, larger, one, type Piece, placed, tilted, twins } from '../pieces';
 import { barrel, chimney, fireDoor, subReactor } from '../schools/subReactor';
 import type { Designs } from './Design';
 
@@ -72,12 +74,15 @@ export const subReactors: Designs = {
       one(cream, [196, 120, 8, 0, 92], [174, 120, 8, 0, 92]),
       both('steel', [222, 8, 130, 122], [24, 8, 126, 114]),
       placed([0, 76, 84], fireDoor),
-      placed([-84, 190, -110], tilted([0, 0, 10], [0, 0, 0], match(30, 110))),
-      placed([84, 190, -110], tilted([0, 0, -10], [0, 0, 0], match(30, 100))),
-      placed([126, 170, -110], tilted([0, 0, -22], [0, 0, 0], match(30, 90))),
+    ],
+    back: [
+      ...gears[ASSAULT](subReactor).back,
+      placed([-62, -10, -14], tilted([0, 0, 6], [0, 0, 0], match(30, 116))),
+      placed([84, -10, -10], tilted([0, 0, -10], [0, 0, 0], match(30, 100))),
+      placed([126, -30, -10], tilted([0, 0, -22], [0, 0, 0], match(30, 90))),
     ],
   },
-  // Kiln: a bottle of bricks with the fire in its arch, pots on its shoulders.
+  // Kiln: a bottle of bricks with a vase in its fire, and pots on its shoulders.
   22301: {
     paints: { accent: tones(19, 58, 52, 14), armour: tones(36, 44, 78, 10) },
     head: [
@@ -93,8 +98,10 @@ export const subReactors: Designs = {
       course(122, 58),
       course(102, 66),
       course(82, 94),
-      one('armour', [72, 44, 10, 0, 58], [54, 86, 10, 0, 60], [8, 86, 10, 0, 62]),
-      one('glow', [60, 32, 8, 0, 66], [46, 62, 8, 0, 67], [8, 62, 8, 0, 69]),
+      one('armour', [84, 50, 10, 0, 56], [62, 100, 10, 0, 60], [6, 104, 10, 0, 62]),
+      one('glow', [72, 38, 8, 0, 64], [54, 76, 8, 0, 67], [6, 78, 8, 0, 69]),
+      // What is being fired in there.
+      one('joint', [52, 24, 6, 0, 74], [44, 14, 6, 0, 74], [28, 42, 6, 0, 75], [8, 22, 6, 0, 76]),
     ],
     chest: [...barrel, brick(60, 206), brick(-18, 222), brick(-96, 178), brick(98, 176), brick(86, 60), brick(-88, 34)],
     pad: [
@@ -162,11 +169,11 @@ export const subReactors: Designs = {
       one('trim', [126, 14, 10, 0, 26], [78, 14, 10, 0, 44]),
       placed(
         [0, 52, -56],
-        ...around(12, (turn) => tilted([0, 0, turn], [0, 0, 0], one('trim', [106, 56, 12], [90, 48, 12]))),
-        ...[-60, -36, 36, 60].map((x) => {
-          const half = Math.sqrt(90 ** 2 - x ** 2);
-          return one('glow', [half, 10, 8, x], [-half, 10, 8, x]);
-        }),
+        ...[-90, -60, -30, 0, 30, 60, 90].map((turn) =>
+          tilted([0, 0, turn], [0, 0, 0], one('trim', [106, 56, 12], [90, 48, 12])),
+        ),
+        both('trim', [-14, 16, 12, 98], [-44, 16, 12, 98]),
+        ...[-60, -36, 36, 60].map((x) => one('glow', [Math.sqrt(90 ** 2 - x ** 2), 10, 8, x], [-40, 10, 8, x])),
       ),
     ],
     chest: [...barrel, ...chimney(-92, 250), ...chimney(92, 250)],

@@ -14,13 +14,11 @@ export const fireDoor = ahead(
 
 /** The chest without its chimneys. */
 export const barrel: Piece[] = [
-  one(
-    'accent',
-    [246, 140, 130, 0, 0, 42],
-    [196, 234, 206, 0, 0, 66],
-    [80, 256, 226, 0, 4, 74],
-    [6, 184, 172, 0, 0, 54],
-  ),
+  one('accent', [246, 140, 130, 0, 0, 42], [206, 216, 192, 0, 0, 61]),
+  // A ring holds the two halves of the best ones together.
+  (paints, rarity) =>
+    one(rarity < 5 ? 'accent' : 'trim', [206, 216, 192, 0, 0, 61], [194, 234, 206, 0, 0, 66])(paints, rarity),
+  one('accent', [194, 234, 206, 0, 0, 66], [80, 256, 226, 0, 4, 74], [6, 184, 172, 0, 0, 54]),
   one('steel', [152, 252, 222, 0, 3, 72], [136, 254, 224, 0, 3, 72]),
   placed([0, 80, 104], fireDoor),
   // Bolts on the belt, and a gauge that nobody reads.
@@ -38,7 +36,6 @@ export const barrel: Piece[] = [
       ),
     ),
   ),
-  from(5, one('trim', [206, 236, 208, 0, 0, 67], [194, 240, 212, 0, 0, 68])),
 ];
 
 /** Walking furnaces: a wide barrel on short legs with chimneys, and a cage with the fire behind it for a face. */
