@@ -93,13 +93,14 @@ export function drawSolids(solids: readonly Solid[], { edge = 0.45, within, plac
       if (solid.covered?.has(i) || normal[2] <= 0.01) return [];
       const corners = face.map((corner) => [solid.corners[corner][0], -solid.corners[corner][1]] as const);
       const color = shade(paint, normal);
-      if (!place || paint.glow) return { color, corners };
+      if (!place || paint.glow) return { color, corners, isAhead: normal[2] > 0.35 };
       const height = -corners.reduce((sum, [, y]) => sum + y, 0) / corners.length;
-      return { color: inPlace(color, normal, height, place), corners };
+      return { color: inPlace(color, normal, height, place), corners, isAhead: false };
     });
     faces.sort((a, b) => (a.color < b.color ? -1 : a.color > b.color ? 1 : 0));
     if (paint.glow)
-      for (const { color, corners } of faces) add(`${color}" fill-opacity=".22`, grown(corners, edge * 9), false);
+      for (const { color, corners, isAhead } of faces)
+        if (isAhead) add(`${color}" fill-opacity=".22`, grown(corners, edge * 9), false);
     for (const { color, corners } of faces) add(color, grown(corners, Math.max(edge, grain / 2)));
     if (!place || !paint.glow || faces.length === 0) continue;
     const lit = faces.flatMap(({ corners }) => corners);

@@ -137,9 +137,9 @@ export const beamNets: Designs = {
       one('armour', [66, 104, 78, 0, -4], [8, 108, 82, 0, -4]),
       twins(placed([28, 46, 32], larger(0.66, ...lens))),
       placed(
-        [4, 20, 32],
+        [0, 15, 32],
         tilted(
-          [0, 56, 4],
+          [0, 56, 15],
           [0, 0, 0],
           ahead(one('trim', [166, 16, 16, 0, 0, 4], [150, 24, 24, 0, 0, 7], [0, 32, 32, 0, 0, 9])),
         ),
@@ -148,6 +148,8 @@ export const beamNets: Designs = {
       one(ink, [164, 108, 98, 0, -4, 28], [98, 92, 84, 0, -4, 24]),
       one('trim', [98, 98, 90, 0, -4, 25], [76, 96, 88, 0, -4, 25]),
     ],
+    // Low enough for the nose.
+    pad: { left: [placed([6, -26, 0], larger(0.62, ...pads.left))], right: pads.right },
     chest: [
       ...beamNet.chest.slice(0, 3),
       // Medals that it gave itself.

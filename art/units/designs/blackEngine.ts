@@ -1,10 +1,9 @@
 import { ASSAULT, CONTROL } from '../../../content/cast';
 import { tones } from '../../draw/palette';
-import type { Section } from '../../solids/solid';
 import { gears } from '../gear';
 import { glowing, type Paints } from '../paints';
 import { ball, dyed, from, larger, one, type Piece, placed, tilted, twins } from '../pieces';
-import { blackEngine, mask } from '../schools/blackEngine';
+import { blackEngine, hoop, mask } from '../schools/blackEngine';
 import type { Designs } from './Design';
 
 const neck = blackEngine.head[0];
@@ -41,26 +40,10 @@ const candle = (height: number, width: number): Piece[] => [
 /** The other way round: white where the others are black. */
 const ivory = { accent: tones(34, 22, 86, 9), armour: tones(220, 16, 17, 9), trim: tones(220, 12, 32) };
 
-/** One side of a robe of hoops. */
-const halfHoop = (side: -1 | 1, [top, height, width, flare]: [number, number, number, number]): Piece[] => {
-  const section = (y: number, wide: number, more = 0): Section => [
-    y,
-    wide / 2,
-    wide * 0.8 + more,
-    (side * (wide + more)) / 4,
-    0,
-    wide * 0.14,
-  ];
-  return [
-    one('accent', section(top, width), section(top - height, width + flare)),
-    one('trim', section(top - height + 2, width + flare, 8), section(top - height - 8, width + flare, 10)),
-  ];
-};
-
-/** Two robes that have grown together, the left one `left`. */
-const twoRobes = (left: Partial<Paints>, ...hoops: [number, number, number, number][]): Piece[] => [
-  ...hoops.flatMap((hoop) => halfHoop(-1, hoop)),
-  dyed(left, ...hoops.flatMap((hoop) => halfHoop(1, hoop))),
+/** Two robes that have grown together, the left one in colours of its own. */
+const twoRobes = (left: Partial<Paints>, ...hoops: [top: number, height: number, width: number, flare: number][]) => [
+  ...hoops.flatMap((size) => hoop(...size, -1)),
+  dyed(left, ...hoops.flatMap((size) => hoop(...size, 1))),
 ];
 
 const curtain = tones(352, 66, 40, 13);
@@ -189,10 +172,10 @@ export const blackEngines: Designs = {
   // Second Opinion: two heads, and never of one mind.
   25501: {
     head: [
-      twins(placed([48, 0, 0], neck)),
-      placed([-52, 0, 6], tilted([0, -8, 8], [0, 0, 0], ...blackEngine.head.slice(1, 2), ...mask)),
+      twins(placed([44, 0, 0], neck)),
+      placed([-48, 0, 6], tilted([0, -8, 8], [0, 0, 0], larger(0.92, ...blackEngine.head.slice(1, 2), ...mask))),
       placed(
-        [52, 0, 6],
+        [48, 0, 6],
         tilted(
           [0, 4, -8],
           [0, 0, 0],
@@ -200,12 +183,12 @@ export const blackEngines: Designs = {
             ivory,
             one(
               'accent',
-              [112, 64, 56, 0, -16, 16],
-              [84, 98, 64, 0, -18, 25],
-              [30, 100, 66, 0, -18, 26],
-              [-2, 54, 44, 0, -12, 14],
+              [104, 60, 52, 0, -16, 15],
+              [78, 90, 60, 0, -18, 23],
+              [28, 92, 62, 0, -18, 24],
+              [-2, 50, 40, 0, -12, 13],
             ),
-            placed([0, 0, 2], ...mask),
+            placed([0, 0, 2], larger(0.92, ...mask)),
           ),
         ),
       ),
@@ -225,7 +208,7 @@ export const blackEngines: Designs = {
       ...twoRobes(ivory, [164, 46, 148, 50], [96, 40, 162, 18], [36, 40, 152, 18]),
     ],
     hips: [
-      ...blackEngine.hips.slice(0, 1),
+      one('joint', [34, 84, 70, 0, 0, 20], [10, 84, 70, 0, 0, 20]),
       ...twoRobes(ivory, [18, 44, 172, 20], [-44, 48, 198, 22], [-110, 52, 226, 26]),
     ],
     pad: {

@@ -39,31 +39,22 @@ const petals = (paint: 'trim' | 'accent', count: number, lean: number, [inner, o
     tilted(
       [lean, 0, turn + shift],
       [0, 0, 0],
-      one(paint, [out, width * 0.4, 5], [out * 0.7, width, 10], [inner, width * 0.5, 10]),
+      one(paint, [out, width * 0.4, 3], [out * 0.7, width, 6], [inner, width * 0.5, 6]),
     ),
   );
 
-/** A cane that bends: each length starts where the last one ended, and has a thorn. */
-const cane = (at: Vec3, turns: readonly number[], length: number, width: number): Piece => {
-  let [x, y] = at;
-  return placed(
-    [0, 0, at[2]],
-    ...turns.flatMap((turn, i) => {
-      const start: Vec3 = [x, y, 0];
-      const wide = width * (1 - i * 0.13);
-      x -= Math.sin((turn * Math.PI) / 180) * length;
-      y += Math.cos((turn * Math.PI) / 180) * length;
-      const thorn = one('armour', [wide * 1.9, 2, 2, 0, 0], [0, wide * 0.9, wide * 0.7]);
-      return [
-        placed(
-          start,
-          tilted([0, 0, turn], [0, 0, 0], one('accent', [length + 3, wide * 0.87, wide * 0.87], [0, wide, wide])),
-          tilted([0, 0, turn - 74], [0, 0, 0], placed([length * -0.6 * Math.sin(1.3), wide * 0.4, 0], thorn)),
-        ),
-      ];
-    }),
+/** A thorny cane that bends: `turns` tells by how much each length leaves the way of the one before. */
+const cane = ([turn, ...more]: readonly number[], length: number, width: number): Piece =>
+  tilted(
+    [0, 0, turn],
+    [0, 0, 0],
+    one('accent', [length + 3, width * 0.87, width * 0.87], [0, width, width]),
+    placed(
+      [width * 0.3, length * 0.55, 0],
+      tilted([0, 0, -74], [0, 0, 0], one('armour', [width * 1.7, 2, 2], [0, width * 0.9, width * 0.7])),
+    ),
+    ...(more.length ? [placed([0, length, 0], cane(more, length, width * 0.87))] : []),
   );
-};
 
 /** A trunk seen from its end: ring in ring, each a little nearer. */
 const rings = (size: number, count: number): Piece[] =>
@@ -160,8 +151,8 @@ export const lightFrames: Designs = {
     ],
     back: [
       ...gears[ASSAULT](lightFrame).back,
-      cane([50, 20, -20], [-64, -28, 14, 54], 72, 26),
-      cane([60, -20, -20], [-92, -64, -24], 72, 24),
+      placed([50, 20, -20], cane([-64, 36, 42, 40], 72, 26)),
+      placed([60, -20, -20], cane([-92, 28, 40], 72, 24)),
     ],
   },
   // Loose Leaf: four wings, next to no shoulders, and a tail of seeds.

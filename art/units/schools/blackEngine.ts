@@ -1,19 +1,22 @@
+import type { Section } from '../../solids/solid';
 import { from, one, type Piece, placed, tilted } from '../pieces';
 import type { School } from './school';
 
-/** A hoop of the bell, with its bright rim. */
-export const hoop = (top: number, height: number, width: number, flare = 16) => [
-  one(
-    'accent',
-    [top, width, width * 0.8, 0, 0, width * 0.25],
-    [top - height, width + flare, (width + flare) * 0.8, 0, 0, width * 0.26],
-  ),
-  one(
-    'trim',
-    [top - height + 2, width + flare + 8, (width + flare) * 0.8 + 8, 0, 0, width * 0.27],
-    [top - height - 8, width + flare + 10, (width + flare) * 0.8 + 10, 0, 0, width * 0.27],
-  ),
-];
+/** A hoop of the bell, with its bright rim; with a `side`, only its right (-1) or left half. */
+export const hoop = (top: number, height: number, width: number, flare = 16, side: -1 | 0 | 1 = 0): Piece[] => {
+  const section = (y: number, wide: number, more = 0): Section => [
+    y,
+    (wide + more) * (side ? 0.5 : 1),
+    wide * 0.8 + more,
+    (side * (wide + more)) / 4,
+    0,
+    width * (side ? 0.16 : 0.26),
+  ];
+  return [
+    one('accent', section(top, width), section(top - height, width + flare)),
+    one('trim', section(top - height + 2, width + flare, 8), section(top - height - 8, width + flare, 10)),
+  ];
+};
 
 /** Two halves of one mask, and the dark seam between them. */
 export const mask: Piece[] = [
