@@ -11,7 +11,8 @@ export interface Gear {
   back: Piece[];
 }
 
-const pack = one('joint', [36, 104, 40, 0, 0, 8], [-70, 84, 44, 0, 0, 8]);
+/** What the gear on a back is fixed to. */
+export const pack = one('joint', [36, 104, 40, 0, 0, 8], [-70, 84, 44, 0, 0, 8]);
 
 /** A heavy rifle, and a cannon over the right shoulder. */
 const assault = ({ muzzle, frame }: School): Gear => ({

@@ -1,9 +1,8 @@
-import { ASSAULT } from '../../../content/cast';
 import { tones } from '../../draw/palette';
-import { gears } from '../gear';
+import { pack } from '../gear';
 import { glowing } from '../paints';
-import { ahead, both, group, one, type Piece, placed, tilted, twins } from '../pieces';
-import { breast, crystalCore } from '../schools/crystalCore';
+import { ahead, both, group, larger, one, type Piece, placed, tilted, twins } from '../pieces';
+import { breast, neck } from '../schools/crystalCore';
 import type { Designs } from './Design';
 
 const lampLight = glowing('#c4750f', '#ffb43c', '#fff0b8');
@@ -21,8 +20,6 @@ const lamp = (size: number, height: number): Piece =>
     one('joint', [height + 8, size * 1.16, size * 1.16], [height, size * 1.16, size * 1.16]),
     one('accent', [height + size * 0.42, 12, 12], [height + 8, size * 1.26, size * 1.26]),
   );
-
-const neck = one('joint', [16, 32, 36, 0, -2, 8], [-18, 40, 42, 0, -2, 8]);
 
 /** A long feather: `turn` from upright. */
 const feather = (turn: number, length: number, width: number): Piece =>
@@ -88,7 +85,7 @@ export const crystalCores: Designs = {
     ],
     chest: breast,
     back: [
-      one('joint', [36, 104, 40, 0, 0, 8], [-70, 84, 44, 0, 0, 8]),
+      pack,
       placed(
         [-96, 0, -16],
         one('steel', [220, 10, 10], [-20, 16, 16]),
@@ -138,7 +135,7 @@ export const crystalCores: Designs = {
       neck,
       one('armour', [76, 70, 72, 0, 0, 20], [24, 70, 76, 0, 0, 20], [4, 36, 44, 0, 2, 12]),
       one('glow', [68, 11, 8, 0, 39], [24, 11, 8, 0, 40], [8, 4, 8, 0, 31]),
-      one('accent', [84, 128, 118, 0, 0, 38], [74, 128, 118, 0, 0, 38]),
+      one('accent', [84, 114, 114, 0, 0, 34], [74, 114, 114, 0, 0, 34]),
       one('trim', [100, 82, 82, 0, 0, 24], [84, 82, 82, 0, 0, 24]),
       one('accent', [152, 92, 92, 0, 0, 27], [100, 78, 78, 0, 0, 23]),
     ],
@@ -149,7 +146,21 @@ export const crystalCores: Designs = {
       one('trim', [-30, 64, 76, 20, 0, 19], [-44, 60, 72, 21, 0, 18]),
     ],
     muzzle: nib,
-    back: [...gears[ASSAULT]({ ...crystalCore, muzzle: nib }).back, placed([0, -14, -50], twins(page))],
+    back: [
+      pack,
+      placed([0, -14, -50], twins(page)),
+      // A cannon no longer than the book allows.
+      placed(
+        [-106, 92, 34],
+        tilted(
+          [-116, 0, 6],
+          [0, 0, 0],
+          one('accent', [10, 66, 70, 0, 0, 16], [-64, 70, 74, 0, 0, 17]),
+          one('steel', [-64, 50, 52, 0, 0, 15], [-150, 46, 48, 0, 0, 14]),
+          placed([0, -146, 0], larger(1.5, ...nib)),
+        ),
+      ),
+    ],
   },
   // Last Door: a door in its frame. The keyhole looks at you.
   21502: {

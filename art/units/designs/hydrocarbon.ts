@@ -1,6 +1,6 @@
 import { tones } from '../../draw/palette';
 import { ahead, around, group, larger, one, type Piece, placed, tilted, twins } from '../pieces';
-import { face, hydrocarbon } from '../schools/hydrocarbon';
+import { face, hydrocarbon, neck } from '../schools/hydrocarbon';
 import type { Designs } from './Design';
 
 const beakYellow = tones(42, 88, 54, 13);
@@ -8,8 +8,6 @@ const wormPink = tones(344, 62, 70, 12);
 const stone = tones(38, 34, 80, 9);
 const felt = tones(28, 50, 42, 12);
 const sun = tones(44, 96, 62, 12);
-
-const neck = one('joint', [16, 32, 38, 0, -8, 8], [-26, 42, 46, 0, -16, 8]);
 
 const headlamp = ahead(
   one('steel', [10, 34, 34, 0, 0, 10], [-14, 42, 42, 0, 0, 12]),
@@ -114,6 +112,14 @@ export const hydrocarbons: Designs = {
       ...hydrocarbon.chest,
       placed([62, 132, 66], star),
       one('accent', [196, 84, 80, 0, 6, 22], [172, 120, 100, 0, 10, 28]),
+    ],
+    // A revolver as long as its arm.
+    weapon: [
+      one(felt, [88, 22, 30, 0, -30], [20, 26, 44, 0, -10]),
+      one('steel', [44, 34, 56, 0, 8, 9], [-20, 38, 62, 0, 10, 10]),
+      one('trim', [-20, 72, 72, 0, 14, 21], [-84, 72, 72, 0, 14, 21]),
+      one('steel', [-84, 36, 46, 0, 18, 9], [-236, 28, 32, 0, 24, 8]),
+      one('trim', [-236, 38, 42, 0, 24, 11], [-254, 38, 42, 0, 24, 11]),
     ],
     // A long coat, open in front.
     hips: [

@@ -1,6 +1,6 @@
 import { ASSAULT } from '../../../content/cast';
 import { tones } from '../../draw/palette';
-import { gears } from '../gear';
+import { gears, pack } from '../gear';
 import { glowing } from '../paints';
 import { ahead, both, group, larger, one, type Piece, placed, tilted, twins } from '../pieces';
 import { barrel, chimney, fireDoor, subReactor } from '../schools/subReactor';
@@ -152,11 +152,7 @@ export const subReactors: Designs = {
       one('armour', [218, 70, 12, 0, 78], [186, 104, 16, 0, 92], [140, 60, 12, 0, 96], [124, 4, 8, 0, 94]),
       placed([0, 72, 84], larger(0.84, fireDoor)),
     ],
-    back: [
-      one('joint', [36, 104, 40, 0, 0, 8], [-70, 84, 44, 0, 0, 8]),
-      placed([-30, -10, -26], brush(44, 330)),
-      placed([-30, -50, -26], brush(82, 300)),
-    ],
+    back: [pack, placed([-30, -10, -26], brush(44, 330)), placed([-30, -50, -26], brush(82, 300))],
   },
   // Furnace Saint: its halo is the grate of a stove.
   22501: {

@@ -4,6 +4,8 @@ import type { School } from './school';
 const spire = (x: number, top: number) =>
   one('armour', [top, 3, 4, x, -50], [top - 44, 24, 18, x, -50, 6], [120, 18, 16, x, -46, 5]);
 
+export const neck = one('joint', [16, 32, 36, 0, -2, 8], [-18, 40, 42, 0, -2, 8]);
+
 /** The chest without its collar. */
 export const breast: Piece[] = [
   one('joint', [30, 62, 56, 0, 0, 12], [-30, 76, 64, 0, 0, 12]),
@@ -27,7 +29,7 @@ export const crystalCore: School = {
     hand: [122, 280, 6],
   },
   head: [
-    one('joint', [16, 32, 36, 0, -2, 8], [-18, 40, 42, 0, -2, 8]),
+    neck,
     one('accent', [122, 5, 6, 0, -6, 1], [86, 50, 56, 0, -2, 16], [22, 64, 68, 0, 0, 20], [4, 30, 40, 0, 2, 10]),
     both('armour', [84, 13, 12, 12, 24], [24, 20, 14, 15, 32], [10, 8, 10, 10, 26]),
     one('glow', [92, 5, 8, 0, 24], [74, 11, 8, 0, 30], [24, 11, 8, 0, 38], [8, 4, 8, 0, 30]),

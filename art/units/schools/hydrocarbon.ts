@@ -10,9 +10,11 @@ const vane = (turn: number) =>
     from(5, one('trim', [116, 26, 7], [88, 32, 10])),
   );
 
+export const neck = one('joint', [16, 32, 38, 0, -8, 8], [-26, 42, 46, 0, -16, 8]);
+
 /** The head without its comb. */
 export const face: Piece[] = [
-  one('joint', [16, 32, 38, 0, -8, 8], [-26, 42, 46, 0, -16, 8]),
+  neck,
   one('armour', [84, 30, 44, 0, -10, 10], [60, 62, 76, 0, -4, 18], [26, 58, 70, 0, 0, 16], [8, 36, 48, 0, 0, 10]),
   // The beak, its upper half hooked over the lower one, and the lamp above.
   placed([0, 44, 20], ahead(one('trim', [86, 3, 5, 0, 34], [44, 26, 20, 0, 10], [0, 44, 30, 0, -2]))),
