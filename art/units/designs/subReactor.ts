@@ -7,6 +7,7 @@ import { barrel, chimney, fireDoor, subReactor } from '../schools/subReactor';
 import type { Designs } from './Design';
 
 const matchRed = tones(6, 70, 42, 13);
+const ember = tones(26, 96, 58, 10);
 const cream = tones(40, 52, 80, 10);
 const flame = glowing('#e0560f', '#ff8a2a', '#ffd27a');
 
@@ -169,7 +170,7 @@ export const subReactors: Designs = {
           tilted([0, 0, turn], [0, 0, 0], one('trim', [106, 56, 12], [90, 48, 12])),
         ),
         both('trim', [-14, 16, 12, 98], [-44, 16, 12, 98]),
-        ...[-60, -36, 36, 60].map((x) => one('glow', [Math.sqrt(90 ** 2 - x ** 2), 10, 8, x], [-40, 10, 8, x])),
+        ...[-60, -36, 36, 60].map((x) => one(ember, [Math.sqrt(90 ** 2 - x ** 2), 10, 8, x], [-40, 10, 8, x])),
       ),
     ],
     chest: [...barrel, ...chimney(-92, 250), ...chimney(92, 250)],
