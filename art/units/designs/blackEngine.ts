@@ -244,11 +244,19 @@ export const blackEngines: Designs = {
     back: [
       ...gears[ASSAULT](blackEngine).back,
       one('joint', [196, 13, 13, 84, -10], [-10, 20, 20, 60, -4]),
-      one('joint', [206, 150, 16, 134, -10], [192, 150, 16, 134, -10]),
-      dyed(
-        { accent: bronze },
-        placed([108, 144, -10], larger(1.05, ...blackEngine.sign)),
-        placed([176, 130, -10], larger(1.4, ...blackEngine.sign)),
+      // The beam runs forward, or the head would hide its bells.
+      placed(
+        [84, 0, -10],
+        tilted(
+          [0, -40, 0],
+          [0, 0, 0],
+          one('joint', [206, 168, 16, 72], [192, 168, 16, 72]),
+          dyed(
+            { accent: bronze },
+            placed([48, 144, 0], larger(1.05, ...blackEngine.sign)),
+            placed([122, 130, 0], larger(1.4, ...blackEngine.sign)),
+          ),
+        ),
       ),
     ],
   },
