@@ -2,7 +2,7 @@ import { ASSAULT, CONTROL } from '../../../content/cast';
 import { tones } from '../../draw/palette';
 import { gears } from '../gear';
 import { glowing, type Paints } from '../paints';
-import { ball, dyed, from, larger, one, type Piece, placed, tilted, twins } from '../pieces';
+import { ball, dyed, larger, one, type Piece, placed, tilted, twins } from '../pieces';
 import { blackEngine, hoop, mask } from '../schools/blackEngine';
 import type { Designs } from './Design';
 
@@ -13,10 +13,18 @@ const merlon = (x: number, low: number, high: number, depth: number, z = 0): Pie
   one('trim', [high + 7, 34, depth + 4, x, z, 5], [high - 1, 34, depth + 4, x, z, 5]),
 ];
 
-/** The top of a tower: merlons all round. */
-const battlements = Array.from({ length: 6 }, (_, i) =>
-  tilted([0, i * 60 + 30, 0], [0, 0, 0], ...merlon(0, 112, 146, 18, 42)),
+const chalk = tones(40, 24, 88, 8);
+const felt = tones(158, 52, 36);
+
+/** The top of a tower: merlons all round, white and black in turn. */
+const battlements = Array.from({ length: 8 }, (_, i) =>
+  tilted([0, i * 45 + 22, 0], [0, 0, 0], one(i % 2 ? 'accent' : chalk, [154, 37, 18, 0, 50], [118, 37, 18, 0, 50])),
 );
+
+const pennant: Piece[] = [
+  one('trim', [262, 6, 6], [150, 6, 6]),
+  placed([3, 238, 0], tilted([0, 0, -90], [0, 0, 0], one(felt, [74, 2, 3], [0, 44, 4]))),
+];
 
 /** The end of a scarf in the wind: it waves, and gets wider. */
 const ribbon = (turn: number, length: number): Piece =>
@@ -30,6 +38,7 @@ const ribbon = (turn: number, length: number): Piece =>
 const flame = (size: number): Piece =>
   one('glow', [size * 1.5, 2, 2, size * 0.06], [size * 0.45, size * 0.62, size * 0.62], [0, size * 0.2, size * 0.2]);
 
+const glove = tones(236, 40, 74, 12);
 const wax = tones(40, 66, 74, 12);
 
 const candle = (height: number, width: number): Piece[] => [
@@ -65,7 +74,7 @@ const puppet: Piece[] = [
 export const blackEngines: Designs = {
   // Whisper: a hood, a scarf, and a finger on its lips.
   25201: {
-    paints: { accent: tones(230, 20, 20, 10), trim: tones(236, 34, 70, 13) },
+    paints: { accent: tones(230, 20, 20, 10), trim: tones(244, 30, 52, 13) },
     head: [
       neck,
       one(
@@ -79,8 +88,10 @@ export const blackEngines: Designs = {
       placed([14, 8, 2], larger(1.25, mask[0])),
       one('trim', [6, 124, 100, 0, -6, 32], [-24, 142, 116, 0, -8, 37]),
       // The hand comes out of the scarf.
-      one('joint', [30, 46, 20, 10, 66, 6], [-10, 40, 20, 10, 66, 6]),
-      one('joint', [78, 13, 13, -2, 62, 4], [30, 14, 15, -4, 64, 4]),
+      one('joint', [36, 60, 16, 8, 60, 5], [-16, 54, 16, 8, 60, 5]),
+      one('joint', [88, 22, 10, -10, 58, 3], [36, 22, 10, -10, 58, 3]),
+      one(glove, [82, 12, 8, -10, 68, 3], [-10, 14, 8, -10, 72, 3]),
+      ...[6, 19, 31].map((x) => one(glove, [30, 10, 8, x, 72, 3], [-6, 10, 8, x, 72, 3])),
     ],
     back: [
       one('joint', [36, 104, 40, 0, 0, 8], [-70, 84, 44, 0, 0, 8]),
@@ -151,22 +162,28 @@ export const blackEngines: Designs = {
   },
   // Castling: a rook that walks, with its wall on its back.
   25402: {
-    paints: { accent: tones(212, 16, 33, 13) },
+    paints: { accent: tones(212, 16, 30, 12) },
     head: [
       ...blackEngine.head,
-      one('accent', [122, 104, 96, 0, -4, 28], [96, 84, 76, 0, -12, 22]),
-      one('trim', [100, 92, 84, 0, -11, 25], [92, 92, 84, 0, -11, 25]),
-      placed([0, 0, -4], ...battlements),
+      one('accent', [108, 122, 114, 0, -2, 34], [88, 92, 84, 0, -8, 25]),
+      one('trim', [92, 104, 96, 0, -8, 28], [84, 104, 96, 0, -8, 28]),
+      placed([0, -12, -2], ...battlements),
     ],
     back: [
       one('accent', [150, 250, 34, 0, -8], [-60, 210, 40, 0, -4]),
       one('trim', [34, 246, 42, 0, -6], [22, 246, 42, 0, -6]),
       ...[-100, -34, 34, 100].flatMap((x) => merlon(x, 148, 196, 30, -8)),
+      placed([100, 0, -30], ...pennant),
     ],
+    // A corner of the board, with the glow of the next move.
     shield: [
-      ...blackEngine.shield,
-      ...[-48, 0, 48].flatMap((x) => merlon(x, 150, 226, 18)),
-      from(4, one('glow', [64, 12, 10, 0, 22, 3], [10, 18, 10, 0, 22, 4], [-14, 18, 10, 0, 22, 4])),
+      one('accent', [170, 140, 18, 0, 0, 5], [-150, 146, 20, 0, 0, 5]),
+      one('trim', [-146, 154, 26, 0, 0, 8], [-166, 164, 28, 0, 0, 8]),
+      ...[-48, 0, 48].flatMap((x) => merlon(x, 168, 214, 18)),
+      ...Array.from({ length: 9 }, (_, i) => {
+        const [x, y] = [((i * 2) % 3) * 44 - 44, 118 - Math.floor((i * 2) / 3) * 44];
+        return one(i === 4 ? 'glow' : chalk, [y + 40, 42, 6, x, 12], [y, 42, 6, x, 12]);
+      }),
     ],
   },
   // Second Opinion: two heads, and never of one mind.
