@@ -165,10 +165,10 @@ export function clash(): { data: SkeletonData; picture: string } {
   );
   const rush = (direction: 1 | -1): PairKey[] => [
     [0, -900 * direction, 0, 'in'],
-    [0.26, 14 * direction, 0, 'out'],
-    [0.34, -10 * direction, 0],
-    [0.95, -16 * direction, 0, 'in'],
-    [1.2, -1000 * direction, 0],
+    [0.2, 14 * direction, 0, 'out'],
+    [0.27, -10 * direction, 0],
+    [0.6, -16 * direction, 0, 'in'],
+    [0.8, -1000 * direction, 0],
   ];
   const names = ['own', 'foe', 'blades', 'flash'];
   return {
@@ -190,35 +190,35 @@ export function clash(): { data: SkeletonData; picture: string } {
       attachments: Object.fromEntries(names.map((name) => [name, { [name]: regions[name] }])),
       animations: {
         skill0: {
-          duration: 1.2,
+          duration: 0.8,
           bones: {
             own: { move: rush(1) },
             foe: { move: rush(-1) },
             blades: {
               scale: [
-                [0.26, 2.2, 2.2, 'in'],
-                [0.36, 0.9, 0.9, 'out'],
-                [0.44, 1, 1],
-                [0.95, 1.04, 1.04, 'in'],
-                [1.16, 2.4, 2.4],
+                [0.2, 2.2, 2.2, 'in'],
+                [0.28, 0.9, 0.9, 'out'],
+                [0.35, 1, 1],
+                [0.6, 1.03, 1.03, 'in'],
+                [0.77, 2.4, 2.4],
               ],
             },
             flash: {
               scale: [
                 [0, 0.2, 0.2],
-                [0.24, 0.3, 0.3, 'out'],
-                [0.32, 2.2, 2.2, 'out'],
-                [0.7, 1.2, 1.2],
+                [0.18, 0.3, 0.3, 'out'],
+                [0.26, 2.2, 2.2, 'out'],
+                [0.55, 1.2, 1.2],
               ],
               rotate: [
-                [0.24, 0, 'out'],
-                [0.7, 30],
+                [0.18, 0, 'out'],
+                [0.55, 30],
               ],
             },
           },
           slots: {
-            blades: fade([0, 0], [0.26, 0, 'step'], [0.27, 1], [0.98, 1], [1.16, 0]),
-            flash: fade([0, 0], [0.24, 0, 'step'], [0.25, 1], [0.36, 1], [0.7, 0]),
+            blades: fade([0, 0], [0.2, 0, 'step'], [0.21, 1], [0.62, 1], [0.77, 0]),
+            flash: fade([0, 0], [0.18, 0, 'step'], [0.19, 1], [0.28, 1], [0.55, 0]),
           },
         },
       },

@@ -24,22 +24,26 @@ import { shopPrefabs } from '../shop';
 import { socialPrefabs } from '../social';
 import { unitPrefabs } from '../units';
 
-/** Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. */
+/**
+ * Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. Their code comes in
+ * this order while the login screen shows.
+ */
 export const prefabs: Record<string, () => Promise<PrefabModule>> = {
   ...foundationPrefabs,
   ...homePrefabs,
   ...itemPrefabs,
   ...bagPrefabs,
   ...loginPrefabs,
+  // A new player's first minute.
+  ...formationPrefabs,
+  ...stagePrefabs,
+  ...battlePrefabs,
   ...settingPrefabs,
   ...shopPrefabs,
   ...unitPrefabs,
   ...equipmentPrefabs,
   ...fleetPrefabs,
   ...robotPrefabs,
-  ...stagePrefabs,
-  ...battlePrefabs,
-  ...formationPrefabs,
   ...resultPrefabs,
   ...campaignPrefabs,
   ...portPrefabs,

@@ -10,7 +10,7 @@ import { type Team, teamOf, unitsOf } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { rosterOf, unitOf } from './unitInfo';
 
-const screen = 'battleScene/prefabs/embattle/embattle';
+export const formationScreen = 'battleScene/prefabs/embattle/embattle';
 
 /**
  * The formation session: which battle the player is placing units for, and the lineup as it stands. It outlives the
@@ -25,20 +25,24 @@ export class CurEmbattleMgr {
 
   static goEmbattle(param: EmbattleParam): void {
     CurEmbattleMgr.param = param;
-    AppMain.Invoke.Loader.loadPrefab(screen, 'TopFullScreen');
+    AppMain.Invoke.Loader.loadPrefab(formationScreen, 'TopFullScreen');
   }
 
   /** The formation for a fight of the story. */
-  static goMainEmbattle({ threadId, id, eventId }: MainSceneParam): void {
+  static goMainEmbattle(place: MainSceneParam): void {
+    CurEmbattleMgr.goEmbattle(CurEmbattleMgr.paramOfStory(place));
+  }
+
+  static paramOfStory({ threadId, id, eventId }: MainSceneParam): EmbattleParam {
     const event = eventId ?? AppMain.Invoke.MainLineManager.GetEvent(threadId, id);
     const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event);
-    CurEmbattleMgr.goEmbattle({
+    return {
       battleScene: BATTLE_SCENE.MAIN,
       battleMode: BATTLE_MODE.ATTACK,
       npcGroup: row?.getValFromColName('unit_id') ?? [],
       isMirror: row?.getValFromColName('event_type') === EventKind.mirror,
       mainSceneParam: { threadId, id, eventId, back: mainLineHelper.isReplay() },
-    });
+    };
   }
 
   /** Takes up the lineup that was last saved for the battle, without a screen. */

@@ -106,7 +106,9 @@ export class netHelper {
     await stateIsMerged;
     AppMain.Invoke.userData.setUid(request.uid);
     AppMain.Invoke.userData.setGameId(request.gameId);
-    await Promise.race([features.loadLists(), delay(listTime)]);
+    const lists = features.loadLists();
+    // A new player names himself first; the home screen comes later.
+    if (AppMain.Invoke.userData.getUserInfo().bCreateRole) await Promise.race([lists, delay(listTime)]);
     return 'entered';
   }
 

@@ -1,5 +1,6 @@
 import { assets } from '../../engine/assets/assets';
 import { device } from '../../engine/device';
+import { Viewport3D } from '../../engine/space/Viewport3D';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -101,6 +102,7 @@ export class loadGamePrefab extends Thor {
     await bringFeatures().catch(() => {});
     keepFirstUnit();
     fetchLetters(i18nMgr.getKeys());
+    await Viewport3D.fetchCode().catch(() => {});
     await assets.fetchCode();
   }
 

@@ -6,7 +6,7 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { device } from '../../engine/device';
 import { farewell } from '../../engine/farewell';
 import { game } from '../../engine/Game';
-import type { Node } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppConst } from '../../foundation/AppConst';
@@ -44,6 +44,7 @@ export class mainScene extends Thor {
     Event.on(EventKeyEnum.loadGameSucc, this.onLoadGameSucc, this);
     Event.on(EventKeyEnum.login_succ, this.onLoginSucc, this);
     Event.on(EventKeyEnum.switch_main, this.onEventSwitchMain, this);
+    Event.on('closeUI://createRolePrefab', this.onCreateRoleClosed, this);
     Event.on('openUIComplete://embattle', this.onEmbattle, this);
     this.setFrameRate();
     for (const name of ['_baseRoot', '_loginRoot', '_createRoleRoot']) this.$ui[name].active = false;
@@ -79,6 +80,13 @@ export class mainScene extends Thor {
 
   // ---- the road of a login
 
+  /** The formation of the first fight covers the home screen, unless its code is late. */
+  private onCreateRoleClosed(): void {
+    this.scheduleOnce(() => {
+      if (!AppMain.Invoke.Loader.isExistFullScreenUI()) this.showHome();
+    }, 0.5);
+  }
+
   private onLoadGameSucc(): void {
     this.$ui._loginRoot.active = true;
   }
@@ -94,6 +102,8 @@ export class mainScene extends Thor {
     AudioMgr.playMusic('home');
     const { bCreateRole, threadData } = userData.getUserInfo();
     _createRoleRoot.active = !bCreateRole;
+    // The creation of a role covers it, and it's much to draw.
+    if (!bCreateRole) _baseRoot.opacity = 0;
     if (bCreateRole) {
       HVRSDKHelper.changeRole();
       const fights = BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.MAIN);
@@ -141,7 +151,16 @@ export class mainScene extends Thor {
     Event.emit(EventKeyEnum.hero3d_active, false);
   }
 
+  /** Not while a battle loads: that covers everything, and the stage comes next. */
   private uncoverHome(): void {
+    const [loading] = this.$ui._nodeBattle3dLoad.children;
+    if (!loading) return this.bringHomeBack();
+    loading.once(NodeEvent.destroyed, () => {
+      if (!AppMain.Invoke.Loader.isExistFullScreenUI()) this.bringHomeBack();
+    });
+  }
+
+  private bringHomeBack(): void {
     Event.emit(EventKeyEnum.UPDATEPLAYERTOTALCOMBAT);
     Wait.delayHide(Wait.show('mainScene.onEventSwitchMain basePrefab_opacity_255'), homeMaskSeconds);
     this.showHome();
@@ -169,7 +188,8 @@ export class mainScene extends Thor {
   /** A battle is being prepared: its stage comes over meanwhile. */
   private onEmbattle(): void {
     AppMain.Invoke.Loader.findPrefabNode(plotTips)?.destroy();
-    void import('../../battle/stage/preloadStage').then(({ preloadStage }) => preloadStage());
+    const screen = AppMain.Invoke.Loader.getNodeTop()?.getChildByName('embattle');
+    if (screen) void import('../../battle/stage/preloadStage').then(({ preloadStage }) => preloadStage(screen));
   }
 
   private setFrameRate(): void {

@@ -5,32 +5,27 @@ import { AppMain } from '../../foundation/AppMain';
 import { stagePrefabs } from './index';
 import { missileModels } from './play/battle3dDaodan';
 
+const hud = 'battle3dScene/prefabs/battle3dUI/battle3dUI';
 const pictures = [
   '$bundleBattle/battle3dMap/battle3dMap_007_ground',
   '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky',
   ...['unitRing', 'vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'].map((name) => `ui/${name}`),
 ];
-const skeletons = ['numbers', 'embers', 'unit_boom', 'dust'].map((name) => `$bundleBattle/spine/effectSpine/${name}`);
+const skeletons = [
+  ...['numbers', 'embers', 'unit_boom', 'dust'].map((name) => `$bundleBattle/spine/effectSpine/${name}`),
+  // Units drop in with the first two.
+  ...['UI_0018_dc_01', 'UI_0018_dc_02', 'battleStart'].map((name) => `spine/uiSpine/${name}`),
+];
 const models = ['$bundleBattle/battle3dMap/battle3dMap_007_rail', ...missileModels];
 
-/** While the player places his units, what every battle needs comes over. It stays for as long as the screen does. */
-export function preloadStage(): void {
-  const screen = AppMain.Invoke.Loader.getNodeTop()?.getChildByName('embattle');
-  if (!screen) return;
-  bringSpace(screen);
-  for (const path of Object.keys(stagePrefabs)) assets.loadPrefab(path).catch(() => {});
-  for (const path of pictures) keep(screen, 'picture', path);
-  for (const path of skeletons) keep(screen, 'skeleton', path);
-  for (const path of models) keep(screen, 'model', path);
-}
-
-/** What fails now is asked for again, and told, by the stage. */
-function keep(screen: Node, kind: 'picture' | 'skeleton' | 'model', path: string): void {
+/** What every battle needs comes over while the player is still on the screen before it, and stays for as long as that does. */
+export function preloadStage(screen: Node): void {
   const { Loader } = AppMain.Invoke;
-  Loader.load(kind, path).then(
-    (asset) => (screen.isValid ? Loader.tie(asset, screen) : Loader.letGo(asset)),
-    () => {},
-  );
+  bringSpace(screen);
+  for (const path of [...Object.keys(stagePrefabs), hud]) assets.loadPrefab(path).catch(() => {});
+  for (const path of pictures) void Loader.bring('picture', path, screen);
+  for (const path of skeletons) void Loader.bring('skeleton', path, screen);
+  for (const path of models) void Loader.bring('model', path, screen);
 }
 
 /** The part of the client that draws in space is loaded when the first window into it opens. */

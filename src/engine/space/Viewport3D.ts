@@ -12,6 +12,9 @@ export class Viewport3D extends Renderable {
   static override readonly className: string = 'Viewport3D';
   readonly kind = 'viewport3D';
 
+  /** Fetches the part of the client that draws in space, which else comes with the first window into it. */
+  static fetchCode = async (): Promise<void> => {};
+
   /** The last one switched on is looked through. */
   readonly cameras: Camera3D[] = [];
   readonly lights = new Set<Light>();

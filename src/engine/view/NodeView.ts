@@ -24,15 +24,20 @@ export class NodeView {
   }
 
   follow(changes: number): void {
-    const { node } = this;
     if (changes & looks) {
       this.paint();
       this.cut();
     }
     if (changes & (looks | Change.children)) this.arrange();
     if (changes & (looks | Change.children | Change.place)) this.place();
-    if (changes & Change.opacity) this.top.alpha = node.opacity / 255;
-    if (changes & Change.active) this.top.visible = node.active;
+    if (changes & (Change.opacity | Change.active)) this.show();
+  }
+
+  /** What lies under a box without any opacity isn't drawn at all. A single picture may blink, which costs less so. */
+  private show(): void {
+    const { node, top, picture } = this;
+    top.alpha = node.opacity / 255;
+    top.visible = node.active && (node.opacity > 0 || top === picture);
   }
 
   free(): void {
@@ -116,13 +121,12 @@ export class NodeView {
   }
 
   private setTop(next: Container): void {
-    const { top, picture, node } = this;
+    const { top, picture } = this;
     if (next === top) return;
     if (top.parent) top.parent.addChildAt(next, top.parent.getChildIndex(top));
     top.removeFromParent();
-    next.alpha = node.opacity / 255;
-    next.visible = node.active;
     this.top = next;
+    this.show();
     if (top !== picture) {
       top.destroy();
       return;

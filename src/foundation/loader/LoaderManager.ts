@@ -205,7 +205,10 @@ export class LoaderManager {
       this.forget(path);
     });
     beforeAdd?.(node, prefab);
-    if (node.TopFullScreen) farewell.show(layer.parent!, this.untilWhole(node));
+    // Under the loading screen of a battle nobody sees the change.
+    if (node.TopFullScreen && !layerOf('_nodeBattle3dLoad')?.children.length) {
+      farewell.show(layer.parent!, this.untilWhole(node));
+    }
     layer.addChild(node);
     // Only now: the home screen would show for a moment.
     if (older) this.replace(older, path);
@@ -429,6 +432,13 @@ export class LoaderManager {
   async load<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
     const { bundle, rest } = await resolve(path);
     return bundle.load(kind, rest);
+  }
+
+  /** Brings early what `node` will need, and keeps it as long as that exists. What fails is told when it is asked for again. */
+  async bring(kind: AssetKind, path: string, node: Node): Promise<void> {
+    const asset = await this.load(kind, path).catch(() => null);
+    if (asset && node.isValid) this.tie(asset, node);
+    else if (asset) this.letGo(asset);
   }
 
   /** The node uses the asset until it is destroyed. */

@@ -5,6 +5,7 @@ import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { firstFight, prepareFirstFight } from '../../formation/firstFight';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -21,7 +22,6 @@ import { channel } from '../../sdk/channels';
 import { personalHelper } from '../../social/profile/personalHelper';
 
 const plotTips = 'public/prefabs/plotTipsPrefab';
-const firstBattle = { threadId: 10001, id: 2 };
 const female = '1';
 const male = '2';
 
@@ -111,7 +111,7 @@ export class createRolePrefab extends Thor {
     channel()?.reportNewRole?.();
   }
 
-  /** The lights go out here, and on in the hangar. */
+  /** The lights go out here, and on over the field. */
   private leave(): void {
     const night = fill('night', color.ink, { ...whole, opacity: 0, blocks: true })();
     this.node.parent!.addChild(night);
@@ -121,8 +121,7 @@ export class createRolePrefab extends Thor {
       .call(() => {
         this.close();
         night.blocksTouch = false;
-        Event.emit(EventKeyEnum.basePrefab_playAnim);
-        CurEmbattleMgr.goMainEmbattle(firstBattle);
+        CurEmbattleMgr.goMainEmbattle(firstFight);
         tween(night)
           .to(0.5, { opacity: 0 }, 'sineOut')
           .call(() => night.destroy())
@@ -138,6 +137,7 @@ export class createRolePrefab extends Thor {
     AppMain.Invoke.Loader.loadSpineSkeleton(path, $Skeleton, () => {
       $Skeleton.setAnimation(0, 'idle', true);
       slideIn(this.$ui._stand, { x: -60 });
+      void prepareFirstFight(this.node);
     });
   }
 }

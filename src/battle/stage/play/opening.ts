@@ -6,13 +6,14 @@ import type { battle3dPlay } from './battle3dPlay';
 
 const ships = { seconds: 1.1, from: 5 };
 const turnSeconds = 0.6;
+/** The camera still turns. */
 const dropAfter = 0.2;
 const bannerAfter = 1;
 /** Between two units of a side. */
 const dropEvery = 0.1;
 const sides = [1, 2] as const;
 
-/** Ships fly in, the camera comes to rest, the units drop in. */
+/** Ships fly in and units drop in while the camera comes to rest. */
 export function playOpening(stage: battle3dPlay, done: () => void): void {
   const { cast, camera } = stage;
   for (const unit of cast.units()) {
@@ -25,7 +26,7 @@ export function playOpening(stage: battle3dPlay, done: () => void): void {
   startInBattle(
     tween({})
       .bind(stage.node)
-      .delay(turnSeconds + dropAfter)
+      .delay(dropAfter)
       .call(() => {
         for (const side of sides) playMechaEnterByTeamId(stage, side, dropEvery);
       })

@@ -57,7 +57,7 @@ export class Figure implements Shape {
   }
 
   /** Null: there is nothing to show. */
-  private get picture(): SpriteFrame | null {
+  get picture(): SpriteFrame | null {
     const { source } = this;
     const picture = source instanceof Skeleton ? source.skeletonData?.atlas : source.spriteFrame;
     return picture && !picture.isFreed && source.enabled && this.alpha > 0 ? picture : null;

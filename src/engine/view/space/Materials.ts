@@ -5,8 +5,10 @@ import {
   DoubleSide,
   LinearMipmapNearestFilter,
   Matrix3,
+  Mesh,
   OneFactor,
   OneMinusSrcAlphaFactor,
+  PlaneGeometry,
   ShaderMaterial,
   type Texture,
   Vector2,
@@ -110,11 +112,15 @@ export class Materials {
     });
   }
 
-  /** One of each kind. */
-  kinds(): ShaderMaterial[] {
+  /** One thing of each kind. A shader is made for a material together with the sort of shape that wears it. */
+  samples(): Mesh[] {
     const fading = this.solid();
     fading.transparent = true;
-    return [this.solid(), fading, this.figure(false), this.figure(true), this.sky, this.shadow];
+    const flat = new PlaneGeometry().deleteAttribute('normal');
+    return [
+      ...[this.solid(), fading, this.sky, this.shadow].map((material) => new Mesh(new PlaneGeometry(), material)),
+      ...[this.figure(false), this.figure(true)].map((material) => new Mesh(flat, material)),
+    ];
   }
 
   free(): void {
@@ -125,6 +131,8 @@ export class Materials {
 }
 
 const textures = new Map<SpriteFrame, Texture>();
+
+export const isOnChip = (frame: SpriteFrame) => textures.has(frame);
 
 /** The stages share it: what stands in the formation is there when the battle begins. It goes with its picture. */
 export function spaceTexture(frame: SpriteFrame): Texture {

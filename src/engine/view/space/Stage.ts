@@ -1,12 +1,16 @@
 import type { Container, WebGLRenderer } from 'pixi.js';
 import { type Matrix4, Mesh, PerspectiveCamera, PlaneGeometry, Scene, Vector3 } from 'three';
+import type { SpriteFrame } from '../../assets/SpriteFrame';
 import type { Camera3D } from '../../space/Camera3D';
 import type { Viewport3D } from '../../space/Viewport3D';
 import { Figure } from './Figure';
 import { Flats } from './Flats';
-import { lampCount, Materials, setColor, spaceTexture } from './Materials';
+import { isOnChip, lampCount, Materials, setColor, spaceTexture } from './Materials';
 import { type Box, drawScene, freeLayer, prepareSpace } from './renderer';
 import { hang, Standing } from './Standing';
+
+/** Pixels of new pictures that the chip gets in one frame, unless a single one has more. What comes later shows a moment later. */
+const pixelsAtOnce = 1_500_000;
 
 const at = new Vector3();
 const forward = new Vector3();
@@ -22,6 +26,7 @@ export class Stage {
   private children: Standing[] = [];
   /** The farthest first. */
   private readonly figures: Figure[] = [];
+  private newPixels = 0;
 
   constructor(
     private readonly viewport: Viewport3D,
@@ -39,7 +44,7 @@ export class Stage {
 
   draw(pixi: WebGLRenderer, window: Container): void {
     const { viewport, scene, materials } = this;
-    prepareSpace(pixi, () => new Materials(materials.picturesAtOnce).kinds());
+    if (!prepareSpace(pixi, () => new Materials(materials.picturesAtOnce).samples())) return viewport.redraw();
     const nodes = viewport.node.children;
     if (nodes.length !== this.children.length || nodes.some((node, i) => this.children[i].node !== node)) {
       this.children = hang(nodes, this.children, scene, materials, this.all);
@@ -53,6 +58,7 @@ export class Stage {
     this.shine();
     this.paintSky(eye);
     this.figures.length = 0;
+    this.newPixels = 0;
     for (const child of this.children) this.show(child, 1, null);
     this.writeFigures();
     drawScene(pixi, scene, this.camera, box);
@@ -91,12 +97,25 @@ export class Stage {
     const depth = '$DepthGroup' in node ? this.depthOf(object.matrixWorld) : groupDepth;
     if (shape) {
       shape.show(alpha);
-      if (shape instanceof Figure) {
+      if (shape instanceof Figure && shape.picture && this.hasRoomFor(shape.picture)) {
         shape.distance = depth ?? this.depthOf(object.matrixWorld);
         this.figures.push(shape);
       }
     }
     for (const child of standing.children) this.show(child, alpha, depth);
+  }
+
+  private hasRoomFor(picture: SpriteFrame): boolean {
+    if (isOnChip(picture)) return true;
+    const { width, height } = picture.image as HTMLCanvasElement;
+    const isFirst = this.newPixels === 0;
+    this.newPixels += width * height;
+    if (isFirst || this.newPixels <= pixelsAtOnce) {
+      spaceTexture(picture);
+      return true;
+    }
+    this.viewport.redraw();
+    return false;
   }
 
   /** Rounded, so that what stands at the same place counts as equally far. */

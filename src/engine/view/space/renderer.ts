@@ -1,5 +1,5 @@
 import type { WebGLRenderer as PixiRenderer } from 'pixi.js';
-import { type Camera, type Material, Mesh, PerspectiveCamera, PlaneGeometry, Scene, WebGLRenderer } from 'three';
+import { type Camera, type Material, type Mesh, PerspectiveCamera, Scene, WebGLRenderer } from 'three';
 import { isDrawnByProcessor } from '../graphicsDevice';
 import { SmoothLayer } from './SmoothLayer';
 
@@ -32,18 +32,36 @@ function open(pixi: PixiRenderer): WebGLRenderer {
   return renderer;
 }
 
+/** What the library's types leave out. */
+interface Program {
+  isReady(): boolean;
+  getUniforms(): unknown;
+}
+
+/** What the chip makes shaders for; the materials are kept, and their shaders with them. */
+let unready: Material[] = [];
+
 /**
- * Lets the chip make the shaders of these materials, which may take it longer than a frame: the first stage that opens does
- * so before it has anything to show. The materials are kept, and their shaders with them.
+ * Has the chip make the shaders for things like these, which takes it longer than a frame: whoever used one before it is ready
+ * would hold everything up. True when all are.
  */
-export function prepareSpace(pixi: PixiRenderer, materials: () => Material[]): void {
-  if (shared) return;
-  inFrame(pixi, () => {
-    shared = open(pixi);
-    const scene = new Scene();
-    for (const material of materials()) scene.add(new Mesh(new PlaneGeometry(), material));
-    shared.compile(scene, new PerspectiveCamera());
-  });
+export function prepareSpace(pixi: PixiRenderer, samples: () => Mesh[]): boolean {
+  if (!shared) {
+    inFrame(pixi, () => {
+      shared = open(pixi);
+      unready = [...shared.compile(new Scene().add(...samples()), new PerspectiveCamera())];
+    });
+    return false;
+  }
+  const [material] = unready;
+  if (!material) return true;
+  const { currentProgram } = shared.properties.get(material) as { currentProgram: Program };
+  // The first look into a shader takes a moment, too: one a frame.
+  if (currentProgram.isReady()) {
+    currentProgram.getUniforms();
+    unready.shift();
+  }
+  return unready.length === 0;
 }
 
 /** Draws a scene in the middle of a 2D frame. */

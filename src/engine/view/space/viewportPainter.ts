@@ -1,9 +1,14 @@
 import { RenderContainer, type WebGLRenderer } from 'pixi.js';
+import { fetchCode } from '../../assets/code';
 import type { Node } from '../../node/Node';
-import type { Viewport3D } from '../../space/Viewport3D';
+import { Viewport3D } from '../../space/Viewport3D';
 import { picturesAtOnce } from '../graphicsDevice';
 import type { Painter } from '../painters';
 import type { Stage } from './Stage';
+
+const loadStage = () => import('./Stage');
+
+Viewport3D.fetchCode = () => fetchCode(loadStage);
 
 /** The place of a 3D stage between the 2D layers. What draws it is loaded when the first one opens. */
 class StageWindow extends RenderContainer {
@@ -13,7 +18,7 @@ class StageWindow extends RenderContainer {
 
   constructor(viewport: Viewport3D) {
     super({ render: (renderer) => this.draw(renderer as WebGLRenderer) });
-    import('./Stage').then(({ Stage }) => {
+    loadStage().then(({ Stage }) => {
       if (this.closed) return;
       this.open = (picturesAtOnce) => new Stage(viewport, picturesAtOnce);
       viewport.redraw();
