@@ -108,7 +108,8 @@ export class netHelper {
     AppMain.Invoke.userData.setGameId(request.gameId);
     const lists = features.loadLists();
     // A new player names himself first; the home screen comes later.
-    if (AppMain.Invoke.userData.getUserInfo().bCreateRole) await Promise.race([lists, delay(listTime)]);
+    const isNew = !AppMain.Invoke.userData.getUserInfo().bCreateRole && !connectorHelper.isReconnected;
+    if (!isNew) await Promise.race([lists, delay(listTime)]);
     return 'entered';
   }
 

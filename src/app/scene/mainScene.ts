@@ -9,6 +9,7 @@ import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { prepareFight } from '../../formation/prepareFight';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { Wait } from '../../foundation/dialogs/Wait';
@@ -189,7 +190,7 @@ export class mainScene extends Thor {
   private onEmbattle(): void {
     AppMain.Invoke.Loader.findPrefabNode(plotTips)?.destroy();
     const screen = AppMain.Invoke.Loader.getNodeTop()?.getChildByName('embattle');
-    if (screen) void import('../../battle/stage/preloadStage').then(({ preloadStage }) => preloadStage(screen));
+    if (screen) void prepareFight(screen);
   }
 
   private setFrameRate(): void {

@@ -1,4 +1,5 @@
 import { assets } from '../../engine/assets/assets';
+import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { Node } from '../../engine/node/Node';
 import { Viewport3D } from '../../engine/space/Viewport3D';
 import { AppMain } from '../../foundation/AppMain';
@@ -6,31 +7,40 @@ import { stagePrefabs } from './index';
 import { missileModels } from './play/battle3dDaodan';
 
 const hud = 'battle3dScene/prefabs/battle3dUI/battle3dUI';
-const pictures = [
-  '$bundleBattle/battle3dMap/battle3dMap_007_ground',
-  '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky',
-  ...['unitRing', 'vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'].map((name) => `ui/${name}`),
-];
-const skeletons = [
-  ...['numbers', 'embers', 'unit_boom', 'dust'].map((name) => `$bundleBattle/spine/effectSpine/${name}`),
-  // Units drop in with the first two.
-  ...['UI_0018_dc_01', 'UI_0018_dc_02', 'battleStart'].map((name) => `spine/uiSpine/${name}`),
-];
+const places = ['battle3dMap/battle3dMap_007_ground', 'battle3dMap_Sky/battle3dMap_007_Sky'];
+const flat = ['vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'];
+const effects = ['numbers', 'embers', 'unit_boom', 'dust'];
+/** Units drop in with these. */
+const entrance = ['UI_0018_dc_01', 'UI_0018_dc_02'];
 const models = ['$bundleBattle/battle3dMap/battle3dMap_007_rail', ...missileModels];
 
-/** What every battle needs comes over while the player is still on the screen before it, and stays for as long as that does. */
-export function preloadStage(screen: Node): void {
+/**
+ * What a battle with these units needs comes over while the player is still on the screen before it, and stays for as long as
+ * that does.
+ */
+export function preloadStage(screen: Node, units: string[]): void {
   const { Loader } = AppMain.Invoke;
-  bringSpace(screen);
-  for (const path of [...Object.keys(stagePrefabs), hud]) assets.loadPrefab(path).catch(() => {});
-  for (const path of pictures) void Loader.bring('picture', path, screen);
-  for (const path of skeletons) void Loader.bring('skeleton', path, screen);
+  const window = openSpace(screen);
+  const show = (picture: SpriteFrame | undefined) => picture && window.prepare(picture);
+  const standing = [
+    ...units.map((unit) => `$bundleBattle/spine/heroSpine/${unit}`),
+    ...entrance.map((name) => `spine/uiSpine/${name}`),
+    ...effects.map((name) => `$bundleBattle/spine/effectSpine/${name}`),
+  ];
+  for (const path of [...places.map((name) => `$bundleBattle/${name}`), 'ui/unitRing']) {
+    void Loader.bring('picture', path, screen).then((picture) => show(picture ?? undefined));
+  }
+  for (const path of standing) void Loader.bring('skeleton', path, screen).then((skeleton) => show(skeleton?.atlas));
   for (const path of models) void Loader.bring('model', path, screen);
+  for (const name of flat) void Loader.bring('picture', `ui/${name}`, screen);
+  void Loader.bring('skeleton', 'spine/uiSpine/battleStart', screen);
+  for (const path of Object.keys(stagePrefabs)) assets.loadPrefab(path).catch(() => {});
+  void Loader.bringScreen(hud, screen);
 }
 
 /** The part of the client that draws in space is loaded when the first window into it opens. */
-function bringSpace(screen: Node): void {
+function openSpace(screen: Node): Viewport3D {
   const window = new Node('space');
-  window.addComponent(Viewport3D);
   screen.addChild(window);
+  return window.addComponent(Viewport3D);
 }

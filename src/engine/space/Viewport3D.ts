@@ -1,3 +1,4 @@
+import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Renderable } from '../draw/Renderable';
 import type { Node } from '../node/Node';
 import type { Camera3D } from './Camera3D';
@@ -19,9 +20,18 @@ export class Viewport3D extends Renderable {
   readonly cameras: Camera3D[] = [];
   readonly lights = new Set<Light>();
   sky: Sky | null = null;
+  /** Pictures that will soon stand in space; the view hands them to the chip one by one. */
+  readonly soon: SpriteFrame[] = [];
+  /** The view hasn't shown everything yet that stands here. */
+  isWaiting = false;
 
   get camera(): Camera3D | null {
     return this.cameras[this.cameras.length - 1] ?? null;
+  }
+
+  prepare(picture: SpriteFrame): void {
+    this.soon.push(picture);
+    this.redraw();
   }
 
   override copied(): void {

@@ -18,6 +18,7 @@ import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { errorText } from '../errorLog';
+import { PathPicture } from '../layout/PathPicture';
 import { logger } from '../tools/logger';
 import type { Thor } from '../ui/Thor';
 import type { SpriteFlip } from '../widgets/SpriteFlip';
@@ -434,11 +435,24 @@ export class LoaderManager {
     return bundle.load(kind, rest);
   }
 
-  /** Brings early what `node` will need, and keeps it as long as that exists. What fails is told when it is asked for again. */
-  async bring(kind: AssetKind, path: string, node: Node): Promise<void> {
+  /**
+   * Brings early what will be needed, and keeps it as long as `node` exists; null when that has gone meanwhile. What fails is
+   * told when it is asked for again.
+   */
+  async bring<K extends AssetKind>(kind: K, path: string, node: Node): Promise<AssetKinds[K] | null> {
     const asset = await this.load(kind, path).catch(() => null);
     if (asset && node.isValid) this.tie(asset, node);
     else if (asset) this.letGo(asset);
+    return node.isValid ? asset : null;
+  }
+
+  /** The code of a screen that will open soon, and the pictures that always stand on it. */
+  async bringScreen(path: string, node: Node): Promise<void> {
+    const prefab = await assets.loadPrefab(path).catch(() => null);
+    const screen = prefab?.create();
+    const pictures = screen?.getComponentsInChildren(PathPicture) ?? [];
+    for (const picture of new Set(pictures.map((one) => one.path))) void this.bring('picture', picture, node);
+    screen?.destroy();
   }
 
   /** The node uses the asset until it is destroyed. */

@@ -14,10 +14,6 @@ export function prepareReveal(node: Node): void {
   for (const piece of pieces) piece.destroy();
   const chosen = [1, 2, 3].map((shift) => `ui/draw/crew${shift}`);
   const plates = Array.from({ length: 12 }, (_, index) => `ui/draw/plate${index + 1}`);
-  for (const path of new Set(['ui/draw/dock', ...named, ...chosen, ...plates])) {
-    Loader.load('picture', path).then(
-      (picture) => (node.isValid ? Loader.tie(picture, node) : Loader.letGo(picture)),
-      () => {},
-    );
-  }
+  for (const path of new Set(['ui/draw/dock', ...named, ...chosen, ...plates]))
+    void Loader.bring('picture', path, node);
 }

@@ -4,8 +4,8 @@ import { shownUnitOf } from '../../data/shownUnit';
 import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
 import { EditEvent } from '../../engine/ui/EditBox';
-import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
-import { firstFight, prepareFirstFight } from '../../formation/firstFight';
+import { CurEmbattleMgr, formationScreen } from '../../formation/CurEmbattleMgr';
+import { prepareFight } from '../../formation/prepareFight';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -21,6 +21,8 @@ import { Thor } from '../../foundation/ui/Thor';
 import { channel } from '../../sdk/channels';
 import { personalHelper } from '../../social/profile/personalHelper';
 
+/** The story begins with it. */
+const firstFight = { threadId: 10001, id: 2 };
 const plotTips = 'public/prefabs/plotTipsPrefab';
 const female = '1';
 const male = '2';
@@ -130,6 +132,13 @@ export class createRolePrefab extends Thor {
       .start();
   }
 
+  /** While the player chooses a name. */
+  private async prepareFirstFight(): Promise<void> {
+    await AppMain.Invoke.Loader.bringScreen(formationScreen, this.node);
+    CurEmbattleMgr.initEmbattleInfo(CurEmbattleMgr.paramOfStory(firstFight));
+    await prepareFight(this.node);
+  }
+
   /** The one that the new commander finds in the hangar. */
   private showUnit(): void {
     const { $Skeleton } = this.$ui._unit;
@@ -137,7 +146,7 @@ export class createRolePrefab extends Thor {
     AppMain.Invoke.Loader.loadSpineSkeleton(path, $Skeleton, () => {
       $Skeleton.setAnimation(0, 'idle', true);
       slideIn(this.$ui._stand, { x: -60 });
-      void prepareFirstFight(this.node);
+      void this.prepareFirstFight();
     });
   }
 }

@@ -1,5 +1,6 @@
 import { game } from '../../../engine/Game';
 import type { BoundNode, Node } from '../../../engine/node/Node';
+import { Viewport3D } from '../../../engine/space/Viewport3D';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { AppConst } from '../../../foundation/AppConst';
 import { AppMain } from '../../../foundation/AppMain';
@@ -31,6 +32,7 @@ const checkSeconds = 0.1;
 const notifyLimitSeconds = 10;
 const fullBarSeconds = 0.5;
 const leastBarSeconds = 0.3;
+const longestLookSeconds = 0.8;
 
 declare global {
   /** Test builds: the map of the next battle by its number; "off" leaves the maps away. */
@@ -121,7 +123,21 @@ export class battle3dLoad extends Thor {
     this.addProgress(10);
 
     await new Promise<void>((resolve) => $battle3dPlay.initBattle({}, resolve));
+    await this.untilSeen(hud, Viewport3D.around(_MainCamera)!);
     this.addProgress(10);
+  }
+
+  /** The battle begins with whole pictures, unless one is long in coming. */
+  private untilSeen(hud: Node, stage: Viewport3D): Promise<void> {
+    return new Promise((resolve) => {
+      const look = () => {
+        if (stage.isWaiting || AppMain.Invoke.Loader.isLoadingPictures(hud)) return;
+        this.unschedule(look);
+        resolve();
+      };
+      this.schedule(look);
+      this.scheduleOnce(() => resolve(), longestLookSeconds);
+    });
   }
 
   /** Whoever left meanwhile gets no further piece of a stage. */

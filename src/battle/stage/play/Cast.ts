@@ -1,3 +1,4 @@
+import { chunk } from 'es-toolkit';
 import type { BoundNode, Node } from '../../../engine/node/Node';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { tween } from '../../../engine/time/Tween';
@@ -20,6 +21,7 @@ const followPlaces = 100;
 /** Beside and behind him, in stage units. */
 const followOffset = { x: 0.9, z: -0.6 };
 const followScale = 0.75;
+const unitsAtOnce = 3;
 
 interface Member<View, Data> {
   mecha: Node;
@@ -40,12 +42,23 @@ export class Cast {
     private readonly uiCanvas: Node,
   ) {}
 
-  /** Settles when every figure has its skeleton, or is known to have none. */
-  async build(reader: PlayBattleData): Promise<void> {
+  /**
+   * Settles when every figure has its skeleton, or is known to have none. A few come a frame, which ends with `nextFrame`: all
+   * at once would hold it up.
+   */
+  async build(reader: PlayBattleData, nextFrame: () => Promise<void>): Promise<void> {
     const { reinforceDataArr1, reinforceDataArr2, shipData1, shipData2 } = reader.getBattleData();
     const units = Object.values(reader.getMechaMap()).filter(({ heroData }) => heroData.pos > 0);
+    const { mechaMap } = this;
+    const coming: Promise<void>[] = [];
+    for (const few of chunk(units, unitsAtOnce)) {
+      await nextFrame();
+      // The stage has been cleared for another battle.
+      if (this.mechaMap !== mechaMap) return new Promise(() => {});
+      coming.push(...few.map(({ heroData }) => this.addUnit(reader, heroData)));
+    }
     await Promise.all([
-      ...units.map(({ heroData }) => this.addUnit(reader, heroData)),
+      ...coming,
       ...[...reinforceDataArr1, ...reinforceDataArr2].map((robot) => this.addRobot(robot)),
       ...([shipData1, shipData2] as const).map((ship, i) => ship && this.addShip((i + 1) as BattleSide, ship.techId)),
     ]);

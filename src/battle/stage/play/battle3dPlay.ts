@@ -121,7 +121,8 @@ export class battle3dPlay extends Thor {
     }
     this.hasTold = false;
     this.preloadRes();
-    void this.cast.build(reader).then(() => {
+    const nextFrame = () => new Promise<void>((resolve) => this.scheduleOnce(() => resolve()));
+    void this.cast.build(reader, nextFrame).then(() => {
       if (!this.isValid) return;
       if (this.isResumed) this.showHeldBuffs(reader);
       onReady();

@@ -6,7 +6,7 @@ import type { Viewport3D } from '../../space/Viewport3D';
 import { Figure } from './Figure';
 import { Flats } from './Flats';
 import { isOnChip, lampCount, Materials, setColor, spaceTexture } from './Materials';
-import { type Box, drawScene, freeLayer, prepareSpace } from './renderer';
+import { type Box, drawScene, freeLayer, handToChip, prepareSpace } from './renderer';
 import { hang, Standing } from './Standing';
 
 /** Pixels of new pictures that the chip gets in one frame, unless a single one has more. What comes later shows a moment later. */
@@ -45,6 +45,7 @@ export class Stage {
   draw(pixi: WebGLRenderer, window: Container): void {
     const { viewport, scene, materials } = this;
     if (!prepareSpace(pixi, () => new Materials(materials.picturesAtOnce).samples())) return viewport.redraw();
+    this.prepareNext(pixi);
     const nodes = viewport.node.children;
     if (nodes.length !== this.children.length || nodes.some((node, i) => this.children[i].node !== node)) {
       this.children = hang(nodes, this.children, scene, materials, this.all);
@@ -59,6 +60,7 @@ export class Stage {
     this.paintSky(eye);
     this.figures.length = 0;
     this.newPixels = 0;
+    viewport.isWaiting = false;
     for (const child of this.children) this.show(child, 1, null);
     this.writeFigures();
     drawScene(pixi, scene, this.camera, box);
@@ -70,6 +72,16 @@ export class Stage {
     this.flats.free();
     this.materials.free();
     freeLayer();
+  }
+
+  private prepareNext(pixi: WebGLRenderer): void {
+    const { soon } = this.viewport;
+    for (let next = soon.shift(); next; next = soon.shift()) {
+      if (next.isFreed || isOnChip(next)) continue;
+      handToChip(pixi, spaceTexture(next));
+      this.viewport.redraw();
+      return;
+    }
   }
 
   private writeFigures(): void {
@@ -114,6 +126,7 @@ export class Stage {
       spaceTexture(picture);
       return true;
     }
+    this.viewport.isWaiting = true;
     this.viewport.redraw();
     return false;
   }

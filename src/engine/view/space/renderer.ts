@@ -1,5 +1,5 @@
 import type { WebGLRenderer as PixiRenderer } from 'pixi.js';
-import { type Camera, type Material, type Mesh, PerspectiveCamera, Scene, WebGLRenderer } from 'three';
+import { type Camera, type Material, type Mesh, PerspectiveCamera, Scene, type Texture, WebGLRenderer } from 'three';
 import { isDrawnByProcessor } from '../graphicsDevice';
 import { SmoothLayer } from './SmoothLayer';
 
@@ -62,6 +62,14 @@ export function prepareSpace(pixi: PixiRenderer, samples: () => Mesh[]): boolean
     unready.shift();
   }
   return unready.length === 0;
+}
+
+/** A picture that is handed over when it is first drawn holds up that frame. */
+export function handToChip(pixi: PixiRenderer, picture: Texture): void {
+  inFrame(pixi, () => {
+    shared!.resetState();
+    shared!.initTexture(picture);
+  });
 }
 
 /** Draws a scene in the middle of a 2D frame. */

@@ -18,6 +18,7 @@ class StageWindow extends RenderContainer {
 
   constructor(viewport: Viewport3D) {
     super({ render: (renderer) => this.draw(renderer as WebGLRenderer) });
+    viewport.isWaiting = true;
     loadStage().then(({ Stage }) => {
       if (this.closed) return;
       this.open = (picturesAtOnce) => new Stage(viewport, picturesAtOnce);

@@ -1,0 +1,13 @@
+import { compact } from 'es-toolkit';
+import type { Node } from '../engine/node/Node';
+import { CurEmbattleMgr } from './CurEmbattleMgr';
+import { enemyOf } from './grid/enemyUnits';
+import { unitsOf } from './lineups';
+
+/** While the player is still on the screen `node`, the stage of the fight comes over for which the formation is set. */
+export async function prepareFight(node: Node): Promise<void> {
+  const own = unitsOf(CurEmbattleMgr.getCurBattleDataByQueueId(1)).map(CurEmbattleMgr.getEmbattleHeroInfoByIdAlias);
+  const units = compact([...own, ...(enemyOf(1)?.units ?? [])]).map(({ spine }) => spine);
+  const { preloadStage } = await import('../battle/stage/preloadStage');
+  if (node.isValid) preloadStage(node, units);
+}
