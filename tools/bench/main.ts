@@ -3,6 +3,7 @@ import { captains } from './captains';
 import { download } from './download';
 import { draws } from './draws';
 import type { Figure } from './figures';
+import { firstFight } from './firstFight';
 import { leaks } from './leaks';
 import { records } from './records';
 import { requests } from './requests';
@@ -38,6 +39,7 @@ try {
   print(await bench.run('salvo'));
   print(await download(bench));
   for await (const figure of slowPhone(bench)) print([figure]);
+  for await (const figure of firstFight(bench)) print([figure]);
   for await (const figure of battle(bench)) print([figure]);
   for await (const figure of draws(bench)) print([figure]);
   for await (const figure of leaks(bench)) print([figure]);

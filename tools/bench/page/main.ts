@@ -12,6 +12,7 @@ const benches = {
   screens: () => import('./screens'),
   battle: () => import('./battle'),
   draws: () => import('./draws'),
+  firstFight: () => import('./firstFight'),
 };
 
 export type Benches = { [Name in keyof typeof benches]: Awaited<ReturnType<(typeof benches)[Name]>> };

@@ -98,6 +98,8 @@ export class battle3dLoad extends Thor {
     const hud = await this.open(`${scene}battle3dUI/battle3dUI`, 'TopFullScreen');
     if (BattleData.import3dCameraAnimName) await this.open('testScene/prefabs/cfgSkillCameraEvent', hud);
     this.addProgress(10);
+    // It's the biggest piece: together with the others it would hold up a frame.
+    await new Promise<void>((resolve) => this.scheduleOnce(() => resolve()));
 
     const { $battle3dRoot } = await this.open(`${scene}battle3dRoot`, stageRoot());
     const { _MainCamera, _NodeMapRoot, _battle3dPlayRoot } = $battle3dRoot.$ui;
