@@ -125,7 +125,7 @@ export class createRolePrefab extends Thor {
         night.blocksTouch = false;
         CurEmbattleMgr.goMainEmbattle(firstFight);
         tween(night)
-          .to(0.5, { opacity: 0 }, 'sineOut')
+          .to(0.3, { opacity: 0 }, 'sineOut')
           .call(() => night.destroy())
           .start();
       })

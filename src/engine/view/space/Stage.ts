@@ -27,6 +27,8 @@ export class Stage {
   /** The farthest first. */
   private readonly figures: Figure[] = [];
   private newPixels = 0;
+  private chip!: WebGLRenderer;
+  private hasBeenWhole = false;
 
   constructor(
     private readonly viewport: Viewport3D,
@@ -45,7 +47,8 @@ export class Stage {
   draw(pixi: WebGLRenderer, window: Container): void {
     const { viewport, scene, materials } = this;
     if (!prepareSpace(pixi, () => new Materials(materials.picturesAtOnce).samples())) return viewport.redraw();
-    this.prepareNext(pixi);
+    this.chip = pixi;
+    this.prepareNext();
     const nodes = viewport.node.children;
     if (nodes.length !== this.children.length || nodes.some((node, i) => this.children[i].node !== node)) {
       this.children = hang(nodes, this.children, scene, materials, this.all);
@@ -57,11 +60,14 @@ export class Stage {
     scene.updateMatrixWorld();
     this.look(eye, eye.node.view.object.matrixWorld, box);
     this.shine();
-    this.paintSky(eye);
     this.figures.length = 0;
     this.newPixels = 0;
     viewport.isWaiting = false;
+    this.paintSky(eye);
     for (const child of this.children) this.show(child, 1, null);
+    // The first look is at everything.
+    this.hasBeenWhole ||= !viewport.isWaiting;
+    if (!this.hasBeenWhole) return;
     this.writeFigures();
     drawScene(pixi, scene, this.camera, box);
   }
@@ -74,11 +80,11 @@ export class Stage {
     freeLayer();
   }
 
-  private prepareNext(pixi: WebGLRenderer): void {
+  private prepareNext(): void {
     const { soon } = this.viewport;
     for (let next = soon.shift(); next; next = soon.shift()) {
       if (next.isFreed || isOnChip(next)) continue;
-      handToChip(pixi, spaceTexture(next));
+      handToChip(this.chip, spaceTexture(next));
       this.viewport.redraw();
       return;
     }
@@ -123,7 +129,7 @@ export class Stage {
     const isFirst = this.newPixels === 0;
     this.newPixels += width * height;
     if (isFirst || this.newPixels <= pixelsAtOnce) {
-      spaceTexture(picture);
+      handToChip(this.chip, spaceTexture(picture));
       return true;
     }
     this.viewport.isWaiting = true;
@@ -188,7 +194,7 @@ export class Stage {
     uniforms.turn.value.setFromMatrix4(this.camera.matrixWorld);
     if (look.hazeTo > look.hazeFrom) haze.value.set(look.hazeFrom, 1 / (look.hazeTo - look.hazeFrom));
     setColor(hazeColor.value, look.horizon);
-    const picture = look.picture?.isFreed ? null : look.picture;
+    const picture = look.picture && !look.picture.isFreed && this.hasRoomFor(look.picture) ? look.picture : null;
     uniforms.pictured.value = picture ? 1 : 0;
     uniforms.picture.value = picture ? spaceTexture(picture) : null;
     if (!picture) return;
