@@ -134,8 +134,8 @@ export class Captain {
   /** The visit that goes on, or the one before. */
   lastVisit(time: number): Visit {
     const today = this.dayOf(time);
-    const last = [today - 1, today].flatMap((one) => this.visitsOn(one)).findLast(({ start }) => start <= time);
-    return last ?? this.visitsOn(0)[0];
+    const begun = this.visitsOn(today).findLast(({ start }) => start <= time);
+    return begun ?? this.visitsOn(today - 1).at(-1) ?? this.visitsOn(0)[0];
   }
 
   /** When the captain reacts to what happens at that time: minutes later, or as long after the next visit begins. */
@@ -147,7 +147,7 @@ export class Captain {
 
   nextVisit(time: number): Visit {
     const today = this.dayOf(time);
-    return [today, today + 1].flatMap((one) => this.visitsOn(one)).find(({ start }) => start > time)!;
+    return this.visitsOn(today).find(({ start }) => start > time) ?? this.visitsOn(today + 1)[0];
   }
 
   /** Game days that have passed before that time since the one of the opening. */

@@ -2,6 +2,7 @@ import { orderBy } from 'es-toolkit';
 import type { Calendar, Period } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { moment } from '../Agenda';
+import { isCaptain } from '../captains/Captain';
 import type { Hand, Surroundings } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
@@ -149,8 +150,11 @@ export class Board {
     if (ends.includes(end)) return;
     const { length: before } = hand.deeds;
     const season = this.season({ calendar: hand.calendar, now: end - 1 });
-    const servers = new Set([...hand.game.briefs.values()].map(({ gameId }) => gameId));
-    for (const gameId of servers) {
+    // Captains get no letters: where no player has a score, nobody has to be ranked.
+    const players = [...hand.game.briefs.values()].filter(
+      (brief) => !isCaptain(brief.userId) && (this.rules.places || brief.score(this.type, season)),
+    );
+    for (const gameId of new Set(players.map((brief) => brief.gameId))) {
       if (!isDue(gameId, end, hand)) continue;
       for (const { brief, rank } of this.standings(hand, gameId, season)) {
         const reward = rewardOf(rank);

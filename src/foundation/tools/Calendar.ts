@@ -1,8 +1,3 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import utc from 'dayjs/plugin/utc.js';
-
-dayjs.extend(utc);
-
 export const hour = 3_600_000;
 export const day = 24 * hour;
 
@@ -20,26 +15,22 @@ export class Calendar {
   ) {}
 
   startOf(period: Period, time: number): number {
-    return startOf(period, dayjs.utc(time + this.lead)).valueOf() - this.lead;
+    return this.begin(period, time, 0);
   }
 
   /** When the next one begins. */
   endOf(period: Period, time: number): number {
-    const start = startOf(period, dayjs.utc(time + this.lead));
-    const end = typeof period === 'number' ? start.add(period, 'day') : start.add(1, period);
-    return end.valueOf() - this.lead;
+    return this.begin(period, time, 1);
   }
 
   /** The next time at which the server's clock shows this hour and minute, on one of these weekdays (Monday is 1). */
   next(after: number, [hours, minutes]: readonly [number, number], weekdays = [1, 2, 3, 4, 5, 6, 7]): number {
     const ahead = this.utcOffset * 60_000;
-    const today = dayjs.utc(after + ahead).startOf('day');
-    const times = Array.from({ length: 8 }, (_, days) =>
-      today.add(days, 'day').add(hours, 'hour').add(minutes, 'minute'),
-    );
-    const next = times.find((one) => one.valueOf() - ahead > after && weekdays.includes(one.day() || 7));
+    const today = Math.floor((after + ahead) / day) * day;
+    const times = Array.from({ length: 8 }, (_, days) => today + days * day + hours * hour + minutes * 60_000);
+    const next = times.find((time) => time - ahead > after && weekdays.includes(new Date(time).getUTCDay() || 7));
     if (!next) throw new Error(`no weekday ${weekdays}`);
-    return next.valueOf() - ahead;
+    return next - ahead;
   }
 
   /**
@@ -52,19 +43,18 @@ export class Calendar {
 
   /** Year, month, day, hour and minute on the server's clock. */
   dateOf(time: number): number[] {
-    const moment = dayjs.utc(time + this.utcOffset * 60_000);
-    return [moment.year(), moment.month() + 1, moment.date(), moment.hour(), moment.minute()];
+    const date = new Date(time + this.utcOffset * 60_000);
+    return [date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate(), date.getUTCHours(), date.getUTCMinutes()];
   }
 
-  private get lead(): number {
-    return this.utcOffset * 60_000 - this.refreshHour * hour;
+  /** When the period of that time began, or the one that is `later`. */
+  private begin(period: Period, time: number, later: 0 | 1): number {
+    const lead = this.utcOffset * 60_000 - this.refreshHour * hour;
+    const date = new Date(time + lead);
+    if (period === 'year') return Date.UTC(date.getUTCFullYear() + later, 0) - lead;
+    if (period === 'month') return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + later) - lead;
+    const length = day * (period === 'day' ? 1 : period === 'week' ? 7 : period);
+    const index = Math.floor((time + lead - firstMonday) / length);
+    return firstMonday + (index + later) * length - lead;
   }
-}
-
-function startOf(period: Period, moment: Dayjs): Dayjs {
-  if (period === 'day' || period === 'month' || period === 'year') return moment.startOf(period);
-  const days = period === 'week' ? 7 : period;
-  const today = moment.startOf('day');
-  const passed = today.diff(firstMonday, 'day') % days;
-  return today.subtract((passed + days) % days, 'day');
 }

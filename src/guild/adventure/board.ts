@@ -27,10 +27,9 @@ const away = ([x, y]: Square, [a, b]: Square) => Math.abs(x - a) + Math.abs(y - 
 /** From a cleared square on the view is free so far, and the next enemies can be reached. */
 const reach = 2;
 
-const cleared = (places: readonly Place[], hits: Hits): Square[] => [
-  landing,
-  ...places.filter((place) => isDown(hits, place)).map(({ xy }) => xy),
-];
+/** Whether the clouds have lifted from a square. */
+export const isSeen = (places: readonly Place[], hits: Hits, square: Square): boolean =>
+  away(landing, square) <= reach || places.some((one) => away(one.xy, square) <= reach && isDown(hits, one));
 
 export const guardsDown = (places: readonly Place[], hits: Hits): number =>
   places.filter((place) => isGuard(place) && isDown(hits, place)).length;
@@ -39,12 +38,8 @@ export const guardsDown = (places: readonly Place[], hits: Hits): number =>
 export function isOpen(places: readonly Place[], hits: Hits, place: Place): boolean {
   if (isDown(hits, place)) return false;
   if (isRelic(place)) return places.every((one) => !isGuard(one) || isDown(hits, one));
-  return cleared(places, hits).some((square) => away(square, place.xy) <= reach);
+  return isSeen(places, hits, place.xy);
 }
-
-/** Whether the clouds have lifted from a square. */
-export const isSeen = (places: readonly Place[], hits: Hits, square: Square): boolean =>
-  cleared(places, hits).some((one) => away(one, square) <= reach);
 
 /** Attack for all members, in hundredths: one for each enemy that is down. */
 export const moraleOf = (places: readonly Place[], hits: Hits): number =>
