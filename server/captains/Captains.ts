@@ -4,7 +4,7 @@ import type { HeroData } from '../../src/net/protocol';
 import type { Surroundings } from '../Hand';
 import { type Brief, briefOf } from '../players/brief';
 import type { PlayerRecord } from '../players/PlayerRecord';
-import { scoreOf as scoreOfPlayer } from '../players/scores';
+import { growthOf } from '../players/scores';
 import { type Captain, crewOf, placeOf, type Visit } from './Captain';
 import { fleetOf } from './fleet';
 import { guildOf } from './guilds';
@@ -84,9 +84,7 @@ export class Captains {
     // Lists show few of all captains: only their units are worked out.
     const units = once(() => unitsOf(captain, level));
     const power = once(() => powerOf(units().slice(0, teamSize), level));
-    const bag = once(() => bagOf(units()));
     const user = profileOf(captain, level);
-    const growth = (board: number) => scoreOfPlayer(recordFrom(user, visit, bag()), board, 0);
     return {
       ...briefOf(recordFrom(user, visit, noBag)),
       get combat() {
@@ -98,7 +96,7 @@ export class Captains {
       get guildId() {
         return kept().guildId ?? guildOf(captain);
       },
-      score: (board, season) => scoreOf(captain, board, season, game.now(), kept()) ?? growth(board),
+      score: (board, season) => scoreOf(captain, board, season, game.now(), kept()) ?? growthOf(units(), board),
       likes: (board) => likesOf(captain, board, visit) + (kept().likes?.[board] ?? 0),
     };
   }
@@ -111,10 +109,6 @@ function faceOf(captain: Captain, units: readonly HeroData[]): number {
 }
 
 const noBag = emptyBag();
-const bagOf = (units: readonly HeroData[]) => ({
-  ...noBag,
-  heroMap: Object.fromEntries(units.map((unit) => [unit.idAlias, unit])),
-});
 
 const recordFrom = (user: PlayerRecord['user'], { start }: Visit, bag: PlayerRecord['bag']): PlayerRecord => ({
   user,

@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { campOf } from '../../content/cast';
+import type { HeroData } from '../../src/net/protocol';
 import { RankListType } from '../../src/rank/RankListType';
 import type { Score } from '../rules/boards';
 import type { PlayerRecord } from './PlayerRecord';
@@ -14,19 +15,20 @@ const growthCamps: Partial<Record<RankListType, number>> = {
 
 /** What a player has on a leaderboard in the season that began then. */
 export function scoreOf(record: PlayerRecord, board: RankListType, season: number): Score | undefined {
-  const camp = growthCamps[board];
-  if (camp) return { integral: growthOf(record, camp), at: 0 };
+  if (board in growthCamps) return growthOf(Object.values(record.bag.heroMap), board);
   if (board === RankListType.trade) return { integral: fortuneOf(record, season), at: 0 };
   // One race, ranked on each server and among all of them.
   const kept = board === RankListType.pointsRaceAll ? RankListType.pointsRace : board;
   return record.own.scores?.[kept]?.[season];
 }
 
-const growthOf = ({ bag }: PlayerRecord, camp: number) =>
-  sumBy(
-    Object.values(bag.heroMap).filter(({ id }) => campOf(id) === camp),
-    ({ level, syncLevel, star }) => Math.max(level, syncLevel) * star,
-  );
+/** What these units bring on a board of growth; nothing on any other. */
+export function growthOf(units: readonly HeroData[], board: RankListType): Score | undefined {
+  const camp = growthCamps[board];
+  if (!camp) return undefined;
+  const ofCamp = units.filter(({ id }) => campOf(id) === camp);
+  return { integral: sumBy(ofCamp, ({ level, syncLevel, star }) => Math.max(level, syncLevel) * star), at: 0 };
+}
 
 function fortuneOf({ user, own }: PlayerRecord, season: number): number {
   const trade = user.tradeData;

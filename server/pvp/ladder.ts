@@ -52,6 +52,9 @@ export const lookAtLadder = (
   gameId: number,
 ): Readonly<Ladder> => (shared ?? game.shared).look(ladders, gameId) ?? filled(game, gameId);
 
+/** Until a player climbs it, a ladder is the captains' alone. */
+export const isClimbed = ({ shared }: Surroundings, gameId: number): boolean => shared.all(ladders).has(String(gameId));
+
 /** To be changed freely. */
 export const openLadder = ({ game, shared }: Hand, gameId: number): Promise<Ladder> =>
   shared.open(ladders, gameId, () => filled(game, gameId));

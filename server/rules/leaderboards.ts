@@ -10,7 +10,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
 import { eliteRanking } from '../pvp/elite/tournament';
-import { placesOf } from '../pvp/ladder';
+import { isClimbed, placesOf } from '../pvp/ladder';
 import { board, type Prize } from './boards';
 import { openCorridor } from './corridors';
 import { ageOf, daysUntilCross } from './serverAge';
@@ -116,6 +116,7 @@ export const elite = board(RankListType.elite, {
 export const qualifying = Object.fromEntries(
   range(1, 3).map((group) => {
     const type = RankListType.qualifying1 + group - 1;
+    const isDue: Prize['isDue'] = (gameId, _, { game }) => isClimbed(game, gameId);
     const ofGroup = <Row extends { type: number }>(rows: Row[]) => rows.filter((row) => row.type === group);
     return [
       group,
@@ -123,8 +124,8 @@ export const qualifying = Object.fromEntries(
         period: 'week',
         pause: 12 * halfAnHour,
         places: (where, gameId) => placesOf(where, gameId, group),
-        prize: prize(type, 'season', ofGroup(arena.pvp_qualifying_rank), (row) => row.local_items),
-        dailyPrize: prize(type, 'day', ofGroup(arena.pvp_qualifying_darank), (row) => row.daily_items),
+        prize: prize(type, 'season', ofGroup(arena.pvp_qualifying_rank), (row) => row.local_items, isDue),
+        dailyPrize: prize(type, 'day', ofGroup(arena.pvp_qualifying_darank), (row) => row.daily_items, isDue),
       }),
     ];
   }),

@@ -6,6 +6,7 @@ import { type Client, Game } from '../../server/Game';
 import { World } from '../../server/World';
 import { Calendar } from '../../src/foundation/tools/Calendar';
 import type { Message, NetReply, RouteName } from '../../src/net/protocol';
+import { worked } from './figures';
 
 const opening = Date.parse('2026-03-03T14:00:00Z');
 const client: Client = { isOpen: true, push: () => {}, kick: () => {} };
@@ -17,9 +18,10 @@ export class FreshServer {
     readonly game: Game,
   ) {}
 
-  static async open(): Promise<FreshServer> {
-    const folder = await mkdtemp(join(tmpdir(), 'hangar-'));
-    const game = new Game(await World.open(folder), features(true), new Calendar(0, 5), () => opening);
+  /** Given another one, it is that one, started again so many ms later. */
+  static async open(last?: FreshServer, pause = 0): Promise<FreshServer> {
+    const folder = last?.folder ?? (await mkdtemp(join(tmpdir(), 'hangar-')));
+    const game = new Game(await World.open(folder), features(true), new Calendar(0, 5), () => opening + pause);
     await game.wake();
     return new FreshServer(folder, game);
   }
@@ -28,12 +30,12 @@ export class FreshServer {
     return new Promise((resolve) => void this.game.request(client, route, message, resolve));
   }
 
-  /** How long it takes, in ms. */
+  /** How long the server works on it, in ms. */
   async time<R extends RouteName>(route: R, message: Message<R>): Promise<number> {
-    const begin = performance.now();
+    const begin = worked();
     const { code } = await this.ask(route, message);
     if (code !== 200) throw new Error(`${route} answers ${code}`);
-    return performance.now() - begin;
+    return worked() - begin;
   }
 
   async close(): Promise<void> {

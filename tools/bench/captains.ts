@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { sum } from 'es-toolkit';
+import { day } from '../../src/foundation/tools/Calendar';
 import { RankListType } from '../../src/rank/RankListType';
 import { FreshServer } from './FreshServer';
 import { atMost, type Figure, median } from './figures';
@@ -57,13 +58,17 @@ async function longLife(): Promise<Figure[]> {
   // With a guild there are wars, bosses and expeditions that nobody saw.
   await server.ask('game.testHandler.setPlayer', { level: 30 });
   await server.ask('game.guildHandler.quickJoin', {});
-  const asleep = (await server.time('game.testHandler.passTime', { hours: 365 * 24 })) / 1000;
-  await server.close();
+  await server.game.settled();
+  const start = performance.now();
+  const woken = await FreshServer.open(server, 365 * day);
+  await woken.game.settled();
+  const asleep = (performance.now() - start) / 1000;
+  await woken.close();
   return [
     atMost(4, ' MB', 'what a year of a server leaves in memory, beside a week', (old.memory - young.memory) / megabyte),
     atMost(2, ' × a week’s', 'files of a server after a year', old.disk / young.disk),
     atMost(30, ' s', 'passing a year, week by week', seconds),
-    atMost(10, ' s', 'the first start of a server that was off for a year', asleep),
+    atMost(5, ' s', 'the first start of a server that was off for a year', asleep),
   ];
 }
 

@@ -8,7 +8,7 @@ const units = 850;
 const pieces = 2000;
 const rounds = 31;
 
-/** What a small request of a player with a big bag costs the server: processor time, whoever else uses the machine. */
+/** What a small request of a player with a big bag costs the server. */
 export async function requests(): Promise<Figure[]> {
   const server = await FreshServer.open();
   await server.time('connector.entryHandler.login', { uid: 'collector', gameId: 101 });
@@ -20,10 +20,7 @@ export async function requests(): Promise<Figure[]> {
   const cost = async <R extends RouteName>(route: R, message: (round: number) => Message<R>) => {
     const times: number[] = [];
     for (let round = 0; round < rounds; round++) {
-      const begin = process.cpuUsage();
-      await server.time(route, message(round));
-      const { user, system } = process.cpuUsage(begin);
-      times.push((user + system) / 1000);
+      times.push(await server.time(route, message(round)));
     }
     return median(times);
   };
