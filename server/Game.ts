@@ -237,16 +237,11 @@ export class Game implements Surroundings {
       followTitles(player);
       followWorkshop(player);
       const { record } = player;
+      keepAlike(last, record);
       if (this.seats.has(record.user.userId)) tellTasks(player, record);
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);
-      // What is worked out from a part can be remembered for as long as the part stays the same.
-      if (user) keepAlike(last.user, record.user, user);
-      else record.user = last.user;
-      if (bag) keepAlike(last.bag, record.bag, bag);
-      else record.bag = last.bag;
-      const isChanged = user || bag || !isAlike(last.notes, record.notes) || !isAlike(last.own, record.own);
-      await this.world.save(player, isChanged ? record : undefined, alsoSaved);
+      await this.world.save(player, isAlike(last, record) ? undefined : record, alsoSaved);
       const seat = this.seats.get(record.user.userId);
       if (seat) {
         seat.record = record;

@@ -8,13 +8,12 @@ export function difference<T extends object>(before: T, after: T): Partial<T> | 
   return compare(before as Data, after as Data) as Partial<T> | undefined;
 }
 
-/** Whatever isn't in the delta stays the same object: what was worked out from it can be remembered. */
-export function keepAlike(before: object, after: object, delta: object): void {
-  const [old, next, changed] = [before, after, delta] as Data[];
-  for (const key of Object.keys(next)) {
-    const change = changed[key];
-    if (change === undefined) next[key] = old[key];
-    else if (isMap(old[key]) && isMap(next[key]) && isMap(change)) keepAlike(old[key], next[key], change);
+/** Whatever is as it was becomes the same object again: what was worked out from it can be remembered. */
+export function keepAlike(before: object, after: object): void {
+  const [old, next] = [before, after] as Data[];
+  for (const key in next) {
+    if (isAlike(old[key], next[key])) next[key] = old[key];
+    else if (isMap(old[key]) && isMap(next[key])) keepAlike(old[key], next[key]);
   }
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { copyData } from '../../src/data/plainData';
-import { difference, keepAlike } from './difference';
+import { keepAlike } from './difference';
 import { writeRecord } from './writeRecord';
 
 const written = (record: object) => JSON.parse(`${Buffer.from(writeRecord(record))}`);
@@ -16,7 +16,7 @@ test('a record is written whole, before and after a change of one entry', () => 
 
   const next = { ...record, bag: copyData(record.bag) };
   next.bag.heroMap.u2.worn.a.star = 3;
-  keepAlike(record.bag, next.bag, difference(record.bag, next.bag)!);
+  keepAlike(record.bag, next.bag);
   expect(next.bag.heroMap.u1).toBe(unit);
   expect(written(next)).toEqual(JSON.parse(JSON.stringify(next)));
   expect(written(record).bag.heroMap.u2.worn.a.star).toBe(2);

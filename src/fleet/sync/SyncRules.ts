@@ -47,7 +47,8 @@ export class SyncRules {
 
   /** Until the limit is breached, the weakest of the strongest units sets the level. */
   levelFrom(units: HeroData[]): number {
-    return this.breachEntries(units).at(-1)!.level;
+    const levels = units.map(({ level }) => level).sort((a, b) => b - a);
+    return levels[this.breachCount - 1] ?? 0;
   }
 
   get breachCount(): number {
