@@ -74,6 +74,8 @@ const headStart = 6;
 const awake = 17;
 const earlyRisers = 3;
 
+const rememberedDays = 4;
+
 /** What a captain does on a server happens in visits: between them nothing changes. */
 export interface Visit {
   start: number;
@@ -96,6 +98,8 @@ export class Captain {
   private readonly lead: number;
   private readonly wakes: number;
   private readonly firstDay: number;
+  /** By day: lists ask for the same few again and again. */
+  private readonly visits = new Map<number, readonly Visit[]>();
 
   constructor(
     readonly home: Home,
@@ -166,9 +170,17 @@ export class Captain {
     return { captain: this, at: Math.floor(start + chance.next() * (end - start)) };
   }
 
+  visitsOn(index: number): readonly Visit[] {
+    const known = this.visits.get(index);
+    if (known) return known;
+    if (this.visits.size === rememberedDays) this.visits.clear();
+    const visits = index < 0 ? [] : this.drawVisits(index);
+    this.visits.set(index, visits);
+    return visits;
+  }
+
   /** Spread over the hours in which the captain is awake. Everybody is there when the server opens. */
-  visitsOn(index: number): Visit[] {
-    if (index < 0) return [];
+  private drawVisits(index: number): Visit[] {
     const { visits, stay } = this.kind;
     const { opening } = this.home;
     const chance = this.chance('visits', index);

@@ -1,10 +1,15 @@
+import { setImmediate as nextLoop } from 'node:timers/promises';
+
 /** Everybody's work, one piece after the other; that of different players at the same time. */
 export class Turns {
+  /** When the last piece of work may begin: one in each loop, so that others are heard in between, however many there are. */
+  private begin = Promise.resolve();
   /** The end of the last piece of work of each player who has any running. */
   private readonly ends = new Map<number, Promise<void>>();
 
   take<T>(userId: number, work: () => Promise<T>): Promise<T> {
-    const turn = (this.ends.get(userId) ?? Promise.resolve()).then(work);
+    this.begin = this.begin.then(() => nextLoop());
+    const turn = Promise.all([this.begin, this.ends.get(userId)]).then(work);
     const end = turn
       .then(
         () => {},

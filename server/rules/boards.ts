@@ -112,27 +112,32 @@ export class Board {
         return brief ? [{ brief, at: 0, ...score, rank: index + 1 }] : [];
       });
     }
-    const ranked = [...game.briefs.values()].flatMap((brief) => {
-      const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && brief.score(this.type, season);
-      return score && score.integral > 0 ? { brief, ...score } : [];
-    });
     return orderBy(
-      ranked,
+      this.scores(where, gameId, season),
       ['integral', ({ integral2 = 0 }) => integral2, 'at', ({ brief }) => brief.userId],
       ['desc', 'desc', 'asc', 'asc'],
     ).map((one, index) => ({ ...one, rank: index + 1 }));
   }
 
+  /** In no order. */
+  private scores({ game }: Where, gameId: number, season: number): (Score & { brief: Brief })[] {
+    return [...game.briefs.values()].flatMap((brief) => {
+      const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && brief.score(this.type, season);
+      return score && score.integral > 0 ? { brief, ...score } : [];
+    });
+  }
+
   /** From 1; 0 for who isn't on the board. What the player has reached just now counts already. */
   placeOf(player: Player, season = this.season(player)): number {
     const { gameId, userId } = player.user;
-    const standings = this.standings(player, gameId, season);
-    if (this.rules.places) return standings.find(({ brief }) => brief.userId === userId)?.rank ?? 0;
+    if (this.rules.places) {
+      return this.standings(player, gameId, season).find(({ brief }) => brief.userId === userId)?.rank ?? 0;
+    }
     const own = scoreOf(player, this.type, season);
     if (!own?.integral) return 0;
-    const isAhead = (one: Standing) =>
+    const isAhead = (one: Score) =>
       one.integral > own.integral || (one.integral === own.integral && !isMore(own, one) && one.at < own.at);
-    return 1 + standings.filter((one) => one.brief.userId !== userId && isAhead(one)).length;
+    return 1 + this.scores(player, gameId, season).filter((one) => one.brief.userId !== userId && isAhead(one)).length;
   }
 
   /** When the season that runs after that time ends. */

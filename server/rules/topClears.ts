@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { setImmediate as nextLoop } from 'node:timers/promises';
 import { pick, sortBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { BattleInfo, TopClear } from '../../src/net/protocol';
@@ -71,6 +72,8 @@ async function fightsOfCaptains(
   const won: TopClear[] = [];
   for (const brief of sortBy(strong, ['combat']).slice(0, tries)) {
     if (known.length + won.length >= most) break;
+    // Others are heard between two fights.
+    await nextLoop();
     const record = await game.recordOf(brief.userId);
     const [team] = record ? teamsOf(record, BATTLE_SCENE.PVP_ING, BATTLE_MODE.DEFENSE) : [];
     if (!record || !team) continue;
