@@ -22,7 +22,7 @@ export class Player extends Hand {
   ) {
     super(game);
     this.user = lazyCopy(original.user);
-    this.bag = lazyCopy(original.bag);
+    this.bag = lazyCopy(original.bag, 2);
     this.notes = lazyCopy(original.notes);
     this.own = lazyCopy(original.own);
   }
@@ -32,14 +32,13 @@ export class Player extends Hand {
     this.pushes.push({ name, body });
   }
 
-  /** The state after the request. */
+  /** The state as it is by now, only to be read. */
   get record(): PlayerRecord {
-    const { original } = this;
     return {
-      user: settled(this.user, original.user),
-      bag: settled(this.bag, original.bag),
-      notes: settled(this.notes, original.notes),
-      own: settled(this.own, original.own),
+      user: settled(this.user),
+      bag: settled(this.bag),
+      notes: settled(this.notes),
+      own: settled(this.own),
     };
   }
 }

@@ -12,6 +12,7 @@ export function difference<T extends object>(before: T, after: T): Partial<T> | 
 export function keepAlike(before: object, after: object): void {
   const [old, next] = [before, after] as Data[];
   for (const key in next) {
+    if (old[key] === next[key]) continue;
     if (isAlike(old[key], next[key])) next[key] = old[key];
     else if (isMap(old[key]) && isMap(next[key])) keepAlike(old[key], next[key]);
   }

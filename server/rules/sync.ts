@@ -40,7 +40,7 @@ export function followSync(player: Player): void {
   if (isSame) return;
   const { heroMap } = bag;
   const { syncLevel: before, breach, slots } = syncOf(player);
-  const syncLevel = breach ? before : syncRules.levelFrom(Object.values(heroMap));
+  const syncLevel = breach ? before : syncRules.levelFrom(Object.values(player.record.bag.heroMap));
   for (const { idAlias } of slots) if (heroMap[idAlias]) lift(player, heroMap[idAlias], syncLevel);
   if (syncLevel !== before || !user.heroSyncData) changeSync(player, { syncLevel });
 }
