@@ -160,8 +160,10 @@ const lastTold = new WeakMap<PlayerRecord, TaskProgress[]>();
 
 /** Lets the client know which tasks this change, which has led to `record`, has moved on. */
 export function tellTasks(player: Player, record: PlayerRecord): void {
-  const before = lastTold.get(player.original) ?? tasksOf(player.original);
-  const now = tasksOf(record);
+  const { original } = player;
+  const before = lastTold.get(original) ?? tasksOf(original);
+  const isSame = record.user === original.user && record.bag === original.bag && record.own === original.own;
+  const now = isSame ? before : tasksOf(record);
   lastTold.set(record, now);
   const taskList = now.filter((one, index) => !isAlike(one, before[index]));
   if (taskList.length) player.tell('on_task_change', { taskList: taskList.map((one) => ({ ...one })) });

@@ -76,6 +76,8 @@ const stateOf = (heroData: FightUnit): MechaState => ({
   buffIdStartRoundMap: {},
 });
 
+const isSame = (one: HeldBuff, other: HeldBuff) => one.buffId === other.buffId && one.uniqueId === other.uniqueId;
+
 /** How the units, the ships and the sides of one fight stand at a moment. An unknown unit changes nothing. */
 export class FightState {
   protected readonly sides: FightSides;
@@ -234,15 +236,15 @@ export class FightState {
     if (!isArea) mecha.buffIdStartRoundMap[buff.uniqueId] = this.curRound;
   }
 
-  protected removeBuff({ id, teamId, buffId, uniqueId }: BattleBuff): void {
+  protected removeBuff(buff: BattleBuff): void {
+    const { id, teamId, buffId, uniqueId } = buff;
     const mecha = this.mechaMap[id];
     const isArea = this.isArea(buffId);
     const held = isArea ? this.areaBuffIdList[teamId] : mecha?.buffIdList;
-    const isIt = (buff: HeldBuff) => buff.buffId === buffId && buff.uniqueId === uniqueId;
-    const index = held?.findIndex(isIt) ?? -1;
+    const index = held?.findIndex((one) => isSame(one, buff)) ?? -1;
     if (index < 0) return;
     held.splice(index, 1);
-    if (!isArea && !held.some(isIt)) delete mecha.buffIdStartRoundMap[uniqueId];
+    if (!isArea && !held.some((one) => isSame(one, buff))) delete mecha.buffIdStartRoundMap[uniqueId];
   }
 
   // --- summons

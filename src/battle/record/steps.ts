@@ -116,9 +116,10 @@ const isKind = (name: string): name is BattleStepKind => Object.hasOwn(checks, n
 /** What is wrong with a step as it came from the server; undefined when it can be played. */
 export function faultOf(step: unknown): string | undefined {
   if (!isFields(step)) return 'no step';
-  const [kind, ...more] = Object.keys(step);
+  const kinds = Object.keys(step);
+  const [kind] = kinds;
   if (!kind || !isKind(kind)) return `unknown kind ${kind}`;
-  if (more.length) return `${kind} together with ${more}`;
+  if (kinds.length > 1) return `several kinds at once: ${kinds}`;
   return checks[kind](step[kind]) ? undefined : `broken ${kind}`;
 }
 
