@@ -1,17 +1,28 @@
 import { defineConfig, type Plugin } from 'vite';
 import { codeFiles } from './tools/codeFiles.ts';
 
-/** The client is asked for when the page runs: its script shall be there by then. */
-const fetchClientEarly: Plugin = {
-  name: 'fetch-client-early',
+/** Each of them is asked for when the one before runs: it shall be there by then. */
+const onTheWay = ['rolldown-runtime', 'ahead', 'engine', 'client'];
+
+const fetchScriptEarly: Plugin = {
+  name: 'fetch-script-early',
   transformIndexHtml: {
     order: 'post',
     handler(_html, { bundle = {} }) {
-      const chunk = Object.values(bundle).find((file) => file.type === 'chunk' && file.name === 'client');
-      const href = `/${chunk?.fileName}`;
-      return chunk && [{ tag: 'link', attrs: { rel: 'modulepreload', crossorigin: true, href }, injectTo: 'head' }];
+      const files = Object.values(bundle);
+      return onTheWay.flatMap((name) => {
+        const file = files.find((one) => one.type === 'chunk' && one.name === name);
+        const attrs = { rel: 'modulepreload', crossorigin: true, href: `/${file?.fileName}` };
+        return file ? [{ tag: 'link', attrs, injectTo: 'head' as const }] : [];
+      });
     },
   },
+};
+
+/** The 2D library registers its reader of picture sheets by itself. Nothing here asks for it. */
+const leaveSheetsOut: Plugin = {
+  name: 'leave-sheets-out',
+  load: { filter: { id: /pixi\.js\/lib\/spritesheet\/init\.mjs$/ }, handler: () => '' },
 };
 
 /** By this an open page learns that the server has a newer one. */
@@ -22,7 +33,7 @@ const markBuild: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [markBuild, fetchClientEarly],
+  plugins: [markBuild, fetchScriptEarly, leaveSheetsOut],
   build: {
     target: 'es2022',
     // Once the preload of a module has failed, the browser never asks for it again: the screen would stay shut.

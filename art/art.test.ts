@@ -31,6 +31,7 @@ describe('pictures', () => {
     ['ui/icon/nobodyDrewThis', 48, 48],
     ['ui/bg/hangar', 1700, 960],
     ['ui/bg/space', 1700, 960],
+    ['ui/bg/gate', 1700, 960],
     ['ui/bg/login', 1700, 960],
     ['public/heroHead/23401', 100, 100],
     ['public/heroPicture/23401', 640, 760],

@@ -1,6 +1,6 @@
 import { arenaPieces } from './arena/arenaPieces';
 import { duelist } from './arena/versus';
-import { hangar, login, scene, space } from './backgrounds/backgrounds';
+import { gate, hangar, login, scene, space } from './backgrounds/backgrounds';
 import { bay, baySign, diamond, rays, stand, standRing, unitHeader } from './backgrounds/bay';
 import { factory } from './backgrounds/factory';
 import { smallPlanet } from './backgrounds/sky';
@@ -174,6 +174,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
   [/^ui\/icon\//, ({ name }) => icon(name)],
   [/^ui\/iconBig\//, ({ name }) => icon(name, 192)],
   [/^ui\/bg\/hangar/, hangar],
+  [/^ui\/bg\/gate/, () => gate()],
   [/^ui\/bg\/login/, login],
   [/^ui\/bg\/bay/, bay],
   [/^ui\/bg\/factory/, factory],

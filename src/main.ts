@@ -1,22 +1,16 @@
+import { pictures } from './engine/assets/kinds';
 import { setDevice } from './engine/device';
-import { game } from './engine/Game';
 import { BrowserDevice } from './engine/view/BrowserDevice';
-import { useBackButton } from './engine/view/backButton';
-import { useTextFields } from './engine/view/textField';
-import { View } from './engine/view/View';
-import { useWebAudio } from './engine/view/webAudio';
 
-/** A function, because an entry that waits at its top level would wait for code that waits for it. */
+/** Each step is a file of script. The smallest comes first: it orders all else, which then comes beside the others. */
 async function start(): Promise<void> {
   setDevice(new BrowserDevice());
-  const host = document.getElementById('game')!;
-  const view = new View(game, host);
-  await view.start();
-  useTextFields(game, view.frame.element);
-  useWebAudio();
-  useBackButton();
-  view.run();
   // What follows reads the device while it loads.
+  const { fetchAhead } = await import('./app/fetchAhead');
+  const opening = import('./engine/view/openView').then(({ openView }) => openView(document.getElementById('game')!));
+  pictures.ready = opening;
+  fetchAhead();
+  await opening;
   const { startClient } = await import('./app/startClient');
   await startClient();
 }

@@ -6,8 +6,14 @@ type Modules = { getModuleInfo: (id: string) => Rolldown.ModuleInfo | null };
 
 const source = fileURLToPath(new URL('../src/', import.meta.url));
 
-/** What the page itself starts with: it sets the device up, which the client's code reads while it loads. */
-const engine = ['main.ts'];
+/** What the page itself starts with: it sets the device up, which all other code reads while it loads. */
+const main = ['main.ts'];
+
+/** What orders all downloads, so that they come beside the script. */
+const ahead = ['app/fetchAhead.ts'];
+
+/** What shows the game. */
+const engine = ['engine/view/openView.ts'];
 
 /** What stands before a player can log in. */
 const client = [
@@ -78,6 +84,8 @@ function filesOfScreens(modules: Modules): Map<string, string> {
 
 /** One file of script each, instead of some hundreds; a release changes only those that it touches. */
 export const codeFiles: Group[] = [
+  together('main', 5, main),
+  together('ahead', 4, ahead),
   together('engine', 3, engine),
   together('client', 2, client),
   together('session', 1, session),

@@ -84,16 +84,23 @@ export const space = () =>
       path(all, '#0a1018', 'opacity=".46"'),
   );
 
-/** The showpiece behind the title: a carrier and its fleet before a rising planet. */
-export function login(): string {
+/** The showpiece behind the title: a crew before the open gate. */
+export const login = () =>
+  gate(
+    escort
+      .map(([unit, x, y, scale]) =>
+        group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, hangarLight, Math.round(1 / scale))),
+      )
+      .join(''),
+  );
+
+/** The gate alone: a carrier and its fleet before a rising planet. */
+export function gate(crew = ''): string {
   const random = randomRow(31);
   const fleet = Array.from({ length: 7 }, (_, i) => {
     const scale = 0.05 + random() * 0.07;
-    return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0], 4)}</g>`;
+    return `<g transform="translate(${short(60 + i * 150 + random() * 80)} ${short(90 + random() * 190)}) scale(${short(scale)}) rotate(-7)" opacity="${short(0.35 + scale * 4)}">${shipShapes(String(1 + (i % 3)), [14, -34, 0], 8)}</g>`;
   }).join('');
-  const guards = escort.map(([unit, x, y, scale]) =>
-    group(`translate(${x} ${y}) scale(${scale})`, unitShapes(unit, hangarLight, 1)),
-  );
   return svg(
     whole,
     `<defs>${skyDefs}<clipPath id="disc"><circle r="419"/></clipPath>${
@@ -117,7 +124,7 @@ export function login(): string {
       girders(-1) +
       girders(1) +
       lightPool(640, 668) +
-      guards.join('') +
+      crew +
       path('M-210 560H1490V840H-210Z', 'url(#foot)'),
   );
 }

@@ -1,5 +1,5 @@
 import { randomRow } from '../draw/random';
-import { circle, downGradient, path, roundGradient, short } from '../draw/svg';
+import { circle, downGradient, line, roundGradient, short } from '../draw/svg';
 
 /** The night above the hangar. Ids are the caller's to keep apart. */
 export const skyDefs =
@@ -20,22 +20,22 @@ export const skyDefs =
     [1, '#7fd0ea', 0],
   ]);
 
+const starSizes = [1, 1.8, 2.6, 1.4];
+
 export function stars(
   count: number,
   [left, top, width, height]: readonly [number, number, number, number],
   seed = 7,
 ): string {
   const random = randomRow(seed);
-  // Stars of a like brightness share one path.
+  // Stars of a like size and brightness share one path: whole places are the shortest.
   const layers = ['', '', '', ''];
   for (let i = 0; i < count; i++) {
-    const [x, y, r] = [left + random() * width, top + random() * height, random() * 1.2 + 0.3];
-    const layer = Math.floor(random() * 4);
-    // At this size nobody tells a diamond from a disc, and it is drawn much faster.
-    layers[layer] +=
-      `M${short(x - r)} ${short(y)}l${short(r)} ${short(-r)} ${short(r)} ${short(r)} ${short(-r)} ${short(r)}z`;
+    const [x, y] = [left + random() * width, top + random() * height];
+    layers[Math.floor(random() * 4)] += `M${Math.round(x)} ${Math.round(y)}h0`;
   }
-  return layers.map((d, i) => path(d, '#cfe6ff', `fill-opacity="${short(0.18 + i * 0.2)}"`)).join('');
+  const round = (i: number) => `stroke-linecap="round" stroke-opacity="${short(0.18 + i * 0.2)}"`;
+  return layers.map((d, i) => line(d, '#cfe6ff', starSizes[i], round(i))).join('');
 }
 
 /** A planet with bands of weather and a ring that passes behind and before it. */

@@ -1,3 +1,4 @@
+import { login } from '../../src/foundation/i18n/compiled/login';
 import type { LanguageTable } from '../../src/foundation/i18n/LanguageTable';
 import { arena } from './arena';
 import { attributes } from './attributes';
@@ -41,6 +42,7 @@ import { units } from './units';
 
 /** Every file of texts in this folder; the names of units, items and the like follow at the end. */
 export const textTables: Record<string, Record<string, Text>> = {
+  login,
   table1,
   table2,
   table3,

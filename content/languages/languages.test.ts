@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { devTexts } from '../../src/app/dev/devTexts';
 import '../../src/foundation/i18n/compiled';
+import { login } from '../../src/foundation/i18n/compiled/login';
 import { CodeLanguageCfg } from '../../src/foundation/i18n/LanguageTable';
 import { texts, textTables } from './index';
 import type { Text } from './texts';
@@ -72,4 +73,12 @@ it('every language key in the code has its text', () => {
     }
   }
   expect(unknown).toEqual([]);
+});
+
+it('what the login screens say is compiled into the client', () => {
+  const screens = readdirSync(`${source}/net/login`).filter((file) => !file.startsWith('createRole'));
+  const code = screens.map((file) => readFileSync(`${source}/net/login/${file}`, 'utf8')).join('');
+  const keys = code.match(/(?<=')(?:ui|\d)_\w+(?=')/g) ?? [];
+  expect(keys.length).toBeGreaterThan(20);
+  expect(keys.filter((key) => !(key in login))).toEqual([]);
 });

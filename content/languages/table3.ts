@@ -89,25 +89,12 @@ export const table3 = texts({
   '3_chargePrivilege1': ['激 活', 'Activate', 'Kích hoạt'],
   '3_chargePrivilege2': ['剩余{0}天', 'Days left: {0}', 'Còn {0} ngày'],
   // Common dialogs and notices
-  '3_common1': ['取 消', 'Cancel', 'Hủy'],
-  '3_common2': ['确 定', 'OK', 'Đồng ý'],
   '3_common3': ['敬请期待', 'Coming soon', 'Sắp ra mắt'],
-  '3_common4': ['网络已断开，正在重新连接…', 'Connection lost. Reconnecting…', 'Mất kết nối, đang kết nối lại…'],
-  '3_common5': [
-    '无法连接服务器，请检查网络后重新登录',
-    'Can’t reach the server. Check your connection and log in again',
-    'Không thể kết nối máy chủ. Hãy kiểm tra mạng và đăng nhập lại',
-  ],
   '3_common6': ['材料不足', 'Not enough materials', 'Không đủ nguyên liệu'],
   '3_common7': [
     '新的一天开始了，即将返回主界面',
     'A new day has begun. Back to the home screen',
     'Ngày mới đã bắt đầu, trở về màn hình chính',
-  ],
-  '3_common8': [
-    '你已离线：账号在其他设备登录，或服务器正在维护',
-    'You’ve been signed out: your account is in use on another device, or the server is under maintenance',
-    'Bạn đã bị ngắt kết nối: tài khoản đăng nhập ở thiết bị khác hoặc máy chủ đang bảo trì',
   ],
   '3_commonHelp': ['帮助说明', 'Help', 'Trợ giúp'],
   '3_commonMoney': ['￥{0}', '￥{0}', '￥{0}'],
@@ -152,15 +139,7 @@ export const table3 = texts({
   '3_limitTimeStar7': ['专属礼包', 'Exclusive pack', 'Gói độc quyền'],
   '3_limitTimeStar9': ['选择机体', 'Choose a unit', 'Chọn cơ giáp'],
   '3_limitTimeStar10': ['确 定', 'OK', 'Đồng ý'],
-  // Login and servers
-  '3_login5': ['请先选择服务器', 'Choose a server first', 'Hãy chọn máy chủ'],
-  '3_login13': ['推 荐', 'Recommended', 'Đề xuất'],
-  '3_login14': ['选择服务器', 'Servers', 'Chọn máy chủ'],
-  '3_login15': ['流畅', 'Smooth', 'Mượt'],
-  '3_login16': ['爆满', 'Full', 'Đầy'],
-  '3_loginServerName': ['{0}区 S{1}', 'Area {0} S{1}', 'Khu {0} S{1}'],
-  '3_loginServerNull': ['请选择服务器', 'Choose a server', 'Chọn máy chủ'],
-  '3_loginVersion': ['版本号：{0}', 'Version {0}', 'Phiên bản {0}'],
+  // Monthly card
   '3_monthlyCard2': ['立即获得', 'At once', 'Nhận ngay'],
   '3_monthlyCard3': ['每日获得', 'Every day', 'Mỗi ngày'],
   '3_monthlyCard4': ['剩余{0}天', 'Days left: {0}', 'Còn {0} ngày'],

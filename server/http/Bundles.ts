@@ -2,7 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { blockedWords } from './blockedWords';
 import { Content } from './Content';
 import { folders } from './folders';
-import { letterPiece, wholeFont } from './fonts';
+import { letterPiece, smallFont } from './fonts';
 import { HttpError } from './HttpError';
 import { song } from './songs';
 import { bundleVersion } from './versions';
@@ -73,7 +73,7 @@ async function make(name: string, of: string[]): Promise<string | Uint8Array> {
     case '.mp3':
       return song(path);
     case '.woff2':
-      return wholeFont(path);
+      return smallFont(path, of);
     case '.ttf':
       return letterPiece(path, of);
     case '.zip':

@@ -65,7 +65,7 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
   expect(await skeleton.json()).toMatchObject({ data: { animations: {} }, picture: expect.stringMatching(/^<svg/) });
   const [first] = await (await get('/bundles/bundleRes/public/preload/index.json')).json();
   expect((await get(`/bundles/bundleRes/${first}.svg`)).status).toBe(200);
-  const font = await get('/bundles/resources/ttf/latin-500.woff2');
+  const font = await get('/bundles/resources/ttf/latin-500.woff2?of=20-7e,b7');
   expect(Buffer.from(await font.arrayBuffer()).toString('latin1', 0, 4)).toBe('wOF2');
 });
 

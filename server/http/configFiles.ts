@@ -3,8 +3,6 @@ import { EnumLanguage } from '../../src/foundation/i18n/LanguageTable';
 import { Content, checkAgain } from './Content';
 
 const tableFile = 'clientCfg.bin';
-/** The texts that are numbered by screens hold all that a login may show. Others can wait for it. */
-const atLogin = /^(table\d|ui)$/;
 
 /** The files of the config tables: "cfg_version.json", "clientCfg.bin" and, beside it, the texts of each language. */
 export async function packConfig(): Promise<Map<string, Content>> {
@@ -15,17 +13,10 @@ export async function packConfig(): Promise<Map<string, Content>> {
     files.set(name, new Content(name, bytes, checkAgain, true));
     return tableFileVersion(bytes);
   };
-  const textsOf = (areLater: boolean) =>
-    Object.fromEntries(
-      Object.entries(EnumLanguage).map(([head, language]) => {
-        const texts = languages.filter((one) => one.head[1] === head && atLogin.test(one.twoName) !== areLater);
-        return [language, pack(textsBeside(tableFile, language, areLater), { languages: texts })];
-      }),
-    );
-  const version = {
-    ...pack(tableFile, { tables: tables as TableFile['tables'] }),
-    texts: textsOf(false),
-    laterTexts: textsOf(true),
-  };
+  const texts = Object.entries(EnumLanguage).map(([head, language]) => {
+    const own = languages.filter((one) => one.head[1] === head);
+    return [language, pack(textsBeside(tableFile, language), { languages: own })];
+  });
+  const version = { ...pack(tableFile, { tables: tables as TableFile['tables'] }), texts: Object.fromEntries(texts) };
   return files.set('cfg_version.json', new Content('cfg_version.json', JSON.stringify(version)));
 }

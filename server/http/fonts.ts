@@ -23,26 +23,38 @@ const cutter = async () => (await import('subset-font')).default;
 /** Unpacked, so that a piece is cut out in a few milliseconds. */
 const unpacked = new Map<string, Promise<Buffer>>();
 
-const allLetters = Array.from({ length: 0x10000 }, (_, code) => String.fromCharCode(code)).join('');
-
 /**
  * A font without its hints for coarse screens, which are nearly half of it: the game's letters stand between pixels.
  * Other forms of its letters, like small capitals, are never shown.
  */
-export async function wholeFont(path: string): Promise<Uint8Array> {
+export async function smallFont(path: string, codes: string[]): Promise<Uint8Array> {
   const font = await read(path);
+  const letters = lettersOf(codes);
   return orWhole(font, async () =>
-    (await cutter())(font, allLetters, { noLayoutClosure: true, noHinting: true, targetFormat: 'woff2' }),
+    (await cutter())(font, letters, { noLayoutClosure: true, noHinting: true, targetFormat: 'woff2' }),
   );
 }
 
-/** The letters with these codes, as far as the font has them. */
+/** The same of a big font for a text of the moment: made in a few milliseconds, but not as small as can be. */
 export async function letterPiece(path: string, codes: string[]): Promise<Uint8Array> {
-  if (!codes.every((code) => /^[\da-f]{2,5}$/.test(code))) throw new HttpError(404, 'no such letters');
-  const letters = String.fromCodePoint(...codes.map((code) => Number.parseInt(code, 16)));
+  const letters = lettersOf(codes);
   return orWhole(await read(path), async () =>
     (await cutter())(await unpack(path), letters, { noHinting: true, targetFormat: 'truetype' }),
   );
+}
+
+const longestRow = 256;
+
+/** Codes like "4f60", or "20-7e" for a row of them. A font gives what it has of them. */
+function lettersOf(codes: string[]): string {
+  return codes
+    .map((code) => {
+      const [, first, last = first] = /^([\da-f]{2,5})(?:-([\da-f]{2,5}))?$/.exec(code) ?? [];
+      const [from, to] = [Number.parseInt(first, 16), Number.parseInt(last, 16)];
+      if (!(from <= to && to < from + longestRow)) throw new HttpError(404, 'no such letters');
+      return Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)).join('');
+    })
+    .join('');
 }
 
 function unpack(path: string): Promise<Buffer> {

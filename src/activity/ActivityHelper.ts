@@ -20,7 +20,7 @@ import {
   unlockOfTag,
   unlockOfType,
 } from './activities';
-import { activityKinds } from './activityKinds';
+import type { activityKinds } from './activityKinds';
 import type { Claims } from './Claims';
 import { Fixed_activityData } from './fixedActivities';
 import { isTodayNotOpen, saveLastOpenTime } from './openedToday';
@@ -41,6 +41,8 @@ export type ActivityAnswer = Result<'game.activityHandler.activitySendMsg'>;
 
 /** The activities that the server runs, and which of them the player can see now. */
 export class ActivityHelper {
+  /** They know every event's own state; the session brings them. */
+  static kinds: typeof activityKinds = {};
   private static activityList: ActivityInfo[] = [];
 
   // ---- requests
@@ -101,7 +103,7 @@ export class ActivityHelper {
   static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
     const running = activityList.filter(ActivityHelper.isValidTimeByActivityInfo);
     ActivityHelper.activityList = [...running, ...Fixed_activityData];
-    for (const kind of Object.values(activityKinds)) kind?.load?.();
+    for (const kind of Object.values(ActivityHelper.kinds)) kind?.load?.();
     ActivityHelper.changeRedValue();
   }
 
@@ -231,7 +233,7 @@ export class ActivityHelper {
   }
 
   static registerReminder(): void {
-    for (const type of Object.keys(activityKinds).map(Number)) {
+    for (const type of Object.keys(ActivityHelper.kinds).map(Number)) {
       const kind = dotOfType(type);
       if (kind) ReminderProxy.registerCommand(kind, (id) => ActivityHelper.isWaiting(type, Number(id ?? 0)));
     }
@@ -253,12 +255,15 @@ export class ActivityHelper {
         (!activityId || activity.activityId === activityId) &&
         ActivityHelper.isValidTimeByActivityInfo(activity) &&
         ActivityHelper.isUnlockTagByActivityId(activity.activityId) &&
-        activityKinds[type]?.isWaiting?.(activity, ActivityHelper.getActivityData(type, activity.activityId) ?? {}),
+        ActivityHelper.kinds[type]?.isWaiting?.(
+          activity,
+          ActivityHelper.getActivityData(type, activity.activityId) ?? {},
+        ),
     );
   }
 
   private static onUserChange(delta: Partial<UserInfo>): void {
-    for (const [type, kind] of Object.entries(activityKinds)) {
+    for (const [type, kind] of Object.entries(ActivityHelper.kinds)) {
       const dot = dotOfType(Number(type));
       if (dot && [kind?.part ?? []].flat().some((part) => part in delta)) ReminderProxy.changeValue(dot);
     }
@@ -280,7 +285,7 @@ export class ActivityHelper {
 
 /** Kinds that a screen of events can't show yet, or that have nothing left to come, aren't on it. */
 function isHosted({ tag, type }: ActivityInfo): boolean {
-  const kind = activityKinds[type];
+  const kind = ActivityHelper.kinds[type];
   return !(tag in unlockOfTag) || Boolean(kind && (kind.isOpen?.() ?? true));
 }
 

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { assets } from '../engine/assets/assets';
 import type { Weight } from '../engine/text/measure';
 import { lettersArrived, useFonts, wantLetters } from '../engine/view/fonts';
@@ -5,7 +6,9 @@ import { i18nMgr } from '../foundation/i18n/i18nMgr';
 
 const face = 'Barlow Semi Condensed';
 const allWeights = [500, 600, 700] as const;
-const latin = 'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122';
+/** What English needs, with the signs of the game's texts. */
+const english = 'U+0020-007E,U+00A0,U+00A5,U+00B7,U+00D7,U+2013-2014,U+2018-2019,U+201C-201D,U+2026';
+const latin = 'U+00A1-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122';
 const vietnamese =
   'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0323,U+1EA0-1EF9,U+20AB';
 const otherLatin =
@@ -13,33 +16,33 @@ const otherLatin =
   'U+02BD-02C5,U+02C7-02CC,U+1E00-1E9F,U+1EFA-1EFF,U+2C60-2C7F,U+A720-A7FF';
 const chinese = 'U+2191,U+2193,U+2E80-D7FF,U+F900-FFEF';
 
-let loading: Promise<void> | undefined;
-
-/** The look's letters, loaded once: the Latin ones at once, others when they are shown. */
-export function loadFonts(): Promise<void> {
-  loading ??= load();
-  return loading;
-}
-
-async function load(): Promise<void> {
+/** Tells the engine where all letters lie. Those that English needs set out at once, others when they are shown. */
+const openFonts = once(async () => {
   const bundle = await assets.loadBundle('resources');
-  const files = (name: string) => (weight: Weight, letters?: string) =>
-    letters
-      ? bundle.address(`ttf/${name}-${weight}.ttf`, `of=${letters}`)
-      : bundle.address(`ttf/${name}-${weight}.woff2`);
-  await useFonts({ family: face, range: latin, weights: allWeights, address: files('latin') }, [
-    { family: face, range: vietnamese, weights: allWeights, address: files('vietnamese') },
-    { family: face, range: otherLatin, weights: allWeights, address: files('latin-ext') },
-    { family: 'Noto Sans SC', range: chinese, weights: [500, 700], address: files('cn'), inPieces: true },
-    { family: 'Noto Sans Signs', range: 'U+25C6', weights: [500], address: files('signs'), inPieces: true },
+  const files = (name: string, ending: string) => (weight: Weight, letters: string) =>
+    bundle.address(`ttf/${name}-${weight}.${ending}`, `of=${letters}`);
+  const ours = { family: face, weights: allWeights };
+  const first = useFonts({ ...ours, range: english, address: files('latin', 'woff2') }, [
+    { ...ours, range: latin, address: files('latin', 'ttf') },
+    { ...ours, range: vietnamese, address: files('vietnamese', 'ttf') },
+    { ...ours, range: otherLatin, address: files('latin-ext', 'ttf') },
+    { family: 'Noto Sans SC', weights: [500, 700], range: chinese, address: files('cn', 'ttf') },
+    { family: 'Noto Sans Signs', weights: [500], range: 'U+25C6', address: files('signs', 'ttf') },
   ]);
+  return { first };
+});
+
+/** Settles when the look's own letters are there. */
+export async function loadFonts(): Promise<void> {
+  await (await openFonts()).first;
 }
 
 /** Settles when the letters of all texts on the screens are there. */
 export { lettersArrived };
 
-/** Fetches the letters of texts before they are shown. */
-export function fetchLetters(keys: string[], weights: readonly Weight[] = allWeights): void {
+/** Fetches the letters of texts before they are shown. Without the list of fonts the device's own letters do. */
+export async function fetchLetters(keys: string[], weights: readonly Weight[] = allWeights): Promise<void> {
+  if (!(await openFonts().catch(() => null))) return;
   const letters = new Set(keys.map((key) => i18nMgr._getLabel(key)).join(''));
   for (const weight of weights) wantLetters([...letters].join(''), weight);
 }

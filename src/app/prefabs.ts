@@ -1,6 +1,5 @@
 import { activityPrefabs } from '../activity';
 import { battlePrefabs } from '../battle';
-import { stagePrefabs } from '../battle/stage';
 import { campaignPrefabs } from '../campaign';
 import type { PrefabModule } from '../engine/assets/assets';
 import { equipmentPrefabs } from '../equipment';
@@ -8,14 +7,11 @@ import { robotPrefabs } from '../equipment/robots';
 import { fleetPrefabs } from '../fleet';
 import { formationPrefabs } from '../formation';
 import { resultPrefabs } from '../formation/results';
-import { foundationPrefabs } from '../foundation/prefabs';
 import { gachaPrefabs } from '../gacha';
 import { guildPrefabs } from '../guild';
 import { bagPrefabs } from '../home/bag';
-import { homePrefabs } from '../home/base';
 import { itemPrefabs } from '../home/items';
 import { settingPrefabs } from '../home/setting';
-import { loginPrefabs } from '../net/login';
 import { portPrefabs } from '../port';
 import { pvePrefabs } from '../pve';
 import { pvpPrefabs } from '../pvp';
@@ -23,20 +19,18 @@ import { rankPrefabs } from '../rank';
 import { shopPrefabs } from '../shop';
 import { socialPrefabs } from '../social';
 import { unitPrefabs } from '../units';
+import { startPrefabs } from './startPrefabs';
 
 /**
  * Every screen and widget of the client by its path. A feature adds the list of its own `index.ts` here. Their code comes in
  * this order while the login screen shows.
  */
 export const prefabs: Record<string, () => Promise<PrefabModule>> = {
-  ...foundationPrefabs,
-  ...homePrefabs,
+  ...startPrefabs,
   ...itemPrefabs,
   ...bagPrefabs,
-  ...loginPrefabs,
   // A new player's first minute.
   ...formationPrefabs,
-  ...stagePrefabs,
   ...battlePrefabs,
   ...settingPrefabs,
   ...shopPrefabs,

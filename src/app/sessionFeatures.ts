@@ -1,4 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
+import { activityKinds } from '../activity/activityKinds';
 import { activityBuildHelper } from '../activity/recruitment/activityBuildHelper';
 import { activity_sevenHelper } from '../activity/sevenDays/activity_sevenHelper';
 import { netTaskHelper } from '../activity/tasks/netTaskHelper';
@@ -28,6 +29,7 @@ import { getItems } from '../home/items/getItems';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
+import { checkPush, checkReply } from '../net/protocol';
 import { dispatchHelper } from '../port/dispatch/dispatchHelper';
 import { tradeHelper } from '../port/trade/tradeHelper';
 import { workshopDots } from '../port/workshop/workshopDots';
@@ -54,6 +56,11 @@ import { noteTitles } from '../social/profile/titles';
 import { cardHelper } from '../units/cardHelper';
 import { cardRedManager } from '../units/cardRedManager';
 import { handbookHelper } from '../units/handbookHelper';
+
+/** They come with the session. */
+export { prefabs } from './prefabs';
+
+ActivityHelper.kinds = activityKinds;
 
 /** A kind of red dot whose feature isn't here has none. */
 const featuresWithDots = [
@@ -94,6 +101,8 @@ const featuresWithDots = [
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {
+  checkPush,
+  checkReply,
   recordParts: {
     workShopData: (delta) => workshopHelper.onWorkShopChange(delta),
     virtualDrillData: (delta) => pveVirtualDrillHelper.mergeBattleData(delta),

@@ -10,18 +10,9 @@ import { restart } from '../foundation/restart';
 import { logger } from '../foundation/tools/logger';
 import { hideSecrets } from '../foundation/tools/secrets';
 import { EmojTool } from './EmojTool';
+import { features } from './features';
 import { FrameCode, oldPage } from './frames';
-import {
-  checkPush,
-  checkReply,
-  type EntryAnswer,
-  type Message,
-  type NetReply,
-  type PushBody,
-  type PushName,
-  type Result,
-  type RouteName,
-} from './protocol';
+import type { EntryAnswer, Message, NetReply, PushBody, PushName, Result, RouteName } from './protocol';
 import { type SocketAddress, SocketClient, type SocketEvent } from './socketClient';
 
 export type LoginRequest = Message<'connector.entryHandler.login'>;
@@ -307,7 +298,7 @@ export class connectorHelper {
   }
 
   private static receivePush(name: string, msg: unknown): void {
-    const fault = checkPush(name, msg);
+    const fault = features.checkPush(name, msg);
     if (fault) logger.error(`push refused: ${name}, ${fault}`);
     else connectorHelper.deliver(name, msg);
   }
@@ -376,7 +367,7 @@ const isDestroyed = (target: unknown) => (target as { isValid?: boolean }).isVal
 
 /** The reply if it fits its route, else a refusal of our own. */
 function checkedReply(route: RouteName, reply: NetReply): NetReply {
-  const fault = checkReply(route, reply);
+  const fault = features.checkReply(route, reply);
   if (!fault) return reply;
   logger.error(`reply refused: ${route}, ${fault}`);
   return { code: FrameCode.badMessage };

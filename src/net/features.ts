@@ -1,4 +1,4 @@
-import type { ItemEntry, PushBody, UserInfo } from './protocol';
+import type { checkPush, checkReply, ItemEntry, PushBody, UserInfo } from './protocol';
 
 export type RecordParts = {
   [Key in keyof UserInfo]?: (part: Partial<NonNullable<UserInfo[Key]>>, isChange: boolean) => void;
@@ -6,6 +6,9 @@ export type RecordParts = {
 
 /** What the session needs of the features. `src/app` hands it in, so that this folder loads none of them. */
 export interface SessionFeatures {
+  /** What is wrong with something that the server has sent; nobody needs these rules before it does. */
+  checkPush: typeof checkPush;
+  checkReply: typeof checkReply;
   /** Who does something when a part of the player record has come: all of it at login, what changed with `isChange`. */
   recordParts: RecordParts;
   notifyBattle(battle: PushBody<'on_battle'>): void;
@@ -20,6 +23,8 @@ export interface SessionFeatures {
 }
 
 export let features: SessionFeatures = {
+  checkPush: () => undefined,
+  checkReply: () => undefined,
   recordParts: {},
   notifyBattle: () => {},
   registerReminder: () => {},

@@ -28,6 +28,8 @@ type LoginOutcome = 'entered' | 'refused' | 'unreachable';
 export class netHelper {
   private static bAddEvents = false;
   private static analyticsStarted = false;
+  /** Settles when no login is under way. */
+  static entering: Promise<unknown> = Promise.resolve();
 
   /** The callback always runs, also when the connection ends first (code 0). */
   static readonly request = connectorHelper.request;
@@ -54,10 +56,12 @@ export class netHelper {
     connectorHelper.logging = true;
     const mask = Wait.show('login');
     const leastTime = isReconnect && delay(leastReconnectTime);
-    const outcome = await netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
+    const entering = netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
       logger.error(`the login broke off: ${errorStack(error)}`);
       return 'unreachable';
     });
+    netHelper.entering = entering;
+    const outcome = await entering;
     if (outcome !== 'entered') await leastTime;
     Wait.hide(mask);
     connectorHelper.logging = false;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { userData } from '../data/userData';
 import { AppMain } from '../foundation/AppMain';
 import { ConfigManager } from '../foundation/config/ConfigManager';
-import { type ServerRow, ServerStatus } from './protocol';
+import { type ServerRow, ServerStatus } from './protocol/http';
 import { serverListHelper } from './serverListHelper';
 
 const now = Date.UTC(2030, 0, 10, 12);

@@ -2,7 +2,7 @@ import { groupBy, orderBy, sample } from 'es-toolkit';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { TimeTool } from '../foundation/tools/TimeTool';
-import { type ServerData, type ServerRow, ServerStatus } from './protocol';
+import { type ServerData, type ServerRow, ServerStatus } from './protocol/http';
 
 export interface ServerEntry extends ServerRow {
   /** The page of the server-list dialog: servers 1 to 99 are on the first, 100 to 199 on the second. */

@@ -35,6 +35,5 @@ export const unitPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${growth}card_star_success`]: () => import('./rise/card_star_success.layout'),
   'mainScene/prefabs/robotPrefab/card': () => import('./pieces/cardItem.layout'),
   'mainScene/prefabs/fetterPrefab/fetterPrefab': () => import('./bonds/fetterPrefab.layout'),
-  '3dprefabs/hero3d_002': () => import('./show/hero3d_002.layout'),
   'public/prefabs/cardSkill/skill_details': () => import('./skill/skill_details.layout'),
 };

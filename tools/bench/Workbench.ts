@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import type { Browser, JSHandle, Page, Response } from 'playwright-core';
+import type { Browser, JSHandle, Page } from 'playwright-core';
 import { build } from 'vite';
 import { packScripts } from '../../server/http/site';
 import type { RunningServer } from '../../server/start';
@@ -25,11 +25,15 @@ export class Workbench {
     return new Workbench(server, browser, close);
   }
 
-  async openPage(address = '', onResponse: (response: Response) => void = () => {}, language = ''): Promise<Page> {
+  /** In a browser that was never here. */
+  async openBlankPage(): Promise<Page> {
     const page = await this.browser.newPage({ viewport: { width: 1280, height: 720 } });
-    if (language) await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
-    page.on('response', onResponse);
     page.on('pageerror', (error) => console.error(error.stack ?? error.message));
+    return page;
+  }
+
+  async openPage(address: string): Promise<Page> {
+    const page = await this.openBlankPage();
     await page.goto(`${this.server.url}/${address}`);
     return page;
   }

@@ -1,6 +1,7 @@
 import { assets } from '../../engine/assets/assets';
 import { device } from '../../engine/device';
 import { Viewport3D } from '../../engine/space/Viewport3D';
+import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -10,9 +11,10 @@ import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { bringFeatures } from '../../net/features';
+import { netHelper } from '../../net/netHelper';
 import { fetchLetters } from '../fonts';
 import { keepFirstUnit, runLoadingChain } from './loadingChain';
-import { tipKeys } from './loadingTips';
+import './loadingTips';
 import '../../foundation/i18n/compiled';
 
 const retryMessageSeconds = 4;
@@ -34,8 +36,6 @@ export class loadGamePrefab extends Thor {
 
   override onLoad(): void {
     i18nMgr.addCodeLanguageCfg();
-    // Each tip stands for a moment only: its letters have to be there.
-    fetchLetters(tipKeys, [500]);
   }
 
   override start(): void {
@@ -92,18 +92,11 @@ export class loadGamePrefab extends Thor {
     this.setTip('LOAD_SUCC');
     this.setLoadMainSceneProgress(1);
     Event.emit(EventKeyEnum.loadGameSucc);
+    const scene = this.node.parent!;
     this.close();
-    this.theRest = this.fetchTheRest();
-  }
-
-  /** While the login screen shows: no other screen has to wait for its letters any more, nor for its code. */
-  private async fetchTheRest(): Promise<void> {
-    // What can't come now, the login asks for again.
-    await bringFeatures().catch(() => {});
-    keepFirstUnit();
-    fetchLetters(i18nMgr.getKeys());
-    await Viewport3D.fetchCode().catch(() => {});
-    await assets.fetchCode();
+    // First of all the login screen is drawn.
+    const isDrawn = new Promise<void>((resolve) => tween(scene).delay(0.05).call(resolve).start());
+    this.theRest = isDrawn.then(fetchTheRest);
   }
 
   private fail(error: unknown): void {
@@ -114,4 +107,16 @@ export class loadGamePrefab extends Thor {
     this.$ui._labTip.$i18nLabel.init('cnInt_retryLogin');
     setTimeout(() => device.restart(), restartAfter);
   }
+}
+
+/** While the login screen shows: no other screen has to wait for its letters any more, nor for its code. */
+async function fetchTheRest(): Promise<void> {
+  // What can't come now, the login asks for again.
+  await bringFeatures().catch(() => {});
+  // Whoever is in haste is let in first.
+  await netHelper.entering;
+  keepFirstUnit();
+  fetchLetters(i18nMgr.getKeys());
+  await Viewport3D.fetchCode().catch(() => {});
+  await assets.fetchCode();
 }

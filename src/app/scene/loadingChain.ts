@@ -2,6 +2,7 @@ import { strFromU8, unzipSync } from 'fflate';
 import { assets } from '../../engine/assets/assets';
 import { download } from '../../engine/assets/download';
 import type { Prefab } from '../../engine/assets/kinds';
+import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { device } from '../../engine/device';
 import type { Node } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';
@@ -11,11 +12,11 @@ import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { Parent } from '../../foundation/loader/LoaderManager';
 import { logger } from '../../foundation/tools/logger';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
-import { lettersArrived, loadFonts } from '../fonts';
+import { bundleNames, fetched, loadLoginLetters, loadPreloads, loadTables, wordList } from '../fetchAhead';
+import { loadFonts } from '../fonts';
 import { hotManager } from './hotManager';
 import type { loadGamePrefab } from './loadGamePrefab';
 
-const bundleNames = ['bundleHero3d', 'bundleBattle', 'bundleAudio', 'bundleRes'] as const;
 type BundleVersions = Record<(typeof bundleNames)[number], string>;
 
 const preloadLimit = 5000;
@@ -29,27 +30,6 @@ interface Step {
   work: (progress: (finished: number, total: number) => void) => Promise<unknown>;
   /** The bar moves inside this step from here on. */
   from?: number;
-}
-
-type Fetch = () => Promise<void>;
-
-/** What has set out before its step. */
-const ahead = new Map<Fetch, Promise<void>>();
-
-/** The steps would fetch one file after the other; here all of them set out at once. What fails is told by its step. */
-export function fetchAhead(): void {
-  for (const name of bundleNames) assets.loadBundle(name).catch(() => {});
-  for (const fetch of [loadTables, keepPictures, loadWordList]) {
-    const coming = fetch();
-    coming.catch(() => {});
-    ahead.set(fetch, coming);
-  }
-}
-
-function fetched(fetch: Fetch): Promise<void> {
-  const coming = ahead.get(fetch) ?? fetch();
-  ahead.delete(fetch);
-  return coming;
 }
 
 /** Brings the client from an empty scene to the login screen. The first step that fails ends it with its error. */
@@ -109,9 +89,9 @@ function stepsFor(screen: loadGamePrefab): Step[] {
       work: () => bundle('bundleBattle'),
     },
     { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
-    { tip: 'LOAD_IMG', bar: 0.3, work: () => Promise.race([fetched(keepPictures), pause(preloadLimit)]) },
+    { tip: 'LOAD_IMG', bar: 0.3, work: keepPictures },
     { tip: 'LOAD_TTF', bar: 0.4, work: () => orWithout(loadFonts()) },
-    { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(fetched(loadWordList)) },
+    { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(loadWordList()) },
     {
       tip: 'LOAD_GUIDE',
       bar: 0.5,
@@ -147,7 +127,7 @@ function stepsFor(screen: loadGamePrefab): Step[] {
         // It tells of a lost connection, over which it couldn't come any more.
         await preload('public/prefabs/Confirm');
         await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
-        await Promise.race([lettersArrived(), pause(preloadLimit)]);
+        await Promise.race([fetched(loadLoginLetters), pause(preloadLimit)]);
       },
     },
   ];
@@ -209,30 +189,23 @@ async function readBundleVersions(): Promise<BundleVersions> {
   return versions;
 }
 
-// ---- tables, pictures, words
+// ---- pictures, words
 
-function loadTables(): Promise<void> {
-  return new Promise((resolve, reject) => {
-    AppMain.Invoke.Config.preloadAllCfg(resolve, () => reject(new Error('配置表加载失败')));
-  });
-}
-
-/** The small pictures that stand on every screen. */
+/** What arrives after the step has gone on is not kept. */
 async function keepPictures(): Promise<void> {
-  const bundle = await assets.loadBundle('bundleRes');
-  const paths = await bundle.list('public/preload').catch(() => []);
-  const begin = performance.now();
-  const keep = async (path: string) => {
-    const frame = await bundle.load('picture', path).catch(() => null);
-    // What arrives after the step has gone on is not kept.
-    if (performance.now() - begin < preloadLimit) frame?.addRef();
+  let isOver = false;
+  const keep = async (picture: Promise<SpriteFrame | null>) => {
+    const frame = await picture;
+    if (!isOver) frame?.addRef();
   };
-  await Promise.all(paths.map(keep));
+  const all = fetched(loadPreloads).then((coming) => Promise.all(coming.map(keep)));
+  await Promise.race([all, pause(preloadLimit)]);
+  isOver = true;
 }
 
 async function loadWordList(): Promise<void> {
   const { Loader, SensitiveWordFilter } = AppMain.Invoke;
-  const file = await Loader.load('raw', 'sfl/SFL.zip');
+  const file = await Loader.load('raw', wordList);
   const { data } = JSON.parse(strFromU8(unzipSync(file.bytes)['SFL.json'])) as { data: [word: string][] };
   for (const [word] of data) SensitiveWordFilter.addWord(word);
   Loader.letGo(file);

@@ -1,4 +1,4 @@
-import { CodeLanguageCfg } from '../../foundation/i18n/LanguageTable';
+import { compileTexts } from '../../foundation/i18n/LanguageTable';
 
 /** What the loading screen says of each step while it runs. */
 const tips: Record<string, [chinese: string, english: string, vietnamese: string]> = {
@@ -22,13 +22,4 @@ const tips: Record<string, [chinese: string, english: string, vietnamese: string
   LOAD_SUCC: ['准备完毕', 'Ready', 'Sẵn sàng'],
 };
 
-export const tipKeys = Object.keys(tips);
-
-for (const [index, language] of (['CN', 'EN', 'VI'] as const).entries()) {
-  CodeLanguageCfg[`loadingTips${language}`] = {
-    topName: 'Y-语言配置表',
-    twoName: '加载',
-    head: ['id', language],
-    data: Object.entries(tips).map(([tip, texts]) => [tip, texts[index]]),
-  };
-}
+compileTexts('loadingTips', tips);

@@ -9,7 +9,7 @@ import { mainScene } from './mainScene';
 export default screen(
   mainScene,
   [
-    picture('_loginBg', 'ui/bg/login', { width: 1700, height: 960 }),
+    picture('_loginBg', 'ui/bg/gate', { width: 1700, height: 960 }),
     box('_baseRoot', whole),
     box('_createRoleRoot', whole),
     box('_loginRoot', whole),

@@ -70,8 +70,10 @@ export interface AssetKinds {
 
 export type AssetKind = keyof AssetKinds;
 
-/** Decodes a picture; the view puts the browser's way here. Without one only the size is read. */
 export const pictures = {
+  /** Pictures may come before the view that shows them, and wait for it. */
+  ready: Promise.resolve(),
+  /** The view puts the browser's way here. Without one only the size is read. */
   async decode(svg: string): Promise<{ width: number; height: number; image: unknown }> {
     const size = (name: string) => Number(new RegExp(`<svg[^>]*\\s${name}="([\\d.]+)`).exec(svg)?.[1] ?? 0);
     return { width: size('width'), height: size('height'), image: undefined };
@@ -79,6 +81,7 @@ export const pictures = {
 };
 
 async function frameOf(bundle: string, path: string, svg: string): Promise<SpriteFrame> {
+  await pictures.ready;
   const { width, height, image } = await pictures.decode(svg);
   return new SpriteFrame(bundle, path, width, height, image);
 }

@@ -22,8 +22,8 @@ test('the letters of a turn come together and once, and again until the network 
   }
   vi.stubGlobal('FontFace', FontFace);
   vi.stubGlobal('document', { fonts: new Set() });
-  const address = (weight: number, letters?: string) => `${weight}?${letters}`;
-  const letters = { family: 'Noto', range: 'U+4E00-9FFF', weights: [700] as const, address, inPieces: true };
+  const address = (weight: number, letters: string) => `${weight}?${letters}`;
+  const letters = { family: 'Noto', range: 'U+4E00-9FFF', weights: [700] as const, address };
   const face = new LaterFace(letters, 700, arrived);
 
   for (const letter of '机库机') face.want(letter);

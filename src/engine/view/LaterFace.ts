@@ -1,16 +1,14 @@
 import type { Weight } from '../text/measure';
 
-/** Letters that not every player needs: they are fetched when the first text shows them. */
-export interface LaterLetters {
+/** Letters of a face. */
+export interface FaceLetters {
   family: string;
   /** Which letters, as style sheets list them: "U+0100-02BA,U+20AB". */
   range: string;
   /** The weights that the face has, the lightest first. */
   weights: readonly Weight[];
-  /** Where the file of a weight lies. */
-  address(weight: Weight, letters?: string): string;
-  /** The face is big: only those of its letters come that are shown. */
-  inPieces?: boolean;
+  /** Where the file of a weight lies that has these letters: "100-2ba,20ab". */
+  address(weight: Weight, letters: string): string;
 }
 
 /** Letters of one piece; more would make its address too long. */
@@ -18,9 +16,7 @@ const mostLetters = 500;
 /** Until a file that didn't come is asked for again (ms): the network may be away when its first letter shows. */
 const nextTry = 5000;
 
-const whole = 'whole';
-
-/** One weight of such a face. */
+/** One weight of letters that not every player needs: each is fetched when the first text shows it. */
 export class LaterFace {
   /** Settles when nothing more is on its way. */
   coming: Promise<void> | undefined;
@@ -29,16 +25,15 @@ export class LaterFace {
   private waiting: string[] = [];
 
   constructor(
-    private readonly letters: LaterLetters,
+    private readonly letters: FaceLetters,
     private readonly weight: Weight,
     private readonly onArrival: () => void,
   ) {}
 
   want(letter: string): void {
-    const part = this.letters.inPieces ? letter : whole;
-    if (this.asked.has(part)) return;
-    this.asked.add(part);
-    this.waiting.push(part);
+    if (this.asked.has(letter)) return;
+    this.asked.add(letter);
+    this.waiting.push(letter);
     this.coming ??= this.fetch().finally(() => {
       this.coming = undefined;
     });
@@ -48,22 +43,16 @@ export class LaterFace {
   private async fetch(): Promise<void> {
     await pause(0);
     while (this.waiting.length) {
-      const parts = this.waiting.splice(0, mostLetters);
+      const piece = this.waiting.splice(0, mostLetters);
       try {
-        await this.load(parts);
+        const codes = piece.map((letter) => `U+${letter.codePointAt(0)!.toString(16)}`);
+        await loadFace({ ...this.letters, range: codes.sort().join() }, this.weight);
         this.onArrival();
       } catch {
-        this.waiting.unshift(...parts);
+        this.waiting.unshift(...piece);
         await pause(nextTry);
       }
     }
-  }
-
-  private load(parts: string[]): Promise<void> {
-    const { family, range, inPieces, address } = this.letters;
-    if (!inPieces) return loadFace(family, address(this.weight), this.weight, range);
-    const codes = parts.map((letter) => letter.codePointAt(0)!.toString(16)).sort();
-    return loadFace(family, address(this.weight, codes.join()), this.weight, codes.map((code) => `U+${code}`).join());
   }
 }
 
@@ -73,9 +62,16 @@ export function lettersIn(range: string): RegExp {
   return new RegExp(`[${parts.map(([from, to = from]) => `\\u{${from}}-\\u{${to}}`).join('')}]`, 'u');
 }
 
-export async function loadFace(family: string, url: string, weight: Weight, unicodeRange: string): Promise<void> {
-  const face = new FontFace(family, `url("${url}")`, { weight: String(weight), unicodeRange });
+export async function loadFace({ family, range, address }: FaceLetters, weight: Weight): Promise<void> {
+  const url = address(weight, range.replaceAll('U+', '').toLowerCase());
+  const face = new FontFace(family, `url("${url}")`, { weight: String(weight), unicodeRange: range });
   document.fonts.add(await face.load());
+}
+
+/** Tries what has failed again, until it succeeds. */
+export async function patiently(load: () => Promise<void>): Promise<void> {
+  await pause(nextTry);
+  await load().catch(() => patiently(load));
 }
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,6 +1,6 @@
 import { liveLabels } from '../text/Label';
 import { type FontStyle, font, type Weight } from '../text/measure';
-import { LaterFace, type LaterLetters, lettersIn, loadFace } from './LaterFace';
+import { type FaceLetters, LaterFace, lettersIn, loadFace, patiently } from './LaterFace';
 
 let families = 'sans-serif';
 
@@ -43,7 +43,7 @@ const seen: Record<Weight, Set<string>> = { 500: new Set(), 600: new Set(), 700:
 export function wantLetters(text: string, weight: Weight): void {
   const known = seen[weight];
   for (const letter of text) {
-    if (letter < '\u0100' || known.has(letter)) continue;
+    if (letter < '\u007f' || known.has(letter)) continue;
     known.add(letter);
     laterFaces
       .find(({ letters }) => letters.test(letter))
@@ -58,21 +58,32 @@ export async function lettersArrived(): Promise<void> {
   if (coming.length) await Promise.all(coming).then(lettersArrived);
 }
 
-/** The letters that everybody needs are fetched at once; later ones may be of the same family or stand in for it. */
-export async function useFonts(first: Omit<LaterLetters, 'inPieces'>, later: LaterLetters[]): Promise<void> {
-  const { family, range, weights, address } = first;
+/**
+ * The letters that everybody needs are fetched at once; later ones may be of the same family or stand in for it. Whoever waits
+ * is told when the network fails, and they come when it is back.
+ */
+export async function useFonts(first: FaceLetters, later: FaceLetters[]): Promise<void> {
+  const { family, range, weights } = first;
   font.measure = measure;
   laterFaces = later.map((letters) => ({ letters: lettersIn(letters.range), faces: facesOf(letters) }));
+  // They are on their way already.
+  laterFaces.unshift({ letters: lettersIn(range), faces: new Map() });
   const others = new Set(later.flatMap((one) => (one.family === family ? [] : `"${one.family}"`)));
   const standIns = [...others, 'sans-serif'].join(', ');
   families = standIns;
-  await Promise.all(weights.map((weight) => loadFace(family, address(weight), weight, range)));
-  families = `"${family}", ${standIns}`;
-  measureAgain();
+  const bring = async () => {
+    await Promise.all(weights.map((weight) => loadFace(first, weight)));
+    families = `"${family}", ${standIns}`;
+    measureAgain();
+  };
+  await bring().catch((error: unknown) => {
+    void patiently(bring);
+    throw error;
+  });
 }
 
 /** A weight that the face lacks is drawn with the next heavier one. */
-function facesOf(letters: LaterLetters): Map<Weight, LaterFace> {
+function facesOf(letters: FaceLetters): Map<Weight, LaterFace> {
   const faces = letters.weights.map((weight) => [weight, new LaterFace(letters, weight, measureAgain)] as const);
   const weights = [500, 600, 700] as const;
   return new Map(weights.map((weight) => [weight, (faces.find(([has]) => has >= weight) ?? faces.at(-1)!)[1]]));

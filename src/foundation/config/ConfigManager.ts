@@ -20,7 +20,7 @@ export class ConfigManager {
   private readonly reported = new Set<string>();
   /** The build is under review and takes the review's tables. */
   private review = false;
-  private downloadTexts: (language: Language, areLater: boolean) => Promise<LanguageTable[]> = async () => [];
+  private downloadTexts: (language: Language) => Promise<LanguageTable[]> = async () => [];
 
   get<Table extends TableName>(table: Table): ConfigTable<RowOf<Table>> | null {
     return (this.tables.get(table) as ConfigTable<RowOf<Table>> | undefined) ?? null;
@@ -88,16 +88,10 @@ export class ConfigManager {
       });
   }
 
-  /** With the tables come only those texts of the player's language that the login needs. */
-  async loadLaterTexts(language = i18nMgr.checkInit()): Promise<void> {
-    this.take({ languages: await this.downloadTexts(language, true) });
+  /** The login screen does with the texts that are compiled into the client; the others have a file for each language. */
+  async loadTexts(language = i18nMgr.checkInit()): Promise<void> {
+    this.take({ languages: await this.downloadTexts(language) });
     i18nMgr.reloadLabel();
-  }
-
-  /** All texts of another language. */
-  async loadTexts(language: Language): Promise<void> {
-    this.take({ languages: await this.downloadTexts(language, false) });
-    await this.loadLaterTexts(language);
   }
 
   /** Asks whether this install may update itself; one under review may not, and reads the review's tables. */
@@ -130,15 +124,11 @@ export class ConfigManager {
     const readVersion = (answer: Response) => answer.json() as Promise<TableFileVersion>;
     const version = await download(versionUrl || packaged.version, readVersion);
     const tables = tablesUrl || packaged.tables;
-    this.downloadTexts = async (language, areLater) => {
-      const texts = version[areLater ? 'laterTexts' : 'texts']?.[language];
-      return texts ? (await this.downloadFile(textsBeside(tables, language, areLater), texts)).languages : [];
+    this.downloadTexts = async (language) => {
+      const texts = version.texts?.[language];
+      return texts ? (await this.downloadFile(textsBeside(tables, language), texts)).languages : [];
     };
-    const [file, texts] = await Promise.all([
-      this.downloadFile(tables, version),
-      this.downloadTexts(i18nMgr.checkInit(), false),
-    ]);
-    return { tables: file.tables, languages: [...file.languages, ...texts] };
+    return this.downloadFile(tables, version);
   }
 
   private async downloadFile(url: string, version: TableFileVersion): Promise<TableFile> {

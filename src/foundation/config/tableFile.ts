@@ -16,12 +16,8 @@ export interface TableFileVersion {
   size: number;
   check: string;
   /** The texts of each language have files of their own: a player needs those of one of them. */
-  texts?: TextVersions;
-  /** What can be read only after a login. */
-  laterTexts?: TextVersions;
+  texts?: Partial<Record<Language, TableFileVersion>>;
 }
-
-type TextVersions = Partial<Record<Language, TableFileVersion>>;
 
 interface PackedTable {
   rows: number;
@@ -70,8 +66,7 @@ export function unpackTables(bytes: Uint8Array): TableFile {
 }
 
 /** Where the texts of a language lie, beside the table file. */
-export const textsBeside = (tables: string, language: Language, areLater = false) =>
-  tables.replace(/\.bin$/, `_${language}${areLater ? '_later' : ''}.bin`);
+export const textsBeside = (tables: string, language: Language) => tables.replace(/\.bin$/, `_${language}.bin`);
 
 /** What "cfg_version.json" says of a packed table file. */
 export function tableFileVersion(bytes: Uint8Array): TableFileVersion {

@@ -13,3 +13,20 @@ export interface LanguageTable {
 
 /** The tables compiled into the client, by name; each table's module adds itself when it is loaded. */
 export const CodeLanguageCfg: Record<string, LanguageTable> = {};
+
+const columns = ['CN', 'EN', 'VI'] as const;
+
+/** Compiles texts of all languages into the client. */
+export function compileTexts(
+  name: string,
+  rows: Record<string, [chinese: string, english: string, vietnamese: string]>,
+) {
+  for (const [index, language] of columns.entries()) {
+    CodeLanguageCfg[name + language] = {
+      topName: 'Y-语言配置表',
+      twoName: name,
+      head: ['id', language],
+      data: Object.entries(rows).map(([key, texts]) => [key, texts[index]]),
+    };
+  }
+}

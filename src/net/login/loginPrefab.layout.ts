@@ -63,7 +63,7 @@ const lights = air([
 ]);
 
 export default screen(loginPrefab, [
-  lights,
+  picture('_crew', '', { width: 1700, height: 960, opacity: 0 }, [lights]),
   localPicture('_title', 'login/logo', { natural: true, top: 14, scale: 0.92 }),
   column('side', { right: 16, top: 16, width: 76, height: 300, safe: true }, [
     sideButton('_btnNotice', 'ui/icon/notice', 'ui_news'),

@@ -46,11 +46,14 @@ export class loginPrefab extends Thor {
   }
 
   private fadeIn(): void {
-    const { _title, _way } = this.$ui;
+    const { _crew, _title, _way } = this.$ui;
     _title.opacity = 0;
     _way.opacity = 0;
     tween(_title).delay(0.1).to(0.4, { opacity: 255 }, 'sineOut').start();
     tween(_way).delay(0.3).to(0.3, { opacity: 255 }, 'sineOut').start();
+    // The same gate as behind this screen, with everybody before it: the login doesn't wait for so big a picture.
+    const enter = () => tween(_crew).to(0.4, { opacity: 255 }, 'sineOut').start();
+    AppMain.Invoke.Loader.loadSpriteFrame('ui/bg/login', _crew.$Sprite, enter);
   }
 
   // ---- the account

@@ -1,7 +1,7 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
-import { ServerStatus } from '../protocol';
+import { ServerStatus } from '../protocol/http';
 import { type ServerEntry, serverListHelper } from '../serverListHelper';
 import { showServer } from './serverLine';
 

@@ -1,7 +1,7 @@
 import type { BoundNode } from '../../engine/node/Node';
 import { color } from '../../foundation/layout/look';
 import { type Piece, picture, row, text } from '../../foundation/layout/pieces';
-import { ServerStatus } from '../protocol';
+import { ServerStatus } from '../protocol/http';
 import type { ServerEntry } from '../serverListHelper';
 
 const tag = (name: string, key: string, tint: string): Piece =>

@@ -2,4 +2,5 @@
 import './cnInit';
 import './enInit';
 import './viInit';
+import './login';
 import './cn5';

@@ -1,0 +1,68 @@
+import { compileTexts } from '../LanguageTable';
+
+/** Whatever may show before a login: the files with the other texts come while the login screen shows. */
+export const login: Record<string, [chinese: string, english: string, vietnamese: string]> = {
+  '3_common1': ['取 消', 'Cancel', 'Hủy'],
+  '3_common2': ['确 定', 'OK', 'Đồng ý'],
+  ui_notice: ['提 示', 'Notice', 'Thông báo'],
+  ui_slow: ['网络较慢，请稍候…', 'Slow connection, one moment…', 'Mạng chậm, xin chờ…'],
+  ui_leaveGame: ['要离开游戏吗？', 'Leave the game?', 'Rời khỏi trò chơi?'],
+  ui_notOpen: ['该功能暂未开放', 'This feature isn’t open yet', 'Tính năng này chưa mở'],
+  ui_updated: [
+    '游戏已更新，点击确定重新载入',
+    'The game has been updated. It will now load anew',
+    'Trò chơi đã được cập nhật và sẽ tải lại',
+  ],
+  ui_minutesAgo: ['{0}分钟前', '{0} min ago', '{0} phút trước'],
+  ui_hoursAgo: ['{0}小时前', '{0}h ago', '{0} giờ trước'],
+  ui_daysAgo: ['{0}天前', '{0}d ago', '{0} ngày trước'],
+  '3_common4': ['网络已断开，正在重新连接…', 'Connection lost. Reconnecting…', 'Mất kết nối, đang kết nối lại…'],
+  '3_common5': [
+    '无法连接服务器，请检查网络后重新登录',
+    'Can’t reach the server. Check your connection and log in again',
+    'Không thể kết nối máy chủ. Hãy kiểm tra mạng và đăng nhập lại',
+  ],
+  '3_common8': [
+    '你已离线：账号在其他设备登录，或服务器正在维护',
+    'You’ve been signed out: your account is in use on another device, or the server is under maintenance',
+    'Bạn đã bị ngắt kết nối: tài khoản đăng nhập ở thiết bị khác hoặc máy chủ đang bảo trì',
+  ],
+  ui_ageTip: ['适龄提示', 'Age notice', 'Độ tuổi'],
+  ui_ageText: [
+    '<b>适合12岁及以上玩家。</b>\n\n本游戏的世界、人物与战争皆为虚构，机甲只在星海间交锋。游戏中有回合制战斗，没有流血画面，也没有真实历史的内容。\n\n<b>未成年人须知</b>\n· 未满8周岁：不能充值。\n· 8至15周岁：单次充值不超过￥50，每月累计不超过￥200。\n· 16至17周岁：单次充值不超过￥100，每月累计不超过￥400。\n· 请在监护人同意后充值，并合理安排游戏时间。\n\n舰长也需要睡眠。机库会等你。',
+    '<b>For players aged 12 and up.</b>\n\nIts world, its people and its wars are fiction: machines meet among the stars, and nowhere else. Battles are fought in turns. There is no blood in them and no real history.\n\n<b>For younger players</b>\n· Under 8: no purchases.\n· 8 to 15: at most ￥50 at a time and ￥200 a month.\n· 16 and 17: at most ￥100 at a time and ￥400 a month.\n· Ask a parent before you pay, and take breaks.\n\nCaptains need sleep, too. The hangar will wait.',
+    '<b>Dành cho người chơi từ 12 tuổi trở lên.</b>\n\nThế giới, nhân vật và chiến tranh trong trò chơi đều là hư cấu: cơ giáp chỉ giao tranh giữa các vì sao. Trận đấu diễn ra theo lượt, không có cảnh máu me hay lịch sử có thật.\n\n<b>Dành cho người chơi nhỏ tuổi</b>\n· Dưới 8 tuổi: không được nạp.\n· Từ 8 đến 15 tuổi: tối đa ￥50 mỗi lần và ￥200 mỗi tháng.\n· 16 và 17 tuổi: tối đa ￥100 mỗi lần và ￥400 mỗi tháng.\n· Hãy hỏi ý kiến phụ huynh trước khi nạp và nghỉ ngơi hợp lý.\n\nHạm trưởng cũng cần ngủ. Nhà chứa sẽ đợi bạn.',
+  ],
+  '3_loginServerNull': ['请选择服务器', 'Choose a server', 'Chọn máy chủ'],
+  ui_enterGame: ['进入游戏', 'Start', 'Bắt đầu'],
+  ui_signIn: ['登 录', 'Sign in', 'Đăng nhập'],
+  ui_testAccount: ['测试账号', 'Test account', 'Tài khoản thử nghiệm'],
+  ui_accountName: ['任意名称', 'Any name', 'Tên bất kỳ'],
+  ui_serverNumber: ['服', 'No.', 'Số'],
+  ui_news: ['公 告', 'News', 'Thông báo'],
+  ui_accountReset: ['重置账号', 'Reset', 'Đặt lại'],
+  ui_developer: ['开发', 'Developer', 'Dev'],
+  ui_userPolicy: ['用户协议', 'User agreement', 'Điều khoản'],
+  ui_privacyPolicy: ['隐私政策', 'Privacy policy', 'Quyền riêng tư'],
+  '3_login5': ['请先选择服务器', 'Choose a server first', 'Hãy chọn máy chủ'],
+  '3_loginVersion': ['版本号：{0}', 'Version {0}', 'Phiên bản {0}'],
+  ui_loginFailed: [
+    '无法连接服务器，请重试',
+    'Can’t reach the server, please try again',
+    'Không thể kết nối máy chủ, hãy thử lại',
+  ],
+  ui_new: ['新', 'New', 'Mới'],
+  '3_login15': ['流畅', 'Smooth', 'Mượt'],
+  '3_login16': ['爆满', 'Full', 'Đầy'],
+  '3_loginServerName': ['{0}区 S{1}', 'Area {0} S{1}', 'Khu {0} S{1}'],
+  ui_maintenance: ['维护中', 'Closed', 'Bảo trì'],
+  '3_login14': ['选择服务器', 'Servers', 'Chọn máy chủ'],
+  '3_login13': ['推 荐', 'Recommended', 'Đề xuất'],
+  ui_myServers: ['我的服务器', 'My servers', 'Máy chủ của tôi'],
+  ui_area: ['{0}区', 'Area {0}', 'Khu {0}'],
+  ui_loginConnect: ['正在连接服务器…', 'Connecting…', 'Đang kết nối…'],
+  ui_loginEnter: ['正在登录…', 'Logging in…', 'Đang đăng nhập…'],
+  ui_loginData: ['正在读取数据…', 'Fetching your fleet…', 'Đang tải dữ liệu…'],
+};
+
+compileTexts('login', login);
