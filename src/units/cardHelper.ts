@@ -349,8 +349,10 @@ export class cardHelper {
     return reforms.skillLevels(heroId, skillNum);
   }
 
-  /** The material picked for a slot of that type: the live list. */
+  /** The material picked for a slot of that type; what is gone meanwhile is picked no more. */
   static getTorvikReformRecord(type: number): string[] {
+    const owned = AppMain.Invoke.heroData.getMap(true);
+    cardHelper.reformRecord[type] = cardHelper.reformRecord[type].filter((idAlias) => owned[idAlias]);
     return cardHelper.reformRecord[type];
   }
 

@@ -1,6 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { numberIn, rowsOf, type TableRow } from '../foundation/config/Tables';
+import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import type { HeroRecord } from './HeroCalculator';
 import { fitsSlotCost, isSlotUnlocked, type SlotCost, typeOfGroup } from './reformSlots';
 
@@ -20,6 +21,10 @@ export function accountGroups(): Record<string, ReformGroup> {
 const levelOf = (groupId: number) => accountGroups()[groupId]?.level ?? 0;
 const groupsOf = (type: number) =>
   Object.values(accountGroups()).filter(({ groupId }) => typeOfGroup(AppMain.Invoke.Config, groupId) === type);
+
+/** What a reform does. The texts mark what grows with the level; here they stand plain. */
+export const plainText = (row: TableRow<'reform'>): string =>
+  i18nMgr._getLabel(row.getValFromColName('desc')).replace(/<\/?lev\d>/g, '');
 
 /** Copies of the units that could open a slot of the target, the ones easiest to spare first. */
 export function slotMaterial(cost: SlotCost, target: string): HeroRecord[] {

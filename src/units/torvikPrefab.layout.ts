@@ -114,7 +114,7 @@ const holders: Piece[] = Object.values(unitPages).flatMap(({ panels, width }) =>
   panels.map(({ holder }) => box(holder, besideUnit(width)[holder] ?? { ...panelSide, width })),
 );
 
-export default fullScreen(torvikPrefab, { title: 'ui_units', background: placed('_stand', unitStand) }, [
+export default fullScreen(torvikPrefab, { title: 'ui_units', home: true, background: placed('_stand', unitStand) }, [
   box('_node_Page2', { ...whole, active: false }, [
     tabs,
     box('_node_arrows', whole, [
@@ -131,8 +131,8 @@ export default fullScreen(torvikPrefab, { title: 'ui_units', background: placed(
       entries,
     ]),
   ]),
-  placed('_res1', itemNum, { right: 176, top: 14, safe: true }),
-  placed('_res2', itemNum, { right: 16, top: 14, safe: true }),
+  placed('_res1', itemNum, { right: 240, top: 14, safe: true }),
+  placed('_res2', itemNum, { right: 80, top: 14, safe: true }),
   box('_navigationPrefab', whole, [navigationPrefab]),
   legend('_node_attr'),
 ]);

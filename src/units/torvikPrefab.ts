@@ -277,13 +277,15 @@ export class torvikPrefab extends Thor {
     this.fillPanels();
   }
 
-  /** A panel that comes when its page has been left already isn't wanted any more. */
+  /** A panel that comes when its page has been left already isn't wanted any more, unless that page is kept. */
   private takePanel(page: UnitPage, path: string, node: Node): void {
-    if (!this.isValid || this.panels.has(path) || (this.page && unitPages[this.page] !== page && !page.isKept)) {
+    const isOpen = this.page && unitPages[this.page] === page;
+    if (!this.isValid || this.panels.has(path) || !(isOpen || page.isKept)) {
       node.destroy();
       return;
     }
     this.panels.set(path, node);
+    if (!isOpen) return;
     this.fillPanel(node);
     slideIn(node, { x: 40 });
   }

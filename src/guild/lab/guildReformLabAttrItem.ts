@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { plainText } from './effects';
+import { plainText } from '../../units/reforms';
 import type { LabGroup } from './groups';
 
 const levelPopup = 'mainScene/prefabs/guildPrefab/guildReformLabSkillLvPrefab';

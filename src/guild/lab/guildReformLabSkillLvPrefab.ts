@@ -1,5 +1,6 @@
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
@@ -7,8 +8,9 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { cardHelper } from '../../units/cardHelper';
-import { attributes, gainOf, plainText } from './effects';
-import { labGroup } from './groups';
+import { plainText } from '../../units/reforms';
+import { attributes, gainOf } from './effects';
+import { canRaise, labGroup } from './groups';
 
 const labShop = 13;
 
@@ -24,7 +26,8 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
 
   protected override show(group: number): void {
     const { $ui } = this;
-    const { now, next, level, last, cost } = labGroup(group);
+    const lab = labGroup(group);
+    const { now, next, level, last, cost } = lab;
     const icon = now.getValFromColName('icon');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${icon}`, $ui._icon.$Sprite);
     $ui._labName.$i18nLabel.init(now.getValFromColName('name'));
@@ -40,12 +43,14 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
     showCosts($ui._costs, markCosts(cost));
     $ui._btnRaise.active = $ui._btnBuy.active = cost.length > 0;
     $ui._labFull.active = !cost.length;
-    lightAmber($ui._btnRaise, AppMain.Invoke.Bag.covers(...cost));
+    lightAmber($ui._btnRaise, canRaise(lab));
   }
 
   _onBtnRaiseTouchEnd(): void {
     const groupId = this.data!;
-    if (!checkCosts(labGroup(groupId).cost)) return;
+    const { cost, missing } = labGroup(groupId);
+    if (missing) return TooltipText.i18nShow('guild_labMissing', [missing]);
+    if (!checkCosts(cost)) return;
     cardHelper.upGroupLevel({ groupId }, () => {
       AppMain.Invoke.AudioMgr.playSound('levelTick');
       if (!this.isValid) return;

@@ -1,7 +1,7 @@
 import { amberButton, button, progressBar } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { framed, grid, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { framed, grid, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import amountPicker from '../../home/bag/amountPicker.layout';
 import handbookCollectItem from './handbookCollectItem.layout';
 import { handbookCollectPrefab } from './handbookCollectPrefab';
@@ -24,7 +24,13 @@ export default screen(handbookCollectPrefab, [
       text('_txt_level', { size: 28, bold: true, left: 14, top: 38, width: 90 }),
       progressBar('_bar', { left: 112, right: 16, top: 58, height: 8 }),
       text('_txt_bar', { size: 16, right: 16, top: 32, width: 120, color: color.dim }),
-      text('_txt_next', { size: 17, left: 14, bottom: 20, width: 220, color: color.cyan }),
+      row('_next', { left: 14, bottom: 20, width: 258, height: 28, gap: 6, justify: 'start' }, [
+        text('_txt_next', { size: 17, color: color.cyan }),
+        ...[0, 1].flatMap((index) => [
+          picture(`_nextSign${index}`, '', { width: 22, height: 22 }),
+          text(`_nextGain${index}`, { size: 17, weight: 600 }),
+        ]),
+      ]),
       button('_btn_global', '6_torvik_10012', { right: 14, bottom: 12, width: 150, height: 44, size: 17 }),
     ]),
   ]),

@@ -13,6 +13,7 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import { type AttrMap, addAttributes } from '../attributes';
 import { CombatChange } from '../CombatChange';
 import { handbookHelper } from '../handbookHelper';
+import { extraAttributes, nextExtraLevel, showDataLevel } from './dataLevel';
 import type { TrainingEntry } from './handbookCollectItem';
 import trainedAttribute from './trainedAttribute.layout';
 
@@ -101,16 +102,17 @@ export class handbookCollectPrefab extends Thor {
   }
 
   private showGlobal(): void {
-    const { Config, handbookData } = AppMain.Invoke;
-    const { level = 0, exp = 0 } = handbookData.getHandBookInfo().data ?? {};
-    const { _txt_level, _bar, _txt_bar, _txt_next } = this.$ui;
-    _txt_level.$Label.string = `Lv.${level}`;
-    const needed = Config.getRowAttr('heroDataLevel', 'id', level + 1, 'exp', true) ?? 0;
-    _bar.$ProgressBar.progress = needed ? exp / needed : 1;
-    _txt_bar.$Label.string = needed ? `${exp}/${needed}` : '';
-    const next = nextExtra(level);
-    _txt_next.active = next > 0;
-    _txt_next.$i18nLabel.init('6_fetter_10012', [next]);
+    const { $ui } = this;
+    const next = nextExtraLevel(showDataLevel($ui));
+    $ui._next.active = next !== undefined;
+    if (!next) return;
+    $ui._txt_next.$i18nLabel.init('6_fetter_10012', [next.getValFromColName('id')]);
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    const [extra] = next.getValFromColName('add_hpper');
+    extraAttributes.forEach((attr, index) => {
+      Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_nextSign${index}`].$Sprite);
+      $ui[`_nextGain${index}`].$Label.string = `+${PropertyMgr.getDatasByAttrRate(attr, extra[attr] ?? 0)}`;
+    });
   }
 
   // ---- touches
@@ -158,16 +160,4 @@ function gainsOf(used: Record<string, number>): AttrMap {
     for (const stats of row.getValFromColName('add_stats')) addAttributes(gains, stats, count);
   });
   return gains;
-}
-
-/** The next data level with an extra bonus; 0 when there is none any more. */
-function nextExtra(level: number): number {
-  let next = 0;
-  AppMain.Invoke.Config.forEachTable('heroDataLevel', (row) => {
-    const id = row.getValFromColName('id');
-    const [extra] = row.getValFromColName('add_hpper');
-    if (id > level && Object.keys(extra).length) next = id;
-    return !next;
-  });
-  return next;
 }

@@ -1,6 +1,4 @@
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 /** The lines in the order in which the table names their texts. */
@@ -17,15 +15,6 @@ const lines = [
 /** Who built a type of unit, how large it is, and what people tell about it. */
 export class handbookDataPrefab extends DataThor<number> {
   static override readonly className: string = 'handbookDataPrefab';
-
-  override start(): void {
-    Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
-    super.start();
-  }
-
-  private onHandbook(change: string, heroId?: number): void {
-    if (change === 'updatHeroData' && heroId) this.setData(heroId);
-  }
 
   protected override show(heroId: number): void {
     const { Card, Config, Loader } = AppMain.Invoke;

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { extraAttributes } from './dataLevel';
 
 interface ExtraBonus {
   row: TableRow<'heroDataLevel'>;
@@ -9,8 +10,6 @@ interface ExtraBonus {
   /** The next one to reach. */
   isNext: boolean;
 }
-
-const attributes = ['atk_per', 'hp_max_per'];
 
 /** The extra bonus of one data level. */
 export class handbookGlobalItem extends DataThor<ExtraBonus> {
@@ -24,7 +23,7 @@ export class handbookGlobalItem extends DataThor<ExtraBonus> {
     $ui._img_bg_tips.active = isNext;
     $ui._txt_level.$Label.string = `Lv.${id}`;
     $ui._reached.active = level >= id;
-    attributes.forEach((attr, slot) => {
+    extraAttributes.forEach((attr, slot) => {
       $ui[`_carrier_proName${slot}`].$i18nLabel.init(PropertyMgr.getPropertyText(attr));
       const value = PropertyMgr.getDatasByAttrRate(attr, extra[attr] ?? 0);
       $ui[`_carrier_proValue${slot}`].$Label.string = `+${value}`;

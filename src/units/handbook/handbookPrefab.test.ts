@@ -4,6 +4,7 @@ import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { getItems } from '../../home/items/getItems';
 import { HandBookState } from '../handbookData';
 import { handbookInfoPrefab } from './handbookInfoPrefab';
 import { handbookItem } from './handbookItem';
@@ -48,6 +49,7 @@ test('a reward is claimed on the page, and the card knows it afterwards', async 
   game.touch.tap(page.find('_btn_claim')!);
   await client.pass(() => stateOf(id) === HandBookState.claimed);
   expect(page.find('_btn_claim')!.active).toBe(false);
+  await client.pass(() => game.root.getComponentsInChildren(getItems).length);
   pages()[0].close();
   await client.pass(() => !cards()[0].node.find('_img_heroNew')!.active);
 });

@@ -28,7 +28,7 @@ export class torvikReformHeroItem extends DataThor<ReformMaterial> {
     const { _icon, _race, _stars, _txtCount, _img_mask, _img_add } = this.$ui;
     const { heroData, Loader } = AppMain.Invoke;
     const owned = heroData.getMap(true);
-    const picks = cardHelper.getTorvikReformRecord(type).filter((idAlias) => owned[idAlias]);
+    const picks = cardHelper.getTorvikReformRecord(type);
     const first = owned[picks[0]];
     const isCopy = cost.kind === 1;
     _icon.active = isCopy || first !== undefined;

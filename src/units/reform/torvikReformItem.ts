@@ -2,7 +2,6 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -12,7 +11,7 @@ import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
 import { confirmUse } from '../material';
 import { isSlotUnlocked, slotCondition, slotCost } from '../reformSlots';
-import { accountGroups } from '../reforms';
+import { accountGroups, plainText } from '../reforms';
 
 /** Slot type to what it does: a new skill, better attributes, a higher skill. */
 const titles: Record<number, string> = { 1: '6_reform_10005', 2: '6_reform_10007', 3: '6_reform_10006' };
@@ -89,9 +88,7 @@ export class torvikReformItem extends Thor {
     _name.$i18nLabel.init(first?.getValFromColName('name') ?? '');
     _name.$Label.color = color.green;
     _level.$i18nLabel.init('6_reform_10016', [level]);
-    const text = now ? i18nMgr._getLabel(now.getValFromColName('desc')) : '';
-    // The texts mark what grows with the level; here they stand plain.
-    _desc.$i18nLabel.showPlain(text.replace(/<\/?lev\d>/g, ''));
+    _desc.$i18nLabel.showPlain(now ? plainText(now) : '');
   }
 
   // ---- touches
@@ -115,7 +112,7 @@ export class torvikReformItem extends Thor {
     const cost = hero && slotCost(AppMain.Invoke.Config, hero.id, type);
     if (!hero || !cost) return;
     const owned = AppMain.Invoke.heroData.getMap(true);
-    const picks = cardHelper.getTorvikReformRecord(type).filter((idAlias) => owned[idAlias]);
+    const picks = cardHelper.getTorvikReformRecord(type);
     const open = () =>
       cardHelper.reformOpen(
         {

@@ -3,12 +3,11 @@ import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
-import { accountGroups } from '../reforms';
-import { openReformLab } from './openReformLab';
+import { accountGroups, plainText } from '../reforms';
+import { raiseReform } from './openReformLab';
 
 export interface ReformChoice {
   /** The slot's type. */
@@ -66,18 +65,22 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
       _icon.$Sprite,
     );
     _name.$i18nLabel.init(chosen.getValFromColName('name'));
-    _desc.$i18nLabel.showPlain(i18nMgr._getLabel(chosen.getValFromColName('desc')).replace(/<\/?lev\d>/g, ''));
+    _desc.$i18nLabel.showPlain(plainText(chosen));
     lightAmber(_btn_carry, this.isOwned);
   }
 
   private get isOwned(): boolean {
-    return accountGroups()[this.chosen?.getValFromColName('group') ?? 0] !== undefined;
+    return accountGroups()[this.groupId] !== undefined;
+  }
+
+  private get groupId(): number {
+    return this.chosen?.getValFromColName('group') ?? 0;
   }
 
   _onBtn_carryTouchEnd(): void {
-    const groupId = this.chosen?.getValFromColName('group');
+    const { groupId } = this;
     if (!this.data || !groupId) return;
-    if (!this.isOwned) return openReformLab();
+    if (!this.isOwned) return raiseReform(groupId);
     const { type, idAlias } = this.data;
     cardHelper.setHeroReform({ heroAliasId: idAlias, reformType: type, groupId }, () => {
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateReformSkill');
@@ -86,6 +89,6 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
   }
 
   _onBtn_upgradeTouchEnd(): void {
-    openReformLab();
+    if (this.groupId) raiseReform(this.groupId);
   }
 }

@@ -23,11 +23,9 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
   static override readonly className: string = 'card_step_up';
 
   private skill_data: OpenedSkill[] = [];
-  private isAsking = false;
 
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateNeed, this);
-    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
     super.start();
   }
 
@@ -77,18 +75,12 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
 
   _onBtn_up_stepTouchEnd(_: Node, event: TouchEvent): void {
     const heroInfo = this.data?.heroInfo;
-    if (!heroInfo || this.isAsking) return;
+    if (!heroInfo) return;
     event.off_sound_click = true;
     const star = AppMain.Invoke.Config.getRowAttr('heroPromotion', 'break_lev', heroInfo.steps, 'need_star') ?? 0;
     if (heroInfo.star < star) return TooltipText.i18nShow('2_10014', [star]);
     if (!checkCosts(this.need)) return;
-    this.isAsking = true;
     cardHelper.heroSteps(heroInfo.idAlias, () => this.onRisen(heroInfo));
-  }
-
-  /** A refusal leaves the popup open for another try. */
-  private onUpdate(change: string): void {
-    if (change === 'updateHeroData') this.isAsking = false;
   }
 
   @isComponentValid

@@ -10,8 +10,6 @@ import { cardHelper } from '../cardHelper';
 export class torvikAddHeroBag extends Thor {
   static override readonly className: string = 'torvikAddHeroBag';
 
-  private isAsking = false;
-
   override start(): void {
     this.$ui._price.$costCount.setData(this.price);
   }
@@ -22,8 +20,7 @@ export class torvikAddHeroBag extends Thor {
   }
 
   _onBtnConfirmTouchEnd(): void {
-    if (this.isAsking || !checkCosts([this.price])) return;
-    this.isAsking = true;
+    if (!checkCosts([this.price])) return;
     cardHelper.addHeroBag(() => {
       Event.emit(EventKeyEnum.updateData);
       this.close();

@@ -37,11 +37,9 @@ export class torvikUpStarPrefab extends Thor {
   private readonly choice = new StarChoice();
   private rows: MaterialRow[] = [];
   private selectRace = 0;
-  private isAsking = false;
 
   override start(): void {
     Event.on(EventKeyEnum.TORVIKUPDATEUPSTAR, this.onStarEvent, this);
-    Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCosts, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.onUnitsChange, this);
     this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
@@ -73,10 +71,6 @@ export class torvikUpStarPrefab extends Thor {
     if (change === 'updateQuickUpStarHero' && slot) this.fill([slot]);
     if (change === 'updateCancelMainHero') this.setMain(null);
     if (change === 'updateOneKeysUpStar' || change === 'updateBuildHero') this.onUnitsChange();
-  }
-
-  private onUpdate(change: string): void {
-    if (change === 'updateHeroData') this.isAsking = false;
   }
 
   private onUnitsChange(): void {
@@ -221,7 +215,7 @@ export class torvikUpStarPrefab extends Thor {
 
   _onBtn_oneAddTouchEnd(_: Node, event: TouchEvent): void {
     const { main, needs, isComplete } = this.choice;
-    if (!main || this.isAsking) return;
+    if (!main) return;
     if (!isComplete) return this.fill(slots);
     event.off_sound_click = true;
     if (effectiveLevel(main) < this.neededLevel(main)) return TooltipText.i18nShow('6_torvikupstar_10002');
@@ -234,13 +228,11 @@ export class torvikUpStarPrefab extends Thor {
     const { chosen } = this.choice;
     const keysOf = (slot: Slot) => chosen[slot].map((row) => (isUnit(row) ? row.idAlias : row.id));
     const before = AppMain.Invoke.heroData.getDataByIdAlias(main.idAlias) ?? main;
-    this.isAsking = true;
     cardHelper.heroUpStar(main.idAlias, keysOf(1) as string[], keysOf(2), (rewards) => this.onRisen(before, rewards));
   }
 
   @isComponentValid
   private onRisen(before: HeroRecord, rewards: ItemEntry[]): void {
-    this.isAsking = false;
     const { idAlias } = before;
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', idAlias);
     this.choice.setMain(idAlias);

@@ -1,0 +1,27 @@
+import type { BoundNode } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+
+/** Writes the account's data level, with the way to the next one, and answers it. */
+export function showDataLevel({ _txt_level, _bar, _txt_bar }: Record<string, BoundNode>): number {
+  const { Config, handbookData } = AppMain.Invoke;
+  const { level = 0, exp = 0 } = handbookData.getHandBookInfo().data ?? {};
+  const needed = Config.getRowAttr('heroDataLevel', 'id', level + 1, 'exp', true) ?? 0;
+  _txt_level.$Label.string = `Lv.${level}`;
+  _bar.$ProgressBar.progress = needed ? exp / needed : 1;
+  _txt_bar.$Label.string = needed ? `${exp}/${needed}` : '';
+  return level;
+}
+
+/** What some of the data levels bring beside the usual. */
+export const extraAttributes = ['atk_per', 'hp_max_per'];
+
+export function extraLevels(): TableRow<'heroDataLevel'>[] {
+  return rowsOf(AppMain.Invoke.Config, 'heroDataLevel').filter(
+    (row) => Object.keys(row.getValFromColName('add_hpper')[0]).length,
+  );
+}
+
+export function nextExtraLevel(level: number): TableRow<'heroDataLevel'> | undefined {
+  return extraLevels().find((row) => row.getValFromColName('id') > level);
+}
