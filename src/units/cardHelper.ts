@@ -13,7 +13,7 @@ import { requestOnce } from '../net/requestOnce';
 import { bestChips, bestEquip, betterEquips, type ChipPick, hasBetterChip } from './bestGear';
 import { CombatChange } from './CombatChange';
 import { GrowthRules, type StarNeeds } from './GrowthRules';
-import type { HeroRecord } from './HeroCalculator';
+import { effectiveLevel, type HeroRecord } from './HeroCalculator';
 import { fitsSlotCost, isSlotUnlocked, reformTypes, type SlotCost, slotCost } from './reformSlots';
 import * as reforms from './reforms';
 
@@ -263,10 +263,7 @@ export class cardHelper {
     const place = new Map(units.map(({ id }) => [id, campOrder.indexOf(Card.GetRaceById(id))]));
     return units.sort(
       (a, b) =>
-        b.star - a.star ||
-        (b.syncLevel || b.level) - (a.syncLevel || a.level) ||
-        place.get(a.id)! - place.get(b.id)! ||
-        a.id - b.id,
+        b.star - a.star || effectiveLevel(b) - effectiveLevel(a) || place.get(a.id)! - place.get(b.id)! || a.id - b.id,
     );
   }
 

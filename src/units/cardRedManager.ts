@@ -8,7 +8,7 @@ import { AppMain } from '../foundation/AppMain';
 import { numberOf, rowsOf } from '../foundation/config/Tables';
 import { bestEquip, betterEquips, hasBetterChip } from './bestGear';
 import { cardHelper } from './cardHelper';
-import type { HeroRecord } from './HeroCalculator';
+import { effectiveLevel, type HeroRecord } from './HeroCalculator';
 
 /** A place of a unit; `isAllHero` asks also for units outside of the main team. */
 interface PlaceQuestion {
@@ -121,5 +121,5 @@ function hasIdlePilot(): boolean {
 
 function canTakePilot(hero: HeroRecord): boolean {
   const [openLevel = 0] = AppMain.Invoke.Config.getRowAttr('public', 'name', 'heroPilotOpenLev', 'value') ?? [];
-  return !hero.pilotIdAlias && (hero.syncLevel || hero.level) >= openLevel && hasIdlePilot();
+  return !hero.pilotIdAlias && effectiveLevel(hero) >= openLevel && hasIdlePilot();
 }

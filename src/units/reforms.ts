@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { numberIn, rowsOf, type TableRow } from '../foundation/config/Tables';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
-import type { HeroRecord } from './HeroCalculator';
+import { effectiveLevel, type HeroRecord } from './HeroCalculator';
 import { fitsSlotCost, isSlotUnlocked, type SlotCost, typeOfGroup } from './reformSlots';
 
 /** A reform group that the account has; units carry it at this level. */
@@ -29,10 +29,11 @@ export const plainText = (row: TableRow<'reform'>): string =>
 /** Copies of the units that could open a slot of the target, the ones easiest to spare first. */
 export function slotMaterial(cost: SlotCost, target: string): HeroRecord[] {
   const { Card, Config } = AppMain.Invoke;
-  const level = (hero: HeroRecord) => hero.syncLevel || hero.level;
   return Card.GetAllHeroList()
     .filter((hero) => hero.idAlias !== target && fitsSlotCost(Config, cost, hero))
-    .sort((a, b) => Card.GetStarById(a.id) - Card.GetStarById(b.id) || level(a) - level(b) || a.id - b.id);
+    .sort(
+      (a, b) => Card.GetStarById(a.id) - Card.GetStarById(b.id) || effectiveLevel(a) - effectiveLevel(b) || a.id - b.id,
+    );
 }
 
 /** An open slot without a group, while the account has one for it. */

@@ -5,7 +5,6 @@ import { figure, heading, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
-  box,
   dressed,
   framed,
   has,
@@ -20,6 +19,7 @@ import {
 import costCount from '../../home/prices/costCount.layout';
 import attributeCell from '../pieces/attributeCell.layout';
 import breakPips from '../pieces/breakPips.layout';
+import { detailsLink } from '../pieces/detailsLink';
 import { panelHead } from '../pieces/unitHead.layout';
 import { torvikHeroDataPrefab } from './torvikHeroDataPrefab';
 
@@ -30,14 +30,6 @@ const wayOn = (name: string, key: string, place: Box = {}): Piece =>
   amberButton(name, key, { left: edge, right: edge, bottom: 20, height: 58, size: 26, with: has(Reminder), ...place }, [
     redDot(),
   ]);
-
-const details = box('_btnChkInfo', dressed({ right: edge - 8, top: 196, width: 130, height: 40 }, has(Button)), [
-  row('words', { ...whole, gap: 6, justify: 'end' }, [
-    text('word', { key: '6_torvik_10012', size: 17, weight: 600, color: color.cyan }),
-    picture('arrow', 'ui/next', { width: 8, height: 13 }),
-    box('end', { width: 2 }),
-  ]),
-]);
 
 export default screen(torvikHeroDataPrefab, [
   framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
@@ -53,7 +45,7 @@ export default screen(torvikHeroDataPrefab, [
     ]),
     progressBar('_bar', { left: edge, right: edge, top: 188, height: 8 }),
     heading('6_torvik_10005', { left: edge, top: 206 }),
-    details,
+    detailsLink({ right: edge - 8, top: 196 }),
     placed('_node_attr0', attributeCell, { left: edge, top: 232 }),
     placed('_node_attr1', attributeCell, { right: edge, top: 232 }),
     placed('_node_attr2', attributeCell, { left: edge, top: 284 }),

@@ -1,12 +1,12 @@
 import { Reminder } from '../../data/Reminder';
-import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { amberButton, redDot, tab } from '../../foundation/layout/controls';
 import { figure, heading, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, dressed, framed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, framed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import itemIcon from '../../home/items/itemIconPrefab.layout';
 import attributeCell from '../pieces/attributeCell.layout';
+import { detailsLink } from '../pieces/detailsLink';
 import { panelHead } from '../pieces/unitHead.layout';
 import handbookDataPrefab from './handbookDataPrefab.layout';
 import { handbookInfoDataPrefab } from './handbookInfoDataPrefab';
@@ -14,19 +14,11 @@ import { handbookInfoDataPrefab } from './handbookInfoDataPrefab';
 const edge = 24;
 const half = 203;
 
-const details = box('_btnChkInfo', dressed({ right: edge - 8, top: 72, width: 130, height: 40 }, has(Button)), [
-  row('words', { ...whole, gap: 6, justify: 'end' }, [
-    text('word', { key: '6_torvik_10012', size: 17, weight: 600, color: color.cyan }),
-    picture('arrow', 'ui/next', { width: 8, height: 13 }),
-    box('end', { width: 2 }),
-  ]),
-]);
-
 const info = box('_info', { left: 0, right: 0, top: 168, bottom: 0 }, [
   heading('ui_powerAtTop', { left: edge, top: 0 }),
   figure('_txt_power', { size: 38, left: edge, width: 260, top: 16, height: 48 }, inThousands),
   heading('6_torvik_10005', { left: edge, top: 82 }),
-  details,
+  detailsLink({ right: edge - 8, top: 72 }),
   placed('_node_attr0', attributeCell, { left: edge, top: 110, width: half }),
   placed('_node_attr1', attributeCell, { right: edge, top: 110, width: half }),
   placed('_node_attr2', attributeCell, { left: edge, top: 162, width: half }),
