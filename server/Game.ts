@@ -97,6 +97,7 @@ export class Game implements Surroundings {
     for (const userId of this.world.deeds.receivers(this.lookedAt, now)) this.bringDeeds(userId);
     this.lookedAt = now;
     for (const userId of this.seats.keys()) this.greetDay(userId);
+    this.captains.lookAhead();
   }
 
   private async found(): Promise<void> {

@@ -5,7 +5,7 @@ import type { Surroundings } from '../Hand';
 import { type Brief, briefOf } from '../players/brief';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { growthOf } from '../players/scores';
-import { type Captain, crewOf, placeOf, type Visit } from './Captain';
+import { type Captain, crewOf, crewSize, placeOf, type Visit } from './Captain';
 import { fleetOf } from './fleet';
 import { guildOf } from './guilds';
 import { seenOf } from './kept';
@@ -13,6 +13,8 @@ import { fitOut, powerOf } from './outfit';
 import { profileOf } from './profile';
 import { likesOf, scoreOf } from './scores';
 import { teamSize, unitsOf } from './units';
+
+const ahead = 5;
 
 /** What others see of a captain from one visit to the next. */
 interface Shown {
@@ -25,6 +27,8 @@ interface Shown {
 export class Captains {
   private readonly crews = new Map<number, readonly Captain[]>();
   private readonly shown = new Map<Captain, Shown>();
+  /** Of each crew, whose turn it is to be looked at ahead of time. */
+  private turn = 0;
 
   constructor(
     private readonly game: Pick<Surroundings, 'now' | 'calendar' | 'servers' | 'shared'>,
@@ -65,6 +69,17 @@ export class Captains {
     const { combat, guildId } = this.show(captain);
     const user = { ...profileOf(captain, level), ...fleetOf(captain, level, units), combat, guildId };
     return recordFrom(user, visit, fitOut(units, level));
+  }
+
+  /**
+   * Called once a second: what a captain is worth takes long to work out, and lists ask for all at once. So some are worked
+   * out each time before anybody asks.
+   */
+  lookAhead(): void {
+    for (const gameId of this.servers) {
+      for (const captain of this.crewOf(gameId).slice(this.turn, this.turn + ahead)) void this.show(captain).combat;
+    }
+    this.turn = (this.turn + ahead) % crewSize;
   }
 
   private show(captain: Captain): Brief {
