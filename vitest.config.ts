@@ -13,7 +13,10 @@ export default defineConfig({
     sequence: { sequencer: TestOrder },
     projects: [
       { extends: true, test: { name: 'alone', include: testFiles(true), globalSetup: 'tools/chromium.ts' } },
-      { extends: true, test: { name: 'together', include: testFiles(false), isolate: false } },
+      {
+        extends: true,
+        test: { name: 'together', include: testFiles(false), isolate: false, setupFiles: 'tools/restoreMethods.ts' },
+      },
     ],
   },
 });

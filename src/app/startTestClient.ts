@@ -11,6 +11,7 @@ import { RichText } from '../engine/text/RichText';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';
+import { Wait } from '../foundation/dialogs/Wait';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { box, whole } from '../foundation/layout/pieces';
 import type { ParentName } from '../foundation/loader/LoaderManager';
@@ -149,6 +150,8 @@ export async function startTestClient(options?: ServerOptions) {
 
     /** Fails the test when the client has reported an error; a test that provokes one silences `console.error`. */
     async stop(): Promise<void> {
+      // An answer or a screen that is still on its way would trouble the next client.
+      await pass(() => !connectorHelper.requestLock.size && !Wait.isShown);
       game.root.destroyAllChildren();
       connectorHelper.reset();
       clearInterval(connectorHelper.checkReconnectIntervalId);

@@ -109,6 +109,9 @@ test('a fight is saved, resumed, and settled once, though the connection ends be
   expect(BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount()).toBe(5);
   time.mockRestore();
 
+  // No answer arrives any more.
+  const { socket } = connectorHelper.socket as unknown as { socket: WebSocket };
+  socket.onmessage = null;
   const lost = settle();
   await client.pass(() => connectorHelper.requestLock.has('game.threadHandler.finishEvent'));
   expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(false);

@@ -30,11 +30,12 @@ export class pvpQualifyingHelper {
 
   // ---- the week
 
-  /** Season, challenges from and to, next season; a week that is over is asked for anew. */
+  /** Season, challenges from and to, next season; of another week than the server's it is asked for anew. */
   static getTimeInfo(): Timetable {
     const { timetable } = pvpQualifyingHelper;
-    const isOver = timetable.lastMatchTime0 <= AppMain.Invoke.userData.getServerTime();
-    if (isOver && !pvpQualifyingHelper.isAsking) {
+    const now = AppMain.Invoke.userData.getServerTime();
+    const isThisWeek = timetable.matchTime0 <= now && now < timetable.lastMatchTime0;
+    if (!isThisWeek && !pvpQualifyingHelper.isAsking) {
       pvpQualifyingHelper.isAsking = true;
       AppMain.Invoke.Net.request('game.pvpQualifyingHandler.getTimetable', {}, ({ code, result }) => {
         pvpQualifyingHelper.isAsking = false;

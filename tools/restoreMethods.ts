@@ -1,0 +1,4 @@
+import { afterAll, vi } from 'vitest';
+
+/** The next test file may use the same modules. */
+afterAll(() => void vi.restoreAllMocks());
