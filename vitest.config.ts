@@ -1,5 +1,9 @@
+import { setFlagsFromString } from 'node:v8';
 import { defineConfig } from 'vitest/config';
-import { TestOrder, testFiles } from './tools/testRun.ts';
+import { quickFolder, TestOrder, testFiles } from './tools/testRun.ts';
+
+// Each worker compiles the same functions for itself: only those that run often are worth the machine code.
+setFlagsFromString('--interrupt-budget=400000');
 
 export default defineConfig({
   test: {
@@ -15,7 +19,13 @@ export default defineConfig({
       { extends: true, test: { name: 'alone', include: testFiles(true), globalSetup: 'tools/chromium.ts' } },
       {
         extends: true,
-        test: { name: 'together', include: testFiles(false), isolate: false, setupFiles: 'tools/restoreMethods.ts' },
+        test: {
+          name: 'together',
+          include: testFiles(false),
+          isolate: false,
+          setupFiles: 'tools/restoreMethods.ts',
+          env: { TMPDIR: quickFolder() },
+        },
       },
     ],
   },

@@ -1,4 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statfsSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { sortBy } from 'es-toolkit';
 import type { TestSequencer, TestSpecification } from 'vitest/node';
@@ -24,6 +25,14 @@ export function testFiles(areAlone: boolean): string[] {
     readdirSync(project + folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
   );
   return files.filter((file) => file.endsWith('.test.ts') && isAlone(file) === areAlone);
+}
+
+/** Where test servers keep their players: in memory, if there is enough. Nobody needs them after a power cut. */
+export function quickFolder(): string {
+  const memory = '/dev/shm';
+  if (!existsSync(memory)) return tmpdir();
+  const { bavail, bsize } = statfsSync(memory);
+  return bavail * bsize > 2 ** 30 ? memory : tmpdir();
 }
 
 /** Browsers take longest and begin first. Only files that follow each other can share modules. */

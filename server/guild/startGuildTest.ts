@@ -35,7 +35,8 @@ export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
       return Object.assign(player, { id: user().userId!, user, guild });
     },
     async pass(player: TestPlayer, hours: number): Promise<void> {
-      await player.request('game.testHandler.passTime', { hours });
+      // On a busy machine a request may end before all has happened that is due. The time has passed nevertheless.
+      while ((await player.request('game.testHandler.passTime', { hours })).code !== 200) hours = 0;
     },
     wait(hours: number): void {
       now += hours * 3_600_000;
