@@ -16,7 +16,7 @@ import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { box, whole } from '../foundation/layout/pieces';
 import type { ParentName } from '../foundation/loader/LoaderManager';
 import { layerOf } from '../foundation/loader/layers';
-import { connectorHelper } from '../net/connectorHelper';
+import { connectorHelper, loginLimits } from '../net/connectorHelper';
 import { setFeatures } from '../net/features';
 import type { ItemEntry } from '../net/protocol';
 import { SocketClient } from '../net/socketClient';
@@ -66,6 +66,7 @@ let machine: TestDevice;
 export async function prepareTestClient(options?: ServerOptions): Promise<RunningServer> {
   machine = new TestDevice();
   setDevice(machine);
+  Object.assign(loginLimits, { entry: patience, socket: patience, data: patience });
   reported.length = 0;
   vi.spyOn(console, 'error').mockImplementation((...values) => {
     const text = values.map(String).join(' ');

@@ -34,13 +34,16 @@ test('a new player’s first fight is watched, left, found again where it has co
   expect(find('_labRound')?.$RichText.string).toMatch(/^1</);
   expect(BattleData.timeScale).toBe(BattleData.timeScale1);
 
-  // Whoever goes home leaves the battle to itself.
+  // Whoever goes home leaves the battle to itself. A slow machine would come back after its end.
+  const now = AppMain.Invoke.userData.getServerTime();
+  const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(now + 500);
   AppMain.Invoke.Event.emit('switch_main', 'home');
   const left = skills();
   await until(() => !BattleMgr.isPlayingBattle());
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)).toBe(true);
   await until(() => find('battle3dUI') && BattleMgr.isPlayingBattle());
   expect(skills()).toBeGreaterThanOrEqual(left);
+  time.mockRestore();
 
   await until(() => !find('battle3dLoad'));
   tap('_btnSkip1');

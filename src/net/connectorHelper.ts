@@ -43,8 +43,8 @@ interface Subscription {
   once: boolean;
 }
 
-const entryQueryTime = 3000;
-const openTime = 3000;
+/** How long each step of a login may take, in ms: the way to the game server, its socket, the login data. */
+export const loginLimits = { entry: 3000, socket: 3000, data: 15_000 };
 const lateReplyTime = 3000;
 const livenessTime = 4000;
 const mostReconnects = 4;
@@ -97,7 +97,7 @@ export class connectorHelper {
       clearTimeout(timer);
       cb(err, info);
     };
-    const timer = setTimeout(() => report(true), entryQueryTime);
+    const timer = setTimeout(() => report(true), loginLimits.entry);
     const onAnswer = (answer?: EntryAnswer) => report(answer?.code !== 200, answer?.result);
     // Without a mask of its own, which would outlive the limit above by far.
     const url = `${AppConst.HTTP_URL_HEAD}/api/query_entry`;
@@ -106,7 +106,7 @@ export class connectorHelper {
 
   static connectToConnector(address: SocketAddress, cb: (err: boolean) => void): void {
     const mask = Wait.show(`connect ${address.host}:${address.port}`);
-    const timer = setTimeout(() => connectorHelper.loseConnection(), openTime);
+    const timer = setTimeout(() => connectorHelper.loseConnection(), loginLimits.socket);
     connectorHelper.cbConnect = (err) => {
       clearTimeout(timer);
       Wait.hide(mask);

@@ -8,15 +8,13 @@ import { Event } from '../foundation/EventManager';
 import { errorStack } from '../foundation/errorLog';
 import { logger } from '../foundation/tools/logger';
 import { TASDKManager } from '../sdk/TASDKManager';
-import { type Account, connectorHelper, type LoginRequest, noReply, type Reply } from './connectorHelper';
+import { type Account, connectorHelper, type LoginRequest, loginLimits, noReply, type Reply } from './connectorHelper';
 import { bringFeatures, features } from './features';
 import { FrameCode } from './frames';
 import { netGameDataHelper } from './netGameDataHelper';
 import { netPayHelper } from './netPayHelper';
 import type { PushBody, PushName } from './protocol';
 
-/** From the open socket to the last login data. */
-const loginTime = 15_000;
 /** A server that restarts refuses at once: a vain reconnect takes so long that the few of them outlast that. */
 const leastReconnectTime = 3000;
 /** The home screen can do without its lists for a while. */
@@ -86,7 +84,7 @@ export class netHelper {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const ended = new Promise<LoginOutcome>((resolve) => {
       connectorHelper.cbLost = () => resolve('unreachable');
-      timer = setTimeout(resolve, loginTime, 'unreachable');
+      timer = setTimeout(resolve, loginLimits.data, 'unreachable');
     });
     const outcome = await Promise.race([netHelper.exchange(request, stateIsMerged), ended]);
     connectorHelper.cbLost = undefined;
