@@ -66,7 +66,7 @@ function faceAhead(threadId: number, slot: number): CardFace {
   const [isSecret] = PrincipalLineMgr.isChkTiggerEvent(eventId);
   const { event, kind, name } = eventAt(isSecret ? 0 : eventId);
   const [chapter, lev] = PrincipalLineMgr.GetChapterLev(threadId)!;
-  const [shownChapter, shownLev] = PrincipalLineMgr.GetChapterNameLevShow(chapter, lev);
+  const [shownChapter, shownLev] = PrincipalLineMgr.numberInText(chapter, lev);
   const lock: Words = ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]];
   return { ...blank, kind, isSecret, event, name: isSecret ? unknown : name, isAhead: true, isDark: true, lock };
 }

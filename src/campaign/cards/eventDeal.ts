@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import type { ItemEntry } from '../../net/protocol';
 import { type PreviewLine, renown, signed, thing, waves } from '../events/eventPreview';
 import { EventKind } from '../tables/storyEvents';
 
@@ -25,10 +26,9 @@ export const startLabels: Record<number, string> = {
 };
 
 /** What an event costs and brings, each under its own heading. */
-export function dealOf(event: TableRow<'prcipal_event'>): PreviewLine[] {
+export function dealOf(event: TableRow<'prcipal_event'>, reward?: ItemEntry): PreviewLine[] {
   const kind = event.getValFromColName('event_type');
   const [cost] = event.getValFromColName('event_cost');
-  const [reward] = event.getValFromColName('win_reward');
   const won = nobodysConcern.includes(kind) ? [] : renown(event.getValFromColName('renown_win_change'));
   const lost = kind === EventKind.interrogation ? renown(event.getValFromColName('renown_fail_change')) : [];
   const change = calm.includes(kind) ? 0 : event.getValFromColName('wave_change');

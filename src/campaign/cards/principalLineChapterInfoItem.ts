@@ -103,8 +103,8 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
   }
 
   _onBtn_startTouchEnd(): void {
-    if (this.isReplayed) principalLineHelper.replayWasSeen();
-    openCards(this.isReplayed);
+    if (this.isReplayed) goToReplay();
+    else openCards(false);
   }
 
   _onBtn_againTouchEnd(): void {
@@ -112,13 +112,15 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     const [price] = this.data!.row.getValFromColName('cost');
     const { backChapterId = -1, backCount = 0 } = principalLineData.getMainLineInfo();
     if (!Bag.covers(price)) return TooltipText.i18nShow('1_reversi_event_100021');
-    if (backChapterId !== -1) return openPopup(replayNotice, () => openCards(true));
+    if (backChapterId !== -1) return openPopup(replayNotice, goToReplay);
     if (backCount >= PrincipalLineMgr.setting('repeat_num')) return TooltipText.i18nShow('6_mainLine_10061');
-    mainLineHelper.threadBack({ chapterId: this.chapter }, () => {
-      principalLineHelper.replayWasSeen();
-      openCards(true);
-    });
+    mainLineHelper.threadBack({ chapterId: this.chapter }, goToReplay);
   }
+}
+
+function goToReplay(): void {
+  principalLineHelper.replayWasSeen();
+  openCards(true);
 }
 
 declare module '../../engine/node/Component' {

@@ -7,10 +7,9 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { RewardEntry } from '../../home/items/getItems';
 import { quickEntryPrefab } from '../../home/quickEntry/quickEntryPrefab';
-import type { PreviewLine, PreviewValue } from '../events/eventPreview';
+import { type PreviewLine, type PreviewValue, winReward } from '../events/eventPreview';
 import type { EventSlotEntry } from '../events/eventSlots';
 import { canPay, type EventRoad, startEvent } from '../events/startEvent';
 import { TortureStep } from '../games/crossExamination/questioning';
@@ -77,7 +76,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     _txt_tips1.$i18nLabel.init(first);
     _txt_tips2.$i18nLabel.init(second);
     _lab_start.$i18nLabel.init(startLabels[kind]);
-    const deal = dealOf(event);
+    const deal = dealOf(event, winReward(this.entry, AppMain.Invoke.principalLineData));
     for (let line = 0; line < dealLines; line++) this.showDeal(line, deal[line]);
     this.showRewards();
     this.showBribe(kind);
@@ -100,8 +99,9 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   }
 
   private showRewards(): void {
-    const { PrincipalLineMgr } = AppMain.Invoke;
+    const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
     const [chapter, lev] = PrincipalLineMgr.GetChapterLev(this.entry.threadId)!;
+    this.$ui._rewards.active = !principalLineData.getBackChapterState();
     const rewards = PrincipalLineMgr.GetChapterLevReward(chapter, lev);
     const entries = rewards.map((entry): RewardEntry => ({ ...entry, isClickShowInfo: true }));
     this.$ui._scrollview_reward.$ScrollViewE.initScrollview(entries, 'rewardItem');
@@ -188,14 +188,14 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     const id = this.entry.indexPos;
     const back = principalLineData.getBackChapterState();
     const step = { id, type: TortureStep.bribe, index: 0, ...(back && { back }) };
-    principalLineHelper.eventGatherHandle(step, () => this.endBribed(id), mainLineHelper.endFlow);
+    principalLineHelper.eventGatherHandle(step, () => this.endBribed({ id, back }), mainLineHelper.endFlow);
   }
 
-  @isComponentValid
-  private endBribed(id: number): void {
+  /** Whatever has become of this panel: it was paid for. */
+  private endBribed(event: { id: number; back: boolean }): void {
     this.leave();
     principalLineHelper.finishEvent(
-      { id },
+      event,
       (outcome) => Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome),
       mainLineHelper.endFlow,
     );

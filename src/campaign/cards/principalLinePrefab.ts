@@ -206,6 +206,7 @@ export class principalLinePrefab extends CampaignScreen {
         if (!this.isValid) return;
         this.draw();
         Event.emit(EventKeyEnum.GUIDEPRINCIPALLINENEXTCHAPTER);
+        this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
         this.scheduleOnce(() => this.offerFirstTopUp(), 0.5);
       },
     });

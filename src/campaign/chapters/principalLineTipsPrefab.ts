@@ -11,8 +11,7 @@ export class principalLineTipsPrefab extends DataThor<() => void> {
 
   protected override show(): void {
     const { backThreadPro: [chapter, lev] = [0, 0] } = AppMain.Invoke.mainLineData.getMainLineInfo();
-    const [shownChapter, shownLev] = AppMain.Invoke.MainLineManager.GetChapterNameLevShow(chapter, lev);
-    this.$ui._labTip.$i18nLabel.init('6_mainLine_10062', [shownChapter || 'LAN.6_mainLine_10047', shownLev]);
+    this.$ui._labTip.$i18nLabel.init('6_mainLine_10062', AppMain.Invoke.MainLineManager.numberInText(chapter, lev));
   }
 
   _onBtnLTouchEnd(): void {

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
+import type { CampaignState } from '../state/CampaignState';
 import { EventKind } from '../tables/storyEvents';
 import type { EventSlotEntry } from './eventSlots';
 
@@ -37,21 +38,24 @@ export const thing = (entry: ItemEntry, text: string, isGood: boolean): PreviewV
 export const waves = (change: number): PreviewValue[] =>
   change ? [{ picture: `${pictures}img_camp_skbd`, text: signed(change), color: change > 0 ? loss : gain }] : [];
 
+const rowOf = (event: number) => AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event);
+
+/** What took the place of another event pays as that does. A replay brings its own reward, at its end. */
+export const winReward = ({ oEventId }: EventSlotEntry, view: CampaignState): ItemEntry | undefined =>
+  view.getBackChapterState() ? undefined : rowOf(oEventId)?.getValFromColName('win_reward')[0];
+
 /** What an event brings and costs, in the two lines that a row has room for. */
-export function previewOf({ eventId, oEventId, threadId, indexPos }: EventSlotEntry): PreviewLine[] {
-  const { Bag, Config, mainLineData } = AppMain.Invoke;
-  const rowOf = (event: number) => Config.get('prcipal_event')?.getRowFromColName('event_id', event);
+export function previewOf(entry: EventSlotEntry): PreviewLine[] {
+  const { Bag, mainLineData } = AppMain.Invoke;
+  const { eventId, oEventId, threadId, indexPos } = entry;
   const row = rowOf(eventId);
-  // What took the place of another event pays as that does.
-  const usual = rowOf(oEventId);
-  if (!row || !usual) return [];
+  if (!row) return [];
   const type = row.getValFromColName('event_type');
   const wave = row.getValFromColName('wave_change');
   const [cost] = row.getValFromColName('event_cost');
-  // A replay brings its own reward, at its end.
-  const [reward] = mainLineData.getBackChapterState() ? [] : usual.getValFromColName('win_reward');
+  const reward = winReward(entry, mainLineData);
   const isPlayed = Boolean(mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`]);
-  const first = isPlayed ? undefined : usual.getValFromColName('first_reward')[0];
+  const first = isPlayed ? undefined : rowOf(oEventId)?.getValFromColName('first_reward')[0];
 
   const won =
     { [EventKind.interrogation]: '6_mainLine_10032', [EventKind.market]: '6_mainLine_10034' }[type] ??

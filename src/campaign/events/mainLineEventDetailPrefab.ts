@@ -16,7 +16,7 @@ export class mainLineEventDetailPrefab extends DataThor<number> {
     const [chapter, lev] = mainLineData.GetChapterLev(threadId)!;
     const isPassed = threadId < (mainLineData.getMainLineInfo().threadId ?? 0);
     _popupTitle.$i18nLabel.init(Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_name_default')!, [
-      MainLineManager.GetChapterNameLevShow(chapter, lev).join('-'),
+      MainLineManager.numberInText(chapter, lev).join('-'),
     ]);
     _txt_rewards.$i18nLabel.init(isPassed ? '6_mainLine_10039' : '6_mainLine_10009');
     _txt_events.$i18nLabel.init(isPassed ? '6_mainLine_10040' : '6_mainLine_10010');

@@ -53,12 +53,11 @@ export class mainLineEventPrefab extends Thor {
 
   // ---- the thread
 
-  private showHeader([chapter, lev]: ChapterLev): void {
+  private showHeader(place: ChapterLev): void {
     const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
-    const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
     const row = Config.get('principal_chapter')!.getRowFromColName('id', this.threadId)!;
     const { _txt_level, _txt_name, _txt_desc, _img_giveUp, _img_startWay } = this.$ui;
-    _txt_level.$i18nLabel.init('6_mainLine_10038', [shownChapter || 'LAN.6_mainLine_10047', shownLev]);
+    _txt_level.$i18nLabel.init('6_mainLine_10038', MainLineManager.numberInText(...place));
     _txt_name.$i18nLabel.init(row.getValFromColName('lev_name_default'), ['']);
     _txt_desc.$i18nLabel.init(...threadStory(this.threadId, this.eventDatas));
     const isReplay = mainLineData.getBackChapterState();
@@ -118,6 +117,7 @@ export class mainLineEventPrefab extends Thor {
   }
 
   _onImg_giveUpTouchEnd(): void {
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) return;
     Confirm.show({
       strTip: '6_mainLine_10060',
       isModal: true,

@@ -10,7 +10,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { requisition } from '../shop/campaignShop';
-import { markMapDots } from '../state/campaignDots';
+import { markCampaignDots } from '../state/campaignDots';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { drawTrace, traceWidth } from './trace';
 
@@ -49,7 +49,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     _txt_explain.$i18nLabel.init('1_reversi_10044', [most]);
     this.showCost();
     this.draw();
-    markMapDots();
+    markCampaignDots();
   }
 
   private showCost(): void {

@@ -4,8 +4,21 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 
-const { MAINLINECHAPTEREVENTS, MAINLINECHAPTERREWARD, MAINLINECHAPTERSHOP, PRINCIPALBACKCHAPTERSPACETIME } =
-  ReminderProfessionType;
+const {
+  MAINLINECHAPTEREVENTS,
+  MAINLINECHAPTERREWARD,
+  MAINLINECHAPTERSHOP,
+  PRINCIPALBACKCHAPTER,
+  PRINCIPALBACKCHAPTERING,
+  PRINCIPALBACKCHAPTERSPACETIME,
+} = ReminderProfessionType;
+const ofState = [
+  MAINLINECHAPTERSHOP,
+  PRINCIPALBACKCHAPTERSPACETIME,
+  MAINLINECHAPTEREVENTS,
+  PRINCIPALBACKCHAPTER,
+  PRINCIPALBACKCHAPTERING,
+];
 /** From here on space-time calls for a repair. */
 export const highWave = 100;
 const visited = '1';
@@ -29,16 +42,14 @@ export function registerMapDots(): void {
 }
 
 /** The state of the campaign has changed. */
-export function markMapDots(): void {
-  for (const kind of [MAINLINECHAPTERSHOP, PRINCIPALBACKCHAPTERSPACETIME, MAINLINECHAPTEREVENTS]) {
-    ReminderProxy.changeValue(kind);
-  }
+export function markCampaignDots(): void {
+  for (const kind of ofState) ReminderProxy.changeValue(kind);
 }
 
 /** Notes on this device whether the player has seen the shop. */
 export function setShop(isVisited: boolean): void {
   StorageEx.set(shopKey(), isVisited ? visited : '');
-  markMapDots();
+  markCampaignDots();
 }
 
 const shopKey = () => `user_${AppMain.Invoke.userData.getUserInfo().userId}_PrincipalSt`;

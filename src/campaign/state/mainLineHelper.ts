@@ -1,13 +1,11 @@
 import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { CampaignState, MainLineInfo } from './CampaignState';
-import { markMapDots, registerMapDots, setShop } from './campaignDots';
+import { markCampaignDots, registerMapDots, setShop } from './campaignDots';
 import { isStoryOver, type MainEventResult, takeOutcome } from './eventOutcome';
 
 /** Where the player stands, in the story and in a replay. */
@@ -72,7 +70,6 @@ export class mainLineHelper {
     requestOnce('game.threadHandler.backChapter', message, ({ model }) => {
       takeState(model);
       onDone();
-      ReminderProxy.changeValue(ReminderProfessionType.PRINCIPALBACKCHAPTER);
     });
   }
 
@@ -92,7 +89,7 @@ export class mainLineHelper {
     Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
       if (reply.code !== 200) return onFail(reply.code);
       onDone(takeOutcome(played, reply.result!));
-      markMapDots();
+      markCampaignDots();
     });
   }
 
@@ -112,7 +109,7 @@ export class mainLineHelper {
       for (const store of stores()) store.setMainLineInfo({ waveValue });
       Event.emit(EventKeyEnum.notify_updateThreadProgress);
       onDone();
-      markMapDots();
+      markCampaignDots();
     });
   }
 
@@ -161,5 +158,5 @@ const stores = () => [AppMain.Invoke.mainLineData, AppMain.Invoke.principalLineD
 /** Both views of the campaign show the same state. */
 function takeState(model: MainLineInfo): void {
   for (const store of stores()) store.setMainLineInfo(structuredClone(model));
-  markMapDots();
+  markCampaignDots();
 }

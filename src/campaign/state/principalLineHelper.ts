@@ -2,6 +2,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { type ReminderCount, ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { ChapterRow } from '../tables/principalLineManager';
+import { markCampaignDots } from './campaignDots';
 import { mainLineHelper } from './mainLineHelper';
 
 export const cardStack = 'mainScene/prefabs/principalLinePrefab/principalLinePrefab';
@@ -22,15 +23,14 @@ export class principalLineHelper extends mainLineHelper {
 
   static replayWasSeen(): void {
     principalLineHelper._bFirst = false;
-    ReminderProxy.changeValue(Kind.PRINCIPALBACKCHAPTER);
-    ReminderProxy.changeValue(Kind.PRINCIPALBACKCHAPTERING);
+    markCampaignDots();
   }
 
   // ---- red dots
 
   static override registerReminder(): void {
     const { chkBigChapterRedPoint, chkSmallChapterRedPoint } = principalLineHelper;
-    const whileIdle = (count: ReminderCount) => (param: unknown) => !replayedChapter() && count(param);
+    const whileIdle = (count: ReminderCount) => (param: unknown) => replayedChapter() === -1 && count(param);
     const counts: [Kind, ReminderCount][] = [
       [Kind.PRINCIPALBACKCHAPTER, whileIdle(() => principalLineHelper._bFirst && chapterRows().some(mayBeReplayed))],
       [Kind.PRINCIPALBACKCHAPTERBYBIGCHAPTERID, whileIdle((stage) => chkBigChapterRedPoint(Number(stage)))],
@@ -64,8 +64,8 @@ export class principalLineHelper extends mainLineHelper {
 
 const chapterRows = () => AppMain.Invoke.PrincipalLineMgr.chapterRows();
 
-/** 0 for none. */
-const replayedChapter = () => Math.max(0, AppMain.Invoke.principalLineData.getMainLineInfo().backChapterId ?? 0);
+/** -1 for none, 0 while nobody knows. */
+const replayedChapter = () => AppMain.Invoke.principalLineData.getMainLineInfo().backChapterId ?? 0;
 
 function mayBeReplayed(row: ChapterRow): boolean {
   const { Bag, PrincipalLineMgr } = AppMain.Invoke;

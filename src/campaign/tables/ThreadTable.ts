@@ -45,6 +45,12 @@ export class ThreadTable {
     return [chapter, this.rowAt(chapter, lev)?.getValFromColName('lev_show') ?? lev];
   }
 
+  /** The same for a text, in which the prologue has its name instead of a number. */
+  numberInText(chapter: number, lev: number): [chapter: number | string, lev: number] {
+    const [shownChapter, shownLev] = this.GetChapterNameLevShow(chapter, lev);
+    return [shownChapter || '<LAN>6_mainLine_10047</LAN>', shownLev];
+  }
+
   chkChapterLastLev(chapter: number, lev: number): boolean {
     return this.rowsOfChapter(chapter).at(-1)?.getValFromColName('lev') === lev;
   }

@@ -202,6 +202,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     _cover.opacity = 0;
     tween<Node>(_cover)
       .to(0.3, { opacity: 255 })
+      .delay(0.3)
       .call(() => {
         this.$ui._content.active = false;
         this.data?.endEvent?.();
