@@ -56,15 +56,7 @@ export default screen(
     ]),
     box('deals', { ...left, centerY: 8, height: 84 }, range(dealLines).map(deal)),
     box('_rewards', { ...left, centerY: -128, height: 132 }, [
-      text('rewardsHere', {
-        key: '1_reversi_10000',
-        left: 0,
-        top: 0,
-        width: 400,
-        size: 18,
-        weight: 600,
-        color: color.dim,
-      }),
+      text('_txt_rewards', { left: 0, top: 0, width: 400, size: 18, weight: 600, color: color.dim }),
       list('_scrollview_reward', { left: 0, right: 0, top: 30, height: 100, horizontal: true, cell: rewardIcon }),
     ]),
     row('buttons', { centerX: 0, centerY: -278, width: 900, height: 60, gap: 16, justify: 'center' }, [

@@ -98,11 +98,15 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     text.$Label.color = value.color;
   }
 
+  /** A replay pays at its end, not at each stop. */
   private showRewards(): void {
-    const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+    const { Config, PrincipalLineMgr, principalLineData } = AppMain.Invoke;
     const [chapter, lev] = PrincipalLineMgr.GetChapterLev(this.entry.threadId)!;
-    this.$ui._rewards.active = !principalLineData.getBackChapterState();
-    const rewards = PrincipalLineMgr.GetChapterLevReward(chapter, lev);
+    const isReplay = principalLineData.getBackChapterState();
+    const rewards = isReplay
+      ? Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'repeat_challenge_reward')!
+      : PrincipalLineMgr.GetChapterLevReward(chapter, lev);
+    this.$ui._txt_rewards.$i18nLabel.init(isReplay ? '1_reversi_event_100018' : '1_reversi_10000');
     const entries = rewards.map((entry): RewardEntry => ({ ...entry, isClickShowInfo: true }));
     this.$ui._scrollview_reward.$ScrollViewE.initScrollview(entries, 'rewardItem');
   }
