@@ -1,4 +1,4 @@
-import { bosses, cast, robots, type Unit } from './cast';
+import { baseStarOf, bosses, cast, robots, type Unit } from './cast';
 import { damage, gives, repair, type Strike, shield, strike } from './effects';
 import type { AttrMap } from './rows';
 
@@ -74,14 +74,23 @@ const allLevels: SkillLevel[] = [
 /** Passive skills open later, one after the other: each breakthrough up to level 71 brings something. */
 const passiveUnlock = (position: number, level: number) => [1, 11, 31][position] + (level - 1) * 30;
 
+/** No unit's own level opens these: only reforms lead there. */
+const reformedLevels = [145, 155, 165, 175, 185, 195].map(
+  (share, index): SkillLevel => ({ lev: index + 4, unlock: 9999, share }),
+);
+/** The places of the passive skills that reforms raise, on units of five stars. */
+export const reformedPlaces = [4, 5];
+
 /** A robot's skill rises with each of its stars. */
 const robotLevels = [100, 115, 130, 145, 165].map((share, index): SkillLevel => ({ lev: index + 1, unlock: 1, share }));
 
-export const levelsOf = ({ id, kind }: SkillGroup): SkillLevel[] => {
+export const levelsOf = ({ id, owner, kind }: SkillGroup): SkillLevel[] => {
   if (kind === 'ship') return allLevels.slice(0, 1);
   if (kind === 'robot') return robotLevels;
   if (kind !== 'passive') return allLevels;
-  return allLevels.map((level) => ({ ...level, unlock: passiveUnlock((id % 10) - 4, level.lev) }));
+  const place = id % 10;
+  const own = allLevels.map((level) => ({ ...level, unlock: passiveUnlock(place - 4, level.lev) }));
+  return reformedPlaces.includes(place) && baseStarOf(owner) === 5 ? [...own, ...reformedLevels] : own;
 };
 
 /** Rounds from one use to the next. At its last star a robot comes a round sooner. */

@@ -1,7 +1,7 @@
 import { baseStarOf, cast } from '../cast';
 import { DIAMOND, REFORM_SERUM } from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
-import { skillId } from '../skillIds';
+import { levelsOf, reformedPlaces, skillId, unitGroups } from '../skillIds';
 import { chipTraits } from '../traits';
 
 const LEVELS = 10;
@@ -14,6 +14,8 @@ export interface ReformRow {
   lev: number;
   /** The level's tier; for type 3 the position of the skill that it raises. */
   lev_type: number;
+  /** What it is good for: attack (1), defense (2), support (3). */
+  use: number;
   skill_id: number;
   atk: number;
   hp_max: number;
@@ -27,22 +29,23 @@ export interface ReformRow {
   cost: ItemEntry[];
 }
 
-/** Groups of the guild's reform lab: type, then the passive skill or the raised skill's position. */
-const groups: [group: number, type: number, effect: number][] = [
-  [101, 1, chipTraits[3].id],
-  [102, 1, chipTraits[4].id],
-  [201, 2, chipTraits[5].id],
-  [202, 2, chipTraits[7].id],
-  [301, 3, 4],
-  [302, 3, 5],
+/** Groups of the guild's reform lab: type, then the passive skill or the raised skill's position, and its use. */
+const groups: [group: number, type: number, effect: number, use: number][] = [
+  [101, 1, chipTraits[3].id, 1],
+  [102, 1, chipTraits[4].id, 1],
+  [201, 2, chipTraits[5].id, 2],
+  [202, 2, chipTraits[7].id, 3],
+  [301, 3, 4, 3],
+  [302, 3, 5, 3],
 ];
 
-export const reform: ReformRow[] = groups.flatMap(([group, type, effect]) =>
+export const reform: ReformRow[] = groups.flatMap(([group, type, effect, use]) =>
   range(0, LEVELS).map((lev) => ({
     group,
     type,
     lev,
     lev_type: type === 3 ? effect : tierOf(lev),
+    use,
     skill_id: type === 3 ? 0 : effect,
     atk: lev * 12,
     hp_max: lev * 110,
@@ -92,14 +95,16 @@ export const reform_inlay: ReformInlayRow[] = reformable.flatMap(({ id }) => [
 ]);
 
 export const reform_skill_lev: { id: number; skill_num: number; lev: number; skill_id: number; desc: string }[] =
-  reformable.flatMap(({ id }) =>
-    [4, 5].flatMap((skill_num) =>
-      range(1, 3).map((lev) => ({
-        id,
-        skill_num,
-        lev,
-        skill_id: skillId(id * 10 + skill_num, lev),
-        desc: lev === 1 ? `skill_${id * 10 + skill_num}_text` : `skill_${id * 10 + skill_num}_lev${lev}`,
-      })),
-    ),
+  reformable.flatMap((unit) =>
+    unitGroups(unit)
+      .filter(({ id }) => reformedPlaces.includes(id % 10))
+      .flatMap((group) =>
+        levelsOf(group).map(({ lev }) => ({
+          id: unit.id,
+          skill_num: group.id % 10,
+          lev,
+          skill_id: skillId(group.id, lev),
+          desc: `skill_${group.id}_${lev === 1 ? 'text' : `lev${lev}`}`,
+        })),
+      ),
   );

@@ -37,7 +37,10 @@ const config = testTables({
     { id: 1, group: 1, time: 0, atk: 1 },
     { id: 2, group: 1, time: 7, atk: 1000 },
   ],
-  reform: [{ group: 9, type: 3, lev: 1, lev_type: 2 }],
+  reform: [
+    { group: 9, type: 3, lev: 1, lev_type: 2 },
+    { group: 9, type: 3, lev: 7, lev_type: 2 },
+  ],
   pilot: [
     { id: 1, step_type: 1, lev_type: 1, fetterid: 1, fetter_pilot_id: [1, 2], score: 7 },
     { id: 2, step_type: 1, lev_type: 1, fetterid: 0 },
@@ -131,6 +134,8 @@ test('a reform lifts a passive skill, whose new level takes the place of the old
   const reformData = { 9: { groupId: 9, level: 1 } };
   expect(atk({ reformMap }, { reformData })).toBeCloseTo((145 + 30) * 1.2);
   expect(atk({ reformMap })).toBeCloseTo(165 * 1.1);
+  // The skill has three levels.
+  expect(atk({ reformMap }, { reformData: { 9: { groupId: 9, level: 7 } } })).toBeCloseTo(145 * 1.5);
 });
 
 test('pilots count for every unit once their feature is open; the one aboard scores for its own', () => {

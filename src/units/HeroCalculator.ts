@@ -131,13 +131,14 @@ export class HeroCalculator {
     return sum;
   }
 
-  /** A reform of type 3 lifts one passive skill of the unit by the levels of its group. */
+  /** A reform of type 3 lifts one passive skill of the unit by the levels of its group, up to the skill's last one. */
   private getReformWearAttrAddedSkillUp(hero: HeroRecord, skills: PassiveSkills, sum: AttrMap): void {
     for (const { row, level } of this.reforms(hero, 3)) {
       const group = this.skillGroups(hero)[numberIn(row, 'lev_type') - 1];
       if (!group || !this.isPassive(group)) continue;
       const own = numberIn(this.ownPassive(group, effectiveLevel(hero)), 'lev');
-      const skill = this.tables.get('skill_lev')?.getRowFrom2ColName('skill_group_id', group, 'lev', own + level);
+      const levels = rowsOf(this.tables, 'skill_lev', 'skill_group_id', group);
+      const skill = levels.findLast((one) => one.getValFromColName('lev') <= own + level);
       if (skill) skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), sum);
     }
   }

@@ -16,6 +16,7 @@ export interface ReformChoice {
   idAlias: string;
 }
 
+/** Everything, or what is good for attack, defense or support. */
 const filters = [0, 1, 2, 3];
 
 /** Which of the account's reforms a slot carries. */
@@ -48,7 +49,10 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
   }
 
   protected override show({ type, idAlias }: ReformChoice): void {
-    this.rows = cardHelper.GetHeroReformSkill(this.filter, type);
+    const { filter } = this;
+    this.rows = cardHelper
+      .GetHeroReformSkill(0, type)
+      .filter((row) => !filter || row.getValFromColName('use') === filter);
     const { _list } = this.$ui;
     _list.$ScrollViewE.setScrollviewDatas(this.rows, { heroIdAlias: idAlias, type });
     _list.$ScrollViewE.initScrollview(this.rows, 'torvikReformSkillItem');
