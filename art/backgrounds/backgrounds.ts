@@ -131,11 +131,12 @@ export function gate(crew = ''): string {
 
 /** Who stands at the gate, from the back to the front. */
 const escort = [
-  ['24102', 300, 600, 0.5],
-  ['22302', 985, 596, 0.5],
-  ['21201', 440, 632, 0.62],
-  ['25102', 850, 630, 0.62],
-  ['23401', 645, 668, 0.8],
+  ['24501', 252, 598, 0.52],
+  ['26401', 1080, 596, 0.5],
+  ['25401', 948, 606, 0.56],
+  ['21201', 418, 632, 0.62],
+  ['22401', 838, 636, 0.62],
+  ['23401', 625, 668, 0.78],
 ] as const;
 
 /** Story and mode backgrounds: the name chooses planet, tint, fleet and skyline. */

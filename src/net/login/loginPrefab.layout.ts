@@ -53,12 +53,14 @@ const testAccount = framed('_testAccount', 'ui/panel', { left: 16, bottom: 16, w
 
 /** The eyes, reactors and engines of the picture behind, and the light on its floor. */
 const lights = air([
-  { x: 21, y: 147, width: 110 },
-  { x: 27, y: 97, width: 130 },
-  { x: -187, y: 73, width: 80 },
-  { x: 223, y: 83, width: 80, color: color.amber },
-  { x: 360, y: -7, width: 70, color: color.green },
-  { x: -512, y: 180, width: 90 },
+  { x: -12, y: 175, width: 110, color: color.amber },
+  { x: -26, y: 64, width: 110, color: color.amber },
+  { x: -212, y: 112, width: 120, color: color.amber },
+  { x: -206, y: 28, width: 80 },
+  { x: -364, y: 132, width: 80, color: color.amber },
+  { x: -370, y: -15, width: 80, color: color.green },
+  { x: 215, y: -87, width: 120, color: color.amber },
+  { x: -515, y: 180, width: 90 },
   { x: 0, y: -308, width: 620, height: 120 },
 ]);
 
