@@ -6,7 +6,7 @@ let game: PlayedGame;
 
 /** A phone has a third of the pixels to draw. */
 beforeAll(async () => {
-  game = await PlayedGame.open({ uid: 'walker', width: 844, height: 390 });
+  game = await PlayedGame.open({ uid: 'walker', width: 844, height: 390, frameRate: 12 });
 }, 120_000);
 
 afterAll(() => game?.close());

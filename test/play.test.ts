@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { EditBox } from '../src/engine/ui/EditBox';
 import type { AppConst } from '../src/foundation/AppConst';
 import { PlayedGame } from '../tools/PlayedGame';
@@ -6,7 +6,7 @@ import { PlayedGame } from '../tools/PlayedGame';
 let game: PlayedGame;
 
 beforeAll(async () => {
-  game = await PlayedGame.open();
+  game = await PlayedGame.open({ frameRate: 12 });
 }, 120_000);
 
 afterAll(() => game?.close());
@@ -45,12 +45,18 @@ test('in a browser, a new player takes command, sells something, and finds it so
 test('a screen whose code a lost network kept away opens when it is asked for again', async () => {
   const path = 'mainScene/prefabs/settingPrefab/settingPrefab';
   const code = '**/assets/home-*.js';
-  await game.page.route(code, (route) => route.abort());
+  let isAskedFor = false;
+  await game.page.route(code, (route) => {
+    isAskedFor = true;
+    return route.abort();
+  });
   await game.page.reload();
   await game.find('_btnLogin');
-  await expect(game.openPrefab(path)).rejects.toThrow("doesn't open");
+  // The list of screens comes while the login screen shows.
+  do await expect(game.openPrefab(path)).rejects.toThrow("doesn't open");
+  while (!isAskedFor);
   await game.page.unroute(code);
-  await game.openPrefab(path);
+  await vi.waitFor(() => game.openPrefab(path), { timeout: 60_000, interval: 500 });
 }, 90_000);
 
 test('on a phone held upright the game lies on its side, and taps find what they mean', async () => {

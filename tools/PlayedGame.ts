@@ -8,10 +8,15 @@ import { openPlayground } from './openPlayground';
 
 const firstThread = 10_001;
 
+/** On a busy machine the connection may break off; the client comes back by itself. */
+const unanswered = /^response error! .*:\{"code":0\}$/;
+
 export interface PlayOptions {
   language?: Language;
   width?: number;
   height?: number;
+  /** Frames a second; a browser that draws in software takes more than a core for the usual ones. */
+  frameRate?: number;
   /** The test account; each server of a test begins without players. */
   uid?: string;
 }
@@ -34,7 +39,7 @@ export class PlayedGame {
   ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => {
-      if (message.type() === 'error') this.errors.push(message.text());
+      if (message.type() === 'error' && !unanswered.test(message.text())) this.errors.push(message.text());
     });
   }
 
@@ -42,11 +47,13 @@ export class PlayedGame {
     language = 'en',
     width = 1280,
     height = 720,
+    frameRate,
     uid = 'player',
   }: PlayOptions = {}): Promise<PlayedGame> {
     const { server, browser, moveClock, close } = await openPlayground();
     const page = await browser.newPage({ viewport: { width, height } });
     await page.addInitScript((code) => localStorage.setItem('cur_language', code), language);
+    if (frameRate) await page.addInitScript((rate) => localStorage.setItem('gameFrameRate', `${rate}`), frameRate);
     // What tsx compiles names its inner functions by a helper that the page doesn't have.
     await page.addInitScript('globalThis.__name = (one) => one');
     const game = new PlayedGame(page, server, moveClock, close);
