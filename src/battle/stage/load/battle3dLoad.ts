@@ -32,7 +32,8 @@ const checkSeconds = 0.1;
 const notifyLimitSeconds = 10;
 const fullBarSeconds = 0.5;
 const leastBarSeconds = 0.3;
-const longestLookSeconds = 0.8;
+/** In ms, however slow the frames are. */
+const longestLook = 500;
 
 declare global {
   /** Test builds: the map of the next battle by its number; "off" leaves the maps away. */
@@ -49,6 +50,7 @@ export class battle3dLoad extends Thor {
   private is_start = false;
   private cbWaitNotifyBattle: (() => void) | null = null;
   private growing: Tween | null = null;
+  private stage: Viewport3D | null = null;
 
   override start(): void {
     this.is_start = true;
@@ -103,6 +105,7 @@ export class battle3dLoad extends Thor {
 
     const { $battle3dRoot } = await this.open(`${scene}battle3dRoot`, stageRoot());
     const { _MainCamera, _NodeMapRoot, _battle3dPlayRoot } = $battle3dRoot.$ui;
+    this.stage = Viewport3D.around(_MainCamera);
     this.addProgress(10);
 
     if (map) await this.open(`$bundleBattle/${scene}battle3dMap/${map}`, _NodeMapRoot);
@@ -125,21 +128,7 @@ export class battle3dLoad extends Thor {
     this.addProgress(10);
 
     await new Promise<void>((resolve) => $battle3dPlay.initBattle({}, resolve));
-    await this.untilSeen(hud, Viewport3D.around(_MainCamera)!);
     this.addProgress(10);
-  }
-
-  /** The battle begins with whole pictures, unless one is long in coming. */
-  private untilSeen(hud: Node, stage: Viewport3D): Promise<void> {
-    return new Promise((resolve) => {
-      const look = () => {
-        if (stage.isWaiting || AppMain.Invoke.Loader.isLoadingPictures(hud)) return;
-        this.unschedule(look);
-        resolve();
-      };
-      this.schedule(look);
-      this.scheduleOnce(() => resolve(), longestLookSeconds);
-    });
   }
 
   /** Whoever left meanwhile gets no further piece of a stage. */
@@ -220,9 +209,15 @@ export class battle3dLoad extends Thor {
     this.growing = tween(bar)
       .to(Math.max(leastBarSeconds, way * fullBarSeconds), { progress: Math.min(1, this.loadProgress / 100) })
       .call(() => {
-        if (this.loadProgress >= 100) this.startBattle();
+        if (this.loadProgress >= 100) this.startWhenWhole(performance.now() + longestLook);
       })
       .start();
+  }
+
+  /** The battle begins with everybody in the picture, unless that is long in coming. */
+  private startWhenWhole(latest: number): void {
+    if (this.stage?.isWaiting && performance.now() < latest) this.scheduleOnce(() => this.startWhenWhole(latest));
+    else this.startBattle();
   }
 
   startBattle(): void {

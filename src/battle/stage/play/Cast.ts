@@ -21,7 +21,7 @@ const followPlaces = 100;
 /** Beside and behind him, in stage units. */
 const followOffset = { x: 0.9, z: -0.6 };
 const followScale = 0.75;
-const unitsAtOnce = 3;
+const unitsAtOnce = 6;
 
 interface Member<View, Data> {
   mecha: Node;

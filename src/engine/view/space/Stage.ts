@@ -10,7 +10,7 @@ import { type Box, drawScene, freeLayer, handToChip, prepareSpace } from './rend
 import { hang, Standing } from './Standing';
 
 /** Pixels of new pictures that the chip gets in one frame, unless a single one has more. What comes later shows a moment later. */
-const pixelsAtOnce = 1_500_000;
+const pixelsAtOnce = 3_000_000;
 
 const at = new Vector3();
 const forward = new Vector3();
