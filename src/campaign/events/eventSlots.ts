@@ -18,6 +18,8 @@ export interface EventSlotEntry {
   /** Only to look at; `selEventId` is the one that was played. */
   isNoClick?: boolean;
   selEventId?: number;
+  /** There are others to choose from. */
+  isChoice?: boolean;
   /** An ending that the player can't choose yet: the row tells what it asks for. */
   isClosed?: boolean;
 }

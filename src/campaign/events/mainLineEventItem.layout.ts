@@ -6,6 +6,7 @@ import preview from './mainLineEventResItem.layout';
 
 export default widget(mainLineEventItem, 362, 108, [
   framed('_img_frame', 'ui/row', { ...whole, with: has(Button) }, [
+    framed('_light', 'ui/panelOn', { ...whole, opacity: 0 }),
     picture('_img_plot', '', { left: 12, width: 76, height: 84 }),
     text('_txt_name', { left: 98, top: 8, width: 220, size: 20, bold: true }),
     text('_txt_tips', { left: 98, top: 32, width: 254, size: 16, color: color.dim }),

@@ -1,3 +1,5 @@
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -30,6 +32,13 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
     this.showWhatItNeeds(entry);
     _preview.$mainLineEventResItem.setData(previewOf(entry));
     this.select(normalSel || (eventPos !== 0 && eventPos === indexPos));
+    if (entry.isChoice) this.invite();
+  }
+
+  /** The rows light up one after the other. */
+  private invite(): void {
+    const light = tween<Node>(this.$ui._light).delay(0.2 + 0.15 * this.getDataByIndex());
+    light.to(0.2, { opacity: 255 }).to(0.5, { opacity: 0 }).start();
   }
 
   /** An ending that can't be chosen yet stands in the dark, with what it waits for. */

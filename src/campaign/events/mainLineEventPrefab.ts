@@ -82,7 +82,9 @@ export class mainLineEventPrefab extends Thor {
   private showRows(): void {
     const { _rows } = this.$ui;
     _rows.destroyAllChildren();
-    for (const entry of [...this.eventDatas, ...closedEndings(this.threadId)]) {
+    const isChoice = this.eventDatas.length > 1;
+    const offered = this.eventDatas.map((entry) => ({ ...entry, isChoice }));
+    for (const entry of [...offered, ...closedEndings(this.threadId)]) {
       const node = eventItem();
       _rows.addChild(node);
       node.getComponent(mainLineEventItem)!.setData(entry);

@@ -22,7 +22,7 @@ export default screen(
         text('incomeName', { key: '3_workShop1', size: 18, weight: 600, color: color.dim, left: 20, top: 14 }),
         text('_most', { size: 17, color: color.dim, right: 20, width: 200, align: 'right', top: 14 }),
         text('_idle', { size: 38, bold: true, color: color.cyan, left: 20, top: 36, width: 240, height: 46 }),
-        row('next', { right: 20, width: 340, top: 50, height: 30, gap: 8, justify: 'end' }, [
+        row('_nextLevel', { right: 20, width: 340, top: 50, height: 30, gap: 8, justify: 'end' }, [
           text('nextName', { key: '5_workShop3', size: 17, color: color.dim }),
           text('_next', { size: 20, weight: 600 }),
         ]),

@@ -44,13 +44,15 @@ export class workshop extends Thor {
   // ---- what was made
 
   private showTime(): void {
-    const { _idle, _next, _progress, _btnCollect } = this.$ui;
+    const { userData } = AppMain.Invoke;
+    const { _idle, _nextLevel, _next, _progress, _btnCollect } = this.$ui;
     const idle = workshopHelper.getIdleTime();
     _idle.$Label.string = TimeTool.getStrHHmmss(idle);
     _progress.$ProgressBar.progress = idle / (workshopHelper.get_hook_max_time() * 1000);
     lightAmber(_btnCollect, idle >= workshopHelper.rules.setting('hook_reward_time') * 1000);
     const rate = workshopHelper.getResourcesSpeedList().find(({ id }) => id === experience)?.num ?? 0;
-    const left = (AppMain.Invoke.userData.getUpLevelNeedExp() / rate) * minute - idle;
+    _nextLevel.active = userData.getExpmaxByLevel(userData.getLevel()) > 0;
+    const left = (userData.getUpLevelNeedExp() / rate) * minute - idle;
     if (left <= 0) _next.$i18nLabel.init('5_workShop5');
     else _next.$Label.string = TimeTool.getStrHHmmss(left);
   }
