@@ -75,7 +75,7 @@ function faceBehind(threadId: number, slot: number): CardFace {
   const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
   const eventId = PrincipalLineMgr.GetEvent(threadId, slot);
   const [isSecret, isThere] = PrincipalLineMgr.isChkTiggerEvent(eventId);
-  const random = principalLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
+  const random = principalLineData.getRandomEvents(threadId)[slot];
   const isVisited = PrincipalLineMgr.isChkFinishLayer(...PrincipalLineMgr.GetChapterLev(threadId)!, slot) === WON;
   const shown = eventAt(isSecret && !isThere ? 0 : (random ?? eventId));
   return shown.event ? { ...blank, ...shown, isVisited, isDark: true } : quiet;

@@ -40,11 +40,7 @@ export function chkChapterEventAllowAction(threadId: number, eventId: number, sl
   const rules = rulesOf(view);
   if (!rules.chkChapterIsAllowJoin(eventId)) return 0;
   if (rules.chkChapterIsTiggerEvent(eventId) && !rules.chkChapterTiggerEvent(eventId)) return 0;
-  const focus = view.getFocus();
-  const isPassed = focus.threadId > threadId;
-  const passed = view.getMainLineInfo().randomEventExt?.[threadId];
-  const random = (isPassed ? passed : focus.randomEvent)?.[slot];
-  return (rules.chkRandomEventAllow(eventId) && random) || eventId;
+  return (rules.chkRandomEventAllow(eventId) && view.getRandomEvents(threadId)[slot]) || eventId;
 }
 
 /** The slot by which the player got past a thread, 0 for none. */

@@ -101,6 +101,5 @@ function shownEvent(threadId: number): number {
   const { MainLineManager, mainLineData } = AppMain.Invoke;
   const slot = playedSlot(threadId);
   const event = slot ? MainLineManager.GetEvent(threadId, slot) : 0;
-  const random = mainLineData.getMainLineInfo().randomEventExt?.[threadId]?.[slot];
-  return (MainLineManager.chkRandomEventAllow(event) && random) || event;
+  return (MainLineManager.chkRandomEventAllow(event) && mainLineData.getRandomEvents(threadId)[slot]) || event;
 }

@@ -58,6 +58,12 @@ export class CampaignState {
     return { threadId, recodeMap, randomEvent };
   }
 
+  /** Those that stood in for others in a thread, by slot; of threads that were passed the server remembers them. */
+  getRandomEvents(threadId: number, isReplay = this.showsReplay): EventsBySlot {
+    const focus = this.getFocus(isReplay);
+    return focus.threadId === threadId ? focus.randomEvent : (this.info.randomEventExt?.[threadId] ?? {});
+  }
+
   /** What events ask for. A replay remembers its chapter as it is played this time. */
   getPast(): StoryPast {
     const { campMap, recodeMap, backChapterId = -1, backRecodeMap = {} } = this.info;

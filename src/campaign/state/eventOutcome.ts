@@ -51,7 +51,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
   const { MainLineManager, Config, mainLineData, principalLineData } = AppMain.Invoke;
   const { threadId, slot, isReplay, oldLevel, oldExp } = played;
   const info = mainLineData.getMainLineInfo();
-  const { randomEvent } = mainLineData.getFocus(isReplay);
+  const randomEvent = mainLineData.getRandomEvents(threadId, isReplay);
   const nextId = answer.threadId ?? threadId;
   const [before, after] = [threadId, nextId].map((id) => MainLineManager.GetChapterLev(id) ?? ([0, 0] as ChapterLev));
   const event_id = randomEvent[slot] ?? MainLineManager.GetEvent(threadId, slot);
