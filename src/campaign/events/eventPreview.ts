@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import type { CampaignState } from '../state/CampaignState';
-import { EventKind } from '../tables/storyEvents';
+import { EventKind, WON } from '../tables/storyEvents';
 import type { EventSlotEntry } from './eventSlots';
 
 export const [gain, loss] = ['#b9df1b', '#ff6a5a'];
@@ -54,8 +54,8 @@ export function previewOf(entry: EventSlotEntry): PreviewLine[] {
   const wave = row.getValFromColName('wave_change');
   const [cost] = row.getValFromColName('event_cost');
   const reward = winReward(entry, mainLineData);
-  const isPlayed = Boolean(mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`]);
-  const first = isPlayed ? undefined : rowOf(oEventId)?.getValFromColName('first_reward')[0];
+  const wasWon = mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`] === WON;
+  const first = wasWon ? undefined : rowOf(oEventId)?.getValFromColName('first_reward')[0];
 
   const won =
     { [EventKind.interrogation]: '6_mainLine_10032', [EventKind.market]: '6_mainLine_10034' }[type] ??
