@@ -4,6 +4,7 @@ import { crystalCores } from './crystalCore';
 import type { Designs } from './Design';
 import { hydrocarbons } from './hydrocarbon';
 import { lightFrames } from './lightFrame';
+import { robotDesigns } from './robots';
 import { subReactors } from './subReactor';
 
 export const designs: Designs = {
@@ -13,4 +14,5 @@ export const designs: Designs = {
   ...lightFrames,
   ...blackEngines,
   ...beamNets,
+  ...robotDesigns,
 };
