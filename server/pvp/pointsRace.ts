@@ -39,7 +39,7 @@ const attacked = deed('raceAttack', (player, { report }: { report: PvpBattleReco
   race.visits = { num: race.visits.num + 1, points: race.visits.points + change };
   race.reports = withReport(race.reports, report);
   // Whoever is online sees it at once.
-  player.user.pvpIngData = { attackedAt: player.now };
+  player.user.pvpIngData = { ...player.user.pvpIngData, attackedAt: player.now };
 });
 answers(attacked, (hand, captain, { report }) =>
   addPoints(hand, captain, board.season(hand), report.defUserInfo.changeIntegral ?? 0),
@@ -155,6 +155,7 @@ async function settle(player: Player): Promise<RaceSettlement> {
       }),
     };
     countFight(race, isWon, battle);
+    player.user.pvpIngData = { ...player.user.pvpIngData, totalWinCount: race.wins };
     did(player, ARENA);
     race.reports = withReport(race.reports, report);
     if (race.grudge === rival.userId) race.grudge = undefined;

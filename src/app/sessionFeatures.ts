@@ -114,7 +114,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
     guildWork: () => guildData.getInstance().markChanged(),
-    pvpIngData: (_, isChange) => pvpPointsRaceHelper.onAttack(isChange),
+    pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
     pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
     titleMap: (_, isChange) => noteTitles(isChange),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),

@@ -30,6 +30,8 @@ interface ChipDetails {
 
 type RecastPage = Thor & { setData(chip: ChipRecord, hero: HeroRecord | null): void };
 
+const fullHeight = 620;
+const buttonsHeight = 62;
 const previews = 'mainScene/prefabs/CardDetails/cardChip/cardPreviewChipPrefab';
 
 /** One tactical chip, and what can be done with it where it was opened. */
@@ -66,6 +68,8 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
     $ui._skills.active = chip.skill.length > 0;
     const buttons = shown[userType ?? Mode.material] ?? [];
     for (const name of buttonNames) $ui[name].active = buttons.includes(name);
+    $ui._buttons.active = buttons.length > 0;
+    $ui._panel.height = buttons.length ? fullHeight : fullHeight - buttonsHeight;
     this.showLock(chip, buttons.length > 0);
   }
 

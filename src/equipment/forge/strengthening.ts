@@ -55,7 +55,7 @@ export function strengthened(tables: Tables, equip: Strong, exp: number): { stro
 export function strengtheningPrice(tables: Tables, { id, strong }: Strong, exp: number): ItemEntry {
   const [price] = rowAt(tables, id, strong)?.getValFromColName('expend') ?? [];
   const step = numberOf(tables, 'equip_config', 'id', 1, 'parameter') || 1;
-  return { id: price?.id ?? 0, num: Math.floor((exp / step) * (price?.num ?? 0)) };
+  return { id: price?.id ?? 0, num: Math.floor((exp * (price?.num ?? 0)) / step) };
 }
 
 function rowAt(tables: Tables, id: number, level: number) {

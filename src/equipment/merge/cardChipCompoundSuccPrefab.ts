@@ -1,16 +1,16 @@
 import { AppMain } from '../../foundation/AppMain';
+import { Achievement } from '../../foundation/ui/Achievement';
 import { attributeText } from '../pieces/attributeText';
-import { MergeResult } from './MergeResult';
 
 /** Chips have become a better one. */
-export class cardChipCompoundSuccPrefab extends MergeResult<number> {
+export class cardChipCompoundSuccPrefab extends Achievement<number> {
   static override readonly className: string = 'cardChipCompoundSuccPrefab';
-  protected readonly sound = 'evolve_success';
 
   protected override show(chipId: number): void {
     const { Bag, Chip, Loader, chipData } = AppMain.Invoke;
     const { _icon, _labName, _labAttributes, _spine } = this.$ui;
     _icon.$chipIconPrefab.setItemId(chipId);
+    this.pop(_icon, 0.1);
     _labName.$i18nLabel.init(Chip.GetItemText(chipId));
     _labName.$Label.color = Bag.GetColorValueById(chipId);
     // What has just come stands last.

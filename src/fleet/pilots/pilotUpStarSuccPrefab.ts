@@ -1,27 +1,20 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { DataThor } from '../../foundation/ui/DataThor';
+import { Achievement } from '../../foundation/ui/Achievement';
 import type { PilotRecord } from './pilotData';
 import { pilotHelper } from './pilotHelper';
 import { gainsOfStar, showGains } from './pilotPreview';
 
-/** A second tap on the button that led here doesn't wipe the result away. */
-const leastSeconds = 0.35;
-
 /** A pilot has gained a star: what it changed, the old above the new. */
-export class pilotUpStarSuccPrefab extends DataThor<PilotRecord> {
+export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
   static override readonly className: string = 'pilotUpStarSuccPrefab';
 
-  private age = 0;
+  protected override readonly sound = 'heroUpStar';
 
   override start(): void {
-    const { _band, _rays } = this.$ui;
-    AppMain.Invoke.AudioMgr.playSound('heroUpStar');
-    _band.scaleY = 0.02;
-    tween<Node>(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
-    tween<Node>(_rays).by(60, { angle: 360 }).forever().start();
     super.start();
+    tween<Node>(this.$ui._rays).by(60, { angle: 360 }).forever().start();
   }
 
   protected override show(pilot: PilotRecord): void {
@@ -37,17 +30,5 @@ export class pilotUpStarSuccPrefab extends DataThor<PilotRecord> {
     showGains($ui, gainsOfStar(pilot), true);
     $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, before)?.getValFromColName('desc') ?? '');
     $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, after)?.getValFromColName('desc') ?? '');
-  }
-
-  override update(seconds: number): void {
-    this.age += seconds;
-  }
-
-  _onMaskTouchEnd(): void {
-    if (this.age >= leastSeconds) this.close();
-  }
-
-  _onTouchEnd(): void {
-    this._onMaskTouchEnd();
   }
 }

@@ -34,8 +34,8 @@ export const featureParts = {
   planeData: part<DimensionWarState>(),
   pveFortData: part<PveFortData>(),
   pveRiftData: part<RiftData>(),
-  /** When somebody has last attacked the player's defence in the points race. */
-  pvpIngData: part<{ attackedAt?: number }>(),
+  /** Of the points race: when somebody has last attacked the player's defence, and all fights won. */
+  pvpIngData: part<{ attackedAt?: number; totalWinCount?: number }>(),
   pvpQualifyingData: part<Partial<QualifyingData>>(),
   reformData: part<Record<string, ReformGroup>>(),
   shipData: part<ShipData>(),

@@ -1,6 +1,6 @@
-import { resultBand } from '../../equipment/robots/raise/resultBand';
 import { color } from '../../foundation/layout/look';
 import { column, type Piece, type ScreenClass, text } from '../../foundation/layout/pieces';
+import { resultBand } from '../../foundation/layout/resultBand';
 import * as rises from './stationRises';
 
 const band = (type: ScreenClass, title: string): Piece =>

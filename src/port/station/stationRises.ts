@@ -1,4 +1,4 @@
-import { Achievement } from '../../equipment/robots/raise/Achievement';
+import { Achievement } from '../../foundation/ui/Achievement';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { Rise } from './workshopSpeedToItem';
 import speedToItem from './workshopSpeedToItem.layout';

@@ -2,9 +2,9 @@ import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { figure, heading, inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, clipped, fill, has, picture, richText, text, whole } from '../../../foundation/layout/pieces';
+import { resultBand } from '../../../foundation/layout/resultBand';
 import { ShakeNode } from '../../../foundation/widgets/ShakeNode';
 import { reinforceBuiltPrefab } from './reinforceBuiltPrefab';
-import { resultBand } from './resultBand';
 
 const width = 480;
 const stage = -340;

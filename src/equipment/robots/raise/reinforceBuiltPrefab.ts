@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
+import { Achievement } from '../../../foundation/ui/Achievement';
 import { ShakeNode } from '../../../foundation/widgets/ShakeNode';
 import { showSkillText } from '../pieces/skillText';
 import { type RobotEntry, reinforceHelper } from '../reinforceHelper';
-import { Achievement } from './Achievement';
 
 export interface BuiltRobot {
   robot: RobotEntry;

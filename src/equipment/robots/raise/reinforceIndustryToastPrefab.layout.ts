@@ -1,7 +1,7 @@
 import { color } from '../../../foundation/layout/look';
 import { box, picture, row, text } from '../../../foundation/layout/pieces';
+import { resultBand } from '../../../foundation/layout/resultBand';
 import { reinforceIndustryToastPrefab } from './reinforceIndustryToastPrefab';
-import { resultBand } from './resultBand';
 
 export default resultBand(reinforceIndustryToastPrefab, '4_reinforce23', 340, [
   picture('glow', 'ui/glow', { top: -70, width: 700, height: 300, color: color.amber, opacity: 90 }),

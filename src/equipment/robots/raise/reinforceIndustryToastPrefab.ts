@@ -1,9 +1,9 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { numberIn } from '../../../foundation/config/Tables';
+import { Achievement } from '../../../foundation/ui/Achievement';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import { type IndustryRise, reinforceHelper } from '../reinforceHelper';
-import { Achievement } from './Achievement';
 
 const bandOfFigures = 206;
 

@@ -1,9 +1,9 @@
 import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, clipped, type Piece, picture, placed, richText, text, whole } from '../../../foundation/layout/pieces';
+import { resultBand } from '../../../foundation/layout/resultBand';
 import { starRow } from '../../../units/pieces/starRow';
 import { reinforceToastPrefab } from './reinforceToastPrefab';
-import { resultBand } from './resultBand';
 
 const width = 330;
 

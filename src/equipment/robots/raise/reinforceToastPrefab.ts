@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
+import { Achievement } from '../../../foundation/ui/Achievement';
 import { showSkillText } from '../pieces/skillText';
 import type { RobotState } from '../RobotRules';
-import { Achievement } from './Achievement';
 
 export interface StarUpResult {
   /** The robot as it was. */

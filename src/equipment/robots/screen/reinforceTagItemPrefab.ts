@@ -19,7 +19,7 @@ export class reinforceTagItemPrefab extends DataThor<RobotEntry> {
   }
 
   protected override show(robot: RobotEntry): void {
-    const { id, star, lev, unlock, line, select } = robot;
+    const { id, star, lev, levMax, unlock, line, select } = robot;
     const { Bag, Card, Loader } = AppMain.Invoke;
     const { $ui } = this;
     $ui._heroName.$i18nLabel.init(Card.GetNameById(id));
@@ -30,7 +30,7 @@ export class reinforceTagItemPrefab extends DataThor<RobotEntry> {
     GrayTool.grayNode($ui._head, !unlock);
     $ui._head.opacity = unlock ? 255 : 130;
     $ui._lock.active = !unlock;
-    $ui._addNum.active = unlock && lev > 0;
+    $ui._addNum.active = unlock && !(levMax && lev === 0);
     $ui._addNum.$Label.string = `+${lev}`;
     $ui._kuang.active = select;
     $ui._redNode.active = reinforceHelper.hasDot(robot);

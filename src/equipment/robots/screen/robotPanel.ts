@@ -14,7 +14,7 @@ import type { ItemEntry } from '../../../net/protocol';
 import { lightMain } from '../../pieces/lightMain';
 import { milestonesOf } from '../pieces/robotMilestone';
 import robotMilestone from '../pieces/robotMilestone.layout';
-import { showSkillText } from '../pieces/skillText';
+import { coolDownOf, showSkillText } from '../pieces/skillText';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 
 const heightWithMilestones = 840;
@@ -86,7 +86,7 @@ export class robotPanel extends DataThor<RobotEntry> {
       $ui._skillIcon.$Sprite,
     );
     $ui._skillName.$i18nLabel.init(row.getValFromColName('name'));
-    $ui._cdLb.$i18nLabel.init('4_reinforce12', [row.getValFromColName('cd')]);
+    $ui._cdLb.$i18nLabel.init('4_reinforce12', [coolDownOf(robot)]);
   }
 
   _onBtnWatchTouchEnd(): void {

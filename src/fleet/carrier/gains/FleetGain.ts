@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
-import { Achievement } from '../../../equipment/robots/raise/Achievement';
 import { AppMain } from '../../../foundation/AppMain';
+import { Achievement } from '../../../foundation/ui/Achievement';
 import type { AttrMap } from '../../../units/attributes';
 import type { Rise } from '../../../units/rise/card_up_text';
 

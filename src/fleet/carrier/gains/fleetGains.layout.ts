@@ -1,4 +1,3 @@
-import { resultBand } from '../../../equipment/robots/raise/resultBand';
 import { color } from '../../../foundation/layout/look';
 import {
   box,
@@ -10,6 +9,7 @@ import {
   text,
   whole,
 } from '../../../foundation/layout/pieces';
+import { resultBand } from '../../../foundation/layout/resultBand';
 import card_up_text, { riseWidth } from '../../../units/rise/card_up_text.layout';
 import * as gains from './fleetGains';
 

@@ -1,5 +1,5 @@
-import { resultBand } from '../../../equipment/robots/raise/resultBand';
 import { row, text } from '../../../foundation/layout/pieces';
+import { resultBand } from '../../../foundation/layout/resultBand';
 import { carrierTacticsResetSuccPrefab } from './carrierTacticsResetSuccPrefab';
 
 export default resultBand(carrierTacticsResetSuccPrefab, '1_tactics_10014', 260, [

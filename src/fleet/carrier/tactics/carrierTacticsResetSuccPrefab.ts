@@ -1,4 +1,4 @@
-import { Achievement } from '../../../equipment/robots/raise/Achievement';
+import { Achievement } from '../../../foundation/ui/Achievement';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import type { ItemEntry } from '../../../net/protocol';

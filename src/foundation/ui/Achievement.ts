@@ -1,7 +1,7 @@
-import type { Node } from '../../../engine/node/Node';
-import { tween } from '../../../engine/time/Tween';
-import { AppMain } from '../../../foundation/AppMain';
-import { DataThor } from '../../../foundation/ui/DataThor';
+import type { Node } from '../../engine/node/Node';
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../AppMain';
+import { DataThor } from './DataThor';
 
 /** A second tap on the button that led here doesn't wipe the result away. */
 const leastSeconds = 0.35;
@@ -10,11 +10,12 @@ const leastSeconds = 0.35;
 export abstract class Achievement<Data> extends DataThor<Data> {
   static override readonly className: string = 'Achievement';
 
+  protected readonly sound: string = 'evolve_success';
   private age = 0;
 
   override start(): void {
     super.start();
-    AppMain.Invoke.AudioMgr.playSound('evolve_success');
+    AppMain.Invoke.AudioMgr.playSound(this.sound);
     const { _band } = this.$ui;
     _band.scaleY = 0.02;
     tween<Node>(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
@@ -22,10 +23,11 @@ export abstract class Achievement<Data> extends DataThor<Data> {
 
   /** A new figure or star comes to its place. */
   protected pop(node: Node, delay: number): void {
+    const { scale } = node;
     node.opacity = 0;
     this.scheduleOnce(() => {
-      node.scale = 1.8;
-      tween<Node>(node).to(0.22, { scale: 1, opacity: 255 }, 'cubicIn').start();
+      node.scale = scale * 1.8;
+      tween(node).to(0.22, { scale, opacity: 255 }, 'cubicIn').start();
     }, delay);
   }
 
