@@ -24,7 +24,7 @@ export default screen(cardChipDetailsPrefab, [
       figure('_labPower', { size: 30 }, inThousands),
     ]),
     ...lockButton({ right: -10, top: -3 }),
-    text('_labLock', { size: 16, right: -14, top: 44, width: 90, color: color.dim }),
+    text('_labLock', { size: 16, right: -33, top: 44, width: 90, align: 'center', color: color.dim }),
     column('rows', { top: headHeight - 4, width, height: 360, gap: 6, justify: 'start' }, [
       caption('attributes', '1_cardChipCompound_10027'),
       placed('_attr1', equipPropertyItem, { width }),
