@@ -133,7 +133,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // From the first login on the station makes things.
     workshopHelper.getList();
     // The home screen tells of rewards that wait in it.
-    handbookHelper.getList();
+    handbookHelper.load();
     rankHelper.lookForReached();
     pvpPointsRaceHelper.lookForVisitors();
     pvpQualifyingHelper.load();

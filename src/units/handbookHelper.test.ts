@@ -68,3 +68,8 @@ test('units that know each other strengthen everybody once all of them have come
   expect(bonds()[1]).toBe(1);
   expect(falcon().combat).toBeGreaterThan(combat);
 });
+
+test('a reward whose answer got lost is claimed all the same', async () => {
+  await client.loseAnswer(() => handbookHelper.receive(26501));
+  await client.pass(() => state(26501) === HandBookState.claimed);
+});

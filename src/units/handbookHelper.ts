@@ -8,13 +8,17 @@ import { HandBookState, type HandbookInfo } from './handbookData';
 
 /** The handbook's requests and red dots. */
 export class handbookHelper {
-  /** The list is asked for once; afterwards the store is kept up to date by what happens. */
+  /** At once when the list is there already: what happens keeps it up to date. */
   static getList(callback?: () => void, target?: unknown): void {
-    const { Net, handbookData } = AppMain.Invoke;
-    if (handbookData.getHandBookInfo().heroCountMap) return callback?.call(target);
-    Net.request('game.atlasHandler.getList', {}, ({ code, result }) => {
+    if (AppMain.Invoke.handbookData.getHandBookInfo().heroCountMap) callback?.call(target);
+    else handbookHelper.load(callback, target);
+  }
+
+  /** At each login, since answers may have been lost with the line. */
+  static load(callback?: () => void, target?: unknown): void {
+    AppMain.Invoke.Net.request('game.atlasHandler.getList', {}, ({ code, result }) => {
       if (code !== 200 || !result) return;
-      handbookData.setHandBookInfo(result as HandbookInfo);
+      AppMain.Invoke.handbookData.setHandBookInfo(result as HandbookInfo);
       callback?.call(target);
     });
   }

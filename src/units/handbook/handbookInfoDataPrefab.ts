@@ -35,6 +35,7 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
     _tabInfo.$Toggle.isChecked = true;
     _tabInfo.on(toggled, () => this.openTab(false));
     _tabData.on(toggled, () => this.openTab(true));
+    Event.on(EventKeyEnum.login_succ, this.updateUI, this);
     handbookHelper.getList(() => super.start(), this);
   }
 
