@@ -87,9 +87,29 @@ export const ui = texts({
     'Bắt đầu từ con mạnh nhất. Nó cũng nghĩ vậy.',
   ],
   ui_guideLevel: [
-    '金币加数据，就是一级。按住不放，升得更快。',
-    'Gold and data make a level. Hold the button for more.',
-    'Vàng cộng dữ liệu là một cấp. Giữ nút để nâng tiếp.',
+    '金币加数据，就是一级。按住升得更快，升够了回机库找我。',
+    'Gold and data make a level. Hold the button for more, then come back home.',
+    'Vàng cộng dữ liệu là một cấp. Giữ nút để nâng tiếp, xong thì về nhà chứa.',
+  ],
+  ui_guideBuild: [
+    '箱子里还有十张建造令。工厂盯着我看半天了，去<color=#ffb52e>建造</c>吧。',
+    'There were ten build orders in the crate. The factory keeps staring at me: let it <color=#ffb52e>build</c>.',
+    'Trong thùng còn mười lệnh chế tạo. Nhà máy cứ nhìn tôi mãi: cho nó <color=#ffb52e>chế tạo</c> đi.',
+  ],
+  ui_guideDraw: [
+    '一次十台，保证有一台五星。厂长签了字，手还在抖。',
+    'Ten at once, and one of them with five stars. The foreman has signed for it. His hand shook.',
+    'Mười con một lần, chắc chắn có một con năm sao. Quản đốc đã ký, tay còn run.',
+  ],
+  ui_guideCampaign: [
+    '外环来电话了：锈螨在啃栏杆。回<color=#ffb52e>主线</c>看看吧。',
+    'The outer ring has called: something is eating the railing. Back to the <color=#ffb52e>campaign</c>.',
+    'Vành ngoài vừa gọi: có thứ gì đang gặm lan can. Quay lại <color=#ffb52e>chiến dịch</c> thôi.',
+  ],
+  ui_guideTeam: [
+    '新来的还在门外排队。<color=#ffb52e><LAN>ui_quickFill</LAN></c>，让最强的先上。',
+    'The new ones are queuing outside. <color=#ffb52e><LAN>ui_quickFill</LAN></c> lets the strongest in.',
+    'Lính mới còn xếp hàng ngoài cửa. <color=#ffb52e><LAN>ui_quickFill</LAN></c> sẽ cho con mạnh nhất vào.',
   ],
   ui_guideHome: [
     '收好了。我们回机库吧。',
@@ -97,15 +117,15 @@ export const ui = texts({
     'Cất xong rồi. Ta về nhà chứa thôi.',
   ],
   ui_whatNext: ['接下来', 'What next?', 'Tiếp theo'],
+  ui_nextTask: [
+    '左上角的<color=#4fd1e8>任务卡</c>总知道下一步做什么，还付钱。',
+    'The <color=#4fd1e8>task</c> at the top left always knows what comes next, and pays for it.',
+    '<color=#4fd1e8>Nhiệm vụ</c> ở góc trên bên trái luôn biết việc tiếp theo, và còn trả công.',
+  ],
   ui_nextPack: [
     '右上角的<color=#4fd1e8>充值</c>里，每天都有一份免费礼包。别让它落灰。',
     'A free pack waits for you every day behind the <color=#4fd1e8>card</c> at the top right.',
     'Mỗi ngày có một gói miễn phí sau <color=#4fd1e8>tấm thẻ</c> ở góc trên bên phải.',
-  ],
-  ui_nextFragments: [
-    '攒够<color=#4fd1e8>碎片</c>，就能在仓库里拼出一台新机体。',
-    'Enough <color=#4fd1e8>fragments</c> make a new unit: put them together in the bag.',
-    'Đủ <color=#4fd1e8>mảnh</c> là ghép được cơ giáp mới: hãy ghép trong kho đồ.',
   ],
   ui_nextLevel: [
     '暗着的舱门迟早会打开：有的等你的<color=#4fd1e8>等级</c>，有的等剧情。',

@@ -14,6 +14,8 @@ export interface GuideRow {
   end: EventKey | '';
   /** 1: done for good, the next login goes on behind it. */
   keep: 0 | 1;
+  /** Plays only while the campaign stands at this thread; 0: whenever it is reached. */
+  thread: number;
   /** 1: no battle in the background is settled meanwhile. */
   event: 0 | 1;
   /** Help pages that open instead of a pointing hand. */
@@ -27,9 +29,15 @@ const step = (
   text: string,
   end: GuideRow['end'],
   more: Partial<GuideRow> = {},
-): GuideRow => ({ id, screen, node, item: 0, text, end, keep: 0, event: 0, pages: [], ...more });
+): GuideRow => ({ id, screen, node, item: 0, text, end, keep: 0, thread: 0, event: 0, pages: [], ...more });
 
-/** The first tutorial: a crate to open, a unit to put together, a level to gain, and what to do next. */
+/** The first fight is won, the second one waits. */
+const secondFight = { thread: 10_002 };
+
+/**
+ * The first tutorial: a crate to open, a unit to put together, a level to gain, ten units to build, the best of them to
+ * take along to the next fight, and what to do then.
+ */
 export const guide: GuideRow[] = [
   step(1, 'basePrefab', '_btnWarehouse', 'ui_guideBag', 'openUIComplete://bagPrefab'),
   step(2, 'bagPrefab', 'bagItem', 'ui_guideCrate', '', { item: STARTER_CRATE }),
@@ -42,11 +50,15 @@ export const guide: GuideRow[] = [
   step(9, 'basePrefab', '_btnJijia', 'ui_guideUnits', 'openUIComplete://torvikPrefab'),
   step(10, 'torvikPrefab', '_btn_develop', 'ui_guideDevelop', ''),
   step(11, 'torvikPrefab', '_btn_upgrade', 'ui_guideLevel', '', { keep: 1 }),
-  step(12, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
+  step(12, 'basePrefab', '_btn_zhugongneng_niudan', 'ui_guideBuild', 'openUIComplete://buildPrefab', secondFight),
+  step(13, 'buildPrefab', '_wishTen', 'ui_guideDraw', 'openUIComplete://buildCardPrefab', { ...secondFight, keep: 1 }),
+  step(14, 'basePrefab', '_btnReversi', 'ui_guideCampaign', 'openUIComplete://mainLinePrefab', secondFight),
+  step(15, 'embattle', '_btn_quick_add_hero', 'ui_guideTeam', '', { ...secondFight, keep: 1 }),
+  step(16, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
     keep: 1,
     pages: [
+      ['ui/iconBig/task', 'ui_nextTask'],
       ['ui/iconBig/recharge', 'ui_nextPack'],
-      ['ui/iconBig/bag', 'ui_nextFragments'],
       ['ui/iconBig/lock', 'ui_nextLevel'],
     ],
   }),

@@ -126,7 +126,7 @@ test('the guide leads through its steps, finds the player again, and is remember
   expect(GuideManager.isGuideColse()).toBe(false);
   tap('_btnBack');
   expect([GuideManager.isGuideColse(), find('guidePrefab')]).toEqual([true, undefined]);
-  expect(await saved()).toEqual({ guide: 12 });
+  expect(await saved()).toEqual({ guide: 16 });
 });
 
 test('progress that was made while the connection was gone reaches the server with the next login', async () => {
@@ -135,6 +135,6 @@ test('progress that was made while the connection was gone reaches the server wi
   const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
   GuideManager.startServerGuide();
   await until(() => request.mock.calls.some(([route]) => route === 'game.userHandler.setClientData'));
-  expect(await saved()).toEqual({ guide: 12 });
+  expect(await saved()).toEqual({ guide: 16 });
   expect(GuideManager.isGuideColse()).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { AppMain } from '../AppMain';
 import { ConfigRow } from '../config/ConfigTable';
 import { GuideRun } from './GuideRun';
 import { GuideStep } from './GuideStep';
@@ -32,4 +33,20 @@ test('a step that never comes takes along what follows on its screen', () => {
   expect(run.current?.id).toBe(4);
   run.drop();
   expect(run.current).toBeUndefined();
+});
+
+test('a step of the story plays only while the story is there', () => {
+  const threadData = { threadId: 1 };
+  AppMain.Invoke.userData = { getUserInfo: () => ({ threadData }) } as never;
+  const rows = [
+    { id: 1, screen: 'home', thread: 1 },
+    { id: 2, screen: 'formation', thread: 2 },
+    { id: 3, screen: 'home' },
+  ];
+  const run = new GuideRun(rows.map((row) => new GuideStep(new ConfigRow(row))));
+  expect([run.follow('formation'), run.current?.id]).toEqual([false, 1]);
+  threadData.threadId = 2;
+  expect([run.follow('formation'), run.current?.id]).toEqual([true, 2]);
+  threadData.threadId = 3;
+  expect([run.current?.id, run.follow('home'), run.current?.id]).toEqual([3, true, 3]);
 });

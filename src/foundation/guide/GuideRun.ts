@@ -6,7 +6,9 @@ export class GuideRun {
 
   constructor(private steps: GuideStep[]) {}
 
+  /** Passes over what the story has left behind, or hasn't come to. */
   get current(): GuideStep | undefined {
+    while (this.steps[this.at]?.isDue === false) this.at++;
     return this.steps[this.at];
   }
 
@@ -32,7 +34,7 @@ export class GuideRun {
 
   /** The player went elsewhere: the guide goes on with what there is to do on that screen. */
   follow(screen: string): boolean {
-    const index = this.steps.findIndex((step) => step.screen === screen);
+    const index = this.steps.findIndex((step) => step.screen === screen && step.isDue);
     if (index < 0) return false;
     this.at = index;
     return true;

@@ -1,3 +1,4 @@
+import { AppMain } from '../AppMain';
 import type { TableRow } from '../config/Tables';
 import type { EventKey } from '../EventKeyEnum';
 
@@ -36,6 +37,12 @@ export class GuideStep {
   /** Done for good: the next login goes on behind it. */
   get isKept(): boolean {
     return Boolean(this.row.getValFromColName('keep'));
+  }
+
+  /** The story has to be where the step belongs. */
+  get isDue(): boolean {
+    const thread = this.row.getValFromColName('thread');
+    return !thread || thread === AppMain.Invoke.userData.getUserInfo().threadData?.threadId;
   }
 
   /** Help pages that open instead of a pointing hand: icon and text key of each. */

@@ -310,6 +310,7 @@ export class basePrefab extends Thor {
     this.show(isShown);
     if (isShown) {
       this.schedule(this.tick, 1);
+      if (this.$ui._chatLine.active) this.showWholeLine();
     } else {
       this.unschedule(this.tick);
       tweens.stop(this.$ui._hero);

@@ -10,6 +10,8 @@ export class rewardItem extends Thor {
   private entry: RewardEntry | null = null;
   private wait: number | undefined;
   private is_start = false;
+  /** Lists may make their cells smaller. */
+  private scale = 1;
 
   setData(entry: RewardEntry): void {
     this.entry = entry;
@@ -19,21 +21,22 @@ export class rewardItem extends Thor {
 
   override start(): void {
     this.is_start = true;
+    this.scale = this.node.scale;
     this.enter();
   }
 
   private enter(): void {
-    const { node, wait } = this;
+    const { node, wait, scale } = this;
     tweens.stop(node);
     if (wait === undefined) {
-      Object.assign(node, { scale: 1, opacity: 255 });
+      Object.assign(node, { scale, opacity: 255 });
       return this.show();
     }
-    Object.assign(node, { scale: 1.5, opacity: 0 });
+    Object.assign(node, { scale: 1.5 * scale, opacity: 0 });
     tween(node)
       .delay(wait)
       .call(() => this.show())
-      .to(0.18, { scale: 1, opacity: 255 }, 'cubicIn')
+      .to(0.18, { scale, opacity: 255 }, 'cubicIn')
       .start();
   }
 

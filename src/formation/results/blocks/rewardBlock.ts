@@ -1,10 +1,15 @@
+import { clamp } from 'es-toolkit';
 import type { BoundNode } from '../../../engine/node/Node';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { RewardEntry } from '../../../home/items/getItems';
 import type { ItemEntry } from '../../../net/protocol';
 
+/** Icons in a row: as many as fit, or a few more and smaller ones where another row would have to be scrolled to. */
 const columns = 6;
-export const rowHeight = 109;
+const mostColumns = 8;
+const icon = 100;
+const gap = 9;
+export const rowHeight = icon + gap;
 /** The head above the rows and the edge below them. */
 export const spareHeight = 58;
 const beat = 0.08;
@@ -21,10 +26,14 @@ export class rewardBlock extends DataThor<Spoils> {
   static override readonly className: string = 'rewardBlock';
 
   protected override show({ rewards, rows }: Spoils): void {
-    const needed = Math.max(1, Math.ceil(rewards.length / columns));
+    const inRow = clamp(Math.ceil(rewards.length / rows), columns, mostColumns);
+    const needed = Math.max(1, Math.ceil(rewards.length / inRow));
     this.node.height = Math.min(rows, needed) * rowHeight + spareHeight;
-    this.$ui._labNone.active = !rewards.length;
-    dropIn(this.$ui._scrollview, rewards, needed > rows);
+    const { _labNone, _scrollview } = this.$ui;
+    _labNone.active = !rewards.length;
+    const cellScale = ((columns * rowHeight) / inRow - gap) / icon;
+    Object.assign(_scrollview.$ScrollViewE, { itemCellCount: inRow, cellScale });
+    dropIn(_scrollview, rewards, needed > rows);
   }
 }
 
