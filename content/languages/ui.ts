@@ -93,12 +93,12 @@ export const ui = texts({
   ],
   ui_guideBuild: [
     '箱子里还有十张建造令。工厂盯着我看半天了，去<color=#ffb52e>建造</c>吧。',
-    'There were ten build orders in the crate. The factory keeps staring at me: let it <color=#ffb52e>build</c>.',
+    'Ten build orders came with the crate. The factory keeps staring at me: let it <color=#ffb52e>build</c>.',
     'Trong thùng còn mười lệnh chế tạo. Nhà máy cứ nhìn tôi mãi: cho nó <color=#ffb52e>chế tạo</c> đi.',
   ],
   ui_guideDraw: [
     '一次十台，保证有一台五星。厂长签了字，手还在抖。',
-    'Ten at once, and one of them with five stars. The foreman has signed for it. His hand shook.',
+    'Ten at once, and one sure to have five stars. The foreman signed it. His hand shook.',
     'Mười con một lần, chắc chắn có một con năm sao. Quản đốc đã ký, tay còn run.',
   ],
   ui_guideCampaign: [

@@ -2,6 +2,7 @@ import { assets } from '../engine/assets/assets';
 import { Renderable } from '../engine/draw/Renderable';
 import { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
+import { tween, tweens } from '../engine/time/Tween';
 import { capture, Touch, type TouchEvent } from '../engine/touch/TouchEvent';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -26,13 +27,25 @@ export class Unlock extends Component {
   maskTarget: Node | null = null;
 
   private wasLocked = false;
+  /** It has opened since the player last saw it. */
+  private isNews = false;
 
   override onLoad(): void {
-    Event.on(EventKeyEnum.unlock_cfgids, this.check, this);
+    Event.on(EventKeyEnum.unlock_cfgids, this.onOpened, this);
     // A screen may stand before the player is known.
     Event.on(EventKeyEnum.login_succ, this.check, this);
     this.node.on(capture(Touch.end), this.onTap, this);
     this.check();
+  }
+
+  override onEnable(): void {
+    if (this.isNews) this.beat();
+  }
+
+  override onDisable(): void {
+    if (!this.isNews) return;
+    tweens.stop(this.node);
+    this.node.scale = 1;
   }
 
   override onDestroy(): void {
@@ -58,6 +71,23 @@ export class Unlock extends Component {
     if (grayTarget && isLocked !== this.wasLocked) setGray(grayTarget, isLocked);
     if (isLocked !== this.wasLocked) this.getComponent<Reminder>('Reminder')?.show();
     this.wasLocked = isLocked;
+  }
+
+  private onOpened(): void {
+    const { wasLocked } = this;
+    this.check();
+    if (!wasLocked || this.wasLocked) return;
+    this.isNews = true;
+    if (this.node.activeInHierarchy) this.beat();
+  }
+
+  /** A door that has opened beats three times, once its screen is there to see. */
+  private beat(): void {
+    const beats = tween(this.node).delay(0.6);
+    for (let times = 0; times < 3; times++) {
+      beats.to(0.16, { scale: 1.16 }, 'sineOut').to(0.34, { scale: 1 }, 'sineInOut');
+    }
+    beats.call(() => (this.isNews = false)).start();
   }
 
   private onTap(event: TouchEvent): void {

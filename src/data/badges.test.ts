@@ -55,7 +55,14 @@ test('a locked entry tells what is missing, and opens with its feature', () => {
   game.touch.tap(node);
   expect([cover.active, opened.mock.calls.length, toast.mock.calls]).toEqual([true, 0, [['unlock_level', ['9']]]]);
   userData.getUserInfo().level = 9;
+  node.active = false;
   Event.emit(EventKeyEnum.unlock_cfgids, [5]);
+  game.run(2);
+  // Whoever was elsewhere still sees it open.
+  node.active = true;
+  game.run(0.7);
+  expect(node.scale).toBeGreaterThan(1);
+  game.run(2);
   game.touch.tap(node);
-  expect([cover.active, opened.mock.calls.length, toast.mock.calls.length]).toEqual([false, 1, 1]);
+  expect([node.scale, cover.active, opened.mock.calls.length, toast.mock.calls.length]).toEqual([1, false, 1, 1]);
 });
