@@ -150,3 +150,31 @@ test('who is about to fight a player sees the lineup, but nobody sees one of nob
   expect(await look(1)).toEqual({ code: Code.noSuchThing });
   rival.cut();
 });
+
+test('other modes begin with the campaign’s team, and go along with it until they get one of their own', async () => {
+  const drill = BATTLE_SCENE.PVE_VIR;
+  const placeOf = async (scene: number) => {
+    player.cut();
+    player = await TestPlayer.login(server.port, uid);
+    const { commonCountData } = player.pushes('on_login_data')[0].userData!;
+    const lineups = commonCountData!.atkAndDefMap as Record<string, EmbattleQueueData[]>;
+    return lineups[`${scene}-1`][0].heroIdAliasList!.findIndex(Boolean);
+  };
+  const { heroIdAliasList } = team();
+  const saveUnit = (scene: number, index: number) =>
+    player.request('game.currencyHandler.setBattleData', {
+      ...{ scene, mode: 1 },
+      list: [{ ...team(), heroIdAliasList: heroIdAliasList!.map((unit, at) => (at === index ? unit : null)) }],
+    });
+  const seen = [];
+  for (const [scene, index] of [
+    [campaign, 1],
+    [campaign, 2],
+    [drill, 3],
+    [campaign, 4],
+  ]) {
+    await saveUnit(scene, index);
+    seen.push(await placeOf(drill));
+  }
+  expect(seen).toEqual([1, 2, 3, 3]);
+});

@@ -1,4 +1,4 @@
-import { compact, pick } from 'es-toolkit';
+import { compact, isEqual, pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation/lineups';
@@ -19,6 +19,20 @@ const SHOWCASE = 999;
 const scenes = new Set<number>([...Object.values(BATTLE_SCENE), SHOWCASE]);
 const modes = new Set<number>(Object.values(BATTLE_MODE));
 
+const campaignTeam = `${BATTLE_SCENE.MAIN}-${BATTLE_MODE.ATTACK}`;
+/** Here the campaign's team fights, too, until the player sets up another one. */
+const followers = [
+  BATTLE_SCENE.PVP_ING,
+  BATTLE_SCENE.PVP_QUALIFYING,
+  BATTLE_SCENE.PVE_FORT,
+  BATTLE_SCENE.PVE_VIR,
+  BATTLE_SCENE.PVE_ANNI,
+  BATTLE_SCENE.PVE_PLANE,
+  BATTLE_SCENE.PVE_FORTRESS,
+  BATTLE_SCENE.PVE_BATTLE,
+  BATTLE_SCENE.GUILD_BOSS,
+].map((scene) => `${scene}-${BATTLE_MODE.ATTACK}`);
+
 /** Saved lineups, and the battles that run, whatever mode they belong to. */
 export const battles = feature({
   'game.currencyHandler.setBattleData': (player, { scene, mode, list }) => {
@@ -29,7 +43,12 @@ export const battles = feature({
     checkLineup(player, lineup, scene);
     const data = player.user.commonCountData ?? {};
     const saved = lineup.map((queue) => queue && pick(queue, ownFields));
-    player.user.commonCountData = { ...data, atkAndDefMap: { ...data.atkAndDefMap, [`${scene}-${mode}`]: saved } };
+    const lineups = data.atkAndDefMap ?? {};
+    const key = `${scene}-${mode}`;
+    const follows = (other: string) => !lineups[other] || isEqual(lineups[other], lineups[campaignTeam]);
+    const changed = [key, ...(key === campaignTeam ? followers.filter(follows) : [])];
+    const atkAndDefMap = { ...lineups, ...Object.fromEntries(changed.map((one) => [one, saved])) };
+    player.user.commonCountData = { ...data, atkAndDefMap };
     return {};
   },
 
