@@ -93,6 +93,12 @@ export const leaderOf = (guild: Pick<Guild, 'members'>): number | undefined =>
 export const positionIn = ({ members }: Pick<Guild, 'members'>, userId: number): GuildPosition =>
   members[userId]?.position ?? 4;
 
+/** The members by how much each has done; whoever has left takes nobody's place. */
+export const placesBy = ({ members }: Pick<Guild, 'members'>, done: Readonly<Record<string, number>>): number[] =>
+  memberIds({ members })
+    .filter((userId) => done[userId])
+    .sort((a, b) => done[b] - done[a]);
+
 export function checkRight(guild: Guild, userId: number, right: number): void {
   if (!guild.members[userId]) throw refuse(Code.notInGuild);
   if (!hasRight(guild.members[userId].position, right)) throw refuse(Code.rightMissing);

@@ -10,7 +10,7 @@ import type { Random } from '../battle/Random';
 import type { Hand } from '../Hand';
 import { letter } from '../rules/letters';
 import { numOf } from '../rules/tallies';
-import { type Guild, LogType, memberIds, noteIn, playersIn, settingOf } from './Guild';
+import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn, settingOf } from './Guild';
 
 type When = Pick<Hand, 'game' | 'calendar' | 'now'>;
 
@@ -85,10 +85,9 @@ export function openBox(random: Random, { adventure }: Guild, userId: number, ni
 
 /** Boxes that nobody has opened come by letter, and so does what the week's contribution brings. */
 export function payAdventure(hand: Hand, guild: Guild): void {
-  const { contribution } = guild.adventure;
-  const places = Object.keys(contribution).sort((a, b) => contribution[b] - contribution[a]);
+  const places = placesBy(guild, guild.adventure.contribution);
   for (const userId of playersIn(guild)) {
-    const place = places.indexOf(String(userId)) + 1;
+    const place = places.indexOf(userId) + 1;
     const reward = [...(bandAt(guild_adv_rank, place)?.reward ?? [])];
     while (guild.adventure.boxes[userId] > 0) reward.push(...openBox(hand.random, guild, userId, ''));
     if (reward.length) hand.send(userId, letter, { format: letterOf('guild_adventure'), params: [place], reward });

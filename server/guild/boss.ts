@@ -1,4 +1,4 @@
-import { meanBy, orderBy } from 'es-toolkit';
+import { meanBy } from 'es-toolkit';
 import { letterOf } from '../../content/letters';
 import { guildBoss, guildBossReward } from '../../content/tables/guild';
 import type { GuildBoss } from '../../src/guild/GuildRecord';
@@ -7,7 +7,7 @@ import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
 import { offersOfDrop } from '../rules/drops';
 import { letter } from '../rules/letters';
-import { type Guild, LogType, memberIds, noteIn, playersIn } from './Guild';
+import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn } from './Guild';
 
 /** Fights of an average member that each boss stands; the last one stands them all. */
 const endurance = 24;
@@ -38,14 +38,11 @@ export function hurtBoss(
   guild.boss = nextBoss(hand, memberIds(guild), boss);
 }
 
-export const placesOf = ({ damageMap }: GuildBoss): number[] =>
-  orderBy(Object.entries(damageMap), [([, damage]) => damage], ['desc']).map(([userId]) => Number(userId));
-
 /** What the places among the members bring. */
 export function payPlaces(hand: Pick<Hand, 'send'>, guild: Guild): void {
   const { bossId } = guild.boss;
   const column = `reward_${bossId}` as 'reward_1';
-  for (const [index, userId] of placesOf(guild.boss).entries()) {
+  for (const [index, userId] of placesBy(guild, guild.boss.damageMap).entries()) {
     const band = bandAt(guildBossReward, index + 1);
     if (!band || !playersIn(guild).includes(userId)) continue;
     const params = [index + 1, { bossId }];

@@ -4,6 +4,7 @@ import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
+import { asToastPrefab } from '../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -93,6 +94,7 @@ test('a donation is paid once for two taps, and the guild grows by it before the
 test('whoever is no longer in the guild is told so, and the units lose what it gave them', async () => {
   const { Net, heroData } = AppMain.Invoke;
   const recompute = vi.spyOn(heroData, 'upateAllHeroAttr');
+  const notice = vi.spyOn(asToastPrefab, 'show');
   await client.open(`${folder}guildPrefab`);
   expect(store().getGuildLevel()).toBeGreaterThan(0);
   Net.request('game.guildHandler.dissolve', {}, () => {});
@@ -103,6 +105,9 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
     null,
     1,
   ]);
+  // Whatever else changes meanwhile, one notice is enough.
+  Event.emit(EventKeyEnum.change_userData, {});
+  expect(notice).toHaveBeenCalledTimes(1);
 });
 
 test('a hit by anybody lowers the life of the boss on everybody’s screen, and marks pay what they promise', async () => {

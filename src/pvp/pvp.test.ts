@@ -83,6 +83,10 @@ test('whoever knows the race skips its fights; the fifth one opens a box, once',
 
 test('a newcomer enters bronze; the gates open on Friday', async () => {
   const screen = await client.open(`${folder}pvpQualifying/pvpQualifying`);
+  await client.pass(() => shown(screen, '_middle').active);
+  // Nothing asks them first: whatever else the page has is free to be tapped.
+  expect(game.root.find('pvpQualifyingGroup')).toBeFalsy();
+  game.touch.tap(shown(screen, '_btnChallenge'));
   await client.pass(() => game.root.find('pvpQualifyingGroup'));
   game.touch.tap(shown(game.root.find('pvpQualifyingGroup')!, '_btnEnter1'));
   await client.pass(() => shown(screen, '_rungs').children.length === 5);

@@ -93,7 +93,7 @@ export function openContributionRewards(): void {
     max_rank: row.getValFromColName('max_rank'),
     reward: row.getValFromColName('reward'),
   }));
-  openPopup('mainScene/prefabs/rankSinglePrefab/rankSingleReward', bands);
+  openPopup('mainScene/prefabs/rankSinglePrefab/rankSingleReward', bands, true);
 }
 
 declare module '../../engine/node/Component' {

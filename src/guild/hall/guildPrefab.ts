@@ -38,6 +38,7 @@ export class guildPrefab extends Thor {
 
   private leaderId = 0;
   private resident = 0;
+  private isLost = false;
 
   override start(): void {
     followGuild(this);
@@ -66,8 +67,10 @@ export class guildPrefab extends Thor {
     showNotices(guild);
   }
 
-  /** Somebody has put the player out, or the guild is over. */
+  /** Somebody has put the player out, or the guild is over. However much changes with that: it is told once. */
   private tellLoss(): void {
+    if (this.isLost) return;
+    this.isLost = true;
     const { guildData } = AppMain.Invoke;
     asToastPrefab.show('4_guild137', [], null, () => {
       guildData.clearUserGuildLevel();

@@ -46,12 +46,13 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     $ui._labIncome.$i18nLabel.init(owner === own ? 'guild_warIncome' : 'guild_warWouldBe', [income]);
     const count = teamsAt(hold.id).length + machines;
     $ui._labCount.$i18nLabel.init('guild_warTeams', [count, hold.room]);
-    this.ask(hold, count, machines);
+    this.ask(hold, machines);
     this.showOrder(team, owner === own);
   }
 
-  private ask({ id }: Hold, count: number, machines: number): void {
-    const key = `${id} ${count}`;
+  /** Anew for each team that comes, goes or is hurt. */
+  private ask({ id }: Hold, machines: number): void {
+    const key = [id, machines, ...teamsAt(id).flatMap(({ userId, health }) => [userId, health])].join(' ');
     if (key === this.asked) return;
     this.asked = key;
     if (machines)

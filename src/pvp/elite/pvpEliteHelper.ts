@@ -74,7 +74,7 @@ export class pvpEliteHelper extends EliteStands {
   }
 }
 
-const isScreenOpen = () => Boolean(AppMain.Invoke.Loader.findPrefabNode(screen));
+const isScreenOpen = () => AppMain.Invoke.Loader.isOpenPrefab(screen);
 
 export const keyOf = (suffix: string) => `user_${AppMain.Invoke.userData.getUserInfo().userId}${suffix}`;
 

@@ -35,7 +35,7 @@ export class pvpEliteInteract extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.pvpEliteInteract_update, this.updateUI, this);
-    Event.on(EventKeyEnum.login_succ, this.join, this);
+    Event.on(EventKeyEnum.login_succ, this.comeBack, this);
     this.schedule(this.tick, 0.5);
     this.updateUI();
   }
@@ -47,6 +47,11 @@ export class pvpEliteInteract extends Thor {
 
   override onDisable(): void {
     if (AppMain.Invoke.Net.isLogin()) EliteStands.exitChannel();
+  }
+
+  /** The line was cut: whoever still watches takes the place again. */
+  private comeBack(): void {
+    if (this.node.activeInHierarchy) this.join();
   }
 
   private join(): void {

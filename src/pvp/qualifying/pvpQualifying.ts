@@ -57,13 +57,7 @@ export class pvpQualifying extends Thor {
   }
 
   private askForList(): void {
-    pvpQualifyingHelper.getList(false, () => this.take());
-  }
-
-  @isComponentValid
-  private take(): void {
-    this.updateUI();
-    if (!pvpQualifyingHelper.getState()?.group) this.chooseGroup();
+    pvpQualifyingHelper.getList(false, () => this.updateUI());
   }
 
   private chooseGroup(): void {
@@ -125,7 +119,8 @@ export class pvpQualifying extends Thor {
     $ui._theirs.active = $ui._labNameRight.active = $ui._labPowerRight.active = $ui._teamRight.active = isOpen;
     const { left, all } = pvpQualifyingHelper.challengesLeft();
     $ui._labLeft.$i18nLabel.init('5_pvpQualifying6', [left, all]);
-    lightAmber($ui._btnChallenge, isOpen && this.chosen > 0 && left > 0);
+    const isNew = pvpQualifyingHelper.getState()?.group === 0;
+    lightAmber($ui._btnChallenge, isNew || (isOpen && this.chosen > 0 && left > 0));
     const { left: purchases, most } = pvpQualifyingHelper.purchasesLeft();
     $ui._btnBuy.getComponentsInChildren(i18nLabel)[0].init('arena_buy', [purchases, most]);
   }
@@ -156,7 +151,8 @@ export class pvpQualifying extends Thor {
     _theirs.$duelist.setData('right', rival?.heroId ?? 0);
     _labNameRight.$i18nLabel.showPlain(rival?.nickname ?? '');
     _labPowerRight.$Label.string = rival?.combat.toLocaleString('en-US') ?? '';
-    relabel(_btnChallenge, rival ? 'arena_takeRung' : '5_pvpQualifying8', [rival?.rank ?? 0]);
+    if (rival) relabel(_btnChallenge, 'arena_takeRung', [rival.rank]);
+    else relabel(_btnChallenge, state.group ? '5_pvpQualifying8' : '5_pvpQualifying46');
     this.showTheirTeam([]);
     if (!rival) return;
     netBattleHelper.getOtherBattleData({ userId, mode: BATTLE_MODE.DEFENSE, scene }, ({ result }) => {

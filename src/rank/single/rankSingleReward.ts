@@ -21,7 +21,7 @@ export class rankSingleReward extends Thor {
   }
 
   updateUI(): void {
-    this.$ui._labHelp.active = this.hasHelp;
+    this.$ui._help.active = this.hasHelp;
     this.$ui._bands.$ScrollViewE.initScrollview(this.bands, 'rankSingleRewardItem');
   }
 }

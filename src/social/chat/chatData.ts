@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once, sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -93,11 +93,13 @@ export class chatData {
     const talk = this.talk(tab, userId);
     const isOnServer = tab !== ChatChannel.system && (tab !== ChatChannel.private || userId > 0);
     if (older ? talk.isWhole || !isOnServer : talk.isRead || !isOnServer) return this.tell('getChatTypeData', talk);
-    const before = older ? talk.messages[0]?.id : undefined;
+    // Announcements have no id.
+    const before = older ? talk.messages.find(({ id }) => id)?.id : undefined;
     lookUp('game.chatHandler.getMessages', { tab, userId, before }, (result) => {
       const list = result.list.map(inOwnWords);
       const known = new Set(list.map(({ id }) => id));
-      talk.messages = [...list, ...talk.messages.filter(({ id }) => !known.has(id))];
+      const others = talk.messages.filter(({ id }) => !known.has(id));
+      talk.messages = sortBy([...list, ...others], [({ createTime = 0 }) => createTime]);
       talk.isRead = true;
       talk.isWhole = list.length === 0;
       this.tell('getChatTypeData', talk);

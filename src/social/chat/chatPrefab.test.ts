@@ -7,6 +7,8 @@ import { game } from '../../engine/Game';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { ChatChannel, type ChatMessage, chatData } from './chatData';
 import { chatHelper } from './chatHelper';
 import { chatListItem } from './chatListItem';
@@ -90,6 +92,23 @@ test('five thousand lines need no more cells than fifty, a thousand more are dra
   store().addSortChatInfo(line(begin + 6000));
   game.run(0.05);
   expect(new Set(texts())).toEqual(read);
+});
+
+test('an announcement stands where it was made, though the talk around it is read later', () => {
+  const begin = Date.now() * 2;
+  const [first, last] = [line(begin), line(begin + 20)];
+  const spy = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
+    done?.({ code: 200, result: { list: [first, last] } } as never);
+  });
+  store().cleanAllChatInfo();
+  store().addSortChatInfo({ ...line(begin + 10), id: undefined, content: 'news', cellType: 2 });
+  const told: string[][] = [];
+  const hear = (_command: string, list?: unknown) => told.push((list as ChatMessage[]).map(({ content }) => content));
+  Event.on(EventKeyEnum.CHATTYPEDATA_UPDATE, hear);
+  store().getChatByTypeInfo(ChatChannel.server);
+  Event.off(EventKeyEnum.CHATTYPEDATA_UPDATE, hear);
+  spy.mockRestore();
+  expect(told).toEqual([[first.content, 'news', last.content]]);
 });
 
 test('who writes in private becomes a partner with a dot, until they are read, or blocked', async () => {

@@ -1,3 +1,5 @@
+import { Feature } from '../../data/Feature';
+import { UnlockManager } from '../../data/UnlockManager';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
@@ -9,7 +11,6 @@ import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { lookUp } from '../../net/lookUp';
 import type { HeroData, PlayerProfile } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
@@ -97,9 +98,10 @@ export class personalInfoPrefab extends Thor {
     this.write(3, String(pveVirtualDrillHelper.getPveProgress(firstDrill)));
     this.write(4, String(corridor && pveFortHelper.getCurWaveByType(corridor)));
     if (corridor) this.$ui._labCaption4.$i18nLabel.init(corridors[corridor - 1]);
-    const asked = { type: RankListType.pointsRace, count: 0 };
-    const showPoints = ({ integral1 = 0 }: { integral1?: number }) => this.isValid && this.write(2, String(integral1));
-    lookUp('game.rankHandler.getRankList', asked, showPoints);
+    if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) return;
+    pvpPointsRaceHelper.requestMyData(({ result }) => {
+      if (this.isValid) this.write(2, String(result!.myIntegral));
+    }, true);
   }
 
   private write(figure: number, value: string): void {
