@@ -23,7 +23,6 @@ export default defineConfig({
           name: 'together',
           include: testFiles(false),
           isolate: false,
-          setupFiles: 'tools/restoreMethods.ts',
           env: { TMPDIR: quickFolder() },
         },
       },

@@ -7,12 +7,8 @@ import type { TestSequencer, TestSpecification } from 'vitest/node';
 const project = fileURLToPath(new URL('..', import.meta.url));
 const folders = ['art', 'content', 'server', 'src', 'test'];
 
-/**
- * What puts something of its own in the place of modules, stores, the clock or the device. Methods may be replaced anywhere:
- * `tools/restoreMethods.ts` puts them back.
- */
-const replaces =
-  /\bvi\.(mock\(|hoisted|useFakeTimers|stub)|\bAppMain\.use\((?!services\))|\b(useStores|setDevice)\(|\bPlayedGame\b/;
+/** What puts something of its own in the place of methods, modules, stores or the device. */
+const replaces = /\bvi\.|\bAppMain\.use\((?!services\))|\b(useStores|setDevice)\(|\bPlayedGame\b/;
 
 const isAlone = (file: string) => replaces.test(readFileSync(project + file, 'utf8'));
 
