@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit';
 import { device } from '../engine/device';
 import { game } from '../engine/Game';
 import { buildSettings } from './buildSettings';
@@ -146,10 +147,11 @@ const frameRates: [rate: number, models: RegExp][] = [
 ];
 
 /** Where a browser's page came from; empty outside a browser. */
-function page(): { origin: string; hostname: string } {
-  if (device.kind !== 'browser' || !URL.canParse(device.address)) return { origin: '', hostname: '' };
-  return new URL(device.address);
-}
+const page = () => siteOf(device.kind === 'browser' ? device.address : '');
+
+const siteOf = memoize((address: string): { origin: string; hostname: string } =>
+  URL.canParse(address) ? new URL(address) : { origin: '', hostname: '' },
+);
 
 /** Address parameters by which web test builds reach other servers and config uploads. */
 function redirect(): void {

@@ -108,9 +108,10 @@ export class Node extends Shape {
   }
 
   /** This node and everything below it, parents first. */
-  *walk(): Generator<Node> {
-    yield this;
-    for (const child of [...this.children]) yield* child.walk();
+  walk(found: Node[] = []): Node[] {
+    found.push(this);
+    for (const child of this.children) child.walk(found);
+    return found;
   }
 
   isInside(ancestor: Node): boolean {

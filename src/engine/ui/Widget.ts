@@ -28,8 +28,9 @@ export class Widget extends Component {
   }
 
   set place(edges: Edges) {
+    if (this.running) this.watchNotch(false);
     this.edges = edges;
-    if (this.running) this.watchNotch();
+    if (this.running) this.watchNotch(true);
     this.align();
   }
 
@@ -37,20 +38,19 @@ export class Widget extends Component {
     this.parent = this.node.parent;
     this.parent?.on(NodeEvent.sizeChanged, this.align, this);
     this.node.on(NodeEvent.sizeChanged, this.align, this);
-    this.watchNotch();
+    this.watchNotch(true);
     this.align();
   }
 
   override onDisable(): void {
     this.parent?.off(NodeEvent.sizeChanged, this.align, this);
     this.node.off(NodeEvent.sizeChanged, this.align, this);
-    game.screen.off(windowChanged, this.align, this);
+    this.watchNotch(false);
   }
 
   /** A notch may take more of the design although the parent keeps its size. */
-  private watchNotch(): void {
-    game.screen.off(windowChanged, this.align, this);
-    if (this.edges.safe) game.screen.on(windowChanged, this.align, this);
+  private watchNotch(on: boolean): void {
+    if (this.edges.safe) game.screen[on ? 'on' : 'off'](windowChanged, this.align, this);
   }
 
   align(): void {

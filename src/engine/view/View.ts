@@ -1,4 +1,4 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { application, device } from '../device';
 import { farewell } from '../farewell';
 import type { Game } from '../Game';
@@ -9,6 +9,7 @@ import { Farewells } from './Farewells';
 import { GameFrame } from './GameFrame';
 import { openRenderer } from './graphicsDevice';
 import { graphicsPainter } from './graphicsPainter';
+import { keepTexts } from './keptTexts';
 import { NodeView } from './NodeView';
 import { addPainter } from './painters';
 import { skeletonPainter } from './skeletonPainter';
@@ -58,6 +59,7 @@ export class View {
 
   async start(): Promise<void> {
     await openRenderer(this.renderer);
+    keepTexts(this.renderer);
     this.frame.element.append(this.renderer.canvas);
     readPictures();
     this.fit();
@@ -81,6 +83,7 @@ export class View {
     // A still screen is not drawn again.
     if (this.sync() || this.due || fades) this.renderer.render(this.stage);
     this.due = false;
+    Ticker.system.update();
   }
 
   /** Brings the views of the changed nodes up to date; false when nothing has changed that the player sees. */

@@ -20,12 +20,27 @@ export function cssFont(size: number, weight: Weight): string {
   return `${weight} ${size}px ${fontFamily()}`;
 }
 
+/** Widths that were measured already, by font and text. */
+const widths = new Map<string, number>();
+const mostWidths = 10_000;
+
 function measure(text: string, { size, weight, spacing = 0 }: FontStyle): number {
+  if (!text) return 0;
+  const key = `${weight} ${size} ${text}`;
+  let width = widths.get(key);
+  if (width === undefined) {
+    if (widths.size >= mostWidths) widths.clear();
+    width = measureAnew(text, size, weight);
+    widths.set(key, width);
+  }
+  return width + spacing * text.length;
+}
+
+function measureAnew(text: string, size: number, weight: Weight): number {
   context ??= precise(document.createElement('canvas').getContext('2d')!);
-  const wanted = cssFont(size, weight);
-  if (context.font !== wanted) context.font = wanted;
+  context.font = cssFont(size, weight);
   wantLetters(text, weight);
-  return context.measureText(text).width + spacing * text.length;
+  return context.measureText(text).width;
 }
 
 /** Counts the faces that have arrived: texts drawn before the last one are drawn again. */
@@ -33,6 +48,7 @@ export const arrived = { faces: 0 };
 
 function measureAgain(): void {
   arrived.faces++;
+  widths.clear();
   for (const label of [...liveLabels]) label.layOut();
 }
 

@@ -1,4 +1,4 @@
-import type { WebGLRenderer } from 'pixi.js';
+import { Ticker, type WebGLRenderer } from 'pixi.js';
 
 /** Asked once: the answer comes when everything is drawn that was ordered before. */
 const processors = new WeakMap<WebGL2RenderingContext, boolean>();
@@ -27,6 +27,9 @@ export async function openRenderer(renderer: WebGLRenderer): Promise<void> {
     // Its own touch events, accessibility layer and filters: nothing here uses them, and they are big.
     skipExtensionImports: true,
   });
+  // Its housekeeping runs with the game's frames, not with a clock of its own.
+  Ticker.system.autoStart = false;
+  Ticker.system.stop();
   // Each pixel is looked up in as many textures as a draw may use; there, more draws cost less.
   if (isDrawnByProcessor(renderer.gl)) (renderer.limits as { maxBatchableTextures: number }).maxBatchableTextures = 4;
 }

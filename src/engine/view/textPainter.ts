@@ -1,7 +1,7 @@
-import { CanvasPool, CanvasTextMetrics, Container, Sprite as PixiSprite, Text } from 'pixi.js';
+import { CanvasPool, CanvasTextMetrics, Container, Sprite as PixiSprite, Text, TextStyle } from 'pixi.js';
 import type { Node } from '../node/Node';
 import { inlinePictures } from '../text/inlinePictures';
-import type { Label } from '../text/Label';
+import type { Align, Label } from '../text/Label';
 import type { Weight } from '../text/measure';
 import type { RichText } from '../text/RichText';
 import type { RichRun } from '../text/richLines';
@@ -25,13 +25,16 @@ interface Look {
   outline?: { color: string; width: number };
   shadow?: { color: string; x: number; y: number };
   spacing?: number;
+  align?: Align;
+  lineHeight?: number;
 }
 
 /** Letters may reach a little beyond their own widths. */
 const padding = 2;
 
+const blank = new TextStyle();
 /** On whole pixels letters are sharp. */
-const newText = () => new Text({ text: '', roundPixels: true, style: { padding } });
+const newText = () => new Text({ roundPixels: true, style: blank });
 
 /** How long a side of a text becomes when it is drawn in whole pixels. */
 function drawnSize(measured: number, pixels: number): number {
@@ -39,27 +42,38 @@ function drawnSize(measured: number, pixels: number): number {
   return Math.ceil(Math.ceil(Math.max(1, measured) + margin) * pixels) / pixels - margin;
 }
 
-/** With which faces a text was drawn last. */
-const drawnWith = new WeakMap<Text, number>();
+/** Texts that look alike have one style: what was measured and drawn for one of them serves the others. */
+const styles = new Map<string, TextStyle>();
+const mostStyles = 1000;
 
-function dress(text: Text, { size, weight, color, outline, shadow, spacing = 0 }: Look): void {
-  const { style } = text;
-  const family = fontFamily();
-  if (style.fontFamily !== family) style.fontFamily = family;
-  if (style.fontSize !== size) style.fontSize = size;
-  if (style.fontWeight !== String(weight)) style.fontWeight = String(weight) as '500';
-  if (style.letterSpacing !== spacing) style.letterSpacing = spacing;
-  if (style.fill !== color) style.fill = color;
+function styleOf(look: Look): TextStyle {
+  // With another face the same text is another picture.
+  const key = JSON.stringify([look, arrived.faces]);
+  let style = styles.get(key);
+  if (!style) {
+    if (styles.size >= mostStyles) styles.clear();
+    style = newStyle(look);
+    styles.set(key, style);
+  }
+  return style;
+}
+
+function newStyle(look: Look): TextStyle {
+  const { size, weight, color, outline, shadow, spacing = 0, align = 'left', lineHeight = 0 } = look;
+  const style = new TextStyle({ padding, align, lineHeight, letterSpacing: spacing, fill: color });
+  Object.assign(style, { fontFamily: fontFamily(), fontSize: size, fontWeight: String(weight) });
   if (outline?.width) style.stroke = { color: outline.color, width: outline.width * 2, join: 'round' };
-  else if (style.stroke) style.stroke = null as unknown as string;
   if (shadow?.color) {
     const { x, y, color: tone } = shadow;
     style.dropShadow = { color: tone, distance: Math.hypot(x, y), angle: Math.atan2(-y, x), alpha: 1, blur: 0 };
-  } else if (style.dropShadow) style.dropShadow = false;
-  if (drawnWith.get(text) !== arrived.faces) {
-    drawnWith.set(text, arrived.faces);
-    style.update();
   }
+  return style;
+}
+
+function write(text: Text, written: string, look: Look): void {
+  const style = styleOf(look);
+  if (text.style !== style) text.style = style;
+  if (text.text !== written) text.text = written;
   if (text.resolution !== sharpness.letters) text.resolution = sharpness.letters;
 }
 
@@ -81,13 +95,9 @@ export const labelPainter: Painter = {
   update(node: Node, label: Label, text: Text, _fit: Fit): boolean {
     const { lines, size } = label.layout;
     const color = label.gray ? grayOf(label.color) : label.color;
-    const { weight, outline, shadow, spacing } = label;
-    dress(text, { size, weight, color, outline, shadow, spacing });
-    const lineHeight = size * label.leading;
-    if (text.style.lineHeight !== lineHeight) text.style.lineHeight = lineHeight;
-    if (text.style.align !== label.align) text.style.align = label.align;
+    const { weight, outline, shadow, spacing, align } = label;
     const written = lines.map((line) => line.text).join('\n');
-    if (text.text !== written) text.text = written;
+    write(text, written, { size, weight, color, outline, shadow, spacing, align, lineHeight: size * label.leading });
     // The text stands by its side of the box; its anchor moves the box's origin there.
     const across = parts[label.align];
     const down = parts[label.verticalAlign];
@@ -118,8 +128,8 @@ export const richTextPainter: Painter = {
         box.addChildAt(child, i);
       }
       if (child instanceof Text) {
-        dress(child, { ...run, outline: run.style.outline, color: rich.gray ? grayOf(run.color) : run.color });
-        if (child.text !== run.text) child.text = run.text!;
+        const { size, weight, color, style } = run;
+        write(child, run.text!, { size, weight, color: rich.gray ? grayOf(color) : color, outline: style.outline });
         child.anchor.set(0, 0.5);
         child.position.set(left + run.x, top + run.y + run.height / 2);
       } else child.position.set(left + run.x, top + run.y);

@@ -44,11 +44,12 @@ const edgeNames = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as co
 
 /** An empty node with children. Every other piece is one of these, dressed. */
 export function box(name: string, place: Box = {}, children: Piece[] = [], dress?: (node: Node) => void): Piece {
+  const edges = edgesOf(place);
   return () => {
     const node = new Node(name);
     node.setAnchor(place.anchorX ?? 0.5, place.anchorY ?? 0.5);
     node.setSize(place.width ?? 0, place.height ?? 0);
-    keepAt(node, place);
+    if (edges) keepAt(node, edges);
     dress?.(node);
     applyLook(node, place);
     for (const child of children) node.addChild(child());
@@ -59,25 +60,31 @@ export function box(name: string, place: Box = {}, children: Piece[] = [], dress
 
 /** A widget of another layout as a child with a name and a place of its own: `$ui._gold.$itemNum`. */
 export function placed(name: string, widget: Piece, place: Box = {}): Piece {
+  const edges = edgesOf(place);
   return () => {
     const node = widget();
     node.name = name;
     node.setSize(place.width ?? node.width, place.height ?? node.height);
-    keepAt(node, place);
+    if (edges) keepAt(node, edges);
     applyLook(node, place);
     finish(node, place);
     return node;
   };
 }
 
-function keepAt(node: Node, place: Box): void {
-  if (!edgeNames.some((edge) => place[edge] !== undefined)) return;
+/** Nothing for a place that names no edge. */
+function edgesOf(place: Box): Edges | undefined {
+  if (!edgeNames.some((edge) => place[edge] !== undefined)) return undefined;
   const { left, right, top, bottom, safe } = place;
   // An axis without any edge is centred.
   const centerX = left === undefined && right === undefined ? (place.centerX ?? 0) : undefined;
   const centerY = top === undefined && bottom === undefined ? (place.centerY ?? 0) : undefined;
+  return { left, right, top, bottom, centerX, centerY, safe };
+}
+
+function keepAt(node: Node, edges: Edges): void {
   const keeper = node.getComponent(Widget) ?? node.addComponent(Widget);
-  keeper.place = { left, right, top, bottom, centerX, centerY, safe };
+  keeper.place = edges;
 }
 
 function applyLook(node: Node, place: Box): void {

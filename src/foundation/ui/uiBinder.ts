@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { capture, Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import type { Thor } from './Thor';
@@ -40,8 +41,19 @@ function prefixFor(component: Thor, { name, parent }: Node): string {
   return `_on${heard.charAt(1).toUpperCase()}${heard.slice(2)}`;
 }
 
+/** What a class hears of its nodes: `_onBtnClose` when it has a method `_onBtnCloseTouchEnd`. */
+const heardBy = memoize((type: object): Set<string> => {
+  const heard = new Set<string>();
+  for (let one = type; one; one = Object.getPrototypeOf(one)) {
+    for (const name of Object.getOwnPropertyNames(one))
+      heard.add(name.replace(/Touch(Start|Move|End|Cancel|Long)$/, ''));
+  }
+  return heard;
+});
+
 /** Of bound nodes inside one another the innermost has the touch, unless its start handler answers false. */
 function hook(component: Thor, node: Node, prefix: string): void {
+  if (!heardBy(Object.getPrototypeOf(component)).has(prefix)) return;
   const onStart = methodOf(component, `${prefix}TouchStart`);
   let listens = onStart !== undefined;
   for (const [type, ending] of Object.entries(endings)) {
