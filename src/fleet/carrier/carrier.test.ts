@@ -107,3 +107,12 @@ test('the tabs of the studies lead to their pages', async () => {
     expect(['_types', '_commands'].filter((name) => shown(screen, name).active)).toEqual([page]);
   }
 });
+
+test('what the carrier leads to asks for nobody before it opens', async () => {
+  const dots = () =>
+    [Kind.CarrierReinforce, Kind.CarrierTacticsPage].map((kind) => ReminderProxy.getReminderCount(kind));
+  await ask('game.testHandler.setPlayer', { level: 12 });
+  expect(dots()).toEqual([0, 0]);
+  await ask('game.testHandler.setPlayer', { level: 16 });
+  expect(dots()).toEqual([1, 1]);
+});

@@ -1,5 +1,7 @@
+import { Feature } from '../../data/Feature';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
+import { UnlockManager } from '../../data/UnlockManager';
 import { reinforceHelper } from '../../equipment/robots/reinforceHelper';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
@@ -27,18 +29,27 @@ const tactics = () => AppMain.Invoke.Carrier.getDatasByTactics().map((row) => ro
 const isPaid = (cost: ItemEntry[] | undefined, times = 1) =>
   Boolean(cost?.length && cost.every(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) >= num * times));
 
+/** The carrier opens before all that it leads to. */
+const isOpen = (feature: number) => UnlockManager.getInstance().isUnlockByCfgId(feature);
+
 /** Red dots of the carrier: something can be raised, activated or put to use at once. */
 export class carrierRmHelper {
   static registerReminder(): void {
     commanderHelper.registerReminder();
-    ReminderProxy.registerCommand(Kind.CarrierReinforce, reinforceHelper.registerReminder);
+    ReminderProxy.registerCommand(
+      Kind.CarrierReinforce,
+      () => isOpen(Feature.robots) && reinforceHelper.registerReminder(),
+    );
     ReminderProxy.registerCommand(Kind.CarrierUnLockScience, () => ships().some(carrierRmHelper.hasShipWork));
     ReminderProxy.registerCommand(Kind.CarrierUnLockSingleScience, (ship) => carrierRmHelper.hasShipWork(Number(ship)));
     ReminderProxy.registerCommand(Kind.CarrierActiveOrSetingSkillSingle, (skill) =>
       carrierRmHelper.hasSkillWork(Number(skill)),
     );
     ReminderProxy.registerCommand(Kind.CarrierUseSingleSkill, (skill) => carrierRmHelper.canUse(Number(skill)));
-    ReminderProxy.registerCommand(Kind.CarrierTacticsPage, () => tactics().some(carrierRmHelper.hasTacticsWork));
+    ReminderProxy.registerCommand(
+      Kind.CarrierTacticsPage,
+      () => isOpen(Feature.tactics) && tactics().some(carrierRmHelper.hasTacticsWork),
+    );
     ReminderProxy.registerCommand(Kind.CarrierTacticsSingle, (id) => carrierRmHelper.canActivate(Number(id)));
     ReminderProxy.registerCommand(Kind.CarrierUpgradeTacticsSingle, (id) => carrierRmHelper.canRaise(Number(id)));
     ReminderProxy.registerCommand(Kind.CarrierSetingTacticsSingle, (id) => carrierRmHelper.waitsForTeam(Number(id)));
