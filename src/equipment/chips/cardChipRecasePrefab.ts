@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { Help } from '../../foundation/dialogs/Help';
@@ -177,10 +178,17 @@ export class cardChipRecasePrefab extends Thor {
 
   @isComponentValid
   private recast(chip: ChipRecord): void {
-    if (!this.isLucky) return cardChipHelper.reloadChip(chip.idAlias, () => this.readAgain());
+    if (!this.isLucky) return cardChipHelper.reloadChip(chip.idAlias, () => this.onRecast());
     AppMain.Invoke.Loader.loadPrefab(`${folder}cardChipLuckyRecasePrefab`, 'Canvas', (node) =>
-      node.getComponent<cardChipLuckyRecasePrefab>('cardChipLuckyRecasePrefab')?.setData(chip, () => this.readAgain()),
+      node.getComponent<cardChipLuckyRecasePrefab>('cardChipLuckyRecasePrefab')?.setData(chip, () => this.onRecast()),
     );
+  }
+
+  /** Nobody pays for another one before having seen what came. */
+  @isComponentValid
+  private onRecast(): void {
+    this.readAgain();
+    game.touch.rest(this.$ui._btnRecase);
   }
 
   _onBtnSaveTouchEnd(): void {

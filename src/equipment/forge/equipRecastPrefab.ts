@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { Confirm } from '../../foundation/dialogs/Confirm';
@@ -148,6 +149,8 @@ export class equipRecastPrefab extends Thor {
   private onAnswer(): void {
     this.isLocked = false;
     this.readAgain();
+    // Nobody pays for another one before having seen what came.
+    game.touch.rest(this.$ui._btn_recast);
   }
 
   // ---- what a recast can give

@@ -74,11 +74,7 @@ export class carrierTeamPrefab extends Thor {
     const ships = Carrier.getShips().map((row) => row.getValFromColName('type'));
     this.tell('_img_fl_mj', 'ui_fleetShips', ships.filter(carrierHelper.isOpen).length, ships.length);
     const { commandTypeMap = {}, knowledgeTypeMap = {} } = userData.getUserInfo().commandKnowledgeData ?? {};
-    this.tell(
-      '_img_fl_ts',
-      'ui_fleetStudy',
-      sum(Object.values({ ...knowledgeTypeMap })) + sum(Object.values(commandTypeMap)),
-    );
+    this.tell('_img_fl_ts', 'ui_fleetStudy', sum(Object.values(knowledgeTypeMap)) + sum(Object.values(commandTypeMap)));
   }
 
   private tell(way: WayName, key: string, ...params: (string | number)[]): void {
