@@ -414,8 +414,9 @@ test('a login does without the list of events when that is late', async () => {
 test('a late answer to what the client reports by itself keeps no player waiting', async () => {
   await login();
   faults.replies = { 'game.attrHandler.updateUserCombat': { delay: 30_000 } };
+  mask.mockClear();
   netTaskHelper.updateUserCombat([], 12_000);
-  expect(Wait.isShown).toBe(false);
+  expect(mask).not.toHaveBeenCalled();
 });
 
 test('a login that breaks off after its data leaves nothing to the next account', async () => {
