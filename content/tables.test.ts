@@ -298,4 +298,24 @@ describe('config tables', () => {
       expect(falls).toEqual([]);
     }
   });
+
+  it('keep with every level what the one before gave', () => {
+    for (const [table, column, ladder] of [
+      ['heroDataLevel', 'add_stats', ''],
+      ['heroDataLevel', 'add_hpper', ''],
+      ['guildLevel', 'stats_bonus', ''],
+      ['syncBonus', 'add_stats', ''],
+      ['command_knowledge', 'atr', 'type'],
+      ['command_upgrade', 'atr', 'type'],
+    ] as const) {
+      const rows = rowsOf(table);
+      const gains = rows.map((row) => [row[column]].flat()[0] as Record<string, number>);
+      const losses = rows.flatMap((row, index) => {
+        const isNext = index > 0 && (!ladder || rows[index - 1][ladder] === row[ladder]);
+        const lost = isNext && Object.entries(gains[index - 1]).some(([attr, gain]) => !(gains[index][attr] >= gain));
+        return lost ? [broken(table, index, column, JSON.stringify(gains[index]))] : [];
+      });
+      expect(losses).toEqual([]);
+    }
+  });
 });

@@ -157,16 +157,22 @@ export const heroFettersattr: BondRow[] = [
   bond(8, [21502, 23301], 400, 0, 12),
 ];
 
-/** Handbook: account-wide rises by data level; `exp` leads to that level from the one before. */
+/**
+ * Handbook: account-wide rises by data level, each with all that came before it; `exp` leads to that level from the one
+ * before.
+ */
 export const heroDataLevel: { id: number; exp: number; add_stats: AttrMap[]; add_hpper: AttrMap[] }[] = range(
   1,
   30,
-).map((level) => ({
-  id: level,
-  exp: 5 * level,
-  add_stats: [{ hp_max: level * 60, atk: level * 7, def: level * 3 }],
-  add_hpper: level % 5 === 0 ? [{ atk_per: level * 15, hp_max_per: level * 20 }] : [{}],
-}));
+).map((level) => {
+  const fives = level - (level % 5);
+  return {
+    id: level,
+    exp: 5 * level,
+    add_stats: [{ hp_max: level * 60, atk: level * 7, def: level * 3 }],
+    add_hpper: [{ atk_per: fives * 15, hp_max_per: fives * 20 }],
+  };
+});
 
 /** Handbook training of one unit type; each use also brings the data level on by `exp`. */
 export const heroDataItem: { item_id: number; add_limit: number; add_stats: AttrMap[]; exp: number }[] = [

@@ -13,12 +13,14 @@ export function showDataLevel({ _txt_level, _bar, _txt_bar }: Record<string, Bou
   return level;
 }
 
-/** What some of the data levels bring beside the usual. */
+/** The extra bonus, which grows at some of the data levels only. */
 export const extraAttributes = ['atk_per', 'hp_max_per'];
 
+/** Those at which it grows. */
 export function extraLevels(): TableRow<'heroDataLevel'>[] {
+  const extraAt = (row?: TableRow<'heroDataLevel'>) => row?.getValFromColName('add_hpper')[0][extraAttributes[0]] ?? 0;
   return rowsOf(AppMain.Invoke.Config, 'heroDataLevel').filter(
-    (row) => Object.keys(row.getValFromColName('add_hpper')[0]).length,
+    (row, index, rows) => extraAt(row) > extraAt(rows[index - 1]),
   );
 }
 

@@ -11,11 +11,13 @@ export class handbookGlobalPrefab extends Thor {
   override start(): void {
     const level = showDataLevel(this.$ui);
     const { _bonus, _list } = this.$ui;
-    const [bonus = {}] = AppMain.Invoke.Config.getRowAttr('heroDataLevel', 'id', level, 'add_stats', true) ?? [];
+    const bonusOf = (id: number) => AppMain.Invoke.Config.getRowAttr('heroDataLevel', 'id', id, 'add_stats', true)?.[0];
+    const bonus = bonusOf(level);
     fillRows(
       _bonus,
       trainedAttribute,
-      Object.entries(bonus).map(([attr, value]) => ({ attr, value })),
+      // Before the first level it stands at 0.
+      Object.keys(bonusOf(1) ?? {}).map((attr) => ({ attr, value: bonus?.[attr] ?? 0 })),
     );
     const next = nextExtraLevel(level);
     const entries = extraLevels().map((row) => ({ row, level, isNext: row === next }));
