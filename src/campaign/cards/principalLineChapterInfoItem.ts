@@ -8,6 +8,7 @@ import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { RewardEntry } from '../../home/items/getItems';
+import { replaysLeft } from '../chapters/chapters';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { principalLineHelper } from '../state/principalLineHelper';
 import type { ChapterEntry } from './chapterStates';
@@ -108,12 +109,12 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
   }
 
   _onBtn_againTouchEnd(): void {
-    const { Bag, PrincipalLineMgr, principalLineData } = AppMain.Invoke;
+    const { Bag, principalLineData } = AppMain.Invoke;
     const [price] = this.data!.row.getValFromColName('cost');
-    const { backChapterId = -1, backCount = 0 } = principalLineData.getMainLineInfo();
+    const { backChapterId = -1 } = principalLineData.getMainLineInfo();
     if (!Bag.covers(price)) return TooltipText.i18nShow('1_reversi_event_100021');
     if (backChapterId !== -1) return openPopup(replayNotice, goToReplay);
-    if (backCount >= PrincipalLineMgr.setting('repeat_num')) return TooltipText.i18nShow('6_mainLine_10061');
+    if (!replaysLeft()) return TooltipText.i18nShow('6_mainLine_10061');
     mainLineHelper.threadBack({ chapterId: this.chapter }, goToReplay);
   }
 }

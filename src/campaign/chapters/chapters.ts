@@ -14,6 +14,11 @@ export function isReplayed(chapter: number): boolean {
   return Boolean(backThreadId) && backChapterId === chapter;
 }
 
+export function replaysLeft(): number {
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  return Math.max(0, MainLineManager.setting('repeat_num') - (mainLineData.getMainLineInfo().backCount ?? 0));
+}
+
 /** How many of a thread's events the player has seen, in percent. Where there is nothing to see, that is all. */
 export function endingCompletion(threadId: number, outcomes = storyOutcomes()): number {
   const events = everyEvent(threadId).length;

@@ -3,7 +3,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { markCamps } from '../camps/campView';
 import { mainLineHelper } from '../state/mainLineHelper';
-import { endingCompletion, lastThreadOf, visitChapter } from './chapters';
+import { endingCompletion, lastThreadOf, replaysLeft, visitChapter } from './chapters';
 import { offerRunningReplay } from './principalLineTipsPrefab';
 
 const camps = '$bundleRes/public/img/mainLine/img_camp';
@@ -29,7 +29,6 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
 
   /** The story before it has to be seen whole. */
   private showCondition(chapter: number, cost?: { id: number; num: number }): void {
-    const { MainLineManager, mainLineData } = AppMain.Invoke;
     const { _txt_condition, _btn_replay, _btn_closed, _btn_goTo, _txt_goTo, _cost } = this.$ui;
     const before = chapter - 1;
     const seen = endingCompletion(lastThreadOf(before));
@@ -40,9 +39,8 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
     for (const button of [_btn_closed, _btn_goTo]) button.active = !isOpen;
     _txt_goTo.$i18nLabel.init(before ? '6_mainLine_10026' : 'ui_toPrologue', [before]);
     if (isOpen) {
-      const { backCount = 0 } = mainLineData.getMainLineInfo();
-      const most = MainLineManager.setting('repeat_num');
-      const left = Math.max(0, most - backCount);
+      const left = replaysLeft();
+      const most = AppMain.Invoke.MainLineManager.setting('repeat_num');
       _txt_condition.$i18nLabel.init('6_mainLine_10046', [left ? met : unmet, left, most]);
     } else if (before) _txt_condition.$i18nLabel.init('6_mainLine_10025', [before, unmet, seen, '100']);
     else _txt_condition.$i18nLabel.init('6_mainLine_10045', [unmet, seen, '100']);

@@ -7,7 +7,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { everyEvent } from '../events/eventSlots';
-import { endingCompletion, visitChapter } from './chapters';
+import { endingCompletion, replaysLeft, visitChapter } from './chapters';
 import ending from './endingItem.layout';
 import { offerRunningReplay } from './principalLineTipsPrefab';
 
@@ -86,9 +86,7 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
   }
 
   _onImg_rechallengeTouchEnd(): void {
-    const { MainLineManager, mainLineData } = AppMain.Invoke;
-    const { backCount = 0 } = mainLineData.getMainLineInfo();
-    if (backCount >= MainLineManager.setting('repeat_num')) TooltipText.i18nShow('6_mainLine_10061');
+    if (!replaysLeft()) TooltipText.i18nShow('6_mainLine_10061');
     else if (!offerRunningReplay()) openPopup(replayDialog, this.chapter);
   }
 }

@@ -1,6 +1,7 @@
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { type ReminderCount, ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { replaysLeft } from '../chapters/chapters';
 import type { ChapterRow } from '../tables/principalLineManager';
 import { markCampaignDots } from './campaignDots';
 import { mainLineHelper } from './mainLineHelper';
@@ -73,6 +74,7 @@ function mayBeReplayed(row: ChapterRow): boolean {
   return (
     row.getValFromColName('chapter') > 0 &&
     Boolean(cost) &&
+    replaysLeft() > 0 &&
     Bag.covers(cost) &&
     PrincipalLineMgr.chkPrincipalLineChapterFinish(row.getValFromColName('need_chapter'))
   );
