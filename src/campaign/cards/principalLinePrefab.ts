@@ -185,6 +185,8 @@ export class principalLinePrefab extends CampaignScreen {
   }
 
   protected override catchUp(): void {
+    // Its event may have gone with the thread.
+    AppMain.Invoke.Loader.findPrefabNode(eventPanel)?.destroy();
     this.draw();
   }
 
