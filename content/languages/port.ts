@@ -160,7 +160,6 @@ export const port = texts({
   ],
   port_lastSeason: ['上周贸易奖励', 'Last week’s reward', 'Thưởng tuần trước'],
   port_seasonRank: ['上周第{0}名', 'Last week: place {0}', 'Tuần trước: hạng {0}'],
-  port_nobody: ['本周还没有人赚到钱', 'Nobody has made a profit this week', 'Tuần này chưa ai có lãi'],
   port_buy: ['买入', 'Buy', 'Mua'],
   port_sell: ['卖出', 'Sell', 'Bán'],
   port_setSail: ['起 航', 'Set sail', 'Ra khơi'],

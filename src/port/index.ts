@@ -16,6 +16,5 @@ export const portPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${trade}tradeCityPrefab`]: () => import('./trade/tradeCityPrefab.layout'),
   [`${trade}tradeWarehouseLayerPrefab`]: () => import('./trade/tradeWarehouseLayerPrefab.layout'),
   [`${trade}tradeShopPrefab`]: () => import('./trade/tradeShopPrefab.layout'),
-  [`${trade}tradeRankPrefab`]: () => import('./trade/tradeRankPrefab.layout'),
   [`${trade}tradeHelpPrefab`]: () => import('./trade/tradeHelpPrefab.layout'),
 };

@@ -68,12 +68,22 @@ export default screen(tradePrefab, [
   menuButton('_btnRank', {
     icon: 'rank',
     key: '3_pvpPointsRace6',
-    kinds: Kind.TradeServer,
     left: 16,
     width: menuWidth,
     top: 252,
     height: 76,
     safe: true,
+  }),
+  menuButton('_btnSeason', {
+    icon: 'gift',
+    key: 'port_lastSeason',
+    kinds: Kind.TradeServer,
+    left: 16,
+    width: menuWidth,
+    top: 336,
+    height: 76,
+    safe: true,
+    active: false,
   }),
   panel({ right: 16, top: 80, bottom: 16, width: panelWidth, safe: true }, [
     text('news', { key: '7_trade6', left: 22, top: 14, width: 100, size: 27, bold: true }),

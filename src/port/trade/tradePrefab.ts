@@ -10,6 +10,7 @@ import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
+import { openRanks } from '../../rank/openRanks';
 import { advice, heldGoods } from './heldGoods';
 import { heldCount } from './TradeRules';
 import { tradeHelper } from './tradeHelper';
@@ -159,6 +160,7 @@ export class tradePrefab extends Thor {
       this.marker(id).canReach = !this.isMoving && rules.canSail(state, id);
       this.marker(id).hasGift = state.gift === id;
     }
+    $ui._btnSeason.active = tradeHelper.hasSeasonReward();
     $ui._labNewsIn.$i18nLabel.init('port_newsIn', [rules.setting('day_actions') - state.action]);
     this.showNews();
     $ui._labHold.$i18nLabel.init('port_hold', [heldCount(state), rules.setting('capacity')]);
@@ -294,7 +296,13 @@ export class tradePrefab extends Thor {
   }
 
   _onBtnRankTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(`${folder}tradeRankPrefab`, 'Canvas');
+    openRanks('trade');
+  }
+
+  _onBtnSeasonTouchEnd(): void {
+    tradeHelper.claimSeason((rank, getItemList) =>
+      getItems.show({ getItemList, i18nTitleString: 'port_seasonRank', i18nTitleParams: [rank] }),
+    );
   }
 }
 
