@@ -19,6 +19,7 @@ export function updatePower(player: Player): number {
 
 interface Results {
   user: object;
+  guildLevel: number | undefined;
   calculator: HeroCalculator;
   units: Map<string, AttrMap>;
   combat?: number;
@@ -30,10 +31,12 @@ const lasts = 60_000;
 /** What was worked out stays until the record changes: whoever asks again and again holds nobody up. */
 const remembered = new WeakMap<PlayerRecord['bag'], Results>();
 
-export function resultsFor({ original: { user, bag }, now }: Player): Results {
+export function resultsFor({ original: { user, bag, own }, now }: Player): Results {
   const known = remembered.get(bag);
-  if (known?.user === user && now < known.until) return known;
-  const results = { user, calculator: calculatorFor({ user, bag, now }), units: new Map(), until: now + lasts };
+  const { guildLevel } = own;
+  if (known?.user === user && known.guildLevel === guildLevel && now < known.until) return known;
+  const calculator = calculatorFor({ user, bag, own, now });
+  const results = { user, guildLevel, calculator, units: new Map(), until: now + lasts };
   remembered.set(bag, results);
   return results;
 }

@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { COMBAT_DATA, equipmentId, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
@@ -86,6 +87,19 @@ test('the best piece for a place is put on, and leaves with the unit that is use
   expect(await asked((done) => cardHelper.wearEquip(second.idAlias, 0, [best.idAlias], done))).toBe(false);
   await new Promise<void>((done) => cardHelper.wearEquip(idAlias, 1, [best.idAlias], done));
   expect([unit(idAlias).combat, unit(idAlias).wearEquipMap]).toEqual([combat, {}]);
+});
+
+test('the server works units out as the client does, with what the guild adds', async () => {
+  const { Net, userData } = AppMain.Invoke;
+  const [{ idAlias, combat = 0 }] = units();
+  Net.request('game.testHandler.setPlayer', { level: 20, threadId: 10030 });
+  Net.request('game.guildHandler.quickJoin', {});
+  await client.pass(() => userData.getUserInfo().guildId && unit(idAlias).combat! > combat);
+  const shown = unit(idAlias).attr!;
+  const { attrList } = await new Promise<{ attrList: { attr: object }[] }>((done) =>
+    Net.request('game.attrHandler.getAttr', { ids: [idAlias] }, ({ result }) => done(result)),
+  );
+  expect(attrList[0].attr).toEqual(mapValues(shown, (value) => expect.closeTo(value)));
 });
 
 test('the main team comes first in the roster, then stars, levels and camps', () => {
