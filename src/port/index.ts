@@ -15,6 +15,5 @@ export const portPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${trade}tradeStartPrefab`]: () => import('./trade/tradeStartPrefab.layout'),
   [`${trade}tradeCityPrefab`]: () => import('./trade/tradeCityPrefab.layout'),
   [`${trade}tradeWarehouseLayerPrefab`]: () => import('./trade/tradeWarehouseLayerPrefab.layout'),
-  [`${trade}tradeShopPrefab`]: () => import('./trade/tradeShopPrefab.layout'),
   [`${trade}tradeHelpPrefab`]: () => import('./trade/tradeHelpPrefab.layout'),
 };

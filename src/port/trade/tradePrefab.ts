@@ -11,12 +11,14 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { openRanks } from '../../rank/openRanks';
+import { shopPrefab } from '../../shop/openShop';
 import { advice, heldGoods } from './heldGoods';
 import { heldCount } from './TradeRules';
 import { tradeHelper } from './tradeHelper';
 import type { tradeItemCityPrefab } from './tradeItemCityPrefab';
 
-const folder = 'mainScene/prefabs/spacePortPrefab/tradePrefab/';
+const warehouse = 'mainScene/prefabs/spacePortPrefab/tradePrefab/tradeWarehouseLayerPrefab';
+const tradeShop = 7;
 export const mapSize = { width: 860, height: 640 };
 /** The upper row first: what stands lower is drawn over it. */
 export const cityIds = ['19', '11', '23', '3', '7', '15'];
@@ -288,11 +290,11 @@ export class tradePrefab extends Thor {
   }
 
   _onBtnWarehouseTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(`${folder}tradeWarehouseLayerPrefab`, 'Canvas');
+    AppMain.Invoke.Loader.loadPrefab(warehouse, 'Canvas');
   }
 
   _onBtnShopTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(`${folder}tradeShopPrefab`, 'Canvas');
+    shopPrefab.show(tradeShop);
   }
 
   _onBtnRankTouchEnd(): void {
