@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { DIAMOND } from '../../content/itemIds';
+import { ALLOY, BUILD_TICKET, DIAMOND } from '../../content/itemIds';
+import { letterOf } from '../../content/letters';
 import { ActivityType } from '../../src/activity/activities';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
@@ -102,4 +103,11 @@ test('the goals of the seven days open day by day, and are claimed by their even
   expect([await claimGoal(firstBox, 2), await claimGoal(lastBox, 3)]).toEqual([Code.notActive, Code.notActive]);
   now += day;
   expect(await claimGoal(700_103, 1)).toBe(Code.eventOver);
+  // Levels 5 and 20, and two and three days: the fourth begins when all is over.
+  const { result } = await player.request('game.mailHandler.getMail', { type: 1 });
+  expect(result!.list.find(({ format }) => format === letterOf('left_behind'))?.reward).toEqual([
+    { id: DIAMOND, num: 30 + 40 + 50 + 70 },
+    { id: ALLOY, num: 10 + 50 },
+    { id: BUILD_TICKET, num: 2 },
+  ]);
 });

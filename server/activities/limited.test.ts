@@ -3,6 +3,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import {
   halfMonthBag,
   luggage,
+  PACKS_OF_SUPPLIES,
   PACKS_OF_WEEK,
   PACKS_OF_WINTER,
   STARS_OF_CHOICE,
@@ -52,8 +53,13 @@ test('a pack of an event is sold as often as it says, with all orders at once, a
   const [free, small] = [PACKS_OF_WEEK, PACKS_OF_WEEK + 1];
   const codes = await Promise.all([free, free, small, small, small].map(pay));
   expect(codes).toEqual([200, Code.soldOut, 200, 200, Code.soldOut]);
-  now = week(2);
-  expect(await pay(free)).toBe(200);
+  await pay(PACKS_OF_SUPPLIES);
+  for (const number of [2, 3, 4]) {
+    now = week(number);
+    expect(await pay(free)).toBe(200);
+  }
+  now = week(5);
+  expect(await pay(PACKS_OF_SUPPLIES)).toBe(Code.soldOut);
   expect(await pay(PACKS_OF_WINTER)).toBe(Code.eventOver);
 });
 

@@ -49,13 +49,14 @@ atNewDay((player, lastVisit) => {
     const { type, activityId } = activity.info;
     if (!running.has(activityId)) activityKinds[type]?.end?.(player, played(player, activity));
   }
-  forgetOldStates(player.user.activityData);
+  forgetOldStates(player.user.activityData, running);
 });
 
-function forgetOldStates(states: Record<string, unknown> = {}): void {
+function forgetOldStates(states: Record<string, unknown> = {}, running: Set<number>): void {
   const typeOf = (key: string) => key.split('-')[0];
   const idOf = (key: string) => Number(key.split('-')[1]);
-  for (const same of Object.values(groupBy(Object.keys(states), typeOf))) {
+  const ended = Object.keys(states).filter((key) => !running.has(idOf(key)));
+  for (const same of Object.values(groupBy(ended, typeOf))) {
     for (const old of same.sort((a, b) => idOf(b) - idOf(a)).slice(keptStates)) delete states[old];
   }
 }

@@ -33,9 +33,10 @@ export function beginDay(player: Player): void {
     for (const correct of corrections) correct(player);
   }
   if (own.lastDay <= last) return;
-  user.loginDayCount = (user.loginDayCount ?? 0) + 1;
   user.payEveryDayAmount = 0;
   for (const begin of beginnings) begin(player, last || own.lastDay);
+  // What has ended meanwhile doesn't count this visit.
+  user.loginDayCount = (user.loginDayCount ?? 0) + 1;
 }
 
 export function isNewDay({ own, calendar, now }: Pick<Player, 'own' | 'calendar' | 'now'>): boolean {

@@ -105,8 +105,7 @@ function begin(player: Player, span: Span): void {
   for (const row of task) if (families.includes(row.sys_type)) delete claims[row.id];
   own.taskClaims = claims;
   const start = Object.fromEntries(rows.map((row) => [row.type, totalOf(player, row)]));
-  // Today's login counts already.
-  own.taskStarts = { ...own.taskStarts, [span]: { ...start, [types.LOGIN]: (player.user.loginDayCount ?? 1) - 1 } };
+  own.taskStarts = { ...own.taskStarts, [span]: start };
 }
 
 // ---- progress
@@ -137,12 +136,17 @@ function progressOf(past: Past, row: TaskRow): TaskProgress {
 export function claimTask(player: Player, taskId: number): ItemEntry[] {
   const row = rows.get(taskId);
   if (!row) throw refuse(Code.noSuchThing);
-  const { progress, totalProgress, isReceive } = progressOf(player, row);
-  const claims = claimsOf(player, taskId);
-  if (isReceive) throw refuse(Code.alreadyTaken);
-  if (progress < totalProgress * (claims + 1) || !isUnlocked(player, row)) throw refuse(Code.notActive);
-  player.own.taskClaims = { ...player.own.taskClaims, [taskId]: claims + 1 };
+  if (progressOf(player, row).isReceive) throw refuse(Code.alreadyTaken);
+  if (!isTaskDue(player, taskId)) throw refuse(Code.notActive);
+  player.own.taskClaims = { ...player.own.taskClaims, [taskId]: claimsOf(player, taskId) + 1 };
   return row.reward;
+}
+
+/** Whether a reward of a task waits to be claimed. */
+export function isTaskDue(past: Past, taskId: number): boolean {
+  const row = rows.get(taskId)!;
+  const { progress, totalProgress, isReceive } = progressOf(past, row);
+  return !isReceive && progress >= totalProgress * (claimsOf(past, taskId) + 1) && isUnlocked(past, row);
 }
 
 /** What comes before a task must be reached, not claimed. */
