@@ -239,6 +239,7 @@ export class ActivityHelper {
     }
     Event.on(EventKeyEnum.change_userData, ActivityHelper.onUserChange, ActivityHelper);
     Event.on(EventKeyEnum.change_bag_propertyList, ActivityHelper.onItems, ActivityHelper);
+    Event.on(EventKeyEnum.change_bag_heroList, ActivityHelper.onUnits, ActivityHelper);
   }
 
   /** All dots of activities count anew. */
@@ -272,6 +273,11 @@ export class ActivityHelper {
       if (kind) ReminderProxy.changeValue(kind);
     }
     if (delta.loginDayCount) ActivityHelper.renewList();
+  }
+
+  /** A recruit may have come. */
+  private static onUnits(): void {
+    ReminderProxy.changeValue(ReminderProfessionType.buildRed);
   }
 
   /** What an activity is paid with has come or gone. */

@@ -145,12 +145,13 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.monthSign]: {
     panel: 'monthSignPrefab/monthSignPrefab',
     background: 'img_monthsign_bg',
-    load: () => monthSignHelper.getSignData(),
+    load: monthSignHelper.getSignData,
     isWaiting: monthSignHelper.MonthSignRed,
   },
   [ActivityType.pilotgift]: {
     panel: 'pilotgiftPrefab/pilotgiftPrefab',
     background: 'img_pilotgift_bg',
+    part: 'level',
     load: () => pilotgiftHelper.getLevelFundData(),
     isWaiting: pilotgiftHelper.pilotgiftRed,
   },

@@ -84,7 +84,6 @@ export class torvikRoad extends Thor {
     const { _head } = this.$ui;
     this.reached = next;
     AppMain.Invoke.AudioMgr.playSound('principalFinish');
-    Event.emit(EventKeyEnum.torvikRoad_update);
     tweens.stop(_head);
     tween(_head)
       .to(walkSeconds, this.placeOf(next), 'sineInOut')
@@ -97,10 +96,10 @@ export class torvikRoad extends Thor {
 
   private showStage(): void {
     const { stage, chosen } = this;
-    const { Config, taskData } = AppMain.Invoke;
+    const { Config } = AppMain.Invoke;
     const { _labStage, _labDone, _labWords, _steps, _rewards, _btnClaim } = this.$ui;
     const steps = stepsOf(stage);
-    const done = steps.filter((id) => taskData.isReachByTaskId(id)).length;
+    const done = steps.filter((id) => ['ready', 'taken'].includes(stateOf(id))).length;
     _labStage.$i18nLabel.init('4_activity1', [chosen + 1]);
     _labDone.$i18nLabel.init('road_done', [done, steps.length]);
     _labWords.$i18nLabel.init(Config.getRowAttr('task', 'id', stage, 'quest_desc') ?? '');

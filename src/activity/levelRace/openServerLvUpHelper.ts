@@ -1,3 +1,5 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { ActivityInfo } from '../../net/protocol';
 import type { Claims } from '../Claims';
@@ -10,6 +12,7 @@ export class openServerLvUpHelper {
 
   static setItemBuyData(copies: Record<string, unknown> = {}): void {
     openServerLvUpHelper.copies = copies as Record<string, number>;
+    ReminderProxy.changeValue(ReminderProfessionType.OpenServerLvUp);
   }
 
   static copiesLeft({ id, num = 0 }: Goal): number {

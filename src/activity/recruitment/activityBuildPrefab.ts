@@ -2,6 +2,8 @@ import { JumpManager } from '../../data/JumpManager';
 import { BUILD } from '../../data/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { ActivityPanel } from '../ActivityPanel';
@@ -10,6 +12,11 @@ import { activityBuildHelper } from './activityBuildHelper';
 /** A queue before the recruiting office, and the orders that each stage of it brings. */
 export class activityBuildPrefab extends ActivityPanel {
   static override readonly className: string = 'activityBuildPrefab';
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
+  }
 
   /** The first stage whose reward isn't claimed, or the last. */
   private get stage() {

@@ -1,5 +1,7 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -16,10 +18,10 @@ export class monthSignHelper {
     return monthSignHelper.signData;
   }
 
-  static getSignData(callback?: () => void): void {
+  static getSignData(): void {
     lookUp('game.userHandler.getSignData', {}, ({ signData }) => {
       monthSignHelper.signData = signData;
-      callback?.();
+      Event.emit(EventKeyEnum.monthSignPrefab_update);
       ReminderProxy.changeValue(ReminderProfessionType.MonthSignRed);
     });
   }

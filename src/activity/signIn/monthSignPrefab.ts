@@ -1,6 +1,8 @@
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
@@ -24,7 +26,8 @@ export class monthSignPrefab extends ActivityPanel {
     super.start();
     this.schedule(this.turnHands, 1);
     this.turnHands();
-    monthSignHelper.getSignData(() => this.updateUI());
+    Event.on(EventKeyEnum.monthSignPrefab_update, this.updateUI, this);
+    monthSignHelper.getSignData();
   }
 
   /** It shows what it is on the server. */

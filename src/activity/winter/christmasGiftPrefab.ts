@@ -4,6 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { netPayHelper } from '../../net/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityType } from '../activities';
@@ -35,7 +36,9 @@ export class christmasGiftPrefab extends Thor {
     if (!packs) return;
     markSeen(packs);
     const state = ActivityHelper.getActivityData(packs.type, packs.activityId) ?? {};
-    fillRows(this.$ui._presents, present, eventPacks(packs, state));
+    // All that is in them lies open already.
+    const buy = (payId: number) => netPayHelper.pay(payId);
+    fillRows(this.$ui._presents, present, eventPacks(packs, state, buy));
   }
 }
 
