@@ -1,6 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { COMBAT_DATA, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
+import { JumpManager } from '../data/JumpManager';
+import { UNITS } from '../data/jumpIds';
 import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
@@ -9,6 +11,7 @@ import { Event } from '../foundation/EventManager';
 import { cardHelper } from './cardHelper';
 import { torvikHeroDataPrefab } from './growth/torvikHeroDataPrefab';
 import { torvikItem } from './roster/torvikItem';
+import { pageViewType } from './unitPages';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let screen: Node;
@@ -114,6 +117,14 @@ test('a unit that arrives while the roster is open stands in it, and the chosen 
   await client.give({ id: 23401, num: 1 });
   await client.pass(() => cards().length === before + 1);
   expect(chosen()).toBe(idAlias);
+});
+
+test('the page that another screen names opens, though an older unit screen closes for it', async () => {
+  const path = 'mainScene/prefabs/torvikPrefab/torvikPrefab';
+  cardHelper.setTorvikJumpType(pageViewType.HeroHandBookCollect);
+  JumpManager.jump(UNITS);
+  const tab = () => AppMain.Invoke.Loader.findPrefabNode(path)?.find('_toggle4') as BoundNode | null;
+  await client.pass(() => tab()?.$Toggle.isChecked);
 });
 
 test('the reform page follows the arrows', async () => {

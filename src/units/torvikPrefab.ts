@@ -77,12 +77,10 @@ export class torvikPrefab extends Thor {
     _navigationPrefab.getComponentsInChildren(navigationPrefab)[0].switch('_btnJijia');
     this.showBalances();
     this.arrange();
+    // It holds for one opening. An older unit screen, which closes for this one, must leave it alone.
     this.firstPage = cardHelper.getTorvikJumpType() as PageViewType;
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab', this.$ui._node_content);
-  }
-
-  override onDestroy(): void {
     cardHelper.setTorvikJumpType(pageViewType.HeroNormal);
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab', this.$ui._node_content);
   }
 
   // ---- what others say
@@ -353,7 +351,6 @@ export class torvikPrefab extends Thor {
 
   override _onBtnCloseTouchEnd(): void {
     if (this.isRoster) return super._onBtnCloseTouchEnd();
-    cardHelper.setTorvikJumpType(pageViewType.HeroNormal);
     this.goTo(pageViewType.HeroNormal);
   }
 
