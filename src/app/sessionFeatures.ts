@@ -110,6 +110,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     pveRiftData: (delta) => pveSpaceTimeHelper.mergePveFortData(delta),
     planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
     annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
+    mobileFortressData: () => ReminderProxy.changeValue(ReminderProfessionType.PVEFORTRESS),
     tradeData: (delta) => tradeHelper.onTradeChange(delta),
     experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
     dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),

@@ -45,12 +45,12 @@ export class CurEmbattleMgr {
     };
   }
 
-  /** Takes up the lineup that was last saved for the battle, without a screen. */
+  /** Takes up the lineup that was last saved for the battle, or as the player has arranged it since; without a screen. */
   static initEmbattleInfo(param: EmbattleParam, callback?: () => void): void {
     const { battleScene: scene, battleMode: mode, npcGroup, battleDataEnemy, queueTotal } = param;
     const enemies = Array.isArray(npcGroup) ? npcGroup.length : battleDataEnemy?.length;
-    const saved = storedDrill(param) ?? netBattleHelper.getBattleData({ scene, mode });
-    param.battleData = range(Math.max(1, enemies || queueTotal || 1)).map((index) => teamOf(saved[index]));
+    const known = param.battleData ?? storedDrill(param) ?? netBattleHelper.getBattleData({ scene, mode });
+    param.battleData = range(Math.max(1, enemies || queueTotal || 1)).map((index) => teamOf(known[index]));
     CurEmbattleMgr.param = param;
     CurEmbattleMgr.dropGoneUnits();
     CurEmbattleMgr.queueId = Math.min(param.queueId ?? 1, param.battleData.length);

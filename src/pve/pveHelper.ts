@@ -1,4 +1,8 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import type { NetReply, Result } from '../net/protocol';
 import { ENUM_PVE_TYPE, type PveType } from './hub/modeTypes';
@@ -21,6 +25,9 @@ export interface PveHubRecord {
 
 type HubReply = Result<'game.pveHandler.getList'>;
 
+/** Red dots that count the fights left for today. */
+const fightDots = [Kind.PVEMAWAR, Kind.PVEFORTRESS, Kind.PVEBATTLE];
+
 /** The state of all sorties, as their hub shows it. */
 export class pveHelper {
   private static readonly records: Partial<Record<PveType, PveHubRecord>> = {};
@@ -41,6 +48,14 @@ export class pveHelper {
       if (result[name]) pveHelper.records[type] = { battleTime, ...result[name] };
       else delete pveHelper.records[type];
     }
+    countFights();
+  }
+
+  /** The mode's own screen knows more than the hub has asked for. */
+  static tell(itemType: PveType, known: PveHubRecord): void {
+    pveHelper.records[itemType] = { ...pveHelper.records[itemType], ...known };
+    Event.emit(EventKeyEnum.REFRESH_PVEFALAYER, { itemType, ...known });
+    countFights();
   }
 
   static getPveData(type: PveType): PveHubRecord | undefined {
@@ -55,6 +70,10 @@ export class pveHelper {
   static setVirtualDrillProgress(floors: number): void {
     pveHelper.drillProgress = floors;
   }
+}
+
+function countFights(): void {
+  for (const kind of fightDots) ReminderProxy.changeValue(kind);
 }
 
 /** How many of a day's fights are left; those counted before the game day began are none of them. */

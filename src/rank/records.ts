@@ -46,16 +46,6 @@ export function ownRow(board: RankListResult, userId: RankEntry['userId'] = ownI
   return own ?? { rank: 0, integral: integral1, integral2, click: 0 };
 }
 
-/** A board as the world boss keeps it: a copy of the own row goes on with each fight. */
-export interface DamageRanking extends RankListResult {
-  myRankData: RankEntry & { integral: number };
-}
-
-export const withOwnRow = (board: RankListResult, userId?: RankEntry['userId']): DamageRanking => ({
-  ...board,
-  myRankData: { integral: 0, ...ownRow(board, userId) },
-});
-
 /** The player as a board shows them, with the looks of this moment. */
 export function ownLooks(): Partial<RankEntry> {
   const { userId, nickname = '', flag, gender, headFrame, level } = AppMain.Invoke.userData.getUserInfo();

@@ -1,6 +1,7 @@
-import { clamp, uniqBy } from 'es-toolkit';
+import { clamp } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { addedUp } from '../../data/addedUp';
 import { toCamelCase } from '../../data/attrKeys';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -72,7 +73,7 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     const marks = dataList.damageReward ?? [];
     const reached = marks.filter((one) => damage >= one.damage).length;
     const milestones = marks.map((one, index): BossMilestone => {
-      const reward = summed(marks.slice(0, index + 1).flatMap((before) => before.reward));
+      const reward = addedUp(marks.slice(0, index + 1).flatMap((before) => before.reward));
       return {
         ...{ damage: one.damage, id: one.id, reward, isReceive: index < reached, isGet: index === reached - 1 },
         open: () => this.openMark(index, { damage: one.damage, reward }),
@@ -98,10 +99,3 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     });
   }
 }
-
-/** Each item once. */
-const summed = (items: ItemEntry[]): ItemEntry[] =>
-  uniqBy(items, ({ id }) => id).map(({ id }) => ({
-    id,
-    num: items.reduce((sum, one) => sum + (one.id === id ? one.num : 0), 0),
-  }));

@@ -1,6 +1,7 @@
-import { compact, groupBy, sumBy } from 'es-toolkit';
+import { compact, sortBy } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { bossChallengeData } from '../../activity/challenges/bossChallengeData';
+import { addedUp } from '../../data/addedUp';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
@@ -24,10 +25,7 @@ const send = (type: number, args: Record<string, unknown>, isQuiet = false) =>
 /** One entry for each item, by rising id. */
 function merged(rewards: Partial<ItemEntry>[] = []): ItemEntry[] {
   const sound = rewards.filter((entry): entry is ItemEntry => Boolean(entry?.id && entry.num));
-  return Object.values(groupBy(sound, ({ id }) => id)).map((same) => ({
-    id: same[0].id,
-    num: sumBy(same, ({ num }) => num),
-  }));
+  return sortBy(addedUp(sound), ['id']);
 }
 
 /** Whoever hurts the boss has won. */

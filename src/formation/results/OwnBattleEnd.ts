@@ -22,6 +22,7 @@ export abstract class OwnBattleEnd extends EndScreen {
   protected mapId = '';
   protected place: MapIdInfo = BattleSceneMapIdMgr.parseMapId('');
   protected rewards: ItemEntry[] = [];
+  private isLeaving = false;
 
   setData(end: BattleEndInfo, settlement: SettlementInfo, isGameHideEnd = false, isBackBattleing = false): void {
     Object.assign(this, { battleEndInfo: end, settlementInfo: settlement, isGameHideEnd, isBackBattleing });
@@ -47,6 +48,14 @@ export abstract class OwnBattleEnd extends EndScreen {
     this.$ui._labCountdown.active = !offersBack;
     if (offersBack) this.stopCountdown();
     else this.startCountdown();
+  }
+
+  /** Only one way out is taken, and only once: what it leads to may take a moment to open. */
+  protected leave(go: () => void): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    this.stopCountdown();
+    go();
   }
 
   /** In place of everything that is open. */

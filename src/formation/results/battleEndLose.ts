@@ -50,13 +50,15 @@ export class battleEndLose extends OwnBattleEnd {
   }
 
   _onBtnOkTouchEnd(): void {
-    this.tellCampaign();
-    if (this.isBackBattleing) this.goBackToMode();
-    else this.close();
+    this.leave(() => {
+      this.tellCampaign();
+      if (this.isBackBattleing) this.goBackToMode();
+      else this.close();
+    });
   }
 
   _onBtnBackTouchEnd(): void {
-    this.goBackToMode();
+    this.leave(() => this.goBackToMode());
   }
 
   private tellCampaign(): void {

@@ -36,8 +36,6 @@ export class battleEndWin extends OwnBattleEnd {
   static override readonly className: string = 'battleEndWin';
   protected readonly sound = 'battle_end_win';
 
-  private isLeaving = false;
-
   override start(): void {
     super.start();
     // It is there by the time that the blocks come in.
@@ -129,11 +127,11 @@ export class battleEndWin extends OwnBattleEnd {
   }
 
   _onBtnOkTouchEnd(): void {
-    this.leave(cardsBeforeOk, () => this.goOn());
+    this.leave(() => this.afterCards(cardsBeforeOk, () => this.goOn()));
   }
 
   _onBtnBackTouchEnd(): void {
-    this.leave(cardsBeforeBack, () => this.goBackToMode());
+    this.leave(() => this.afterCards(cardsBeforeBack, () => this.goBackToMode()));
   }
 
   _onBtnStatisticsTouchEnd(): void {
@@ -151,11 +149,8 @@ export class battleEndWin extends OwnBattleEnd {
     this.close();
   }
 
-  /** Once, and not before the player has seen the cards of an annihilation. */
-  private leave(secondsForCards: number, go: () => void): void {
-    if (this.isLeaving) return;
-    this.isLeaving = true;
-    this.stopCountdown();
+  /** Not before the player has seen what lay under the cards of an annihilation. */
+  private afterCards(secondsForCards: number, go: () => void): void {
     const hidesCards = this.place.battleScene === BATTLE_SCENE.PVE_ANNI && annihilationCard.getOpenCount() < 4;
     if (!hidesCards) return go();
     Event.emit(EventKeyEnum.annihilationWin_openCards);

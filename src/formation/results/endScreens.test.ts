@@ -197,6 +197,19 @@ test('a lost campaign battle ends its event, whether the player taps or not', as
   }
 });
 
+test('a defeat is left once, however often the player taps while its mode opens', async () => {
+  const told = vi.fn();
+  Event.on(EventKeyEnum.switch_principalLine, told);
+  const back = vi.spyOn(BattleSceneEndMgr, 'battleEndBackGameType').mockImplementation(() => {});
+  const screen = await end({ bWin: false }, {}, { isBackBattleing: true });
+  tap(screen, '_btnOk');
+  tap(screen, '_btnOk');
+  game.run(8);
+  expect([told.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
+  Event.off(EventKeyEnum.switch_principalLine, told);
+  back.mockRestore();
+});
+
 test('a battle that was given up elsewhere shows what is left of it and waits for the player', async () => {
   const rewards = items([1, 30], [2, 500]);
   const screen = await end({ mapId: '11_1_4', bWin: false, bGiveUp: true, rewards }, {}, { isGameHideEnd: true });

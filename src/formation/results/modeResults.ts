@@ -2,7 +2,7 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { MapIdInfo } from '../../battle/BattleSceneMapIdMgr';
 import type { BattleEndInfo } from '../../battle/endScreens';
 import type { SettlementInfo } from '../../battle/modes/BattleMode';
-import { mergeSame } from '../../home/items/getItems';
+import { addedUp } from '../../data/addedUp';
 import type { ItemEntry } from '../../net/protocol';
 import { sellFirst } from './spoils';
 
@@ -42,7 +42,7 @@ const results: Partial<Record<number, ModeResult>> = {
     ],
   },
   [BATTLE_SCENE.PVE_RIFT]: {},
-  [BATTLE_SCENE.PVE_FORTRESS]: { block: 'pveMFResulttPrefab', dataOf: settlementAlone, rewards: mergeSame },
+  [BATTLE_SCENE.PVE_FORTRESS]: { block: 'pveMFResulttPrefab', dataOf: settlementAlone, rewards: addedUp },
   [BATTLE_SCENE.PVE_BATTLE]: { rewards: sellFirst },
   [BATTLE_SCENE.PVP_ING]: {
     block: 'twoPlayers',

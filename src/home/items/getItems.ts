@@ -173,7 +173,7 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
 }
 
 /** One entry for each item, where it came first. Lists whose counts are texts stay as they are; no count is one. */
-export function mergeSame(entries: ItemEntry[]): ItemEntry[] {
+function mergeSame(entries: ItemEntry[]): ItemEntry[] {
   if (typeof entries[0]?.num !== 'number') return entries;
   const merged = new Map<number, ItemEntry>();
   for (const entry of entries) {

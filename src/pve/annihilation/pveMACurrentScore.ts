@@ -26,16 +26,17 @@ export class pveMACurrentScore extends Thor {
     if (!grade || grade === this.shown) return;
     const wait = this.shown ? 0 : 1;
     this.shown = grade;
-    this.scheduleOnce(() => this.stamp(grade), wait);
+    this.unschedule(this.stamp);
+    this.scheduleOnce(this.stamp, wait);
   }
 
-  private stamp(grade: string): void {
+  private readonly stamp = (): void => {
     const { _score } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(pictures + grade, _score.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(pictures + this.shown, _score.$Sprite);
     tweens.stop(_score);
     Object.assign(_score, { scale: 6, opacity: 50 });
     tween<Node>(_score).to(0.5, { scale: 1, opacity: 255 }, 'cubicIn').start();
-  }
+  };
 
   _onHelpTouchStart(): void {
     this.$ui._tip.active = true;

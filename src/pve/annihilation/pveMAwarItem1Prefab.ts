@@ -1,13 +1,13 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import type { Node } from '../../engine/node/Node';
-import { tween } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { lightAmber } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { slideIn } from '../../foundation/ui/slideIn';
 import { askForMore } from './moreHunts';
 import { pveMAHelper, type QuarryRow } from './pveMAHelper';
 
@@ -76,18 +76,9 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
     _labLeft.$i18nLabel.init('4_MA1', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);
   }
 
-  /** The card comes in piece by piece. */
   runAction(): void {
     const { _head, _weakness, _drops, _floors } = this.$ui;
-    for (const [index, part] of ([_head, _weakness, _floors, _drops] as Node[]).entries()) {
-      part.getComponent('Widget')!;
-      const { x } = part;
-      Object.assign(part, { x: x - part.width * 0.2, opacity: 1 });
-      tween(part)
-        .delay(index * 0.04)
-        .to(0.2, { x, opacity: 255 }, 'cubicOut')
-        .start();
-    }
+    for (const part of [_head, _weakness, _floors, _drops] as Node[]) slideIn(part, { x: -part.width * 0.2 });
   }
 
   _onBtnHuntTouchEnd(): void {

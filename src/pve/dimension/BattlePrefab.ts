@@ -28,6 +28,8 @@ export class BattlePrefab extends Thor {
 
   override start(): void {
     this.is_start = true;
+    const breath = tween(this.$ui._figure);
+    breath.to(1.3, { scaleY: 1.008 }, 'sineInOut').to(1.3, { scaleY: 1 }, 'sineInOut').forever().start();
     this.updateUI();
   }
 
@@ -41,7 +43,6 @@ export class BattlePrefab extends Thor {
     _figure.active = id !== undefined;
     if (id) AppMain.Invoke.Loader.loadSpriteFrame(pictures + id, _figure.$Sprite);
     _figure.scaleX = this.type === ENEMY ? -1 : 1;
-    tween(_figure).to(1.3, { scaleY: 1.008 }, 'sineInOut').to(1.3, { scaleY: 1 }, 'sineInOut').forever().start();
     this.showHealth(own?.hpRate);
   }
 

@@ -34,7 +34,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
   private param: EmbattleParam | undefined;
 
   override start(): void {
-    Event.on('closeUI://embattle', this.updateUI, this);
+    Event.on('closeUI://embattle', this.showOwn, this);
     Event.on(EventKeyEnum.start_battle, this.close, this);
     super.start();
   }

@@ -4,8 +4,6 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import type { Line } from '../../home/items/claimRow';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -94,11 +92,7 @@ export class pveBattleHelper {
   /** Lets the hub know what the screen knows. */
   static tellHub(): void {
     const { battleTime, battleCount } = pveBattleHelper.data;
-    Event.emit(EventKeyEnum.REFRESH_PVEFALAYER, {
-      itemType: ENUM_PVE_TYPE.BATTLE,
-      ...{ battleTime, battleNum: battleCount },
-    });
-    ReminderProxy.changeValue(Kind.PVEBATTLE);
+    pveHelper.tell(ENUM_PVE_TYPE.BATTLE, { battleTime, battleNum: battleCount });
   }
 
   private static freeLeft(): number {

@@ -10,7 +10,7 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber } from '../../foundation/layout/controls';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { logger } from '../../foundation/tools/logger';
@@ -204,6 +204,7 @@ export class pveFortressAssaultPrefab extends Thor {
     const isCleared = pveFortHelper.isCompleteAllByType(this.corridor);
     lightAmber(_btnChallenge, !isCleared);
     _btnChallenge.$Button.interactable = !isCleared;
+    relabel(_btnChallenge, isCleared ? '4_reinforce48' : '3_pveVirtualDrill1');
   }
 
   // ---- ways on

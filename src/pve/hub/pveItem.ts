@@ -13,7 +13,7 @@ import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Line } from '../../home/items/claimRow';
-import { ENUM_PVE_TYPE, type PveHubRecord, type PveType, pveHelper } from '../pveHelper';
+import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { towerFloors } from './places';
 
 export interface PveTile {
@@ -100,11 +100,8 @@ export class pveItem extends DataThor<PveTile> {
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/sorties/drill${lit}`, this.$ui._rock.$Sprite);
   }
 
-  /** The mode's screen knows more than the hub has asked for. */
-  refreshUI({ itemType, ...known }: { itemType: number } & PveHubRecord): void {
-    if (itemType !== this.data?.entry.type) return;
-    Object.assign(pveHelper.getPveData(itemType as PveType) ?? {}, known);
-    this.updateUI();
+  refreshUI({ itemType }: { itemType: number }): void {
+    if (itemType === this.data?.entry.type) this.updateUI();
   }
 
   /** Each rock in its own time; who walks does so by steps. */

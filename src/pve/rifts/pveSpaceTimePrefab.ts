@@ -15,7 +15,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { openRanks } from '../../rank/openRanks';
-import { ENUM_PVE_TYPE } from '../pveHelper';
+import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveSpaceTimeHelper as rifts } from './pveSpaceTimeHelper';
 import type { pveSpaceTimeItemPrefab, RiftDay } from './pveSpaceTimeItemPrefab';
 import day from './pveSpaceTimeItemPrefab.layout';
@@ -70,7 +70,7 @@ export class pveSpaceTimePrefab extends Thor {
     const data = rifts.getSerData();
     const [chapterId, lev] = reachedIn(data);
     const { sweepCount = 0 } = data;
-    Event.emit(EventKeyEnum.REFRESH_PVEFALAYER, { itemType: ENUM_PVE_TYPE.PLANE, chapterId, lev, sweepCount });
+    pveHelper.tell(ENUM_PVE_TYPE.PLANE, { chapterId, lev, sweepCount });
     if (this.isCovered) return;
     const [chapter, chosen] = rifts.getChapterId();
     const before = [this.chapter, this.lev];

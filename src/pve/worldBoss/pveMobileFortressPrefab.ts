@@ -4,7 +4,6 @@ import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
-import { Constants } from '../../foundation/Constants';
 import { rowsOf } from '../../foundation/config/Tables';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -22,11 +21,12 @@ import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { openRanks } from '../../rank/openRanks';
 import { RankListType } from '../../rank/RankListType';
-import { ownRow, type RankListResult, withOwnRow } from '../../rank/records';
+import { ownRow, type RankListResult } from '../../rank/records';
 import { listRanks } from '../../rank/rows/listRanks';
 import { firstClearsPath } from '../annihilation/pveMAwarPrefab';
 import { showTeam } from '../leader';
 import { pveHelper } from '../pveHelper';
+import { keepRanking, rankingOfToday } from './damageRanking';
 import { pveMobileFortressHelper } from './pveMobileFortressHelper';
 import { isDrivenOff, returnOfBoss } from './returnOfBoss';
 import { heightOf } from './ruler';
@@ -69,7 +69,8 @@ export class pveMobileFortressPrefab extends Thor {
 
   @isComponentValid
   private showRanks(result: RankListResult): void {
-    Constants.PveSpaceTimeRank = withOwnRow(result);
+    // The end of a fight counts on from the places before it.
+    if (!rankingOfToday()) keepRanking(result);
     listRanks(this.$ui._ranks.$ScrollViewE, result.rankList, RankListType.mobileFortress, result);
     this.$ui._own.$ownRank.setData(ownRow(result), RankListType.mobileFortress);
   }

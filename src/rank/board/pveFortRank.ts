@@ -1,8 +1,8 @@
 import { sortBy } from 'es-toolkit';
-import { Constants } from '../../foundation/Constants';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { keepRanking } from '../../pve/worldBoss/damageRanking';
 import { RankListType } from '../RankListType';
-import { type RankEntry, type RankListResult, withOwnRow } from '../records';
+import type { RankEntry, RankListResult } from '../records';
 import { fortEvents } from '../rows/RankPlace';
 import { worthOf } from '../worth';
 import { RankBoard } from './RankBoard';
@@ -17,7 +17,7 @@ export class pveFortRank extends RankBoard {
   @isComponentValid
   protected override take(result: RankListResult): void {
     // The world boss tells after each fight how far it has brought the player.
-    if (this.type === RankListType.mobileFortress) Constants.PveSpaceTimeRank = withOwnRow(result);
+    if (this.type === RankListType.mobileFortress) keepRanking(result);
     super.take(result);
   }
 

@@ -15,8 +15,10 @@ export default widget(pveMFResulttPrefab, blockWidth, scoreHeight + nextHeight, 
   box('_record', { right: 24, top: 14, width: 260, height: 80, active: false }, [
     tag('_imgNew', 'ui_newRecord', { right: 0, top: 0, width: 130, height: 28 }),
     text('_labPlace', { right: 74, bottom: 2, width: 186, size: 24, bold: true }),
-    picture('up', '$bundleRes/public/preload/arrow_green', { right: 44, bottom: 8, width: 20, height: 20 }),
-    text('_labClimb', { right: 0, bottom: 4, width: 42, size: 20, bold: true, color: color.green }),
+    box('_climb', { right: 0, bottom: 4, width: 64, height: 28 }, [
+      picture('up', '$bundleRes/public/preload/arrow_green', { left: 0, width: 20, height: 20 }),
+      text('_labClimb', { right: 0, width: 42, size: 20, bold: true, color: color.green }),
+    ]),
   ]),
   box('_next', { left: 0, right: 0, bottom: 0, height: nextHeight, active: false }, [
     fill('line', color.line, { left: 24, right: 24, top: 0, height: 1 }),

@@ -1,14 +1,13 @@
 import { AppMain } from '../../../foundation/AppMain';
-import { Constants } from '../../../foundation/Constants';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { lookUp } from '../../../net/lookUp';
 import type { ItemEntry } from '../../../net/protocol';
-import { type DamageRanking, type RankListResult, withOwnRow } from '../../../rank/records';
-import { climb } from './damageRanking';
+import { climb, type DamageRanking, keepRanking, rankingOfToday } from '../../../pve/worldBoss/damageRanking';
+import { RankListType } from '../../../rank/RankListType';
+import type { RankListResult } from '../../../rank/records';
 import { scoreHeight } from './scoreBlock';
 
-const damageBoard = 22;
 /** The next milestone below the damage. */
 export const nextHeight = 94;
 const icons = [1, 2] as const;
@@ -39,7 +38,7 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
     this.node.height = scoreHeight;
     this.$ui._labScore.$UpdateLabelValue.value = Math.trunc(this.isGuildBoss ? totalHurt : damage);
     if (this.isGuildBoss) return;
-    const ranking = Constants.PveSpaceTimeRank as DamageRanking | null;
+    const ranking = rankingOfToday();
     if (!ranking) return this.askForRanking();
     this.showNext(ranking);
     this.showClimb(ranking, damage);
@@ -47,15 +46,13 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
 
   private askForRanking(): void {
     const take = (result: object) => this.takeRanking(result as RankListResult);
-    lookUp('game.mobileFortressHandler.getLocalRankList', { type: damageBoard }, take);
+    lookUp('game.mobileFortressHandler.getLocalRankList', { type: RankListType.mobileFortress }, take);
   }
 
   /** A fresh list holds this fight already. */
   @isComponentValid
   private takeRanking(board: RankListResult): void {
-    const ranking = withOwnRow(board);
-    Constants.PveSpaceTimeRank = ranking;
-    this.showNext(ranking);
+    this.showNext(keepRanking(board));
   }
 
   private showNext({ myRankData }: DamageRanking): void {
@@ -81,8 +78,12 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   private showClimb(ranking: DamageRanking, damage: number): void {
     const climbed = climb(ranking, damage);
     if (!climbed) return;
-    this.$ui._record.active = true;
-    this.$ui._labPlace.$i18nLabel.init('4_guild121', [climbed.place]);
-    this.$ui._labClimb.$Label.string = String(climbed.by);
+    const { _record, _labPlace, _climb, _labClimb } = this.$ui;
+    const { place, by = 0 } = climbed;
+    _record.active = true;
+    _labPlace.active = place > 0;
+    _labPlace.$i18nLabel.init('4_guild121', [place]);
+    _climb.active = by > 0;
+    _labClimb.$Label.string = String(by);
   }
 }

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { withOwnRow } from '../../../rank/records';
-import { climb } from './damageRanking';
+import { climb, withOwnRow } from './damageRanking';
 
 const board = (count: number) => ({
   rankList: Array.from({ length: count }, (_, index) => ({
@@ -14,9 +13,10 @@ const board = (count: number) => ({
 test.each([
   ['from the 12th place past the 9th', 20, 12, 3500, { place: 9, by: 3 }],
   ['no further than before', 20, 12, 10, null],
-  ['behind a board with room', 20, 99, 100, { place: 21, by: expect.any(Number) }],
-  ['behind a full board there is no place', 100, 999, 100, { place: 0, by: expect.any(Number) }],
-  ['onto the board from outside', 20, 99, 5000, { place: 16, by: expect.any(Number) }],
+  ['last, and without a scratch on the boss', 20, 20, 0, null],
+  ['behind a board with room', 20, 99, 100, { place: 21 }],
+  ['behind a full board there is no place', 100, 999, 100, { place: 0 }],
+  ['onto the board from outside', 20, 99, 5000, { place: 16 }],
 ])('%s', (_, count, userId, damage, expected) => {
   const ranking = withOwnRow(board(count), userId);
   const before = ranking.myRankData.integral;
