@@ -16,7 +16,10 @@ export default widget(embattleHero, 98, 88, [
     picture('foot', 'ui/benchFoot', { left: 2, right: 2, bottom: 2, height: 42 }),
     picture('_imgRace', '', { left: 4, top: 5, width: 24, height: 24 }),
     placed('_stars', starRow(15, 'center'), { bottom: 24 }),
-    text('_labLv', { size: 17, bold: true, left: 4, right: 4, bottom: 2, align: 'center' }),
+    text('_labLv', {
+      ...{ size: 17, bold: true, left: 4, right: 4, bottom: 2, align: 'center' },
+      outline: { color: color.shade, width: 3 },
+    }),
     progressBar('_hp', { bottom: 2, width: 88, height: 18, tint: color.green, active: false }),
   ]),
   text('_labHp', { size: 16, bold: true, bottom: 1, width: 80, active: false }),
