@@ -60,10 +60,21 @@ export class DispatchRules {
     return Number(this.tables.get('dispatch_config')?.getRowFromColName('name', name)?.getValFromColName('value')[0]);
   }
 
+  /** For one point to recover, in ms. */
+  private stepOf({ level = 1 }: DispatchData): number {
+    return numberOf(this.tables, 'dispatch_lev', 'type', level, 'recover') * 1000;
+  }
+
+  /** When the player has so many points. */
+  timeOf(points: number, data: DispatchData): number {
+    const { point = 0, recoverTime = 0 } = data;
+    return recoverTime + (points - point) * this.stepOf(data);
+  }
+
   /** The state at a later time: points have recovered up to the cap, and those above it may have lapsed. */
   at<Data extends DispatchData>(data: Data, now: number): Data {
     const cap = this.capOf(data);
-    const step = numberOf(this.tables, 'dispatch_lev', 'type', data.level ?? 1, 'recover') * 1000;
+    const step = this.stepOf(data);
     let { point = 0, pointTime = 0 } = data;
     let recoverTime = Math.min(data.recoverTime ?? now, now);
     if (point > cap && now < pointTime) return { ...data, recoverTime: now };

@@ -43,6 +43,7 @@ test('energy recovers up to the cap, at the pace that the server counts by', () 
   const later = rules.at(from, 24 * minute);
   expect(later).toMatchObject({ point: 102, recoverTime: 20 * minute });
   expect(rules.at(later, 30 * minute).point, 'the minutes between count').toBe(103);
+  expect(rules.timeOf(103, later)).toBe(30 * minute);
   expect(rules.at(from, 1e9).point).toBe(120);
 });
 

@@ -17,9 +17,15 @@ const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIs
 /** Missions that units are sent on: their state and requests. */
 export class dispatchHelper {
   private static readonly state = new PushedState('dispatchData');
-  /** The dot appears at the moment when a mission is done. */
-  private static readonly nextReturn = new NextMoment(
-    () => (dispatchHelper.state.record.processingList ?? []).map(({ endTime }) => endTime),
+  /** The dots appear at the moment when a mission is done, and when there is energy for another. */
+  private static readonly nextChange = new NextMoment(
+    () => {
+      const { rules } = dispatchHelper;
+      const data = dispatchHelper.getDispatchData();
+      const { eventList = [], processingList = [] } = data;
+      const costs = eventList.map((id) => rules.mission(id)?.getValFromColName('cost') ?? 0);
+      return [...processingList.map(({ endTime }) => endTime), ...costs.map((cost) => rules.timeOf(cost, data))];
+    },
     () => dispatchHelper.refresh(),
   );
 
@@ -50,7 +56,7 @@ export class dispatchHelper {
   static mergePveFortData(delta: DispatchData): void {
     dispatchHelper.state.merge(delta);
     dispatchHelper.refresh();
-    dispatchHelper.nextReturn.watch();
+    dispatchHelper.nextChange.watch();
   }
 
   // ---- requests; the callbacks run once they were granted
