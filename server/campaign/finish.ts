@@ -1,4 +1,5 @@
 import { chunk, clamp } from 'es-toolkit';
+import { renownWhile } from '../../src/campaign/tables/renown';
 import { EventKind, LOST, placeholderEvent, slots, WON } from '../../src/campaign/tables/storyEvents';
 import type { ItemEntry, Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
@@ -35,7 +36,8 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   const campaign = campaignOf(player);
   const place = `${way.threadId}-${slot}`;
   const isFirst = campaign.recodeMap[place] !== WON;
-  changeRenown(player, isWon ? event.renown_win_change : event.renown_fail_change);
+  const isTorn = campaign.waveValue >= setting('wave_max');
+  changeRenown(player, renownWhile(isTorn, isWon ? event.renown_win_change : event.renown_fail_change));
   if (isWon) campaign.waveValue = clamp(campaign.waveValue + event.wave_change, 0, setting('wave_max'));
   way.recodeMap[place] = outcome;
   if (isFirst) campaign.recodeMap[place] = outcome;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { prcipal_event, principal_chapter, principal_config } from '../../content/tables/campaign';
+import { renownWhile } from '../../src/campaign/tables/renown';
 import { Random } from '../battle/Random';
 import type { Player } from '../players/Player';
 import { drawRandomEvents, offeredEvents } from './offer';
@@ -39,4 +40,8 @@ test('a replay offers what its own choices lead to; what other chapters have bro
   expect([offered(dock!), offered(gate!)]).toEqual([[3], [3]]);
   expect([offered(dock!, 1), offered(dock!, 1, { [`${crate}-3`]: 2 })]).toEqual([[1, 2], [3]]);
   expect(offered(gate!, 3)).toEqual([1, 2, 3]);
+});
+
+test('while space-time is out of joint little renown is won, and as much lost as ever', () => {
+  expect(renownWhile(true, [3, 10, 2, -5])).toEqual([3, 4, 2, -5]);
 });

@@ -3,6 +3,7 @@ import type { ItemEntry } from '../../net/protocol';
 import type { CampaignState } from '../state/CampaignState';
 import { EventKind, WON } from '../tables/storyEvents';
 import type { EventSlotEntry } from './eventSlots';
+import { renownAt } from './renownAt';
 
 export const [gain, loss] = ['#b9df1b', '#ff6a5a'];
 const pictures = '$bundleRes/public/img/mainLine/';
@@ -21,14 +22,17 @@ export interface PreviewLine {
 
 export const signed = (value: number) => (value > 0 ? `+${value}` : `${value}`);
 
-export const renown = (changes: number[]): PreviewValue[] =>
-  [0, 2]
-    .filter((at) => changes[at])
+/** As much as it is now. */
+export function renown(changes: number[]): PreviewValue[] {
+  const now = renownAt(AppMain.Invoke.mainLineData.getMainLineInfo().waveValue ?? 0, changes);
+  return [0, 2]
+    .filter((at) => now[at])
     .map((at) => ({
-      picture: `${pictures}img_camp${changes[at]}`,
-      text: signed(changes[at + 1]),
-      color: changes[at + 1] > 0 ? gain : loss,
+      picture: `${pictures}img_camp${now[at]}`,
+      text: signed(now[at + 1]),
+      color: now[at + 1] > 0 ? gain : loss,
     }));
+}
 
 export const thing = (entry: ItemEntry, text: string, isGood: boolean): PreviewValue => {
   return { picture: AppMain.Invoke.Bag.smallPicture(entry.id), text, color: isGood ? gain : loss };

@@ -1,3 +1,4 @@
+import { renownAt } from '../../../campaign/events/renownAt';
 import { EventKind } from '../../../campaign/tables/storyEvents';
 import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
@@ -26,14 +27,15 @@ const written = (before: number, change: number, moreColor = colors.more) =>
 export class battleEndSkbd extends DataThor<EventOutcome> {
   static override readonly className: string = 'battleEndSkbd';
 
-  protected override show({ event_id = 0, bWin }: EventOutcome): void {
+  protected override show({ event_id = 0, bWin, earlier }: EventOutcome): void {
     const event = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event_id);
     const { _renownPart, _wavePart, _line } = this.$ui;
     _renownPart.active = _wavePart.active = false;
     if (event) {
       const type = event.getValFromColName('event_type');
       const isSentAway = type === EventKind.interrogation && bWin === false;
-      this.showRenown(event.getValFromColName(isSentAway ? 'renown_fail_change' : 'renown_win_change'));
+      const changes = event.getValFromColName(isSentAway ? 'renown_fail_change' : 'renown_win_change');
+      this.showRenown(renownAt(earlier?.waveValue ?? 0, changes));
       this.showWave(bWin === false ? 0 : event.getValFromColName('wave_change'));
     }
     _line.active = _renownPart.active && _wavePart.active;
