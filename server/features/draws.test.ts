@@ -89,8 +89,8 @@ test('a survey needs a target, and its clues lead there', async () => {
 
   // The first refresh is free a day after the survey began; until then it costs diamonds.
   const refresh = async () => (await player.request('game.wishingHandler.refPool', { type: 1 })).result?.wishingInfo;
-  expect((await refresh())!.wishingMap[8].id).toBe(111);
-  expect((await list()).flushCount).toBe(1);
+  const { wishingMap, flushCount } = (await refresh())!;
+  expect([wishingMap[8].id, flushCount]).toEqual([111, 1]);
   now += day;
   expect((await refresh())!.lastFlushTime).toBe(now + day);
   expect((await list()).flushCount).toBe(0);

@@ -43,7 +43,7 @@ export const wishes = feature({
     const info = infoOf(player, type);
     if (player.now >= info.lastFlushTime) info.lastFlushTime = player.now + day;
     else {
-      count(player, refreshes, { most: numbers('type_1_refresh')[0] });
+      info.flushCount = count(player, refreshes, { most: numbers('type_1_refresh')[0] });
       take(player, [prices('type_1_refresh_cost')[0]]);
     }
     const { [chosenPlace[type]]: chosen } = info.wishingMap;

@@ -21,6 +21,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { buildHelper } from '../gacha/buildHelper';
 import { buildReminders } from '../gacha/buildReminders';
+import { LostDraw } from '../gacha/LostDraw';
 import { wishHelper } from '../gacha/survey/wishHelper';
 import { guildData } from '../guild/guildData';
 import { guildHelper } from '../guild/guildHelper';
@@ -119,6 +120,12 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
     titleMap: (_, isChange) => noteTitles(isChange),
     activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
+    // A game day has begun: draws for diamonds, wishes that came and free goods count anew.
+    loginDayCount: (_, isChange) => {
+      if (!isChange) return;
+      buildHelper.getMsg();
+      shopHelper.getshoplist(systemShop);
+    },
   },
   registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),
   notifyBattle: (battle) => BattleSceneStartMgr.notifyBattle(battle),
@@ -138,7 +145,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     rankHelper.lookForReached();
     pvpPointsRaceHelper.lookForVisitors();
     pvpQualifyingHelper.load();
-    buildHelper.getMsg();
+    buildHelper.getMsg(LostDraw.look);
     mailHelper.getMail();
     friendHelper.friendList();
     // Some of its goods are free.

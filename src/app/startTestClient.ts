@@ -141,6 +141,8 @@ export async function startTestClient(options?: ServerOptions) {
 
     /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
     async loseAnswer(ask: () => void): Promise<void> {
+      // Nor before the answer to something else.
+      await pass(() => !connectorHelper.requestLock.size);
       const { socket } = connectorHelper.socket as unknown as { socket: WebSocket };
       socket.onmessage = () => socket.close();
       ask();

@@ -4,10 +4,9 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { lookUp } from '../net/lookUp';
-import type { BuildData, ItemEntry, Message } from '../net/protocol';
+import type { BuildData, ItemEntry, LastDraw, Message } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
-import { LostDraw } from './LostDraw';
 import { PoolRules } from './PoolRules';
 
 /** Tabs of the build screen. */
@@ -36,13 +35,13 @@ export class buildHelper {
 
   // ---- requests
 
-  static getMsg(cb?: () => void): void {
+  /** `cb` gets the last draw that the server knows of. */
+  static getMsg(cb?: (last: LastDraw) => void): void {
     lookUp('game.luckyDrawHandler.getMsg', {}, ({ drawData, last }) => {
       buildHelper.buildDatas = drawData;
       buildHelper.loginDay = AppMain.Invoke.userData.getUserInfo().loginDayCount ?? 0;
       markUnitPools();
-      LostDraw.look(last);
-      cb?.();
+      cb?.(last);
     });
   }
 

@@ -9,6 +9,8 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { HeroData } from '../net/protocol';
+import { buildHelper } from './buildHelper';
+import { PilotPool } from './pools/LastingPool';
 import { isSpare } from './results/dismantle';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -100,6 +102,20 @@ test('a survey first asks for a target; then two taps pay once, and what it brin
   tap('_wishTen');
   await client.pass(() => found('getItems'));
   expect(before - tickets(WISH_TICKET)).toBe(10);
+});
+
+test('draws for diamonds that are limited by the day come back with it, for who stays', async () => {
+  await client.give({ id: 3, num: 6000 });
+  await AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level: 60 }, () => {});
+  const left = () => {
+    buildHelper.setPilotType(1);
+    return new PilotPool().diamondDrawsLeft;
+  };
+  await client.pass(() => AppMain.Invoke.userData.getLevel() === 60);
+  buildHelper.operation({ id: 10, num: 10 }, () => {});
+  await client.pass(() => left() === 0);
+  await client.passTime(24);
+  await client.pass(() => left() === 10);
 });
 
 test('without room for ten units nothing is sent', async () => {

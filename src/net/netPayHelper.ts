@@ -34,7 +34,9 @@ export class netPayHelper {
   private static readonly showBought = debounce(() => {
     const getItemList = addedUp(netPayHelper.bought);
     netPayHelper.bought = [];
-    features.showItems({ getItemList, cbClick: netPayHelper.showVipUpgrade });
+    // Passes and privileges bring no items, but may raise the level, too.
+    if (getItemList.length) features.showItems({ getItemList, cbClick: netPayHelper.showVipUpgrade });
+    else netPayHelper.showVipUpgrade();
   }, 50);
 
   static addEvents(): void {
@@ -111,23 +113,14 @@ export class netPayHelper {
     return features.getPveProgress(subMode) < floor;
   }
 
-  static openServerFreeGift(
-    id: number,
-    cb?: (reply: Reply<'game.activityHandler.receiveCreateRoleGift'>) => void,
-  ): void {
-    AppMain.Invoke.Net.request('game.activityHandler.receiveCreateRoleGift', { id }, (reply) => {
-      if (reply.code === 200) cb?.(reply);
-    });
+  static openServerFreeGift(id: number, cb: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.activityHandler.receiveCreateRoleGift', { id }, ({ rewards }) => cb(rewards));
   }
 
-  static receiveMonthlyCardReward(
-    cardId: 1 | 2,
-    cb?: (reply: Reply<'game.currencyHandler.receiveCardReward'>) => void,
-  ): void {
-    AppMain.Invoke.Net.request('game.currencyHandler.receiveCardReward', { cardId }, (reply) => {
-      if (reply.code !== 200) return;
+  static receiveMonthlyCardReward(cardId: 1 | 2, cb: () => void): void {
+    requestOnce('game.currencyHandler.receiveCardReward', { cardId }, () => {
       ReminderProxy.changeValue(ReminderProfessionType[`receiveMonthlyCard${cardId}`]);
-      cb?.(reply);
+      cb();
     });
   }
 

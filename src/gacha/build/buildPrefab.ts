@@ -47,6 +47,8 @@ export class buildPrefab extends Thor {
 
   private panels!: Panels;
   private tab: Tab | -1 = -1;
+  /** The next single draw costs nothing, as the button says. */
+  private isFree = false;
 
   override start(): void {
     this.panels = new Panels(this.$ui._NodeA);
@@ -67,7 +69,7 @@ export class buildPrefab extends Thor {
     ]) {
       Event.on(key, this.refreshPanel, this);
     }
-    this.schedule(this.dropEnded, 1);
+    this.schedule(this.watchTime, 1);
     prepareReveal(this.node);
   }
 
@@ -141,8 +143,10 @@ export class buildPrefab extends Thor {
     this.choose(buildEnmu.wishBuild);
   }
 
-  /** An event that ends while the player looks at it says so and goes. */
-  private dropEnded(): void {
+  /** A free draw may come due; an event that ends while the player looks at it says so and goes. */
+  private watchTime(): void {
+    const { pool } = this.panel ?? {};
+    if (pool && pool.isFree !== this.isFree) this.refreshPanel();
     const isShown = this.tabOf(this.tab as Tab).active;
     this.showTabs();
     if (!isShown || this.tabOf(this.tab as Tab).active) return;
@@ -165,9 +169,10 @@ export class buildPrefab extends Thor {
     const { pool } = panel;
     if (!pool || panel !== this.panel) return;
     const { $ui } = this;
+    this.isFree = pool.isFree;
     $ui._stage.$Stage.show(panel.sceneOf(pool));
     $ui._drawLabels.$SureDraws.show(pool.promises, panel.note);
-    $ui._wishOne.$DrawButton.show(pool.isFree ? '4_wish49' : '4_wish38', pool.isFree ? null : pool.price(1));
+    $ui._wishOne.$DrawButton.show(this.isFree ? '4_wish49' : '4_wish38', this.isFree ? null : pool.price(1));
     $ui._wishTen.$DrawButton.show('4_wish39', pool.price(10));
     const [diamonds] = pool.row.getValFromColName('one_costdiamond');
     const [ticket] = pool.row.getValFromColName('one_costitem');

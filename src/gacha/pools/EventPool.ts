@@ -87,6 +87,12 @@ export class WishPool extends EventPool {
     TooltipText.i18nShow('5_buildWish6');
     return false;
   }
+
+  protected override isPaid(num: DrawNum): boolean {
+    const isPaid = super.isPaid(num);
+    if (!isPaid && num === 1) TooltipText.i18nShow('4_wish23');
+    return isPaid;
+  }
 }
 
 /** The build that runs now and is open to the player. */

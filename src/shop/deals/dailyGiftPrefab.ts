@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit';
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -64,5 +65,6 @@ function packOf(deal: DailyDealRow): Pack {
     left: dailyGiftHelper.isTaken(deal) ? 0 : 1,
   };
   const claim = () => dailyGiftHelper.receiveDailyDeal(id, (getItemList) => getItems.show({ getItemList }));
-  return { id, ...offer, take: offer.price ? () => askToPay(payId, offer) : claim };
+  if (offer.price) return { id, ...offer, take: () => askToPay(payId, offer) };
+  return { id, ...offer, dot: { type: ReminderProfessionType.dailyDealRed }, take: claim };
 }

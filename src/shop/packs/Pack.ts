@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import type { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import type { ReminderLink } from '../../data/ReminderProxy';
 import type { Node } from '../../engine/node/Node';
 import { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
 import type { Crate } from './packCrate';
@@ -15,7 +15,7 @@ export interface Pack extends Crate {
   left: number;
   isNew?: boolean;
   /** Its own red dot. */
-  dot?: ReminderProfessionType;
+  dot?: ReminderLink;
   /** Buys it, or asks first. */
   take(): void;
 }

@@ -24,13 +24,11 @@ export function periodPack(entry: RechargeGiftEntry): Pack {
 /** A pack of a new captain's first days: the record counts its claims. */
 export function openingPack(entry: RechargeGiftEntry): Pack {
   const row = rowOf(entry);
-  const { endTime = 0, rewardMap = {} } = AppMain.Invoke.userData.getUserInfo().createRoleGiftData ?? {};
-  const isOver = endTime <= AppMain.Invoke.userData.getServerTime();
-  const left = isOver ? 0 : Math.max(0, row.getValFromColName('limit_buy') - (rewardMap[entry.id] ?? 0));
+  const { rewardMap = {} } = AppMain.Invoke.userData.getUserInfo().createRoleGiftData ?? {};
+  const left = Math.max(0, row.getValFromColName('limit_buy') - (rewardMap[entry.id] ?? 0));
   const pack = packOf(entry, row, left);
   if (pack.price) return pack;
-  const claim = () =>
-    netPayHelper.openServerFreeGift(entry.id, ({ result }) => getItems.show({ getItemList: result!.rewards }));
+  const claim = () => netPayHelper.openServerFreeGift(entry.id, (getItemList) => getItems.show({ getItemList }));
   return { ...pack, take: claim };
 }
 
@@ -46,7 +44,7 @@ function packOf({ id, tableName }: RechargeGiftEntry, row: TableRow<'rechargeDai
     price: priceOf(payId),
     left,
   };
-  const dot = ReminderProfessionType[tableName as 'rechargeDaily'];
+  const dot = { type: ReminderProfessionType[tableName as 'rechargeDaily'], params: id };
   return { id, ...offer, dot, take: () => (offer.price ? askToPay(payId, offer) : netPayHelper.pay(payId)) };
 }
 

@@ -18,7 +18,7 @@ export class rechargeGiftItem extends DataThor<Pack> {
   private before: Pick<Pack, 'id' | 'left'> | null = null;
 
   protected override show(pack: Pack): void {
-    const { name, step, contents, price, left, isNew, dot, id } = pack;
+    const { name, step, contents, price, left, isNew, dot } = pack;
     const { $ui } = this;
     $ui._crateOf.$packCrate.setData({ step, contents });
     this.moveCrate(pack);
@@ -31,7 +31,7 @@ export class rechargeGiftItem extends DataThor<Pack> {
     if (price) $ui._labWorth.$i18nLabel.init('shop_worth', [diamondsForOne(pack)]);
     else $ui._labWorth.$i18nLabel.init('shop_onTheHouse');
     this.showButton(price, left > 0);
-    if (dot) $ui._label.$Reminder.refreshReminder(dot, id);
+    if (dot) $ui._label.$Reminder.refreshReminder(dot.type, dot.params);
     else $ui._label.$Reminder.removeReminder();
   }
 

@@ -12,8 +12,8 @@ export interface Pass {
   tips: readonly [string, string];
   /** What the free rewards cost, while they are shut. */
   cost?: ItemEntry;
-  /** Of the paid ones, in cents; and the levels that come with them. */
-  price: number;
+  /** The purchase that opens the paid ones, and the levels that come with them. */
+  payId: number;
   unlockLevels: number;
   /** What the player reads before paying; without it the payment begins at once. */
   offer?: string;
@@ -25,6 +25,5 @@ export interface Pass {
   endTime: number;
   claim(track: Track, level: number): void;
   openFree?(): void;
-  pay(): void;
   buyLevels(num: number, done: () => void): void;
 }

@@ -3,9 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { netPayHelper } from '../../net/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
-import { priceOf } from '../../net/purchases';
 import { activityPassHelper } from './activityPassHelper';
 import { type EventPassState, PassDeed } from './eventPassRules';
 import { ladderOf } from './ladder';
@@ -29,7 +27,7 @@ export class activityPass extends ActivityPanel<EventPassState> {
       levels: pass.levels,
       ladder: ladderOf(pass.levels, record),
       tips: ['4_WARORDER16', '4_WARORDER17'],
-      price: priceOf(pass.payId),
+      payId: pass.payId,
       unlockLevels: pass.unlockLevels,
       offer: '7_activity40',
       tasks: pass.tasks,
@@ -41,7 +39,6 @@ export class activityPass extends ActivityPanel<EventPassState> {
       },
       endTime: endTime.length ? AppMain.Invoke.userData.getActivityTime(endTime) : 0,
       claim: (track, level) => this.act({ mode: PassDeed.claim, track, level }),
-      pay: () => netPayHelper.pay(pass.payId),
       buyLevels: (num, done) => this.act({ mode: PassDeed.levels, num }, done),
     });
   }

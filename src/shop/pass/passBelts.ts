@@ -1,10 +1,14 @@
 import { ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { thingPicture } from '../../home/items/thingPicture';
+import { netPayHelper } from '../../net/netPayHelper';
+import { priceOf } from '../../net/purchases';
 import { priceText } from '../money';
 import { waitingBehind } from './ladder';
 import type { Pass } from './Pass';
@@ -22,6 +26,15 @@ export class passBelts extends DataThor<Pass> {
 
   private drift = 0;
   private shown = '';
+
+  override start(): void {
+    Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);
+    super.start();
+  }
+
+  private onRecharge(payId: number): void {
+    if (payId === this.data?.payId) TooltipText.i18nShow('4_WARORDER33');
+  }
 
   protected override show(pass: Pass): void {
     const { ladder, record, byExp, expPack, tasks, levelPrice, cost } = pass;
@@ -78,13 +91,13 @@ export class passBelts extends DataThor<Pass> {
     });
   }
 
-  private showOffer({ record, levels, unlockLevels, price, tips }: Pass): void {
+  private showOffer({ record, levels, unlockLevels, payId, tips }: Pass): void {
     const { $ui } = this;
     const isPaid = Boolean(record.unLock2);
     $ui._unLock2.active = !isPaid;
     relabel($ui._unLock2, '4_WARORDER10');
     lightAmber($ui._unLock2, true);
-    $ui._labPrice.$i18nLabel.init(...priceText(price));
+    $ui._labPrice.$i18nLabel.init(...priceText(priceOf(payId)));
     const waiting = isPaid ? 0 : waitingBehind(levels, record, unlockLevels);
     if (waiting) $ui._labTip.$i18nLabel.init('shop_passWaiting', [waiting]);
     else $ui._labTip.$i18nLabel.init(tips[isPaid ? 1 : 0]);
@@ -125,7 +138,7 @@ export class passBelts extends DataThor<Pass> {
 
   _onUnLock2TouchEnd(): void {
     if (this.data!.offer) openPopup(`${folder}warOrderUnLockPrefab`, this.data);
-    else this.data!.pay();
+    else netPayHelper.pay(this.data!.payId);
   }
 }
 

@@ -11,8 +11,6 @@ import { Event } from '../../foundation/EventManager';
 import { day } from '../../foundation/tools/Calendar';
 import { getItems } from '../../home/items/getItems';
 import { checkCosts } from '../../home/prices/costs';
-import { netPayHelper } from '../../net/netPayHelper';
-import { priceOf } from '../../net/purchases';
 import { requestOnce } from '../../net/requestOnce';
 import { ladderOf, type PassLevel, type PassRecord } from './ladder';
 import type { Pass } from './Pass';
@@ -60,7 +58,7 @@ export class warOrderHelper {
   static getWarOrderTagArr(): WarOrderTag[] {
     return rowsOf(AppMain.Invoke.Config, 'passConfig')
       .map((row, index) => ({ id: row.getValFromColName('id'), title: `4_WARORDER${index + 1}` }))
-      .filter(({ id }) => recordOf(id) && isOpen(id, Feature.annihilationPass))
+      .filter(({ id }) => isListed(id))
       .map((tag) => ({ ...tag, dot: dots[tag.id] }));
   }
 
@@ -79,7 +77,7 @@ export class warOrderHelper {
       byExp: id === dailyPass,
       tips: tips[id],
       ...(!record.unLock && cost && { cost, openFree: () => openFree(id, cost) }),
-      price: priceOf(payId),
+      payId,
       unlockLevels: config.getValFromColName('unlock_levels'),
       ...(id !== dailyPass && { offer: '4_WARORDER23' }),
       tasks: config.getValFromColName('quest_show'),
@@ -90,14 +88,13 @@ export class warOrderHelper {
         requestOnce('game.warMakesHandler.receive', { warMakesId: id, rewardType, level }, ({ rewards }) =>
           getItems.show({ getItemList: rewards }),
         ),
-      pay: () => netPayHelper.pay(payId),
       buyLevels: (num, done) => requestOnce('game.warMakesHandler.buyPassLevel', { warMakesId: id, num }, done),
     };
   }
 
   /** Something can be claimed. */
   static getWarOrderRed(id: string): boolean {
-    if (!isOpen(id, Feature.seasonPass)) return false;
+    if (!isListed(id) || !isOpen(id, Feature.seasonPass)) return false;
     const pass = warOrderHelper.getWarOrderData(id);
     return pass !== undefined && hasRewards(pass);
   }
@@ -108,6 +105,8 @@ const recordOf = (id: string): PassRecord | undefined => AppMain.Invoke.userData
 /** Only the hunters' pass waits for a feature. */
 const isOpen = (id: string, feature: number) =>
   id !== huntersPass || UnlockManager.getInstance().isUnlockByCfgId(feature);
+
+const isListed = (id: string) => recordOf(id) !== undefined && isOpen(id, Feature.annihilationPass);
 
 const levelsOf = (id: string): PassLevel[] =>
   rowsOf(AppMain.Invoke.Config, 'passRewardConfig', 'id', id).map((row: TableRow<'passRewardConfig'>) => ({

@@ -29,6 +29,9 @@ test('levels are bought, the switch starts the lower belt, and a reward in haste
   game.touch.tap(open('warOrderUnLockPrefab')[0].node.find('_buy')!);
   await client.pass(() => label(screen, '_labNow') === '11' && !open('warOrderUnLockPrefab').length);
   expect(screen.find('_unLock2')!.active).toBe(false);
+  // It brings no items, but VIP levels.
+  await client.pass(() => open('vipUpgradePrefab').length);
+  open('vipUpgradePrefab')[0].node.destroy();
 
   // The first level of the upper belt: a build order.
   const tickets = () => AppMain.Invoke.Bag.getPropertyCount(1011);

@@ -35,8 +35,7 @@ export class warOrderPrefab extends Thor {
     fillRows(this.$ui._tags, tag, tabs);
     const pass = warOrderHelper.getWarOrderData(chosen.id)!;
     this.$ui._belts.$passBelts.setData(pass);
-    if (pass.endTime) this.$ui._labTime.$Countdown.until(pass.endTime);
-    else this.$ui._labTime.$Countdown.until(0);
+    this.$ui._labTime.$Countdown.until(pass.endTime);
     this.$ui._labCaption.$i18nLabel.init(pass.endTime ? '4_WARORDER6' : '4_WARORDER29');
   }
 }

@@ -3,6 +3,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { netPayHelper } from '../../net/netPayHelper';
+import { priceOf } from '../../net/purchases';
 import { priceText } from '../money';
 import { expAfter, type PassLevel } from './ladder';
 import type { Pass } from './Pass';
@@ -12,12 +14,12 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
   static override readonly className: string = 'warOrderUnLockPrefab';
 
   override start(): void {
-    Event.on(EventKeyEnum.recharge_succ, this.close, this);
+    Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     super.start();
   }
 
-  protected override show({ levels, record, unlockLevels, offer = '', price }: Pass): void {
+  protected override show({ levels, record, unlockLevels, offer = '', payId }: Pass): void {
     const exp = expAfter(levels, record.exp ?? 0, unlockLevels);
     this.showRewards(
       '_atOnce',
@@ -25,7 +27,7 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
     );
     this.showRewards('_all', levels);
     this.$ui._labOffer.$i18nLabel.init(offer);
-    this.$ui._labPrice.$i18nLabel.init(...priceText(price));
+    this.$ui._labPrice.$i18nLabel.init(...priceText(priceOf(payId)));
   }
 
   private showRewards(name: '_atOnce' | '_all', levels: PassLevel[]): void {
@@ -37,6 +39,10 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
   }
 
   _onBuyTouchEnd(): void {
-    this.data!.pay();
+    netPayHelper.pay(this.data!.payId);
+  }
+
+  private onRecharge(payId: number): void {
+    if (payId === this.data!.payId) this.close();
   }
 }
