@@ -85,10 +85,14 @@ export class BattleInfoMgr {
     return battle.getWinTeamId() === 1 && BattleInfoMgr.hasWaveAfter(battle.getMapId());
   }
 
+  /** Which of its floor's waves is on the stage. */
+  static getFortWave(): number {
+    return waveOf(fbIdOf(BattleInfoMgr.getCurBattleSceneMapId() ?? ''));
+  }
+
   static hasWaveAfter(mapId: string): boolean {
-    const { fbId = 0 } = BattleSceneMapIdMgr.parseMapId(mapId).fortInfo ?? {};
-    const wave = AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'wave') ?? 0;
-    return wave < pveFortHelper.getMaxWave(fbId);
+    const fbId = fbIdOf(mapId);
+    return waveOf(fbId) < pveFortHelper.getMaxWave(fbId);
   }
 
   // --- what the stage loads before it is needed
@@ -120,6 +124,9 @@ export class BattleInfoMgr {
 /** The preview of a fortress is a battle of the client's own making. */
 export const isFortPreview = (battle: BattleInfo & { c_fortBeforeBattle?: boolean }) =>
   Boolean(battle.c_fortBeforeBattle);
+
+const fbIdOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).fortInfo?.fbId ?? 0;
+const waveOf = (fbId: number) => AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'wave') ?? 0;
 
 async function preload(path: string): Promise<void> {
   const { Loader } = AppMain.Invoke;

@@ -92,22 +92,51 @@ test('the status board shows both sides, and what the buffs of a unit do', async
   Event.emit(EventKeyEnum.battleMain_destroy);
 });
 
-test('a boss shows its hit points bar by bar', async () => {
-  const boss = { bid: 1, isboss: true, hp_pow: 5, spine: '23401', race: 1, name: '' };
+/** A battle against a boss with 1000 hit points. */
+function bossBattle(hp_pow: number) {
+  const boss = { bid: 1, isboss: true, hp_pow, spine: '23401', race: 1, name: '' };
   AppMain.Invoke.Config.take({ tables: { monster: [boss] } });
   const heroDataArr2 = [null, testUnit(2, { teamId: 2, type: 3, heroId: 1 })];
-  BattleInfoMgr.setCurPlayBattleInfo(new PlayBattleInfo(testBattle(testFight([], { heroDataArr2 }))));
+  return new PlayBattleInfo(testBattle(testFight([], { heroDataArr2 })));
+}
+
+test.each([
+  [
+    5,
+    [
+      [1000, 'x5', true, 305],
+      [800, 'x4', true, 305],
+      [750, 'x4', true, 149.75],
+      [100, 'x1', false, -5.5],
+      [0, 'x0', false, -316],
+    ],
+  ],
+  // A third of its hit points is no whole number.
+  [3, [[1000, 'x3', true, 305]]],
+])('a boss with %i bars shows its hit points bar by bar', async (bars, expected) => {
+  BattleInfoMgr.setCurPlayBattleInfo(bossBattle(bars));
   const gauge = await client.open(`${folder}battleBossHp`, 'Canvas');
   const find = (name: string) => gauge.find(name) as BoundNode;
-  const shown = [1000, 800, 750, 100, 0].map((hp) => {
+  const shown = expected.map(([hp]) => {
     Event.emit(EventKeyEnum.battle3d_bossHpChange, hp);
-    return [find('_labCount').$Label.string, find('_nextBar').active, find('_cut').$GraphicsMask.v2Arr[1].x];
+    return [hp, find('_labCount').$Label.string, find('_nextBar').active, find('_cut').$GraphicsMask.v2Arr[1].x];
   });
-  expect(shown).toEqual([
-    ['x5', true, 305],
-    ['x4', true, 305],
-    ['x4', true, 149.75],
-    ['x1', false, -5.5],
-    ['x0', false, -316],
-  ]);
+  expect(shown).toEqual(expected);
+  gauge.destroy();
+});
+
+test('a boss that comes with a later fight has its gauge at once, and takes it along', async () => {
+  const find = await open();
+  const gauge = () => find('_rootBossHP').children.map(({ activeInHierarchy }) => activeInHierarchy);
+  expect(gauge()).toEqual([]);
+  const before = BattleInfoMgr.getCurPlayBattleInfo()!;
+  BattleInfoMgr.setCurPlayBattleInfo(bossBattle(5));
+  Event.emit(EventKeyEnum.newBattleReset);
+  await client.pass(() => gauge().length);
+  game.run(0.1);
+  expect(gauge()).toEqual([true]);
+  BattleInfoMgr.setCurPlayBattleInfo(before);
+  Event.emit(EventKeyEnum.newBattleReset);
+  expect(gauge()).toEqual([]);
+  Event.emit(EventKeyEnum.battleMain_destroy);
 });

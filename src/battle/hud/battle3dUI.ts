@@ -1,15 +1,13 @@
 import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
 import { assets } from '../../engine/assets/assets';
-import { type BoundNode, NodeEvent } from '../../engine/node/Node';
-import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { NodeEvent } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { box, has } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { quickEntryPrefab } from '../../home/quickEntry/quickEntryPrefab';
@@ -23,6 +21,8 @@ import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { modeOfMapId } from '../modes';
 import { RunningBattles } from '../RunningBattles';
 import type { PlayBattleInfo } from '../record/PlayBattleInfo';
+import { battleSpine } from '../stage/skeletons/battleSpine';
+import type { battleBossHp } from './battleBossHp';
 import type { battleHalo } from './battleHalo';
 import { bossOf } from './boss';
 import { abandonStage, endReplay, settleStage } from './endOfStage';
@@ -69,7 +69,7 @@ export class battle3dUI extends Thor {
     Event.on(EventKeyEnum.battleShowDamageTotal, this.onEventDamage, this);
     Event.on(EventKeyEnum.updateReinforceCD, this.onEventCoolDown, this);
     Event.on(EventKeyEnum.battleTopSpine, this.onEventTopSpine, this);
-    Event.on(EventKeyEnum.newBattleReset, this.updateUI, this);
+    Event.on(EventKeyEnum.newBattleReset, this.onEventNextBattle, this);
 
     this.updateUI();
     this.updateButtons();
@@ -118,11 +118,17 @@ export class battle3dUI extends Thor {
     for (const side of Object.values(this.sides)) side.showHalo();
   }
 
-  initBossHp(): void {
-    if (!bossOf(BattleInfoMgr.getCurBattleData())?.bars) return;
-    AppMain.Invoke.Loader.loadPrefab(`${folder}battleBossHp`, this.$ui._rootBossHP);
-    const { $Widget } = this.$ui._battleDamageTotal;
-    $Widget.place = { ...$Widget.place, centerX: -besideGauge };
+  /** `hasBegun`: no banner comes for which the gauge would have to wait. */
+  initBossHp(hasBegun = false): void {
+    const { _rootBossHP, _battleDamageTotal } = this.$ui;
+    const hasGauge = Boolean(bossOf(BattleInfoMgr.getCurBattleData())?.bars);
+    const { $Widget } = _battleDamageTotal;
+    $Widget.place = { ...$Widget.place, centerX: hasGauge ? -besideGauge : 0 };
+    _rootBossHP.destroyAllChildren();
+    if (!hasGauge) return;
+    AppMain.Invoke.Loader.loadPrefab(`${folder}battleBossHp`, _rootBossHP, (gauge) => {
+      if (hasBegun) gauge.getComponent<battleBossHp>('battleBossHp')?.appear();
+    });
   }
 
   private fitPlates(): void {
@@ -152,6 +158,12 @@ export class battle3dUI extends Thor {
     AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/battleStart', _spineBattleStart.$Skeleton, play, onEnd);
   }
 
+  /** Another fight has come to the stage. */
+  private onEventNextBattle(): void {
+    this.updateUI();
+    this.initBossHp(true);
+  }
+
   private onEventClear(): void {
     this.$ui._spineBattleStart.active = false;
   }
@@ -177,19 +189,13 @@ export class battle3dUI extends Thor {
   private onEventTopSpine({ path, animName, loop, cbEnd }: TopEffect): void {
     const { _topSpineRoot } = this.$ui;
     _topSpineRoot.active = true;
-    const effect = box('effect', { with: has(Skeleton) })() as BoundNode;
-    _topSpineRoot.addChild(effect);
-    const onEnd = () => {
-      effect.destroy();
+    const effect = battleSpine.create(battleSpine, _topSpineRoot);
+    effect.setData({ spinePath: path });
+    effect.playAnimation(animName, loop, null, () => {
+      effect.node.destroy();
       _topSpineRoot.active = _topSpineRoot.children.length > 0;
       cbEnd?.();
-    };
-    const play = () => {
-      const entry = effect.$Skeleton.setAnimation(0, animName, loop);
-      if (entry) entry.onComplete = onEnd;
-      else onEnd();
-    };
-    AppMain.Invoke.Loader.loadSpineSkeleton(path, effect.$Skeleton, play, onEnd);
+    });
   }
 
   private onEventBattleEnd(battle: PlayBattleInfo): void {

@@ -19,16 +19,18 @@ export class battleBossHp extends Thor {
   static override readonly className: string = 'battleBossHp';
 
   private boss: Boss | null = null;
+  private hasAppeared = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
 
   override start(): void {
     Event.on(EventKeyEnum.battle3d_bossHpChange, this.showHp, this);
-    Event.on(EventKeyEnum.battle3d_playStartSpine_end, this.onBattleStarted, this);
+    Event.on(EventKeyEnum.battle3d_playStartSpine_end, this.appear, this);
     Event.on(EventKeyEnum.battle_hero_die_change, this.onDieChange, this);
-    this.node.active = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
+    this.node.active = this.hasAppeared;
     this.updateUI();
   }
 
-  private onBattleStarted(): void {
+  appear(): void {
+    this.hasAppeared = true;
     this.node.active = true;
   }
 
@@ -60,15 +62,15 @@ export class battleBossHp extends Thor {
   private showHp(hp: number): void {
     if (!this.boss?.bars) return;
     const { _frontBar, _nextBar, _cut, _labCount } = this.$ui;
-    const size = this.boss.unit.hpMax / this.boss.bars;
-    const left = Math.ceil(hp / size);
+    const bars = (hp * this.boss.bars) / this.boss.unit.hpMax;
+    const left = Math.ceil(bars);
     const pictures = ['ui/bossBarEven', 'ui/bossBarOdd'];
     AppMain.Invoke.Loader.loadSpriteFrame(pictures[left % 2], _frontBar.$Sprite);
     AppMain.Invoke.Loader.loadSpriteFrame(pictures[(left + 1) % 2], _nextBar.$Sprite);
     _nextBar.active = left >= 2;
     _labCount.$i18nLabel.showPlain(`x${left}`);
 
-    const full = hp <= 0 ? 0 : Math.min(1, (hp % size) / size || 1);
+    const full = left > 0 ? bars - left + 1 : 0;
     _cut.$GraphicsMask.v2Arr = [
       { x: bar.top, y: bar.height },
       { x: bar.length * full + bar.top, y: bar.height },

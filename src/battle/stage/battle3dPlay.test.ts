@@ -11,10 +11,13 @@ import type { BattleInfo } from '../../net/protocol';
 import { BattleData } from '../BattleData';
 import { BATTLE_PROCESS, HP_CHANGE_TYPE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
+import { BattleSceneStartMgr } from '../BattleSceneStartMgr';
 import { playOnNewStage } from '../playOnNewStage';
 import type { PlayProgress } from '../record/PlayBattleInfo';
+import { testFight } from '../record/testFight';
 import type { HpChange } from './numbers/battleNumbers';
 import type { battle3dPlay } from './play/battle3dPlay';
+import { hero3dPfb } from './unit/hero3dPfb';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 /** What the numbers over each unit add up to, those of shields and armour apart. */
@@ -134,6 +137,20 @@ test('a battle that went on alone is taken up where it stands', async () => {
   Event.emit(EventKeyEnum.battleMain_destroy);
   expect(begin!.stage).toEqual(begin!.fight);
   expect(BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount()).toBeGreaterThanOrEqual(20);
+});
+
+test('a fortress’s first wave takes the place of its preview, and each of its units drops in once', async () => {
+  const wave = { ...sampleBattle(1, { level: 60 }), mapId: '10_1_1001' };
+  const send = vi
+    .spyOn(BattleSceneStartMgr, 'fortChallenge')
+    .mockImplementation(async () => BattleSceneStartMgr.notifyBattle(wave));
+  const drop = vi.spyOn(hero3dPfb.prototype, 'playStart');
+  await open({ ...wave, result: [testFight([{ round: 1 }])] }, BATTLE_PROCESS.embattle_battle);
+  await client.pass(() => BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount());
+  game.run(3);
+  expect(drop).toHaveBeenCalledTimes(stage().cast.units().length);
+  Event.emit(EventKeyEnum.battleMain_destroy);
+  for (const spy of [send, drop]) spy.mockRestore();
 });
 
 test('a stage leaves nothing behind', async () => {

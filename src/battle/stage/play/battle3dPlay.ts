@@ -359,9 +359,13 @@ export class battle3dPlay extends Thor {
       this.endBattle();
       return;
     }
-    const value = info.getCurBattleIndex() + 1;
     this.clearBattlefield();
-    Event.emit(EventKeyEnum.battleSwitch, { type: 2, value, cb: () => this.buildNext() });
+    this.announce(2, info.getCurBattleIndex() + 1);
+  }
+
+  /** A banner tells which wave (1) or which fight (2) comes now. */
+  private announce(type: 1 | 2, value: number): void {
+    Event.emit(EventKeyEnum.battleSwitch, { type, value, cb: () => this.buildNext() });
   }
 
   /** The interface settles the battle, or the fortress sends its next wave; meanwhile the winners enjoy it. */
@@ -415,7 +419,8 @@ export class battle3dPlay extends Thor {
   @isComponentValid
   onEventFortChallenge(): void {
     this.clearBattlefield();
-    this.buildNext();
+    if (this.hasTold) this.announce(1, BattleInfoMgr.getFortWave());
+    else this.buildNext();
   }
 
   @isComponentValid

@@ -6,17 +6,18 @@ import type { battle3dPlay } from './battle3dPlay';
 
 const ships = { seconds: 1.1, from: 5 };
 const turnSeconds = 0.6;
-/** The camera still turns. */
+/** The camera has come to rest. */
 const dropAfter = 0.2;
 const bannerAfter = 1;
 /** Between two units of a side. */
 const dropEvery = 0.1;
 const sides = [1, 2] as const;
 
-/** Ships fly in and units drop in while the camera comes to rest. */
+/** Ships fly in, the camera comes to rest, the units drop in. */
 export function playOpening(stage: battle3dPlay, done: () => void): void {
   const { cast, camera } = stage;
-  for (const unit of cast.units()) {
+  const units = cast.units();
+  for (const unit of units) {
     unit.node.active = false;
     unit.health.setHeadBarActive(false);
   }
@@ -26,8 +27,10 @@ export function playOpening(stage: battle3dPlay, done: () => void): void {
   startInBattle(
     tween({})
       .bind(stage.node)
-      .delay(dropAfter)
+      .delay(turnSeconds + dropAfter)
       .call(() => {
+        // The first wave of a fortress may have taken their places already.
+        if (!units.some(({ isValid }) => isValid)) return;
         for (const side of sides) playMechaEnterByTeamId(stage, side, dropEvery);
       })
       .delay(bannerAfter)
