@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
 import { Thor } from '../../../foundation/ui/Thor';
 import { loadStrips } from './strips';
 
@@ -36,6 +37,10 @@ export class battleAnimWitch extends Thor {
     Object.assign(_root, { active: true, opacity: 255, scale: 1 });
     if (_spineSwitchBattle.$Skeleton.hasAnimation('skill0'))
       _spineSwitchBattle.$Skeleton.setAnimation(0, 'skill0', true);
+    // "2 波", but "WAVE 2".
+    const [first, second] = i18nMgr.getLanguage() === 'cn' ? [_lab, _bo] : [_bo, _lab];
+    first.$Widget.place = { right: -10, centerY: 0 };
+    second.$Widget.place = { left: 34, centerY: 0 };
     _lab.$Label.string = String(value);
     _bo.$i18nSprite.string = words[type] ?? '';
     for (const [name, wait, size] of pieces) popIn(this.$ui[name], wait, size);

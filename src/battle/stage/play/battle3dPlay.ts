@@ -15,6 +15,7 @@ import { ParseBattleData } from '../../record/ParseBattleData';
 import type { PlayBattleData } from '../../record/PlayBattleData';
 import { kindOf, type PlayedSkill, type PlayedStep, skillOf } from '../../record/steps';
 import { CameraMan } from '../camera/CameraMan';
+import type { SwitchBanner } from '../cutIns/battleAnimWitch';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { stageLog } from '../stageLog';
 import { battleDelay } from '../time/battleTime';
@@ -359,13 +360,7 @@ export class battle3dPlay extends Thor {
       this.endBattle();
       return;
     }
-    this.clearBattlefield();
-    this.announce(2, info.getCurBattleIndex() + 1);
-  }
-
-  /** A banner tells which wave (1) or which fight (2) comes now. */
-  private announce(type: 1 | 2, value: number): void {
-    Event.emit(EventKeyEnum.battleSwitch, { type, value, cb: () => this.buildNext() });
+    this.goOn({ type: 2, value: info.getCurBattleIndex() + 1 });
   }
 
   /** The interface settles the battle, or the fortress sends its next wave; meanwhile the winners enjoy it. */
@@ -418,21 +413,25 @@ export class battle3dPlay extends Thor {
 
   @isComponentValid
   onEventFortChallenge(): void {
-    this.clearBattlefield();
-    if (this.hasTold) this.announce(1, BattleInfoMgr.getFortWave());
-    else this.buildNext();
+    this.goOn(this.hasTold ? { type: 1, value: BattleInfoMgr.getFortWave() } : null);
   }
 
   @isComponentValid
   onEventVirNextBattle(): void {
+    this.goOn(null);
+  }
+
+  /** To the battle that has come, or to the next fight; a banner may tell which one it is. */
+  private goOn(banner: SwitchBanner | null): void {
     this.clearBattlefield();
-    this.buildNext();
+    Event.emit(EventKeyEnum.newBattleReset);
+    Event.emit(EventKeyEnum.battle_update_halo);
+    if (banner) Event.emit(EventKeyEnum.battleSwitch, { ...banner, cb: () => this.buildNext() });
+    else this.buildNext();
   }
 
   /** Without the ships' flight and the camera's turn. */
   private buildNext(): void {
-    Event.emit(EventKeyEnum.newBattleReset);
-    Event.emit(EventKeyEnum.battle_update_halo);
     this.initBattle({}, () => {
       let open = 2;
       for (const unit of this.cast.units()) unit.node.active = false;
