@@ -7,8 +7,8 @@ import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { claimCard } from '../../home/items/claimCard.layout';
-import { claimTasks, rewardOf } from '../tasks/claimTasks';
-import { stateOf, taskGoal } from '../tasks/taskLists';
+import { claimTasks } from '../tasks/claimTasks';
+import { rewardOf, stateOf, taskGoal } from '../tasks/taskLists';
 import { landings } from './landings';
 import { readyOf, roadStages, stageReached, stepsOf } from './roadStages';
 

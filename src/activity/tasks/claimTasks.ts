@@ -1,11 +1,7 @@
 import { addedUp } from '../../data/addedUp';
-import { AppMain } from '../../foundation/AppMain';
 import { getItems } from '../../home/items/getItems';
-import type { ItemEntry } from '../../net/protocol';
 import { netTaskHelper } from './netTaskHelper';
-
-export const rewardOf = (taskId: number): ItemEntry[] =>
-  AppMain.Invoke.Config.getRowAttr('task', 'id', taskId, 'reward') ?? [];
+import { rewardOf } from './taskLists';
 
 interface Look {
   /** Title of the reward popup. */

@@ -1,16 +1,28 @@
-import { once } from 'es-toolkit';
+import { once, uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
+import { TaskFamily } from './TaskFamily';
 import type { TaskProgress } from './taskData';
+import { tasksOf } from './taskLists';
+import { taskPopup } from './taskPopup';
 
 /** Requests of the tasks. */
 export class netTaskHelper {
   private static readonly hearChanges = once(() =>
     AppMain.Invoke.Net.on('on_task_change', ({ taskList }) =>
-      AppMain.Invoke.taskData.mergeTaskList(taskList as unknown as TaskProgress[]),
+      netTaskHelper.onChange(taskList as unknown as TaskProgress[]),
     ),
   );
+
+  private static onChange(changed: TaskProgress[]): void {
+    const { Config, taskData } = AppMain.Invoke;
+    const isReady = (id: number) => taskData.isEnableReceiveByTaskId(id);
+    const told = [TaskFamily.daily, TaskFamily.weekly, TaskFamily.achievement, TaskFamily.growthRoad].flatMap(tasksOf);
+    const open = changed.map(({ id }) => id).filter((id) => told.includes(id) && !isReady(id));
+    taskData.mergeTaskList(changed);
+    taskPopup(uniq(open.filter(isReady).map((id) => Config.getRowAttr('task', 'id', id, 'quest_name') ?? '')));
+  }
 
   /** After each login; from then on the server tells what changes. */
   static getList(): void {

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { type Prize, PrizeBox } from '../../home/items/PrizeBox';
-import { claimTasks, rewardOf } from './claimTasks';
+import { claimTasks } from './claimTasks';
+import { rewardOf } from './taskLists';
 
 /** A box over the pipe of activity points. */
 export class taskBox extends PrizeBox<number> {

@@ -8,11 +8,11 @@ import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { Claim } from '../../home/items/claimRow';
-import { claimTasks, rewardOf } from './claimTasks';
+import { claimTasks } from './claimTasks';
 import { netTaskHelper } from './netTaskHelper';
 import { TaskFamily } from './TaskFamily';
 import box from './taskBox.layout';
-import { boxesOf, inOrder, stateOf, taskGoal, tasksOf } from './taskLists';
+import { boxesOf, inOrder, rewardOf, stateOf, taskGoal, tasksOf } from './taskLists';
 
 /** Rows stand still under the finger: what was claimed goes down the list a little later. */
 const settleSeconds = 1;

@@ -2,11 +2,14 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { inThousands } from '../../foundation/layout/figures';
 import type { Claim } from '../../home/items/claimRow';
-import { rewardOf } from './claimTasks';
+import type { ItemEntry } from '../../net/protocol';
 import { TaskFamily } from './TaskFamily';
 import { TaskType } from './TaskType';
 
 const { daily, weekly } = TaskFamily;
+
+export const rewardOf = (taskId: number): ItemEntry[] =>
+  AppMain.Invoke.Config.getRowAttr('task', 'id', taskId, 'reward') ?? [];
 
 /** The boxes that the activity points of a day, or of a week, open. */
 export const boxesOf = (family: number): number[] =>

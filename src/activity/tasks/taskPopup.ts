@@ -1,0 +1,36 @@
+import { tween } from '../../engine/time/Tween';
+import { AppMain } from '../../foundation/AppMain';
+import { i18nLabel } from '../../foundation/i18n/i18nLabel';
+import { framed, picture, row, text } from '../../foundation/layout/pieces';
+import { layerOf } from '../../foundation/loader/layers';
+
+const restSeconds = 1.5;
+const most = 3;
+
+const card = framed('taskPopup', 'ui/toast', { left: 16, top: 100, width: 300, height: 48, safe: true }, [
+  row('line', { left: 24, right: 24, height: 40, gap: 12, justify: 'center' }, [
+    picture('tick', 'ui/check', { width: 28, height: 26 }),
+    text('name', { size: 20, weight: 600 }),
+  ]),
+]);
+
+/** Tells for a moment which tasks are done, one after the other. */
+export function taskPopup(names: string[]): void {
+  const layer = layerOf('_nodeToast');
+  for (const name of names) {
+    const before = layer?.children.filter((one) => one.name === 'taskPopup').length ?? most;
+    if (before >= most) return;
+    const node = card();
+    node.find('name')!.getComponent(i18nLabel)!.init(name);
+    node.opacity = 0;
+    layer!.addChild(node);
+    tween(node)
+      .delay(before * restSeconds)
+      .call(() => AppMain.Invoke.AudioMgr.playSound('like'))
+      .to(0.2, { opacity: 255 }, 'sineOut')
+      .delay(restSeconds)
+      .to(0.2, { opacity: 0 }, 'sineOut')
+      .call(() => node.destroy())
+      .start();
+  }
+}
