@@ -1,6 +1,7 @@
+import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
-import { button, tab } from '../../foundation/layout/controls';
+import { button, redDot, tab } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, has, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
@@ -37,7 +38,12 @@ export default fullScreen(
       framed('crew', 'ui/panel', { bottom: 24, width: 600, height: 178 }, [
         text('title', { key: 'workshop_crew', size: 18, weight: 600, color: color.dim, left: 20, top: 14, width: 200 }),
         row('_crew', { left: 20, bottom: 18, width: 440, height: 100, gap: 12, justify: 'start' }),
-        button('_btnFill', '3_workshopFacilities7', { right: 20, top: 12, width: 150, height: 38, size: 18 }),
+        button(
+          '_btnFill',
+          '3_workshopFacilities7',
+          { right: 20, top: 12, width: 150, height: 38, size: 18, with: has(Reminder) },
+          [redDot({ right: -4, top: -6 })],
+        ),
         placed('_wanted', itemIcon, { right: 20, bottom: 16, scale: 0.94, with: has(Button) }),
         box('up', { right: 20, bottom: 18, width: 100, height: 100 }, [upMark]),
       ]),

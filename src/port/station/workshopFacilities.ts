@@ -1,4 +1,5 @@
 import { range } from 'es-toolkit';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -54,6 +55,7 @@ export class workshopFacilities extends Thor {
       crewPlace,
       crewOf(facility).map((hero, place) => ({ facility, place, hero })),
     );
+    this.$ui._btnFill.$Reminder.refreshReminder(Kind.WorkshopFacilitiesIdAddHero, String(facility));
     _wanted.$itemIconPrefab.setData({ id: rules.wantedUnit(facility, station) });
     _task.$workshopFacilitiesTask.setData(facility);
   }

@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nLabel } from '../../foundation/i18n/i18nLabel';
+import { relabel } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/getItems';
 import { gainColor, heldGoods } from './heldGoods';
@@ -74,10 +74,7 @@ export class tradeCityPrefab extends DataThor<TradeData> {
     const { _good, _amount, _btnDeal } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(deal.good), _good.$Sprite);
     _amount.$amountPicker.setData(most, '7_trade31', most);
-    _btnDeal
-      .getChildByName('label')!
-      .getComponent(i18nLabel)!
-      .init(deal.kind === 'buy' ? 'port_buy' : 'port_sell');
+    relabel(_btnDeal, deal.kind === 'buy' ? 'port_buy' : 'port_sell');
     this.updateUI();
   }
 

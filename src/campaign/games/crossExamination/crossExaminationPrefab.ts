@@ -3,7 +3,7 @@ import { tween, tweens } from '../../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../../formation/CurEmbattleMgr';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
-import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
+import { relabel } from '../../../foundation/layout/controls';
 import type { ItemEntry, Message } from '../../../net/protocol';
 import { mainLineHelper } from '../../state/mainLineHelper';
 import { celebration, EventGame, type GameEvent } from '../EventGame';
@@ -208,7 +208,7 @@ export class crossExaminationPrefab extends EventGame {
     _txt_guard.opacity = 0;
     tween<Node>(_txt_guard).to(0.2, { opacity: 255 }).start();
     this.$ui._guard.$Talker.feel(mood);
-    if (button) _btn_main.getChildByName('label')!.getComponent(i18nLabel)!.init(button);
+    if (button) relabel(_btn_main, button);
   }
 
   /** The needle swings over the chance and comes to rest on its outcome. */
