@@ -1,3 +1,4 @@
+import { NextMoment } from '../data/NextMoment';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
@@ -19,6 +20,8 @@ export const buildEnmu = {
   wishBuild: 5,
 } as const;
 
+/** The pool that is there from the start. */
+export const ADVANCED = 1;
 /** By `getPilotType`. */
 export const pilotPools = [9, 10];
 
@@ -147,7 +150,13 @@ export class buildHelper {
   }
 }
 
+const freeDraw = new NextMoment(
+  () => [buildHelper.getBuildDataById(ADVANCED).freeTime ?? 0],
+  () => ReminderProxy.changeValue(Kind.BuildHighFree),
+);
+
 function markUnitPools(): void {
   for (const kind of [Kind.BuildFirendEnable10, Kind.BuildHighFree, Kind.BuildHigh10])
     ReminderProxy.changeValue(kind, '');
+  freeDraw.watch();
 }

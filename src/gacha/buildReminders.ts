@@ -7,9 +7,9 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { ItemEntry } from '../net/protocol';
-import { buildHelper } from './buildHelper';
+import { ADVANCED, buildHelper } from './buildHelper';
 import { limitedPool, wishPool } from './pools/EventPool';
-import { ADVANCED, LastingPool } from './pools/LastingPool';
+import { LastingPool } from './pools/LastingPool';
 import type { Pool } from './pools/Pool';
 import { type PoolRow, poolOfType, poolRow } from './pools/poolRows';
 

@@ -136,7 +136,10 @@ export class netPayHelper {
   }
 
   private static onUserChange(delta: object): void {
-    if ('vip' in delta) Event.emit(EventKeyEnum.progress_vip_level);
+    if ('vip' in delta) {
+      Event.emit(EventKeyEnum.progress_vip_level);
+      ReminderProxy.changeValue(ReminderProfessionType.vipReceive);
+    }
     if ('createRoleGiftData' in delta) ReminderProxy.changeValue(ReminderProfessionType.rechargeOpen);
     const hasNewList = giftConditions.some((key) => key in delta);
     if (hasNewList) ReminderProxy.changeValue(ReminderProfessionType.rechargeNew);

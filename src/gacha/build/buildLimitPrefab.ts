@@ -1,8 +1,8 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { viewUnit } from '../../units/handbook/openUnitPage';
 import { percent } from '../PoolRules';
-import { openUnit } from '../pieces/openUnit';
 import { type LimitedPool, limitedPool } from '../pools/EventPool';
 import { PoolPanel } from './PoolPanel';
 import type { Scene } from './Stage';
@@ -30,7 +30,7 @@ export class buildLimitPrefab extends PoolPanel {
   }
 
   _onBtnSeeHeroTouchEnd(): void {
-    if (this.pool) openUnit(featuredOf(this.pool));
+    if (this.pool) viewUnit(featuredOf(this.pool));
   }
 }
 

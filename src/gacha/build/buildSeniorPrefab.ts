@@ -4,7 +4,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { campName } from '../../units/pieces/typeNames';
 import { type Blessing, blessingOf } from '../blessing';
-import { buildHelper } from '../buildHelper';
+import { ADVANCED, buildHelper } from '../buildHelper';
 import { percent, WISHED_SHARE } from '../PoolRules';
 import { AdvancedPool, wishes } from '../pools/LastingPool';
 import type { Draw, DrawNum } from '../pools/Pool';
@@ -19,7 +19,7 @@ const maskHeight = 104;
 /** How far the player's blessing is. */
 export function ownBlessing(): Blessing {
   const { Config, syncData } = AppMain.Invoke;
-  return blessingOf(Config, buildHelper.getBuildDataById(1), syncData.getSyncMinLevel());
+  return blessingOf(Config, buildHelper.getBuildDataById(ADVANCED), syncData.getSyncMinLevel());
 }
 
 /** Which list the picker sets: that of the wishes, or the one unit of the blessing. */

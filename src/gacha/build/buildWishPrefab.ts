@@ -1,8 +1,8 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { viewUnit } from '../../units/handbook/openUnitPage';
 import { percent } from '../PoolRules';
-import { openUnit } from '../pieces/openUnit';
 import { type WishPool, wishPool } from '../pools/EventPool';
 import { PoolPanel } from './PoolPanel';
 import { showRates } from './rateRows';
@@ -56,7 +56,7 @@ export class buildWishPrefab extends PoolPanel {
 
   _onBtnSeeHeroTouchEnd(): void {
     const { target } = this.pool ?? {};
-    if (target) openUnit(target.heroId);
+    if (target) viewUnit(target.heroId);
   }
 }
 

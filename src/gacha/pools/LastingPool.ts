@@ -6,12 +6,11 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { BuildData, ItemEntry } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import { plusRow } from '../blessing';
-import { buildHelper, pilotPools } from '../buildHelper';
+import { ADVANCED, buildHelper, pilotPools } from '../buildHelper';
 import { type Odds, WISHED_SHARE } from '../PoolRules';
 import { type Draw, type DrawNum, Pool, type Promised, roomForUnits, rules } from './Pool';
 import { poolRow } from './poolRows';
 
-export const ADVANCED = 1;
 export const wishes = 3;
 
 /** A pool that is always there. */

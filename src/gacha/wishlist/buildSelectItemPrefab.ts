@@ -5,8 +5,8 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { WishMode } from '../build/buildSeniorPrefab';
-import { buildHelper } from '../buildHelper';
-import { ADVANCED, AdvancedPool, wishes } from '../pools/LastingPool';
+import { ADVANCED, buildHelper } from '../buildHelper';
+import { AdvancedPool, wishes } from '../pools/LastingPool';
 import type { Candidate } from './wishCandidate';
 
 /** Sets the wishes of the advanced build, one of each camp, or the unit that a full blessing brings. */

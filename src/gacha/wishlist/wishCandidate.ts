@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openUnit } from '../pieces/openUnit';
+import { viewUnit } from '../../units/handbook/openUnitPage';
 
 export interface Candidate {
   heroId: number;
@@ -25,6 +25,6 @@ export class wishCandidate extends DataThor<Candidate> {
   }
 
   _onTouchLong(): void {
-    if (this.data) openUnit(this.data.heroId);
+    if (this.data) viewUnit(this.data.heroId);
   }
 }
