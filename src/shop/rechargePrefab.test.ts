@@ -167,3 +167,17 @@ test('diamonds whose answer got lost have come once, and are shown as soon as th
   await closeRewards();
   expect(diamonds() - before).toBe(120);
 });
+
+test('an offer that ends on show gives way to the next, and nobody pays for another than the one that shows', async () => {
+  const now = AppMain.Invoke.userData.getServerTime();
+  const offer = (time: number) => ({ time, buyCount: 0 });
+  AppMain.Invoke.userData.setUserInfo({ giftMap: { 3: offer(now + 60_000), 4: offer(now + 3_600_000) } });
+  const popup = await client.open('mainScene/prefabs/ActivityPrefab/specialGift/specialGift');
+  expect(text('_labText', popup)).toBe('gift_after_battle');
+  const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
+  AppMain.Invoke.userData.setServerTime(now + 70_000);
+  game.touch.tap(popup.find('_btnBuy')!);
+  expect(request.mock.calls[0][1]).toMatchObject({ payId: 2071 });
+  game.run(1);
+  expect(text('_labText', popup)).toBe('gift_welcome');
+});

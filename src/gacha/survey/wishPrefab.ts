@@ -1,8 +1,9 @@
+import { once } from 'es-toolkit';
 import { Feature } from '../../data/Feature';
 import { Currency } from '../../data/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { UnlockManager } from '../../data/UnlockManager';
-import type { Node } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -188,11 +189,13 @@ export class wishPrefab extends Thor {
 
   /** The beam sweeps over the field; what it has found lights up, and then it is the player's. */
   private find(type: SurveyType, rewards: ItemEntry[], info: WishingInfo): void {
-    const show = () => {
+    const show = once(() => {
       LostDraw.end();
       getItems.show({ getItemList: rewards, isNoMerge: true });
-    };
+    });
     if (!this.isValid) return show();
+    // Whoever leaves while the beam still sweeps sees it, too.
+    this.node.once(NodeEvent.destroyed, show);
     const { _beam, _slots } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('surveyPing');
     const found = new Set(rewards.map(({ id }) => id));

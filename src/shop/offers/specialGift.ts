@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -16,6 +17,8 @@ export class specialGift extends AlertBase {
   static override readonly className: string = 'specialGift';
 
   protected index = 0;
+  /** The one on show; others may end before it. */
+  private offer: GiftOffer | undefined;
 
   /** Begins with an offer. */
   setData(giftId: number): void {
@@ -40,8 +43,10 @@ export class specialGift extends AlertBase {
 
   updateUI(): void {
     const offers = this.offers();
+    this.index = clamp(this.index, 0, Math.max(0, offers.length - 1));
     const offer = offers[this.index];
-    if (!offer) return;
+    this.offer = offer;
+    if (!offer) return this.showTime();
     const row = AppMain.Invoke.Config.get('giftpush')!.getRowFromColName('giftid', offer.giftid)!;
     const { $ui } = this;
     const contents = row.getValFromColName('reward');
@@ -67,8 +72,10 @@ export class specialGift extends AlertBase {
   }
 
   private showTime(): void {
-    const offer = this.offers()[this.index];
-    this.$ui._labTime.$Label.string = offer ? offerTimeLeft([offer]) : '';
+    const { offer } = this;
+    const isOver = offer && offer.time <= AppMain.Invoke.userData.getServerTime();
+    if (isOver) this.updateUI();
+    else this.$ui._labTime.$Label.string = offer ? offerTimeLeft([offer]) : '';
   }
 
   protected onBought(): void {
@@ -89,7 +96,7 @@ export class specialGift extends AlertBase {
   }
 
   _onBtnBuyTouchEnd(): void {
-    const offer = this.offers()[this.index];
+    const { offer } = this;
     if (!offer || offer.buyCount) return;
     netPayHelper.pay(AppMain.Invoke.Config.getRowAttr('giftpush', 'giftid', offer.giftid, 'payid') ?? 0);
   }
