@@ -1,13 +1,15 @@
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { openPopupOr } from '../foundation/loader/openPopup';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { fadeIn } from './events/startEvent';
-import { showOutcome } from './result/showOutcome';
 import type { MainEventResult } from './state/eventOutcome';
 import { mainLineHelper } from './state/mainLineHelper';
 import { playTalk } from './talk/playTalk';
+
+const result = 'mainScene/prefabs/principalLinePrefab/principalLineSuccPrefab';
 
 /**
  * A view on which the story is played. When several lie over one another, the one in front follows each event to its end:
@@ -58,8 +60,9 @@ export abstract class CampaignScreen extends Thor {
       return this.stay();
     }
     mainLineHelper.setProgress(true);
-    if (isShown) this.playAfterTalk(outcome);
-    else showOutcome(outcome, () => this.playAfterTalk(outcome));
+    const onClose = () => this.playAfterTalk(outcome);
+    if (isShown) onClose();
+    else openPopupOr(onClose, result, { outcome, onClose });
   }
 
   @isComponentValid

@@ -9,7 +9,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { openPopup } from '../../foundation/loader/openPopup';
+import { openPopupOr } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { isFirstPayOpen } from '../../home/base/offers';
 import { CampaignScreen } from '../CampaignScreen';
@@ -160,9 +160,14 @@ export class principalLinePrefab extends CampaignScreen {
     mainLineHelper.setProgress(true);
     const { x, y } = this.node.fromWorld(card.toWorld({ x: 0, y: 0 }));
     const data: OpenedCard = { face, from: { x, y } };
-    openPopup(eventPanel, data);
+    const goOn = () => {
+      mainLineHelper.endFlow();
+      this.restoreCards();
+    };
+    openPopupOr(goOn, eventPanel, data);
   }
 
+  @isComponentValid
   private restoreCards(): void {
     this.$ui._stack.$principalLineItemTouch.restore();
   }
@@ -202,16 +207,16 @@ export class principalLinePrefab extends CampaignScreen {
   }
 
   private passChapter(outcome: MainEventResult): void {
-    openPopup(chapterPassed, {
-      outcome,
-      onClose: () => {
-        if (!this.isValid) return;
-        this.draw();
-        Event.emit(EventKeyEnum.GUIDEPRINCIPALLINENEXTCHAPTER);
-        this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
-        this.scheduleOnce(() => this.offerFirstTopUp(), 0.5);
-      },
-    });
+    const onClose = () => this.beginChapter();
+    openPopupOr(onClose, chapterPassed, { outcome, onClose });
+  }
+
+  @isComponentValid
+  private beginChapter(): void {
+    this.draw();
+    Event.emit(EventKeyEnum.GUIDEPRINCIPALLINENEXTCHAPTER);
+    this.scheduleOnce(() => this.offerFirstTopUp(), 0.5);
+    this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
   }
 
   private offerFirstTopUp(): void {

@@ -1,16 +1,12 @@
 import { AppMain } from '../../foundation/AppMain';
-import { plotTipsPrefab, plotTipsType, type TalkRequest } from './plotTipsPrefab';
+import { openPopupOr } from '../../foundation/loader/openPopup';
+import { plotTipsType, type TalkRequest } from './plotTipsPrefab';
 
 export const talkScreen = 'public/prefabs/plotTipsPrefab';
 
 /** Plays a conversation; one that can't be had is over at once. */
-export function playTalk(talk: Omit<TalkRequest, 'plotType'>): void {
-  AppMain.Invoke.Loader.loadPrefab(
-    talkScreen,
-    'Canvas',
-    (node) => node.getComponent(plotTipsPrefab)!.setData({ ...talk, plotType: plotTipsType.MAIN }),
-    talk.endEvent,
-  );
+export function playTalk(talk: Omit<TalkRequest, 'plotType'> & { endEvent: () => void }): void {
+  openPopupOr(talk.endEvent, talkScreen, { ...talk, plotType: plotTipsType.MAIN });
 }
 
 /** Whether an event begins with a conversation. */
