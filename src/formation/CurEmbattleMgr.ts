@@ -23,14 +23,14 @@ export class CurEmbattleMgr {
   private static readonly deployedTypes = new Set<number>();
   private static readonly deployedUnits = new Set<string>();
 
-  static goEmbattle(param: EmbattleParam): void {
+  static goEmbattle(param: EmbattleParam, onFail?: () => void): void {
     CurEmbattleMgr.param = param;
-    AppMain.Invoke.Loader.loadPrefab(formationScreen, 'TopFullScreen');
+    AppMain.Invoke.Loader.loadPrefab(formationScreen, 'TopFullScreen', undefined, onFail);
   }
 
   /** The formation for a fight of the story. */
   static goMainEmbattle(place: MainSceneParam): void {
-    CurEmbattleMgr.goEmbattle(CurEmbattleMgr.paramOfStory(place));
+    CurEmbattleMgr.goEmbattle(CurEmbattleMgr.paramOfStory(place), mainLineHelper.leaveEvent);
   }
 
   static paramOfStory({ threadId, id, eventId }: MainSceneParam): EmbattleParam {

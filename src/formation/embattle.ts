@@ -409,11 +409,9 @@ export class embattle extends Thor {
   }
 
   override _onBtnCloseTouchEnd(): void {
-    AppMain.Invoke.mainLineData.setStartWayAllowState(true);
-    mainLineHelper.setProgress(false);
     Event.emit(EventKeyEnum.battleMain_destroy);
     super._onBtnCloseTouchEnd();
-    Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
+    mainLineHelper.leaveEvent();
   }
 
   override _onBtnHomeTouchEnd(): void {

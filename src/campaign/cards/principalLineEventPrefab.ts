@@ -149,8 +149,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   _onBtn_backTouchEnd(): void {
     if (!this.mayStart) return;
     this.intro.skip();
-    mainLineHelper.endFlow();
-    Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
+    mainLineHelper.leaveEvent();
     tween(this.node)
       .to(0.2, { opacity: 0 })
       .call(() => this.close())

@@ -160,14 +160,9 @@ export class principalLinePrefab extends CampaignScreen {
     mainLineHelper.setProgress(true);
     const { x, y } = this.node.fromWorld(card.toWorld({ x: 0, y: 0 }));
     const data: OpenedCard = { face, from: { x, y } };
-    const goOn = () => {
-      mainLineHelper.endFlow();
-      this.restoreCards();
-    };
-    openPopupOr(goOn, eventPanel, data);
+    openPopupOr(mainLineHelper.leaveEvent, eventPanel, data);
   }
 
-  @isComponentValid
   private restoreCards(): void {
     this.$ui._stack.$principalLineItemTouch.restore();
   }

@@ -79,7 +79,7 @@ function startGame({ eventId, indexPos: pos, threadId }: EventSlotEntry, path: s
     folder + path,
     'Canvas',
     (node) => open(node.getComponent<GameScreen>(name)!),
-    mainLineHelper.endFlow,
+    mainLineHelper.leaveEvent,
   );
 }
 
@@ -87,10 +87,7 @@ function finish(message: Message<'game.threadHandler.finishEvent'>, { finishEven
   finishEvent(
     message,
     (outcome) => Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome),
-    () => {
-      mainLineHelper.endFlow();
-      Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
-    },
+    mainLineHelper.leaveEvent,
   );
 }
 

@@ -114,12 +114,12 @@ export abstract class EventGame extends Thor {
     this.goesOn = false;
     if (this.isValid) this.close();
     // Otherwise the campaign went on as the screen closed: another event may run by now.
-    else if (wasAwaited) release();
+    else if (wasAwaited) mainLineHelper.leaveEvent();
   }
 
   override onDestroy(): void {
     if (this.outcome) hand(this.outcome);
-    else if (!this.goesOn) release();
+    else if (!this.goesOn) mainLineHelper.leaveEvent();
   }
 
   /** The band of a win comes in `after` so many seconds. */
@@ -142,8 +142,3 @@ export abstract class EventGame extends Thor {
 }
 
 const hand = (outcome: MainEventResult) => Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome);
-
-function release(): void {
-  mainLineHelper.endFlow();
-  Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
-}

@@ -38,6 +38,12 @@ export class mainLineHelper {
     mainLineHelper.setProgress(false);
   }
 
+  /** Nothing came of the event: the views wait for another start. */
+  static leaveEvent(): void {
+    mainLineHelper.endFlow();
+    Event.emit(EventKeyEnum.switch_principalLine, 'closeEventUIAnimate');
+  }
+
   /** Whether the event under way belongs to the replay of a chapter. Only the view on which it was begun knows. */
   static isReplay(): boolean {
     return (mainLineHelper.begunOn ?? AppMain.Invoke.mainLineData).getBackChapterState();

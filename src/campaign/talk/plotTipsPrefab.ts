@@ -2,6 +2,8 @@ import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { shake } from './shake';
@@ -51,6 +53,12 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
 
   override onLoad(): void {
     this.node.on(NodeEvent.sizeChanged, this.keepPlaces, this);
+    Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
+  }
+
+  /** It waits for a formation that doesn't come. */
+  private onCampaign(command: string): void {
+    if (command === 'closeEventUIAnimate') this.close();
   }
 
   /** The window has changed: the speakers keep their distance to its edges. */
