@@ -11,6 +11,7 @@ interface BundleHead {
 /** One downloadable set of assets. An asset is loaded once however many ask for it, and again after it was freed. */
 export class Bundle {
   private readonly assets = new Map<string, Promise<Asset>>();
+  private readonly loaded = new Map<string, Asset>();
   private readonly pictures = new PictureOrders((file, question) => this.address(file, question));
 
   constructor(
@@ -36,11 +37,20 @@ export class Bundle {
       picture: () => this.pictures.load(path),
     });
     this.assets.set(key, loading);
-    loading.then(
-      (asset) => asset.onFree.push(() => this.assets.delete(key)),
-      () => this.assets.delete(key),
-    );
+    const forget = () => {
+      this.assets.delete(key);
+      this.loaded.delete(key);
+    };
+    loading.then((asset) => {
+      this.loaded.set(key, asset);
+      asset.onFree.push(forget);
+    }, forget);
     return loading;
+  }
+
+  /** The asset if it is there already. */
+  get<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | undefined {
+    return this.loaded.get(`${kind}:${path}`) as AssetKinds[K] | undefined;
   }
 
   /** The paths of a folder's pictures, as the server lists them. */

@@ -232,7 +232,11 @@ export abstract class Shape extends Emitter {
 
   /** Tells the view to look at this node again. */
   mark(change: number): void {
-    if (this.view === undefined) return;
+    if (this.view === undefined) {
+      // What has never been seen is made when it shows.
+      if (change & (Change.active | Change.opacity)) this.parent?.mark(Change.children);
+      return;
+    }
     if (this.changes === 0) changed.push(this);
     this.changes |= change;
   }

@@ -40,26 +40,32 @@ export class Farewells {
     if (isOver) this.lasting = { picture, age: 0, isOver };
   }
 
-  /** True as long as something fades. */
+  /** Nothing shows of the tree beneath. */
+  get coverAll(): boolean {
+    return this.lasting !== null;
+  }
+
+  /** True when they look different from the last frame. */
   tick(dt: number): boolean {
-    if (!this.pictures.size) return false;
-    if (this.lasting) this.last(dt, this.lasting);
+    let isNew = this.lasting !== null && this.last(dt, this.lasting);
     for (const picture of this.pictures) {
       if (picture === this.lasting?.picture) continue;
+      isNew = true;
       picture.alpha -= dt / seconds;
       if (picture.alpha > 0) continue;
       this.pictures.delete(picture);
       picture.destroy({ texture: true, textureSource: true });
     }
-    return true;
+    return isNew;
   }
 
-  private last(dt: number, lasting: NonNullable<Farewells['lasting']>): void {
+  private last(dt: number, lasting: NonNullable<Farewells['lasting']>): boolean {
     lasting.age += dt;
     const darkened = Math.min(1, Math.max(0, (lasting.age - brightSeconds) / darkSeconds));
     const light = Math.round(255 * (1 - darkened * (1 - dark)));
     lasting.picture.tint = [light, light, light].map((channel) => channel / 255);
     if (lasting.isOver()) this.lasting = null;
+    return darkened > 0;
   }
 }
 

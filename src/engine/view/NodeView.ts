@@ -3,9 +3,12 @@ import { Mask } from '../draw/Mask';
 import { Renderable } from '../draw/Renderable';
 import { Change } from '../node/changes';
 import type { Node } from '../node/Node';
+import type { Shape } from '../node/Shape';
 import { type Fit, type Painter, painterOf } from './painters';
 
 const looks = Change.picture | Change.size;
+
+export const isShown = (node: Shape) => node.active && node.opacity > 0;
 
 /** What the screen shows of one node. */
 export class NodeView {
@@ -17,20 +20,26 @@ export class NodeView {
   private picture: Container | null = null;
   private mask: Graphics | null = null;
   private readonly fit: Fit = { x: 1, y: 1, hidden: false };
+  /** What has changed while nobody saw it. */
+  private missed = 0;
 
   constructor(private readonly node: Node) {
     node.view = this;
     this.follow(~0);
   }
 
-  follow(changes: number): void {
+  follow(news: number): void {
+    const { node } = this;
+    const changes = this.missed | news;
+    this.missed = isShown(node) ? 0 : changes;
+    this.show();
+    if (!isShown(node)) return;
     if (changes & looks) {
       this.paint();
       this.cut();
     }
     if (changes & (looks | Change.children)) this.arrange();
     if (changes & (looks | Change.children | Change.place)) this.place();
-    if (changes & (Change.opacity | Change.active)) this.show();
   }
 
   /** What lies under a box without any opacity isn't drawn at all. A single picture may blink, which costs less so. */
@@ -102,7 +111,7 @@ export class NodeView {
 
   private arrange(): void {
     const { node, picture, mask } = this;
-    const layers = this.painter?.showsChildren ? [] : node.children;
+    const layers = this.painter?.showsChildren ? [] : node.children.filter((child) => child.view || isShown(child));
     if (picture && !mask && layers.length === 0) {
       this.setTop(picture);
       return;
@@ -133,7 +142,6 @@ export class NodeView {
     }
     // Its box stands for it from now on.
     picture.alpha = 1;
-    picture.visible = true;
     picture.rotation = 0;
     picture.position.set(0, 0);
   }

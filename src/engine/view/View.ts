@@ -10,7 +10,7 @@ import { GameFrame } from './GameFrame';
 import { openRenderer } from './graphicsDevice';
 import { graphicsPainter } from './graphicsPainter';
 import { keepTexts } from './keptTexts';
-import { NodeView } from './NodeView';
+import { isShown, NodeView } from './NodeView';
 import { addPainter } from './painters';
 import { skeletonPainter } from './skeletonPainter';
 import { viewportPainter } from './space/viewportPainter';
@@ -30,7 +30,6 @@ const fingerReach = 10;
 
 /** Changes that let a node appear or vanish. */
 const shows = Change.opacity | Change.active;
-const isShown = (node: Shape) => node.active && node.opacity > 0;
 
 /** What lives on under a screen that covers it isn't. */
 function isSeen(node: Shape | null): boolean {
@@ -80,8 +79,10 @@ export class View {
   pass(dt: number): void {
     const fades = this.farewells.tick(dt);
     this.game.tick(dt);
-    // A still screen is not drawn again.
-    if (this.sync() || this.due || fades) this.renderer.render(this.stage);
+    const { coverAll } = this.farewells;
+    this.tree.top.renderable = !coverAll;
+    // What nobody sees isn't drawn, and a still screen not again.
+    if ((this.sync() && !coverAll) || this.due || fades) this.renderer.render(this.stage);
     this.due = false;
     Ticker.system.update();
   }

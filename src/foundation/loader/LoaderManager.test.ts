@@ -143,25 +143,24 @@ test('a face that changes keeps its last look until the new one is there', async
 });
 
 test('a picture asked for again replaces what was put there since; a flip card that is gone reports a failure', async () => {
-  const arrive = async () => {
-    await vi.waitFor(() => expect(held.has('card.svg')).toBe(true));
-    held.get('card.svg')?.();
+  const arrive = async (path: string) => {
+    await vi.waitFor(() => expect(held.has(`${path}.svg`)).toBe(true));
+    held.get(`${path}.svg`)?.();
     await settle();
   };
   const sprite = new Node('icon').addComponent(Sprite);
   loader.loadSpriteFrame('card', sprite);
-  await arrive();
+  await arrive('card');
   const card = sprite.spriteFrame;
   sprite.spriteFrame = new SpriteFrame('resources', 'kit', 8, 8, null);
   loader.loadSpriteFrame('card', sprite);
-  await arrive();
   expect([sprite.spriteFrame, card?.path]).toEqual([card, 'card']);
 
   const flip = new Node('flip').addComponent(SpriteFlip);
   const onFail = vi.fn();
-  loader.loadSpriteFrameForSpriteFlip('card', flip, undefined, onFail);
+  loader.loadSpriteFrameForSpriteFlip('back', flip, undefined, onFail);
   flip.node.destroy();
-  await arrive();
+  await arrive('back');
   expect(onFail).toHaveBeenCalledOnce();
 });
 

@@ -83,6 +83,8 @@ export class LoaderManager {
   checkNet: () => void = () => {};
 
   private readonly left = new LeftAssets();
+  /** How many pictures are on their way. */
+  private picturesAsked = 0;
   private watchedTop: Node | null = null;
 
   private constructor() {
@@ -366,7 +368,6 @@ export class LoaderManager {
       onOk?.();
       return;
     }
-    if (!keepsLast) target.spriteFrame = null;
     const show = (frame: LoadedFrame) => {
       if (!target.isValid || target.___lastLoadPath_ !== path) {
         this.letGo(frame);
@@ -378,9 +379,14 @@ export class LoaderManager {
       target.spriteFrame = frame;
       onOk?.();
     };
+    const ready = this.loaded('picture', path);
+    if (ready) return show(ready);
+    if (!keepsLast) target.spriteFrame = null;
     const isWanted = () => target.isValid && target.___lastLoadPath_ === path && (keepsLast || !target.spriteFrame);
-    const ask = (wait: number) =>
-      this.load('picture', path).then(show, (error: unknown) => {
+    const ask = (wait: number) => {
+      this.picturesAsked++;
+      const answered = this.load('picture', path).finally(() => this.picturesAsked--);
+      answered.then(show, (error: unknown) => {
         if (wait === firstWait) {
           logFailure(path, error);
           onFail?.();
@@ -388,14 +394,15 @@ export class LoaderManager {
         // A screen that stays open gets what a lost network kept away.
         if (!(error instanceof Refusal)) setTimeout(() => isWanted() && ask(2 * wait), wait);
       });
+    };
     ask(firstWait);
   }
 
   /** Whether something below a node waits for its picture. */
   isLoadingPictures(root: Node): boolean {
-    return root
-      .getComponentsInChildren(Sprite)
-      .some((sprite) => !sprite.spriteFrame && Boolean((sprite as Asked<Sprite>).___lastLoadPath_));
+    if (!this.picturesAsked) return false;
+    const isWaiting = (sprite: Asked<Sprite>) => !sprite.spriteFrame && Boolean(sprite.___lastLoadPath_);
+    return root.getComponentsInChildren(Sprite).some(isWaiting);
   }
 
   loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {
@@ -431,7 +438,8 @@ export class LoaderManager {
 
   /** An asset by its path; `$bundleRes/...` names a bundle, anything else lies in the main one. */
   async load<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
-    const { bundle, rest } = await resolve(path);
+    const main = await assets.loadBundle('resources');
+    const { bundle, rest } = resolve(path, main);
     return bundle.load(kind, rest);
   }
 
@@ -453,6 +461,14 @@ export class LoaderManager {
     const pictures = screen?.getComponentsInChildren(PathPicture) ?? [];
     for (const picture of new Set(pictures.map((one) => one.path))) void this.bring('picture', picture, node);
     screen?.destroy();
+  }
+
+  /** The same asset if it is there already: a screen that opens again stands whole in its first frame. */
+  private loaded<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | undefined {
+    const main = assets.getBundle('resources');
+    if (!main) return undefined;
+    const { bundle, rest } = resolve(path, main);
+    return bundle.get(kind, rest);
   }
 
   /** The node uses the asset until it is destroyed. */
@@ -498,8 +514,7 @@ function withoutBundle(path: string): string {
   return path.startsWith('$') ? path.slice(path.indexOf('/') + 1) : path;
 }
 
-async function resolve(path: string): Promise<{ bundle: Bundle; rest: string }> {
-  const main = assets.getBundle('resources') ?? (await assets.loadBundle('resources'));
+function resolve(path: string, main: Bundle): { bundle: Bundle; rest: string } {
   if (!path.startsWith('$')) return { bundle: main, rest: path };
   const slash = path.indexOf('/');
   const bundle = assets.getBundle(path.slice(1, slash));

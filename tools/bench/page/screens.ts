@@ -45,10 +45,10 @@ export async function openAndClose(path: string, times: number): Promise<void> {
   await frames(240);
 }
 
-/** Opens a screen, until it has its pictures, and closes it. */
+/** Opens a screen, until the player has seen it with its pictures, and closes it. */
 export async function look(path: string): Promise<void> {
   const node = await open(path);
-  await until(() => !AppMain.Invoke.Loader.isLoadingPictures(node));
+  await until(() => !AppMain.Invoke.Loader.isLoadingPictures(node) && !view['farewells'].coverAll);
   await frames(1);
   node.destroy();
   await frames(1);
