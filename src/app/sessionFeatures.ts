@@ -145,7 +145,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     rankHelper.lookForReached();
     pvpPointsRaceHelper.lookForVisitors();
     pvpQualifyingHelper.load();
-    buildHelper.getMsg(LostDraw.look);
+    LostDraw.search();
     mailHelper.getMail();
     friendHelper.friendList();
     // Some of its goods are free.

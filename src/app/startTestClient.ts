@@ -18,6 +18,7 @@ import type { ParentName } from '../foundation/loader/LoaderManager';
 import { layerOf } from '../foundation/loader/layers';
 import { connectorHelper, loginLimits } from '../net/connectorHelper';
 import { setFeatures } from '../net/features';
+import { readFrame, serverFrame } from '../net/frames';
 import type { ItemEntry } from '../net/protocol';
 import { SocketClient } from '../net/socketClient';
 import { prefabs } from './prefabs';
@@ -114,7 +115,7 @@ export async function startTestClient(options?: ServerOptions) {
       const { prefabNode } = await Loader.promiseLoadPrefab(path, layer).catch(() => {
         throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
       });
-      await pass(() => true);
+      await pass(() => !Wait.isShown);
       return prefabNode;
     },
 
@@ -141,10 +142,14 @@ export async function startTestClient(options?: ServerOptions) {
 
     /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
     async loseAnswer(ask: () => void): Promise<void> {
-      // Nor before the answer to something else.
-      await pass(() => !connectorHelper.requestLock.size);
-      const { socket } = connectorHelper.socket as unknown as { socket: WebSocket };
-      socket.onmessage = () => socket.close();
+      const { socket, lastRequestId } = connectorHelper.socket as unknown as {
+        socket: WebSocket;
+        lastRequestId: number;
+      };
+      socket.onmessage = ({ data }) => {
+        const frame = readFrame(serverFrame, String(data));
+        if (frame?.t === 'reply' && frame.id > lastRequestId) socket.close();
+      };
       ask();
       await pass(() => !Net.isLogin());
       await pass(() => Net.isLogin());

@@ -2,6 +2,7 @@ import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { getItems } from '../home/items/getItems';
 import type { LastDraw } from '../net/protocol';
+import { buildHelper } from './buildHelper';
 
 /**
  * What a draw brought is shown once, also when its answer was lost or the page was closed before anybody had seen it: the
@@ -10,14 +11,17 @@ import type { LastDraw } from '../net/protocol';
 export class LostDraw {
   /** Draws so far, as the server counts them. */
   private static number = 0;
+  private static isUnderWay = false;
 
   /** A draw is asked for. */
   static begin(): void {
+    LostDraw.isUnderWay = true;
     StorageEx.set(key(), LostDraw.number);
   }
 
   /** It was granted. */
   static arrive(): void {
+    LostDraw.isUnderWay = false;
     LostDraw.number++;
   }
 
@@ -27,9 +31,16 @@ export class LostDraw {
   }
 
   /** After a login: shows what a draw has brought that nobody saw. */
-  static look({ number, rewards }: LastDraw): void {
+  static search(): void {
+    LostDraw.isUnderWay = false;
+    buildHelper.getMsg(LostDraw.look);
+  }
+
+  private static look({ number, rewards }: LastDraw): void {
     const before = StorageEx.getFloat(key());
     LostDraw.number = number;
+    // Somebody was quicker than this answer.
+    if (LostDraw.isUnderWay) return LostDraw.begin();
     LostDraw.end();
     if (before === undefined || number <= before) return;
     getItems.show({ getItemList: rewards, i18nTitleString: 'ui_lostDraw', isNoMerge: true });
