@@ -85,4 +85,5 @@ test('a trigger hides the other events, conditions hide their own, and a thread 
   expect([offered(10006), offered(10008)]).toEqual([twoOfThree, [...twoOfThree, [3, false]]]);
   vi.spyOn(MainLineManager, 'chkChapterIsAllowJoin').mockReturnValue(false);
   expect(offeredEvents(10006).map(({ eventId }) => eventId)).toEqual([1100024]);
+  expect(MainLineManager.GetEvent(10006, 1100024), 'the way on is in no slot').toBe(0);
 });

@@ -8,6 +8,8 @@ import { conditionHolds, hidesOthers } from './conditions';
 /** A thread's place in the story: its chapter (0 the prologue) and its position there. */
 export type ChapterLev = [chapter: number, lev: number];
 
+const eventColumns = ['event1', 'event2', 'event3'] as const;
+
 /** Reads the table of the campaign's threads, whose ids rise along the story. */
 export class ThreadTable {
   /** `view` is the state by which it answers what depends on the player's past. */
@@ -20,7 +22,8 @@ export class ThreadTable {
 
   /** The event in one of a thread's three slots, 0 for none. */
   GetEvent(threadId: number, slot: number): number {
-    return this.threadRow(threadId)?.getValFromColName(`event${slot === 1 || slot === 2 ? slot : 3}`)[0] ?? 0;
+    const column = eventColumns[slot - 1];
+    return (column && this.threadRow(threadId)?.getValFromColName(column)[0]) ?? 0;
   }
 
   GetCurChapterLev(): ChapterLev | null {
