@@ -57,7 +57,9 @@ export class openServerSign extends ActivityPanel {
     _labUnit.$i18nLabel.init(Card.GetNameById(this.unit));
     _labUnitDay.$i18nLabel.init('2_halfMoonGift_1', [this.unitDay]);
     const { createTime = 0 } = userData.getUserInfo();
-    _timeEnd.$Countdown.until(TimeTool.calendar.startOf('day', createTime) + tags.length * day);
+    const end = TimeTool.calendar.startOf('day', createTime) + tags.length * day;
+    _timeEnd.$Countdown.until(end, { done: () => this.updateUI() });
+    if (end <= userData.getServerTime()) _timeEnd.$i18nLabel.init('7_activity57');
   }
 
   _onBtnViewTouchEnd(): void {

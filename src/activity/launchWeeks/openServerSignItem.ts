@@ -32,7 +32,7 @@ export class openServerSignItem extends DataThor<SignTag> {
     _labDay.$Label.string = String(day);
     _glow.active = _dot.active = state === 'ready';
     _stamp.active = state === 'taken';
-    _labState.$Countdown.until(state === 'ahead' ? opensAt : 0);
+    _labState.$Countdown.until(state === 'ahead' ? opensAt : 0, { around: '7_activity18' });
     if (state === 'ready') _labState.$i18nLabel.init('8_sevenActivity_2');
     _labState.$Label.color = state === 'ready' ? '#a8501c' : color.ink;
   }
