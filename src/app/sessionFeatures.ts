@@ -1,6 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityKinds } from '../activity/activityKinds';
-import { activityBuildHelper } from '../activity/recruitment/activityBuildHelper';
 import { activity_sevenHelper } from '../activity/sevenDays/activity_sevenHelper';
 import { netTaskHelper } from '../activity/tasks/netTaskHelper';
 import { taskData } from '../activity/tasks/taskData';
@@ -119,7 +118,6 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
     pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
     titleMap: (_, isChange) => noteTitles(isChange),
-    activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
     // A game day has begun: draws for diamonds, wishes that came and free goods count anew.
     loginDayCount: (_, isChange) => {
       if (!isChange) return;

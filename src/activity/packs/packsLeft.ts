@@ -1,7 +1,7 @@
 import type { ActivityData } from '../../net/protocol';
 import type { Claims } from '../Claims';
 
-export type GiftBagEntry = NonNullable<ActivityData['giftBag']>[number];
+type GiftBagEntry = NonNullable<ActivityData['giftBag']>[number];
 
 /** How often a pack of an event can still be bought; the state has its id once for each purchase. */
 export const packsLeft = ({ id, purchaseLimit }: GiftBagEntry, { exchangeArr = [] }: Claims): number =>

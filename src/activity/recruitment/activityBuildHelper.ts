@@ -1,17 +1,12 @@
 import { PushedState } from '../../data/PushedState';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import type { Claims } from '../Claims';
 import { claimReward } from '../claimReward';
 import { recruitsIn } from './recruits';
 
 /** The unit recruitment: stages by how many units of five stars a player has ever had. */
 export class activityBuildHelper {
   private static readonly state = new PushedState('activityBuildData');
-
-  static mergePveFortData(delta: Claims): void {
-    activityBuildHelper.state.merge(delta);
-  }
 
   static get stages(): TableRow<'activityBuild'>[] {
     return rowsOf(AppMain.Invoke.Config, 'activityBuild');
