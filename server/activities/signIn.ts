@@ -1,5 +1,6 @@
 import { SignupCumulative, signup } from '../../content/tables/events';
 import { isFebruary, monthOf, signRewardOf } from '../../src/activity/signIn/signInRules';
+import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
@@ -20,11 +21,9 @@ export const signIn = feature({
   'game.userHandler.sign': (player) => {
     const card = cardOf(player);
     const today = player.calendar.startOf('day', player.now);
-    if (card.days.includes(today)) throw refuse(Code.alreadyTaken);
+    const reward = nextReward(player);
+    if (card.days.includes(today) || !reward.length) throw refuse(Code.alreadyTaken);
     card.days.push(today);
-    const row = signup.find(({ id }) => id === card.days.length);
-    const reward = row ? signRewardOf(row, dateOf(player)) : [];
-    if (!reward.length) throw refuse(Code.notActive);
     return { signCount: card.days.length, rewards: give(player, reward) };
   },
 
@@ -41,9 +40,15 @@ export const signIn = feature({
 
 const dateOf = ({ calendar, now }: Player) => calendar.dateOf(now);
 
+/** Who signs in a month's first hours, before the refresh, comes to the card's end a day early. */
+function nextReward(player: Player): ItemEntry[] {
+  const row = signup.find(({ id }) => id === cardOf(player).days.length + 1);
+  return row ? signRewardOf(row, dateOf(player)) : [];
+}
+
 function dataOf(player: Player) {
   const { days, exchangeList } = cardOf(player);
-  const isSigned = days.includes(player.calendar.startOf('day', player.now));
+  const isSigned = days.includes(player.calendar.startOf('day', player.now)) || !nextReward(player).length;
   return { signCount: days.length, status: Number(isSigned), exchangeList };
 }
 

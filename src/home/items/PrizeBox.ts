@@ -8,7 +8,7 @@ import type { Line } from './claimRow';
 
 /** A box that stands where its points are reached. */
 export interface Prize {
-  /** What it asks for, and what a closed one says of itself. */
+  /** What it asks for, and what it says of itself. */
   needed: number;
   title: Line;
   rewards: ItemEntry[];
@@ -19,7 +19,7 @@ export interface Prize {
 const smallest = 0.84;
 const growth = 0.07;
 
-/** A box over a bar of points: it hops once it can be opened, and tells before what it holds. */
+/** A box over a bar of points: it hops once it can be opened, and tells before and after what it holds. */
 export abstract class PrizeBox<Data> extends DataThor<Data> {
   /** The first is the smallest. */
   private index = 0;
@@ -65,6 +65,6 @@ export abstract class PrizeBox<Data> extends DataThor<Data> {
     const { state, title, rewards, claim } = this.prize(this.data!);
     if (state === 'ready') return claim();
     const at = this.node.toWorld({ x: 0, y: -this.node.height / 2 });
-    if (state === 'open') openPopup('mainScene/prefabs/taskPrefab/taskBoxReward', { title, rewards, at });
+    openPopup('mainScene/prefabs/taskPrefab/taskBoxReward', { title, rewards, at });
   }
 }
