@@ -9,7 +9,7 @@ const edge = { left: 12, right: 12, align: 'center' as const };
 
 export default widget(vip_item, 222, 368, [
   framed('ground', 'ui/panelBig', whole),
-  text('_labLevel', { ...edge, top: 12, size: 19, bold: true }),
+  text('_labLevel', { ...edge, top: 13, size: 17, bold: true }),
   box('_stand', { bottom: 186, width: 330, height: 300, anchorY: 0 }, [placed('_crateOf', packCrate, { bottom: 0 })]),
   column('_contents', { left: 0, right: 0, top: 184, height: 108, gap: 0 }),
   button('_btnBuy', '', { left: 12, right: 12, bottom: 14, height: 50, with: has(Reminder) }, [

@@ -1,6 +1,7 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
@@ -25,7 +26,8 @@ export class vip_item extends DataThor<number> {
     const [price] = this.row.getValFromColName('cost');
     const isBought = userData.getUserInfo().commonCountData?.vipReceiveList?.includes(id) ?? false;
     const isHighEnough = userData.getVip().vip >= level;
-    $ui._labLevel.$i18nLabel.init('2_10023', [level]);
+    const terms = [i18nMgr._getLabel('2_10023', [level]), i18nMgr._getLabel('3_vip1')];
+    $ui._labLevel.$i18nLabel.showPlain(terms.join(' · '));
     $ui._labLevel.$Label.color = isHighEnough ? color.amber : color.dim;
     const step = Math.min(largest, Math.floor(level / 4));
     $ui._crateOf.$packCrate.setData({ step, contents });
