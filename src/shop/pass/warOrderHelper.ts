@@ -42,8 +42,10 @@ export class warOrderHelper {
     for (const [id, dot] of Object.entries(dots)) {
       ReminderProxy.registerCommand(dot, () => warOrderHelper.getWarOrderRed(id));
     }
+    // The pass of an event has tasks, too.
+    const all = [...Object.values(dots), ReminderProfessionType.WarOrderActivityPass];
     const recount = () => {
-      for (const dot of Object.values(dots)) ReminderProxy.changeValue(dot);
+      for (const dot of all) ReminderProxy.changeValue(dot);
     };
     Event.on(EventKeyEnum.CHANGE_WARORDER, recount, warOrderHelper);
     Event.on(EventKeyEnum.notify_updateTaskProgress, recount, warOrderHelper);
