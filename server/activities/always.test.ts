@@ -44,6 +44,17 @@ test('a day is signed once, and the month’s card begins anew at midnight, its 
   expect((await sign()).code, 'after a clock that was ahead').toBe(Code.alreadyTaken);
 });
 
+test('what the month’s days had earned and nobody claimed comes by mail, once', async () => {
+  now = Date.parse('2025-03-01T06:00:00Z');
+  for (let signed = 0; signed < 12; signed++, now += day) await player.request('game.userHandler.sign', {});
+  expect((await player.request('game.userHandler.signCumulative', { id: 11 })).code).toBe(200);
+  for (now = Date.parse('2025-04-02T06:00:00Z'); now < Date.parse('2025-04-04T06:00:00Z'); now += day) {
+    await player.request('game.userHandler.getSignData', {});
+  }
+  const fromTheCard = letters().filter(({ reward }) => isDeepStrictEqual(reward, [{ id: BUILD_TICKET, num: 2 }]));
+  expect(fromTheCard).toHaveLength(1);
+});
+
 test('a supply card pays everything that is due, and ends with its thirtieth day', async () => {
   const receive = () => player.request('game.userHandler.receiveRoyalSupply', {});
   expect((await receive()).code).toBe(Code.notActive);

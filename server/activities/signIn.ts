@@ -3,7 +3,9 @@ import { isFebruary, monthOf, signRewardOf } from '../../src/activity/signIn/sig
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
+import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
+import { sendLeftovers } from '../rules/letters';
 
 /** A month's card: the game days on which the player signed, and the rewards for their number that were claimed. */
 export interface SignCard {
@@ -36,6 +38,22 @@ export const signIn = feature({
     card.exchangeList.push(id);
     return { exchangeList: card.exchangeList, rewards: give(player, row.drop) };
   },
+});
+
+/** What a month's number of days had earned and nobody claimed comes by mail. */
+atNewDay((player, lastVisit) => {
+  const date = player.calendar.dateOf(lastVisit);
+  const card = player.own.signCards?.[monthOf(date)];
+  if (!card || monthOf(date) === monthOf(dateOf(player))) return;
+  const left = SignupCumulative.filter(
+    ({ id, type, day }) =>
+      (type === 2) === isFebruary(date) && day <= card.days.length && !card.exchangeList.includes(id),
+  );
+  card.exchangeList.push(...left.map(({ id }) => id));
+  sendLeftovers(
+    player,
+    left.flatMap(({ drop }) => drop),
+  );
 });
 
 const dateOf = ({ calendar, now }: Player) => calendar.dateOf(now);

@@ -98,10 +98,10 @@ export class taskData {
     ReminderProxy.registerCommand(ReminderProfessionType.TaskWeek, ofFamily(TaskFamily.weekly));
     ReminderProxy.registerCommand(ReminderProfessionType.TaskAchievement, ofFamily(TaskFamily.achievement));
     ReminderProxy.registerCommand(ReminderProfessionType.TaskById, (id) => waits([Number(id)]));
-    ReminderProxy.registerCommand(
-      ReminderProfessionType.TaskTorvikRoad,
-      () => readyOf(roadStages()[stageReached()] ?? 0).length,
-    );
+    ReminderProxy.registerCommand(ReminderProfessionType.TaskTorvikRoad, () => {
+      const stage = roadStages()[stageReached()];
+      return stage && readyOf(stage).length;
+    });
   }
 
   private tellChange(changed: TaskProgress[]): void {
