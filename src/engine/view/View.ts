@@ -11,6 +11,7 @@ import { openRenderer } from './graphicsDevice';
 import { graphicsPainter } from './graphicsPainter';
 import { keepTexts } from './keptTexts';
 import { isShown, NodeView } from './NodeView';
+import { Pace } from './Pace';
 import { addPainter } from './painters';
 import { skeletonPainter } from './skeletonPainter';
 import { viewportPainter } from './space/viewportPainter';
@@ -45,7 +46,7 @@ export class View {
   private readonly farewells = new Farewells(this.renderer, this.stage);
 
   private tree!: NodeView;
-  private last = 0;
+  private readonly pace = new Pace();
   private due = true;
   private resting: ReturnType<typeof setTimeout> | undefined;
 
@@ -107,11 +108,11 @@ export class View {
 
   private next(time: number): void {
     requestAnimationFrame((next) => this.next(next));
-    const passed = time - this.last;
-    // Half a millisecond of slack: a 60 Hz screen must not drop every other frame of a 60 fps game.
-    if (passed < 1000 / this.game.frameRate - 0.5) return;
-    this.last = time;
+    const passed = this.pace.next(time, this.game.frameRate);
+    if (!passed) return;
+    const begin = performance.now();
     this.pass(Math.min(0.1, passed / 1000));
+    this.pace.note(performance.now() - begin);
   }
 
   private fit(): void {
@@ -186,7 +187,7 @@ export class View {
     window.addEventListener('keyup', key('up'));
     document.addEventListener('visibilitychange', () => {
       application.emit(document.hidden ? 'hide' : 'show');
-      this.last = performance.now();
+      this.pace.skipTo(performance.now());
       this.due = true;
     });
   }
