@@ -3,7 +3,6 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { logger } from '../../../foundation/tools/logger';
 import type { BattleSide } from '../../../net/protocol';
-import { playAnimation } from '../skeletons/playAnimation';
 import { battleDelay } from '../time/battleTime';
 import type { battle3dShip } from './battle3dShip';
 import { HitLedger } from './HitLedger';
@@ -44,11 +43,9 @@ export class ShipSkill extends SkillPlay {
     const struck = payload.defHeroInfoArr[0]?.teamId ?? side;
     if (!hasCamera) stage.camera.leanTo(ahead(struck) === 1 ? -1 : 1, leanSeconds);
     stage.effects.playShipAttackEffect(payload, row);
-    playAnimation(
-      ship.skeleton,
+    ship.playSkill(
       animation,
-      false,
-      (_, event) => this.onEvent(event),
+      (event) => this.onEvent(event),
       () => this.end(),
     );
   }

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node/Node';
 import { BoneFollower } from '../../../engine/skeleton/BoneFollower';
 import type { Skeleton } from '../../../engine/skeleton/Skeleton';
+import type { SkeletonEvent } from '../../../engine/skeleton/TrackEntry';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { toSpace } from '../../../engine/space/transform3d';
 import { type Tween, tween } from '../../../engine/time/Tween';
@@ -10,6 +11,7 @@ import type { BattleSide } from '../../../net/protocol';
 import { playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { startInBattle } from '../time/battleTime';
+import { CameraFrames } from '../unit/CameraFrames';
 import { lancePath } from './lance';
 
 /** Over the far corner of its side, in stage units. */
@@ -20,6 +22,7 @@ const dark = 70;
 export class battle3dShip extends Thor {
   static override readonly className: string = 'battle3dShip';
 
+  private readonly cameraFrames = new CameraFrames(this, 'ship');
   private light: Tween | null = null;
 
   /** Its beam, in its side's colour. */
@@ -49,6 +52,10 @@ export class battle3dShip extends Thor {
 
   get skeleton(): Skeleton {
     return this.$ui._spineShip.$Skeleton;
+  }
+
+  playSkill(animation: string, onEvent: (event: SkeletonEvent) => void, onEnd: () => void): void {
+    this.cameraFrames.play(this.skeleton, animation, false, (_, event) => onEvent(event), onEnd);
   }
 
   idle(): void {

@@ -68,7 +68,7 @@ export class hero3dPfb extends Thor {
   readonly buffs = new UnitBuffs(this);
   readonly effects = new UnitEffects(this);
 
-  private readonly cameraFrames = new CameraFrames(this);
+  private readonly cameraFrames = new CameraFrames(this, 'unit');
   private is_start = false;
   private _bDie = false;
   private lastLoadSpinePath = '';
@@ -234,12 +234,7 @@ export class hero3dPfb extends Thor {
       const { skeleton } = this;
       this.keepStill();
       skeleton.clearTrack(this.aim.boneRotateTrack);
-      const isTimed = cbEvent && this.cameraFrames.isUseCameraEditTool(animName, 'camera');
-      const tell: OnEvent = (entry, event) => {
-        if (!this.cameraFrames.isUseCameraEditTool(animName, event.name)) cbEvent?.(entry, event);
-      };
-      const entry = playAnimation(skeleton, animName, loop, tell, () => this.endAnimation(cbEnd));
-      if (entry && isTimed) this.cameraFrames.scheduleCameraFrameCfg(cbEvent, entry);
+      this.cameraFrames.play(skeleton, animName, loop, cbEvent, () => this.endAnimation(cbEnd));
       this.shade.checkBuffType46301();
     }
   }
@@ -248,7 +243,6 @@ export class hero3dPfb extends Thor {
     this.aim.resetMuzzle();
     if (this.aim.getRotateBoneName()) this.aim.playBoneRotateToSrc(0.1, () => cbEnd?.());
     else cbEnd?.();
-    this.cameraFrames.unscheduleCameraFrameCfg();
   }
 
   private playPaused(): void {
