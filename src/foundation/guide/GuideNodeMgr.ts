@@ -1,5 +1,7 @@
 import type { Node } from '../../engine/node/Node';
-import type { GuideNodeEnum } from './GuideNodeEnum';
+
+/** What the guide can point at although it is made while its screen runs. */
+type GuideNodeEnum = `embattlePos${number}` | 'setSupportItem0';
 
 /** The nodes that screens hand to the guide by name; the newest one of a name counts. */
 export class GuideNodeMgr {
