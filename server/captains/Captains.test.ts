@@ -1,17 +1,19 @@
-import { sum } from 'es-toolkit';
+import { sortBy, sum } from 'es-toolkit';
 import { expect, test } from 'vitest';
+import { range } from '../../content/rows';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Calendar, day } from '../../src/foundation/tools/Calendar';
 import { ownLineup } from '../battle/ownLineup';
 import { recordFaults } from '../battle/recordFaults';
 import { simulate } from '../battle/simulate';
+import type { PlayerRecord } from '../players/PlayerRecord';
 import { teamsOf } from '../rules/battles';
 import { calculatorFor } from '../rules/calculator';
 import { serversSince } from '../servers';
 import { startTestServer } from '../startTestServer';
 import type { SharedRecords } from '../store/SharedRecords';
 import { TestPlayer } from '../TestPlayer';
-import { captainId } from './Captain';
+import { captainId, crewSize } from './Captain';
 import { Captains } from './Captains';
 
 const opening = Date.parse('2026-03-03T14:00:00Z');
@@ -53,6 +55,30 @@ test.each([0, 10, 40, 200])('after %i days captains fight, and are as strong as 
     });
     expect(recordFaults(battle)).toEqual([]);
   }
+});
+
+test('whoever looks after the fleet wins about half of the fights against captains of the same power', () => {
+  const captains = captainsAfter(40);
+  const records = range(1, crewSize / 2).map((number) => captains.recordOf(captainId(101, number * 2))!);
+  const byPower = sortBy(records, [({ user }) => user.combat!]);
+  const lineupOf = (record: PlayerRecord) =>
+    ownLineup({ ...record, now: 0 }, teamsOf(record, BATTLE_SCENE.PVP_ING, BATTLE_MODE.DEFENSE));
+  const wins = byPower.slice(1).map((record, index) => {
+    const { user, bag } = byPower[index];
+    const level = user.level!;
+    const shipData = {
+      level: Math.ceil(level / 3),
+      techMap: { 1: { useSkillMap: { 11: { id: 11, pos: 1 }, 12: { id: 12, pos: 2 } } } },
+      tacticsList: [{ id: 1, level: Math.ceil(level / 12) }],
+    };
+    const [team] = teamsOf(byPower[index], BATTLE_SCENE.PVP_ING, BATTLE_MODE.DEFENSE);
+    const own = ownLineup({ user: { ...user, shipData }, bag, now: 0 }, [{ ...team, techId: 1, tacticsType: 1 }]);
+    const options = { seed: index, name: '', mapId: '3', beginTimestamp: 0, isPvp: true };
+    return simulate(own, lineupOf(record), options).winTeamId === 1;
+  });
+  const share = wins.filter(Boolean).length / wins.length;
+  expect(share).toBeGreaterThan(0.42);
+  expect(share).toBeLessThan(0.62);
 });
 
 test('who comes alone to a fresh server finds a full leaderboard, and can look at everybody on it', async () => {

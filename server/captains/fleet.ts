@@ -1,12 +1,21 @@
 import { chunk } from 'es-toolkit';
-import { shipSkills } from '../../content/skillIds';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { ShipData } from '../../src/fleet/carrier/FleetRules';
+import { FleetRules, type ShipData, type TechRecord } from '../../src/fleet/carrier/FleetRules';
 import type { EmbattleQueueData, HeroData, UserInfo } from '../../src/net/protocol';
+import { configTables } from '../rules/tables';
 import type { Captain } from './Captain';
+import { rankAt, trained } from './profile';
 import { seasoned, teamSize } from './units';
 
-/** The carrier of a captain of that level, and the lineups. The first team flies with a ship and has a way to fight. */
+const rules = new FleetRules(configTables);
+
+/** From this level on players choose and train their tactics. */
+const tactical = 16;
+
+/**
+ * The carrier of a captain of that level, and the lineups. The first team flies with a ship and has a way to fight. Combat
+ * power says nothing of them, so they are no better than those of a player who comes each day and saves for other things, too.
+ */
 export function fleetOf(
   captain: Captain,
   level: number,
@@ -15,19 +24,23 @@ export function fleetOf(
   const chance = captain.chance('fleet');
   const of = (count: number) => 1 + Math.floor(chance.next() * count);
   const [techId, tacticsType] = level < seasoned ? [1, 1] : [of(3), of(5)];
-  const skills = shipSkills.filter(({ tech }) => tech === techId).slice(0, level < seasoned ? 1 : 2);
   const shipData: ShipData = {
-    level: Math.min(60, Math.ceil(level / 2)),
-    techMap: {
-      [techId]: { useSkillMap: Object.fromEntries(skills.map(({ id }, index) => [id, { id, pos: index + 1 }])) },
-    },
-    tacticsList: [{ id: tacticsType, level: Math.min(10, Math.ceil(level / 10)) }],
+    level: level < trained ? 1 : Math.min(60, Math.ceil(level / 4)),
+    techMap: { [techId]: { useSkillMap: skillsOf(techId, level) } },
+    tacticsList: [{ id: tacticsType, level: level < tactical ? 1 : Math.min(10, Math.ceil(level / 15)) }],
   };
   const [first, ...others] = chunk([...units], teamSize).map((team) => ({
     heroIdAliasList: team.map(({ idAlias }) => idAlias),
     formationId: of(6),
   }));
   return { shipData, commonCountData: { atkAndDefMap: lineups({ ...first, techId, tacticsType }, others) } };
+}
+
+/** Those that the captain's rank has opened. */
+function skillsOf(techId: number, level: number): TechRecord['useSkillMap'] {
+  const skills = rules.tech(techId)?.getValFromColName('skills') ?? [];
+  const open = skills.filter((id) => rules.isSkillOpen(id, rankAt(level)));
+  return Object.fromEntries(open.map((id, index) => [id, { id, pos: index + 1 }]));
 }
 
 /** Where players meet. */

@@ -4,6 +4,9 @@ import type { PlayerRecord } from '../players/PlayerRecord';
 import { type Captain, topLevel } from './Captain';
 import { seasoned } from './units';
 
+/** From this level on players have a carrier to train, and ranks to rise in. */
+export const trained = 12;
+
 /** From this level on captains wear a title. */
 const honoured = 40;
 
@@ -11,6 +14,9 @@ const faces = 6;
 /** Plain, of the arena, of the guild. */
 const frames = 3;
 const titles = honorConfig.filter(({ time }) => !time).map(({ id }) => id);
+
+/** The first step up comes with the carrier, the others as far as star charts go. */
+export const rankAt = (level: number) => (level < trained ? 1 : Math.min(10, Math.max(2, Math.floor(level / 10))));
 
 /** Name, looks and rank: what others see in passing. */
 export function profileOf(captain: Captain, level: number): PlayerRecord['user'] {
@@ -34,7 +40,7 @@ export function profileOf(captain: Captain, level: number): PlayerRecord['user']
     headFrame: isSeasoned ? 1 + of(frames) : 1,
     title: level >= honoured ? titles[of(titles.length)] : 0,
     level: Math.min(topLevel, level),
-    userStep: Math.min(10, Math.ceil(level / 10)),
+    userStep: rankAt(level),
     vip: 0,
     guildId: 0,
     createTime: home.opening,
