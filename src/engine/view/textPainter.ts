@@ -121,7 +121,7 @@ export const richTextPainter: Painter = {
     const top = -(1 - node.anchorY) * node.height;
     rich.runs.forEach((run, i) => {
       let child = box.children[i];
-      const fits = run.image !== undefined ? child instanceof PixiSprite : child instanceof Text;
+      const fits = run.image === undefined ? child instanceof Text : child?.label === run.image;
       if (!fits) {
         child?.destroy();
         child = run.image !== undefined ? inlinePicture(node, run) : newText();
@@ -140,7 +140,7 @@ export const richTextPainter: Painter = {
 };
 
 function inlinePicture(node: Node, run: RichRun): PixiSprite {
-  const sprite = new PixiSprite();
+  const sprite = new PixiSprite({ label: run.image });
   void inlinePictures.load(run.image!, node).then((frame) => {
     if (!frame || sprite.destroyed) return;
     sprite.texture = textureOf(frame);

@@ -92,6 +92,15 @@ test('the top-up and offer buttons show while something is left', () => {
   expect([firstPay(0, 0), firstPay(1, 2), firstPay(0, 3), firstPay(1, 3)]).toEqual([true, true, true, false]);
   const launch = (...bought: number[]) => isLaunchOfferOpen(bought.map((count) => offer(hour, count)));
   expect([launch(0), launch(0, 1), launch(1, 1), launch(1, 1, 0)]).toEqual([false, true, false, false]);
+
+  const dayReward = AppMain.Invoke.Config.get('DailyRecharge')!.getRow(0).getValFromColName('id');
+  const isShownWith = (claimed: number) => {
+    const change = { dailyRechargeMap: { [dayReward]: claimed } };
+    AppMain.Invoke.userData.setUserInfo(change);
+    Event.emit(EventKeyEnum.change_userData, change);
+    return at('_btn_mrcz').active;
+  };
+  expect([isShownWith(0), isShownWith(1)]).toEqual([true, false]);
 });
 
 test('an offer counts down to the first end, without whole days', () => {

@@ -122,11 +122,14 @@ export class basePrefab extends Thor {
     Event.emit(EventKeyEnum.open_Special);
     this.updateCombat();
     this.hideBuildUp();
-    this.$ui._btn_mrcz.active = isDailyRechargeOpen() ?? this.$ui._btn_mrcz.active;
+    this.updateDailyRecharge();
   }
 
+  /** What has nothing left to claim leaves the screen at once. */
   private onUserChange(delta: object): void {
     if (['level', 'levelExp', 'vip'].some((key) => key in delta)) this.updateUser();
+    if ('activityData' in delta) this.updateActiveBtn();
+    if ('dailyRechargeMap' in delta) this.updateDailyRecharge();
   }
 
   updateUser(): void {
@@ -191,6 +194,11 @@ export class basePrefab extends Thor {
 
   private updateFirstPay(): void {
     this.$ui._btn_chaozhisouchong.active = isFirstPayOpen();
+  }
+
+  private updateDailyRecharge(): void {
+    const { _btn_mrcz } = this.$ui;
+    _btn_mrcz.active = isDailyRechargeOpen() ?? _btn_mrcz.active;
   }
 
   private updateCombat(): void {

@@ -33,7 +33,7 @@ export default widget(
     plate('_open', '#a9bccd'),
     plate('_closed', '#1b2836'),
     text('_labServer', { size: 20, weight: 600, left: 16, width: 144 }),
-    tag('_new', 'ui_new', { left: 0, top: -6, width: 50, height: 22, active: false }),
+    tag('_new', 'ui_new', { left: 0, top: 0, width: 50, height: 20, active: false }),
     picture('_role', 'ui/icon/user', { right: 112, width: 22, height: 22, color: color.ink, active: false }),
     box('state', { right: 8, width: 100, height: 28 }, [
       framed('well', 'ui/well', whole),
