@@ -31,6 +31,7 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
 
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    Event.on(EventKeyEnum.change_activityData, this.updateUI, this);
     this.updateUI();
   }
 

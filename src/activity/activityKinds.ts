@@ -152,7 +152,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'pilotgiftPrefab/pilotgiftPrefab',
     background: 'img_pilotgift_bg',
     part: 'level',
-    load: () => pilotgiftHelper.getLevelFundData(),
+    load: pilotgiftHelper.getLevelFundData,
     isWaiting: pilotgiftHelper.pilotgiftRed,
   },
   [ActivityType.royalSupply]: {

@@ -227,7 +227,7 @@ export const EventKeyEnum = {
     'notify_mail_event',
   ),
   /** Activities and tasks. */
-  ...ownNames('endBattle_ActivityStory', 'monthSignPrefab_update'),
+  ...ownNames('change_activityData', 'endBattle_ActivityStory'),
   /** Shop, recharge, battle pass. */
   ...ownNames(
     'change_fristRechargeData',
@@ -285,6 +285,8 @@ export interface EventArguments {
   change_bag_equipList: [idAliases: string[]];
   change_bag_chipList: [idAliases: string[]];
   change_bag_heroList: [idAliases: string[]];
+  /** What an activity keeps beside the player record has come anew. */
+  change_activityData: [];
   notify_updateThreadProgress: [];
   battleMain_destroy: [];
   battleStartScene: [battleScene: number];

@@ -2,6 +2,8 @@ import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { lookUp } from '../../net/lookUp';
 import { claimReward } from '../claimReward';
 import { fundTrack, type LevelFund } from './fundTracks';
@@ -15,20 +17,22 @@ export class pilotgiftHelper {
     return pilotgiftHelper.fund;
   }
 
-  static getLevelFundData(callback?: () => void): void {
-    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) => {
-      pilotgiftHelper.fund = levelFundData as unknown as LevelFund;
-      callback?.();
-      ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
-    });
+  static getLevelFundData(): void {
+    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) =>
+      pilotgiftHelper.keep(levelFundData as unknown as LevelFund),
+    );
   }
 
-  static levelReceive(id: number, mode: number, done: () => void): void {
-    claimReward('game.userHandler.levelReceive', { id, mode }, ({ exchangeArr, exchangeArr2 }) => {
-      Object.assign(pilotgiftHelper.fund!, { exchangeArr, exchangeArr2 });
-      done();
-      ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
-    });
+  static levelReceive(id: number, mode: number): void {
+    claimReward('game.userHandler.levelReceive', { id, mode }, ({ exchangeArr, exchangeArr2 }) =>
+      pilotgiftHelper.keep({ ...pilotgiftHelper.fund!, exchangeArr, exchangeArr2 }),
+    );
+  }
+
+  private static keep(fund: LevelFund): void {
+    pilotgiftHelper.fund = fund;
+    Event.emit(EventKeyEnum.change_activityData);
+    ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
   }
 
   /** The first tier within reach that isn't used up, or the last one; 0 when none is. A tier that isn't bought has its free rewards only. */

@@ -19,9 +19,8 @@ export class pilotgiftPrefab extends ActivityPanel {
 
   override start(): void {
     super.start();
-    const load = () => pilotgiftHelper.getLevelFundData(() => this.updateUI());
-    Event.on(EventKeyEnum.recharge_succ, load, this);
-    load();
+    Event.on(EventKeyEnum.recharge_succ, pilotgiftHelper.getLevelFundData, this);
+    pilotgiftHelper.getLevelFundData();
   }
 
   private get tier() {
@@ -62,7 +61,7 @@ export class pilotgiftPrefab extends ActivityPanel {
     if (pilotgiftHelper.isClaimed(id, track)) return { num, state: 'taken', tap: () => {} };
     if (!isOpen) return { num, state: 'locked', tap: () => this.askToBuy() };
     if (!isReached) return { num, state: 'open', tap: () => {} };
-    return { num, state: 'ready', tap: () => pilotgiftHelper.levelReceive(id, track, () => this.updateUI()) };
+    return { num, state: 'ready', tap: () => pilotgiftHelper.levelReceive(id, track) };
   }
 
   private askToBuy(): void {

@@ -1,6 +1,8 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import type { ActivityInfo } from '../../net/protocol';
 import type { Claims } from '../Claims';
 import type { Goal } from '../goals/goals';
@@ -12,6 +14,7 @@ export class openServerLvUpHelper {
 
   static setItemBuyData(copies: Record<string, unknown> = {}): void {
     openServerLvUpHelper.copies = copies as Record<string, number>;
+    Event.emit(EventKeyEnum.change_activityData);
     ReminderProxy.changeValue(ReminderProfessionType.OpenServerLvUp);
   }
 

@@ -20,12 +20,7 @@ export class openServerLvUpPrefab extends ActivityPanel {
     super.setActivityId(activityId);
     const { type } = this.activity;
     const ask = { activityId, id: 1, get: 1 };
-    ActivityHelper.ActivityHelper_sendMsg(type, ask, (answer) => this.takeCopies(answer));
-  }
-
-  private takeCopies({ openServerLevelUpData }: ActivityAnswer): void {
-    openServerLvUpHelper.setItemBuyData(openServerLevelUpData);
-    this.updateUI();
+    ActivityHelper.ActivityHelper_sendMsg(type, ask, takeCopies);
   }
 
   protected override show({ dataList }: ActivityInfo, state: Claims): void {
@@ -46,7 +41,7 @@ export class openServerLvUpPrefab extends ActivityPanel {
       note: left ? ['9_activity_9', [left]] : ['9_activity_10'],
       rewards: goal.reward,
       state: isTaken ? 'taken' : openServerLvUpHelper.isAchieved(goal, state) ? 'ready' : left ? 'open' : 'locked',
-      claim: () => this.act({ id: goal.id }, (answer) => this.takeCopies(answer)),
+      claim: () => this.act({ id: goal.id }, takeCopies),
     };
   }
 
@@ -72,3 +67,6 @@ export class openServerLvUpPrefab extends ActivityPanel {
       .start();
   }
 }
+
+const takeCopies = ({ openServerLevelUpData }: ActivityAnswer) =>
+  openServerLvUpHelper.setItemBuyData(openServerLevelUpData);

@@ -21,7 +21,7 @@ export class monthSignHelper {
   static getSignData(): void {
     lookUp('game.userHandler.getSignData', {}, ({ signData }) => {
       monthSignHelper.signData = signData;
-      Event.emit(EventKeyEnum.monthSignPrefab_update);
+      Event.emit(EventKeyEnum.change_activityData);
       ReminderProxy.changeValue(ReminderProfessionType.MonthSignRed);
     });
   }
@@ -35,10 +35,10 @@ export class monthSignHelper {
     });
   }
 
-  static signCumulative(id: number, done: () => void): void {
+  static signCumulative(id: number): void {
     claimReward('game.userHandler.signCumulative', { id }, ({ exchangeList }) => {
       monthSignHelper.signData!.exchangeList = exchangeList;
-      done();
+      Event.emit(EventKeyEnum.change_activityData);
     });
   }
 

@@ -1,8 +1,6 @@
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
@@ -26,7 +24,6 @@ export class monthSignPrefab extends ActivityPanel {
     super.start();
     this.schedule(this.turnHands, 1);
     this.turnHands();
-    Event.on(EventKeyEnum.monthSignPrefab_update, this.updateUI, this);
     monthSignHelper.getSignData();
   }
 
@@ -79,7 +76,7 @@ export class monthSignPrefab extends ActivityPanel {
       if ((row.getValFromColName('type') === 2) !== isFebruary(this.date)) return [];
       const [id, day] = [row.getValFromColName('id'), row.getValFromColName('day')];
       const state = exchangeList.includes(id) ? 'taken' : signCount >= day ? 'ready' : 'open';
-      const claim = () => monthSignHelper.signCumulative(id, () => this.updateUI());
+      const claim = () => monthSignHelper.signCumulative(id);
       return { day, reward: row.getValFromColName('drop')[0], state, claim };
     });
     fillRows(_sums, sumCell, sums);
