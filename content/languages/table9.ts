@@ -31,7 +31,7 @@ export const table9 = texts({
   '9_equip_1': ['装备强化', 'Enhance equipment', 'Cường hóa trang bị'],
   '9_equip_2': ['装备重铸', 'Recast equipment', 'Đúc lại trang bị'],
   // Guild adventure
-  '9_guild_8': ['议会突袭', 'Guild raid', 'Đột kích liên minh'],
+  '9_guild_8': ['议会突袭', 'Guild adventure', 'Phiêu lưu liên minh'],
   '9_guild_9': ['商 店', 'Shop', 'Cửa hàng'],
   '9_guild_10': ['排 行', 'Ranks', 'Xếp hạng'],
   '9_guild_11': ['记 录', 'Records', 'Ghi chép'],

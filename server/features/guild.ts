@@ -95,8 +95,8 @@ export const guild = feature({
       },
     };
     founded.guildId = await player.shared.create(guilds, founded);
-    const isTaken = [...player.shared.lookAll(guilds).values()].some((one) => one.name === name && !one.isOver);
-    if (isTaken) throw refuse(Code.guildNameTaken);
+    const everywhere = player.game.servers.map(({ gameId }) => gameId);
+    if (guildsOn(player, everywhere).some((one) => one.name === name)) throw refuse(Code.guildNameTaken);
     noteIn(founded, player, LogType.founded, { nickname: user.nickname });
     await addMember(player, founded, user.userId);
     founded.members[user.userId].position = 1;

@@ -10,6 +10,7 @@ import { Code, feature, refuse } from '../feature';
 import { publicPart } from '../players/brief';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
+import { ownPoints } from '../pvp/raceRecord';
 import { boards } from '../rules/boards';
 import { firstsOf } from '../rules/firsts';
 import { hasBlocked } from '../rules/friends';
@@ -96,9 +97,11 @@ export function rankListOf(player: Player, { type, count = mostRows }: { type: n
       ...publicPart(brief),
       ...{ rank, integral, integral2, click: brief.likes(type) },
     }));
+  // The race gives points to begin with, before the first fight brings a place.
+  const isRace = type === RankListType.pointsRace || type === RankListType.pointsRaceAll;
   return {
     rankList,
-    ...{ integral1: own?.integral ?? 0, integral2: own?.integral2 ?? 0 },
+    ...{ integral1: own?.integral ?? (isRace ? ownPoints(player) : 0), integral2: own?.integral2 ?? 0 },
     ...{ todayClickNum: countOf(player, 'likes'), clickNumLimit: likesADay },
   };
 }

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { comeBackToMap } from '../../guild/adventure/wayBackToMap';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { ask, type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
@@ -14,7 +15,10 @@ export const guildAdventure: BattleMode = {
     const mapId = mapIdOf(BATTLE_SCENE.GUILD_ADV, enemyId, difficulty, ...xy);
     return ask('game.guildAdventureHandler.battle', { mapId, xy, difficulty });
   }),
-  settle: async () => settledBy(await ask('game.guildAdventureHandler.battleEnd', {}), byWinner),
+  settle: async () => {
+    comeBackToMap(true);
+    return settledBy(await ask('game.guildAdventureHandler.battleEnd', {}), byWinner);
+  },
   screens: {
     behind,
     screen: 'mainScene/prefabs/guildPrefab/guildAdventure/guildAdventurePrefab',

@@ -12,7 +12,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { canRaid, currentAdventure, type Enemy, enemies, faceOfMember, raidsLeft } from './adventureState';
 import { difficulties, groupAt, isDown, isOpen, levelFor, raidsADay } from './board';
 import { guildAdventureHelper } from './guildAdventureHelper';
-import { comeBackToMap } from './wayBackToMap';
 
 /** Somebody on the map: who has been there, the three ways to fight them, and what that brings. */
 export class guildAdventureNodePrefab extends DataThor<Enemy> {
@@ -83,7 +82,6 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     if (!isOpen(enemies(), hits, enemy)) return TooltipText.i18nShow(this.lineOf(enemy, false));
     if (!canRaid()) return TooltipText.i18nShow(raidsLeft() > 0 ? 'guild_raidOver' : '4_battle7');
     const { difficulty } = this;
-    comeBackToMap(true);
     CurEmbattleMgr.goEmbattle({
       ...{ battleScene: BATTLE_SCENE.GUILD_ADV, battleMode: BATTLE_MODE.ATTACK },
       npcGroup: groupAt(enemy, levelFor(level, difficulty)),
