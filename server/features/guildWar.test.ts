@@ -34,16 +34,13 @@ function war(): GuildWarState {
 test('a war week: signed up, drawn, garrisoned, fought over and paid', async () => {
   const { level, userMap, guildGVGData } = ann.guild();
   expect([level >= 5, Object.keys(userMap).length >= 10, guildGVGData.bUnlock]).toEqual([true, true, false]);
-  // Only the leader and the deputy sign up; this guild's captain does on the next Monday.
+  // Only the leader and the deputy sign up; this guild's captain does in time.
   expect((await ann.request('game.guildWarHandler.signUp', {})).code).toBe(Code.rightMissing);
-  await pass(24 * 7);
-  await hears();
-  expect(ann.guild().guildGVGData.bUnlock).toBe(true);
   expect([war().status, war().mapDataMap]).toEqual([11, undefined]);
 
   await pass(24 * 2 + 9);
   await hears();
-  expect(war().status).toBe(21);
+  expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([21, true]);
   const { sides, holds } = war().mapDataMap!;
   expect(Object.keys(sides)).toHaveLength(4);
   const side = Number(Object.keys(sides).find((one) => sides[one].guildId === ann.guild().guildId));

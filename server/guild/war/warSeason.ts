@@ -52,6 +52,23 @@ function payHour(map: KeptMap): void {
   }
 }
 
+/** Guilds that captains lead sign up at once, or at the last moment if players have come or they have grown up since. */
+moment(
+  'guildWarSignUps',
+  (after, calendar) => nextPeriod(calendar, after),
+  async (hand, at) => {
+    const { start, end, status } = seasonAt(hand.calendar, at);
+    if (status > WarStatus.garrison || hand.now >= end) return end - 1;
+    for (const { guildId, war } of withPlayers(hand)) {
+      if (war?.season === start) continue;
+      await changeGuild(hand, guildId, (guild) => {
+        if (isCaptain(leaderOf(guild) ?? 0) && mayFight(hand, guild)) signUp(guild, start);
+      });
+    }
+    return at;
+  },
+);
+
 /** A new period: maps are drawn, fought over, and paid for. */
 moment(
   'guildWarPeriods',
@@ -81,15 +98,10 @@ moment(
   },
 );
 
-/** Old maps go; guilds that captains lead sign up at once. */
+/** Old maps go. */
 async function clear(hand: Hand, start: number): Promise<void> {
   for (const { id, season } of hand.shared.lookAll(warMaps).values()) {
     if (season !== start) await hand.shared.remove(warMaps, id);
-  }
-  for (const { guildId } of withPlayers(hand)) {
-    await changeGuild(hand, guildId, (guild) => {
-      if (isCaptain(leaderOf(guild) ?? 0) && mayFight(hand, guild)) signUp(guild, start);
-    });
   }
 }
 

@@ -36,7 +36,7 @@ export default fullScreen(
     ]),
   },
   [
-    countdown('_time', { left: 362, top: 20, width: 240, size: 18, color: color.dim, safe: true }),
+    countdown('_time', { right: 246, top: 20, width: 300, size: 18, align: 'right', color: color.dim, safe: true }),
     menuButton('_btnMap', { icon: 'map', key: '9_guild_12', top: 80, ...menu }),
     menuButton('_btnRecords', { icon: 'report', key: '9_guild_11', top: 164, ...menu }),
     menuButton('_btnBuffs', { icon: 'up', key: '9_guild_13', top: 248, ...menu }),
