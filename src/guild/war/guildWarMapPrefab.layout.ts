@@ -42,7 +42,7 @@ export default fullScreen(
   },
   [
     row('_standings', { centerX: -110, top: 76, width: 816, height: 50, gap: 8, justify: 'start' }),
-    countdown('_time', { left: 280, top: 20, width: 216, size: 18, color: color.dim, safe: true }),
+    countdown('_time', { right: 246, top: 20, width: 300, size: 18, align: 'right', color: color.dim, safe: true }),
     menuButton('_btnCommand', { icon: 'flag', key: '7_guild69', top: 76, ...menu }),
     menuButton('_btnReports', { icon: 'report', key: 'guild_warReports', top: 158, ...menu }),
     menuButton('_btnRanks', { icon: 'rank', key: '4_guild120', top: 240, ...menu }),
