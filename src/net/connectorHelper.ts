@@ -50,8 +50,9 @@ const livenessTime = 4000;
 const mostReconnects = 4;
 
 const heartbeat = 'game.currencyHandler.heartbeat';
+const loginRoute = 'connector.entryHandler.login';
 const routesWithoutLock = new Set<RouteName>(['game.currencyHandler.getBattleData', 'game.userHandler.setClientData']);
-const routesWithoutLateCheck = new Set<RouteName>([heartbeat, 'connector.entryHandler.login']);
+const routesWithoutLateCheck = new Set<RouteName>([heartbeat, loginRoute]);
 const endingEvents = ['io-error', 'error', 'close', 'hearbeat timeout'] as const satisfies SocketEvent[];
 const sessionEvents = [...endingEvents, 'onKick', 'on_kick_user', 'on_admin_kick_user'] as const;
 
@@ -76,6 +77,8 @@ export class connectorHelper {
   static readonly requestLock = new Map<RouteName, number>();
   static readonly requestQueue = new Map<RouteName, PendingRequest[]>();
   static lastCheckNetTime = Number.NEGATIVE_INFINITY;
+  /** What was asked while the client was on its way back to the server, each with its waiting mask. */
+  private static readonly held: { request: PendingRequest; mask: number }[] = [];
 
   private static subscriptions: Subscription[] = [];
 
@@ -148,6 +151,7 @@ export class connectorHelper {
       if (reason !== oldPage) return;
       connectorHelper.isKick = true;
       clearInterval(connectorHelper.checkReconnectIntervalId);
+      connectorHelper.failHeld();
       tellOfUpdate();
     });
     connectorHelper.on('on_kick_user', () => {
@@ -166,6 +170,24 @@ export class connectorHelper {
     connectorHelper.isKick = false;
     connectorHelper.removeEvents();
     connectorHelper.loseConnection();
+    connectorHelper.failHeld();
+  }
+
+  /** The server knows the player again: whatever waited for that goes out. */
+  static admit(): void {
+    connectorHelper.tryReconnect = false;
+    connectorHelper.settleHeld((request) => connectorHelper.submit(request));
+  }
+
+  private static failHeld(): void {
+    connectorHelper.settleHeld((request) => connectorHelper.answer(request, noReply));
+  }
+
+  private static settleHeld(settle: (request: PendingRequest) => void): void {
+    for (const { request, mask } of connectorHelper.held.splice(0)) {
+      settle(request);
+      Wait.hide(mask);
+    }
   }
 
   private static removeEvents(): void {
@@ -207,6 +229,14 @@ export class connectorHelper {
     bNotShowWait = false,
   ): void {
     const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait };
+    const { tryReconnect, loginRequestData, isKick, held } = connectorHelper;
+    // A screen that opens just now would stay empty.
+    if (tryReconnect && loginRequestData && !isKick && request.route !== loginRoute) {
+      held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`) });
+    } else connectorHelper.submit(request);
+  }
+
+  private static submit(request: PendingRequest): void {
     const sentAt = connectorHelper.requestLock.get(request.route);
     if (sentAt === undefined || !connectorHelper.isAddRequestLock(request.route)) return connectorHelper.send(request);
 
@@ -358,6 +388,7 @@ export class connectorHelper {
 
   private static giveUp(strTip: string): void {
     clearInterval(connectorHelper.checkReconnectIntervalId);
+    connectorHelper.failHeld();
     Confirm.show({ strTip, bOneBtn: true, isModal: true, cbClickR: restart });
   }
 }

@@ -70,7 +70,8 @@ export class netHelper {
 
   private static async enter(request: LoginRequest, isReconnect: boolean): Promise<LoginOutcome> {
     // Whoever still waits on the old socket is answered first.
-    connectorHelper.reset();
+    if (isReconnect) connectorHelper.disconnect();
+    else connectorHelper.reset();
     connectorHelper.loginRequestData = request;
     connectorHelper.isReconnected = isReconnect;
     netHelper.addEvents();
@@ -104,6 +105,7 @@ export class netHelper {
     showStep('ui_loginEnter');
     const code = await sendLogin(request);
     if (code !== FrameCode.ok) return code === noReply.code ? 'unreachable' : 'refused';
+    connectorHelper.admit();
     showStep('ui_loginData');
     await stateIsMerged;
     AppMain.Invoke.userData.setUid(request.uid);
@@ -117,7 +119,6 @@ export class netHelper {
 
   private static completeLogin(): void {
     connectorHelper.bLogin = true;
-    connectorHelper.tryReconnect = false;
     connectorHelper.reconnectTimes = 0;
     features.registerReminder();
     if (!netHelper.analyticsStarted) TASDKManager.init();

@@ -209,12 +209,12 @@ describe('when the connection breaks', () => {
     });
     ask(codes);
     ask(codes);
-    await until(() => codes.length >= 4 && again.length >= 1);
-    expect(Wait.isShown).toBe(false);
+    await until(() => codes.length >= 4);
     faults.replies = {};
     await until(() => netHelper.isLogin());
     await pass(3000);
-    expect([codes, again]).toEqual([[lost, lost, lost, lost], [lost]]);
+    // What is asked while the client is on its way back waits for that.
+    expect([codes, again, Wait.isShown]).toEqual([[lost, lost, lost, lost], [200], false]);
     expect(connectorHelper.isReconnected).toBe(true);
     expect(toast).toHaveBeenCalledWith('3_common4', [], 3);
 
