@@ -1,9 +1,11 @@
+import { mapValues } from 'es-toolkit';
 import { range } from '../../content/rows';
 import { guildLevel } from '../../content/tables/guild';
 import { day } from '../../src/foundation/tools/Calendar';
 import { Random } from '../battle/Random';
 import type { Surroundings } from '../Hand';
 import { type Captain, captainId } from './Captain';
+import { guildNames, recruitLines } from './guildWords';
 import { daily, type Initiative } from './initiative';
 
 export const guildCount = 12;
@@ -22,12 +24,7 @@ const kinds = [
   { top: 16, limitLevel: 20 },
 ];
 
-const names = [
-  ...['Night Shift', 'Loose Bolts', 'Fifth Gear', 'Tea Break', 'Far Lanterns', 'Rust and Roses'],
-  ...['Iron Choir', 'Dry Dock', 'Paper Tigers', 'Slow Comets', 'Spare Parts', 'Plan B'],
-  ...['North Pier', 'Quiet Engines', 'Lost Luggage', 'Red Alert', 'Sunday Crew', 'Last Orders'],
-  ...['夜班车队', '松动的螺丝', '备用方案', '远方灯火', '星期天船员', '慢彗星俱乐部'],
-];
+const names = Object.values(guildNames).flat();
 
 /** A guild of captains, as it stands when no player has changed it. */
 export interface GuildSeed {
@@ -35,6 +32,7 @@ export interface GuildSeed {
   name: string;
   /** Background and emblem. */
   flag: string;
+  recruitNotice: string;
   level: number;
   /** Towards the next level. */
   exp: number;
@@ -61,12 +59,14 @@ export function guildOf({ home, number }: Captain): number {
 export function guildsOf(crew: readonly Captain[], now: number): GuildSeed[] {
   const [{ home }] = crew;
   const chosen = Random.of('guilds', home.gameId).some(names, guildCount);
+  const lines = mapValues(recruitLines, (all) => Random.of('recruit lines', home.gameId).some(all, guildCount));
   return chosen.map((name, index) => {
     const guildId = guildIdOf(home.gameId, index);
     const chance = Random.of('guild', guildId);
     const of = (count: number) => 1 + Math.floor(chance.next() * count);
     const { top, limitLevel } = kinds[index % kinds.length];
     return {
+      recruitNotice: lines[guildNames.cn.includes(name) ? 'cn' : 'en'][index],
       ...{ guildId, name, flag: `${of(8)}-${of(12)}`, isOpen: index < guildCount / 2, limitLevel, top },
       ...grownTo(top, firstExp + (Math.max(0, now - home.opening) / day) * dailyExp),
       // The most driven captains come last in a crew.

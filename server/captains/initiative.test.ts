@@ -89,6 +89,10 @@ test('twelve guilds of twenty grow to where each of them stops, and sixty captai
   const names = guilds.map(({ name }) => name);
   expect(uniq(names)).toHaveLength(12);
   expect(names.filter((name) => name.length < 4 || name.length > 14 || wordFilter.containsBadWords(name))).toEqual([]);
+  const lines = guilds.map(({ recruitNotice }) => recruitNotice);
+  expect([uniq(lines).length, lines.filter(wordFilter.containsBadWords.bind(wordFilter))]).toEqual([12, []]);
+  const isChinese = (words: string) => /\p{Script=Han}/u.test(words);
+  expect(lines.map(isChinese)).toEqual(names.map(isChinese));
 });
 
 test('a guild that a player founds has three members within the hour, then four a day to half its seats', () => {

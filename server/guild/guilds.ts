@@ -94,7 +94,7 @@ function fromSeed(hand: Hand, { members, isOpen, top, ...seed }: GuildSeed, now:
   ];
   const crew = members.map(({ userId }) => userId);
   return {
-    ...{ ...seed, gameId: home.gameId, automaticJoin: isOpen ? 1 : 0, guildNotice: '', recruitNotice: '' },
+    ...{ ...seed, gameId: home.gameId, automaticJoin: isOpen ? 1 : 0, guildNotice: '' },
     ...{
       members: Object.fromEntries(members.map(joined)),
       boss: nextBoss(hand, crew),
