@@ -3,11 +3,15 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { type PilotDisplayInfo, PilotStatus, pilotHelper } from './pilotHelper';
 import { playVoice } from './voices';
+
+/** The best of those whom the list offers: they come first. */
+const freePilot = () => pilotHelper.pilotDataArr.find(({ status }) => status === PilotStatus.free);
 
 /** Who flies a unit, and who else could. */
 export class pilotListPrefab extends DataThor<HeroRecord> {
@@ -44,6 +48,7 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
     for (const name of ['_layerPilot', '_btnVoice', '_btnLeave', '_skill']) $ui[name].active = pilot !== null;
     $ui._layerEmpty.active = pilot === null;
     this.showRows(hero);
+    lightAmber($ui._btnAdd, freePilot() !== undefined);
     if (!pilot) return;
     Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/quality_small${pilot.quality}`, $ui._frame.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/pilotBust/${pilot.id}`, $ui._bust.$Sprite);
@@ -63,10 +68,10 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
   /** The free one who is best takes the seat. */
   _onBtnAddTouchEnd(): void {
     const { data } = this;
-    const [first] = pilotHelper.pilotDataArr;
+    const pilot = freePilot();
     if (!data) return;
-    if (first?.status !== PilotStatus.free) return TooltipText.i18nShow('7_pilot18');
-    pilotHelper.entryHero(data.idAlias, first.idAlias, () => this.onBoarded(data.idAlias));
+    if (!pilot) return TooltipText.i18nShow('7_pilot18');
+    pilotHelper.entryHero(data.idAlias, pilot.idAlias, () => this.onBoarded(data.idAlias));
   }
 
   _onBtnLeaveTouchEnd(): void {
