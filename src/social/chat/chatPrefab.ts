@@ -42,6 +42,7 @@ const slide = 0.2;
 /** An own line comes up from so far below. */
 const rise = { height: 20, seconds: 0.15 };
 const aboveBar = 108;
+const linesTop = 65;
 /** From here on the player reads the newest lines. */
 const nearEnd = 60;
 
@@ -82,6 +83,7 @@ export class chatPrefab extends Thor {
     _lines.on(ScrollEvent.pastTop, this.askOlder, this);
     _lines.on(ScrollEvent.scrolling, this.onScroll, this);
     _lines.on(NodeEvent.sizeChanged, this.keepEnd, this);
+    _panel.on(NodeEvent.sizeChanged, this.placeLines, this);
     _editText.on(EditEvent.entered, this._onBtnSendTouchEnd, this);
     _editText.$EditBox.maxLength = chatSetting('text_length');
     for (const { node, id } of tabs) this.$ui[node].on(toggled, () => this.openTab(id));
@@ -107,12 +109,11 @@ export class chatPrefab extends Thor {
 
   private openTab(id: number): void {
     const { chatData, userData } = AppMain.Invoke;
-    const { _bar, _lines, _partners, _empty } = this.$ui;
+    const { _bar, _partners, _empty } = this.$ui;
     const { $chatPartners } = _partners;
     const isSystem = id === ChatChannel.system;
     chatData.setChatType(id);
     _bar.active = !isSystem;
-    _lines.$Widget.place = { ..._lines.$Widget.place, bottom: isSystem ? 16 : aboveBar };
     this.showCooldown();
     this.showLines([]);
     // Until the lines have come, nobody knows whether there are any.
@@ -192,12 +193,22 @@ export class chatPrefab extends Thor {
     this.$ui._empty.active = !messages.length;
     const height = (index: number) => heightOf(messages[index], messages[index - 1]);
     list.setScrollview(() => messages.length, height, this.cellAt, this);
+    this.placeLines();
     this.isAtEnd = wasAtEnd;
     if (wasAtEnd) this.keepEnd();
     else view.scrollToOffset({ y: offset.y + list.content.height - heightBefore - this.heightBehind(before) }, 0);
     if (before.length && messages.length > before.length) this.raise(messages[messages.length - 1]);
     this.showTitle();
     this.markSeen();
+  }
+
+  /** A few lines stand right over the input: on a phone the keyboard leaves no more than that in sight. */
+  private placeLines(): void {
+    const { _panel, _lines, _bar } = this.$ui;
+    const bottom = _bar.active ? aboveBar : 16;
+    const free = _panel.height - linesTop - bottom - _lines.$ScrollViewE.content.height;
+    const top = linesTop + (_bar.active ? Math.max(0, free) : 0);
+    _lines.$Widget.place = { ..._lines.$Widget.place, top, bottom };
   }
 
   /** Of the lines that have come since. Whatever else has changed stands above those that the player reads. */
