@@ -5,7 +5,7 @@ import { assets } from '../engine/assets/assets';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
-import { addToggle, redDot } from '../foundation/layout/controls';
+import { addToggle, lockShade, redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { type Box, box, dressed, framed, type Piece, picture, text, whole } from '../foundation/layout/pieces';
 
@@ -85,10 +85,7 @@ export interface Door {
 }
 
 /** Shades an entry until its feature opens. `tagTop` lifts the level or lock where a long name needs the corner. */
-export function lockCover(door: Door, tagTop = 3): Piece {
-  const place = { ...whole, color: '#3b4a58', opacity: 150, active: false };
-  return framed('lock', 'ui/panel', place, [lockTag(door, tagTop)]);
-}
+export const lockCover = (door: Door, tagTop = 3): Piece => lockShade('lock', lockTag(door, tagTop));
 
 /** The player's level or the stop of the story that a feature waits for, or a lock where it waits for something else. */
 function lockTag({ unlock, screen }: Door, top: number): Piece {

@@ -2,6 +2,7 @@ import type { BoundNode } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { Button } from '../../engine/ui/Button';
 import { Toggle } from '../../engine/ui/Toggle';
+import { lockShade } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -117,8 +118,8 @@ function keyButton(name: string, icon: string, word: TextLook, place: Box = {}, 
   ]);
 }
 
-const wordButton = (name: string, path: string, place: Box = {}): Piece =>
-  picture(name, 'ui/hudKey', dressed({ ...keySize, ...place }, has(Button)), [localPicture('word', path, keySize)]);
+const wordButton = (name: string, path: string, children: Piece[] = []): Piece =>
+  picture(name, 'ui/hudKey', dressed(keySize, has(Button)), [localPicture('word', path, keySize), ...children]);
 
 /** On while the battle runs. */
 const pauseToggle = picture(
@@ -167,7 +168,9 @@ export default screen(battle3dUI, [
     keyButton('_btnSpeed1', 'ui/icon/speed', { text: 'x1' }),
     keyButton('_btnSpeed2', 'ui/icon/speed', { text: 'x2' }, {}, true),
     keyButton('_btnSpeed3', 'ui/icon/speed', { text: 'x3' }, {}, true),
-    wordButton('_btnSkip1', 'battle/_btnSkip1'),
+    wordButton('_btnSkip1', 'battle/_btnSkip1', [
+      lockShade('_skipLock', picture('icon', 'ui/lock', { right: 5, top: 5, width: 16, height: 16 })),
+    ]),
   ]),
   placed('animPilot', animPilot, whole),
   placed('animCaptain', animCaptain, whole),

@@ -47,6 +47,7 @@ test('the highest speed and skip open with the player’s level, and taps in any
   expect([shownSpeed(), BattleData.timeScale]).toEqual([['_btnSpeed2'], BattleData.timeScale2]);
   tap(find('_btnSpeed2'));
   expect([shownSpeed(), BattleData.timeScale]).toEqual([['_btnSpeed1'], BattleData.timeScale1]);
+  expect(find('_skipLock').active).toBe(true);
   tap(find('_btnSkip1'));
   expect(toast.mock.lastCall).toEqual(['5_skip16', ['25']]);
   expect(BattleInfoMgr.getCurPlayBattleInfo()!.isEnd()).toBe(false);

@@ -27,7 +27,7 @@ import type { battleHalo } from './battleHalo';
 import { bossOf } from './boss';
 import { abandonStage, endReplay, settleStage } from './endOfStage';
 import { HudSide } from './HudSide';
-import { canEverSkip, maySkip } from './skipRules';
+import { canEverSkip, maySkip, skipLock } from './skipRules';
 
 const folder = 'battle3dScene/prefabs/battle3dUI/';
 const pveHub = 'mainScene/prefabs/pvePrefab/pvePrefab';
@@ -263,11 +263,12 @@ export class battle3dUI extends Thor {
   }
 
   private updateButtons(): void {
-    const { _btnLevelBattle, _btnQuit, _btnSkip1, _btnplay } = this.$ui;
+    const { _btnLevelBattle, _btnQuit, _btnSkip1, _skipLock, _btnplay } = this.$ui;
     const isReplay = BattleMgr.isPlayVideo();
     _btnLevelBattle.active = !isReplay && !this.isPrologue() && this.has(Feature.leaveBattle);
     _btnQuit.active = !isReplay && modeOfMapId(this.mapId)?.canQuit === true && this.has(Feature.giveUpBattle);
     _btnSkip1.active = canEverSkip(this.mapId);
+    _skipLock.active = skipLock(this.mapId) !== null;
     _btnplay.active = AppConst.isTestLAN();
   }
 

@@ -66,6 +66,10 @@ const secondOnAmber = '#5c3c00';
 /** The one main action of a screen. */
 export const amberButton = textButton('ui/buttonMain', color.onAmber, secondOnAmber);
 
+/** Lies over a button that is closed yet, with a sign of what opens it. */
+export const lockShade = (name: string, sign: Piece): Piece =>
+  framed(name, 'ui/panel', { ...whole, color: '#3b4a58', opacity: 150, active: false }, [sign]);
+
 /** Dulls an amber button that has nothing to do yet; a tap may still tell why. */
 export function lightAmber(amber: Node, isReady: boolean): void {
   dressFrame(amber, isReady ? 'ui/buttonMain' : 'ui/buttonOff');
