@@ -1,6 +1,6 @@
 import { panel, tag } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { box, fill, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
+import { box, fill, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import itemIcon from '../../../home/items/itemIconPrefab.layout';
 import { blockWidth } from '../endScreen.layout';
 import { nextHeight, pveMFResulttPrefab } from './pveMFResulttPrefab';
@@ -14,10 +14,12 @@ export default widget(pveMFResulttPrefab, blockWidth, scoreHeight + nextHeight, 
   ...score('4_FORTRESS19'),
   box('_record', { right: 24, top: 14, width: 260, height: 80, active: false }, [
     tag('_imgNew', 'ui_newRecord', { right: 0, top: 0, width: 130, height: 28 }),
-    text('_labPlace', { right: 74, bottom: 2, width: 186, size: 24, bold: true }),
-    box('_climb', { right: 0, bottom: 4, width: 64, height: 28 }, [
-      picture('up', '$bundleRes/public/preload/arrow_green', { left: 0, width: 20, height: 20 }),
-      text('_labClimb', { right: 0, width: 42, size: 20, bold: true, color: color.green }),
+    row('standing', { right: 0, bottom: 2, width: 260, height: 30, gap: 10, justify: 'end' }, [
+      text('_labPlace', { size: 24, bold: true }),
+      row('_climb', { height: 28, gap: 4, fit: true }, [
+        picture('up', '$bundleRes/public/preload/arrow_green', { width: 20, height: 20 }),
+        text('_labClimb', { size: 20, bold: true, color: color.green }),
+      ]),
     ]),
   ]),
   box('_next', { left: 0, right: 0, bottom: 0, height: nextHeight, active: false }, [
