@@ -38,8 +38,5 @@ export const rifts = texts({
   rift_star_19: ['两台支援机体出战', 'Field two support units', 'Ra trận hai cơ giáp hỗ trợ'],
 
   rift_stars: ['区域{0}的星数', 'Stars of area {0}', 'Sao của khu vực {0}'],
-  rift_firstClear: ['首通奖励', 'First clear', 'Thưởng lần đầu'],
   rift_here: ['您在这里', 'You are here', 'Bạn ở đây'],
-  rift_findStars: ['补星', 'Find stars', 'Bù sao'],
-  rift_rewards: ['奖励', 'Rewards', 'Phần thưởng'],
 });

@@ -43,7 +43,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
     const { userData, heroDataArr, npcId } = team;
     const { $ui } = this;
     const own = ownLooks();
-    $ui._labFloor.$i18nLabel.init('plane_floor', [floor]);
+    $ui._labFloor.$i18nLabel.init('5_pveFA_1', [floor]);
     $ui._headOwn.$headPrefab.setData(own);
     $ui._labOwn.$i18nLabel.showPlain(own.nickname ?? '');
     $ui._labOwnPower.$Label.string = inThousands(Math.floor(AppMain.Invoke.userData.getMaxCombat()));
