@@ -1,4 +1,3 @@
-import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { reinforceHelper } from '../../equipment/robots/reinforceHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -9,7 +8,7 @@ import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import type { RobotWithPower } from './battleCfgCarrierSupport';
-import { showTeamBadge } from './teamBadge';
+import { isKept, showTeamBadge, showUseButton } from './teamBadge';
 
 const folder = 'mainScene/img/';
 const details = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierSupportDetail';
@@ -26,7 +25,7 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
   }
 
   protected override show({ id, lev, star, unlock, power, line }: RobotWithPower): void {
-    const { $ui, isTaken } = this;
+    const { $ui } = this;
     const { Card, Loader } = AppMain.Invoke;
     const user = CurEmbattleMgr.getQueueIdByReinforceId(id);
     const isOwn = user === CurEmbattleMgr.getCurEmbattleQueueId();
@@ -42,21 +41,15 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
     $ui._btnBuild.active = !unlock;
     $ui._btnRemove.active = unlock && isOwn;
     $ui._btnConfigure.active = unlock && !isOwn;
-    GrayTool.grayNode($ui._btnConfigure, isTaken);
-    $ui._btnConfigure.opacity = isTaken ? 120 : 255;
+    showUseButton($ui._btnConfigure, user);
     GrayTool.grayNode($ui._imgRobot, !unlock);
     showTeamBadge($ui, user);
     if (this.index === 0) GuideNodeMgr.addGuideNodeMap('setSupportItem0', $ui._btnConfigure);
   }
 
-  private get isTaken(): boolean {
-    const user = CurEmbattleMgr.getQueueIdByReinforceId(this.data!.id);
-    const isGuildWar = CurEmbattleMgr.getServerBattleSceneId() === BATTLE_SCENE.GUILD_WAR;
-    return isGuildWar && user > 0 && user !== CurEmbattleMgr.getCurEmbattleQueueId();
-  }
-
   _onBtnConfigureTouchEnd(): void {
-    if (!this.isTaken) Event.emit(EventKeyEnum.battleCarrierSupport, this.data);
+    const { data } = this;
+    if (!isKept(CurEmbattleMgr.getQueueIdByReinforceId(data!.id))) Event.emit(EventKeyEnum.battleCarrierSupport, data);
   }
 
   _onBtnRemoveTouchEnd(): void {

@@ -1,11 +1,10 @@
-import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
-import { showTeamBadge } from './teamBadge';
+import { isKept, showTeamBadge, showUseButton } from './teamBadge';
 
 const tacticsScreen = 'mainScene/prefabs/carrierPrefab/carrierTactics/carrierTacticsPrefab';
 
@@ -18,7 +17,7 @@ export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }>
   }
 
   protected override show({ tacticsId }: { tacticsId: number }): void {
-    const { $ui, isTaken } = this;
+    const { $ui } = this;
     const { Config, Loader, carrierData } = AppMain.Invoke;
     const row = Config.get('tactics')?.getRowFromColName('id', tacticsId);
     const isOpen = carrierData.isUnlockTactics(tacticsId);
@@ -32,22 +31,15 @@ export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }>
     $ui._btnUnlock.active = !isOpen;
     $ui._btnRemove.active = isOpen && isOwn;
     $ui._btnUse.active = isOpen && !isOwn;
-    GrayTool.grayNode($ui._btnUse, isTaken);
-    $ui._btnUse.opacity = isTaken ? 120 : 255;
+    showUseButton($ui._btnUse, user);
     GrayTool.grayNode($ui._imgIcon, !isOpen);
     showTeamBadge($ui, CurEmbattleMgr.getCurBattleQueueTotal() > 1 ? user : 0);
   }
 
-  /** In a guild war each team is saved by itself, so that none can take over what another one has. */
-  private get isTaken(): boolean {
-    const user = CurEmbattleMgr.getQueueIdByTacticsType(this.data!.tacticsId);
-    const isGuildWar = CurEmbattleMgr.getServerBattleSceneId() === BATTLE_SCENE.GUILD_WAR;
-    return isGuildWar && user > 0 && user !== CurEmbattleMgr.getCurEmbattleQueueId();
-  }
-
   _onBtnUseTouchEnd(): void {
-    if (this.isTaken) return;
-    CurEmbattleMgr.setCurBattleData_tacticsType(CurEmbattleMgr.getCurEmbattleQueueId(), this.data!.tacticsId);
+    const { tacticsId } = this.data!;
+    if (isKept(CurEmbattleMgr.getQueueIdByTacticsType(tacticsId))) return;
+    CurEmbattleMgr.setCurBattleData_tacticsType(CurEmbattleMgr.getCurEmbattleQueueId(), tacticsId);
     Event.emit(EventKeyEnum.battleCfgCarrierTacticsItem_updateUI);
   }
 

@@ -1,6 +1,9 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { type Box, box, type Piece, picture, text } from '../../foundation/layout/pieces';
+import { GrayTool } from '../../foundation/tools/GrayTool';
+import { CurEmbattleMgr } from '../CurEmbattleMgr';
 
 /** Of the teams 1 to 5. */
 const colors = ['#4fa5f2', '#f6a82c', '#f444ff', '#32b564', '#cf341b'];
@@ -19,4 +22,16 @@ export function showTeamBadge({ _badge, _imgQueue, _labQueue }: Record<string, B
   _labQueue.$i18nLabel.init('3_embattleHeroSelect15', [queue]);
   _labQueue.$Label.color = colors[queue - 1] ?? '#ffffff';
   AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/battleQueue/dw${queue}`, _imgQueue.$Sprite);
+}
+
+/** In a guild war each team is saved by itself, so that none can take over what another one has. */
+export const isKept = (queue: number): boolean =>
+  CurEmbattleMgr.getServerBattleSceneId() === BATTLE_SCENE.GUILD_WAR &&
+  queue > 0 &&
+  queue !== CurEmbattleMgr.getCurEmbattleQueueId();
+
+/** The button that brings something along, while the team `queue` has it. */
+export function showUseButton(button: BoundNode, queue: number): void {
+  GrayTool.grayNode(button, isKept(queue));
+  button.opacity = isKept(queue) ? 120 : 255;
 }
