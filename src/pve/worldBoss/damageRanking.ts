@@ -32,10 +32,7 @@ export function rankingOfToday(): DamageRanking | null {
   return ranking?.day === today() ? ranking : null;
 }
 
-/**
- * Adds a fight to the own row. Answers with the new place, 0 behind a full board, and how far up it is, if there was one
- * before; null when the place is no better.
- */
+/** Adds a fight to the own row. Answers with the new place, and how far up it is from the one before; null for no better one. */
 export function climb(ranking: DamageRanking, damage: number): { place: number; by?: number } | null {
   const { rankList, myRankData: own } = ranking;
   own.integral += damage;
@@ -43,7 +40,7 @@ export function climb(ranking: DamageRanking, damage: number): { place: number; 
   const before = own.rank;
   if (!before) {
     own.rank = beaten?.rank ?? (rankList.length < places ? rankList.length + 1 : 0);
-    return { place: own.rank };
+    return own.rank ? { place: own.rank } : null;
   }
   if (!beaten || beaten.rank >= before) return null;
   own.rank = beaten.rank;

@@ -1,4 +1,6 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { rowsOf } from '../../../foundation/config/Tables';
+import { inThousands } from '../../../foundation/layout/figures';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { lookUp } from '../../../net/lookUp';
@@ -57,15 +59,14 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
 
   private showNext({ myRankData }: DamageRanking): void {
     const { rewards = [], todayHurt = 0 } = this.data!;
-    const table = AppMain.Invoke.Config.get('fb_world_damage');
-    const rows = Array.from({ length: table?.size() ?? 0 }, (_, index) => table!.getRow(index)!);
-    const next = rows.find((row) => row.getValFromColName('hurt') > myRankData.integral);
+    const marks = rowsOf(AppMain.Invoke.Config, 'fb_world_damage');
+    const next = marks.find((row) => row.getValFromColName('hurt') > myRankData.integral);
     if (rewards.length || !next) return;
     const { _next, _labNext, _labToday } = this.$ui;
     _next.active = true;
     this.node.height = scoreHeight + nextHeight;
-    _labNext.$i18nLabel.init('4_FORTRESS20', [next.getValFromColName('hurt')]);
-    _labToday.$i18nLabel.init('4_FORTRESS21', [Math.trunc(todayHurt)]);
+    _labNext.$i18nLabel.init('4_FORTRESS20', [inThousands(next.getValFromColName('hurt'))]);
+    _labToday.$i18nLabel.init('4_FORTRESS21', [inThousands(Math.trunc(todayHurt))]);
     const items = next.getValFromColName('show_items');
     for (const number of icons) {
       const icon = this.$ui[`_icon${number}`];
@@ -81,7 +82,6 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
     const { _record, _labPlace, _climb, _labClimb } = this.$ui;
     const { place, by = 0 } = climbed;
     _record.active = true;
-    _labPlace.active = place > 0;
     _labPlace.$i18nLabel.init('4_guild121', [place]);
     _climb.active = by > 0;
     _labClimb.$Label.string = String(by);
