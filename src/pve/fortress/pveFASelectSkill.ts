@@ -10,12 +10,14 @@ import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { askServer } from '../../net/askServer';
 import { requestOnce } from '../../net/requestOnce';
 import { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from './pveFASelectSkillItem';
 import crate from './pveFASelectSkillItem.layout';
 import { pveFortHelper } from './pveFortHelper';
 
 const [above, apart, fall] = [640, 0.08, 0.25];
+const untilNextTry = 3;
 /** Where the supplies on board stand. */
 const board = { x: -314, y: -292, scale: 0.2 };
 
@@ -34,7 +36,16 @@ export class pveFASelectSkill extends Thor {
     const number = pveFortHelper.waveRow(wave)?.getValFromColName('wave') ?? 0;
     this.$ui._labWave.$i18nLabel.init('sorties_waveOf', [number, pveFortHelper.getMaxWave(wave)]);
     this.showBoard();
-    requestOnce('game.pveFortHandler.getSkills', { pveType: corridor }, () => this.offer(corridor, wave));
+    this.askForOffer(corridor, wave);
+  }
+
+  /** Nobody can go on without it: a request that the network has lost is sent again. */
+  @isComponentValid
+  private askForOffer(corridor: number, wave: number): void {
+    const offer = () => this.offer(corridor, wave);
+    askServer('game.pveFortHandler.getSkills', { pveType: corridor }, offer, ({ code }) => {
+      if (!code) this.scheduleOnce(() => this.askForOffer(corridor, wave), untilNextTry);
+    });
   }
 
   private showBoard(): void {
