@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
 import { AppMain } from '../foundation/AppMain';
+import { AudioManager } from '../foundation/audio/AudioManager';
 import { BattleData } from './BattleData';
 import { BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
@@ -40,6 +41,7 @@ test('a new player’s first fight is watched, left, found again where it has co
   AppMain.Invoke.Event.emit('switch_main', 'home');
   const left = skills();
   await until(() => !BattleMgr.isPlayingBattle());
+  await until(() => vi.mocked(AudioManager.prototype.playMusic).mock.lastCall![0] === 'home');
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)).toBe(true);
   await until(() => find('battle3dUI') && BattleMgr.isPlayingBattle());
   expect(skills()).toBeGreaterThanOrEqual(left);

@@ -47,6 +47,7 @@ export class mainScene extends Thor {
     Event.on(EventKeyEnum.switch_main, this.onEventSwitchMain, this);
     Event.on('closeUI://createRolePrefab', this.onCreateRoleClosed, this);
     Event.on('openUIComplete://embattle', this.onEmbattle, this);
+    Event.on(EventKeyEnum.battleMain_destroy, this.onStageClosed, this);
     this.setFrameRate();
     for (const name of ['_baseRoot', '_loginRoot', '_createRoleRoot']) this.$ui[name].active = false;
     AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/clickEffect', this.$ui._sp_clickEffect.$Skeleton);
@@ -100,15 +101,20 @@ export class mainScene extends Thor {
     _baseRoot.active = true;
     _loginBg.active = false;
     _loginRoot.active = false;
-    AudioMgr.playMusic('home');
+    // After a reconnect the right music plays already, in a battle the battle's.
+    if (!connectorHelper.isReconnected) AudioMgr.playMusic('home');
     const { bCreateRole, threadData } = userData.getUserInfo();
+    // The connection ended before that screen heard of the new role, or before it had led on.
+    const isJustMade = bCreateRole && _createRoleRoot.active && _createRoleRoot.children.length > 0;
+    if (isJustMade) _createRoleRoot.destroyAllChildren();
     _createRoleRoot.active = !bCreateRole;
     // The creation of a role covers it, and it's much to draw.
     if (!bCreateRole) _baseRoot.opacity = 0;
     if (bCreateRole) {
       HVRSDKHelper.changeRole();
       const fights = BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.MAIN);
-      if (!connectorHelper.isReconnected && threadData?.threadId === firstThread && !fights) {
+      const isNewHere = isJustMade || !connectorHelper.isReconnected;
+      if (isNewHere && threadData?.threadId === firstThread && !fights) {
         CurEmbattleMgr.goMainEmbattle({ threadId: firstThread, id: 2 });
       }
     } else if (AppConst.GP_TEST_PASS && AppConst.PLATFORM_NAME === 'gp-zelmo2') {
@@ -191,6 +197,15 @@ export class mainScene extends Thor {
     AppMain.Invoke.Loader.findPrefabNode(plotTips)?.destroy();
     const screen = AppMain.Invoke.Loader.getNodeTop()?.getChildByName('embattle');
     if (screen) void prepareFight(screen);
+  }
+
+  /** Whoever leaves a battle takes its music along to the home screen, unless an end screen is there, which sees to that. */
+  private onStageClosed(): void {
+    this.scheduleOnce(() => {
+      const { AudioMgr } = AppMain.Invoke;
+      if (AudioMgr.musicName === 'home' || BattleMgr.isPlayingBattle() || BattleMgr.isShowEndInterface()) return;
+      AudioMgr.playMusic('home');
+    }, 0.2);
   }
 
   private setFrameRate(): void {

@@ -21,6 +21,8 @@ export class AudioManager {
 
   soundVolume = 1;
   dubberSoundVolume = 1;
+  /** The track that was asked for last. */
+  musicName = '';
 
   private music!: AudioSource;
   private sound!: AudioSource;
@@ -57,6 +59,7 @@ export class AudioManager {
 
   playMusic(name: string, loop = true): void {
     this.checkInit();
+    this.musicName = name;
     const change = ++this.change;
     const load = async () => {
       this.music.stop();
