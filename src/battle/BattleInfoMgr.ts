@@ -10,6 +10,7 @@ import { modeOf } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
 import { inFamily, named } from './stage/skeletons/hitEffects';
+import { stageSkeletons } from './stage/skeletons/stageSkeletons';
 
 /** What a skill, or a monster of the next wave, needs on the stage. */
 export interface PreloadEntry {
@@ -104,20 +105,16 @@ export class BattleInfoMgr {
     return [...skills.filter((entry) => Object.values(entry).some(Boolean)), ...enemyBlows(reader), ...nextWave()];
   }
 
-  static preloadPaths({ skillBG, skillLight, ani, hitAni, missile, monsterId }: PreloadEntry): string[] {
+  static preloadBattleRes({ skillBG, skillLight, ani, hitAni, missile, monsterId }: PreloadEntry): void {
     const hits = hitAni?.split('|').flatMap((part) => part.split(',').map((name) => name.trim())) ?? [];
     const names = [skillBG, skillLight, ani, ...hits, ...(missile ? missileEffects(missile) : [])];
-    return [...compact(names).map((name) => effects + name), ...(monsterId ? monsterSkeleton(monsterId) : [])];
-  }
-
-  /** One that can't be had is told by the log, when it is needed. */
-  static async preloadBattleRes(entry: PreloadEntry): Promise<void> {
-    await Promise.all(BattleInfoMgr.preloadPaths(entry).map(preload));
+    const paths = [...compact(names).map((name) => effects + name), ...(monsterId ? monsterSkeleton(monsterId) : [])];
+    for (const path of paths) void stageSkeletons.load(path);
   }
 
   static preloadSummon(done: () => void): void {
     const kinds = BattleInfoMgr.getCurPlayBattleData()?.getSummonHeroIds() ?? [];
-    void Promise.all(kinds.flatMap(monsterSkeleton).map(preload)).then(done);
+    void Promise.all(kinds.flatMap(monsterSkeleton).map((path) => stageSkeletons.load(path))).then(done);
   }
 }
 
@@ -127,12 +124,6 @@ export const isFortPreview = (battle: BattleInfo & { c_fortBeforeBattle?: boolea
 
 const fbIdOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).fortInfo?.fbId ?? 0;
 const waveOf = (fbId: number) => AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'wave') ?? 0;
-
-async function preload(path: string): Promise<void> {
-  const { Loader } = AppMain.Invoke;
-  const asset = await Loader.load('skeleton', path).catch(() => null);
-  if (asset) Loader.letGo(asset);
-}
 
 function raceOf(unit: BattleUnitEntry | null): number | null {
   if (!unit?.heroId) return null;

@@ -65,8 +65,8 @@ export class battleBossHp extends Thor {
     const bars = (hp * this.boss.bars) / this.boss.unit.hpMax;
     const left = Math.ceil(bars);
     const pictures = ['ui/bossBarEven', 'ui/bossBarOdd'];
-    AppMain.Invoke.Loader.loadSpriteFrame(pictures[left % 2], _frontBar.$Sprite);
-    AppMain.Invoke.Loader.loadSpriteFrame(pictures[(left + 1) % 2], _nextBar.$Sprite);
+    AppMain.Invoke.Loader.changeSpriteFrame(pictures[left % 2], _frontBar.$Sprite);
+    AppMain.Invoke.Loader.changeSpriteFrame(pictures[(left + 1) % 2], _nextBar.$Sprite);
     _nextBar.active = left >= 2;
     _labCount.$i18nLabel.showPlain(`x${left}`);
 

@@ -8,7 +8,7 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { BattleData } from '../../BattleData';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../../BattleGNS';
-import { BattleInfoMgr } from '../../BattleInfoMgr';
+import { BattleInfoMgr, type PreloadEntry } from '../../BattleInfoMgr';
 import { BattleMgr } from '../../BattleMgr';
 import { BattleSceneStartMgr } from '../../BattleSceneStartMgr';
 import { ParseBattleData } from '../../record/ParseBattleData';
@@ -16,7 +16,6 @@ import type { PlayBattleData } from '../../record/PlayBattleData';
 import { kindOf, type PlayedSkill, type PlayedStep, skillOf } from '../../record/steps';
 import { CameraMan } from '../camera/CameraMan';
 import type { SwitchBanner } from '../cutIns/battleAnimWitch';
-import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { stageLog } from '../stageLog';
 import { battleDelay } from '../time/battleTime';
 import { Aimer } from './Aimer';
@@ -35,7 +34,6 @@ import { skillShow } from './skillRows';
 import { UnitSkill } from './UnitSkill';
 
 const preloadEvery = 0.03;
-const preloadPortion = 2;
 const victoryBetween = 0.1;
 const skipHomeSeconds = 0.2;
 const shiftSeconds = 0.3;
@@ -77,8 +75,8 @@ export class battle3dPlay extends Thor {
   private limit: Tween | null = null;
   /** Combo buffs that have been shown. */
   private readonly shownCombo = new Set<object>();
-  /** Skeletons that will be needed. */
-  private preloadResList: string[] = [];
+  /** What will be needed. */
+  private preloadResList: PreloadEntry[] = [];
 
   override start(): void {
     Event.on(EventKeyEnum.battle3dStart, this.onEventBattleStart, this);
@@ -136,14 +134,16 @@ export class battle3dPlay extends Thor {
 
   /** A few at a time, so that neither they nor the first use of an effect holds up the stage. */
   private preloadRes(): void {
-    this.preloadResList = (BattleInfoMgr.getBattlePreloadList() ?? []).flatMap(BattleInfoMgr.preloadPaths);
+    this.preloadResList = BattleInfoMgr.getBattlePreloadList() ?? [];
     this.preloadSome();
     this.schedule(this.preloadSome, preloadEvery);
   }
 
   private readonly preloadSome = (): void => {
-    for (const path of this.preloadResList.splice(0, preloadPortion)) void stageSkeletons.load(path);
-    if (!this.preloadResList.length) this.unschedule(this.preloadSome);
+    const next = this.preloadResList.shift();
+    if (next) return BattleInfoMgr.preloadBattleRes(next);
+    this.unschedule(this.preloadSome);
+    BattleInfoMgr.preloadSummon(() => {});
   };
 
   /** Of a battle that went on while nobody watched. */
