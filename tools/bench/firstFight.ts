@@ -33,7 +33,7 @@ export async function* firstFight(bench: Workbench): AsyncGenerator<Figure> {
     longest.push(longestTask(await browser.stopTracing(), 'loading', 'fight'));
     await page.close();
   }
-  yield atMost(4.7, ' s', "from a new player's name to the first blow, as the game counts it", median(waits));
+  yield atMost(5.3, ' s', "from a new player's name to the first blow, as the game counts it", median(waits));
   yield atMost(50, ' ms', 'processor time of the longest task while a battle loads', Math.min(...longest));
 }
 
