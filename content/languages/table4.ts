@@ -84,7 +84,7 @@ export const table4 = texts({
   '4_guild19': ['在线', 'Online', 'Trực tuyến'],
   '4_guild20': ['离线', 'Offline', 'Ngoại tuyến'],
   '4_guild23': ['创建议会', 'Create guild', 'Tạo liên minh'],
-  '4_guild24': ['议会公告', 'Guild notice', 'Thông báo liên minh'],
+  '4_guild24': ['公会公告', 'Guild notice', 'Thông báo liên minh'],
   '4_guild25': ['加入方式', 'Joining', 'Cách gia nhập'],
   '4_guild26': ['加入等级', 'Level to join', 'Cấp gia nhập'],
   '4_guild27': ['需要达到VIP{0}才能创建议会', 'VIP {0} is needed to create a guild', 'Cần VIP {0} để tạo liên minh'],
