@@ -20,6 +20,10 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
   /** Draws all of it; `state` lacks what has never changed. */
   protected abstract show(activity: ActivityInfo, state: Partial<State>): void;
 
+  override get hasContent(): boolean {
+    return this.activity !== undefined;
+  }
+
   setActivityId(activityId: number): void {
     const activity = ActivityHelper.getActivityInfoById(activityId);
     if (!activity) return;

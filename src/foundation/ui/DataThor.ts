@@ -11,6 +11,10 @@ export abstract class DataThor<Data> extends Thor {
   protected data: Data | null = null;
   protected is_start = false;
 
+  override get hasContent(): boolean {
+    return this.data !== null && this.data !== undefined;
+  }
+
   setData(data: Data): void {
     this.data = data;
     this.updateUI();
@@ -23,7 +27,7 @@ export abstract class DataThor<Data> extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    if (this.is_start && this.data !== null && this.data !== undefined) this.show(this.data);
+    if (this.is_start && this.hasContent) this.show(this.data!);
   }
 
   protected abstract show(data: Data): void;

@@ -4,6 +4,7 @@ import { game } from '../../engine/Game';
 import { cloneNode } from '../../engine/node/cloneNode';
 import { Node } from '../../engine/node/Node';
 import { box, screen, whole } from '../layout/pieces';
+import { DataThor } from './DataThor';
 import { Thor } from './Thor';
 
 class Counter extends Thor {
@@ -95,4 +96,26 @@ test('a tap beside a popup does what its cross does, unless the screen hears the
     return node.getComponent(type)!.heard;
   });
   expect(heard).toEqual(['cross', 'cover']);
+});
+
+test('what still waits for its data hears no taps but the one that closes it', () => {
+  const taps: string[] = [];
+  class offer extends DataThor<string> {
+    protected show(): void {}
+    _onBtnBuyTouchEnd(): void {
+      taps.push(this.data!.toUpperCase());
+    }
+    override _onBtnCloseTouchEnd(): void {
+      taps.push('close');
+    }
+  }
+  const node = screen(offer, [box('_btnBuy', { width: 10, height: 10 }), box('_btnClose', { left: 0, width: 10 })])();
+  game.root.addChild(node);
+  const tapBoth = () => {
+    for (const child of node.children) game.touch.tap(child);
+  };
+  tapBoth();
+  node.getComponent(offer)!.setData('fuel');
+  tapBoth();
+  expect(taps).toEqual(['close', 'FUEL', 'close']);
 });

@@ -29,6 +29,11 @@ export abstract class Thor extends Component {
     return this.boundNodes;
   }
 
+  /** Before it has what it shows, taps on it mean nothing: its handlers don't hear them. */
+  get hasContent(): boolean {
+    return true;
+  }
+
   /** The mask that the loader showed for this screen; it goes once the screen has opened. */
   setWaitId(id: number): void {
     this.waitId = id;

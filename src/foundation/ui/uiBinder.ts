@@ -51,9 +51,13 @@ const heardBy = memoize((type: object): Set<string> => {
   return heard;
 });
 
+/** They work also on a screen that still waits for what it shows. */
+const waysOut = ['_onBtnClose', '_onBtnCancel', '_onBtnHome', '_onMask'];
+
 /** Of bound nodes inside one another the innermost has the touch, unless its start handler answers false. */
 function hook(component: Thor, node: Node, prefix: string): void {
   if (!heardBy(Object.getPrototypeOf(component)).has(prefix)) return;
+  const mayHear = () => component.hasContent || waysOut.includes(prefix);
   const onStart = methodOf(component, `${prefix}TouchStart`);
   let listens = onStart !== undefined;
   for (const [type, ending] of Object.entries(endings)) {
@@ -61,13 +65,13 @@ function hook(component: Thor, node: Node, prefix: string): void {
     if (!handler) continue;
     listens = true;
     node.on(type, (event: TouchEvent) => {
-      if (event.isFor(node)) handler(node, event);
+      if (event.isFor(node) && mayHear()) handler(node, event);
     });
   }
   if (!listens) return;
   node.on(Touch.start, (event: TouchEvent) => {
     if (!event.isFor(node)) return;
-    if (onStart?.(node, event) === false) event.pass();
+    if (mayHear() && onStart?.(node, event) === false) event.pass();
     else event.takeFor(node);
   });
 }
