@@ -84,7 +84,7 @@ const GIFT = 5;
 const UNIT = 6;
 
 /** The language key of an item's kind; empty for currencies, which have none. */
-export function typeKeyOf(id: number | string): string {
+function typeKeyOf(id: number | string): string {
   const { Config } = AppMain.Invoke;
   const itemType = Config.getRowAttr('item', 'id', id, 'itemType');
   const bagType = Config.getRowAttr('item', 'id', id, 'bagType') ?? 0;

@@ -7,7 +7,7 @@ import { serverItem } from './serverItem';
 import { serverTags } from './serverLine';
 
 const width = 300;
-const height = 58;
+const height = 64;
 const cut = 10;
 
 /** A plate of plain steel: light while the server is open. */
