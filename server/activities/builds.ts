@@ -74,7 +74,7 @@ function build(player: Player, activity: Played, num: number, free: number | fal
   if (num === 1 && free) state.freeTime = free;
   else payDraw(player, pool, num);
   const rewards = drawMany(player.random, poolRules.odds(pool, undefined, target), state, num);
-  deliver(player, rewards);
+  deliver(player, rewards, pool);
   did(player, BUILDS, num);
   return { rewards, activityInfo: remember(player, activity) };
 }

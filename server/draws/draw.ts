@@ -59,10 +59,13 @@ export function checkDraw({ bag }: Player, num: number, bringsUnits = true): voi
   if (bringsUnits && Object.keys(bag.heroMap).length >= bag.heroBagNum) throw refuse(Code.unitBagFull);
 }
 
-/** Hands out what was drawn, tells the others of it, and remembers it for a client that loses the answer. */
-export function deliver(player: Player, rewards: ItemEntry[]): void {
+/**
+ * Hands out what was drawn from a pool, or surveyed, tells the others of it, and remembers it for a client that loses the
+ * answer.
+ */
+export function deliver(player: Player, rewards: ItemEntry[], pool?: Pool): void {
   give(player, rewards);
-  player.news.push(...newsOf(player, rewards));
+  player.news.push(...newsOf(player, rewards, pool ? 'draw' : 'survey', pool?.getValFromColName('name')));
   const { number } = lastDrawOf(player);
   player.own.lastDraw = { number: number + 1, rewards };
 }

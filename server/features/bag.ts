@@ -24,7 +24,7 @@ export const bag = feature({
       gained.push(...contentsOf(player, Number(id), num, choice));
     }
     const rewards = give(player, gained);
-    player.news.push(...newsOf(player, rewards));
+    player.news.push(...newsOf(player, rewards, 'box'));
     return { rewards };
   },
 

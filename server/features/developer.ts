@@ -38,7 +38,8 @@ export const developer = feature({
 
   'game.testHandler.announce': (player, { trigger, items = [] }) => {
     const { nickname = '' } = player.user;
-    player.news.push({ trigger, nickname, args: { nickname, star: 5, itemArr: items.map(({ id }) => ({ id })) } });
+    const itemArr = items.map(({ id }) => ({ id }));
+    player.news.push({ trigger, nickname, args: { nickname, summonIndex: 'summon_1', star: 5, itemArr } });
     return {};
   },
 });

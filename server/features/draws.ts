@@ -47,7 +47,7 @@ export const draws = feature({
     else payDraw(player, pool, num);
     const finds = id === ADVANCED ? drawAdvanced(player, pool, state, num) : drawPlain(player, pool, state, num);
     keep(player, id, state);
-    deliver(player, finds);
+    deliver(player, finds, pool);
     if (!isForPilots) did(player, BUILDS, num);
     // Each result is a card of its own.
     return { data: { ...state, diamondCount: diamondDraws(player, pool) }, rewards: finds };
