@@ -1,5 +1,5 @@
 import { range } from 'es-toolkit';
-import { isChipPlaceOpen } from '../../equipment/chipPlaces';
+import { chipPlaceNeeds, isChipPlaceOpen } from '../../equipment/chipPlaces';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { inThousands } from '../../foundation/layout/figures';
@@ -72,7 +72,9 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
   }
 
   private openChip(place: number): void {
-    if (!this.isOpen(place)) return TooltipText.i18nShow(`chipunlockdesc${place + 1}`);
+    if (!this.isOpen(place)) {
+      return TooltipText.i18nShow(`chipunlockdesc${place + 1}`, chipPlaceNeeds(AppMain.Invoke.Config, place));
+    }
     this.data!.selectIndex = place;
     const chipData = this.chipAt(place);
     if (chipData)

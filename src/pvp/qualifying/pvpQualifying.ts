@@ -46,9 +46,15 @@ export class pvpQualifying extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForList, this);
     Event.on(EventKeyEnum.change_userData, this.onChange, this);
-    this.$ui._middle.active = false;
+    this.showWhatIsAsked(false);
     this.askForList();
     this.schedule(this.showHours, 1);
+  }
+
+  /** Nothing can be told of the ladder before the server has answered. */
+  private showWhatIsAsked(on: boolean): void {
+    const { _middle, _btnChallenge, _btnBuy } = this.$ui;
+    for (const node of [_middle, _btnChallenge, _btnBuy]) node.active = on;
   }
 
   /** Somebody has fought for the player's place. */
@@ -70,8 +76,8 @@ export class pvpQualifying extends Thor {
   updateUI(): void {
     const state = pvpQualifyingHelper.getState();
     if (!state) return;
-    const { _middle, _labGroup, _btnRecord } = this.$ui;
-    _middle.active = true;
+    const { _labGroup, _btnRecord } = this.$ui;
+    this.showWhatIsAsked(true);
     _labGroup.$i18nLabel.init(groupNames[state.group] || '5_pvpQualifying45');
     _btnRecord.getChildByName('ReminderBadge')!.active = state.visits > 0;
     const place = state.group ? i18nMgr._getLabel(placeNames[state.group], [state.rank]) : '';
@@ -192,6 +198,9 @@ export class pvpQualifying extends Thor {
   }
 
   _onBtnSweepTouchEnd(): void {
+    const state = pvpQualifyingHelper.getState();
+    if (!state) return;
+    if (!state.group) return this.chooseGroup();
     if (!pvpQualifyingHelper.isOpenNow()) return TooltipText.i18nShow('5_pvpQualifying44');
     const left = pvpQualifyingHelper.freeLeft();
     if (!left) return TooltipText.i18nShow('4_battle7');

@@ -47,6 +47,7 @@ export class pvpPointsRace extends Thor {
       .getChildByName('background')!
       .on(Touch.start, () => Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, null));
     this.$ui._own.active = false;
+    this.showBoxes();
     this.refresh();
   }
 
