@@ -11,6 +11,7 @@ import type { BattleInfo } from '../../net/protocol';
 import { BattleData } from '../BattleData';
 import { BATTLE_PROCESS, HP_CHANGE_TYPE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
+import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../BattleSceneStartMgr';
 import { playOnNewStage } from '../playOnNewStage';
 import type { PlayProgress } from '../record/PlayBattleInfo';
@@ -129,6 +130,26 @@ test('whoever skips sees everybody as the battle ends', async () => {
     battle.toEnd();
   });
   expect(end!.stage).toEqual(end!.fight);
+});
+
+test('whoever skips between two fights ends the battle once, however late the answer comes', async () => {
+  const settle = vi.spyOn(BattleSceneEndMgr, 'endBattle').mockImplementation(() => {});
+  const isBetween = vi.fn();
+  Event.on(EventKeyEnum.battleSwitch, isBetween);
+  await open(sampleBattle(3, { level: 60, teams: 2 }), BATTLE_PROCESS.embattle_battle);
+  const battle = BattleInfoMgr.getCurPlayBattleInfo()!;
+  await playToEnd(() => {
+    if (!isBetween.mock.calls.length || battle.isEnd()) return;
+    Event.emit(EventKeyEnum.battle_skip);
+    battle.toEnd();
+  });
+  for (let i = 0; i < 40; i++) {
+    game.run(0.1);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+  expect(settle).toHaveBeenCalledTimes(1);
+  Event.emit(EventKeyEnum.battleMain_destroy);
+  settle.mockRestore();
 });
 
 test('a battle that went on alone is taken up where it stands', async () => {

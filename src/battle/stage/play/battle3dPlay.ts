@@ -432,6 +432,8 @@ export class battle3dPlay extends Thor {
 
   /** Without the ships' flight and the camera's turn. */
   private buildNext(): void {
+    // Skipped while the banner showed.
+    if (BattleInfoMgr.getCurPlayBattleInfo()?.isEnd()) return;
     this.initBattle({}, () => {
       let open = 2;
       for (const unit of this.cast.units()) unit.node.active = false;
