@@ -23,8 +23,16 @@ const code = new Map(
   ),
 );
 
-/** A piece that no screen takes. */
-const notTaken = ['src/home/items/itemIconMin.layout.ts', 'src/home/items/itemIconMin.ts'];
+/** Pieces that the engine and the foundation offer and no screen takes, and what only tests use. */
+const notTaken = [
+  'src/engine/time/Animation.ts',
+  'src/engine/ui/PageView.ts',
+  'src/foundation/guide/GuideNodeAdd.ts',
+  'src/foundation/tools/MathTool.ts',
+  'src/foundation/tools/NodeTool.ts',
+  'src/home/items/itemIconMin.layout.ts',
+  'src/home/items/itemIconMin.ts',
+];
 const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults|unanswered)/.test(file);
 
 test('the game loads every file: a screen, store or feature that no list names does nothing', () => {

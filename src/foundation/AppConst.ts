@@ -12,6 +12,8 @@ export class AppConst {
   /** The build's name, chosen when the client is packaged. */
   static PLATFORM_NAME = '';
   static VERSION = '1.0.0';
+  /** Version of the config files that a build under review reads. */
+  static TS_VERSION = '1.0.0';
   static DEFAULT_LANGUAGE: Language = 'en';
 
   static CLIENT_CFG_VERSION_URL = '';

@@ -11,14 +11,11 @@ export const configFiles = (folder: string): BuildFields => ({
   CLIENT_CFG_URL: folder && `${folder}/clientCfg.bin`,
 });
 
-/** Of the config files that a build under review reads. */
-const reviewVersion = '1.0.0';
-
 /** `folder` ends before "cfg_switch.json". */
-const reviewFiles = (folder: string): BuildFields => ({
+const reviewFiles = (folder: string, version: string): BuildFields => ({
   CLIENT_SWITCH_URL: folder && `${folder}/cfg_switch.json`,
-  CLIENT_CFG_VERSIONTS_URL: folder && `${folder}/v${reviewVersion}/ts_cfg_version.json`,
-  CLIENT_CFGTS_URL: folder && `${folder}/v${reviewVersion}/ts_clientCfg.bin`,
+  CLIENT_CFG_VERSIONTS_URL: folder && `${folder}/v${version}/ts_cfg_version.json`,
+  CLIENT_CFGTS_URL: folder && `${folder}/v${version}/ts_clientCfg.bin`,
 });
 
 /** Where test builds find their uploaded config tables. */
@@ -52,7 +49,7 @@ export function buildTable(hosts: BuildSettings, pageOrigin: string): Record<str
     ...analytics(hosts.analyticsTestId),
     ...configFiles(uploadFolder(at(hosts.testHost, ':11011'), 'wan')),
     ...api(at(hosts.testHost, ':11001')),
-    ...reviewFiles(at(hosts.testHost, '/clientTsCfg')),
+    ...reviewFiles(at(hosts.testHost, '/clientTsCfg'), '1.0.0'),
     ...chatReports,
   };
 
@@ -75,7 +72,7 @@ export function buildTable(hosts: BuildSettings, pageOrigin: string): Record<str
     ...analytics(hosts.analyticsOverseasId),
     ...configFiles(at(hosts.overseasConfigHost, '/clientCfg/v1.0.0', 'https')),
     ...api(at(hosts.overseasHost, ':11001')),
-    ...reviewFiles(at(hosts.overseasHost, '/clientTsCfg')),
+    ...reviewFiles(at(hosts.overseasHost, '/clientTsCfg'), '1.0.0'),
     ...support,
   };
 

@@ -2,6 +2,7 @@ import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
 import type { BoundNode, Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { GuideNodeEnum } from '../../foundation/guide/GuideNodeEnum';
 import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
 import { FormationCfg } from '../FormationCfg';
@@ -69,7 +70,7 @@ export class OwnSide {
     this.rectLayer.addChild(nodeRect);
     nodePos.$embattlePos.setData({ pos, teamId: 1 });
     nodeRect.$embattleHeroRect.setData({ pos });
-    GuideNodeMgr.addGuideNodeMap(`embattlePos${pos}`, nodePos);
+    GuideNodeMgr.addGuideNodeMap(GuideNodeEnum[`embattlePos${pos}`], nodePos);
     return { pos, nodePos, nodeRect, heroData: null, nodeMecha: null, bShow: false };
   }
 

@@ -1,7 +1,5 @@
 import type { Node } from '../../engine/node/Node';
-
-/** What the guide can point at although it is made while its screen runs. */
-type GuideNodeEnum = `embattlePos${number}` | 'setSupportItem0';
+import type { GuideNodeEnum } from './GuideNodeEnum';
 
 /** The nodes that screens hand to the guide by name; the newest one of a name counts. */
 export class GuideNodeMgr {

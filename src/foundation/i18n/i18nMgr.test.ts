@@ -1,10 +1,12 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { device, NodeDevice, setDevice } from '../../engine/device';
 import { game } from '../../engine/Game';
 import { Label } from '../../engine/text/Label';
 import { parseRich } from '../../engine/text/richMarkup';
 import { AppConst } from '../AppConst';
+import { AppMain } from '../AppMain';
 import { text } from '../layout/pieces';
+import { LoaderManager } from '../loader/LoaderManager';
 import { escapeText } from './escapeText';
 import { i18nLabel } from './i18nLabel';
 import { i18nMgr } from './i18nMgr';
@@ -97,4 +99,31 @@ test('tables of other languages and malformed ones change nothing that was there
   expect(i18nMgr.addLanguageJson(table('FR', { friend: 'ami' }))).toBeUndefined();
   expect(i18nMgr.addLanguageJson({ ...table('EN', {}), data: [['friend', 'pal'], null] } as never)).toBe(false);
   expect(i18nMgr._getLabel('friend')).toBe('pal');
+});
+
+test('tables that lie beside the client as files are merged; one that fails to come is told', async () => {
+  const files: Record<string, unknown> = {
+    'bundle.json': {},
+    'i18n/label/index.json': ['i18n/label/more', 'i18n/label/notes'],
+    'i18n/label/more.json': table('EN', { friend: 'mate' }),
+    'i18n/label/notes.json': { author: 'somebody' },
+  };
+  const machine = new NodeDevice();
+  machine.fetch = async (url) => {
+    const file = files[url.replace('/bundles/resources/', '')];
+    return new Response(JSON.stringify(file), { status: file ? 200 : 404 });
+  };
+  setDevice(machine);
+  AppMain.use({ Loader: () => LoaderManager.getInstance() });
+  const progress = vi.fn();
+  const done = vi.fn();
+  await i18nMgr.loadLanguageCfg(progress, done);
+  expect([i18nMgr._getLabel('friend'), progress.mock.lastCall]).toEqual(['mate', [2, 2]]);
+  expect(done).toHaveBeenCalledWith(null, [expect.anything(), expect.anything()]);
+
+  delete files['i18n/label/index.json'];
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await i18nMgr.loadLanguageCfg(progress, done);
+  expect(done).toHaveBeenLastCalledWith(expect.any(Error), []);
+  expect(error.mock.lastCall![0]).toContain('err = ');
 });

@@ -1,6 +1,10 @@
+import { assets } from '../../engine/assets/assets';
+import type { RawAsset } from '../../engine/assets/kinds';
 import type { Sprite } from '../../engine/draw/Sprite';
 import { AppConst } from '../AppConst';
 import { AppMain } from '../AppMain';
+import { errorText } from '../errorLog';
+import { logger } from '../tools/logger';
 import { StorageEx } from '../tools/StorageEx';
 import { CodeLanguageCfg, EnumLanguage, type Language, type LanguageTable } from './LanguageTable';
 
@@ -12,6 +16,7 @@ export interface Localised {
 }
 
 const storageKey = 'cur_language';
+const labelFolder = 'i18n/label';
 /** The row of a table that names itself would never end. */
 const deepestNesting = 8;
 
@@ -52,6 +57,30 @@ export class i18nMgr {
   /** Merges the tables that are compiled into the client. */
   static addCodeLanguageCfg(): void {
     for (const table of Object.values(CodeLanguageCfg)) i18nMgr.addLanguageJson(table);
+  }
+
+  /** Merges the tables that a package carries as files of its own, beside the compiled ones and those of the config. */
+  static async loadLanguageCfg(
+    onProgress: (finished: number, total: number) => void,
+    onDone: (error: unknown, files: RawAsset[]) => void,
+  ): Promise<void> {
+    const { Loader } = AppMain.Invoke;
+    const files: RawAsset[] = [];
+    try {
+      const paths = await (await assets.loadBundle('resources')).list(labelFolder);
+      for (const path of paths) {
+        const file = await Loader.load('raw', `${path}.json`);
+        const table = JSON.parse(new TextDecoder().decode(file.bytes)) as Partial<LanguageTable>;
+        if (table.head && table.data) i18nMgr.addLanguageJson(table as LanguageTable);
+        Loader.letGo(file);
+        onProgress(files.push(file), paths.length);
+      }
+    } catch (error) {
+      logger.error(`err = ${errorText(error)}`);
+      onDone(error, []);
+      return;
+    }
+    onDone(null, files);
   }
 
   /** True after a merge, false for a malformed table (its rows up to the fault stay), nothing for another language. */

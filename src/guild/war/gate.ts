@@ -35,9 +35,8 @@ const isOnMap = () => {
 
 /** Leads to the map once there is one; answers whether somebody went through. */
 export function enterWar(): boolean {
-  const closed = AppConst.isLANTestCode()
-    ? null
-    : (barrier() ?? (guildWarHelper.getGuildWarSeason() ? null : '4_wish47'));
+  const isTest = AppConst.isWebTest() && Boolean(AppConst.getUrlParamValue('testCode'));
+  const closed = isTest ? null : (barrier() ?? (guildWarHelper.getGuildWarSeason() ? null : '4_wish47'));
   if (closed) {
     TooltipText.i18nShow(closed);
     return false;
