@@ -27,12 +27,14 @@ import { Code, feature, refuse } from '../feature';
 import { guildWith } from '../guild/guilds';
 import type { Player } from '../players/Player';
 import { battlesOf, type Outcome, placeIn, settleBattle, startBattle, teamsOf } from '../rules/battles';
-import { bestLevel, change, gate, newMap, runOf } from '../rules/dimensionRun';
+import { change, gate, newMap, runOf } from '../rules/dimensionRun';
 import { friendshipsOf, hasBlocked } from '../rules/friends';
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
 import { updatePower } from '../rules/power';
+import { syncOf } from '../rules/sync';
 import { configTables } from '../rules/tables';
+import { bestLevel } from '../rules/units';
 
 const scene = BATTLE_SCENE.PVE_RIFT;
 const anchor = dimensionWar_config.find(({ name }) => name === 'planes_forever_rock_itemid')!.value as ItemEntry[];
@@ -322,7 +324,7 @@ function supportersFor(player: Player): LentUnit[] {
       !hasBlocked(player, userId) &&
       !Object.values(heroMap).some(({ id }) => id === heroId),
   );
-  const level = bestLevel(player);
+  const level = Math.max(bestLevel(player), syncOf(player).syncLevel);
   return uniqBy(lenders, ({ heroId }) => heroId)
     .slice(0, offered)
     .map(({ userId, nickname, gender, flag, headFrame, heroId: id }) => ({

@@ -11,6 +11,7 @@ import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { did } from '../rules/tasks';
+import { bestLevel } from '../rules/units';
 
 const fights = 'everydayBattle';
 const fightsOn = (lev: number) => `${fights} ${lev}`;
@@ -74,8 +75,6 @@ function floorOf(lev: number) {
   if (!floor) throw refuse(Code.noSuchThing);
   return floor;
 }
-
-const bestLevel = ({ bag }: Player) => Math.max(0, ...Object.values(bag.heroMap).map(({ level }) => level));
 
 const isCleared = ({ own }: Player, lev: number) => lev <= (own.everydayBattle?.cleared ?? 0);
 

@@ -25,6 +25,7 @@ import type { Player } from '../players/Player';
 import { placeIn, settleBattle, startBattle } from '../rules/battles';
 import { give } from '../rules/inventory';
 import { did } from '../rules/tasks';
+import { bestLevel } from '../rules/units';
 
 const maxRound = 10;
 const pay = items([GUILD_MERIT, 80], [GOLD, 10_000]);
@@ -115,8 +116,6 @@ async function hurt(player: Player, damage: number): Promise<void> {
   const guild = guildWith(player, userId);
   if (guild) await changeGuild(player, guild.guildId, (one) => hurtBoss(player, one, userId, damage));
 }
-
-const bestLevel = ({ bag }: Player) => Math.max(1, ...Object.values(bag.heroMap).map(({ level }) => level));
 
 const supported = (lineup: Lineup, share: number): Lineup =>
   withUnits(lineup, (unit) => ({ ...unit, attr: strengthened(unit.attr, { dam: share * tenThousand }) }));

@@ -17,6 +17,7 @@ import { mobileFortress as ranking } from '../rules/leaderboards';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { clearsOf, noteClear } from '../rules/topClears';
+import { bestLevel } from '../rules/units';
 import { rankListOf } from './ranks';
 
 const fights = 'mobileFortress';
@@ -96,10 +97,7 @@ function bossAt(mapId: string): WorldBossRow {
   return boss;
 }
 
-function floorOf({ bag }: Player): number {
-  const level = Math.max(...Object.values(bag.heroMap).map((unit) => unit.level));
-  return floorFor(level, fb_worldboss_lev.length);
-}
+const floorOf = (player: Player) => floorFor(bestLevel(player), fb_worldboss_lev.length);
 
 const recordOf = ({ user }: Player) => user.mobileFortressData ?? {};
 

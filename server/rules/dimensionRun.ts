@@ -1,4 +1,4 @@
-import { maxBy, sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit';
 import { DEFENCE, type Unit } from '../../content/cast';
 import { letterOf } from '../../content/letters';
 import { range } from '../../content/rows';
@@ -123,7 +123,3 @@ function levelFor(units: number[], power: number): number {
   }
   return low;
 }
-
-/** The level of the player's most grown unit. */
-export const bestLevel = ({ bag }: Player): number =>
-  maxBy(Object.values(bag.heroMap), ({ level, syncLevel }) => Math.max(level, syncLevel))?.level ?? 1;

@@ -21,6 +21,10 @@ export function ownedUnit({ bag }: Player, idAlias: string): HeroData {
   return bag.heroMap[idAlias];
 }
 
+/** That of the most grown unit. */
+export const bestLevel = ({ bag }: Pick<Player, 'bag'>): number =>
+  Math.max(1, ...Object.values(bag.heroMap).map(({ level }) => level));
+
 function lineupsOf({ user }: Player): SavedLineups {
   return user.commonCountData?.atkAndDefMap ?? {};
 }
