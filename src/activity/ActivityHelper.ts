@@ -100,8 +100,7 @@ export class ActivityHelper {
   }
 
   static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
-    const running = activityList.filter(ActivityHelper.isValidTimeByActivityInfo);
-    ActivityHelper.activityList = [...running, ...Fixed_activityData];
+    ActivityHelper.activityList = [...activityList, ...Fixed_activityData];
     for (const kind of Object.values(ActivityHelper.kinds)) kind?.load?.();
     ActivityHelper.changeRedValue();
   }
