@@ -30,9 +30,10 @@ function merged(rewards: Partial<ItemEntry>[] = []): ItemEntry[] {
 
 /** Whoever hurts the boss has won. */
 export const bossChallenge: BattleMode = {
-  title: ({ activityBossInfo }) => ({
-    text: ActivityHelper.getActivityInfoById(activityBossInfo?.activityId ?? 0)?.name ?? '',
-  }),
+  title: ({ activityBossInfo }) => {
+    const { i18nTab, name = '' } = ActivityHelper.getActivityInfoById(activityBossInfo?.activityId ?? 0) ?? {};
+    return i18nTab ? [i18nTab] : { text: name };
+  },
   join: joinBy('activityBossInfo', async ({ bossType, activityId }) => {
     const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_BOSS, bossType, activityId);
     const reply = await send(message.boss, { bossType, mapId }, true);
