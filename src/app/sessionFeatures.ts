@@ -99,6 +99,13 @@ const featuresWithDots = [
   personalHelper,
 ];
 
+/** Some features count their dots by what they ask for once they have opened, and anew each day. */
+function askOpenFeatures(): void {
+  rankHelper.lookForReached();
+  pvpPointsRaceHelper.lookForVisitors();
+  pvpQualifyingHelper.load();
+}
+
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {
   checkPush,
@@ -125,7 +132,10 @@ export const sessionFeatures: Partial<SessionFeatures> = {
       shopHelper.getshoplist(systemShop);
     },
   },
-  registerReminder: () => ReminderManager.getInstance().registerReminder(featuresWithDots),
+  registerReminder: () => {
+    ReminderManager.getInstance().registerReminder(featuresWithDots);
+    Event.on(EventKeyEnum.unlock_cfgids, askOpenFeatures);
+  },
   notifyBattle: (battle) => BattleSceneStartMgr.notifyBattle(battle),
   loadLists: async () => {
     const events = ActivityHelper.requestAllActivity(() => {
@@ -140,9 +150,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     workshopHelper.getList();
     // The home screen tells of rewards that wait in it.
     handbookHelper.load();
-    rankHelper.lookForReached();
-    pvpPointsRaceHelper.lookForVisitors();
-    pvpQualifyingHelper.load();
+    askOpenFeatures();
     LostDraw.search();
     mailHelper.getMail();
     friendHelper.friendList();

@@ -2,6 +2,8 @@ import { countBy, once } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import { Constants } from '../foundation/Constants';
 import type { TableRow } from '../foundation/config/Tables';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { BagType, UseType } from './itemKinds';
@@ -24,6 +26,8 @@ export class ReminderManager {
     this._bRegisterReminder = true;
     for (const feature of features) feature.registerReminder();
     for (const [kind, count] of ownCounts) ReminderProxy.registerCommand(kind, count);
+    // What has just opened may have something to do.
+    Event.on(EventKeyEnum.unlock_cfgids, ReminderProxy.changeAllReminder);
   }
 }
 
