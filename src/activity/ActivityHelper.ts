@@ -23,6 +23,7 @@ import {
 import type { activityKinds } from './activityKinds';
 import type { Claims } from './Claims';
 import { Fixed_activityData } from './fixedActivities';
+import { isTodayNotOpen, saveLastOpenTime } from './openedToday';
 
 const eventsScreen = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
 type EventsScreen = Component & { setData(type: number, activityId: number): void };
@@ -140,6 +141,10 @@ export class ActivityHelper {
     );
   }
 
+  static getLimitTimeActivityListByType(type: ActivityType): ActivityInfo | undefined {
+    return ActivityHelper.getLimitTimeActivityList().find((activity) => activity.type === type);
+  }
+
   static getSevenDayActivity(): ActivityInfo | undefined {
     return ActivityHelper.getActivityListByTag(ActivityTag.sevenDayActivity)[0];
   }
@@ -154,8 +159,20 @@ export class ActivityHelper {
     );
   }
 
+  static getLimitBuildActivity(): ActivityInfo | undefined {
+    return ActivityHelper.getEnableActivityByType(ActivityType.limitBuild);
+  }
+
+  static getWishBuildActivity(): ActivityInfo | undefined {
+    return ActivityHelper.getEnableActivityByType(ActivityType.wishBuild);
+  }
+
   static getLimitHangUpActivity(): ActivityInfo | undefined {
     return ActivityHelper.getEnableActivityByType(ActivityType.hangUpActivity);
+  }
+
+  static getNameByActivityType(type: ActivityType): string {
+    return ActivityHelper.getLimitTimeActivityListByType(type)?.name ?? '';
   }
 
   // ---- one activity
@@ -204,6 +221,9 @@ export class ActivityHelper {
     };
     AppMain.Invoke.Loader.loadPrefab(eventsScreen, 'TopFullScreen', show, done);
   }
+
+  static readonly saveLastOpenTime = saveLastOpenTime;
+  static readonly isTodayNotOpen = isTodayNotOpen;
 
   // ---- red dots
 

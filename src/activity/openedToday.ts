@@ -9,10 +9,12 @@ import { dotOfType } from './activities';
 const openedKey = (activityId: number) =>
   `${AppMain.Invoke.userData.getUserInfo().userId}_activityLastOpenTime_${activityId}`;
 
+export const saveLastOpenTime = (activityId: number): void => StorageEx.set(openedKey(activityId), device.now());
+
 /** The player looks at an activity whose dot may only say that there is something to see today. */
 export function markSeen({ type, activityId }: ActivityInfo): void {
   if (!isTodayNotOpen(activityId)) return;
-  StorageEx.set(openedKey(activityId), device.now());
+  saveLastOpenTime(activityId);
   const dot = dotOfType(type);
   if (dot) ReminderProxy.changeValue(dot);
 }

@@ -108,6 +108,11 @@ export class netPayHelper {
     seenTables.filter((tableName) => !seenGifts(tableName)).forEach(markSeen);
   }
 
+  /** Whether an offer still waits for a floor of the virtual drill. */
+  static isLimitPveVir(subMode: number, floor: number): boolean {
+    return features.getPveProgress(subMode) < floor;
+  }
+
   static openServerFreeGift(id: number, cb: (rewards: ItemEntry[]) => void): void {
     requestOnce('game.activityHandler.receiveCreateRoleGift', { id }, ({ rewards }) => cb(rewards));
   }

@@ -103,6 +103,11 @@ export class tradeItemCityPrefab extends Thor {
     sway.forever().start();
   }
 
+  refreshConsult(news: CityNews): void {
+    this.news = news.desc ? news : null;
+    this.hang(bubbleY.city);
+  }
+
   // ---- the way into the market
 
   /** Where the ship lies there is a market instead of a name. */
