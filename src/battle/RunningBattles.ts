@@ -94,10 +94,12 @@ export class RunningBattles extends BattlingList {
 
   /** The record of a running battle. One that the server doesn't know any more is over: the player may fight again. */
   static async recordOf(mapId: string): Promise<BattleInfo | null> {
+    const running = RunningBattles.getBattlingDataByMapId(mapId);
     const staged = BattleInfoMgr.getCurPlayBattleInfo()?.getBattleInfo();
-    if (staged?.mapId === mapId && isSame(staged, RunningBattles.getBattlingDataByMapId(mapId))) return staged;
+    if (staged?.mapId === mapId && isSame(staged, running)) return staged;
     const kept = await BattleStorageMgr.getSaveBattleInfo(mapId);
-    if (kept) return kept;
+    // The player may have begun another one there on another device.
+    if (kept && (!running || isSame(kept, running))) return kept;
     const reply = await new Promise<NetReply<BattleInfo>>((resolve) => {
       netBattleHelper.getBattlingDetailed(sceneOf(mapId), resolve, resolve);
     });

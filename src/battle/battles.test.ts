@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -154,6 +155,22 @@ test('a running battle that the server no longer knows lets the player fight aga
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(true);
   await client.pass(() => toast.mock.calls.some(([key]) => key === 'ui_battleGone'));
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(false);
+});
+
+test('a battle that was begun anew on another device is not taken for the one kept here', async () => {
+  const kept = BattleInfoMgr.getCurPlayBattleInfo()!.getBattleInfo();
+  await BattleStorageMgr.saveBattleInfo({ ...kept, mapId: '16_8' });
+  const { beginTimestamp } = kept;
+  const ask = vi
+    .spyOn(netBattleHelper, 'getBattlingDetailed')
+    .mockImplementation((_, ok) => ok({ code: 200, result: { ...kept, mapId: '16_8', beginTimestamp: 7 } }));
+  const found = async (begun: number) => {
+    BattlingDataMgr.setBattlingDataList([{ userId: 1, mapId: '16_8', beginTimestamp: begun, data: [] }]);
+    return (await BattlingDataMgr.recordOf('16_8'))?.beginTimestamp;
+  };
+  expect([await found(beginTimestamp), await found(7)]).toEqual([beginTimestamp, 7]);
+  BattlingDataMgr.setBattlingDataList([]);
+  ask.mockRestore();
 });
 
 test('a battle of another scene than the playing one only joins the running ones', () => {

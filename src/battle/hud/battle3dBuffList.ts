@@ -13,6 +13,8 @@ export class battle3dBuffList extends DataThor<number> {
   override start(): void {
     Event.on(EventKeyEnum.battle3dBuffList_heightChange, this.layOut, this);
     Event.on(EventKeyEnum.battleMain_destroy, this.close, this);
+    // In another fight the number means another unit.
+    Event.on(EventKeyEnum.newBattleReset, this.close, this);
     super.start();
   }
 

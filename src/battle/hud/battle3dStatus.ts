@@ -13,6 +13,11 @@ export class battle3dStatus extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.battleMain_destroy, this.close, this);
+    Event.on(EventKeyEnum.newBattleReset, this.updateUI, this);
+    this.updateUI();
+  }
+
+  updateUI(): void {
     this.$ui._listL.$ScrollViewE.initScrollview(unitsOf(1), 'battle3dStatusItem');
     this.$ui._listR.$ScrollViewE.initScrollview(unitsOf(2), 'battle3dStatusItem');
   }
