@@ -51,6 +51,8 @@ export class battle3dUI extends Thor {
 
   private sides!: Record<BattleSide, HudSide>;
   private hasLeft = false;
+  /** The battle is over and its result on its way. */
+  private hasEnded = false;
 
   override onLoad(): void {
     this.sides = { 1: new HudSide(this.$ui, 1), 2: new HudSide(this.$ui, 2) };
@@ -160,6 +162,7 @@ export class battle3dUI extends Thor {
 
   /** Another fight has come to the stage. */
   private onEventNextBattle(): void {
+    this.hasEnded = false;
     this.updateUI();
     this.initBossHp(true);
   }
@@ -200,6 +203,7 @@ export class battle3dUI extends Thor {
 
   private onEventBattleEnd(battle: PlayBattleInfo): void {
     if (BattleMgr.isPlayVideo()) return endReplay(battle);
+    this.hasEnded = true;
     settleStage(battle);
     this.scheduleOnce(() => abandonStage(battle), longestSettlement);
   }
@@ -273,6 +277,7 @@ export class battle3dUI extends Thor {
   }
 
   _onBtnQuitTouchEnd(): void {
+    if (this.hasEnded) return;
     BattleData.pause();
     Confirm.show({
       strTip: '5_battleQuitTips',
