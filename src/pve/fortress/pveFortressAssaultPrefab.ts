@@ -47,7 +47,7 @@ export class pveFortressAssaultPrefab extends Thor {
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_FORT)) return this.close();
     Event.on(EventKeyEnum.REFRESH_PVEFORTRESSASSAULT, this.refreshUI, this);
-    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     this.refreshUI();
     const breath = tween<Node>(this.$ui._fire);
     breath
@@ -57,6 +57,12 @@ export class pveFortressAssaultPrefab extends Thor {
       .to(0.6, { opacity: 60 })
       .forever()
       .start();
+  }
+
+  /** With a new day the next corridor may have opened. */
+  private onUserChange(): void {
+    if (pveFortHelper.getCurOpenType() === this.corridor) this.updateUI();
+    else this.refreshUI();
   }
 
   /** The view of the floor where the player stands. */

@@ -11,6 +11,7 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import type { UserInfo } from '../../net/protocol';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { places } from './places';
 import type { pveItem } from './pveItem';
@@ -26,7 +27,7 @@ export class pvePrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
-    Event.on(EventKeyEnum.change_userData, this.showTiles, this);
+    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
     bar.switch('_btnPve');
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
@@ -38,6 +39,12 @@ export class pvePrefab extends Thor {
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {
     if (opacity) this.arrange();
+  }
+
+  /** With a new day the state of the sorties is another one. */
+  private onUserChange({ loginDayCount }: Partial<UserInfo>): void {
+    if (loginDayCount) this.askForState();
+    else this.showTiles();
   }
 
   private askForState(): void {
