@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { tables } from '../../content/index';
 import { texts } from '../../content/languages/index';
+import { Reminder } from '../data/Reminder';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { Label } from '../engine/text/Label';
@@ -72,7 +73,17 @@ function faultsIn(root: Node): string[] {
     seen.add(itemPrefab);
     return faultsIn(itemPrefab());
   });
-  return [...cells, ...root.getComponentsInChildren(Thor).flatMap(faultsOf), ...missingTexts(root)];
+  return [
+    ...cells,
+    ...root.getComponentsInChildren(Thor).flatMap(faultsOf),
+    ...missingTexts(root),
+    ...missingDots(root),
+  ];
+}
+
+function missingDots(root: Node): string[] {
+  const badges = root.getComponentsInChildren(Reminder).filter(({ node }) => !node.find('ReminderBadge'));
+  return badges.map(({ node }) => `${root.name}: ${node.name} has a Reminder, but no redDot() below it`);
 }
 
 function missingTexts(root: Node): string[] {

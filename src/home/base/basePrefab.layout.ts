@@ -57,6 +57,7 @@ const player: Piece = framed(
   { left: 16, top: 14, width: 328, height: 78, safe: true, with: showsTitles },
   [
     box('_headPrefab', { left: 8, width: 62, height: 62 }, [headPrefab]),
+    redDot({ right: 254, top: 2 }),
     text('_nickName', { size: 21, weight: 600, left: 82, right: 14, top: 9 }),
     text('_level', { size: 18, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 50 }),
     progressBar('_ProgressBar', { left: 134, bottom: 19, width: 108, height: 7 }),
