@@ -68,7 +68,7 @@ test('the server has every feature that is written, and answers every route that
   expect(unlisted.flat(), 'written, but missing in server/features/index.ts').toEqual([]);
   const bySession = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
   const unanswered = Object.keys(routes).filter((route) => !(route in answers) && !bySession.includes(route));
-  expect(unanswered.sort()).toEqual([...unansweredRoutes].sort());
+  expect(unanswered.sort(), 'no feature of server/ answers them').toEqual([...unansweredRoutes].sort());
 });
 
 test('every red dot that the client names is counted', () => {
@@ -89,7 +89,10 @@ test('every red dot that the client names is counted', () => {
     (kind): kind is keyof typeof ReminderProfessionType => kind in ReminderProfessionType,
   );
   // Bonds come by themselves: nothing waits there.
-  expect(kinds.filter((kind) => !counted.has(ReminderProfessionType[kind]))).toEqual(['FETTEROREFAB']);
+  const uncounted = kinds.filter((kind) => !counted.has(ReminderProfessionType[kind]));
+  expect(uncounted, 'nothing in featuresWithDots of src/app/sessionFeatures.ts registers them').toEqual([
+    'FETTEROREFAB',
+  ]);
 });
 
 test('every screen is opened, or part of another one', () => {
@@ -100,5 +103,6 @@ test('every screen is opened, or part of another one', () => {
   };
   for (const [file, text] of code) if (!lists.includes(file)) note(text, basename(file).split('.')[0]);
   note(JSON.stringify(tables));
-  expect(Object.keys(prefabs).filter((path) => !names.has(basename(path)))).toEqual([]);
+  const closed = Object.keys(prefabs).filter((path) => !names.has(basename(path)));
+  expect(closed, 'listed, but no code or table names them').toEqual([]);
 });

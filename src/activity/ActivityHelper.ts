@@ -10,16 +10,7 @@ import { Event } from '../foundation/EventManager';
 import type { ActivityInfo, Message, NetReply, Result, UserInfo } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
-import {
-  ActivityTag,
-  ActivityType,
-  currencyOf,
-  dotOfType,
-  reminderOfType,
-  typesWithoutTab,
-  unlockOfTag,
-  unlockOfType,
-} from './activities';
+import { ActivityTag, ActivityType, currencyOf, typesWithoutTab, unlockOfTag, unlockOfType } from './activities';
 import type { activityKinds } from './activityKinds';
 import type { Claims } from './Claims';
 import { Fixed_activityData } from './fixedActivities';
@@ -228,13 +219,14 @@ export class ActivityHelper {
   // ---- red dots
 
   static getReminderTypeByActivityType(type: number): ReminderProfessionType | null {
-    return reminderOfType[type] ?? null;
+    const { dot = null, hasButton } = ActivityHelper.kinds[type] ?? {};
+    return hasButton ? null : dot;
   }
 
   static registerReminder(): void {
-    for (const type of Object.keys(ActivityHelper.kinds).map(Number)) {
-      const kind = dotOfType(type);
-      if (kind) ReminderProxy.registerCommand(kind, (id) => ActivityHelper.isWaiting(type, Number(id ?? 0)));
+    for (const [type, kind] of Object.entries(ActivityHelper.kinds)) {
+      if (!kind?.dot) continue;
+      ReminderProxy.registerCommand(kind.dot, (id) => ActivityHelper.isWaiting(Number(type), Number(id ?? 0)));
     }
     Event.on(EventKeyEnum.change_userData, ActivityHelper.onUserChange, ActivityHelper);
     Event.on(EventKeyEnum.change_bag_propertyList, ActivityHelper.onItems, ActivityHelper);
@@ -243,8 +235,14 @@ export class ActivityHelper {
 
   /** All dots of activities count anew. */
   static changeRedValue(): void {
-    const listed = ActivityHelper.activityList.flatMap(({ type }) => reminderOfType[type] ?? []);
+    const listed = ActivityHelper.activityList.flatMap(({ type }) => ActivityHelper.kinds[type]?.dot ?? []);
     for (const kind of new Set([...listed, ...dotsElsewhere])) ReminderProxy.changeValue(kind);
+  }
+
+  /** The dot of an activity counts anew. */
+  static changeDot(type: number): void {
+    const dot = ActivityHelper.kinds[type]?.dot;
+    if (dot) ReminderProxy.changeValue(dot);
   }
 
   /** Of one activity, or of any of that type. */
@@ -264,13 +262,9 @@ export class ActivityHelper {
 
   private static onUserChange(delta: Partial<UserInfo>): void {
     for (const [type, kind] of Object.entries(ActivityHelper.kinds)) {
-      const dot = dotOfType(Number(type));
-      if (dot && [kind?.part ?? []].flat().some((part) => part in delta)) ReminderProxy.changeValue(dot);
+      if ([kind?.part ?? []].flat().some((part) => part in delta)) ActivityHelper.changeDot(Number(type));
     }
-    for (const key of Object.keys(delta.activityData ?? {})) {
-      const kind = dotOfType(Number(key.split('-')[0]));
-      if (kind) ReminderProxy.changeValue(kind);
-    }
+    for (const key of Object.keys(delta.activityData ?? {})) ActivityHelper.changeDot(Number(key.split('-')[0]));
     if (delta.loginDayCount) ActivityHelper.renewList();
   }
 
@@ -282,8 +276,7 @@ export class ActivityHelper {
   /** What an activity is paid with has come or gone. */
   private static onItems(ids: string[]): void {
     for (const activity of ActivityHelper.activityList) {
-      const kind = reminderOfType[activity.type];
-      if (kind && ids.includes(String(currencyOf(activity)))) ReminderProxy.changeValue(kind);
+      if (ids.includes(String(currencyOf(activity)))) ActivityHelper.changeDot(activity.type);
     }
   }
 }

@@ -1,5 +1,4 @@
 import { Feature } from '../data/Feature';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import type { ActivityInfo } from '../net/protocol';
 
 /** The screen or button that shows an activity. */
@@ -57,39 +56,6 @@ export type ActivityType = (typeof ActivityType)[keyof typeof ActivityType];
 
 /** Shown by other screens than the activities' own. */
 export const typesWithoutTab: number[] = [ActivityType.limitBuild, ActivityType.wishBuild, ActivityType.hangUpActivity];
-
-/** The red dot of each activity type that has one. */
-export const reminderOfType: Record<number, ReminderProfessionType | undefined> = {
-  [ActivityType.monthSign]: ReminderProfessionType.MonthSignRed,
-  [ActivityType.dailyGift]: ReminderProfessionType.dailyDealRed,
-  [ActivityType.royalSupply]: ReminderProfessionType.royalSupplyRed,
-  [ActivityType.dailySavings]: ReminderProfessionType.dailySavingsRed,
-  [ActivityType.pilotgift]: ReminderProfessionType.pilotgiftRed,
-  [ActivityType.openServerSign]: ReminderProfessionType.openServerSignRed,
-  [ActivityType.upStarGift]: ReminderProfessionType.upStarGiftRed,
-  [ActivityType.limitTimeBuildHero]: ReminderProfessionType.buildRed,
-  [ActivityType.spaceChallenge]: ReminderProfessionType.spaceChallengeRed,
-  [ActivityType.turnCardActivity]: ReminderProfessionType.ActivityTurnCard,
-  [ActivityType.limitTimeGift]: ReminderProfessionType.ActivityLimitTimeGift,
-  [ActivityType.exchangeActivity]: ReminderProfessionType.ActivityExchangeGift,
-  [ActivityType.sevenActivity]: ReminderProfessionType.ActivitySevenGift,
-  [ActivityType.plotChallenge]: ReminderProfessionType.PlotChallengeGift,
-  [ActivityType.activityUpStarGift]: ReminderProfessionType.UpStarGift,
-  [ActivityType.boosChallenge]: ReminderProfessionType.bossChallenge,
-  [ActivityType.halfMoonGiftBag]: ReminderProfessionType.halfMonthRed,
-  [ActivityType.infiniteChallenge]: ReminderProfessionType.infiniteChallengeRed,
-  [ActivityType.activityPass]: ReminderProfessionType.WarOrderActivityPass,
-  [ActivityType.limitTimeRecharge]: ReminderProfessionType.LimitTimeRecharge,
-  [ActivityType.openServerLvUp]: ReminderProfessionType.OpenServerLvUp,
-};
-
-/** Those of activities with a button of their own at home. */
-const dotOfButton: Record<number, ReminderProfessionType | undefined> = {
-  [ActivityType.limitTimeHero]: ReminderProfessionType.ActivitLimittimeHero,
-  [ActivityType.reinforcement]: ReminderProfessionType.AccumulatedPointReward,
-};
-export const dotOfType = (type: number): ReminderProfessionType | undefined =>
-  reminderOfType[type] ?? dotOfButton[type];
 
 /** Activities that a feature of their own opens. */
 export const unlockOfType: Record<number, number | undefined> = {

@@ -1,3 +1,4 @@
+import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { dailyGiftHelper } from '../shop/deals/dailyGiftHelper';
 import { activityPassHelper } from '../shop/pass/activityPassHelper';
@@ -24,47 +25,55 @@ import { plotChallengeHelper } from './story/plotChallengeHelper';
 import { accumulatedPointsHelper } from './supplies/accumulatedPointsHelper';
 
 /** How the client shows a kind of activity. */
-export interface ActivityKind {
+export type ActivityKind = (Waiting | NeverWaiting) & {
   /** Its panel: the path behind "ActivityPrefab/". */
   panel: string;
   /** The picture behind the panel; one with a screen of its own brings that along. */
   background?: string;
   /** Language key of its rules. */
   i18nHelp?: string;
-  /** Whether something in it waits for the player; `state` is what the server keeps of the player in it. */
-  // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state
-  isWaiting?(activity: ActivityInfo, state: any): boolean;
   /** Asks for what isn't in the player record: at login, and when a day begins. */
   load?(): void;
   /** Parts of the player record that decide what waits, beside the activity's own state. */
   part?: keyof UserInfo | (keyof UserInfo)[];
   /** For those that always run: false once nothing in it is left to come. */
   isOpen?(): boolean;
-}
-
-const starUps: ActivityKind = {
-  panel: 'upStarGift/upStarGiftPrefab',
-  background: 'img_upStarGift_bg',
-  isWaiting: upStarGiftHelper.upStarGiftRed,
 };
+
+/** What shows a red dot while something in it waits for the player. */
+interface Waiting {
+  dot: Kind;
+  /** The dot is that of a button of its own at home, not of a poster. */
+  hasButton?: boolean;
+  /** `state` is what the server keeps of the player in it. */
+  // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state
+  isWaiting(activity: ActivityInfo, state: any): boolean;
+}
+type NeverWaiting = { [Field in keyof Waiting]?: undefined };
+
+const starUps = { panel: 'upStarGift/upStarGiftPrefab', background: 'img_upStarGift_bg' };
+const starUpsWait = { ...starUps, part: 'heroStarMap', isWaiting: upStarGiftHelper.upStarGiftRed } as const;
 
 /** The kinds of activities that a screen of events can show. The others have screens of their own, or are still to come. */
 export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.sevenActivity]: {
     panel: 'sevenActivity/sevenActivity',
     background: 'img_sevenActivity_bg',
+    dot: Kind.ActivitySevenGift,
     isWaiting: sevenActivityHelper.sevenActivityRed,
   },
   [ActivityType.boosChallenge]: {
     panel: 'boosChallenge/bossChallengePrefab',
     background: 'img_wanted_bg',
     i18nHelp: 'challenge_boss_help',
+    dot: Kind.bossChallenge,
     isWaiting: bossChallengeData.bossChallengeRed,
   },
   [ActivityType.infiniteChallenge]: {
     panel: 'infiniteChallenge/infiniteChallengePrefab',
     background: 'img_stairs_bg',
     i18nHelp: 'challenge_infinite_help',
+    dot: Kind.infiniteChallengeRed,
     isWaiting: infiniteChallengeHelper.getRedCount,
   },
   [ActivityType.dimensionWarReset]: { panel: 'dimensionWarReset/dimensionWarReset', background: 'img_dimensionWar_bg' },
@@ -73,23 +82,27 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     background: 'img_activity_bg',
     part: 'pveRiftData',
     isOpen: spaceChallengeHelper.isOpen,
+    dot: Kind.spaceChallengeRed,
     isWaiting: () => spaceChallengeHelper.spaceChallengeRed() > 0,
   },
   [ActivityType.activityPass]: {
     panel: 'activityPass/activityPass',
     background: 'img_plant',
+    dot: Kind.WarOrderActivityPass,
     isWaiting: activityPassHelper.getWarOrderRed,
   },
   [ActivityType.turnCardActivity]: {
     panel: 'turnCard/activityTurnCardPrefab',
     background: 'img_luggage_bg',
     i18nHelp: 'luggage_help',
+    dot: Kind.ActivityTurnCard,
     isWaiting: activityTurnCardHelper.activityTurnCardRed,
   },
   [ActivityType.exchangeActivity]: {
     panel: 'limitTimeExchange/limitTimeExchange',
     background: 'img_market_bg',
     i18nHelp: 'market_help',
+    dot: Kind.ActivityExchangeGift,
     isWaiting: limitTimeExchangeHelper.limitTimeExchangeRed,
   },
   [ActivityType.limitTimeProduce]: {
@@ -99,25 +112,29 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.limitTimeGift]: {
     panel: 'limitTimeGift/limitTimeGift',
     background: 'img_nightStall_bg',
+    dot: Kind.ActivityLimitTimeGift,
     isWaiting: ({ activityId }) => isTodayNotOpen(activityId),
   },
   [ActivityType.halfMoonGiftBag]: {
     panel: 'halfMonthGift/halfMonthGift',
     background: 'img_canteen_bg',
     i18nHelp: 'lunch_help',
+    dot: Kind.halfMonthRed,
     isWaiting: halfMonthGiftHelper.halfMonthRed,
   },
   [ActivityType.plotChallenge]: {
     panel: 'plotChallenge/plotChallenge',
     background: 'img_cinema_bg',
+    dot: Kind.PlotChallengeGift,
     isWaiting: plotChallengeHelper.plotChallengeRed,
   },
-  [ActivityType.activityUpStarGift]: { ...starUps, part: 'heroStarMap' },
-  [ActivityType.limitTimeUpStar]: { ...starUps, part: 'heroStarMap' },
-  [ActivityType.upStarGift]: { ...starUps, part: 'heroStarMap', isOpen: upStarGiftHelper.isOpen },
+  [ActivityType.activityUpStarGift]: { ...starUpsWait, dot: Kind.UpStarGift },
+  [ActivityType.limitTimeUpStar]: starUps,
+  [ActivityType.upStarGift]: { ...starUpsWait, dot: Kind.upStarGiftRed, isOpen: upStarGiftHelper.isOpen },
   [ActivityType.limitTimeRecharge]: {
     panel: 'limitTimeRecharge/limitTimeRechargePrefab',
     background: 'img_ticketHall_bg',
+    dot: Kind.LimitTimeRecharge,
     isWaiting: accumulatedPointsHelper.accumulatedPointsRed,
   },
   [ActivityType.openServerLvUp]: {
@@ -125,27 +142,34 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     background: 'img_liftShaft_bg',
     i18nHelp: '9_activity_7',
     part: 'level',
+    dot: Kind.OpenServerLvUp,
     isWaiting: openServerLvUpHelper.openServerLvUpRed,
   },
   [ActivityType.limitTimeHero]: {
     panel: 'limitTimeHero/limitTimeHeroPrefab',
     part: ['threadData', 'loginDayCount', 'cardData'],
+    dot: Kind.ActivitLimittimeHero,
+    hasButton: true,
     isWaiting: limitTimeHeroHelper.limitTimeHeroRed,
   },
   [ActivityType.reinforcement]: {
     panel: 'accumulatedPoints/accumulatedPointsPrefab',
+    dot: Kind.AccumulatedPointReward,
+    hasButton: true,
     isWaiting: accumulatedPointsHelper.accumulatedPointsRed,
   },
   [ActivityType.dailyGift]: {
     panel: 'dailyGiftPrefab/dailyGiftPrefab',
     background: 'img_quay',
     part: 'dailyDealData',
+    dot: Kind.dailyDealRed,
     isWaiting: dailyGiftHelper.dailyDealRed,
   },
   [ActivityType.monthSign]: {
     panel: 'monthSignPrefab/monthSignPrefab',
     background: 'img_monthsign_bg',
     load: monthSignHelper.getSignData,
+    dot: Kind.MonthSignRed,
     isWaiting: monthSignHelper.MonthSignRed,
   },
   [ActivityType.pilotgift]: {
@@ -153,18 +177,21 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     background: 'img_pilotgift_bg',
     part: 'level',
     load: pilotgiftHelper.getLevelFundData,
+    dot: Kind.pilotgiftRed,
     isWaiting: pilotgiftHelper.pilotgiftRed,
   },
   [ActivityType.royalSupply]: {
     panel: 'royalSupplyPrefab/royalSupplyPrefab',
     background: 'img_royal_bg',
     part: 'royalSupplyData',
+    dot: Kind.royalSupplyRed,
     isWaiting: royalSupplyHelper.royalSupplyRed,
   },
   [ActivityType.dailySavings]: {
     panel: 'dailySavingsPrefab/dailySavingsPrefab',
     background: 'img_dailySavings_bg',
     part: 'dailySavingsData',
+    dot: Kind.dailySavingsRed,
     isWaiting: dailySavingsHelper.dailySavingsRed,
   },
   [ActivityType.openServerSign]: {
@@ -172,6 +199,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     background: 'img_openServerSign_bg',
     part: 'openServerSignData',
     isOpen: openServerSignHelper.isOpen,
+    dot: Kind.openServerSignRed,
     isWaiting: openServerSignHelper.openServerSignRed,
   },
   [ActivityType.openWeekGift]: {
@@ -184,6 +212,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     background: 'img_recruitment_bg',
     part: 'activityBuildData',
     isOpen: activityBuildHelper.isOpen,
+    dot: Kind.buildRed,
     isWaiting: activityBuildHelper.buildRed,
   },
 };

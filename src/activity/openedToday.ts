@@ -1,10 +1,9 @@
-import { ReminderProxy } from '../data/ReminderProxy';
 import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../net/protocol';
-import { dotOfType } from './activities';
+import { ActivityHelper } from './ActivityHelper';
 
 const openedKey = (activityId: number) =>
   `${AppMain.Invoke.userData.getUserInfo().userId}_activityLastOpenTime_${activityId}`;
@@ -15,8 +14,7 @@ export const saveLastOpenTime = (activityId: number): void => StorageEx.set(open
 export function markSeen({ type, activityId }: ActivityInfo): void {
   if (!isTodayNotOpen(activityId)) return;
   saveLastOpenTime(activityId);
-  const dot = dotOfType(type);
-  if (dot) ReminderProxy.changeValue(dot);
+  ActivityHelper.changeDot(type);
 }
 
 /** Whether the player hasn't looked at it on this game day. */
