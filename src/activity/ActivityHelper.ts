@@ -216,6 +216,13 @@ export class ActivityHelper {
   static readonly saveLastOpenTime = saveLastOpenTime;
   static readonly isTodayNotOpen = isTodayNotOpen;
 
+  /** The player looks at an activity whose dot may only say that there is something to see today. */
+  static markSeen({ type, activityId }: ActivityInfo): void {
+    if (!isTodayNotOpen(activityId)) return;
+    saveLastOpenTime(activityId);
+    ActivityHelper.changeDot(type);
+  }
+
   // ---- red dots
 
   static getReminderTypeByActivityType(type: number): ReminderProfessionType | null {
@@ -240,7 +247,7 @@ export class ActivityHelper {
   }
 
   /** The dot of an activity counts anew. */
-  static changeDot(type: number): void {
+  private static changeDot(type: number): void {
     const dot = ActivityHelper.kinds[type]?.dot;
     if (dot) ReminderProxy.changeValue(dot);
   }

@@ -6,7 +6,6 @@ import { getItems } from '../home/items/getItems';
 import type { ActivityInfo } from '../net/protocol';
 import { type ActivityAnswer, ActivityHelper } from './ActivityHelper';
 import type { Claims } from './Claims';
-import { markSeen } from './openedToday';
 
 /**
  * The panel of an activity: it draws what the server keeps of the player in it, again after each change, and sends what
@@ -49,7 +48,7 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
     const { activity } = this;
     if (!this.started || !activity) return;
     this.showHead();
-    markSeen(activity);
+    ActivityHelper.markSeen(activity);
     this.show(activity, ActivityHelper.getActivityData<State>(activity.type, activity.activityId) ?? {});
   }
 

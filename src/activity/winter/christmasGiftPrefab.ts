@@ -8,7 +8,6 @@ import { netPayHelper } from '../../net/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityType } from '../activities';
-import { markSeen } from '../openedToday';
 import { eventPacks } from '../packs/eventPacks';
 import present from './christmasGiftItemPrefab.layout';
 
@@ -34,7 +33,7 @@ export class christmasGiftPrefab extends Thor {
   updateUI(): void {
     const { packs } = this;
     if (!packs) return;
-    markSeen(packs);
+    ActivityHelper.markSeen(packs);
     const state = ActivityHelper.getActivityData(packs.type, packs.activityId) ?? {};
     // All that is in them lies open already.
     const buy = (payId: number) => netPayHelper.pay(payId);
