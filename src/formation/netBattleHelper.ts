@@ -34,10 +34,6 @@ export class netBattleHelper {
     return lockedUnits(AppMain.Invoke.Config, savedLineups());
   }
 
-  static isLockBattleHero(idAlias: string): boolean {
-    return netBattleHelper.getLockBattleHeros().some((locked) => locked.idAlias === idAlias);
-  }
-
   // ---- lineups
 
   static setBattleData(

@@ -108,10 +108,6 @@ export class pveSpaceTimeHelper {
     Constants.PveSTLevId = lev;
   }
 
-  static getChapterIndex(): number {
-    return pveSpaceTimeHelper.chapterIndex;
-  }
-
   static setChapterIndex(chapter: number): void {
     pveSpaceTimeHelper.chapterIndex = chapter;
   }
