@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { climb, withOwnRow } from './damageRanking';
+import { startTestClient } from '../../app/startTestClient';
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { climb, rankingOfToday, withOwnRow } from './damageRanking';
 
 const board = (count: number) => ({
   rankList: Array.from({ length: count }, (_, index) => ({
@@ -22,4 +27,16 @@ test.each([
   const before = ranking.myRankData.integral;
   expect(climb(ranking, damage)).toEqual(expected);
   expect(ranking.myRankData.integral).toBe(before + damage);
+});
+
+test('the end of a fight counts on from the board before it', async () => {
+  const client = await startTestClient();
+  await client.open('mainScene/prefabs/pveMobileFortressPrefab/pveMobileFortressPrefab');
+  await client.pass(rankingOfToday);
+  const known = rankingOfToday();
+  // The screen below fetches another board, which holds the fight already.
+  Event.emit(EventKeyEnum.endBattle_callback, BATTLE_SCENE.PVE_FORTRESS);
+  await new Promise((resolve) => AppMain.Invoke.Net.request('game.pveHandler.getList', {}, resolve));
+  expect(rankingOfToday()).toBe(known);
+  await client.stop();
 });
