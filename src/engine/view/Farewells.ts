@@ -1,4 +1,4 @@
-import { type Container, Rectangle, Sprite, type WebGLRenderer } from 'pixi.js';
+import { type Container, Graphics, Rectangle, Sprite, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../node/Node';
 import type { NodeView } from './NodeView';
 
@@ -7,12 +7,19 @@ const seconds = 0.1;
 const brightSeconds = 0.25;
 const darkSeconds = 0.3;
 const dark = 0.55;
+/** And then a ring says that it may take a moment. */
+const ringSeconds = 0.6;
+const turnSeconds = 1.2;
 
 /** Last pictures of screens that are gone, which fade away above the tree. */
 export class Farewells {
   private readonly pictures = new Set<Sprite>();
   /** The one that stays until something else is ready to be seen. */
   private lasting: { picture: Sprite; age: number; isOver: () => boolean } | null = null;
+  /** Turns above it. */
+  private readonly ring = new Graphics()
+    .arc(0, 0, 32, 0, 1.5 * Math.PI)
+    .stroke({ width: 6, color: '#4fd1e8', cap: 'round' });
 
   constructor(
     private readonly renderer: WebGLRenderer,
@@ -64,7 +71,12 @@ export class Farewells {
     const darkened = Math.min(1, Math.max(0, (lasting.age - brightSeconds) / darkSeconds));
     const light = Math.round(255 * (1 - darkened * (1 - dark)));
     lasting.picture.tint = [light, light, light].map((channel) => channel / 255);
-    if (lasting.isOver()) this.lasting = null;
+    if (lasting.age > ringSeconds && !this.ring.parent) this.stage.addChild(this.ring);
+    this.ring.rotation = (lasting.age / turnSeconds) * 2 * Math.PI;
+    if (lasting.isOver()) {
+      this.lasting = null;
+      this.ring.removeFromParent();
+    }
     return darkened > 0;
   }
 }

@@ -47,6 +47,11 @@ export class Wait {
     return Wait.open.size > 0;
   }
 
+  /** Whether anybody waits beside the one with that id. */
+  static hasOthers(id: number): boolean {
+    return Wait.open.size > Number(Wait.open.has(id));
+  }
+
   private static cover(patience: number): void {
     const layer = layerOf('_nodeWait');
     if (!layer || (Wait.node?.isValid && Wait.node.parent === layer)) return;

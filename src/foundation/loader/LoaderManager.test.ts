@@ -1,8 +1,10 @@
+import { range } from 'es-toolkit';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '../../engine/assets/assets';
 import { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { NodeDevice, setDevice } from '../../engine/device';
 import { Sprite } from '../../engine/draw/Sprite';
+import { farewell } from '../../engine/farewell';
 import { game } from '../../engine/Game';
 import { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
@@ -95,6 +97,18 @@ test('a screen that breaks on its way in leaves nobody behind the mask', async (
   assets.addPrefabs({ broken: async () => ({ default: build }) });
   await expect(open('broken', 'TopFullScreen')).rejects.toBeUndefined();
   expect([Wait.isShown, loader.isOpenPrefab('broken'), told.mock.calls.length]).toEqual([false, false, 1]);
+});
+
+test('while the last screen stays in sight, a mask keeps taps from the one that waits for its pictures', async () => {
+  const show = vi.spyOn(farewell, 'show');
+  const screen = await open('a', 'TopFullScreen');
+  const isOver = show.mock.lastCall![1]!;
+  loader.loadSpriteFrame('slow', screen.children[0].getComponent(Sprite));
+  await vi.waitFor(() => expect(held.has('slow.svg')).toBe(true));
+  const frames = () => range(5).map(isOver).includes(true);
+  expect([frames(), Wait.isShown]).toEqual([false, true]);
+  held.get('slow.svg')!();
+  await vi.waitFor(() => expect([frames(), Wait.isShown]).toEqual([true, false]));
 });
 
 test('of two requests the newest shows, whichever arrives first', async () => {

@@ -46,8 +46,8 @@ const severalCopies = ['quickEntryPrefab', 'asToastPrefab'];
 export const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
 const modalOrder = 999;
 const slowLoad = 5000;
-/** So long the last picture of the screen before stays, if the new one's pictures are late (ms). */
-const longestLook = 800;
+/** So long the last picture of the screen before stays, if what the new one shows is late (ms). */
+const longestLook = 2500;
 /** Until a picture that didn't come is asked for again; each time twice as long (ms). */
 const firstWait = 5000;
 
@@ -86,6 +86,8 @@ export class LoaderManager {
   /** How many pictures are on their way. */
   private picturesAsked = 0;
   private watchedTop: Node | null = null;
+  /** The mask over a full screen that nobody sees yet. */
+  private unseen = 0;
 
   private constructor() {
     inlinePictures.load = (path, node) => this.loadInline(path, node);
@@ -222,15 +224,21 @@ export class LoaderManager {
   }
 
   /**
-   * Until a full screen has its pictures the player looks at the one before. A few frames more: what the screen opens
-   * by itself brings some, too.
+   * Until a full screen has its pictures, and the answers that it asked for, the player looks at the one before. A few frames
+   * more: what the screen opens by itself brings some, too.
    */
   private untilWhole(node: Node): () => boolean {
     const latest = performance.now() + longestLook;
     let framesWhole = 0;
     return () => {
-      framesWhole = this.isLoadingPictures(node) ? 0 : framesWhole + 1;
-      return framesWhole > 3 || performance.now() > latest || !node.isValid;
+      this.unseen ||= Wait.show('until the screen is whole');
+      framesWhole = this.isLoadingPictures(node) || Wait.hasOthers(this.unseen) ? 0 : framesWhole + 1;
+      const isOver = framesWhole > 3 || performance.now() > latest || !node.isValid;
+      if (isOver) {
+        Wait.hide(this.unseen);
+        this.unseen = 0;
+      }
+      return isOver;
     };
   }
 
