@@ -13,6 +13,8 @@ export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }>
 
   override start(): void {
     Event.on(EventKeyEnum.battleCfgCarrierTacticsItem_updateUI, this.updateUI, this);
+    // The way to unlock it leads back here.
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     super.start();
   }
 

@@ -32,6 +32,11 @@ export class pveBattlePrefab extends Thor {
     this.askForList();
   }
 
+  /** Floors open with the player's units, which may have grown elsewhere. */
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity && this.started) this.askForList();
+  }
+
   private askForList(): void {
     pveBattleHelper.getList(() => this.updateUI());
   }
