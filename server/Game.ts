@@ -113,7 +113,7 @@ export class Game implements Surroundings {
     if (!record || !this.isNewDay(record)) return;
     void this.turns.take(userId, async () => {
       const seat = this.seats.get(userId);
-      if (seat) await this.today(seat.record);
+      if (seat) await this.upToDate(seat.record);
     });
   }
 
@@ -211,7 +211,7 @@ export class Game implements Surroundings {
       if (seat?.client !== client) return reply({ code: FrameCode.notLoggedIn });
       const handler = this.features[route] as unknown as Handler<R>;
       let answer: NetReply = { code: FrameCode.ok };
-      await this.change(await this.today(seat.record), async (player) => {
+      await this.change(await this.upToDate(seat.record), async (player) => {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
@@ -343,7 +343,8 @@ export class Game implements Surroundings {
     });
   }
 
-  private async today(record: PlayerRecord): Promise<PlayerRecord> {
+  /** The player's record with the day begun that it is now. */
+  private async upToDate(record: PlayerRecord): Promise<PlayerRecord> {
     return this.isNewDay(record) ? this.note(record, beginDay) : record;
   }
 

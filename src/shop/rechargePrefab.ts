@@ -25,7 +25,6 @@ export class rechargePrefab extends Thor {
   /** A part of the tab; 0 for the tab as it opens by itself. */
   selectSubId = 0;
 
-  private is_start = false;
   /** How many panels were asked for: a late one whose turn is over goes at once. */
   private turn = 0;
   private place = '';
@@ -35,7 +34,6 @@ export class rechargePrefab extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.selectRechargeId(this.curId, this.selectSubId);
   }
 
@@ -43,7 +41,7 @@ export class rechargePrefab extends Thor {
   selectRechargeId(tabId = 0, subId = 0): void {
     this.curId = tabId;
     this.selectSubId = subId;
-    if (!this.is_start) return;
+    if (!this.started) return;
     const tabs = rowsOf(AppMain.Invoke.Config, 'rechargeShopConfig').map((row) => row.getValFromColName('id'));
     if (!tabs.includes(tabId)) this.curId = tabs.includes(giftTab) ? giftTab : 0;
     const cell = (id: number): TabCellData => ({ id, curId: this.curId });

@@ -26,11 +26,9 @@ export class battleCfgCarrier extends Thor {
   static override readonly className: string = 'battleCfgCarrier';
 
   private showType: Tab = 'tech';
-  private is_start = false;
   private readonly openMap = new Set<Tab>();
 
   override start(): void {
-    this.is_start = true;
     for (const tab of Object.keys(tabs) as Tab[]) this.$ui[`_tab_${tab}`].on(toggled, () => this.switchShow(tab));
     this.switchShow(this.showType);
   }
@@ -38,7 +36,7 @@ export class battleCfgCarrier extends Thor {
   /** Before the start it tells with which tab the popup begins. */
   switchShow(tab: Tab): void {
     this.showType = tab;
-    if (!this.is_start) return;
+    if (!this.started) return;
     for (const each of Object.keys(tabs) as Tab[]) this.$ui[`_${each}`].active = each === tab;
     this.$ui[`_tab_${tab}`].$Toggle.isChecked = true;
     if (this.openMap.has(tab)) return;

@@ -16,13 +16,11 @@ export abstract class EndScreen extends Thor {
   static override readonly className: string = 'EndScreen';
 
   protected abstract readonly sound: string;
-  protected is_start = false;
   /** Seconds until the screen closes by itself. */
   protected closeTimeout = 8;
   private isCounting = false;
 
   override start(): void {
-    this.is_start = true;
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     BattleMgr.setShowEndInterface(true);
     this.fitWord();

@@ -29,7 +29,7 @@ export abstract class OwnBattleEnd extends EndScreen {
     this.mapId = end.mapId;
     this.place = BattleSceneMapIdMgr.parseMapId(end.mapId);
     this.rewards = end.rewards ?? [];
-    if (this.is_start) this.updateUI();
+    if (this.started) this.updateUI();
   }
 
   protected updateUI(): void {

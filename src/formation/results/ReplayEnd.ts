@@ -12,7 +12,7 @@ export abstract class ReplayEnd extends EndScreen {
   setData(playBattleInfo: PlayBattleInfo, visualAngleUserId: number | string = ''): void {
     this.playBattleInfo = playBattleInfo;
     this.visualAngleUserId = visualAngleUserId;
-    if (this.is_start) this.updateUI();
+    if (this.started) this.updateUI();
   }
 
   protected updateUI(): void {

@@ -9,7 +9,6 @@ export abstract class DataThor<Data> extends Thor {
   static override readonly className: string = 'DataThor';
 
   protected data: Data | null = null;
-  protected is_start = false;
 
   override get hasContent(): boolean {
     return this.data !== null && this.data !== undefined;
@@ -21,13 +20,12 @@ export abstract class DataThor<Data> extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.updateUI();
   }
 
   @isComponentValid
   updateUI(): void {
-    if (this.is_start && this.hasContent) this.show(this.data!);
+    if (this.started && this.hasContent) this.show(this.data!);
   }
 
   protected abstract show(data: Data): void;

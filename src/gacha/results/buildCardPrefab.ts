@@ -28,18 +28,16 @@ export class buildCardPrefab extends Thor {
   static override readonly className: string = 'buildCardPrefab';
 
   private drawn: Draw | undefined;
-  private is_start = false;
   private isInCrate = false;
 
   /** `isInCrate`: nobody was revealed before, so the crate comes first. */
   init(draw: Draw, isInCrate: boolean): void {
     this.drawn = draw;
     this.isInCrate = isInCrate;
-    if (this.is_start) this.begin(draw);
+    if (this.started) this.begin(draw);
   }
 
   override start(): void {
-    this.is_start = true;
     if (this.drawn) this.begin(this.drawn);
   }
 

@@ -53,7 +53,6 @@ export class RareReveal extends Thor {
   /** From the first one's last star on each tap leads on. */
   private hasLanded = false;
   private isLeaving = false;
-  private is_start = false;
   private cues: Tween | undefined;
 
   setData(entries: ItemEntry[], context?: DrawContext, onClose?: () => void): void {
@@ -61,11 +60,10 @@ export class RareReveal extends Thor {
     this.all = entries.length;
     this.context = context;
     this.onClose = onClose;
-    if (this.is_start) this.begin();
+    if (this.started) this.begin();
   }
 
   override start(): void {
-    this.is_start = true;
     const { _beams, _embers1, _embers2 } = this.$ui;
     tween<Node>(_beams).by(90, { angle: 360 }).forever().start();
     drift(_embers1, 34);

@@ -28,21 +28,19 @@ export class guildAdventureBoxItemIconPrefab extends Thor {
   static override readonly className: string = 'guildAdventureBoxItemIconPrefab';
 
   private item: ItemEntry | undefined;
-  private is_start = false;
 
   setData(item: ItemEntry): void {
     this.item = item;
-    if (this.is_start) this.$ui._icon.$itemIconPrefab.setData({ ...item, isClickShowInfo: true });
+    if (this.started) this.$ui._icon.$itemIconPrefab.setData({ ...item, isClickShowInfo: true });
   }
 
   override start(): void {
-    this.is_start = true;
     this.$ui._light.active = false;
     if (this.item) this.setData(this.item);
   }
 
   playAni(): void {
-    if (!this.is_start) return;
+    if (!this.started) return;
     const { _light } = this.$ui;
     tweens.stop(_light);
     _light.active = true;
@@ -50,7 +48,7 @@ export class guildAdventureBoxItemIconPrefab extends Thor {
   }
 
   hideAni(): void {
-    if (this.is_start) this.$ui._light.active = false;
+    if (this.started) this.$ui._light.active = false;
   }
 }
 

@@ -39,7 +39,7 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
   }
 
   private showAmount(): void {
-    if (!this.is_start || !this.data) return;
+    if (!this.started || !this.data) return;
     this.$ui._amount.$amountPicker.setData(this.mostUses, this.amountKey);
   }
 

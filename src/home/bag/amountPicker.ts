@@ -14,7 +14,6 @@ export class amountPicker extends Thor {
 
   private most = 0;
   private caption = '3_20003';
-  private is_start = false;
   private readonly hold = new Hold();
 
   /** The amount begins anew, at one unless told otherwise. */
@@ -31,7 +30,6 @@ export class amountPicker extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     const { _slider, _editAmount } = this.$ui;
     _slider.on(slid, () => this.choose(Math.round(_slider.$Slider.progress * this.most)));
     _editAmount.on(EditEvent.ended, () => this.choose(Math.trunc(Number(_editAmount.$EditBox.string)) || 1));
@@ -45,7 +43,7 @@ export class amountPicker extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    if (!this.is_start) return;
+    if (!this.started) return;
     const { amount, most } = this;
     const { _labCaption, _editAmount, _labMost, _slider } = this.$ui;
     _labCaption.$i18nLabel.init(this.caption);

@@ -21,7 +21,7 @@ export class bagDetail extends DataThor<BagEntry> {
   override setData(entry: BagEntry): void {
     const isOther = entry.idAlias !== this.data?.idAlias;
     super.setData(entry);
-    if (!this.is_start) return;
+    if (!this.started) return;
     this.showAmount(isOther);
     // The thing before may have been the last of its kind: nobody means to use or sell this one yet.
     if (isOther) game.touch.rest(this.$ui._buttons);

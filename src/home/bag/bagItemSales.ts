@@ -27,7 +27,6 @@ export class bagItemSales extends Thor {
 
   private itemInfo: BagEntry | null = null;
   private salesCount = 0;
-  private is_start = false;
   private isSelling = false;
   private repeating: 0 | 1 | -1 = 0;
   private clock = 0;
@@ -42,7 +41,6 @@ export class bagItemSales extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.updateUI();
   }
 
@@ -55,7 +53,7 @@ export class bagItemSales extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    if (!this.is_start || !this.itemInfo) return;
+    if (!this.started || !this.itemInfo) return;
     const { id, idAlias } = this.itemInfo;
     const { Bag, Loader } = AppMain.Invoke;
     const { $ui } = this;

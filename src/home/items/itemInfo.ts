@@ -22,7 +22,7 @@ export class itemInfo extends DataThor<ItemRef> {
   override setData(item: ItemRef): void {
     const isOther = item.id !== this.data?.id || item.idAlias !== this.data?.idAlias;
     super.setData(item);
-    if (isOther && this.is_start) this.$ui._more.$ScrollView.scrollToTop();
+    if (isOther && this.started) this.$ui._more.$ScrollView.scrollToTop();
   }
 
   protected override show({ id, idAlias = '' }: ItemRef): void {

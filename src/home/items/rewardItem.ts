@@ -9,18 +9,16 @@ export class rewardItem extends Thor {
 
   private entry: RewardEntry | null = null;
   private wait: number | undefined;
-  private is_start = false;
   /** Lists may make their cells smaller. */
   private scale = 1;
 
   setData(entry: RewardEntry): void {
     this.entry = entry;
     this.wait = entry.arriveAfter;
-    if (this.is_start) this.enter();
+    if (this.started) this.enter();
   }
 
   override start(): void {
-    this.is_start = true;
     this.scale = this.node.scale;
     this.enter();
   }

@@ -21,7 +21,6 @@ export class starsPrefab extends Thor {
   size: StarSize = StarSize.SIZE_24_27;
 
   private star = 0;
-  private is_start = false;
 
   setStar(star: number): void {
     this.star = star;
@@ -29,12 +28,11 @@ export class starsPrefab extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.updateUI();
   }
 
   private updateUI(): void {
-    if (!this.is_start) return;
+    if (!this.started) return;
     const { grade, count } = starsOf(this.star);
     const path = `$bundleRes/public/preload/${this.size}/img_xingxing_${grades[grade]}`;
     for (let i = 0; i < slots; i++) {

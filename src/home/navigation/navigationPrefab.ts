@@ -19,7 +19,6 @@ const prologue = '6_mainLine_10047';
 export class navigationPrefab extends Thor {
   static override readonly className: string = 'navigationPrefab';
 
-  private is_start = false;
   private is_registerReminder = false;
   private switchName = '_btnHall';
 
@@ -32,14 +31,13 @@ export class navigationPrefab extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.switchBtn();
   }
 
   /** The owning screen names its toggle. */
   switch(name: string): void {
     this.switchName = name;
-    if (this.is_start) this.switchBtn();
+    if (this.started) this.switchBtn();
   }
 
   /** Closes the open screens of the bar but one. */

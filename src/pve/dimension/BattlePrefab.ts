@@ -16,7 +16,6 @@ export class BattlePrefab extends Thor {
 
   private type: typeof OWN | typeof ENEMY | undefined;
   private unit: string | EnemyEntry | null = null;
-  private is_start = false;
 
   /** An own unit by its key, or an enemy's entry; null for a free place. */
   setData(type: 1, idAlias: string | null): void;
@@ -27,14 +26,13 @@ export class BattlePrefab extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     const breath = tween(this.$ui._figure);
     breath.to(1.3, { scaleY: 1.008 }, 'sineInOut').to(1.3, { scaleY: 1 }, 'sineInOut').forever().start();
     this.updateUI();
   }
 
   private updateUI(): void {
-    if (!this.is_start || !this.type) return;
+    if (!this.started || !this.type) return;
     const { _ring, _figure } = this.$ui;
     const own = typeof this.unit === 'string' ? DimensionWarHelper.getHeroInfoByIdAlias(this.unit) : undefined;
     const id = own?.id ?? (typeof this.unit === 'object' ? this.unit?.heroId : undefined);

@@ -20,15 +20,12 @@ export abstract class RankBoard extends Thor {
   protected type: RankListType | 0 = 0;
   protected result: RankListResult | null = null;
 
-  private is_start = false;
-
   setData(type: RankListType): void {
     this.type = type;
-    if (this.is_start) this.fetch();
+    if (this.started) this.fetch();
   }
 
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum[this.events.counted], this.countLike, this);
     Event.on(EventKeyEnum[this.events.own], this.showOwn, this);
     // What was liked as the line broke counts, too.

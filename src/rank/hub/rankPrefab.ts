@@ -20,7 +20,6 @@ export class rankPrefab extends Thor {
 
   private defaultRankId = firstTab;
   private curRankId: string | null = null;
-  private is_start = false;
   private readonly tabs = this.tree();
   private panels!: Panels;
 
@@ -28,7 +27,6 @@ export class rankPrefab extends Thor {
     this.panels = new Panels(this.$ui._nodeRank);
     this.$ui._btn_reward.$Reminder.refreshReminder(rankHelper.shownKinds);
     rankHelper.getRankRewardList();
-    this.is_start = true;
     this.setDefaultRank(this.defaultRankId);
   }
 
@@ -36,7 +34,7 @@ export class rankPrefab extends Thor {
   @isComponentValid
   setDefaultRank(id: string): void {
     this.defaultRankId = id;
-    if (this.is_start) this.$ui._rankToggleContainerMain.$rankToggleContainerMain.setData(this.tabs, id);
+    if (this.started) this.$ui._rankToggleContainerMain.$rankToggleContainerMain.setData(this.tabs, id);
   }
 
   private tree(): RankTab[] {

@@ -33,15 +33,13 @@ export class rankReward extends Thor {
   private reachRewardList: RankReachEntry[] | null = null;
   private rewardReceiveRecord: number[] = [];
   private pveFARankNode: Node | null = null;
-  private is_start = false;
 
   setData(curRankId: string | null, tabs: RankTab[] = []): void {
     Object.assign(this, { curRankId, tabs });
-    if (this.is_start) this.updateUI();
+    if (this.started) this.updateUI();
   }
 
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum.UPDATERANKREWARD, this.onClaimed, this);
     Event.on(EventKeyEnum.login_succ, this.request, this);
     this.updateUI();

@@ -35,22 +35,19 @@ export abstract class RankPlace extends Thor {
   protected result: RankListResult | null = null;
   protected kind: RankKind = 0 as RankKind;
 
-  private is_start = false;
-
   put(entry: RankEntry | undefined, result: RankListResult | null = null, kind: RankKind = this.kind): void {
     Object.assign(this, { entry: entry ?? null, result, kind });
     this.updateUI();
   }
 
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum.UPDATERANKZAN, this.showLikesLeft, this);
     this.updateUI();
   }
 
   @isComponentValid
   updateUI(): void {
-    if (this.is_start && this.entry) this.show(this.entry);
+    if (this.started && this.entry) this.show(this.entry);
   }
 
   protected show(entry: RankEntry): void {

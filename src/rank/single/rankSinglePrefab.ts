@@ -21,7 +21,6 @@ export class rankSinglePrefab extends Thor {
   private rewardList: RankRewardBand[] = [];
   private myRank: Pick<RankEntry, 'rank' | 'integral'> = { rank: 0 };
   private i18nMap: SingleTexts | undefined;
-  private is_start = false;
 
   setData(
     rankList: RankEntry[],
@@ -34,13 +33,12 @@ export class rankSinglePrefab extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     this.updateUI();
   }
 
   updateUI(): void {
     const { rankList, i18nMap } = this;
-    if (!this.is_start || !rankList) return;
+    if (!this.started || !rankList) return;
     this.showOwn();
     const top = [1, 2, 3].map((place) => rankList.find(({ rank }) => rank === place));
     const { $ui } = this;

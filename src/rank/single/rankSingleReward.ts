@@ -7,16 +7,14 @@ export class rankSingleReward extends Thor {
 
   private bands: RankRewardBand[] = [];
   private hasHelp = false;
-  private is_start = false;
 
   /** With help it tells when the contributions of the guild adventure are counted. */
   setData(bands: RankRewardBand[], hasHelp = false): void {
     Object.assign(this, { bands, hasHelp });
-    if (this.is_start) this.updateUI();
+    if (this.started) this.updateUI();
   }
 
   override start(): void {
-    this.is_start = true;
     this.updateUI();
   }
 

@@ -41,10 +41,7 @@ export class rechargeGift extends Thor {
   /** Hears which place belongs to what is on show. */
   onPlace: (name: string) => void = () => {};
 
-  private is_start = false;
-
   override start(): void {
-    this.is_start = true;
     netPayHelper.firstSaveShowIds();
     for (const key of ['progress_vip_level', 'login_succ', 'change_userData'] as const) {
       Event.on(EventKeyEnum[key], this.updateUI, this);
@@ -77,7 +74,7 @@ export class rechargeGift extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    if (this.is_start) this.switchGift(this.curGiftId);
+    if (this.started) this.switchGift(this.curGiftId);
   }
 
   /** Shows one shelf. */

@@ -47,13 +47,11 @@ export class battle3dLoad extends Thor {
   uiCanvas: Node | null = null;
   loadProgress = 0;
 
-  private is_start = false;
   private cbWaitNotifyBattle: (() => void) | null = null;
   private growing: Tween | null = null;
   private stage: Viewport3D | null = null;
 
   override start(): void {
-    this.is_start = true;
     Event.emit(EventKeyEnum.start_battle);
     Event.on(EventKeyEnum.battleMain_destroy, this.onEventDestroy, this);
     const isPvp = BattleMgr.isPvpByScene(BattleMgr.getPlayingBattleScene());
@@ -63,7 +61,7 @@ export class battle3dLoad extends Thor {
   }
 
   updateUI(): void {
-    if (!this.is_start) return;
+    if (!this.started) return;
     this.showTip();
     this.setProgress(0);
     void this.loadBattle3d();

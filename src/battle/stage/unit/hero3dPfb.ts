@@ -69,7 +69,6 @@ export class hero3dPfb extends Thor {
   readonly effects = new UnitEffects(this);
 
   private readonly cameraFrames = new CameraFrames(this, 'unit');
-  private is_start = false;
   private _bDie = false;
   private lastLoadSpinePath = '';
   private isLoadSpineSkeleton = false;
@@ -97,7 +96,6 @@ export class hero3dPfb extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum.battle_resume, this.playPaused, this);
     const reader = BattleInfoMgr.getCurPlayBattleData();
     if (reader) this.health.follow(reader);
@@ -114,7 +112,7 @@ export class hero3dPfb extends Thor {
   }
 
   updateUI(): void {
-    if (!this.is_start || !this.heroData) return;
+    if (!this.started || !this.heroData) return;
     this.resetSpineName();
     this.initSpineScale();
     this.health.showBar();

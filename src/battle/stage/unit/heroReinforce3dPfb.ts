@@ -18,7 +18,6 @@ export class heroReinforce3dPfb extends Thor {
   heroData: BattleRobotEntry | null = null;
   cbSpineLoadSucc: (() => void) | null = null;
 
-  private is_start = false;
   private lastLoadSpinePath = '';
   /** Loaded, or known to be missing. */
   private isLoadSpineSkeleton = false;
@@ -27,7 +26,7 @@ export class heroReinforce3dPfb extends Thor {
 
   initHeroInfo(heroData: BattleRobotEntry): void {
     this.heroData = heroData;
-    if (this.is_start) this.updateUI();
+    if (this.started) this.updateUI();
   }
 
   setSpineLoadSuccCb(callback: () => void): void {
@@ -35,7 +34,6 @@ export class heroReinforce3dPfb extends Thor {
   }
 
   override start(): void {
-    this.is_start = true;
     Event.on(EventKeyEnum.battle_resume, this.onEventBattleResume, this);
     this.updateUI();
   }

@@ -28,7 +28,7 @@ export class syncHero extends DataThor<BreachEntry | undefined> {
   }
 
   override updateUI(): void {
-    if (this.is_start) this.show(this.data ?? undefined);
+    if (this.started) this.show(this.data ?? undefined);
   }
 
   protected override show(entry: BreachEntry | undefined): void {

@@ -8,7 +8,7 @@ export class syncLinkItem extends DataThor<LinkCell> {
   static override readonly className: string = 'syncLinkItem';
 
   override updateUI(): void {
-    if (!this.is_start) return;
+    if (!this.started) return;
     this.$ui._full.active = this.data !== null;
     this.$ui._empty.active = this.data === null;
     super.updateUI();
