@@ -148,6 +148,10 @@ export class CurEmbattleMgr {
     CurEmbattleMgr.giveTo(queue, 'techId', tech);
   }
 
+  static getCurBattleData_tacticsType(queue: number): number | null {
+    return CurEmbattleMgr.getCurBattleDataByQueueId(queue).tacticsType;
+  }
+
   static setCurBattleData_tacticsType(queue: number, tactic: number | null): void {
     CurEmbattleMgr.giveTo(queue, 'tacticsType', tactic);
   }
@@ -200,6 +204,22 @@ export class CurEmbattleMgr {
 
   static getCurBattleJobLimit(): Pairs {
     return CurEmbattleMgr.param?.job_limit ?? [];
+  }
+
+  static getCurBattleRacePriority(): Pairs {
+    return CurEmbattleMgr.param?.race_priority ?? [];
+  }
+
+  static getCurBattleJobPriority(): Pairs {
+    return CurEmbattleMgr.param?.job_priority ?? [];
+  }
+
+  static getCurBattleRaceMaxPriority(): Pairs {
+    return CurEmbattleMgr.param?.race_max_priority ?? [];
+  }
+
+  static getCurBattleJobMaxPriority(): Pairs {
+    return CurEmbattleMgr.param?.job_max_priority ?? [];
   }
 
   static isHasEmbattleLimit(): boolean {

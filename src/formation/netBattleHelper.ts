@@ -34,6 +34,10 @@ export class netBattleHelper {
     return lockedUnits(AppMain.Invoke.Config, savedLineups());
   }
 
+  static isLockBattleHero(idAlias: string): boolean {
+    return netBattleHelper.getLockBattleHeros().some((locked) => locked.idAlias === idAlias);
+  }
+
   // ---- lineups
 
   static setBattleData(

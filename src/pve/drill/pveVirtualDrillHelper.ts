@@ -69,6 +69,10 @@ export class pveVirtualDrillHelper {
     return drillsADay(AppMain.Invoke.Config, type);
   }
 
+  static isLimitChallengeNum(type: number): boolean {
+    return pveVirtualDrillHelper.getChallengeTotal(type) !== 0;
+  }
+
   static isHaveChallengeNum(type: number): boolean {
     const total = pveVirtualDrillHelper.getChallengeTotal(type);
     return !total || pveVirtualDrillHelper.getChallengeNum(type) < total;

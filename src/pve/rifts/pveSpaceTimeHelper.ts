@@ -108,6 +108,10 @@ export class pveSpaceTimeHelper {
     Constants.PveSTLevId = lev;
   }
 
+  static getChapterIndex(): number {
+    return pveSpaceTimeHelper.chapterIndex;
+  }
+
   static setChapterIndex(chapter: number): void {
     pveSpaceTimeHelper.chapterIndex = chapter;
   }
