@@ -53,6 +53,11 @@ export class guildWelfarePrefab extends Thor {
     return ownWork.packs?.includes(this.kind) ?? false;
   }
 
+  private get activityToday(): number {
+    const own = AppMain.Invoke.userData.getUserInfo().userId ?? 0;
+    return AppMain.Invoke.guildData.getData()?.userMap[own]?.todayActive ?? 0;
+  }
+
   private showKind(): void {
     const { $ui, row, isBought } = this;
     const [pay, active] = [row.getValFromColName('pay'), row.getValFromColName('active')];
@@ -63,8 +68,7 @@ export class guildWelfarePrefab extends Thor {
     $ui._reward.$rewardRow.setData(reward);
     $ui._give.getChildByName('buyer')!.active = reward.length > 0;
     $ui._labNeed.active = !pay;
-    const own = AppMain.Invoke.userData.getUserInfo().userId ?? 0;
-    const done = AppMain.Invoke.guildData.getData()?.userMap[own]?.todayActive ?? 0;
+    const done = this.activityToday;
     $ui._labNeed.$i18nLabel.init('guild_giftNeeds', [Math.min(done, active), active]);
     const isSent = !pay && doneToday(ownWork, 'luckyGifts') > 0;
     const price = (AppMain.Invoke.Config.getRowAttr('pay', 'id', pay, 'price') ?? 0) / 100;
@@ -76,9 +80,11 @@ export class guildWelfarePrefab extends Thor {
 
   _onBtnGiveTouchEnd(): void {
     const { row, kind, isBought } = this;
-    const pay = row.getValFromColName('pay');
+    const [pay, active] = [row.getValFromColName('pay'), row.getValFromColName('active')];
     if (pay && !isBought) return netPayHelper.pay(pay);
     if (!pay && doneToday(ownWork, 'luckyGifts')) return TooltipText.i18nShow('guild_giftTomorrow');
+    const done = this.activityToday;
+    if (done < active) return TooltipText.i18nShow('guild_giftNeeds', [done, active]);
     const words = this.$ui._editWords.$EditBox.string;
     guildHelper.handOutGift(kind, words, () => {
       AppMain.Invoke.AudioMgr.playSound('receiveAward');
