@@ -85,9 +85,6 @@ export class embattle extends Thor {
     Event.on(EventKeyEnum.battle_del_mecha_by_idAlias, this.onRemoveUnit, this);
     Event.on(EventKeyEnum.battle_del_mecha_by_pos, this.onRemoveAt, this);
     Event.on('guide_embattle_add_hero_21401', this.onGuideAdds, this);
-    for (const change of [EventKeyEnum.change_bag_heroList, EventKeyEnum.UPDATEALLHEROATTR]) {
-      Event.on(change, () => this.onUnitsChanged(), this);
-    }
     _layout.on(layoutChosen, this.onLayout, this);
     for (const queue of queueToggles) {
       this.$ui[`_toggleQueue${queue}`].on(toggled, () => this.switchQueue(queue));
@@ -115,6 +112,9 @@ export class embattle extends Thor {
       if (hero) deploy(hero);
     }
     this.draw();
+    for (const change of [EventKeyEnum.change_bag_heroList, EventKeyEnum.UPDATEALLHEROATTR]) {
+      Event.on(change, () => this.onUnitsChanged(), this);
+    }
     if (this.isAttack) Event.emit('guide_embattle_attack');
     if (teams[1]?.heroIdAliasList.length === 0) {
       this.nodeQueue2NullTip = clickTips.add({ parent: this.$ui._toggleQueue2 });
