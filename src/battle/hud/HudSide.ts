@@ -23,7 +23,7 @@ export class HudSide {
   show(fight: BattleResult): void {
     const { side, ui } = this;
     const isOwn = side === 1;
-    ui[`_playName${side}`].$i18nLabel.showPlain((isOwn ? fight.userData1 : fight.userData2).nickname);
+    ui[`_playName${side}`].$i18nLabel.showPlain((isOwn ? fight.userData1 : fight.userData2).nickname ?? '');
     this.showHalo();
     this.showTactics(isOwn ? fight.tacticsMap1 : fight.tacticsMap2);
     this.showShip(fight);

@@ -6,14 +6,17 @@ import { either, id, int, list, maybe, nullable, num, shape, text } from './shap
 const side = either([v.literal(1), v.literal(2)]);
 export type BattleSide = v.InferOutput<typeof side>;
 
+/** Left out where it is none. */
+const amount = maybe(num, 0);
+
 /** What one did in the whole fight; none of it is negative. */
 const statistics = {
   /** Damage dealt and taken, shield and armour included. */
-  atkHurt: num,
-  defHurt: num,
+  atkHurt: amount,
+  defHurt: amount,
   /** Healing done and received. */
-  atkAddHp: num,
-  defAddHp: num,
+  atkAddHp: amount,
+  defAddHp: amount,
 };
 
 const unitEntry = shape({
@@ -33,7 +36,7 @@ const unitEntry = shape({
   type: either([v.literal(0), v.literal(3)]),
   level: int,
   syncLevel: int,
-  star: int,
+  star: maybe(int, 0),
   steps: int,
   ...statistics,
 });
@@ -44,8 +47,8 @@ export type BattleRobotEntry = v.InferOutput<typeof robotEntry>;
 
 const shipEntry = shape({
   id: int,
-  /** Decides the ship's skills and looks. */
-  techId: int,
+  /** Decides the ship's skills and looks; 0 for none. */
+  techId: maybe(int, 0),
   energy: num,
   level: int,
   atkHurt: statistics.atkHurt,
@@ -57,7 +60,7 @@ export type BattleShipEntry = v.InferOutput<typeof shipEntry>;
 const playerEntry = shape({
   userId: int,
   /** Without one, the battle's title stands in its place. */
-  nickname: text,
+  nickname: maybe(text, ''),
   /** Only on a side that no player leads. */
   npcId: maybe(int),
   flag: id,
@@ -72,7 +75,7 @@ const place = v.custom<BattleUnitEntry | null>(
   'neither a unit nor an empty place',
 );
 
-const tactics = shape({ tacticsType: int, tacticsLevel: int });
+const tactics = shape({ tacticsType: int, tacticsLevel: maybe(int) });
 
 /** One fight of a battle. */
 const battleResult = shape({
