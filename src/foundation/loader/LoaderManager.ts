@@ -8,7 +8,7 @@ import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { device } from '../../engine/device';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
-import { Sprite } from '../../engine/draw/Sprite';
+import type { Sprite } from '../../engine/draw/Sprite';
 import { farewell } from '../../engine/farewell';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import type { Skeleton } from '../../engine/skeleton/Skeleton';
@@ -83,8 +83,8 @@ export class LoaderManager {
   checkNet: () => void = () => {};
 
   private readonly left = new LeftAssets();
-  /** How many pictures are on their way. */
-  private picturesAsked = 0;
+  /** How many pictures and figures are on their way. */
+  private asked = 0;
   private watchedTop: Node | null = null;
   /** The mask over a full screen that nobody sees yet. */
   private unseen = 0;
@@ -392,9 +392,7 @@ export class LoaderManager {
     if (!keepsLast) target.spriteFrame = null;
     const isWanted = () => target.isValid && target.___lastLoadPath_ === path && (keepsLast || !target.spriteFrame);
     const ask = (wait: number) => {
-      this.picturesAsked++;
-      const answered = this.load('picture', path).finally(() => this.picturesAsked--);
-      answered.then(show, (error: unknown) => {
+      this.ask('picture', path).then(show, (error: unknown) => {
         if (wait === firstWait) {
           logFailure(path, error);
           onFail?.();
@@ -406,11 +404,20 @@ export class LoaderManager {
     ask(firstWait);
   }
 
-  /** Whether something below a node waits for its picture. */
+  private ask<K extends 'picture' | 'skeleton'>(kind: K, path: string): Promise<AssetKinds[K]> {
+    this.asked++;
+    return this.load(kind, path).finally(() => this.asked--);
+  }
+
+  /** Whether something below a node waits for its picture or figure. */
   isLoadingPictures(root: Node): boolean {
-    if (!this.picturesAsked) return false;
-    const isWaiting = (sprite: Asked<Sprite>) => !sprite.spriteFrame && Boolean(sprite.___lastLoadPath_);
-    return root.getComponentsInChildren(Sprite).some(isWaiting);
+    if (!this.asked) return false;
+    const sprites = root.getComponentsInChildren<Asked<Sprite>>('Sprite');
+    const figures = root.getComponentsInChildren<Asked<Skeleton>>('Skeleton');
+    return (
+      sprites.some(({ spriteFrame, ___lastLoadPath_ }) => !spriteFrame && ___lastLoadPath_) ||
+      figures.some(({ skeletonData, ___lastLoadPath_ }) => !skeletonData && ___lastLoadPath_)
+    );
   }
 
   loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {
@@ -428,7 +435,7 @@ export class LoaderManager {
       if (old && old !== data) this.untie(old, target.node);
       onOk?.();
     };
-    this.load('skeleton', path).then(show, (error: unknown) => {
+    this.ask('skeleton', path).then(show, (error: unknown) => {
       logFailure(path, error);
       onFail?.();
     });
