@@ -5,8 +5,8 @@ import type { PlayedSkill } from '../../record/steps';
 import type { hero3dPfb } from '../unit/hero3dPfb';
 import type { Cast } from './Cast';
 
-/** The bone that turns a machine's weapon to its target; most have none. */
-const turret = 'turret';
+/** The bone that a machine's weapon follows. */
+const aimBone = 'aim';
 
 /** Turns the weapon of the unit that shoots, by the wall clock. */
 export class Aimer {
@@ -16,7 +16,7 @@ export class Aimer {
 
   start(unit: hero3dPfb, { defHeroInfoArr }: PlayedSkill, seconds: number): void {
     const target = this.cast.getHero(defHeroInfoArr[0]?.id);
-    if (!target || !unit.skeleton.pose.findBone(turret) || !unit.aim.addAnimationAim(turret)) return;
+    if (!target || !unit.skeleton.pose.findBone(aimBone) || !unit.aim.addAnimationAim(aimBone)) return;
     const startTime = device.now();
     const length = seconds / Math.max(BattleData.timeScale, BattleData.timeScale1);
     this.aiming = { unit, target, startTime, endTime: startTime + 1000 * length };
