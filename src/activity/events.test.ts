@@ -17,12 +17,10 @@ const diamonds = '3';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
   client = await startTestClient();
-  await ask('game.testHandler.setPlayer', { level: 12 });
+  await client.request('game.testHandler.setPlayer', { level: 12 });
 });
 afterAll(() => client.stop());
 
-const ask = (route: 'game.testHandler.setPlayer' | 'game.testHandler.passTime', message: object) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request(route, message as never, resolve));
 const have = () => AppMain.Invoke.Bag.getPropertyCount(diamonds);
 const claimedDays = () => {
   const event = ActivityHelper.getEnableActivityByType(ActivityType.sevenActivity)!;
@@ -49,13 +47,13 @@ test('a gift comes once: with two taps, and when its answer is lost', async () =
 test('events that end while they are open say so and go', async () => {
   const said = vi.spyOn(TooltipText, 'i18nShow');
   const sevenDays = await client.open(`${folder}activity_seven/activity_seven`);
-  await ask('game.testHandler.passTime', { hours: 24 * 11 });
+  await client.request('game.testHandler.passTime', { hours: 24 * 11 });
   await client.pass(() => !sevenDays.isValid);
   expect(said).toHaveBeenCalledWith('7_activity57');
 });
 
 test('every event of the wheel has a panel that stands and draws itself', async () => {
-  await ask('game.testHandler.setPlayer', { level: 30 });
+  await client.request('game.testHandler.setPlayer', { level: 30 });
   const seen = new Set<number>();
   for (let week = 0; week < 4; week++) {
     await ActivityHelper.requestAllActivity();

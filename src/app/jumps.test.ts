@@ -3,20 +3,17 @@ import { jump } from '../../content/tables/jumps';
 import { JumpManager } from '../data/JumpManager';
 import { AppMain } from '../foundation/AppMain';
 import { layerOf } from '../foundation/loader/layers';
-import type { Message, RouteName } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
 import { startTestClient } from './startTestClient';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 
 beforeAll(async () => {
   client = await startTestClient();
   // Some places open with the age of the server.
   await new Promise<void>((resolve) => serverListHelper.requestServerList('tester', resolve));
-  await ask('game.testHandler.setPlayer', { level: 60, threadId: 10_030 });
-  await ask('game.guildHandler.quickJoin', {});
+  await client.request('game.testHandler.setPlayer', { level: 60, threadId: 10_030 });
+  await client.request('game.guildHandler.quickJoin', {});
   await client.pass(() => AppMain.Invoke.guildData.getData());
 });
 afterAll(() => {

@@ -19,7 +19,7 @@ import { layerOf } from '../foundation/loader/layers';
 import { connectorHelper, loginLimits } from '../net/connectorHelper';
 import { setFeatures } from '../net/features';
 import { readFrame, serverFrame } from '../net/frames';
-import type { ItemEntry } from '../net/protocol';
+import type { ItemEntry, Message, NetReply, Result, RouteName } from '../net/protocol';
 import { SocketClient } from '../net/socketClient';
 import { prefabs } from './prefabs';
 import { services } from './services';
@@ -122,8 +122,11 @@ export async function startTestClient(options?: ServerOptions) {
     /** Lets frames pass until something is so; a condition that never comes true fails the test. */
     pass,
 
+    /** Ends with the reply, also with a refusal. */
+    request,
+
     async give(...items: ItemEntry[]): Promise<void> {
-      await new Promise((resolve) => Net.request('game.testHandler.giveItems', { items }, resolve));
+      await request('game.testHandler.giveItems', { items });
       await pass(() => true);
     },
 
@@ -135,7 +138,7 @@ export async function startTestClient(options?: ServerOptions) {
     /** The server's time moves on, with all that is due by then: to the next day, to an event's end. */
     async passTime(hours: number): Promise<void> {
       const later = userData.getServerTime() + hours * 3_600_000;
-      await new Promise((resolve) => Net.request('game.testHandler.passTime', { hours }, resolve));
+      await request('game.testHandler.passTime', { hours });
       userData.setServerTime(later);
       await pass(() => true);
     },
@@ -172,6 +175,9 @@ export async function startTestClient(options?: ServerOptions) {
     },
   };
 }
+
+const request = <R extends RouteName>(route: R, message: Message<R>) =>
+  new Promise<NetReply<Result<R>>>((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 
 async function pass(condition: () => unknown): Promise<void> {
   const end = Date.now() + patience;

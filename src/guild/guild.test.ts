@@ -24,10 +24,8 @@ let toast: ReturnType<typeof vi.spyOn>;
 beforeAll(async () => {
   client = await startTestClient();
   toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
-  const ask = (route: string, message: object) =>
-    new Promise((resolve) => AppMain.Invoke.Net.request(route as never, message as never, resolve));
-  await ask('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
-  await ask('game.testHandler.setPlayer', { level: 30 });
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
+  await client.request('game.testHandler.setPlayer', { level: 30 });
   await client.give({ id: 3, num: 1000 }, { id: 2, num: 500_000 });
 });
 afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());

@@ -5,15 +5,12 @@ import { BATTLE_SCENE } from '../battle/BattleGNS';
 import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
-import type { Message, NetReply, Result, RouteName } from '../net/protocol';
 import { EliteStands } from './elite/EliteStands';
 import { pvpPointsRaceHelper } from './race/pvpPointsRaceHelper';
 
 const folder = 'mainScene/prefabs/';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<NetReply<Result<R>>>((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
 
 beforeAll(async () => {
@@ -21,16 +18,16 @@ beforeAll(async () => {
   const start = Date.parse('2026-03-05T09:00:00Z');
   const begin = Date.now();
   client = await startTestClient({ clock: () => start + Date.now() - begin, utcOffset: 0 });
-  await ask('game.userHandler.modifyUserData', { nickname: 'Noor' });
-  await ask('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Noor' });
+  await client.request('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
   await client.give({ id: GOLD, num: 1_000_000 }, { id: COMBAT_DATA, num: 1_000_000 });
   const heroIdAliasList = ['unit_1', 'unit_2', 'unit_3'];
-  for (const heroId of heroIdAliasList) await ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+  for (const heroId of heroIdAliasList) await client.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
   for (const scene of [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_QUALIFYING]) {
     const list = [{ heroIdAliasList, formationId: 1 }];
-    await ask('game.currencyHandler.setBattleData', { scene, mode: 1, list });
+    await client.request('game.currencyHandler.setBattleData', { scene, mode: 1, list });
   }
-  await ask('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
+  await client.request('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
 });
 afterAll(() => client.stop());
 

@@ -19,10 +19,8 @@ firstMark.param = 20;
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
   client = await startTestClient();
-  const ask = (route: never, message: object) =>
-    new Promise((resolve) => AppMain.Invoke.Net.request(route, message as never, resolve));
-  await ask('game.userHandler.modifyUserData' as never, { nickname: 'Noor' });
-  await ask('game.testHandler.setPlayer' as never, { level: 20 });
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Noor' });
+  await client.request('game.testHandler.setPlayer', { level: 20 });
   await client.give({ id: unitOfCampThree, num: 5 });
 });
 afterAll(() => client.stop());

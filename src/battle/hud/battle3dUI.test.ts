@@ -37,8 +37,7 @@ async function open(battle = sampleBattle(3, { mapId: '16_7' })): Promise<(name:
 }
 
 const tap = (node: Node) => game.touch.tap(node);
-const setLevel = (level: number) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level }, resolve));
+const setLevel = (level: number) => client.request('game.testHandler.setPlayer', { level });
 
 test('the highest speed and skip open with the player’s level, and taps in any order leave a running battle', async () => {
   const find = await open();

@@ -33,9 +33,7 @@ const cardAt = (index: number) => front().getComponentsInChildren<principalLineI
 const settled = () => client.pass(() => store().chapterData.length && game.run(1) === undefined);
 
 async function standAt(threadId: number, level = 30): Promise<void> {
-  await new Promise((resolve) =>
-    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level, threadId }, resolve),
-  );
+  await client.request('game.testHandler.setPlayer', { level, threadId });
   await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
 }
 
@@ -118,9 +116,7 @@ test('a refused event closes the stack, which opens again with what is so', asyn
   await standAt(10006);
   await reopen();
   // Meanwhile the story went on elsewhere.
-  await new Promise((resolve) =>
-    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level: 1, threadId: 10012 }, resolve),
-  );
+  await client.request('game.testHandler.setPlayer', { level: 1, threadId: 10012 });
   tap('_btn_start', await openCard(1));
   await client.pass(() => !cards.isValid && store().getFocus().threadId === 10012);
   expect(AppMain.Invoke.mainLineData.getStartWayAllowState()).toBe(true);

@@ -30,8 +30,7 @@ const progressOf = (chapter: number) => (cell(chapter).find('_txt_progress') as 
 
 /** The player has come there; the screens learn it as after a login. */
 async function arriveAt(threadId: number) {
-  const { Net } = AppMain.Invoke;
-  await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 30, threadId }, resolve));
+  await client.request('game.testHandler.setPlayer', { level: 30, threadId });
   await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
 }
 

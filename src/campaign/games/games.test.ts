@@ -50,9 +50,8 @@ async function start(kind: number, path: string): Promise<Node> {
       return isOpen ? [{ threadId, id, pos: index + 1 }] : [];
     }),
   );
-  const { Net } = AppMain.Invoke;
   const { threadId } = found;
-  await new Promise((resolve) => Net.request('game.testHandler.setPlayer', { level: 60, threadId }, resolve));
+  await client.request('game.testHandler.setPlayer', { level: 60, threadId });
   await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
   heard = [];
   mainLineHelper.beginFlow();

@@ -3,7 +3,7 @@ import { ALLOY, COMBAT_DATA, chipId, GOLD, SOLDER } from '../../../content/itemI
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
-import type { Message, Result, RouteName } from '../../net/protocol';
+import type { Message, RouteName } from '../../net/protocol';
 import { cardWearChipListItem } from '../picker/cardWearChipListItem';
 import { cardWearChipPrefab } from '../picker/cardWearChipPrefab';
 
@@ -25,10 +25,8 @@ const chips = (id: number) => AppMain.Invoke.chipData.getDatasById(id);
 const chip = (idAlias: string) => AppMain.Invoke.chipData.getMap(true)[idAlias];
 const count = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 /** The reply's result; null when it was refused. */
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<Result<R> | null>((resolve) => {
-    AppMain.Invoke.Net.request(route, message, ({ code, result }) => resolve(code === 200 ? result : null));
-  });
+const ask = async <R extends RouteName>(route: R, message: Message<R>) =>
+  (await client.request(route, message)).result ?? null;
 
 test('five chips of a type always make the next one; mixed, locked or top ones are refused and stay', async () => {
   const [low, next, top] = [chipId(2, 2), chipId(2, 3), chipId(2, 5)];

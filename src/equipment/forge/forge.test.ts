@@ -23,10 +23,8 @@ const piece = (idAlias: string) => AppMain.Invoke.equipData.getMap(true)[idAlias
 const count = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const wearer = () => AppMain.Invoke.heroData.getDataById(FALCON)!;
 const done = (send: (callback: () => void) => void) => new Promise<void>((resolve) => send(resolve));
-const isGranted = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<boolean>((resolve) => {
-    AppMain.Invoke.Net.request(route, message, ({ code }) => resolve(code === 200));
-  });
+const isGranted = async <R extends RouteName>(route: R, message: Message<R>) =>
+  (await client.request(route, message)).code === 200;
 
 test('strengthening does what was shown, costs what was shown, and strengthens the wearer', async () => {
   const [{ idAlias }, spare] = pieces(rifle);

@@ -8,7 +8,7 @@ import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { getItems } from '../../home/items/getItems';
-import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { asInitPreviewPrefab } from './asInitPreviewPrefab';
 import { ownedUnits } from './DismantleChoice';
@@ -45,10 +45,6 @@ const cellOf = (screen: Node, idAlias: string) =>
   });
 const toast = () => vi.mocked(TooltipText.i18nShow).mock.lastCall;
 const rewards = () => vi.mocked(getItems.show).mock.lastCall?.[0]?.getItemList as ItemEntry[];
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<{ code: number; result?: Result<R> }>((resolve) =>
-    AppMain.Invoke.Net.request(route, message, (reply) => resolve(reply as never)),
-  );
 
 /** Everything that the player owns: items, and gear that nobody wears. */
 function idle(): Map<number, number> {
@@ -65,10 +61,10 @@ const gained = (before: Map<number, number>) =>
 const byId = (items: ItemEntry[]) => [...items].sort((a, b) => a.id - b.id).map(({ id, num }) => ({ id, num }));
 
 async function raise(idAlias: string, level: number): Promise<void> {
-  await ask('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: Math.min(9, level - 1) });
+  await client.request('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: Math.min(9, level - 1) });
   for (let at = 10; at < level; at += 10) {
-    await ask('game.heroHandler.heroSteps', { heroId: idAlias });
-    await ask('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: Math.min(9, level - at - 1) });
+    await client.request('game.heroHandler.heroSteps', { heroId: idAlias });
+    await client.request('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: Math.min(9, level - at - 1) });
   }
 }
 
@@ -86,9 +82,9 @@ test('what the panel shows for the ticked units is what the bag gains, to the la
     Object.values(map).find((piece) => piece.id === id && !piece.toHeroIdAlias)!.idAlias;
   const { equipData, chipData } = AppMain.Invoke;
   const equipIds = [free(equipData.getMap(true), equipmentId(3, 1, 2))];
-  await ask('game.heroHandler.wearEquip', { heroId: strong.idAlias, opType: 0, equipIds });
+  await client.request('game.heroHandler.wearEquip', { heroId: strong.idAlias, opType: 0, equipIds });
   const chips = [{ chipId: free(chipData.getMap(true), chipId(2, 2)), pos: 0 }];
-  expect((await ask('game.chipHandler.wear', { heroId: strong.idAlias, opType: 0, chips })).code).toBe(200);
+  expect((await client.request('game.chipHandler.wear', { heroId: strong.idAlias, opType: 0, chips })).code).toBe(200);
 
   const screen = await client.open(`${folder}assemblingPrefab`);
   game.touch.tap(cellOf(screen, strong.idAlias)!);
@@ -105,16 +101,19 @@ test('what the panel shows for the ticked units is what the bag gains, to the la
 test('what is held is offered to be let go, never ticked; "select all" tells why nothing is left', async () => {
   const screen = await client.open(`${folder}assemblingPrefab`);
   const held = units().filter(({ star }) => star <= 3);
-  for (const { idAlias, lock } of held) if (!lock) await ask('game.heroHandler.lockHero', { heroId: idAlias });
+  for (const { idAlias, lock } of held)
+    if (!lock) await client.request('game.heroHandler.lockHero', { heroId: idAlias });
   game.touch.tap(shown(screen, '_btnSelect'));
   expect(toast()).toEqual(['4_wish130', ['<LAN>4_wish134</LAN>']]);
-  expect((await ask('game.assemblyCenterHandler.resolveHero', { heroIds: [held[0].idAlias] })).code).not.toBe(200);
+  expect(
+    (await client.request('game.assemblyCenterHandler.resolveHero', { heroIds: [held[0].idAlias] })).code,
+  ).not.toBe(200);
   expect(unit(held[0].idAlias)).toBeDefined();
 
   const asked = vi.spyOn(asToastPrefab, 'show').mockImplementation((_text, _params, _look, yes) => yes?.());
-  await ask('game.heroHandler.lockHero', { heroId: held[0].idAlias });
+  await client.request('game.heroHandler.lockHero', { heroId: held[0].idAlias });
   const placed = units().find(({ idAlias }) => cardHelper.rules().isInLockedLineup(idAlias))!;
-  if (placed.lock) await ask('game.heroHandler.lockHero', { heroId: placed.idAlias });
+  if (placed.lock) await client.request('game.heroHandler.lockHero', { heroId: placed.idAlias });
   await client.pass(() => cellOf(screen, placed.idAlias));
   game.touch.tap(cellOf(screen, placed.idAlias)!);
   expect(asked.mock.lastCall![0]).toMatchObject({ scene: 1, mode: 1 });
@@ -128,14 +127,16 @@ test('a level reset gives back what the levels took, free a few times a day, the
   const reset = async (isFree: boolean) => {
     const before = idle();
     await raise(idAlias, 12);
-    const { code } = await ask('game.assemblyCenterHandler.resetLevel', { heroId: idAlias, isFree });
+    const { code } = await client.request('game.assemblyCenterHandler.resetLevel', { heroId: idAlias, isFree });
     return { code, gained: gained(before) };
   };
   for (let times = 0; times < 3; times++) expect(await reset(true)).toEqual({ code: 200, gained: [] });
   expect(unit(idAlias)).toMatchObject({ level: 1, steps: 0 });
   expect((await reset(true)).code).not.toBe(200);
   const diamonds = AppMain.Invoke.Bag.getPropertyCount(DIAMOND);
-  expect((await ask('game.assemblyCenterHandler.resetLevel', { heroId: idAlias, isFree: false })).code).toBe(200);
+  expect((await client.request('game.assemblyCenterHandler.resetLevel', { heroId: idAlias, isFree: false })).code).toBe(
+    200,
+  );
   expect(diamonds - AppMain.Invoke.Bag.getPropertyCount(DIAMOND)).toBe(50);
   expect((await reset(false)).code).toBe(200);
 });
@@ -147,9 +148,9 @@ test('a unit without its stars comes with exactly the units and materials that t
   await raise(second, 20);
   const before = [idle(), units().length] as const;
   const rise = (heroId: string, copy: string) =>
-    ask('game.heroHandler.heroUpStar', { costs: [{ heroId, cost1: [copy], cost2: [standInOf(3)] }] });
+    client.request('game.heroHandler.heroUpStar', { costs: [{ heroId, cost1: [copy], cost2: [standInOf(3)] }] });
   expect([(await rise(first, copy1)).code, (await rise(second, copy2)).code]).toEqual([200, 200]);
-  const preview = await ask('game.commonViewHandler.back', { type: 3, params: [first] });
+  const preview = await client.request('game.commonViewHandler.back', { type: 3, params: [first] });
   expect(preview.result).toMatchObject({ star: 5, rewards: { [COOK]: 1, [standInOf(3)]: 1 } });
 
   const popup = await client.open(`${folder}asInitPreviewPrefab`, 'Canvas');
@@ -161,14 +162,14 @@ test('a unit without its stars comes with exactly the units and materials that t
   expect(unit(first)).toMatchObject({ star: 5, level: 1 });
   expect(units().length).toBe(before[1] - 1);
   // Whoever is the only one as high stays as it is.
-  expect((await ask('game.assemblyCenterHandler.initHero', { heroId: second })).code).not.toBe(200);
+  expect((await client.request('game.assemblyCenterHandler.initHero', { heroId: second })).code).not.toBe(200);
 });
 
 test('every set that quick star-up puts together is one that the server grants, all of them or none', async () => {
   await client.give({ id: LODE, num: 12 });
   const four = units(LODE);
   for (const { idAlias } of four.slice(1, 3)) {
-    await ask('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: 4 });
+    await client.request('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel: 4 });
   }
   oneKeyStarUp();
   await client.pass(() => game.root.find('assemblingOneUpPrefab'));
@@ -177,7 +178,7 @@ test('every set that quick star-up puts together is one that the server grants, 
 
   // One of them is locked on another device.
   const { material3 } = oneKeySets(AppMain.Invoke.Config, ownedUnits()).sets.find(({ id }) => id === LODE)!;
-  await ask('game.heroHandler.lockHero', { heroId: material3[0].idAlias });
+  await client.request('game.heroHandler.lockHero', { heroId: material3[0].idAlias });
   game.touch.tap(shown(popup, '_btnOk'));
   await client.pass(() => toast()?.[0] === '4_wish114');
   expect(units(LODE)).toHaveLength(four.length);

@@ -22,8 +22,7 @@ afterAll(() => client.stop());
 
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const carrier = () => AppMain.Invoke.carrierData;
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<number>((resolve) => AppMain.Invoke.Net.request(route, message, ({ code }) => resolve(code)));
+const ask = async <R extends RouteName>(route: R, message: Message<R>) => (await client.request(route, message)).code;
 const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
 
 test('who lacks the charts is told where they are; with them the captain rises, is paid once, and the fleet is stronger', async () => {

@@ -19,12 +19,10 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 interface Attributes {
   attrList: { attr: Record<string, number> }[];
 }
-const ask = (route: string, message: object) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request(route as never, message as never, resolve));
 
 beforeAll(async () => {
   client = await startTestClient();
-  await ask('game.testHandler.setPlayer', { level: 40 });
+  await client.request('game.testHandler.setPlayer', { level: 40 });
   await client.give({ id: ilsa, num: 1 }, { id: tamar, num: 1 });
 });
 beforeEach(() => vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {}));
@@ -90,7 +88,9 @@ test('a level costs what the popup says, and stops where the stars end', async (
   const left = owned(RATION);
   tap('_btnRise', popup);
   expect(TooltipText.i18nShow).toHaveBeenLastCalledWith('6_pilot_10022', [2]);
-  expect(await ask('game.pilotHandler.upgradeLevel', { pilotIdAlias: pilotKey(ilsa) })).toMatchObject({ code: 617 });
+  expect(await client.request('game.pilotHandler.upgradeLevel', { pilotIdAlias: pilotKey(ilsa) })).toMatchObject({
+    code: 617,
+  });
   expect(owned(RATION)).toBe(left);
 });
 
@@ -126,8 +126,8 @@ test('the best free pilot boards, counts in battles too, changes over to another
   const [first, second] = units().map(({ idAlias }) => idAlias);
   for (const heroId of [first, second]) {
     for (const isStep of [false, true, false, true, false]) {
-      if (isStep) await ask('game.heroHandler.heroSteps', { heroId });
-      else await ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+      if (isStep) await client.request('game.heroHandler.heroSteps', { heroId });
+      else await client.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
     }
   }
   const unit = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias];
@@ -146,7 +146,7 @@ test('the best free pilot boards, counts in battles too, changes over to another
   expect(unit(first).combat! - before).toBe(AppMain.Invoke.Config.getRowAttr('pilot', 'id', ilsa, 'score'));
   expect(pilotHelper.getpilotData(first).some(({ id }) => id === ilsa)).toBe(false);
   list.destroy();
-  const { result } = (await ask('game.attrHandler.getAttr', { ids: [first] })) as { result: Attributes };
+  const { result } = (await client.request('game.attrHandler.getAttr', { ids: [first] })) as { result: Attributes };
   expect(result.attrList[0].attr.atk).toBeCloseTo(unit(first).attr!.atk);
 
   const other = await openList(second);

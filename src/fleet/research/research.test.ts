@@ -24,8 +24,7 @@ beforeEach(() => {
 afterAll(() => client.stop());
 
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<number>((resolve) => AppMain.Invoke.Net.request(route, message, ({ code }) => resolve(code)));
+const ask = async <R extends RouteName>(route: R, message: Message<R>) => (await client.request(route, message)).code;
 const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
 const dot = (kind: Kind) => ReminderProxy.getReminderCount(kind);
 /** Lets the game's clock run; the server's stands still. */

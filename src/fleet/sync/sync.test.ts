@@ -20,8 +20,7 @@ beforeAll(async () => {
 beforeEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
 
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<number>((resolve) => AppMain.Invoke.Net.request(route, message, ({ code }) => resolve(code)));
+const ask = async <R extends RouteName>(route: R, message: Message<R>) => (await client.request(route, message)).code;
 const centre = () => AppMain.Invoke.syncData;
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const units = () => AppMain.Invoke.heroData.getDatas(true);

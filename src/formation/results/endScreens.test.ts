@@ -22,16 +22,12 @@ let battle: BattleInfo;
 
 beforeAll(async () => {
   client = await startTestClient();
-  await ask('game.threadHandler.joinThreadBattle', { id: 2, mapId });
-  battle = (await ask('game.currencyHandler.getBattlingDetailed', { scene: 1 })).result as BattleInfo;
+  await client.request('game.threadHandler.joinThreadBattle', { id: 2, mapId });
+  battle = (await client.request('game.currencyHandler.getBattlingDetailed', { scene: 1 })).result as BattleInfo;
 });
 afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
 
-const ask = (route: string, message: object) =>
-  new Promise<{ code: number; result?: unknown }>((resolve) =>
-    AppMain.Invoke.Net.request(route as never, message as never, resolve as never),
-  );
 const screenOf = (name: string) => AppMain.Invoke.Loader.findPrefabNode(folder + name);
 const items = (...pairs: [number, number][]): ItemEntry[] => pairs.map(([id, num]) => ({ id, num }));
 const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);

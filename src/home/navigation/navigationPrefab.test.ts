@@ -34,7 +34,7 @@ const farOn = { level: 60, threadId: 10_030 };
 
 beforeAll(async () => {
   client = await startTestClient();
-  await new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', farOn, resolve));
+  await client.request('game.testHandler.setPlayer', farOn);
   assets.addPrefabs({ ...hub('pve', '_btnPve'), ...hub('pvp', '_btnPvp'), ...hub('mainLine', '_btnReversi') });
 });
 afterAll(() => client.stop());

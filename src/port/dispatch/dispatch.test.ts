@@ -15,7 +15,7 @@ import { type DispatchRow, missionRows, OFFERED } from './missionRows';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
   client = await startTestClient();
-  await new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level: 20 }, resolve));
+  await client.request('game.testHandler.setPlayer', { level: 20 });
 });
 afterAll(() => client.stop());
 

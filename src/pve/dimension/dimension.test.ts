@@ -5,7 +5,6 @@ import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { Message, RouteName } from '../../net/protocol';
 import { DimensionWarHelper as war } from './DimensionWarHelper';
 import { canMove, type DimensionWarState, passedStops, waysFrom } from './runRules';
 
@@ -15,8 +14,6 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 const folder = 'mainScene/prefabs/pveDimensionWar/';
 const popup = (name: string) => AppMain.Invoke.Loader.findPrefabNode(`${folder}${name}`);
 
@@ -41,7 +38,7 @@ test('the ways of the ten floors lead to neighbours, and a stop with a choice st
 });
 
 test('the map leads to its stops, a pending choice comes first, and hurt units show what is left of them', async () => {
-  await ask('game.testHandler.setPlayer', { level: 40 });
+  await client.request('game.testHandler.setPlayer', { level: 40 });
   await client.give({ id: 21501, num: 1 }, { id: 1025, num: 1 });
   const screen = await client.open(`${folder}pveDimensionWar1`);
   await client.pass(() => screen.find('_tags')!.children.length === 2);
@@ -73,7 +70,7 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
 test('whoever has places left is led from a fight to the formation', async () => {
   const [heroId] = Object.keys(AppMain.Invoke.heroData.getMap(true));
   const list = [{ heroIdAliasList: [heroId], formationId: 1 }];
-  await ask('game.currencyHandler.setBattleData', { scene: 14, mode: 1, list });
+  await client.request('game.currencyHandler.setBattleData', { scene: 14, mode: 1, list });
   await client.open(`${folder}pveDimensionWar1`);
   const index = war.getDimensionWarData().mapData![2].indexOf(2);
   Event.emit(EventKeyEnum.DimensionWarMove, `2_${index}`);

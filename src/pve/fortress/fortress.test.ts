@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import type { BoundNode, Node } from '../../engine/node/Node';
-import { AppMain } from '../../foundation/AppMain';
 import { ENUM_PVE_TYPE } from '../pveHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -9,7 +8,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
   client = await startTestClient();
   const far = { level: 60, threadId: 10_030 };
-  await new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', far, resolve));
+  await client.request('game.testHandler.setPlayer', far);
 });
 afterAll(() => client.stop());
 

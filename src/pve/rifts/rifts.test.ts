@@ -5,7 +5,6 @@ import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
-import type { Message, RouteName } from '../../net/protocol';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -14,13 +13,11 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const ask = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 const textOf = (node: Node | null) => node?.getComponentsInChildren(Label)[0].string;
 const folder = 'mainScene/prefabs/pveSpaceTimePrefab/';
 
 test('a level is chosen on the map, its goals count along with the team, and its stars open the way and a box', async () => {
-  await ask('game.testHandler.setPlayer', { level: 30 });
+  await client.request('game.testHandler.setPlayer', { level: 30 });
   const screen = await client.open(`${folder}pveSpaceTimePrefab`);
   const days = () => screen.find('_days')!.children;
   expect([days().length, textOf(screen.find('_labLevel'))]).toEqual([10, '1 - 1']);

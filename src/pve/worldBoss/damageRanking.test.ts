@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { climb, rankingOfToday, withOwnRow } from './damageRanking';
@@ -36,7 +35,7 @@ test('the end of a fight counts on from the board before it', async () => {
   const known = rankingOfToday();
   // The screen below fetches another board, which holds the fight already.
   Event.emit(EventKeyEnum.endBattle_callback, BATTLE_SCENE.PVE_FORTRESS);
-  await new Promise((resolve) => AppMain.Invoke.Net.request('game.pveHandler.getList', {}, resolve));
+  await client.request('game.pveHandler.getList', {});
   expect(rankingOfToday()).toBe(known);
   await client.stop();
 });

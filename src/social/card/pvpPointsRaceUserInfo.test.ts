@@ -15,9 +15,7 @@ let toast: ReturnType<typeof vi.spyOn>;
 
 beforeAll(async () => {
   client = await startTestClient();
-  await new Promise((resolve) =>
-    AppMain.Invoke.Net.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' }, resolve),
-  );
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
 });
 beforeEach(() => {
   toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});

@@ -20,13 +20,10 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 let chat: Node;
 let toast: ReturnType<typeof vi.spyOn>;
 
-const request = <R extends Parameters<typeof AppMain.Invoke.Net.request>[0]>(route: R, message: object) =>
-  new Promise((resolve) => AppMain.Invoke.Net.request(route, message as never, resolve));
-
 beforeAll(async () => {
   client = await startTestClient();
-  await request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
-  await request('game.testHandler.setPlayer', { level: 30 });
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
+  await client.request('game.testHandler.setPlayer', { level: 30 });
 });
 beforeEach(async () => {
   toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});

@@ -16,9 +16,7 @@ let screen: Node;
 beforeAll(async () => {
   client = await startTestClient();
   mailHelper.addPushMsgListener();
-  await new Promise((resolve) =>
-    AppMain.Invoke.Net.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' }, resolve),
-  );
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
   screen = await client.open('mainScene/prefabs/mailPrefab/mailPrefab');
   await client.pass(() => shows('_letter'));
 });

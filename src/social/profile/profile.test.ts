@@ -9,7 +9,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { itemIconSelect } from '../../home/items/itemIconSelect';
-import type { Message, RouteName } from '../../net/protocol';
 import { personalHeadItem, personalHonorItem } from './lookItems';
 import { listTitles } from './titles';
 
@@ -17,15 +16,13 @@ const folder = 'mainScene/prefabs/personalSetting/';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let toast: ReturnType<typeof vi.spyOn>;
 
-const request = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<{ code: number }>((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 const info = () => AppMain.Invoke.userData.getUserInfo();
 const label = (screen: Node, name: string) => (screen.find(name) as BoundNode).$Label.string;
 const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);
 
 beforeAll(async () => {
   client = await startTestClient();
-  await request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
+  await client.request('game.userHandler.modifyUserData', { nickname: 'Ilsa' });
 });
 beforeEach(() => {
   toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
@@ -54,7 +51,7 @@ test('a title that was earned is new until it was seen, strengthens the units, a
   const attack = () => AppMain.Invoke.heroData.getDatas(true)[0].combat;
   const before = attack();
   expect(listTitles().every(({ isValid }) => !isValid)).toBe(true);
-  await request('game.testHandler.setPlayer', { threadId: 10_020 });
+  await client.request('game.testHandler.setPlayer', { threadId: 10_020 });
   await client.pass(() => ReminderProxy.getReminderCount(Kind.PersonalHonor) > 0);
   expect(attack()).toBeGreaterThan(before!);
   const look = await client.open(`${folder}personalHeadPrefab`);
@@ -77,7 +74,7 @@ test('a title that was earned is new until it was seen, strengthens the units, a
   expect([Number(info().title), Number(info().headFrame)]).toEqual([3, 1]);
   // Nobody wears what isn't theirs.
   for (const theft of [{ title: 12 }, { headFrame: 3 }, { bust: '26502' }]) {
-    expect((await request('game.userHandler.modifyUserData', theft)).code).not.toBe(200);
+    expect((await client.request('game.userHandler.modifyUserData', theft)).code).not.toBe(200);
   }
 });
 
