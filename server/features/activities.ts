@@ -4,7 +4,7 @@ import { activityKinds } from '../activities';
 import { lateAnswers } from '../activities/activity';
 import { activitiesAt, played, playedAt } from '../activities/schedule';
 import { Code, feature, refuse } from '../feature';
-import { boards } from '../rules/boards';
+import { boards } from '../rules/Board';
 import { atNewDay } from '../rules/gameDay';
 import { rankListOf } from './ranks';
 

@@ -19,10 +19,10 @@ import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { battlesOf, type Outcome, resendBattle, settleBattle, startBattle, teamsOf } from '../rules/battles';
 import { openCorridor, openingOf } from '../rules/corridors';
+import { repairOf, supplied } from '../rules/fortressSupplies';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
 import { corridors as rankings } from '../rules/leaderboards';
-import { repairOf, supplied } from '../rules/supplies';
 import { configTables } from '../rules/tables';
 
 /** An attempt at a floor: the same units fight wave after wave, and keep their wounds. */

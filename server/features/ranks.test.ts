@@ -4,7 +4,7 @@ import { rankReward } from '../../content/tables/arena';
 import { mail } from '../../content/tables/social';
 import { RankListType } from '../../src/rank/RankListType';
 import { Code } from '../codes';
-import { boards } from '../rules/boards';
+import { boards } from '../rules/Board';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';

@@ -11,7 +11,7 @@ import { publicPart } from '../players/brief';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
 import { ownPoints } from '../pvp/raceRecord';
-import { boards } from '../rules/boards';
+import { boards } from '../rules/Board';
 import { firstsOf } from '../rules/firsts';
 import { hasBlocked } from '../rules/friends';
 import { atNewDay } from '../rules/gameDay';

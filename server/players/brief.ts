@@ -1,6 +1,6 @@
 import { maxBy, pick } from 'es-toolkit';
 import { unitsOf } from '../../src/formation/lineups';
-import type { Score } from '../rules/boards';
+import type { Score } from '../rules/Board';
 import type { PlayerRecord } from './PlayerRecord';
 import { scoreOf } from './scores';
 

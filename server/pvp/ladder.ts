@@ -2,7 +2,7 @@ import { orderBy } from 'es-toolkit';
 import { pvp_qualifying_group } from '../../content/tables/arena';
 import { moment } from '../Agenda';
 import type { Hand, Surroundings } from '../Hand';
-import type { Placed, Where } from '../rules/boards';
+import type { Placed, Where } from '../rules/Board';
 import { type OpenRecords, sharedKind } from '../store/SharedRecords';
 
 /** Who stands where, by group: 1 bronze, 2 silver, 3 gold. The first of a list is the first of the group. */

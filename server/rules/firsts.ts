@@ -4,7 +4,7 @@ import { Virtual_drill_floor } from '../../content/tables/sorties';
 import { RankListType } from '../../src/rank/RankListType';
 import type { Player } from '../players/Player';
 import { sharedKind } from '../store/SharedRecords';
-import { boards } from './boards';
+import { boards } from './Board';
 
 /** Who was the first on a server to reach a mark, and when. */
 interface First {

@@ -11,7 +11,7 @@ import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
 import { eliteRanking } from '../pvp/elite/tournament';
 import { isClimbed, placesOf } from '../pvp/ladder';
-import { board, type Prize } from './boards';
+import { board, type Prize } from './Board';
 import { openCorridor } from './corridors';
 import { ageOf, daysUntilCross } from './serverAge';
 import type { Award } from './titles';

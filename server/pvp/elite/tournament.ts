@@ -1,7 +1,7 @@
 import { clamp, groupBy, orderBy, sumBy } from 'es-toolkit';
 import { range } from '../../../content/rows';
 import type { Surroundings } from '../../Hand';
-import type { Placed, Where } from '../../rules/boards';
+import type { Placed, Where } from '../../rules/Board';
 import { isCross, type When } from '../../rules/serverAge';
 import { sharedKind } from '../../store/SharedRecords';
 import { firstKnockout, rounds } from './schedule';
