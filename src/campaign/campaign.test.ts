@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -21,7 +21,7 @@ afterAll(() => client.stop());
 
 const shown = (screen: string) => game.root.getComponentsInChildren(screen)[0]?.node;
 const tap = (name: string, within: Node = map) => game.touch.tap(within.find(name)!);
-const stop = () => (map.find('_event')!.find('_txt_name') as BoundNode).$i18nLabel.string;
+const stop = () => map.find('_event')!.find('_txt_name')!.$i18nLabel.string;
 const isFree = () => AppMain.Invoke.mainLineData.getStartWayAllowState() && !mainLineHelper.isProgress();
 
 test('a talk is read to its end, brings its rewards, and the map moves on to the next stop', async () => {
@@ -32,7 +32,7 @@ test('a talk is read to its end, brings its rewards, and the map moves on to the
   const said = new Set<string>();
   await client.pass(() => {
     if (!talk.isValid) return true;
-    said.add((talk.find('_txt_desc') as BoundNode).$i18nLabel.string);
+    said.add(talk.find('_txt_desc')!.$i18nLabel.string);
     tap('_img_next', talk);
     return false;
   });

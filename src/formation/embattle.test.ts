@@ -3,7 +3,7 @@ import { startTestClient } from '../app/startTestClient';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -61,7 +61,7 @@ const team = (queue = 1) =>
   CurEmbattleMgr.getCurBattleData_heroIdAliasList(queue)
     .map((unit) => (unit ? letters[crew.indexOf(unit)] : '.'))
     .join('');
-const power = () => Number((screen.find('_labCombat') as BoundNode).$Label.string.replace(/,/g, ''));
+const power = () => Number(screen.find('_labCombat')!.$Label.string.replace(/,/g, ''));
 
 function tapUnit(letter: string): void {
   const cells = screen.getComponentsInChildren(embattleHero).filter(({ node }) => node.activeInHierarchy);

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { captainId } from '../../server/captains/Captain';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { asToastPrefab } from '../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -61,7 +61,7 @@ test('a name is refused for its length, its letters or its words before anything
   await client.open(`${folder}guildListPrefab`);
   const form = await client.open(`${folder}guildCreatePrefab`, 'Canvas');
   const tryName = (name: string) => {
-    (form.find('_editName') as BoundNode).$EditBox.string = name;
+    form.find('_editName')!.$EditBox.string = name;
     toast.mockClear();
     tap(form, '_btnCreate');
     return toast.mock.lastCall?.[0];
@@ -122,7 +122,7 @@ test('a hit by anybody lowers the life of the boss on everybody’s screen, and 
   const userMap = { 5: { userId: 5, position: 1, userData: { userId: 5, nickname: 'Marek' } } };
   store().setData({ guildId, name: 'Tea', level: 3, userMap, boss } as unknown as GuildRecord);
   const screen = await client.open(`${folder}guildBossPrefab`);
-  const label = (name: string) => (screen.find(name) as BoundNode).$Label.string;
+  const label = (name: string) => screen.find(name)!.$Label.string;
   expect([label('_labLife'), label('_labStronger'), screen.find('_btnSweep')!.active]).toEqual(['75%', '+5%', false]);
   store().setChangeData({ guildId, boss: { hurt: 600, damageMap: { 5: 600 } } } as unknown as GuildRecord);
   Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
@@ -142,9 +142,9 @@ test('the map offers whom the members can reach, and goods for each hit of the w
   };
   store().setData({ guildId: 7, name: 'Tea', level: 3, userMap: {}, adventure } as unknown as GuildRecord);
   const screen = await client.open(`${folder}guildAdventure/guildAdventureMapPrefab`);
-  const label = (name: string) => (screen.find(name) as BoundNode).$Label.string;
+  const label = (name: string) => screen.find(name)!.$Label.string;
   expect([label('_labGuards'), label('_labMorale'), label('_labProgress')]).toEqual(['0 / 3', '+1%', '0 / 3']);
-  const goods = () => (screen.find('_rewards') as BoundNode).getComponentsInChildren('itemIconPrefab').length;
+  const goods = () => screen.find('_rewards')!.getComponentsInChildren('itemIconPrefab').length;
   tap(screen, '_btnWay3');
   expect([goods(), store().getAdventureChallengeRed(), store().getAdventureBoxRed()]).toEqual([3, true, 0]);
   store().forget();
@@ -163,7 +163,7 @@ test('whoever takes no part in the war lands in the lander, never on the map', a
   const map = isOpen('guildWar/guildWarMapPrefab')!;
   store().mergeGuildWarData({ mapDataMap: { sides: { 0: { points: 1234 } } } });
   Event.emit(EventKeyEnum.GUILD_WAR_UPDATE);
-  expect((map.find('_labSum') as BoundNode).$Label.string).toBe('1,234');
+  expect(map.find('_labSum')!.$Label.string).toBe('1,234');
   store().setData({ ...store().getData()!, level: 4 });
   toast.mockClear();
   expect([enterWar(), toast.mock.lastCall?.[0]]).toEqual([false, 'gvg_unlock_lv&sum']);

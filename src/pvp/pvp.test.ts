@@ -3,7 +3,7 @@ import { COMBAT_DATA, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
 import { BATTLE_SCENE } from '../battle/BattleGNS';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { EliteStands } from './elite/EliteStands';
 import { pvpPointsRaceHelper } from './race/pvpPointsRaceHelper';
@@ -11,7 +11,7 @@ import { pvpPointsRaceHelper } from './race/pvpPointsRaceHelper';
 const folder = 'mainScene/prefabs/';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 
 beforeAll(async () => {
   // A Thursday.

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rankReward } from '../../content/tables/arena';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { connectorHelper } from '../net/connectorHelper';
 import { RankListType } from './RankListType';
@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 const sent = (route: string) =>
   vi.mocked(connectorHelper.socket!.request).mock.calls.filter(([name]) => name === route).length;
 const spyOnRequests = () => vi.spyOn(connectorHelper.socket!, 'request');

@@ -3,7 +3,7 @@ import { startTestClient } from '../app/startTestClient';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import type { Thor } from '../foundation/ui/Thor';
 import { rechargePath, rechargePrefab } from './openShop';
@@ -18,7 +18,7 @@ afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
 
 const open = (component: string) => game.root.getComponentsInChildren(component);
-const text = (name: string, within: Node) => (within.find(name) as BoundNode).$Label.string;
+const text = (name: string, within: Node) => within.find(name)!.$Label.string;
 type Card = Thor & { data: Pack | null };
 const cards = () =>
   ['rechargeGiftItem', 'rechargeShopItem']

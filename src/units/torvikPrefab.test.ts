@@ -37,7 +37,7 @@ const chosen = () =>
     .find(({ node }) => node.find('_img_select_bg')!.active)!
     .getData()!.idAlias;
 const unit = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias];
-const text = (name: string) => (screen.find(name) as BoundNode).$Label.string;
+const text = (name: string) => screen.find(name)!.$Label.string;
 const sent = () => vi.spyOn(AppMain.Invoke.Net, 'request');
 const levelUps = () =>
   requests!.mock.calls.filter(([route]) => route === 'game.heroHandler.heroUpLevel').map(([, message]) => message);

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { BattleData } from '../../battle/BattleData';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
@@ -20,7 +20,7 @@ afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
 
 function type(text: string, name: string, within: Node): void {
-  const box = within.find(name) as BoundNode;
+  const box = within.find(name)!;
   box.$EditBox.type(text);
   box.emit(EditEvent.ended, box.$EditBox);
 }

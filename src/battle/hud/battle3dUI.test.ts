@@ -33,7 +33,7 @@ async function open(battle = sampleBattle(3, { mapId: '16_7' })): Promise<(name:
   BattleMgr.setBattleProcess(BATTLE_PROCESS.embattle_battle);
   BattleData.reset();
   const hud = await client.open(`${folder}battle3dUI`);
-  return (name) => hud.find(name) as BoundNode;
+  return (name) => hud.find(name)!;
 }
 
 const tap = (node: Node) => game.touch.tap(node);
@@ -116,7 +116,7 @@ test.each([
 ])('a boss with %i bars shows its hit points bar by bar', async (bars, expected) => {
   BattleInfoMgr.setCurPlayBattleInfo(bossBattle(bars));
   const gauge = await client.open(`${folder}battleBossHp`, 'Canvas');
-  const find = (name: string) => gauge.find(name) as BoundNode;
+  const find = (name: string) => gauge.find(name)!;
   const shown = expected.map(([hp]) => {
     Event.emit(EventKeyEnum.battle3d_bossHpChange, hp);
     return [hp, find('_labCount').$Label.string, find('_nextBar').active, find('_cut').$GraphicsMask.v2Arr[1].x];

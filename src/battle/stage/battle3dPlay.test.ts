@@ -2,7 +2,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sampleBattle } from '../../../server/battle/sampleBattle';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode } from '../../engine/node/Node';
 import { tweens } from '../../engine/time/Tween';
 import { timers } from '../../engine/time/timers';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -49,7 +48,7 @@ beforeEach(() => {
 afterAll(() => client.stop());
 
 function stage(): battle3dPlay {
-  return (game.root.find('battle3dPlay') as BoundNode).$battle3dPlay;
+  return game.root.find('battle3dPlay')!.$battle3dPlay;
 }
 
 function outcome() {

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -26,7 +26,7 @@ afterAll(() => client.stop());
 const store = () => AppMain.Invoke.principalLineData;
 const shown = (screen: string): Node | undefined => game.root.getComponentsInChildren(screen)[0]?.node;
 const tap = (name: string, within: Node) => game.touch.tap(within.find(name)!);
-const text = (name: string, within = cards) => (within.find(name) as BoundNode).$i18nLabel.string;
+const text = (name: string, within = cards) => within.find(name)!.$i18nLabel.string;
 const front = () => cards.find(`_layout${store().pageNum % 5}`)!;
 const cardAt = (index: number) => front().getComponentsInChildren<principalLineItem>('principalLineItem')[index];
 /** The stack takes touches again. */
@@ -63,7 +63,7 @@ test.each([
   ['nothing lies before the first', 0, 60, 0],
   ['nor behind the last', 2, -60, 2],
 ])('%s', (_, from, way, to) => {
-  const stack = cards.find('_stack') as BoundNode;
+  const stack = cards.find('_stack')!;
   stack.$principalLineItemTouch.turnTo(from);
   game.run(1);
   const opened = vi.fn();
@@ -77,7 +77,7 @@ test.each([
 });
 
 test('a talk that was begun on a card turns its page, and the map below shows the new stop too', async () => {
-  (cards.find('_stack') as BoundNode).$principalLineItemTouch.turnTo(0);
+  cards.find('_stack')!.$principalLineItemTouch.turnTo(0);
   game.run(1);
   tap('_btn_start', await openCard(0));
   await client.pass(() => shown('plotTipsPrefab'));

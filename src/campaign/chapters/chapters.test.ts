@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -23,10 +23,9 @@ afterAll(() => client.stop());
 const shown = (screen: string) => game.root.getComponentsInChildren(screen)[0]?.node;
 const tap = (name: string, within: Node = map) => game.touch.tap(within.find(name)!);
 const panel = (name: '_event' | '_end') => map.find(name)!;
-const title = (name: '_event' | '_end') =>
-  panel(name).active && (panel(name).find('_txt_name') as BoundNode).$i18nLabel.string;
+const title = (name: '_event' | '_end') => panel(name).active && panel(name).find('_txt_name')!.$i18nLabel.string;
 const cell = (chapter: number) => map.getComponentsInChildren('mainLineSmallChapterItem')[chapter - 1].node;
-const progressOf = (chapter: number) => (cell(chapter).find('_txt_progress') as BoundNode).$i18nLabel.string;
+const progressOf = (chapter: number) => cell(chapter).find('_txt_progress')!.$i18nLabel.string;
 
 /** The player has come there; the screens learn it as after a login. */
 async function arriveAt(threadId: number) {
@@ -107,7 +106,7 @@ test('a replay that is over shows the end of its chapter, and the way back to th
   Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', outcome, true);
   await client.pass(() => title('_end') === 'chapter_1');
   expect(mainLineData.getBackChapterState()).toBe(false);
-  await client.pass(() => (panel('_end').find('_txt_percent') as BoundNode).$Label.string === '33%');
+  await client.pass(() => panel('_end').find('_txt_percent')!.$Label.string === '33%');
   tap('_img_nextChapter');
   await client.pass(() => title('_event') === `thread_${firstOfTwo}`);
 });
@@ -131,7 +130,7 @@ test('one tap claims every reward along the campaign that waits, and a goal is c
   await client.pass(() => shown('getItems'));
   const state = () => {
     const [{ node }] = rewards.getComponentsInChildren('mainLineChapterRewardTaskItem');
-    return node.find('_btn_claim')!.active || (node.find('_txt_state') as BoundNode).$i18nLabel.string;
+    return node.find('_btn_claim')!.active || node.find('_txt_state')!.$i18nLabel.string;
   };
   await client.pass(() => state() === '6_mainLine_10042');
 });

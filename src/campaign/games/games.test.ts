@@ -5,7 +5,7 @@ import { prcipal_event, principal_chapter } from '../../../content/tables/campai
 import { startTestClient } from '../../app/startTestClient';
 import { application } from '../../engine/device';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Constants } from '../../foundation/Constants';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -61,8 +61,8 @@ async function start(kind: number, path: string): Promise<Node> {
 }
 const isFree = () => AppMain.Invoke.mainLineData.getStartWayAllowState() && !mainLineHelper.isProgress();
 const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);
-const time = (screen: Node) => (screen.find('_txt_time') as BoundNode).$Label.string;
-const clockRuns = (screen: Node) => (screen.find('_clock') as BoundNode).$gameClock.isRunning;
+const time = (screen: Node) => screen.find('_txt_time')!.$Label.string;
+const clockRuns = (screen: Node) => screen.find('_clock')!.$gameClock.isRunning;
 
 test('a code lock opens when each row shows its symbol, after a help that is read once', async () => {
   const screen = await start(EventKind.decipher, 'mainLinePrefab/littleGamePrefab/decipherPrefab');
@@ -78,7 +78,7 @@ test('a code lock opens when each row shows its symbol, after a help that is rea
   await new Promise((resolve) => setTimeout(resolve, 300));
   // From the top down each row is set by the one below it; the first is turned until that comes out at the end.
   const rows = screen.getComponentsInChildren(dpLinePrefab).map(({ node }) => node);
-  const goal = (row: Node) => row.find('_goal') as BoundNode;
+  const goal = (row: Node) => row.find('_goal')!;
   const isSet = (row: Node) => goal(row).$Sprite.color !== '#e8eef4';
   for (let tries = 0; !rows.every(isSet) && tries < 20; tries++) {
     tap(rows[0], '_row');
@@ -139,7 +139,7 @@ test('three touches in the light end a way underground; another try begins at on
 test('a touch beside the calm costs three seconds; what the bag holds can calm a storm alone', async () => {
   const screen = await start(EventKind.unknown, 'mainLinePrefab/unKnownSpacePrefab/unKnownSpacePrefab');
   await client.pass(() => clockRuns(screen));
-  const isCalm = () => (screen.find('_img_here') as BoundNode).$Sprite.color === color.green;
+  const isCalm = () => screen.find('_img_here')!.$Sprite.color === color.green;
   const scope = screen.find('_scope')!;
   while (isCalm()) game.run(0.02);
   const before = Number.parseInt(time(screen), 10);
@@ -151,7 +151,7 @@ test('a touch beside the calm costs three seconds; what the bag holds can calm a
   for (const left of range(anchors).reverse()) {
     // The second tap in haste doesn't pay again.
     for (const _ of range(2)) tap(screen, '_btn_repair');
-    await client.pass(() => (screen.find('_txt_patch') as BoundNode).$Label.string === `${left}`);
+    await client.pass(() => screen.find('_txt_patch')!.$Label.string === `${left}`);
     expect(AppMain.Invoke.Bag.getPropertyCount(CHRONO_PATCH)).toBe(left);
   }
   await client.pass(() => !screen.isValid);
@@ -160,7 +160,7 @@ test('a touch beside the calm costs three seconds; what the bag holds can calm a
 
 test('who remembers the papers gets past the guard', async () => {
   const screen = await start(EventKind.interrogation, 'mainLinePrefab/crossExaminationPrefab/crossExaminationPrefab');
-  const label = (node: Node, name: string) => (node.find(name) as BoundNode).$i18nLabel.string;
+  const label = (node: Node, name: string) => node.find(name)!.$i18nLabel.string;
   await client.pass(() => label(screen, '_txt_guard') === 'game_guard_stop');
   // The most to remember, and with it the best chance.
   tap(screen.find('choice2')!, '_frame');
@@ -177,7 +177,7 @@ test('who remembers the papers gets past the guard', async () => {
     }
     return screen.find('_btn_main')!.active;
   });
-  expect((screen.find('_txt_rate') as BoundNode).$Label.string).toBe('100%');
+  expect(screen.find('_txt_rate')!.$Label.string).toBe('100%');
   tap(screen, '_btn_main');
   await client.pass(() => !screen.isValid);
   expect(heard).toEqual(['finishMainEvent true']);

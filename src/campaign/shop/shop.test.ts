@@ -3,7 +3,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { tracePoints } from '../gauge/trace';
 import { mainLineHelper } from '../state/mainLineHelper';
@@ -13,7 +13,7 @@ let shop: Node;
 
 const folder = 'mainScene/prefabs/principalLinePrefab/';
 const shown = (screen: string) => game.root.getComponentsInChildren(screen)[0]?.node;
-const text = (node: Node, name: string) => (node.find(name) as BoundNode).$Label.string;
+const text = (node: Node, name: string) => node.find(name)!.$Label.string;
 const camps = () => shop.getComponentsInChildren('principalLineShopRightItem').map(({ node }) => node);
 const goods = () => camps().flatMap(rowsOf);
 const rowsOf = (camp: Node) => camp.getComponentsInChildren('principalLineShopSmallRightItem').map(({ node }) => node);

@@ -94,14 +94,14 @@ export class Node extends Shape {
     this.parentNode?.arrange(this);
   }
 
-  getChildByName(name: string): Node | null {
-    return this.children.find((child) => child.name === name) ?? null;
+  getChildByName(name: string): BoundNode | null {
+    return (this.children.find((child) => child.name === name) as BoundNode | undefined) ?? null;
   }
 
   /** The first descendant of that name, depth first. */
-  find(name: string): Node | null {
+  find(name: string): BoundNode | null {
     for (const child of this.children) {
-      const found = child.name === name ? child : child.find(name);
+      const found = child.name === name ? (child as BoundNode) : child.find(name);
       if (found) return found;
     }
     return null;

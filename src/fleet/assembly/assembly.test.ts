@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { COMBAT_DATA, chipId, DIAMOND, equipmentId, GOLD, SCRAP, standInOf } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { Confirm } from '../../foundation/dialogs/Confirm';
@@ -37,7 +37,7 @@ afterAll(() => client.stop());
 const units = (id?: number) =>
   AppMain.Invoke.heroData.getDatas(true).filter((unit) => id === undefined || unit.id === id);
 const unit = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias];
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 const cellOf = (screen: Node, idAlias: string) =>
   [...screen.walk()].find((node) => {
     const cell = node.getComponent('asDisassembleItemPrefab') as unknown as { data: { idAlias: string } } | null;

@@ -4,7 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { Message, RouteName } from '../../net/protocol';
@@ -23,7 +23,7 @@ afterAll(() => client.stop());
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const carrier = () => AppMain.Invoke.carrierData;
 const ask = async <R extends RouteName>(route: R, message: Message<R>) => (await client.request(route, message)).code;
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 
 test('who lacks the charts is told where they are; with them the captain rises, is paid once, and the fleet is stronger', async () => {
   const popup = await client.open(`${folder}carrierCaptain/carrierTeamCaptainStepPrefab`, 'Canvas');

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { ALLOY, COMBAT_DATA, dossierOf, FINE_ALLOY, GOLD, INSIGNIA, RATION } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -34,7 +34,7 @@ const record = (id: number) => AppMain.Invoke.pilotData.getMap(true)[pilotKey(id
 const units = () => AppMain.Invoke.heroData.getDatas(true);
 const isOpen = (screen: string) => game.root.getComponentsInChildren(screen).length > 0;
 const tap = (name: string, within: Node) => game.touch.tap(within.find(name)!);
-const text = (name: string, within: Node) => (within.find(name) as BoundNode).$Label.string;
+const text = (name: string, within: Node) => within.find(name)!.$Label.string;
 const power = () => units().reduce((sum, { combat = 0 }) => sum + combat, 0);
 
 async function openOn(id: number): Promise<Node> {

@@ -4,7 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { getItems } from '../../home/items/getItems';
 import type { Message, RouteName } from '../../net/protocol';
@@ -25,7 +25,7 @@ afterAll(() => client.stop());
 
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const ask = async <R extends RouteName>(route: R, message: Message<R>) => (await client.request(route, message)).code;
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 const dot = (kind: Kind) => ReminderProxy.getReminderCount(kind);
 /** Lets the game's clock run; the server's stands still. */
 const wait = (ms: number) => vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(Date.now() + ms);

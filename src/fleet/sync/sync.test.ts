@@ -4,7 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
@@ -25,7 +25,7 @@ const centre = () => AppMain.Invoke.syncData;
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const units = () => AppMain.Invoke.heroData.getDatas(true);
 const unit = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias];
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 
 test('the fifth strongest unit sets the level; whoever is placed rises with it, and falls back alone', async () => {
   const [first, ...others] = units().map(({ idAlias }) => idAlias);

@@ -1,4 +1,4 @@
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
@@ -34,7 +34,7 @@ export class skillOrder extends Thor {
       this.places.set(icon, skill.pos);
       icon.x = index * step;
       const sign = AppMain.Invoke.Config.getRowAttr('mothership_skill', 'id', skill.id, 'icon') ?? 'skill';
-      AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${sign}`, (icon.find('sign') as BoundNode).$Sprite);
+      AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${sign}`, icon.find('sign')!.$Sprite);
     });
   }
 

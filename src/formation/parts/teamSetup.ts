@@ -60,7 +60,7 @@ export class teamSetup extends Thor {
 
 /** Without a choice the button shows what could be chosen there. */
 function showIcon(button: BoundNode, path: string, id: number | null): void {
-  const icon = button.find('choice') as BoundNode;
+  const icon = button.find('choice')!;
   icon.active = id !== null;
   button.getChildByName('none')!.active = id === null;
   if (id !== null) AppMain.Invoke.Loader.loadSpriteFrame(path + id, icon.$Sprite);

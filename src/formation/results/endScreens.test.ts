@@ -6,7 +6,7 @@ import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
 import { type BattleEndInfo, showBattleEnd } from '../../battle/endScreens';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -31,8 +31,8 @@ afterAll(() => client.stop());
 const screenOf = (name: string) => AppMain.Invoke.Loader.findPrefabNode(folder + name);
 const items = (...pairs: [number, number][]): ItemEntry[] => pairs.map(([id, num]) => ({ id, num }));
 const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);
-const label = (screen: Node, name: string) => (screen.find(name) as BoundNode).$Label.string;
-const level = (screen: Node) => (screen.find('_level') as BoundNode).$levelBlock.$ui._labLevel.$Label.string;
+const label = (screen: Node, name: string) => screen.find(name)!.$Label.string;
+const level = (screen: Node) => screen.find('_level')!.$levelBlock.$ui._labLevel.$Label.string;
 const isShown = (screen: Node, name: string) => screen.find(name)?.activeInHierarchy ?? false;
 const shownRewards = (screen: Node) =>
   screen
@@ -61,9 +61,7 @@ test('a won campaign battle tells what it brought, level by level, and leads bac
   expect(BattleMgr.isShowEndInterface()).toBe(true);
   // Renown: as it was before, and what the event has made of it.
   await client.pass(() => screen.find('_lab1'));
-  expect((screen.find('_lab1') as BoundNode).$RichText.string).toBe(
-    '<color=#ffd97d>0</color>  <color=#B7DF1C>+10</color>',
-  );
+  expect(screen.find('_lab1')!.$RichText.string).toBe('<color=#ffd97d>0</color>  <color=#B7DF1C>+10</color>');
   const exp = info.rewards.find(({ id }) => id === 1)!;
   expect(label(screen, '_labExp')).toBe(`+${exp.num} EXP`);
   expect(shownRewards(screen)).toEqual(info.rewards.filter(({ id }) => id !== 1).map(({ id, num }) => [id, num]));

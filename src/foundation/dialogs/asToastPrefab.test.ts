@@ -1,7 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode } from '../../engine/node/Node';
 import { RichText } from '../../engine/text/RichText';
 import { AppMain } from '../AppMain';
 import { Constants } from '../Constants';
@@ -23,7 +22,7 @@ async function ask(...args: Parameters<typeof asToastPrefab.show>) {
   asToastPrefab.show(...args);
   await client.pass(() => popups().length > before);
   const { node } = popups().at(-1)!;
-  const find = (name: string) => node.find(name) as BoundNode;
+  const find = (name: string) => node.find(name)!;
   await client.pass(() => find('_panel').opacity === 255);
   return { find, said: find('_labTip').getComponent(RichText)!.string };
 }

@@ -26,7 +26,7 @@ export class guildSetPrefab extends GuildForm {
 
   /** It stands there until something else is typed. */
   private showStored(box: BoundNode, stored: string | undefined): void {
-    const { $i18nLabel, $Label } = box.getChildByName('hint') as BoundNode;
+    const { $i18nLabel, $Label } = box.getChildByName('hint')!;
     if (stored) $i18nLabel.showPlain(stored);
     $Label.color = color.text;
   }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -57,7 +57,7 @@ export class guildDailyPrefab extends Thor {
   }
 
   private fill(cell: Node, row: LogRow): void {
-    const label = (name: string) => (cell.find(name) as BoundNode).$i18nLabel;
+    const label = (name: string) => cell.find(name)!.$i18nLabel;
     if ('day' in row) return label('_labDay').showPlain(row.day);
     label('_labTime').showPlain(dayjs(row.createTime).format('HH:mm'));
     const key = AppMain.Invoke.Config.getRowAttr('guildLog', 'id', row.type, 'text') ?? '';

@@ -10,7 +10,7 @@ import {
 } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
@@ -39,7 +39,7 @@ afterAll(() => client.stop());
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const isOpen = (screen: string) => game.root.getComponentsInChildren(screen).length > 0;
 const tap = (name: string, within: Node = bag) => game.touch.tap(within.find(name)!);
-const text = (name: string, within: Node = bag) => (within.find(name) as BoundNode).$Label.string;
+const text = (name: string, within: Node = bag) => within.find(name)!.$Label.string;
 const live = <T extends bagItem | bagItemSales>(type: new () => T) =>
   bag.getComponentsInChildren(type).filter(({ node }) => node.activeInHierarchy);
 const cellOf = (id: number) => live(bagItem).find(({ data }) => data?.id === id)!.node;
@@ -147,8 +147,7 @@ test('fragments build as many units as they suffice for', async () => {
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   const dialog = await client.open(`${folder}itemPiece`, 'Canvas');
   dialog.getComponent(itemPiece)!.setData(entry);
-  const amount = (within = dialog) =>
-    `${(within.find('_editAmount') as BoundNode).$EditBox.string} ${text('_labMost', within)}`;
+  const amount = (within = dialog) => `${within.find('_editAmount')!.$EditBox.string} ${text('_labMost', within)}`;
   expect(amount()).toBe('1 / 2');
   tap('_btnPlus', dialog);
   tap('_btnPlus', dialog);
@@ -191,7 +190,7 @@ test('an amount is held, slid or typed, never beyond what there is', async () =>
     ['999', 300],
     ['', 1],
   ] as const) {
-    const box = (dialog.find('_editAmount') as BoundNode).$EditBox;
+    const box = dialog.find('_editAmount')!.$EditBox;
     box.string = typed;
     box.node.emit(EditEvent.ended);
     expect(picker.amount).toBe(taken);

@@ -10,7 +10,7 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { Unlock } from '../../data/Unlock';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -36,7 +36,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const at = (name: string) => home.find(name) as BoundNode;
+const at = (name: string) => home.find(name)!;
 const info = () => AppMain.Invoke.userData.getUserInfo();
 const running = { activityId: 7, name: '', limitTime: 0, btnSort: 0, createTime: 0, dataList: {} };
 const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({

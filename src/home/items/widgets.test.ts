@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useStores } from '../../data/testStores';
 import { game } from '../../engine/Game';
-import { type BoundNode, Node } from '../../engine/node/Node';
+import { Node } from '../../engine/node/Node';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -45,10 +45,10 @@ function show(piece: Piece): Node {
   return node;
 }
 
-const textOf = (node: Node, name: string) => (node.find(name) as BoundNode).$Label.string;
+const textOf = (node: Node, name: string) => node.find(name)!.$Label.string;
 const shownStars = (node: Node) =>
   [1, 2, 3, 4, 5]
-    .map((slot) => node.find(`_star${slot}`) as BoundNode)
+    .map((slot) => node.find(`_star${slot}`)!)
     .filter(({ active }) => active)
     .map(({ $Sprite }) => pictures.get($Sprite)?.split('_').at(-1));
 
@@ -82,7 +82,7 @@ test('an attribute tells how much it changes', () => {
   const row = node.getComponent(property_item)!;
   row.setData({ atk: '120', crit_rate: '5.0%' }, 1, 0, -300);
   row.updateUI();
-  const change = node.find('_labDiff') as BoundNode;
+  const change = node.find('_labDiff')!;
   expect([textOf(node, '_labNum'), change.$Label.string, change.$Label.color]).toEqual(['5.0%', '[-3.0%]', '#FF0000']);
   row.setData({ atk: '120' }, 0);
   row.updateUI();

@@ -5,7 +5,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -41,7 +41,7 @@ afterAll(() => client.stop());
 
 const top = () => AppMain.Invoke.Loader.getNodeTop()!.children.map(({ name }) => name);
 const marked = (screen: Node) =>
-  ['_btnPve', '_btnPvp', '_btnHall'].filter((name) => (screen.find(name) as BoundNode).$Toggle.isChecked);
+  ['_btnPve', '_btnPvp', '_btnHall'].filter((name) => screen.find(name)!.$Toggle.isChecked);
 
 test('a toggle opens its screen in place of the one it stands on, and every bar marks its own', async () => {
   const pve = await client.open(path('pve'));
@@ -71,7 +71,7 @@ test('badges are bound once a bar, and only for a player who is logged in', () =
   const node = bar();
   connectorHelper.bLogin = false;
   game.root.addChild(node);
-  const bind = vi.spyOn((node.find('_btnMujian') as BoundNode).$Reminder, 'refreshReminder');
+  const bind = vi.spyOn(node.find('_btnMujian')!.$Reminder, 'refreshReminder');
   expect(bind).not.toHaveBeenCalled();
   connectorHelper.bLogin = true;
   for (let login = 0; login < 2; login++) Event.emit(EventKeyEnum.login_succ);

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { JumpManager } from '../../data/JumpManager';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import type { Announcement } from '../../net/protocol';
@@ -77,7 +77,7 @@ test('the marquee fills in player and item, jumps once a pass, and shows what is
   const queue = [news(3)];
   run(queue);
   game.run(1);
-  const text = () => (node.find('_text') as BoundNode).$RichText;
+  const text = () => node.find('_text')!.$RichText;
   expect(
     text()
       .runs.map((part) => part.text)
@@ -101,7 +101,7 @@ test('the reminder bar puts a match before a waiting choice', () => {
     if (choice) pveFortHelper.addBackSelectSkillTag(() => {});
     else pveFortHelper.clearBackSelectSkillTag();
     game.run(0.5);
-    const line = (name: string) => (node.find(name) as BoundNode).$i18nLabel;
+    const line = (name: string) => node.find(name)!.$i18nLabel;
     return node.find('_bg')!.active && [line('_lab1').string, line('_lab2').string, ...line('_lab2').params];
   };
   expect(shown(8, true)).toEqual(['5_pvpElite7', '5_pvpElite702', '8']);

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Thor } from '../../foundation/ui/Thor';
+import { requestOnce } from '../../net/requestOnce';
 import { getItems } from '../items/getItems';
 
 /** Takes a gift code and shows what it brought. */
@@ -17,9 +18,8 @@ export class cdKeyPrefab extends Thor {
       TooltipText.i18nShow('1_setting_100001');
       return;
     }
-    AppMain.Invoke.Net.request('game.userHandler.useGiftCode', { code }, (reply) => {
-      if (reply.code !== 200) return;
-      getItems.show({ getItemList: reply.result.rewards });
+    requestOnce('game.userHandler.useGiftCode', { code }, ({ rewards }) => {
+      getItems.show({ getItemList: rewards });
       this.close();
     });
   }

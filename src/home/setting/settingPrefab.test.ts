@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { AudioManager } from '../../foundation/audio/AudioManager';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -21,7 +20,7 @@ test('volumes and frame rate are kept for the next start', async () => {
   StorageEx.set('setting_sound', 0.5);
   game.frameRate = FrameRate.mid;
   const settings = await client.open(`${folder}settingPrefab`, 'Canvas');
-  const find = (name: string) => settings.find(name) as BoundNode;
+  const find = (name: string) => settings.find(name)!;
   const chosen = () => ['_lab_low', '_lab_mid', '_lab_height'].map((name) => find(name).active);
   expect([find('_slider_music').$Slider.progress, find('_slider_sound').$Slider.progress]).toEqual([1, 0.5]);
   expect([chosen(), StorageEx.getString('gameFrameRate')]).toEqual([[false, true, false], String(FrameRate.mid)]);
@@ -30,7 +29,7 @@ test('volumes and frame rate are kept for the next start', async () => {
   game.touch.begin(1, slider.toWorld());
   game.touch.end(1, slider.toWorld());
   expect(setMusic.mock.lastCall).toEqual([0.5]);
-  expect((slider.getChildByName('bar') as BoundNode).$ProgressBar.progress).toBe(0.5);
+  expect(slider.getChildByName('bar')!.$ProgressBar.progress).toBe(0.5);
 
   game.touch.tap(find('_node_lowFrame'));
   expect([chosen(), game.frameRate]).toEqual([[true, false, false], FrameRate.low]);
@@ -45,7 +44,7 @@ test('a gift code brings its things; an unknown one leaves the dialog open', asy
   vi.spyOn(TooltipText, 'show').mockImplementation(() => {});
   const dialog = await client.open(`${folder}cdKeyPrefab`, 'Canvas');
   const use = (code: string) => {
-    (dialog.find('_editCode') as BoundNode).$EditBox.type(code);
+    dialog.find('_editCode')!.$EditBox.type(code);
     game.touch.tap(dialog.find('_btnUse')!);
   };
   use('nothing');

@@ -18,7 +18,7 @@ beforeAll(async () => {
 afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
 
-const within = (screen: Node) => (name: string) => screen.find(name) as BoundNode;
+const within = (screen: Node) => (name: string) => screen.find(name)!;
 const texts = (screen: Node, name: string) =>
   [...screen.walk()]
     .filter((node) => node.name === name && node.activeInHierarchy)

@@ -4,7 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { ConfigTable } from '../../foundation/config/ConfigTable';
 import { type CrewUnit, pickCrew } from './crew';
@@ -19,7 +19,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 
 test('finished missions come first, then offers, then who is out; the rarest first, then by number', () => {
   const now = AppMain.Invoke.userData.getServerTime();

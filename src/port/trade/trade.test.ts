@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const shown = (screen: Node, name: string) => screen.find(name) as BoundNode;
+const shown = (screen: Node, name: string) => screen.find(name)!;
 
 function markerOf(city: string, eventId?: number): tradeItemCityPrefab {
   const eventMap = eventId ? { [city]: { eventId } } : {};

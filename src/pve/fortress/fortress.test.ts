@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { ENUM_PVE_TYPE } from '../pveHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
-const textOf = (screen: Node, name: string) => (screen.find(name) as BoundNode).$Label.string;
+const textOf = (screen: Node, name: string) => screen.find(name)!.$Label.string;
 
 test('after the refresh hour the open screen and the hub below it show the next corridor', async () => {
   const hub = await client.open('mainScene/prefabs/pvePrefab/pvePrefab');

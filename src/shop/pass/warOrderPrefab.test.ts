@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 
 const open = (component: string) => game.root.getComponentsInChildren(component);
-const label = (node: Node, name: string) => (node.find(name) as BoundNode).$Label.string;
+const label = (node: Node, name: string) => node.find(name)!.$Label.string;
 
 test('levels are bought, the switch starts the lower belt, and a reward in haste comes once', async () => {
   await client.give({ id: 3, num: 1000 });

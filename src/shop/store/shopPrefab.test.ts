@@ -3,7 +3,6 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { shopPrefab } from '../openShop';
 import { shop_item } from './shop_item';
@@ -44,5 +43,5 @@ test('what is free wears a dot until it is taken, and each purchase asks how man
     await client.pass(() => !open('getItems').length);
   }
   expect(dot()).toBeFalsy();
-  expect((cell(1).find('_gone') as BoundNode).active).toBe(true);
+  expect(cell(1).find('_gone')!.active).toBe(true);
 });

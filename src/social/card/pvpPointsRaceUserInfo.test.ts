@@ -3,7 +3,7 @@ import { captainId } from '../../../server/captains/Captain';
 import { startTestClient } from '../../app/startTestClient';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { storedPartners } from '../chat/privateChats';
@@ -25,7 +25,7 @@ afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
 
 const someone = captainId(1, 290);
-const label = (card: Node, name: string) => (card.find(name) as BoundNode).$Label.string;
+const label = (card: Node, name: string) => card.find(name)!.$Label.string;
 const shown = (card: Node, ...names: string[]) => names.filter((name) => card.find(name)!.activeInHierarchy);
 const units = (card: Node) => shown(card, ...[0, 1, 2, 3, 4, 5].map((place) => `_unit${place}`)).length;
 
@@ -63,7 +63,7 @@ test('who is asked hears of it; who is blocked loses the card, and can be neithe
   expect(toast.mock.lastCall).toEqual(['1_friend_100020']);
 
   card = await open(someone);
-  await client.pass(() => !(card.find('_btnBlock') as BoundNode).$Button.interactable);
+  await client.pass(() => !card.find('_btnBlock')!.$Button.interactable);
   for (const button of ['_btnAdd', '_btnChat']) {
     toast.mockClear();
     game.touch.tap(card.find(button)!);

@@ -4,7 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -39,8 +39,8 @@ const rows = () =>
     .getComponentsInChildren(chatListItem)
     .filter(({ node }) => node.activeInHierarchy)
     .map(({ node }) => node);
-const texts = () => rows().map((row) => (row.find('_labText') as BoundNode).$Label.string);
-const input = () => (chat.find('_editText') as BoundNode).$EditBox;
+const texts = () => rows().map((row) => row.find('_labText')!.$Label.string);
+const input = () => chat.find('_editText')!.$EditBox;
 const write = (text: string) => {
   input().type(text);
   game.touch.tap(chat.find('_btnSend')!);
@@ -82,7 +82,7 @@ test('five thousand lines need no more cells than fifty, a thousand more are dra
   expect([texts().includes(`line ${begin + 5999}`), rows().length < 20]).toEqual([true, true]);
 
   // Whoever reads further up isn't torn away by what comes.
-  const list = chat.find('_lines') as BoundNode;
+  const list = chat.find('_lines')!;
   list.$ScrollView.scrollToOffset({ y: 3000 }, 0);
   game.run(0.1);
   const read = new Set(texts());

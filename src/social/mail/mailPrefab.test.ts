@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { DIAMOND, GOLD } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import type { MailRecord } from '../../net/protocol';
@@ -29,7 +29,7 @@ const rows = () => screen.getComponentsInChildren(mailItem).filter(({ node }) =>
 
 test('the letter that greets a new captain is read by looking at it, claimed once, and then thrown away', async () => {
   expect([rows(), shows('_btnClaim'), shows('_btnDelete')]).toEqual([1, true, false]);
-  expect((screen.find('_labText') as BoundNode).$i18nLabel.params).toEqual(['Ilsa']);
+  expect(screen.find('_labText')!.$i18nLabel.params).toEqual(['Ilsa']);
   // Goods that wait keep a letter from the bin.
   tap('_btnDeleteRead');
   const diamonds = AppMain.Invoke.Bag.getPropertyCount(DIAMOND);

@@ -4,7 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -17,7 +17,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 let toast: ReturnType<typeof vi.spyOn>;
 
 const info = () => AppMain.Invoke.userData.getUserInfo();
-const label = (screen: Node, name: string) => (screen.find(name) as BoundNode).$Label.string;
+const label = (screen: Node, name: string) => screen.find(name)!.$Label.string;
 const tap = (screen: Node, name: string) => game.touch.tap(screen.find(name)!);
 
 beforeAll(async () => {
@@ -81,7 +81,7 @@ test('a title that was earned is new until it was seen, strengthens the units, a
 test('a new name has its price and its rules', async () => {
   const rename = async (name: string) => {
     const popup = await client.open(`${folder}personalNamePrefab`, 'Canvas');
-    (popup.find('_editName') as BoundNode).$EditBox.type(name);
+    popup.find('_editName')!.$EditBox.type(name);
     tap(popup, '_btnConfirm');
     await client.pass(() => !popup.isValid || toast.mock.calls.length);
     popup.destroy();

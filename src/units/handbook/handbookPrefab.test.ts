@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { getItems } from '../../home/items/getItems';
 import { HandBookState } from '../handbookData';
@@ -29,7 +29,7 @@ test('a card leads to its page; the arrows go round the list, one step at a time
   game.touch.tap(cards()[0].node.find('_card')!);
   await client.pass(() => pages().length && pages()[0].node.find('_tabInfo'));
   const page = pages()[0].node;
-  const name = () => (page.find('_labName') as BoundNode).$Label.string;
+  const name = () => page.find('_labName')!.$Label.string;
   const first = name();
   game.touch.tap(page.find('_btn_front')!);
   game.touch.tap(page.find('_btn_front')!);

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { torvikUpStarPrefab } from './torvikUpStarPrefab';
 
@@ -20,7 +20,7 @@ afterAll(() => client.stop());
 const falcons = () => AppMain.Invoke.heroData.getDatasById(FALCON);
 const show = (id: number) =>
   page.getComponent(torvikUpStarPrefab)!.setData(AppMain.Invoke.heroData.getDatasById(id)[0].idAlias);
-const text = (within: string, name: string) => (page.find(within)!.find(name) as BoundNode).$Label.string;
+const text = (within: string, name: string) => page.find(within)!.find(name)!.$Label.string;
 /** As a finger does it, wherever the button stands by then. */
 const touch = (name: string) => {
   const at = page.find(name)!.toWorld();

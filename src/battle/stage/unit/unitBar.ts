@@ -58,7 +58,7 @@ export class unitBar extends Thor {
 function showBuff(place: BoundNode, { buffId, buffNum }: ShownBuff): void {
   AppMain.Invoke.Loader.loadSpriteFrame(`$bundleBattle/buff/${buffAttr(buffId, 'icon')}`, place.$Sprite);
   place.getChildByName('_imgDisClear')!.active = buffAttr(buffId, 'isClear') === 0;
-  const count = place.getChildByName('_labBuffNum') as BoundNode;
+  const count = place.getChildByName('_labBuffNum')!;
   count.$Label.string = buffNum > 1 ? String(buffNum) : '';
 }
 

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { GOLD, ROBOT_CORE, ROBOT_PART, SCRAP } from '../../../../content/itemIds';
 import { startTestClient } from '../../../app/startTestClient';
 import { game } from '../../../engine/Game';
-import type { BoundNode, Node } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import { EditEvent } from '../../../engine/ui/EditBox';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
@@ -30,7 +30,7 @@ beforeAll(async () => {
 afterAll(() => client.stop());
 
 const rows = () => screen.getComponentsInChildren(reinforceTagItemPrefab);
-const shown = (name: string) => screen.find(name) as BoundNode;
+const shown = (name: string) => screen.find(name)!;
 const robot = (id: number) => reinforceHelper.getReinforceData().robotArr.find((one) => one.id === id)!;
 const owned = (id: number) => AppMain.Invoke.Bag.getPropertyCount(id);
 const tap = (node: Node) => game.touch.tap(node);
@@ -128,7 +128,7 @@ test('the compose factory makes as many as the bag pays for', async () => {
   const factory = await client.open(`${folder}reinforceComposePrefab`, 'Canvas');
   await client.pass(() => factory.getComponentsInChildren(reinforceComposeItemPrefab).length);
   const [recipe] = factory.getComponentsInChildren(reinforceComposeItemPrefab);
-  const edit = recipe.node.find('_editbox') as BoundNode;
+  const edit = recipe.node.find('_editbox')!;
   edit.$EditBox.string = '99';
   edit.emit(EditEvent.ended);
   expect(edit.$EditBox.string).toBe('6');
