@@ -22,9 +22,13 @@ type Place = Omit<MapIdInfo, 'battleScene' | 'bPVP' | 'bPVE'>;
 
 const floorOf = ([pveSubType, pveFloor]: number[]): Place => ({ pveInfo: { pveSubType, pveFloor } });
 
+const nowhere = (): Place => ({});
+
 /** What the fields after the scene mean. */
-const places: Record<number, (fields: number[], texts: string[]) => Place> = {
+const places: Record<BATTLE_SCENE, (fields: number[], texts: string[]) => Place> = {
   [BATTLE_SCENE.MAIN]: ([threadId, id], texts) => ({ mainInfo: { threadId, id, back: texts[2] === '1' } }),
+  [BATTLE_SCENE.PVP_ING]: nowhere,
+  [BATTLE_SCENE.PVP_ELITE]: nowhere,
   [BATTLE_SCENE.PVP_QUALIFYING]: ([group, rank]) => ({ qualifyingInfo: { group, rank } }),
   [BATTLE_SCENE.PVE_RIFT]: ([id, floorId, index]) => ({ riftInfo: { id, floorId, index } }),
   [BATTLE_SCENE.PVE_VIR]: floorOf,
@@ -33,11 +37,13 @@ const places: Record<number, (fields: number[], texts: string[]) => Place> = {
   [BATTLE_SCENE.PVE_PLANE]: floorOf,
   [BATTLE_SCENE.PVE_BATTLE]: ([pveFloor]) => ({ pveInfo: { pveFloor } }),
   [BATTLE_SCENE.PVE_FORT]: ([pveSubType, fbId]) => ({ fortInfo: { pveSubType, fbId } }),
+  [BATTLE_SCENE.GUILD_WAR]: nowhere,
   [BATTLE_SCENE.GUILD_ADV]: ([enemyId, difficulty, x, y]) => ({ guildAdvInfo: { enemyId, difficulty, xy: [x, y] } }),
   [BATTLE_SCENE.GUILD_BOSS]: ([bossId]) => ({ guildBossInfo: { bossId } }),
   [BATTLE_SCENE.ACTIVITY_BOSS]: ([bossType, activityId]) => ({ activityBossInfo: { bossType, activityId } }),
   [BATTLE_SCENE.STORY]: ([activityId, id, order]) => ({ activityStory: { activityId, id, order } }),
   [BATTLE_SCENE.ACTIVITY_INFINITE]: ([activityId, id, order]) => ({ activityInfinite: { activityId, id, order } }),
+  [BATTLE_SCENE.TEST]: nowhere,
 };
 
 const pvp: number[] = [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_QUALIFYING];
@@ -64,7 +70,7 @@ export class BattleSceneMapIdMgr {
       battleScene,
       bPVP: pvp.includes(battleScene),
       bPVE: pve.includes(battleScene),
-      ...places[battleScene]?.(fields, texts),
+      ...places[battleScene as BATTLE_SCENE]?.(fields, texts),
     };
   }
 }

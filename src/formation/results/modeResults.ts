@@ -26,7 +26,9 @@ interface ModeResult {
 const settlementAlone = ({ settlement }: Won) => [settlement];
 const drill: ModeResult = { showsLevel: true, rewards: 'evenWhenEmpty' };
 
-const results: Partial<Record<number, ModeResult>> = {
+const nothing: ModeResult = { rewards: 'none' };
+
+const results: Record<BATTLE_SCENE, ModeResult> = {
   [BATTLE_SCENE.MAIN]: { block: 'battleEndSkbd', dataOf: settlementAlone, showsLevel: true },
   [BATTLE_SCENE.PVE_VIR]: drill,
   [BATTLE_SCENE.PVE_FORT]: drill,
@@ -55,6 +57,8 @@ const results: Partial<Record<number, ModeResult>> = {
       return historyRankRewardArr?.length ? [{ ...place.qualifyingInfo, historyRankRewardArr }] : null;
     },
   },
+  [BATTLE_SCENE.PVP_ELITE]: nothing,
+  [BATTLE_SCENE.GUILD_WAR]: nothing,
   [BATTLE_SCENE.GUILD_ADV]: {},
   [BATTLE_SCENE.GUILD_BOSS]: {
     block: 'pveMFResulttPrefab',
@@ -69,7 +73,7 @@ const results: Partial<Record<number, ModeResult>> = {
     block: 'battleEndActivityInfinite',
     dataOf: ({ settlement: { point } }) => [{ point }],
   },
+  [BATTLE_SCENE.TEST]: nothing,
 };
 
-/** Battles of other scenes bring nothing that could be shown. */
-export const resultOf = ({ battleScene }: MapIdInfo): ModeResult => results[battleScene] ?? { rewards: 'none' };
+export const resultOf = ({ battleScene }: MapIdInfo): ModeResult => results[battleScene as BATTLE_SCENE] ?? nothing;
