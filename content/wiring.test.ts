@@ -3,9 +3,12 @@ import { basename, join, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { features } from '../server/features/index';
 import { unansweredRoutes } from '../server/features/unansweredRoutes';
+import { typesWithoutTab, unlockOfTag } from '../src/activity/activities';
+import { activityKinds } from '../src/activity/activityKinds';
 import { prefabs } from '../src/app/prefabs';
 import { services } from '../src/app/services';
 import { sessionFeatures } from '../src/app/sessionFeatures';
+import { Feature } from '../src/data/Feature';
 import { ReminderProfessionType } from '../src/data/ReminderProfessionType';
 import { ReminderProxy } from '../src/data/ReminderProxy';
 import { AppMain } from '../src/foundation/AppMain';
@@ -93,6 +96,15 @@ test('every red dot that the client names is counted', () => {
   expect(uncounted, 'nothing in featuresWithDots of src/app/sessionFeatures.ts registers them').toEqual([
     'FETTEROREFAB',
   ]);
+});
+
+test('every feature has a time to open, and every event a panel', () => {
+  const always = Object.entries(Feature).filter(([, id]) => tables.unlock.every((row) => row.id !== id));
+  expect(always, 'open to everybody: they have no row in `unlock`').toEqual([]);
+  const hidden = tables.activity1.filter(
+    ({ type, tag }) => tag in unlockOfTag && !typesWithoutTab.includes(type) && !activityKinds[type],
+  );
+  expect(hidden, 'no player sees them: src/activity/activityKinds.ts lacks their types').toEqual([]);
 });
 
 test('every screen is opened, or part of another one', () => {

@@ -142,7 +142,7 @@ export const unlock: UnlockRow[] = [
     'backupDrive',
     'launchEvents',
   ),
-  ...level(3, 'sortieDots', 'workshop', 'limitedEvents', 'drill', 'levelOffers', 'limitedRecharges'),
+  ...level(3, 'sortieDots', 'fortressDots', 'workshop', 'limitedEvents', 'drill', 'levelOffers', 'limitedRecharges'),
   ...level(5, 'recycling', 'wishes', 'chat', 'friends', 'leaveBattle'),
   ...level(6, 'seasonPass'),
   ...level(8, 'syncCentre', 'ranks', 'dispatch', 'tripleSpeed'),
