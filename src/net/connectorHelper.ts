@@ -79,6 +79,8 @@ export class connectorHelper {
   static lastCheckNetTime = Number.NEGATIVE_INFINITY;
   /** What was asked while the client was on its way back to the server, each with its waiting mask. */
   private static readonly held: { request: PendingRequest; mask: number }[] = [];
+  /** Routes whose answer went with the connection. */
+  private static readonly unanswered = new Set<RouteName>();
 
   private static subscriptions: Subscription[] = [];
 
@@ -176,6 +178,7 @@ export class connectorHelper {
   /** The server knows the player again: whatever waited for that goes out. */
   static admit(): void {
     connectorHelper.tryReconnect = false;
+    connectorHelper.unanswered.clear();
     connectorHelper.settleHeld((request) => connectorHelper.submit(request));
   }
 
@@ -229,11 +232,18 @@ export class connectorHelper {
     bNotShowWait = false,
   ): void {
     const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait };
-    const { tryReconnect, loginRequestData, isKick, held } = connectorHelper;
-    // A screen that opens just now would stay empty.
-    if (tryReconnect && loginRequestData && !isKick && request.route !== loginRoute) {
-      held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`) });
+    if (connectorHelper.canWait(request.route)) {
+      connectorHelper.held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`) });
     } else connectorHelper.submit(request);
+  }
+
+  /**
+   * A screen that opens while the client is on its way back would stay empty. But what the server may have done already
+   * isn't asked for again: a tap in haste would pay twice.
+   */
+  private static canWait(route: RouteName): boolean {
+    const { tryReconnect, loginRequestData, isKick, unanswered } = connectorHelper;
+    return tryReconnect && Boolean(loginRequestData) && !isKick && route !== loginRoute && !unanswered.has(route);
   }
 
   private static submit(request: PendingRequest): void {
@@ -273,6 +283,7 @@ export class connectorHelper {
     const onReply = (raw?: NetReply) => {
       clearTimeout(lateCheck);
       connectorHelper.requestLock.delete(route);
+      if (!raw) connectorHelper.unanswered.add(route);
       const next = connectorHelper.requestQueue.get(route)?.shift();
       if (next) connectorHelper.send(next);
       const reply = connectorHelper.readReply(route, description, raw);

@@ -201,11 +201,12 @@ describe('when the connection breaks', () => {
     await login();
     faults.replies = { [slowRoute]: fault, [otherRoute]: { delay: 60_000 } };
     const codes: number[] = [];
-    const again: number[] = [];
+    const [again, other]: number[][] = [[], []];
     ask(codes, otherRoute);
     netHelper.request(slowRoute, { key: [] }, ({ code }) => {
       codes.push(code);
       ask(again);
+      netHelper.request('game.taskHandler.getList', {}, (reply) => other.push(reply.code));
     });
     ask(codes);
     ask(codes);
@@ -213,8 +214,8 @@ describe('when the connection breaks', () => {
     faults.replies = {};
     await until(() => netHelper.isLogin());
     await pass(3000);
-    // What is asked while the client is on its way back waits for that.
-    expect([codes, again, Wait.isShown]).toEqual([[lost, lost, lost, lost], [200], false]);
+    // On its way back the client keeps what is asked for the first time; what the server may have done isn't done again.
+    expect([codes, again, other, Wait.isShown]).toEqual([[lost, lost, lost, lost], [lost], [200], false]);
     expect(connectorHelper.isReconnected).toBe(true);
     expect(toast).toHaveBeenCalledWith('3_common4', [], 3);
 
