@@ -231,6 +231,11 @@ test('everyone on the same server hears of a rare find, nobody elsewhere', async
   await use(player, frame, heroCostNum);
   const { list } = await neighbour.push('on_announcement');
   expect(list).toEqual([expect.objectContaining({ trigger: 2, nickname: 'Raven' })]);
+  // Ten builds bring one for sure, and the news names the pool.
+  await player.request('game.luckyDrawHandler.operation', { id: 1, num: 10 });
+  await neighbour.request('game.currencyHandler.heartbeat', {});
+  const [drawn] = neighbour.pushes('on_announcement').at(-1)!.list;
+  expect([drawn.trigger, drawn.args.summonIndex]).toEqual([1, 'summon_1']);
   await stranger.request('game.currencyHandler.heartbeat', {});
   expect(stranger.pushes('on_announcement')).toEqual([]);
 });
