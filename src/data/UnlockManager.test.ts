@@ -42,7 +42,7 @@ function change(record: Parameters<typeof userData.setUserInfo>[0]) {
 
 test('every condition of a row must be met; what just opened is announced once', () => {
   const announced: number[][] = [];
-  Event.on(EventKeyEnum.unlock_cfgids, (ids: number[]) => announced.push(ids));
+  Event.on(EventKeyEnum.unlock_cfgids, (ids = []) => announced.push(ids));
   Event.emit(EventKeyEnum.login_succ);
   expect(open()).toEqual([1, 99]);
 

@@ -1,3 +1,4 @@
+import type { UserInfo } from '../net/protocol';
 import { ownNames } from './tools/ownNames';
 
 /** Keys of the event bus, by the part of the client that announces them; each is its own text. */
@@ -318,6 +319,25 @@ export type EventChannel =
 
 export type EventKey = keyof typeof EventKeyEnum | EventChannel;
 
+/** What a change of a unit asks of the screens that show it. */
+export type UnitChange =
+  | 'onToggle1TouchEnd'
+  | 'refreshReminderBtnDevelop'
+  | 'refreshReminderBtnHandbookData'
+  | 'refreshReminderBtnReform'
+  | 'refreshReminderHandler'
+  | 'updateBaseInfo'
+  | 'updateDataSelectHeroScollView'
+  | 'updateHero3dModel'
+  | 'updateHeroData'
+  | 'updateHeroDataToHeroStarUp'
+  | 'updateHeroLockState'
+  | 'updateReformSkill'
+  | 'updateResetShowUI'
+  | 'updateScrollviewMechaInfo'
+  | 'updateScrollviewMechaRedPoint'
+  | 'updateSelectHeroScollView';
+
 /** What travels with the keys that many features hear; keys that are not listed carry whatever their feature agrees on. */
 export interface EventArguments {
   switch_main: [
@@ -334,6 +354,12 @@ export interface EventArguments {
   hero3d_active: [shown: boolean];
   basePrefab_playAnim: [];
   UPDATEPLAYERTOTALCOMBAT: [];
+  /** What has changed of the player record, which has it already. */
+  change_userData: [delta: Partial<UserInfo>];
+  /** What has just opened; without it, look at everything again. */
+  unlock_cfgids: [opened?: number[]];
+  /** With the unit that it is about. */
+  TORVIKUPDATE: [change: UnitChange, idAlias?: string];
   change_bag: [];
   /** Ids of the changed items, as texts. */
   change_bag_propertyList: [ids: string[]];

@@ -8,7 +8,7 @@ import { tween, tweens } from '../engine/time/Tween';
 import { assemblyHelper } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { openPopup } from '../foundation/loader/openPopup';
 import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
@@ -85,7 +85,7 @@ export class torvikPrefab extends Thor {
 
   // ---- what others say
 
-  private onUpdate(change: string, idAlias?: string): void {
+  private onUpdate(change: UnitChange, idAlias?: string): void {
     switch (change) {
       case 'updateBaseInfo':
         return this.select(idAlias ?? '');

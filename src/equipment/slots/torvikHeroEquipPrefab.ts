@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -23,7 +23,7 @@ export class torvikHeroEquipPrefab extends WornGear {
     this.updateUI();
   }
 
-  private onUpdate(change: string, idAlias?: string): void {
+  private onUpdate(change: UnitChange, idAlias?: string): void {
     if (change === 'updateBaseInfo' && idAlias) this.setData(idAlias);
     if (change === 'refreshReminderHandler') this.showDots();
   }

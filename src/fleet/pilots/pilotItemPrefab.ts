@@ -1,7 +1,7 @@
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -26,7 +26,7 @@ export class pilotItemPrefab extends DataThor<HeroRecord> {
     if (hero) super.setData(hero);
   }
 
-  private onUnitChange(change: string, idAlias?: string): void {
+  private onUnitChange(change: UnitChange, idAlias?: string): void {
     if (change === 'updateBaseInfo' && idAlias) this.setData(idAlias);
     if (change === 'updateHeroData') this.readAgain();
   }

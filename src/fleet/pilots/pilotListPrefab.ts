@@ -1,7 +1,7 @@
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -34,7 +34,7 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
     game.touch.rest(this.$ui._list);
   }
 
-  private onUnitChange(change: string): void {
+  private onUnitChange(change: UnitChange): void {
     if (change === 'updateHeroData') this.readAgain();
   }
 

@@ -4,7 +4,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { lightAmber } from '../../foundation/layout/controls';
@@ -69,7 +69,7 @@ export class pilotPrefab extends Thor {
   }
 
   /** Pilots that came or changed by whatever way. */
-  private onUnitChange(change: string): void {
+  private onUnitChange(change: UnitChange): void {
     if (change === 'updateHeroData') this.redraw();
   }
 

@@ -7,7 +7,7 @@ import { tween, tweens } from '../../engine/time/Tween';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
@@ -48,7 +48,7 @@ export class torvikHeroDataPrefab extends Thor {
     if (this.hero && this.started) this.updateUI(before?.idAlias === idAlias ? before : null);
   }
 
-  private onUnitChange(change: string, idAlias?: string): void {
+  private onUnitChange(change: UnitChange, idAlias?: string): void {
     // The levels of a held button are ahead of the store: it has its say when the button is released.
     if (change === 'updateBaseInfo' && idAlias && !(this.held && idAlias === this.hero?.idAlias)) this.setData(idAlias);
     if (change === 'updateHeroData' && this.hero) {

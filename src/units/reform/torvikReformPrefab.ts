@@ -1,4 +1,4 @@
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -36,7 +36,7 @@ export class torvikReformPrefab extends Thor {
     this.$ui._img_msg_skill.$torvikReformItem.setData(this.idAlias, 3);
   }
 
-  private onUpdate(change: string, idAlias?: string): void {
+  private onUpdate(change: UnitChange, idAlias?: string): void {
     if (change === 'updateBaseInfo' && idAlias) this.setData(idAlias);
     if (change === 'updateReformSkill' || change === 'updateHeroData') this.updateUI();
   }

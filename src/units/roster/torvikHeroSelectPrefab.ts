@@ -3,7 +3,7 @@ import { ReminderProxy } from '../../data/ReminderProxy';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../cardHelper';
@@ -58,7 +58,7 @@ export class torvikHeroSelectPrefab extends Thor {
     this.select(idAlias ?? '');
   }
 
-  private onUpdate(change: string, idAlias = ''): void {
+  private onUpdate(change: UnitChange, idAlias = ''): void {
     if (change === 'updateSelectHeroScollView') this.select(idAlias);
     if (change === 'updateDataSelectHeroScollView') {
       this.ask(idAlias);
