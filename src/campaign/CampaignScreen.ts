@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { type CampaignCommand, EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { openPopupOr } from '../foundation/loader/openPopup';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
@@ -40,7 +40,7 @@ export abstract class CampaignScreen extends Thor {
   /** The story went on without this view: another one lay above it, or the connection was lost. */
   protected abstract catchUp(): void;
 
-  protected onCampaign(command: string, outcome?: unknown, isShown?: unknown): void {
+  protected onCampaign(command: CampaignCommand, outcome?: unknown, isShown?: boolean): void {
     if (command !== 'finishMainEvent' && command !== 'storyWentOn') return;
     if (!this.isInFront()) this.isBehind = true;
     else if (command === 'storyWentOn') this.catchUp();

@@ -338,6 +338,10 @@ export type UnitChange =
   | 'updateScrollviewMechaRedPoint'
   | 'updateSelectHeroScollView';
 
+/** What has happened in the story, or is to happen there. */
+export type CampaignCommand =
+  'closeEventUIAnimate' | 'finishMainEvent' | 'storyWentOn' | 'updatePrincipalLineShopRight' | 'updateSpaceTime';
+
 /** What travels with the keys that many features hear; keys that are not listed carry whatever their feature agrees on. */
 export interface EventArguments {
   switch_main: [
@@ -358,6 +362,8 @@ export interface EventArguments {
   change_userData: [delta: Partial<UserInfo>];
   /** What has just opened; without it, look at everything again. */
   unlock_cfgids: [opened?: number[]];
+  /** With the outcome of an event that ends, and whether the player has seen it already. */
+  switch_principalLine: [command: CampaignCommand, outcome?: unknown, isShown?: boolean];
   /** With the unit that it is about. */
   TORVIKUPDATE: [change: UnitChange, idAlias?: string];
   change_bag: [];

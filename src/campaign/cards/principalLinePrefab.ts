@@ -6,7 +6,7 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { type CampaignCommand, EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { openPopupOr } from '../../foundation/loader/openPopup';
@@ -167,7 +167,7 @@ export class principalLinePrefab extends CampaignScreen {
     this.$ui._stack.$principalLineItemTouch.restore();
   }
 
-  protected override onCampaign(command: string, outcome?: unknown, isShown?: unknown): void {
+  protected override onCampaign(command: CampaignCommand, outcome?: unknown, isShown?: boolean): void {
     super.onCampaign(command, outcome, isShown);
     if (command === 'closeEventUIAnimate') this.restoreCards();
     if (command === 'updateSpaceTime') this.showWaves();

@@ -2,7 +2,7 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { type CampaignCommand, EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -40,7 +40,7 @@ export class mainLineEventPrefab extends Thor {
   }
 
   /** Renown that was bought may have opened other events here, and closed these. */
-  private onCampaign(command: string): void {
+  private onCampaign(command: CampaignCommand): void {
     if (command === 'updatePrincipalLineShopRight') this.initUI();
   }
 

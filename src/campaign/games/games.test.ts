@@ -12,6 +12,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { StorageEx } from '../../foundation/tools/StorageEx';
+import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { EventKind } from '../tables/storyEvents';
 import { dpLinePrefab } from './decipher/dpLinePrefab';
@@ -38,8 +39,8 @@ beforeEach(() => {
 });
 afterEach(() => Event.off(EventKeyEnum.switch_principalLine, onCampaign));
 
-const onCampaign = (command: string, outcome?: { bWin: boolean }) =>
-  heard.push(outcome ? `${command} ${outcome.bWin}` : command);
+const onCampaign = (command: string, outcome?: unknown) =>
+  heard.push(outcome ? `${command} ${(outcome as MainEventResult).bWin}` : command);
 
 /** Opens the game of the first event of that kind, as the event panel does. */
 async function start(kind: number, path: string): Promise<Node> {

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { type CampaignCommand, EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -23,7 +23,7 @@ export class mainLineTopPrefab extends Thor {
     this.updateUI(this.chapter);
   }
 
-  private onCampaign(command: string): void {
+  private onCampaign(command: CampaignCommand): void {
     if (command === 'updateSpaceTime') this.updateSpaceTime();
     if (command === 'updatePrincipalLineShopRight') this.updateUI(this.chapter);
   }

@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { type CampaignCommand, EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campEmblem, campView } from '../camps/campView';
@@ -33,7 +33,7 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
     super.start();
   }
 
-  private onCampaign(command: string): void {
+  private onCampaign(command: CampaignCommand): void {
     if (command === 'updatePrincipalLineShopRight') this.updateUI();
   }
 

@@ -2,7 +2,7 @@ import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { type CampaignCommand, EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -57,7 +57,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   }
 
   /** It waits for a formation that doesn't come. */
-  private onCampaign(command: string): void {
+  private onCampaign(command: CampaignCommand): void {
     if (command === 'closeEventUIAnimate') this.close();
   }
 
