@@ -224,7 +224,9 @@ export class battle3dLoad extends Thor {
     this.node.destroy();
   }
 
+  /** Left before there was a stage, which would tell of its end. */
   private onEventDestroy(): void {
+    BattleMgr.setPlayingBattleScene(null);
     this.node.destroy();
   }
 }
