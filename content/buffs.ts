@@ -2,10 +2,10 @@ import type { Buff } from './effects';
 import type { AttrMap } from './rows';
 
 /** Classes of buffs: 5 belongs to a whole side. */
-export const RAISE = 1;
-export const PROTECTION = 2;
-export const DAMAGE = 3;
-export const CONTROL = 4;
+const RAISE = 1;
+const PROTECTION = 2;
+const DAMAGE = 3;
+const CONTROL = 4;
 export const AREA = 5;
 
 export interface BuffPlan {

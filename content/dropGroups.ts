@@ -4,10 +4,10 @@ import * as id from './itemIds';
 import { type ItemEntry, items, range } from './rows';
 
 /** One choice of a draw: its weight among the others, and what it gives. */
-export type Choice = [weight: number, itemId: number, num: number];
+type Choice = [weight: number, itemId: number, num: number];
 
 /** A draw happens with `chance` (in ten-thousandths) and gives one of its choices. */
-export interface Draw {
+interface Draw {
   chance: number;
   choices: Choice[];
 }

@@ -31,7 +31,7 @@ import { type ItemEntry, items } from './rows';
 /** Where and how often a gift pack is sold: the type of its pay row. */
 export const ONCE = 101;
 export const A_DAY = 102;
-export const A_WEEK = 103;
+const A_WEEK = 103;
 export const A_MONTH = 104;
 
 /** A pack of the recharge screens: its row, its pay row and its drop group share one id. */

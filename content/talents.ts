@@ -21,7 +21,7 @@ export const talents = [
 ] as const;
 export type Talent = (typeof talents)[number];
 
-export const isTalent = (name: string): name is Talent => (talents as readonly string[]).includes(name);
+const isTalent = (name: string): name is Talent => (talents as readonly string[]).includes(name);
 
 /** Attributes and talents of one passive skill, each on its own. */
 export function sorted(passive: AttrMap): { value: AttrMap; talent: AttrMap } {

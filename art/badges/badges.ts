@@ -162,7 +162,7 @@ export function formationIcon(layout: number): string {
 }
 
 /** Emblems of guilds, makers and halos: a symmetric figure that its name decides. */
-export function emblemShapes(name: string, color: string, bright: string): string {
+function emblemShapes(name: string, color: string, bright: string): string {
   const seed = seedOf(`emblem ${name}`);
   const outer = [
     'M0 -40L34 -24V12L0 40L-34 12V-24Z',

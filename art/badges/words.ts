@@ -4,7 +4,7 @@ import { downGradient, group, path, type Stop, svg } from '../draw/svg';
 import { iconStrokes } from '../icons/icons';
 
 /** An amber word on clear ground, as wide as it needs. */
-export function wordPicture(text: string, size: number): string {
+function wordPicture(text: string, size: number): string {
   const { d, width } = letters(text, { size, x: 6, y: size * 0.98 });
   return svg(
     { width: Math.ceil(width + 12), height: Math.ceil(size * 1.3) },

@@ -29,7 +29,7 @@ const drawn: Record<string, { d: string; width: number; fill?: string }> = {
 };
 
 /** How much the boxes of two neighbours overlap: room for the edge and the slant of the letters. */
-export const signOverlap = 12;
+const signOverlap = 12;
 
 /** One sign; its pen stands at the bone, on the line. */
 function signSprite(kind: string, sign: string): Sprite {

@@ -8,7 +8,7 @@ import { crawler, roller, walker } from './tempers';
 const paints = liveries.customs;
 
 /** The face of the customs house: the green lamp over a slot with a paper in it. */
-export const counter = (width: number) =>
+const counter = (width: number) =>
   group(
     placed([0, width * 0.34, 0], lamp(width * 0.3, 'trim')),
     one('joint', [6, width, 12], [-width * 0.12 - 6, width, 12]),

@@ -8,7 +8,7 @@ import { walker } from './tempers';
 const paints = liveries.house;
 
 /** The house's face: two lit windows with their blinds half down. */
-export const windows = (apart: number, size: number): Piece =>
+const windows = (apart: number, size: number): Piece =>
   twins(
     placed(
       [apart, 0, 0],

@@ -8,7 +8,7 @@ import { crawler, roller, walker } from './tempers';
 const paints = liveries.yard;
 
 /** A ring of bristles round its middle, flat towards z. */
-export const bristles = (count: number, from: number, to: number, wide: number): Piece =>
+const bristles = (count: number, from: number, to: number, wide: number): Piece =>
   group(
     ...Array.from({ length: count }, (_, i) =>
       tilted(

@@ -12,7 +12,7 @@ const steel: Tones = { dark: '#1a2936', mid: '#3d566c', light: '#8fb0c4' };
 const dark: Tones = { dark: '#101a24', mid: '#223344', light: '#3f586c' };
 
 /** Rings of the wall, seen from below their middle: they bend the more the higher they are. */
-export function shaft(): string {
+function shaft(): string {
   const ring = (y: number, isBright: boolean) => {
     const bend = (430 - y) * 0.26;
     const [near, far] = [bend * 1.04, bend];

@@ -180,7 +180,7 @@ function effectText(
 }
 
 /** "Deals 210% damage to a row of enemies; 60% chance of Armor Down." */
-export function strikeText({ effects }: Strike, share = 100, nameOf = buffName): Text {
+function strikeText({ effects }: Strike, share = 100, nameOf = buffName): Text {
   const sentences: Text = ['', '', ''];
   for (const effect of effects) {
     const goesOn = effect.does === 'buff' && effect.to === 'same';
@@ -197,7 +197,7 @@ const wholeNumbers = ['hp_max', 'atk', 'def', 'speed'];
 const inPercent = (amount: number) => Math.round(amount) / 100;
 
 /** "Attack +10%, Crit rate +8%" */
-export function attributesText(value: AttrMap): Text {
+function attributesText(value: AttrMap): Text {
   return listed(
     Object.entries(value).map(([name, amount]): Text => {
       const figure = wholeNumbers.includes(name) ? `${amount}` : `${inPercent(amount)}%`;

@@ -39,7 +39,7 @@ export interface NumberedEvent extends StoryEvent {
 }
 
 /** Stands below all others where a stop has it. */
-export const WAY_ON = 1_100_034;
+const WAY_ON = 1_100_034;
 const eventId = (thread: Thread, slot: number) =>
   thread.events[slot - 1].kind === Kind.moveOn ? WAY_ON : 1_000_000 + (thread.id - 10_000) * 10 + slot;
 export const surpriseId = (event: StoryEvent) => 1_100_101 + surprises.indexOf(event);

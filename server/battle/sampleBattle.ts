@@ -19,7 +19,7 @@ const player = (userId: number, nickname: string): BattlePlayerEntry => ({
 const from = (random: Random, first: number, last: number) => first + Math.floor(random.next() * (last - first + 1));
 
 /** Six units of any kind with pilots, a ship, robots and a tactic. */
-export function randomTeam(random: Random, level: number): Team {
+function randomTeam(random: Random, level: number): Team {
   const tech = from(random, 1, 3);
   const atk = unitAt(23401, level).attr.atk;
   return {

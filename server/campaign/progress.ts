@@ -5,7 +5,7 @@ import type { RunningGame } from './games';
 import { chapterLev, firstThread } from './story';
 
 /** Outcome of a played slot by thread, "-" and slot: 1 won, 2 lost. */
-export type Outcomes = Record<string, number>;
+type Outcomes = Record<string, number>;
 /** Events that stand in the place of others, by slot. */
 export type EventsBySlot = Record<string, number>;
 
@@ -16,7 +16,7 @@ export interface Way {
   randomEvent: EventsBySlot;
 }
 
-export interface Replay extends Way {
+interface Replay extends Way {
   chapterId: number;
 }
 

@@ -8,7 +8,7 @@ import { type Captain, captainId } from './Captain';
 import { guildNames, recruitLines } from './guildWords';
 import { daily, type Initiative } from './initiative';
 
-export const guildCount = 12;
+const guildCount = 12;
 /** One captain in five belongs to no guild. */
 const free = 5;
 

@@ -6,7 +6,7 @@ import type { Captain } from './Captain';
 import { daily } from './initiative';
 import { keptOf } from './kept';
 
-export type TalkKey = keyof typeof talk;
+type TalkKey = keyof typeof talk;
 const keysOf = (kind: string) => Object.keys(talk).filter((key) => key.startsWith(`talk_${kind}_`)) as TalkKey[];
 
 /** A line of a captain. Every reader sees it in their own language: `key` goes along with the English text. */

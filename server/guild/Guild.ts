@@ -28,7 +28,7 @@ export interface Member {
 }
 
 /** What a guild takes from one season of the guild war into the next. */
-export interface GuildWarPart extends Omit<GuildWarData, 'bUnlock'> {
+interface GuildWarPart extends Omit<GuildWarData, 'bUnlock'> {
   /** The beginning of the last season that it took part in. */
   season: number;
 }

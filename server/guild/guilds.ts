@@ -32,10 +32,6 @@ export function guildsOn(hand: Hand, gameIds: readonly number[], at = hand.now):
 export const guildWith = ({ shared }: Hand, userId: number): Guild | undefined =>
   [...shared.lookAll(guilds).values()].find(({ members }) => members[userId]) as Guild | undefined;
 
-/** The captains among its members. */
-export const captainsIn = ({ game }: Hand, { members }: Guild): Captain[] =>
-  Object.keys(members).flatMap((userId) => game.captains.find(Number(userId)) ?? []);
-
 // ---- to change
 
 export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {

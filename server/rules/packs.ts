@@ -21,7 +21,7 @@ import { count, countOf } from './tallies';
 /** What the recharge screen and its offers sell. */
 
 /** `event` of an offer: what brings it. */
-export const OfferEvent = { opening: 1, lostBattle: 2, newPlayer: 3 } as const;
+const OfferEvent = { opening: 1, lostBattle: 2, newPlayer: 3 } as const;
 
 const cardDays = 30;
 const privilegeDays = 15;

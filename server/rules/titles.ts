@@ -30,7 +30,7 @@ export function followTitles(player: Player): void {
   if (end && end <= now) user.title = 0;
 }
 
-export function giveTitle({ user, now }: Player, title: number): void {
+function giveTitle({ user, now }: Player, title: number): void {
   const time = lasts.get(title);
   user.titleMap = { ...user.titleMap, [title]: time ? now + time : 0 };
 }

@@ -25,7 +25,7 @@ export function changeTrade(player: Player, change: Partial<TradeData>): void {
   player.user.tradeData = { ...tradeOf(player), ...change };
 }
 
-export const seasonOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>) => calendar.startOf('week', now);
+const seasonOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>) => calendar.startOf('week', now);
 
 /** Everybody starts alike, in the middle of the map. */
 export function beginSeason(player: Player): void {

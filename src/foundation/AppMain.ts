@@ -59,7 +59,7 @@ export interface AppHooks {
   globals: PageGlobals;
 }
 
-export interface PageGlobals {
+interface PageGlobals {
   netHelper: typeof netHelper;
   ActivityHelper: typeof ActivityHelper;
   i18nMgr: typeof i18nMgr;

@@ -306,7 +306,7 @@ export const EventKeyEnum = {
 } as const;
 
 /** Texts built where they are emitted: network and screen channels, and the guide's hooks with ids in their names. */
-export type EventChannel =
+type EventChannel =
   | `netMsg://${string}`
   | `netResponse://${string}`
   | `openUIComplete://${string}`

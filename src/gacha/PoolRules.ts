@@ -40,7 +40,7 @@ export interface Target {
 }
 
 export const WISHED_SHARE = 0.3;
-export const TARGET_SHARE = 0.5;
+const TARGET_SHARE = 0.5;
 const FEATURED_PILOT_SHARE = 0.5;
 const WISH_BUILD = 7;
 const bestStar = 5;

@@ -22,7 +22,7 @@ export interface PlatformObjects {
   ZELAnalyticsSDK?: { create(options: AnalyticsOptions): AnalyticsClient };
 }
 
-export interface WebViewObject {
+interface WebViewObject {
   getSDKAuth(): boolean;
   getLoginToken(): string;
   getUId(): string;
@@ -49,7 +49,7 @@ export interface MiniGameSDK {
   bindPhone(options: object, cb?: (answer: unknown) => void): void;
 }
 
-export interface MiniGamePlatform {
+interface MiniGamePlatform {
   getSystemInfoSync?(): { system?: string };
   requestMidasPayment?: unknown;
   openCustomerServiceConversation?: unknown;
@@ -77,13 +77,13 @@ export interface SecondChannelLogin {
   cp_ext: string;
 }
 
-export interface SecondChannelSDK {
+interface SecondChannelSDK {
   login(cb: (login?: SecondChannelLogin) => void): void;
   reportRole(event: 'selectServer' | 'createRole' | 'changeRole', role: object): void;
   pay(order: object): void;
 }
 
-export interface AnalyticsOptions {
+interface AnalyticsOptions {
   appId: string;
   serverUrl: string;
   autoTrack: { appShow: boolean; appHide: boolean };

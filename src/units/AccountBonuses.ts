@@ -9,7 +9,7 @@ import type { ChipData, EquipData, PilotData } from '../net/protocol';
 import { type AttrMap, addAttributes, getPropertyAddThousand } from './attributes';
 
 /** The fields of the player record that strengthen units. */
-export interface AccountRecord {
+interface AccountRecord {
   /** Title to its end in server ms, or to another number for one without end. */
   titleMap?: Record<string, number>;
   /** Reform group to its level. */

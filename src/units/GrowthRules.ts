@@ -16,7 +16,7 @@ export interface GrowthAccount {
   countOf(itemId: number): number;
 }
 
-export interface CopyNeed {
+interface CopyNeed {
   id: number;
   star: number;
   num: number;

@@ -103,6 +103,6 @@ export function hasBetterChip(hero: HeroRecord, pos: number): boolean {
 }
 
 /** As the unit fights: a synced one by the level that it has in the sync centre. */
-export function isChipPlaceOpen(hero: HeroRecord, pos: number): boolean {
+function isChipPlaceOpen(hero: HeroRecord, pos: number): boolean {
   return isPlaceOpen(AppMain.Invoke.Config, pos, { level: effectiveLevel(hero), star: hero.star });
 }

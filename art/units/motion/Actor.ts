@@ -6,7 +6,7 @@ import { animate, type More, type PoseKey, type Solver, type UnitPose } from './
 import type { Temper } from './temper';
 
 /** One blow or shot of a skill. */
-export interface Strike {
+interface Strike {
   at: number;
   sound: string;
 }

@@ -31,7 +31,7 @@ export const mask: Piece[] = [
 ];
 
 /** The arch of a stage, behind the head. */
-export const arch: Piece[] = [-75, -45, -15, 15, 45, 75].map((turn) =>
+const arch: Piece[] = [-75, -45, -15, 15, 45, 75].map((turn) =>
   tilted([0, 0, turn], [0, 50, 0], one('trim', [152, 58, 8, 0, -46], [138, 52, 8, 0, -46])),
 );
 

@@ -2,7 +2,7 @@ import type { Vec3 } from '../../../src/engine/space/ModelData';
 import type { Piece } from '../pieces';
 
 /** The joints of a standing unit; those of limbs lie on its left, at positive x. */
-export interface Frame {
+interface Frame {
   hips: Vec3;
   thigh: Vec3;
   shin: Vec3;

@@ -147,7 +147,7 @@ export function assault(
   return { beaten, taken: stands };
 }
 
-export const pointsAWin = 5;
+const pointsAWin = 5;
 
 /** A new entry for a team that was never sent out. */
 export function enlist(map: KeptMap, key: string, side: number, power: number): WarTeam {

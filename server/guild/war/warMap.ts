@@ -33,7 +33,7 @@ const firstOpening = ({ game }: Pick<Hand, 'game'>) =>
   Math.min(...game.servers.map(({ openServerTime }) => openServerTime));
 
 /** Seasons are counted from the week in which the first server opened. */
-export const seasonNumber = (when: When): number => {
+const seasonNumber = (when: When): number => {
   const { calendar, now } = when;
   const first = calendar.startOf('week', firstOpening(when));
   return Math.round((calendar.startOf('week', now) - first) / (7 * day)) + 1;
@@ -50,14 +50,14 @@ export const tierOf = ({ war, level }: Guild): number => war?.tier ?? Math.min(5
 
 // ---- maps
 
-export function mapWith({ shared, calendar, now }: Hand, guildId: number): Readonly<KeptMap> | undefined {
+function mapWith({ shared, calendar, now }: Hand, guildId: number): Readonly<KeptMap> | undefined {
   const { start } = seasonAt(calendar, now);
   return [...shared.lookAll(warMaps).values()].find(
     ({ season, sides }) => season === start && Object.values(sides).some((side) => side.guildId === guildId),
   );
 }
 
-export const sideOf = ({ sides }: WarMap, guildId: number): number =>
+const sideOf = ({ sides }: WarMap, guildId: number): number =>
   Number(Object.keys(sides).find((side) => sides[side].guildId === guildId) ?? -1);
 
 const shown = (map: Readonly<KeptMap>): WarMap => omit(map, ['id', 'season', 'wounds', 'reports']);

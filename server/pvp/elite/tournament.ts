@@ -4,7 +4,7 @@ import type { Surroundings } from '../../Hand';
 import type { Placed, Where } from '../../rules/Board';
 import { isCross, type When } from '../../rules/serverAge';
 import { sharedKind } from '../../store/SharedRecords';
-import { firstKnockout, rounds } from './schedule';
+import { firstKnockout } from './schedule';
 
 /** Two who meet; without the second the first goes on by itself. */
 export interface Match {
@@ -48,7 +48,7 @@ export const eliteRanking = (where: Where, gameId: number): Placed[] => tourname
 // ---- results
 
 export const pointsAWin = 3;
-export const topSize = 64;
+const topSize = 64;
 
 export const isIn = ({ a, b }: Match, userId: number) => a === userId || b === userId;
 export const winnerOf = ({ a, b, win }: Match) => (win === 2 ? b : a);
@@ -76,7 +76,7 @@ function standings(tournament: Pick<Tournament, 'field' | 'rounds'>): { userId: 
 // ---- who meets whom
 
 /** Equal records meet, the upper half of them against the lower one. */
-export function drawSelection(tournament: Pick<Tournament, 'field' | 'rounds'>): Match[] {
+function drawSelection(tournament: Pick<Tournament, 'field' | 'rounds'>): Match[] {
   const matches: Match[] = [];
   let left: number[] = [];
   for (const equals of Object.values(groupBy(standings(tournament), ({ points }) => -points))) {
@@ -92,7 +92,7 @@ export function drawSelection(tournament: Pick<Tournament, 'field' | 'rounds'>):
 const seeds = [0, 7, 3, 4, 1, 6, 2, 5];
 
 /** The best 64 in eight groups, so that the groups are equally strong. */
-export function drawKnockout(tournament: Pick<Tournament, 'field' | 'rounds'>): Match[] {
+function drawKnockout(tournament: Pick<Tournament, 'field' | 'rounds'>): Match[] {
   const best = standings(tournament).slice(0, topSize);
   const order = seeds.flatMap((group) =>
     seeds.map((rank) => best[rank * seeds.length + (rank % 2 ? seeds.length - 1 - group : group)]?.userId ?? 0),
@@ -100,7 +100,7 @@ export function drawKnockout(tournament: Pick<Tournament, 'field' | 'rounds'>): 
   return pairsOf(order);
 }
 
-export const drawNext = (last: Match[]): Match[] => pairsOf(last.map(winnerOf));
+const drawNext = (last: Match[]): Match[] => pairsOf(last.map(winnerOf));
 
 /** A place that nobody has taken stands second. */
 const pairsOf = (order: number[]): Match[] =>
@@ -150,8 +150,6 @@ export function shownMatch(tournament: Tournament, index: number, userId: number
   const closeness = (match: Match) => Math.abs(chanceOf(tournament, match) - 0.5);
   return matches.find((match) => isIn(match, userId)) ?? orderBy(matches, [closeness], ['asc'])[0];
 }
-
-export const isOver = (tournament: Pick<Tournament, 'rounds'>) => tournament.rounds.length === rounds.length;
 
 export const winsOf = (tournament: Pick<Tournament, 'rounds'>, userId: number): number =>
   sumBy(matchesOf(tournament, userId), ({ match }) => Number(match.win !== undefined && winnerOf(match) === userId));

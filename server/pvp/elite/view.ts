@@ -14,7 +14,7 @@ import { chanceOf, type Match, pointsAWin, shownMatch, type Tournament, yieldAt 
 
 type Watching = Pick<Hand, 'game' | 'now'>;
 
-export function isTold(tournament: Pick<Tournament, 'start'>, index: number, now: number): boolean {
+function isTold(tournament: Pick<Tournament, 'start'>, index: number, now: number): boolean {
   const stage = stageOf(tournament.start, now);
   return stage.status === -1 || index < stage.index || (index === stage.index && stage.status === Phase.settlement);
 }

@@ -3,7 +3,7 @@ import { fill, picture, text, widget } from '../../foundation/layout/pieces';
 import { monthSignItem } from './monthSignItem';
 
 /** The same in the picture of the card. */
-export const cell = { width: 108, height: 89 };
+const cell = { width: 108, height: 89 };
 
 export default widget(monthSignItem, cell.width, cell.height, [
   fill('_week', '#f0b95a', { left: 4, right: 4, top: 4, bottom: 4, opacity: 100 }),

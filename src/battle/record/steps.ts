@@ -114,7 +114,7 @@ const checks: Record<BattleStepKind, Check> = {
 const isKind = (name: string): name is BattleStepKind => Object.hasOwn(checks, name);
 
 /** What is wrong with a step as it came from the server; undefined when it can be played. */
-export function faultOf(step: unknown): string | undefined {
+function faultOf(step: unknown): string | undefined {
   if (!isFields(step)) return 'no step';
   const kinds = Object.keys(step);
   const [kind] = kinds;

@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ChapterRow } from '../tables/principalLineManager';
 
-export type ChapterState = 'finished' | 'ongoing' | 'locked';
+type ChapterState = 'finished' | 'ongoing' | 'locked';
 
 /** A chapter, or a whole stage of them, as the player has come to it. */
 export interface ChapterEntry {

@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { openPopupOr } from '../../foundation/loader/openPopup';
 import { plotTipsType, type TalkRequest } from './plotTipsPrefab';
 
-export const talkScreen = 'public/prefabs/plotTipsPrefab';
+const talkScreen = 'public/prefabs/plotTipsPrefab';
 
 /** Plays a conversation; one that can't be had is over at once. */
 export function playTalk(talk: Omit<TalkRequest, 'plotType'> & { endEvent: () => void }): void {

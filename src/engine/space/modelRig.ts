@@ -12,7 +12,7 @@ export interface Joint {
 }
 
 /** Triangles, each with its own three corners, so that every face keeps its flat shade. */
-export interface Solid {
+interface Solid {
   positions: Float32Array;
   normals: Float32Array;
   /** Red, green, blue and glow of each corner, 0 to 255. */

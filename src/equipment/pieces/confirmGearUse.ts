@@ -6,7 +6,7 @@ import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 /** The best two qualities. */
 const RARE = 4;
 
-export function isRareGear(id: number): boolean {
+function isRareGear(id: number): boolean {
   return AppMain.Invoke.Bag.GetColorById(id) >= RARE;
 }
 

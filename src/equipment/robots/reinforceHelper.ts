@@ -14,7 +14,7 @@ export interface RobotRecord {
 }
 
 /** What the table of robots has of one. */
-export interface RobotLine {
+interface RobotLine {
   id: number;
   quality: number;
   cost: ItemEntry[];

@@ -8,7 +8,7 @@ import { type AttrMap, addAttributes } from '../../units/attributes';
 export const pilotKey = (pilotId: number) => `js_${pilotId}`;
 
 /** One line of a pilot's bond: `desc` is its text, active once every partner is owned and has the stars. */
-export interface PilotFetter {
+interface PilotFetter {
   desc: string;
   isFetterUp: boolean;
 }

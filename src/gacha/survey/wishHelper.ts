@@ -16,7 +16,7 @@ export type SurveyType = 1 | 2;
 type Found = Result<'game.wishingHandler.draw'>;
 
 /** The VIP right that makes ten surveys cheaper. */
-export const cheaperTens = 14;
+const cheaperTens = 14;
 
 /** A row of settings of the survey. */
 export const setting = (id: string): unknown[] =>

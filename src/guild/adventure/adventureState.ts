@@ -46,7 +46,7 @@ export function figureOf(enemy: Enemy, level: number): number {
   return monster;
 }
 
-export const isOver = ({ endTime }: GuildAdventure): boolean => now() >= endTime;
+const isOver = ({ endTime }: GuildAdventure): boolean => now() >= endTime;
 export const today = ({ startTime }: GuildAdventure): number => dayOf(startTime, now());
 
 export const raidsLeft = (): number => raidsADay - doneToday(ownWork, 'raids');

@@ -11,8 +11,8 @@ export function partsOfFlag(flag: string | undefined): [cloth: number, emblem: n
   return [cloth || plain[0], emblem || plain[1]];
 }
 
-export const clothPicture = (cloth: number) => `${folder}flagBg${cloth}`;
-export const emblemPicture = (emblem: number) => `${folder}flag${emblem}`;
+const clothPicture = (cloth: number) => `${folder}flagBg${cloth}`;
+const emblemPicture = (emblem: number) => `${folder}flag${emblem}`;
 export const platePicture = (cloth: number) => `${folder}titleBg${cloth}`;
 
 /** The flag of a guild: `$ui._flag.$guildFlag.show('3-7')`. */

@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { colorOf, type Hold } from './warState';
 
-export interface HoldOnMap {
+interface HoldOnMap {
   hold: Hold;
   owner: number;
   isChosen: boolean;

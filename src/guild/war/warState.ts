@@ -21,7 +21,7 @@ export const currentSeason = () => seasonAt(TimeTool.calendar, now());
 
 /** The own guild is always cyan. */
 const colors = ['#4fd1e8', '#ff7a52', '#b07cf0', '#8fd05a'];
-export const nobody = '#9a8a78';
+const nobody = '#9a8a78';
 
 export const ownSide = (): number => {
   const { sides = {} } = warMap() ?? {};

@@ -89,7 +89,6 @@ const invaderTeam = shape({
   heroDataArr: list(shape({ heroId: int, level: int, syncLevel: int, star: int })),
   npcId: maybe(int),
 });
-export type InvaderTeam = v.InferOutput<typeof invaderTeam>;
 
 /** Lineups, running battles, the joins and settles of every mode. */
 export const battleRoutes = {

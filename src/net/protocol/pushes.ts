@@ -4,7 +4,7 @@ import { any, id, int, items, list, map, maybe, noFields, num, shape, text } fro
 import { chatMessage, mailRecord } from './socialRoutes';
 
 /** News that runs across the home screen: `trigger` chooses its row of the table "wanderingText". */
-export const announcement = shape({
+const announcement = shape({
   trigger: int,
   nickname: text,
   args: shape({

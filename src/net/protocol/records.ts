@@ -92,7 +92,7 @@ const userFields = {
 };
 
 /** The player record. */
-export const userInfo = shape(userFields);
+const userInfo = shape(userFields);
 export type UserInfo = v.InferOutput<typeof userInfo>;
 
 /** One attribute of an equipment or a chip. */

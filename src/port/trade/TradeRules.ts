@@ -1,7 +1,7 @@
 import type { TableRow, Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 
-export interface Held {
+interface Held {
   num: number;
   /** What all of them have cost. */
   cost: number;

@@ -5,7 +5,7 @@ import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 
 /** One of the places of the station where units help. */
-export interface Facility {
+interface Facility {
   level?: number;
   /** Units by place; an empty place has none. */
   heroIds?: (string | null)[];

@@ -11,7 +11,7 @@ import { slideIn } from '../../foundation/ui/slideIn';
 import { askForMore } from './moreHunts';
 import { pveMAHelper, type QuarryRow } from './pveMAHelper';
 
-export const sweepPath = 'mainScene/prefabs/pveMAwarPrefab/pveMASweepPrefab';
+const sweepPath = 'mainScene/prefabs/pveMAwarPrefab/pveMASweepPrefab';
 const weekdays = ['4_MA7', '4_MA8', '4_MA9', '4_MA10', '4_MA11', '4_MA12', '4_MA13'];
 
 /** The weekdays of a quarry as one text. */

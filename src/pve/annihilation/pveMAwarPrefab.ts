@@ -18,7 +18,7 @@ import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveMAHelper } from './pveMAHelper';
 import { daysOf } from './pveMAwarItem1Prefab';
 
-export const newsPath = 'mainScene/prefabs/pveMAwarPrefab/pveMAnewsPrefab';
+const newsPath = 'mainScene/prefabs/pveMAwarPrefab/pveMAnewsPrefab';
 export const firstClearsPath = 'mainScene/prefabs/pveMAwarPrefab/pveMArankReward';
 const huntShop = 11;
 const types = [1, 2, 3];

@@ -39,8 +39,7 @@ export function currentWave(data: PveFortData, corridor: number): number {
   return data.isEndBattle ? unfinishFbId : finishFbId || unfinishFbId;
 }
 
-export const floorOfWave = (tables: Tables, wave: number): number =>
-  numberOf(tables, 'fb_fort_floor', 'fb_id', wave, 'floor');
+const floorOfWave = (tables: Tables, wave: number): number => numberOf(tables, 'fb_fort_floor', 'fb_id', wave, 'floor');
 
 export const currentFloor = (tables: Tables, data: PveFortData, corridor: number): number =>
   floorOfWave(tables, currentWave(data, corridor)) || 1;

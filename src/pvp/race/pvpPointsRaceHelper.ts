@@ -158,7 +158,7 @@ export class pvpPointsRaceHelper {
   }
 }
 
-export const raceSetting = (name: 'free_count' | 'extra_count'): number =>
+const raceSetting = (name: 'free_count' | 'extra_count'): number =>
   Number(AppMain.Invoke.Config.getRowAttr('pvp_sport_config', 'name', name, 'value')?.[0] ?? 0);
 
 function refreshDots(): void {

@@ -10,7 +10,7 @@ import type { RechargeGiftEntry } from '../../net/rechargeGifts';
 import type { Pack } from './Pack';
 import type { GiftBuyData } from './rechargeGiftBuy';
 
-export const buyPopup = 'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy';
+const buyPopup = 'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy';
 
 /** A pack of the day, the week or the month: its limit counts what was paid for. */
 export function periodPack(entry: RechargeGiftEntry): Pack {

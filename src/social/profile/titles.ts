@@ -18,7 +18,7 @@ export function isWorn(title: number | string | undefined): boolean {
 /** When an owned title ends; 0 for never, nothing without it. */
 export const endOfTitle = (title: number): number | undefined => owned()[title];
 
-export function isValidTitle(row: TableRow<'honorConfig'>): boolean {
+function isValidTitle(row: TableRow<'honorConfig'>): boolean {
   const end = owned()[row.getValFromColName('id')];
   if (end === undefined) return false;
   return row.getValFromColName('time') === 0 || end > AppMain.Invoke.userData.getServerTime();

@@ -12,7 +12,7 @@ export const silence = -1;
 /** How much one answer changes the chance, in percent. */
 export const answerWeight = 15;
 
-export interface Feign {
+interface Feign {
   /** A trade: mechanic, courier and so on. */
   id: number;
   /** The chance that it begins with, in percent. */

@@ -134,7 +134,7 @@ export class commanderHelper {
   }
 }
 
-export const nothingToReset = 2208;
+const nothingToReset = 2208;
 
 const levOf = (row: StudyRow) => row.getValFromColName('lev');
 
