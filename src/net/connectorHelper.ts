@@ -232,18 +232,13 @@ export class connectorHelper {
     bNotShowWait = false,
   ): void {
     const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait };
-    if (connectorHelper.canWait(request.route)) {
-      connectorHelper.held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`) });
-    } else connectorHelper.submit(request);
-  }
-
-  /**
-   * A screen that opens while the client is on its way back would stay empty. But what the server may have done already
-   * isn't asked for again: a tap in haste would pay twice.
-   */
-  private static canWait(route: RouteName): boolean {
-    const { tryReconnect, loginRequestData, isKick, unanswered } = connectorHelper;
-    return tryReconnect && Boolean(loginRequestData) && !isKick && route !== loginRoute && !unanswered.has(route);
+    const { tryReconnect, loginRequestData, isKick, held, unanswered } = connectorHelper;
+    const isComingBack = tryReconnect && loginRequestData && !isKick;
+    if (!isComingBack || request.route === loginRoute) return connectorHelper.submit(request);
+    // What the server may have done already isn't asked for again: a tap in haste would pay twice.
+    if (unanswered.has(request.route)) setTimeout(() => connectorHelper.answer(request, noReply));
+    // A screen that opens just now would stay empty.
+    else held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`) });
   }
 
   private static submit(request: PendingRequest): void {
