@@ -11,6 +11,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
+import type { UserInfo } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { shopPrefab } from '../../shop/openShop';
 import { showTeam } from '../leader';
@@ -39,11 +40,21 @@ export class pveMAwarPrefab extends Thor {
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_ANNI)) return this.close();
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
-    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     this.showFigures();
     showTeam([this.$ui._own0, this.$ui._own1], BATTLE_SCENE.PVE_ANNI);
+    this.showToday();
+  }
+
+  private showToday(): void {
     this.select(types.find((type) => pveMAHelper.isOpenToday(type)) ?? 1);
     this.askForState();
+  }
+
+  /** With a new day another quarry stands by the fire. */
+  private onUserChange({ loginDayCount }: Partial<UserInfo>): void {
+    if (loginDayCount) this.showToday();
+    else this.updateUI();
   }
 
   /** The fights of today are counted by the hub's record. */

@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startTestClient } from '../../app/startTestClient';
-import type { Node } from '../../engine/node/Node';
-import { ENUM_PVE_TYPE } from '../pveHelper';
+import { startTestClient } from '../app/startTestClient';
+import type { Node } from '../engine/node/Node';
+import { ENUM_PVE_TYPE } from './pveHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
-  client = await startTestClient();
+  // A Wednesday.
+  client = await startTestClient({ clock: () => Date.parse('2025-03-12T10:00:00Z') });
   const far = { level: 60, threadId: 10_030 };
   await client.request('game.testHandler.setPlayer', far);
 });
@@ -24,4 +25,13 @@ test('after the refresh hour the open screen and the hub below it show the next 
   await client.passTime(48);
   await client.pass(() => shown().every((name) => name && name !== before));
   expect(new Set(shown()).size).toBe(1);
+});
+
+test('after the refresh hour another quarry stands by the open camp’s fire', async () => {
+  const camp = await client.open('mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab');
+  const quarry = () => [1, 2, 3].find((type) => !camp.find(`_plate${type}`)!.active);
+  await client.pass(quarry);
+  const before = quarry();
+  await client.passTime(24);
+  await client.pass(() => quarry() !== before);
 });
