@@ -14,11 +14,6 @@ export function records(): Figure[] {
   const text = maxBy(texts, ({ length }) => length)!;
   const battle = JSON.parse(text);
   const atEnd = { battleDataIndex: 0, battleSkillCount: battle.result[0].skillCount, bEnd: false };
-  const [parsing, resuming] = timeEach(
-    15,
-    20,
-    () => JSON.parse(text),
-    () => new PlayBattleInfo(battle).setPlayProgress(atEnd),
-  );
-  return [atMost(3, ' x', 'resuming a long battle at its end, against its parsing', resuming / parsing)];
+  const [resuming] = timeEach(15, 20, () => new PlayBattleInfo(battle).setPlayProgress(atEnd));
+  return [atMost(4, ' ms', 'resuming a long battle at its end', resuming)];
 }

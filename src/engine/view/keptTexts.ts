@@ -1,8 +1,8 @@
 import type { WebGLRenderer } from 'pixi.js';
 
-const most = 600;
+/** How many texts of closed screens stay drawn, for they are often shown again. When there are more, the first go. */
+export const keptTexts = { most: 200 };
 
-/** Texts of closed screens stay drawn for a while, for they are often shown again. When there are many, the first go. */
 export function keepTexts({ canvasText, canvas }: WebGLRenderer): void {
   const letGo = canvasText.decreaseReferenceCount.bind(canvasText);
   const kept = new Set<string>();
@@ -10,7 +10,7 @@ export function keepTexts({ canvasText, canvas }: WebGLRenderer): void {
   canvasText.decreaseReferenceCount = (text) => {
     if (kept.delete(text)) letGo(text);
     kept.add(text);
-    if (kept.size <= most) return;
+    if (kept.size <= keptTexts.most) return;
     const [oldest] = kept;
     kept.delete(oldest);
     letGo(oldest);

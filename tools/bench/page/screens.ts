@@ -4,6 +4,7 @@ import type { Node } from '../../../src/engine/node/Node';
 import { Viewport3D } from '../../../src/engine/space/Viewport3D';
 import { tweens } from '../../../src/engine/time/Tween';
 import { timers } from '../../../src/engine/time/timers';
+import { keptTexts } from '../../../src/engine/view/keptTexts';
 import { spaceMemory } from '../../../src/engine/view/space/renderer';
 import { textureCount } from '../../../src/engine/view/textures';
 import type { View } from '../../../src/engine/view/View';
@@ -23,7 +24,10 @@ export async function enter(uid: string, size = small, keepsPictures = false): P
   await until(() => layer('_loginRoot')?.activeInHierarchy === true);
   const { Loader, Net } = AppMain.Invoke;
   // What a closed screen used stays for a while in case it opens again.
-  if (!keepsPictures) Loader.releaseAfter = 0;
+  if (!keepsPictures) {
+    Loader.releaseAfter = 0;
+    keptTexts.most = 0;
+  }
   let refused: boolean | undefined;
   void Net.login({ uid, gameId: 1 }, false, (failed) => {
     refused = failed;
