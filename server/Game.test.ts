@@ -50,9 +50,11 @@ test('what a handler tells its player comes behind the change and before the rep
 
 test('a handler that never ends fails after a while, changes nothing, and holds up nobody for good', async () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  let hasBegun = false;
   const ask = await play(
     feature({
       'game.mailHandler.setStatus': async (player) => {
+        hasBegun = true;
         player.user.title = 2;
         await player.shared.open(
           sharedKind('board', () => ({})),
@@ -72,6 +74,7 @@ test('a handler that never ends fails after a while, changes nothing, and holds 
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const endless = ask('game.mailHandler.setStatus', { ids: [] });
   const next = ask('game.mailHandler.delete', { ids: [] });
+  while (!hasBegun) await new Promise((resolve) => setImmediate(resolve));
   await vi.advanceTimersByTimeAsync(15_000);
   vi.useRealTimers();
   await Promise.all([endless, next]);

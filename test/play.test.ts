@@ -46,16 +46,17 @@ test('a screen whose code a lost network kept away opens when it is asked for ag
   const path = 'mainScene/prefabs/settingPrefab/settingPrefab';
   const code = '**/assets/home-*.js';
   let isAskedFor = false;
+  let isLost = true;
   await game.page.route(code, (route) => {
     isAskedFor = true;
-    return route.abort();
+    return isLost ? route.abort() : route.continue();
   });
   await game.page.reload();
   await game.find('_btnLogin');
   // The list of screens comes while the login screen shows.
   do await expect(game.openPrefab(path)).rejects.toThrow("doesn't open");
   while (!isAskedFor);
-  await game.page.unroute(code);
+  isLost = false;
   await vi.waitFor(() => game.openPrefab(path), { timeout: 60_000, interval: 500 });
 }, 90_000);
 
@@ -85,9 +86,13 @@ test('what an input method writes reaches an edit box whole, while the window ch
     mobile: false,
   });
   await page.waitForFunction(() => document.querySelector('canvas')?.width === 3200);
-  const box = (await field.boundingBox())!;
-  const { x, y } = await game.find('_editName');
-  expect(Math.hypot(box.x + box.width / 2 - x, box.y + box.height / 2 - y)).toBeLessThan(2);
+  // The field follows the box with the next frame.
+  const apart = async () => {
+    const box = (await field.boundingBox())!;
+    const { x, y } = await game.find('_editName');
+    return Math.hypot(box.x + box.width / 2 - x, box.y + box.height / 2 - y);
+  };
+  await expect.poll(apart).toBeLessThan(2);
 
   await browser.send('Input.insertText', { text: '中文' });
   await page.keyboard.press('Enter');
