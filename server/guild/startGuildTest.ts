@@ -1,6 +1,7 @@
 import { mergeData } from '../../src/data/mergeData';
 import type { GuildRecord } from '../../src/guild/GuildRecord';
 import type { UserInfo } from '../../src/net/protocol';
+import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
@@ -14,7 +15,8 @@ export interface GuildPlayer extends TestPlayer {
 /** For tests: a server in the middle of a week, and players who are far enough for a guild. */
 export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
   let now = Date.parse(start);
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  const random = new Random(7);
+  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random });
   return {
     server,
     async player(nickname: string, gameId = 101): Promise<GuildPlayer> {
