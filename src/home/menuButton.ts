@@ -1,7 +1,6 @@
 import { Reminder } from '../data/Reminder';
 import type { ReminderKinds } from '../data/ReminderProxy';
 import { Unlock } from '../data/Unlock';
-import { assets } from '../engine/assets/assets';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
@@ -85,14 +84,13 @@ export interface Door {
 }
 
 /** Shades an entry until its feature opens. `tagTop` lifts the level or lock where a long name needs the corner. */
-export const lockCover = (door: Door, tagTop = 3): Piece => lockShade('lock', lockTag(door, tagTop));
+export const lockCover = (door: Door, tagTop = 3): Piece => lockShade('lock', lockTag(door.unlock, tagTop));
 
 /** The player's level or the stop of the story that a feature waits for, or a lock where it waits for something else. */
-function lockTag({ unlock, screen }: Door, top: number): Piece {
+function lockTag(unlock: number | undefined, top: number): Piece {
   const outline = { color: color.ink, width: 4 };
   return () => {
-    const isMissing = screen !== undefined && !assets.hasPrefab(screen());
-    const row = isMissing || !unlock ? null : AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock);
+    const row = unlock ? AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock) : null;
     const level = row?.getValFromColName('level');
     const condition = level ? `Lv.${level}` : row?.getValFromColName('chapter').join('-');
     const tag = condition
