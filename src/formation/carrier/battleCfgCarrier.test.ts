@@ -66,6 +66,8 @@ test('a tactic and a tech serve one team; what isn’t unlocked serves none', as
   expect(tapIn('battleCfgCarrierTacticsItem', 1, '_btnUse')).toBe(false);
 
   await show('tech', 'battleCfgCarrierTech');
+  // They may have been drawn for the first team already.
+  Event.emit(EventKeyEnum.motherShip_setTechId, { teamId: 1, techId: 1 });
   tapIn('battleCfgCarrierTech', 0, '_btnSortie');
   expect([team(1).techId, team(2).techId]).toEqual([null, 1]);
   expect(tapIn('battleCfgCarrierTech', 1, '_btnSortie')).toBe(false);
