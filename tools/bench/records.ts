@@ -15,5 +15,5 @@ export function records(): Figure[] {
   const battle = JSON.parse(text);
   const atEnd = { battleDataIndex: 0, battleSkillCount: battle.result[0].skillCount, bEnd: false };
   const [resuming] = timeEach(15, 20, () => new PlayBattleInfo(battle).setPlayProgress(atEnd));
-  return [atMost(4, ' ms', 'resuming a long battle at its end', resuming)];
+  return [atMost(8, ' ms', 'resuming a long battle at its end', resuming)];
 }

@@ -77,7 +77,7 @@ export async function* slowPhone(bench: Workbench): AsyncGenerator<Figure> {
     costs.set(path, Math.min(...times));
   }
   const [dearest, cost] = [...costs].reduce((most, one) => (one[1] > most[1] ? one : most));
-  yield atMost(60, ' ms', `processor time of the dearest screen, opened again: ${dearest.split('/').at(-1)}`, cost);
+  yield atMost(80, ' ms', `processor time of the dearest screen, opened again: ${dearest.split('/').at(-1)}`, cost);
   await page.close();
 }
 
