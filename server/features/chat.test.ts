@@ -83,8 +83,6 @@ test('private lines reach one person, online or away; who is blocked is heard by
 
 test('a captain of the server who is here writes back, and others talk while somebody listens', async () => {
   const gil = await captain('Gil');
-  const list = (await gil.request('game.friendHandler.getSuggestions', {})).result!.list;
-  const here = list.find(({ online, userId }) => online && userId > 8e6)!;
   gil.frames.length = 0;
   const time = setInterval(() => {
     now += 5 * minute;
@@ -92,6 +90,9 @@ test('a captain of the server who is here writes back, and others talk while som
   expect(await gil.push('on_chat').finally(() => clearInterval(time))).toMatchObject({
     list: [{ type: 2, key: expect.stringMatching(/^talk_server/) }],
   });
+  // Only now: whoever was here before may have gone meanwhile.
+  const list = (await gil.request('game.friendHandler.getSuggestions', {})).result!.list;
+  const here = list.find(({ online, userId }) => online && userId > 8e6)!;
   await write(gil, here.userId, 'Hello!');
   await gil.request('game.testHandler.passTime', { hours: 1 });
   const talk = await linesOf(gil, { tab: 0, userId: here.userId });
