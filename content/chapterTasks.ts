@@ -37,7 +37,12 @@ function tasksOf(chapter: number): ChapterTask[] {
   const number = (family: number, type: number, { lev }: Thread) =>
     (800 + family) * 1000 + chapter * 100 + lev * 10 + (type - STOPS_PASSED);
   const task = (family: number, type: number, num: number, stop: Thread, reward: ItemEntry[]): ChapterTask => ({
-    ...{ id: number(family, type, stop), family, type, num, stop, reward },
+    id: number(family, type, stop),
+    family,
+    type,
+    num,
+    stop,
+    reward,
   });
   const clear = (family: number, stop: Thread, reward: ItemEntry[]) =>
     task(family, STOPS_PASSED, stop.lev, stop, reward);

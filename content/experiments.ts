@@ -28,5 +28,9 @@ const plan: [type: number, num: number, grade: number, reward: ItemEntry[]][] = 
 ];
 
 export const experiments: Experiment[] = plan.map(([type, num, grade, reward], index) => ({
-  ...{ id: 760_001 + index, type, num, grade, reward },
+  id: 760_001 + index,
+  type,
+  num,
+  grade,
+  reward,
 }));

@@ -15,12 +15,17 @@ export interface Trait {
 }
 
 const trait = (id: number, quality: number, value: AttrMap): Trait => ({
-  ...{ id, quality, value },
+  id,
+  quality,
+  value,
   score: worthOf(value),
   isDeed: false,
 });
 const deed = (id: number, quality: number, score: number, value: AttrMap): Trait => ({
-  ...{ id, quality, score, value },
+  id,
+  quality,
+  score,
+  value,
   isDeed: true,
 });
 const rare = (one: Trait): Trait => ({ ...one, rare: true });

@@ -33,7 +33,6 @@ const notTaken = [
   'src/foundation/guide/GuideNodeAdd.ts',
   'src/foundation/tools/MathTool.ts',
   'src/foundation/tools/NodeTool.ts',
-  'src/home/items/itemIconMin.layout.ts',
   'src/home/items/itemIconMin.ts',
 ];
 const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults|unanswered)/.test(file);

@@ -18,14 +18,14 @@ const engine = ['engine/view/openView.ts'];
 /** What stands before a player can log in. */
 const client = [
   'app/startClient.ts',
-  'app/scene/mainScene.layout.ts',
-  'battle/stage/load/battle3dLoad.layout.ts',
-  'foundation/dialogs/Confirm.layout.ts',
-  'foundation/guide/guidePrefab.layout.ts',
+  'app/scene/mainScene.ts',
+  'battle/stage/load/battle3dLoad.ts',
+  'foundation/dialogs/Confirm.ts',
+  'foundation/guide/guidePrefab.ts',
   'home/base/basePrefab.layout.ts',
-  'net/login/createRolePrefab.layout.ts',
+  'net/login/createRolePrefab.ts',
   'net/login/loginPrefab.layout.ts',
-  'units/show/hero3d_002.layout.ts',
+  'units/show/hero3d_002.ts',
 ];
 
 /** What the session needs of the features, red dots above all. */

@@ -92,8 +92,11 @@ const elite = () =>
       path(embers(160, 6, [-160, 150, 660, 220], 2.6), '#ffd98a', 'opacity=".85"') +
       glow('sand', 200, 520, 250, 60, fade(0, '#ffe2a0', 0.9, 1, '#ffb648', 0)) +
       fighter('25502', {
-        ...{ at: [208, 570, 0.76], place: { rim: '#ffd98a', floor: '#c0402a' } },
-        ...{ view: [2, -16, 0], camera: 1600, eye: 200 },
+        at: [208, 570, 0.76],
+        place: { rim: '#ffd98a', floor: '#c0402a' },
+        view: [2, -16, 0],
+        camera: 1600,
+        eye: 200,
       }),
   );
 

@@ -78,7 +78,10 @@ export const duelist = (side: 'left' | 'right', unit: string) =>
   svg(
     { width: 706, height: 890, view: [-353, -864, 706, 890] },
     fighter(unit, {
-      ...{ at: [0, 0, 0.86], place: lights[side].place },
-      ...{ camera: 1500, eye: 260, view: [2, lights[side].turn, 0] },
+      at: [0, 0, 0.86],
+      place: lights[side].place,
+      camera: 1500,
+      eye: 260,
+      view: [2, lights[side].turn, 0],
     }),
   );

@@ -20,7 +20,10 @@ const wall = () => {
   const hills = noise(4);
   const [columns, rows] = [34, 18];
   return terrain({
-    ...{ columns, rows, seed: 5, relief: 0.5 },
+    columns,
+    rows,
+    seed: 5,
+    relief: 0.5,
     height: (u, v) => hills(u * 11, v * 6),
     color: (h, u, v) => {
       const far = Math.hypot((left + u * width - 432) / 430, (top + v * height - 320) / 330);

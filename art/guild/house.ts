@@ -122,7 +122,10 @@ function rock(): string {
   const hills = noise(23);
   const lit = Object.values<Room>(rooms).filter(({ isDark }) => !isDark);
   return terrain({
-    ...{ columns: 31, rows: 17, seed: 9, relief: 0.55 },
+    columns: 31,
+    rows: 17,
+    seed: 9,
+    relief: 0.55,
     height: (u, v) => hills(u * 7, v * 4),
     color: (h, u, v) => {
       const [x, y] = [230 + u * 1130, 40 + v * 620];

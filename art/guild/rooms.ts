@@ -107,35 +107,51 @@ const at = (name: RoomName, depth: number) => [...places[name].room, depth] as c
 
 export const rooms = {
   council: {
-    ...{ at: at('council', 120), wall: councilWalls, glow: candle },
+    at: at('council', 120),
+    wall: councilWalls,
+    glow: candle,
     things: council(216, [-88, -46, -6, 34, 76], [-70, -26, 56], [-62, 0, 62], 128),
   },
   war: {
-    ...{ at: at('war', 100), wall: { dark: '#241c40', mid: '#41356c', light: '#7f6fb8' }, glow: '#b58cf2' },
+    at: at('war', 100),
+    wall: { dark: '#241c40', mid: '#41356c', light: '#7f6fb8' },
+    glow: '#b58cf2',
     things: warTable,
   },
   gifts: {
-    ...{ at: at('gifts', 76), wall: { dark: '#3c1c26', mid: '#6e3346', light: '#b0667c' }, glow: '#ff9ab0' },
+    at: at('gifts', 76),
+    wall: { dark: '#3c1c26', mid: '#6e3346', light: '#b0667c' },
+    glow: '#ff9ab0',
     things: giftTable,
   },
   lab: {
-    ...{ at: at('lab', 92), wall: { dark: '#12303e', mid: '#245468', light: '#5f9db4' }, glow: '#5fe0f6' },
+    at: at('lab', 92),
+    wall: { dark: '#12303e', mid: '#245468', light: '#5f9db4' },
+    glow: '#5fe0f6',
     things: labStand,
   },
   cellar: {
-    ...{ at: [506, 316, 400, 340, 150], wall: { dark: '#2a1410', mid: '#5c2a1c', light: '#a8502e' }, glow: '#ff8a3a' },
+    at: [506, 316, 400, 340, 150],
+    wall: { dark: '#2a1410', mid: '#5c2a1c', light: '#a8502e' },
+    glow: '#ff8a3a',
     things: catwalks,
   },
   dock: {
-    ...{ at: at('dock', 120), wall: { dark: '#14302a', mid: '#2a5a4c', light: '#62a08a' }, glow: '#7fe8b8' },
+    at: at('dock', 120),
+    wall: { dark: '#14302a', mid: '#2a5a4c', light: '#62a08a' },
+    glow: '#7fe8b8',
     things: dockside,
   },
   shop: {
-    ...{ at: at('shop', 76), wall: { dark: '#2e2a18', mid: '#5c542c', light: '#a3965a' }, glow: '#ffe08a' },
+    at: at('shop', 76),
+    wall: { dark: '#2e2a18', mid: '#5c542c', light: '#a3965a' },
+    glow: '#ffe08a',
     things: shelves,
   },
   office: {
-    ...{ at: at('office', 60), wall: { dark: '#182a40', mid: '#34506e', light: '#7898b8' }, glow: '#9fc8f0' },
+    at: at('office', 60),
+    wall: { dark: '#182a40', mid: '#34506e', light: '#7898b8' },
+    glow: '#9fc8f0',
     things: desk,
   },
   twisted: { at: at('twisted', 50), wall: steel, glow: '#34495e', isDark: true },
@@ -145,7 +161,9 @@ export const rooms = {
 /** The same rooms from near, as wide as a popup. */
 export const nearRooms = {
   council: {
-    ...{ at: [0, 0, 612, 136, 120], wall: councilWalls, glow: candle },
+    at: [0, 0, 612, 136, 120],
+    wall: councilWalls,
+    glow: candle,
     things: council(
       400,
       [-176, -134, -86, -46, 44, 88, 132, 178],
@@ -155,7 +173,9 @@ export const nearRooms = {
     ),
   },
   office: {
-    ...{ at: [0, 0, 612, 136, 120], wall: rooms.office.wall, glow: rooms.office.glow },
+    at: [0, 0, 612, 136, 120],
+    wall: rooms.office.wall,
+    glow: rooms.office.glow,
     things: [-190, -64, 62, 188].flatMap((x, i) => [
       ...block(wood, x, 0, -44, 74, 17, 24, 3),
       ...block(glowLamp, x - 24, 17, -44, 7, 8, 7),
@@ -165,7 +185,9 @@ export const nearRooms = {
     ]),
   },
   gifts: {
-    ...{ at: [0, 0, 612, 136, 120], wall: rooms.gifts.wall, glow: rooms.gifts.glow },
+    at: [0, 0, 612, 136, 120],
+    wall: rooms.gifts.wall,
+    glow: rooms.gifts.glow,
     things: [
       ...block(wood, 0, 0, -50, 330, 20, 30, 4),
       ...[-130, -92, -52, -14, 26, 66, 108, 140].flatMap((x, i) =>

@@ -139,7 +139,8 @@ const camp = (seed: number): Solid[] => {
 function desert(): string {
   const hills = noise(31);
   return terrain({
-    ...{ columns: 43, rows: 31 },
+    columns: 43,
+    rows: 31,
     seed: 5,
     relief: 0.3,
     height: (u, v) => 0.2 + hills(u * 5 + v * 2, v * 7) * 1.3,

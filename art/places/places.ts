@@ -302,7 +302,16 @@ function penthouse(): string {
 }
 
 const drawings: Record<string, () => string> = {
-  ...{ ring, debris, docks, archive, office, kitchen, chimney, garden, market, penthouse },
+  ring,
+  debris,
+  docks,
+  archive,
+  office,
+  kitchen,
+  chimney,
+  garden,
+  market,
+  penthouse,
   furnace: () => furnace(false),
   worm: () => furnace(true),
 };

@@ -188,8 +188,17 @@ export const dispatch_event: DispatchEventRow[] = missions.flatMap((ofQuality, i
   return ofQuality.map(([races, reward], i) => {
     const id = index * 4 + i + 1;
     return {
-      ...{ id, quality: index + 1, name: `mission_${id}`, desc: `mission_${id}_text`, icon: icons[id - 1] },
-      ...{ time, cost, heroes, star, races, reward: items(...reward) },
+      id,
+      quality: index + 1,
+      name: `mission_${id}`,
+      desc: `mission_${id}_text`,
+      icon: icons[id - 1],
+      time,
+      cost,
+      heroes,
+      star,
+      races,
+      reward: items(...reward),
     };
   });
 });
@@ -222,5 +231,9 @@ export const dispatch_lev: DispatchLevelRow[] = dispatchLevels.map(([cap, recove
   type: index + 1,
   name: `dispatch_rank_${index + 1}`,
   task: index + 1 === dispatchLevels.length ? [] : [740_001 + index],
-  ...{ cap, extra: cap, recover, crews, chances },
+  cap,
+  extra: cap,
+  recover,
+  crews,
+  chances,
 }));

@@ -126,7 +126,11 @@ export interface GuildGiftRow {
 }
 
 const heart = (pay: number, parts: number, diamonds: number) => ({
-  ...{ type: 1, pay, active: 0, parts, reward: items([id.DIAMOND, diamonds]) },
+  type: 1,
+  pay,
+  active: 0,
+  parts,
+  reward: items([id.DIAMOND, diamonds]),
   content: { id: id.DIAMOND, num: parts * 10 },
 });
 
@@ -255,13 +259,23 @@ const adventurePay = (times: number) =>
 const bossAt =
   (hits: number, times: number) =>
   ([boss, xy]: [number, Square]) => ({
-    ...{ name: `monster_${boss}`, xy, boss, unit_id: bossGroup(boss, 5), step: 5, hits },
+    name: `monster_${boss}`,
+    xy,
+    boss,
+    unit_id: bossGroup(boss, 5),
+    step: 5,
+    hits,
     reward: adventurePay(times),
   });
 
 export const guild_adv_enemy: AdventureEnemy[] = [
   ...wild.map((xy, index) => ({
-    ...{ name: `guild_adv_${index + 1}`, xy, boss: 0, unit_id: enemyGroup(1), step: 1, hits: 3 },
+    name: `guild_adv_${index + 1}`,
+    xy,
+    boss: 0,
+    unit_id: enemyGroup(1),
+    step: 1,
+    hits: 3,
     reward: adventurePay(1),
   })),
   ...guards.map(bossAt(12, 1.5)),
@@ -335,7 +349,12 @@ export interface GuildWarHoldRow {
 }
 
 export const guildWarHold: GuildWarHoldRow[] = strongholds.map(([x, z, size, home], index) => ({
-  ...{ id: index + 1, name: `guild_hold_${index + 1}`, x, z, size, home },
+  id: index + 1,
+  name: `guild_hold_${index + 1}`,
+  x,
+  z,
+  size,
+  home,
   ...holdSizes[size],
 }));
 
@@ -350,7 +369,9 @@ export const guildWarReward: { tier: number; min_rank: number; max_rank: number;
     [250, 100],
     [150, 50],
   ].map(([badges, diamonds], index) => ({
-    ...{ tier, min_rank: index + 1, max_rank: index + 1 },
+    tier,
+    min_rank: index + 1,
+    max_rank: index + 1,
     reward: items([id.WAR_BADGE, badges + badges * 0.1 * (tier - 1)], [id.DIAMOND, diamonds]),
   })),
 );

@@ -48,8 +48,16 @@ const shopRow = (
   system_open = 0,
   more: Partial<ShopRow> = {},
 ): ShopRow => ({
-  ...{ id: shopId, name, title, tab, system_open },
-  ...{ shelf: [], refresh_hours: 0, refresh_price: [], refresh_limit: 0, event: 0 },
+  id: shopId,
+  name,
+  title,
+  tab,
+  system_open,
+  shelf: [],
+  refresh_hours: 0,
+  refresh_price: [],
+  refresh_limit: 0,
+  event: 0,
   ...more,
 });
 

@@ -29,8 +29,13 @@ export interface TradeCityRow {
 }
 
 const city = (id: string, x: number, y: number, makes: number[], ways: string[]): TradeCityRow => ({
-  ...{ id, citySp: `city_${id}`, cityName: `city_${id}` },
-  ...{ x, y, makes, ways },
+  id,
+  citySp: `city_${id}`,
+  cityName: `city_${id}`,
+  x,
+  y,
+  makes,
+  ways,
 });
 
 export const tradeCity: TradeCityRow[] = [

@@ -40,7 +40,9 @@ export const bossChallenge: ActivityKind<State, { bossType: number; mapId: strin
     if (isSettling(end, player.now)) throw refuse(Code.notActive);
     const boss = event_boss_dmg.find(({ type }) => type === bossType) ?? event_boss_dmg[0];
     await startBattle(player, {
-      ...{ mapId, maxRound, enemy: endless(npcLineup(boss.monster)) },
+      mapId,
+      maxRound,
+      enemy: endless(npcLineup(boss.monster)),
       own: (lineup) => withBonus(lineup, boss.boost_hero, boss.boost_atr[0]),
     });
     return {};

@@ -26,8 +26,12 @@ const teamSize = 6;
 /** Fights of old films, one after the other. Each pays when it is won for the first time. */
 export const story: ActivityKind<Claims, Args> = {
   args: shape({
-    ...{ id: int, order: int, mode: int, mapId: text },
-    ...{ battleList: maybe(upTo(teamSize, int)), formationId: maybe(int) },
+    id: int,
+    order: int,
+    mode: int,
+    mapId: text,
+    battleList: maybe(upTo(teamSize, int)),
+    formationId: maybe(int),
   }),
   isLateAnswer: ({ mode }) => mode !== begins,
   async act(player, { info, state }, { id, order, mode, mapId, battleList = [], formationId }) {

@@ -66,7 +66,11 @@ export function ownUnit(calculator: HeroCalculator, unit: HeroData, pilot?: { id
     star: unit.star,
     steps: effectiveSteps(unit),
     pilotId: pilot?.id ?? 0,
-    ...{ race, job, harm, attr, talent },
+    race,
+    job,
+    harm,
+    attr,
+    talent,
     skills: skillsAt(activeSkill, level),
     ...(talent.chase && { chaseSkill: skillsAt([unit.id * 10 + CHASE], level)[0] }),
   };

@@ -9,8 +9,18 @@ import { simulate } from './simulate';
 import { npcLineup } from './teams';
 
 const unit = (idAlias: string, more: Partial<HeroData> = {}): HeroData => ({
-  ...{ id: 23401, idAlias, level: 30, steps: 1, star: 5, lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' },
-  ...{ wearEquipMap: {}, wearChipMap: {}, reformMap: {} },
+  id: 23401,
+  idAlias,
+  level: 30,
+  steps: 1,
+  star: 5,
+  lock: 0,
+  syncLevel: 0,
+  syncHeroSteps: 0,
+  pilotIdAlias: '',
+  wearEquipMap: {},
+  wearChipMap: {},
+  reformMap: {},
   ...more,
 });
 

@@ -32,7 +32,16 @@ const EVEN = 0.5;
 
 const plain = { hpMax: 1_000_000, atk: 1000, def: 0, speed: 100, hitRate: 1, critRatio: 1.5 };
 const unit = (more: Partial<Combatant> = {}): Combatant => ({
-  ...{ type: 0, heroId: 23401, level: 1, syncLevel: 0, star: 4, steps: 0, pilotId: 0, race: 1, job: 3, harm: 1 },
+  type: 0,
+  heroId: 23401,
+  level: 1,
+  syncLevel: 0,
+  star: 4,
+  steps: 0,
+  pilotId: 0,
+  race: 1,
+  job: 3,
+  harm: 1,
   skills: [2340111],
   talent: {},
   ...more,
@@ -60,7 +69,10 @@ function use(skill: number, chance = EVEN) {
   fallen.hp = 0;
   const summons: number[] = [];
   const surroundings = {
-    ...{ field, random: new Fixed(chance), isPvp: false, layouts: { 1: 1, 2: 1 } },
+    field,
+    random: new Fixed(chance),
+    isPvp: false,
+    layouts: { 1: 1, 2: 1 },
     summon: (_: Fighter, _bid: number, share: number) => void summons.push(share),
   };
   new Act(surroundings, actor, skillOf(skill)).perform('skill');
@@ -169,7 +181,9 @@ describe('every skill does what its text says', () => {
 const duel = (own: Partial<Combatant>[], enemies: Partial<Combatant>[], seed = 1) =>
   new Fight({
     teams: { 1: { formationId: 1, units: own.map(unit) }, 2: { formationId: 1, units: enemies.map(unit) } },
-    ...{ seed, maxRound: 15, isPvp: false },
+    seed,
+    maxRound: 15,
+    isPvp: false,
   }).run();
 const skillsIn = ({ recordArr }: FightRecord) => recordArr.flatMap((step) => ('skill' in step ? [step.skill] : []));
 const firstHit = (record: FightRecord) => skillsIn(record)[0].defHeroInfoArr[0];

@@ -28,9 +28,9 @@ export function questioningOf(player: Player, event: StoryEvent): Torture {
   const { torture } = campaign;
   if (torture && 'event' in torture && torture.event === event.event_id) return torture;
   const [rate, questions] = event.game4_questions;
-  const feigns = player.random.some(range(1, feignCount + 1), 3).map((id, i) => ({
-    ...{ id, lines: fewestLines + i, rate: rate + i * ratePerLine },
-  }));
+  const feigns = player.random
+    .some(range(1, feignCount + 1), 3)
+    .map((id, i) => ({ id, lines: fewestLines + i, rate: rate + i * ratePerLine }));
   const begun: Torture = { event: event.event_id, feigns, answers: [], questions, rate: 0 };
   campaign.torture = begun;
   return begun;

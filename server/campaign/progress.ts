@@ -71,16 +71,14 @@ export function modelOf(player: Player) {
   const { replay, randomEvent = {} } = campaignOf(player);
   const threadId = currentThread(player);
   return {
-    ...{
-      threadId,
-      threadPro: chapterLev(threadId),
-      campMap,
-      recodeMap,
-      waveValue,
-      randomEvent,
-      randomEventExt,
-      torture,
-    },
+    threadId,
+    threadPro: chapterLev(threadId),
+    campMap,
+    recodeMap,
+    waveValue,
+    randomEvent,
+    randomEventExt,
+    torture,
     backChapterId: replay?.chapterId ?? -1,
     backThreadId: replay?.threadId ?? 0,
     backThreadPro: chapterLev(replay?.threadId ?? 0),

@@ -67,7 +67,12 @@ export function guildsOf(crew: readonly Captain[], now: number): GuildSeed[] {
     const { top, limitLevel } = kinds[index % kinds.length];
     return {
       recruitNotice: lines[guildNames.cn.includes(name) ? 'cn' : 'en'][index],
-      ...{ guildId, name, flag: `${of(8)}-${of(12)}`, isOpen: index < guildCount / 2, limitLevel, top },
+      guildId,
+      name,
+      flag: `${of(8)}-${of(12)}`,
+      isOpen: index < guildCount / 2,
+      limitLevel,
+      top,
       ...grownTo(top, firstExp + (Math.max(0, now - home.opening) / day) * dailyExp),
       // The most driven captains come last in a crew.
       members: crew.filter((captain) => guildOf(captain) === guildId).reverse(),

@@ -36,7 +36,8 @@ export const annihilation = feature({
     const quarry = quarryAt(mapId);
     if (quarry.floor > clearedOf(player, quarry.type) + 1) throw refuse(Code.levelTooLow);
     await startBattle(player, {
-      ...{ mapId, enemy: npcLineup(quarry.unit_id) },
+      mapId,
+      enemy: npcLineup(quarry.unit_id),
       own: (lineup) => encouraged(lineup, quarry.camp_weak),
       pay: () => payFight(player, quarry),
     });

@@ -163,7 +163,8 @@ test('other modes begin with the campaign’s team, and go along with it until t
   const { heroIdAliasList } = team();
   const saveUnit = (scene: number, index: number) =>
     player.request('game.currencyHandler.setBattleData', {
-      ...{ scene, mode: 1 },
+      scene,
+      mode: 1,
       list: [{ ...team(), heroIdAliasList: heroIdAliasList!.map((unit, at) => (at === index ? unit : null)) }],
     });
   const seen = [];

@@ -74,7 +74,9 @@ export const battles = feature({
       const { attr = {}, combat = 0 } = calculator.update({ ...unit });
       const chips = Object.entries(unit.wearChipMap);
       return {
-        ...{ heroId: unit.id, attr, combat },
+        heroId: unit.id,
+        attr,
+        combat,
         equipArr: compact(Object.keys(unit.wearEquipMap).map((key) => equipMap[key])),
         chipArr: [0, 1].map((place) => chipMap[chips.find(([, { pos }]) => pos === place)?.[0] ?? ''] ?? null),
       };

@@ -328,7 +328,13 @@ function supportersFor(player: Player): LentUnit[] {
   return uniqBy(lenders, ({ heroId }) => heroId)
     .slice(0, offered)
     .map(({ userId, nickname, gender, flag, headFrame, heroId: id }) => ({
-      ...{ id, idAlias: `lent_${id}`, level, syncLevel: 0, star: bare(id, level).star },
-      ...{ combat: Math.round(powerAt(id, level)), hpRate: 1, from: { userId, nickname, gender, flag, headFrame } },
+      id,
+      idAlias: `lent_${id}`,
+      level,
+      syncLevel: 0,
+      star: bare(id, level).star,
+      combat: Math.round(powerAt(id, level)),
+      hpRate: 1,
+      from: { userId, nickname, gender, flag, headFrame },
     }));
 }

@@ -93,7 +93,9 @@ export const fortressAssault = feature({
     if (waits || isLost || wave.floor !== assault.floor) throw refuse(Code.notActive);
     const supplies = suppliesOf(player);
     await startBattle(player, {
-      ...{ mapId: mapIdOf(wave), enemy: npcLineup(wave.unit_id), race_limit: wave.race_limit },
+      mapId: mapIdOf(wave),
+      enemy: npcLineup(wave.unit_id),
+      race_limit: wave.race_limit,
       queues: assault.queues,
       own: (lineup) => supplied(wounded(lineup, assault.left), supplies),
     });

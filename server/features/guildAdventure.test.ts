@@ -50,7 +50,9 @@ test('a won fight lands its hits for all members; who is far away can’t be fou
   await ann.request('game.currencyHandler.setBattleData', lineup);
   const start = (enemy: (typeof guild_adv_enemy)[number], difficulty = 1) =>
     ann.request('game.guildAdventureHandler.battle', {
-      ...{ mapId: `20_${enemy.enemy_id}_${difficulty}_${enemy.xy.join('_')}`, xy: [...enemy.xy], difficulty },
+      mapId: `20_${enemy.enemy_id}_${difficulty}_${enemy.xy.join('_')}`,
+      xy: [...enemy.xy],
+      difficulty,
     });
   expect(ann.guild().level).toBeGreaterThanOrEqual(3);
   const relic = guild_adv_enemy.find(isRelic)!;

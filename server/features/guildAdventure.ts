@@ -42,7 +42,8 @@ export const guildAdventure = feature({
     if (!isUnderWay(player, guild) || !isOpen(guild_adv_enemy, hits, enemy)) throw refuse(Code.notActive);
     let isNew = false;
     await startBattle(player, {
-      ...{ mapId, enemy: npcLineup(groupAt(enemy, levelFor(level, difficulty))) },
+      mapId,
+      enemy: npcLineup(groupAt(enemy, levelFor(level, difficulty))),
       own: (lineup) => encouraged(lineup, guild),
       pay: () => {
         countToday(player, 'raids', raidsADay);
@@ -111,8 +112,12 @@ export const guildAdventure = feature({
     const list = orderBy(all, [share, ({ adventure }) => adventure.clearedAt, 'guildId'], ['desc', 'asc', 'asc']);
     return {
       rankList: list.slice(0, shownGuilds).map((guild, index) => ({
-        ...{ rank: index + 1, userId: guild.guildId, gameId: guild.gameId },
-        ...{ guildName: guild.name, guildFlag: guild.flag, integral: share(guild) },
+        rank: index + 1,
+        userId: guild.guildId,
+        gameId: guild.gameId,
+        guildName: guild.name,
+        guildFlag: guild.flag,
+        integral: share(guild),
       })),
     };
   },

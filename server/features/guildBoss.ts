@@ -43,7 +43,10 @@ export const guildBoss = feature({
       if (current.bossId !== boss.id) throw refuse(Code.notActive);
       const share = supportShare * current.supporters.length;
       await startBattle(player, {
-        ...{ mapId, maxRound, enemy, own: (lineup) => supported(lineup, share) },
+        mapId,
+        maxRound,
+        enemy,
+        own: (lineup) => supported(lineup, share),
         pay: () => {
           countToday(player, 'bossFights', fightsADay);
           current.supporters = [];
@@ -101,8 +104,12 @@ export const guildBoss = feature({
     const list = guildsByDamage(player, player.user.gameId);
     return {
       rankList: list.slice(0, shownGuilds).map((guild, index) => ({
-        ...{ rank: index + 1, userId: guild.guildId, gameId: guild.gameId },
-        ...{ guildName: guild.name, guildFlag: guild.flag, integral: guild.boss.weekDamage },
+        rank: index + 1,
+        userId: guild.guildId,
+        gameId: guild.gameId,
+        guildName: guild.name,
+        guildFlag: guild.flag,
+        integral: guild.boss.weekDamage,
       })),
     };
   },

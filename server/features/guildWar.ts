@@ -159,8 +159,10 @@ export const guildWar = feature({
     const places = Object.keys(personal).sort((a, b) => personal[b] - personal[a]);
     return {
       rankList: places.slice(0, 50).map((userId, index) => ({
-        ...{ ...faceOf(player, Number(userId)), userId: Number(userId) },
-        ...{ rank: index + 1, integral: personal[userId] },
+        ...faceOf(player, Number(userId)),
+        userId: Number(userId),
+        rank: index + 1,
+        integral: personal[userId],
       })),
     };
   },

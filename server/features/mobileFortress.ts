@@ -31,7 +31,9 @@ export const mobileFortress = feature({
     const boss = bossAt(mapId);
     if (boss.floor > floorOf(player)) throw refuse(Code.levelTooLow);
     await startBattle(player, {
-      ...{ mapId, maxRound, enemy: endless(npcLineup(boss.unit_id)) },
+      mapId,
+      maxRound,
+      enemy: endless(npcLineup(boss.unit_id)),
       pay: () => {
         if (isDrivenOff(player.calendar, player.now)) throw refuse(Code.notActive);
         count(player, fights, { most });

@@ -95,14 +95,19 @@ export function rankListOf(player: Player, { type, count = mostRows }: { type: n
     .slice(0, Math.min(mostRows, Math.max(0, count)))
     .map(({ brief, rank, integral, integral2 }) => ({
       ...publicPart(brief),
-      ...{ rank, integral, integral2, click: brief.likes(type) },
+      rank,
+      integral,
+      integral2,
+      click: brief.likes(type),
     }));
   // The race gives points to begin with, before the first fight brings a place.
   const isRace = type === RankListType.pointsRace || type === RankListType.pointsRaceAll;
   return {
     rankList,
-    ...{ integral1: own?.integral ?? (isRace ? ownPoints(player) : 0), integral2: own?.integral2 ?? 0 },
-    ...{ todayClickNum: countOf(player, 'likes'), clickNumLimit: likesADay },
+    integral1: own?.integral ?? (isRace ? ownPoints(player) : 0),
+    integral2: own?.integral2 ?? 0,
+    todayClickNum: countOf(player, 'likes'),
+    clickNumLimit: likesADay,
   };
 }
 

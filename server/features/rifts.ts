@@ -128,11 +128,7 @@ const goalsMet = ({ dunMap = {} }: RiftData, { dun_id }: RiftRow) => dunMap[dun_
 
 function progressOf({ bag }: Player, { rounds, health, fallen, left }: Outcome): StarProgressMap {
   const team = Object.keys(left).flatMap((key) => units.get(bag.heroMap[key]?.id) ?? []);
-  return {
-    ...{ 2: rounds, 3: health, 4: fallen },
-    5: countBy(team, ({ race }) => race),
-    6: countBy(team, ({ job }) => job),
-  };
+  return { 2: rounds, 3: health, 4: fallen, 5: countBy(team, ({ race }) => race), 6: countBy(team, ({ job }) => job) };
 }
 
 /** New stars stay, the way goes on, and the first victory pays. */
@@ -152,7 +148,9 @@ function win(player: Player, level: RiftRow, met: number[]): ItemEntry[] {
   const isFurthest = chapter === chapter_id && furthest === lev;
   const won = goals.length - goalsMet(data, level).length;
   change(player, {
-    ...{ dunStarMap, chapterStarMap, dunMap: { ...data.dunMap, [dun_id]: goals } },
+    dunStarMap,
+    chapterStarMap,
+    dunMap: { ...data.dunMap, [dun_id]: goals },
     ...(isFurthest && next && { chapterId: next.chapter_id, lev: next.lev }),
   });
   if (won) {

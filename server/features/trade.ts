@@ -35,7 +35,9 @@ export const trade = feature({
     const rewards: ItemEntry[] =
       state.gift === city ? give(player, [{ id: TRADE_NOTE, num: tradeRules.setting('gift_notes') }]) : [];
     changeTrade(player, {
-      ...{ city, roll: 0, gift: rewards.length ? '' : state.gift },
+      city,
+      roll: 0,
+      gift: rewards.length ? '' : state.gift,
       ...(isNextDay ? { day: state.day + 1, action: 0, ...newDay(player.random, city) } : { action: state.action + 1 }),
     });
     return { rewards };

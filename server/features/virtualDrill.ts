@@ -30,7 +30,9 @@ export const virtualDrill = feature({
     if (!isDrillUnlocked(configTables, drills, type)) throw refuse(Code.levelTooLow);
     const { race_limit } = Virtual_drill_type.find((one) => one.type === type)!;
     await startBattle(player, {
-      ...{ mapId, enemy: npcLineup(row.npc_group), race_limit },
+      mapId,
+      enemy: npcLineup(row.npc_group),
+      race_limit,
       pay: () => payFight(player, type),
     });
     return {};

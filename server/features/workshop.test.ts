@@ -81,7 +81,10 @@ test('each hour counts at the rates that it had: through the turn of the week, a
   const week = 7 * 24 * 60 * minute;
   const facility = 2; // makes gold
   const station = (now: number, info: WorkShopInfo): Station => ({
-    ...{ info, now, day: monday, week: now < monday ? monday - week : monday },
+    info,
+    now,
+    day: monday,
+    week: now < monday ? monday - week : monday,
     privilegeTime: monday + 60 * minute,
     vip: 0,
     unitOf: () => ({ id: wanted, star: 3 }),

@@ -24,9 +24,17 @@ export function newAdventure({ game, calendar, now }: When, members: readonly nu
   const startTime = calendar.startOf('week', now);
   const level = Math.round(meanBy([...members], (userId) => game.briefs.get(userId)?.level ?? 1));
   return {
-    ...{ startTime, endTime: calendar.next(startTime, [23, 0], [7]), level },
+    startTime,
+    endTime: calendar.next(startTime, [23, 0], [7]),
+    level,
     powers: difficulties.map((difficulty) => recommendedPower(levelFor(level, difficulty))),
-    ...{ hits: {}, last: {}, marks: {}, clearedAt: 0, contribution: {}, boxes: {}, finds: [] },
+    hits: {},
+    last: {},
+    marks: {},
+    clearedAt: 0,
+    contribution: {},
+    boxes: {},
+    finds: [],
   };
 }
 

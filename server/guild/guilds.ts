@@ -90,24 +90,23 @@ function fromSeed(hand: Hand, { members, isOpen, top, ...seed }: GuildSeed, now:
   ];
   const crew = members.map(({ userId }) => userId);
   return {
-    ...{ ...seed, gameId: home.gameId, automaticJoin: isOpen ? 1 : 0, guildNotice: '' },
-    ...{
-      members: Object.fromEntries(members.map(joined)),
-      boss: nextBoss(hand, crew),
-      adventure: newAdventure({ ...hand, now }, crew),
-      foundedAt: home.opening,
-      workedUntil: now,
-    },
-    ...{
-      applyMap: {},
-      kickMap: {},
-      kickWaitTime: 0,
-      dissolutionTime: 0,
-      log: [],
-      gifts: {},
-      giftNumber: 0,
-      giftAt: now,
-      captainsRestAt: top,
-    },
+    ...seed,
+    gameId: home.gameId,
+    automaticJoin: isOpen ? 1 : 0,
+    guildNotice: '',
+    members: Object.fromEntries(members.map(joined)),
+    boss: nextBoss(hand, crew),
+    adventure: newAdventure({ ...hand, now }, crew),
+    foundedAt: home.opening,
+    workedUntil: now,
+    applyMap: {},
+    kickMap: {},
+    kickWaitTime: 0,
+    dissolutionTime: 0,
+    log: [],
+    gifts: {},
+    giftNumber: 0,
+    giftAt: now,
+    captainsRestAt: top,
   };
 }

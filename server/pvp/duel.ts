@@ -41,7 +41,9 @@ interface DuelOptions {
 /** A fight that nobody has to watch; its record is for the caller to save. */
 export const duel = (attacker: Lineup, defender: Lineup, { mapId, at, random }: DuelOptions): BattleInfo =>
   simulate(attacker, defender, {
-    ...{ mapId, beginTimestamp: at, isPvp: true },
+    mapId,
+    beginTimestamp: at,
+    isPvp: true,
     seed: Math.floor(random.next() * 2 ** 32),
     name: randomBytes(12).toString('hex'),
   });

@@ -145,9 +145,11 @@ async function settle(player: Player): Promise<RaceSettlement> {
     const standing = standingOf(player);
     const places = board.standings(player, rival.gameId);
     const report: PvpBattleRecord = {
-      ...{ uuid: data.at(-1)!.uuid, winTeamId },
+      uuid: data.at(-1)!.uuid,
+      winTeamId,
       atkUserInfo: sideOf(player.game.briefs.get(player.user.userId)!, {
-        ...{ rank: standing.myRank, changeIntegral: change },
+        rank: standing.myRank,
+        changeIntegral: change,
       }),
       defUserInfo: sideOf(rival, {
         rank: places.find(({ brief }) => brief.userId === rival.userId)?.rank ?? 0,

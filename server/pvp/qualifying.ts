@@ -58,9 +58,13 @@ export const qualifying = feature({
     const own = placeIn(ladder, player.user.userId);
     const { group = 0, rank = 0 } = own ?? {};
     return {
-      ...{ group, rank, list: own ? rungsFor(player, ladder, own, bRefresh) : [] },
-      ...{ usedCount: countOf(player, fights), boughtCount: countOf(player, bought) },
-      ...{ serverDay: serverDay(player), visits: climberOf(player).visits },
+      group,
+      rank,
+      list: own ? rungsFor(player, ladder, own, bRefresh) : [],
+      usedCount: countOf(player, fights),
+      boughtCount: countOf(player, bought),
+      serverDay: serverDay(player),
+      visits: climberOf(player).visits,
     };
   },
 

@@ -47,9 +47,20 @@ export function raceOf(player: Player): RaceRecord {
   const { own, now } = player;
   const start = pointsRace.season(player);
   own.race ??= {
-    ...{ fights: 0, wins: 0, streak: 0, bestStreak: 0, bestPoints: 0, bestPlace: 0 },
-    ...{ rivals: [], visitedUntil: now, visits: { num: 0, points: 0 }, reports: [] },
-    ...{ sorties: {}, hurt: 0, cure: 0, injured: 0 },
+    fights: 0,
+    wins: 0,
+    streak: 0,
+    bestStreak: 0,
+    bestPoints: 0,
+    bestPlace: 0,
+    rivals: [],
+    visitedUntil: now,
+    visits: { num: 0, points: 0 },
+    reports: [],
+    sorties: {},
+    hurt: 0,
+    cure: 0,
+    injured: 0,
     season: { start, fights: 0, wins: 0, boxes: [] },
   };
   if (own.race.season.start !== start) own.race.season = { start, fights: 0, wins: 0, boxes: [] };
@@ -99,8 +110,12 @@ export function statisticsOf({ season, ...race }: RaceRecord): RaceStatistics {
   const share = (part: number, whole: number) => (whole ? part / whole : 0);
   const sorties = Object.entries(race.sorties).map(([heroId, count]) => ({ heroId: Number(heroId), count }));
   return {
-    ...{ maxIntegral: race.bestPoints, maxRank: race.bestPlace, maxStreak: race.bestStreak, winCount: race.wins },
-    ...{ seasonWinRate: share(season.wins, season.fights), winRate: share(race.wins, race.fights) },
+    maxIntegral: race.bestPoints,
+    maxRank: race.bestPlace,
+    maxStreak: race.bestStreak,
+    winCount: race.wins,
+    seasonWinRate: share(season.wins, season.fights),
+    winRate: share(race.wins, race.fights),
     hurt: Math.round(share(race.hurt, race.fights)),
     cure: Math.round(share(race.cure, race.fights)),
     injured: Math.round(share(race.injured, race.fights)),

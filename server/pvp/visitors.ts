@@ -44,7 +44,8 @@ function takeVisit(player: Player, visitorId: number, isLost: boolean, uuid: str
   if (isLost) race.grudge = visitorId;
   race.visits = { num: race.visits.num + 1, points: race.visits.points + change };
   race.reports = withReport(race.reports, {
-    ...{ uuid, winTeamId: isLost ? 1 : 2 },
+    uuid,
+    winTeamId: isLost ? 1 : 2,
     atkUserInfo: sideOf(visitor, {
       rank: pointsRace.standings(player, user.gameId).find(({ brief }) => brief.userId === visitorId)?.rank ?? 0,
       changeIntegral: isLost ? cost * 2 : -lossOf(change),

@@ -46,8 +46,14 @@ export function newMap(player: Player, difficulty: number): Partial<DimensionWar
   const lent = Object.entries(player.user.planeData?.heroMap ?? {}).filter(([, { id }]) => id);
   const mapData = drawMap(player);
   return {
-    ...{ difficulty, floorId: 1, selectIndex: 0, recode: [], randomBuff: [], isPoweredUp: false },
-    ...{ mapData, invaders: drawInvaders(player, mapData, difficulty) },
+    difficulty,
+    floorId: 1,
+    selectIndex: 0,
+    recode: [],
+    randomBuff: [],
+    isPoweredUp: false,
+    mapData,
+    invaders: drawInvaders(player, mapData, difficulty),
     heroMap: difficulty > 1 ? Object.fromEntries(lent.map(([key, unit]) => [key, { ...unit, hpRate: 1 }])) : {},
   };
 }

@@ -13,8 +13,13 @@ export function dispatchOf({ user, bag, now }: Player): Required<DispatchData> {
   const known = user.dispatchData;
   return dispatchRules.at(
     {
-      ...{ level: 1, pointTime: 0, recoverTime: now, eventList: [], processingList: [], flushCount: 0 },
-      ...{ totalQualityClearMap: {} },
+      level: 1,
+      pointTime: 0,
+      recoverTime: now,
+      eventList: [],
+      processingList: [],
+      flushCount: 0,
+      totalQualityClearMap: {},
       // Older players keep their energy in the bag.
       point: bag.propMap[INTEL]?.num ?? 0,
       ...known,

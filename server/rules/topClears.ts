@@ -80,7 +80,11 @@ async function fightsOfCaptains(
     const name = randomBytes(12).toString('hex');
     const seed = Math.floor(player.random.next() * 2 ** 32);
     const battle = simulate(ownLineup({ ...record, now }, [team]), enemy, {
-      ...{ seed, name, mapId: '', beginTimestamp: now, maxRound },
+      seed,
+      name,
+      mapId: '',
+      beginTimestamp: now,
+      maxRound,
     });
     if (!isWon(battle)) continue;
     await game.replays.save(battle);

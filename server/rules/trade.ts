@@ -33,8 +33,15 @@ export function beginSeason(player: Player): void {
   player.own.otherTrade = before;
   if (before?.integral) player.own.fortunes = { ...player.own.fortunes, [before.season]: before.integral };
   player.user.tradeData = {
-    ...{ season: seasonOf(player), day: 1, action: 0, roll: 0, dice: tradeRules.setting('daily_actions') },
-    ...{ city: harbour, money: tradeRules.setting('start_money'), integral: 0, hold: {} },
+    season: seasonOf(player),
+    day: 1,
+    action: 0,
+    roll: 0,
+    dice: tradeRules.setting('daily_actions'),
+    city: harbour,
+    money: tradeRules.setting('start_money'),
+    integral: 0,
+    hold: {},
     ...newDay(player.random, harbour),
     last: before?.integral
       ? { season: before.season, integral: before.integral, isPaid: player.own.paidTrade === before.season }

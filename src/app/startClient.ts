@@ -33,7 +33,7 @@ export async function startClient(): Promise<void> {
   // The first picture stands complete. What fails here fails again in the loading chain, which tells of it.
   const early = [loadFonts(), AppMain.Invoke.Loader.load('picture', firstPicture)];
   await Promise.all([loadKit(), Promise.allSettled(early)]);
-  const { default: createScene } = await import('./scene/mainScene.layout');
+  const { default: createScene } = await import('./scene/mainScene');
   const canvas = createScene();
   canvas.name = 'Canvas';
   game.root.addChild(canvas);

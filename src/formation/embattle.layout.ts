@@ -5,13 +5,13 @@ import { color } from '../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../foundation/layout/pieces';
 import { fullScreen } from '../home/fullScreen';
 import { embattle } from './embattle';
-import field from './field/formationField.layout';
-import { shipOf } from './grid/motherShip.layout';
-import embattleLimits from './parts/embattleLimits.layout';
-import foeSetup from './parts/foeSetup.layout';
-import { haloAt } from './parts/haloSign.layout';
-import layoutChooser from './parts/layoutChooser.layout';
-import teamSetup from './parts/teamSetup.layout';
+import field from './field/formationField';
+import { shipOf } from './grid/motherShip';
+import embattleLimits from './parts/embattleLimits';
+import foeSetup from './parts/foeSetup';
+import { haloAt } from './parts/haloSign';
+import layoutChooser from './parts/layoutChooser';
+import teamSetup from './parts/teamSetup';
 
 /** The middle of the design: the grid keeps its distance to the bench, on tall screens the sky grows. */
 const gridMiddle = 360;

@@ -5,11 +5,11 @@ const carrier = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier';
 
 export const formationPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}embattle`]: () => import('./embattle.layout'),
-  [`${folder}embattleHeroSelect`]: () => import('./picker/embattleHeroSelect.layout'),
-  [carrier]: () => import('./carrier/battleCfgCarrier.layout'),
-  [`${carrier}List`]: () => import('./carrier/battleCfgCarrierList.layout'),
-  [`${carrier}Tactics`]: () => import('./carrier/battleCfgCarrierTactics.layout'),
-  [`${carrier}Support`]: () => import('./carrier/battleCfgCarrierSupport.layout'),
-  [`${carrier}SupportDetail`]: () => import('./carrier/battleCfgCarrierSupportDetail.layout'),
-  'mainScene/prefabs/recommendedLineup/recommendedLineup': () => import('./recommended/recommendedLineup.layout'),
+  [`${folder}embattleHeroSelect`]: () => import('./picker/embattleHeroSelect'),
+  [carrier]: () => import('./carrier/battleCfgCarrier'),
+  [`${carrier}List`]: () => import('./carrier/battleCfgCarrierList'),
+  [`${carrier}Tactics`]: () => import('./carrier/battleCfgCarrierTactics'),
+  [`${carrier}Support`]: () => import('./carrier/battleCfgCarrierSupport'),
+  [`${carrier}SupportDetail`]: () => import('./carrier/battleCfgCarrierSupportDetail'),
+  'mainScene/prefabs/recommendedLineup/recommendedLineup': () => import('./recommended/recommendedLineup'),
 };

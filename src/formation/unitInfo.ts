@@ -12,7 +12,13 @@ type Known = Pick<EmbattleHeroInfo, 'id' | 'idAlias' | 'level' | 'syncLevel' | '
 export function heroInfo({ id, idAlias, level, syncLevel, star, combat = 0, hpRate = 1 }: Known): EmbattleHeroInfo {
   const row = AppMain.Invoke.Config.get('hero')?.getRowFromColName('id', id);
   return {
-    ...{ id, idAlias, level, syncLevel, star, combat, hpRate },
+    id,
+    idAlias,
+    level,
+    syncLevel,
+    star,
+    combat,
+    hpRate,
     head: row?.getValFromColName('head') ?? '',
     spine: row?.getValFromColName('spineBones') ?? '',
     model_scale: row?.getValFromColName('model_scale') || 1,
@@ -24,7 +30,12 @@ export function heroInfo({ id, idAlias, level, syncLevel, star, combat = 0, hpRa
 export function monsterInfo(id: number, level: number): EmbattleHeroInfo {
   const row = AppMain.Invoke.Config.get('monster')?.getRowFromColName('bid', id);
   return {
-    ...{ id, idAlias: '', level, syncLevel: 0, combat: 0, hpRate: 1 },
+    id,
+    idAlias: '',
+    level,
+    syncLevel: 0,
+    combat: 0,
+    hpRate: 1,
     star: row?.getValFromColName('star') ?? 0,
     head: row?.getValFromColName('head') ?? '',
     spine: row?.getValFromColName('spine') ?? '',

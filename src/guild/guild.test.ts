@@ -137,8 +137,17 @@ test('the map offers whom the members can reach, and goods for each hit of the w
   const hours = 3_600_000;
   const startTime = AppMain.Invoke.userData.getServerTime() - hours;
   const adventure = {
-    ...{ startTime, endTime: startTime + 100 * hours, level: 20, powers: [1, 2, 3], hits: { 1: 3, 4: 1 }, last: {} },
-    ...{ marks: {}, clearedAt: 0, contribution: {}, boxes: {}, finds: [] },
+    startTime,
+    endTime: startTime + 100 * hours,
+    level: 20,
+    powers: [1, 2, 3],
+    hits: { 1: 3, 4: 1 },
+    last: {},
+    marks: {},
+    clearedAt: 0,
+    contribution: {},
+    boxes: {},
+    finds: [],
   };
   store().setData({ guildId: 7, name: 'Tea', level: 3, userMap: {}, adventure } as unknown as GuildRecord);
   const screen = await client.open(`${folder}guildAdventure/guildAdventureMapPrefab`);

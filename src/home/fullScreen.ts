@@ -5,8 +5,7 @@ import { iconButton, titleBar } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { has, type Piece, picture, placed, type ScreenClass, screen } from '../foundation/layout/pieces';
 import { slideIn } from '../foundation/ui/slideIn';
-import { itemNum } from './items/itemNum';
-import itemNumLayout from './items/itemNum.layout';
+import itemNumLayout, { itemNum } from './items/itemNum';
 import { quickEntryPrefab } from './quickEntry/quickEntryPrefab';
 
 interface FullScreenLook {

@@ -43,7 +43,12 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
     framed('face', 'ui/panel', whole, [
       picture('icon', `ui/icon/${icon}`, { ...(isTight ? tightIcon : roomyIcon), color: tint }),
       text('label', {
-        ...{ key, size: 16, weight: 600, left: 5, right: 5, align: 'center' },
+        key,
+        size: 16,
+        weight: 600,
+        left: 5,
+        right: 5,
+        align: 'center',
         // A long name takes two lines where there is room for them.
         ...(isTight ? { bottom: time ? 24 : 6 } : { bottom: 1, height: 38, flow: 'fit' }),
       }),

@@ -4,12 +4,12 @@ const folder = 'mainScene/prefabs/';
 
 /** The leaderboards: their hub, the boards themselves, and what they bring. */
 export const rankPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}rankPrefab/rankPrefab`]: () => import('./hub/rankPrefab.layout'),
-  [`${folder}rankPrefab/pveFortRank/pveFortRank`]: () => import('./board/pveFortRank.layout'),
-  [`${folder}rankPrefab/pvpPointsRaceRank/pvpPointsRaceRank`]: () => import('./board/pvpPointsRaceRank.layout'),
-  [`${folder}rankPrefab/rankReward/rankReward`]: () => import('./rewards/rankReward.layout'),
-  [`${folder}pveFortressAssault/pveFARankPrefab`]: () => import('./rewards/pveFARankPrefab.layout'),
-  [`${folder}pveMobileFortressPrefab/pveMFRankPrefab`]: () => import('./rewards/pveMFRankPrefab.layout'),
-  [`${folder}rankSinglePrefab/rankSinglePrefab`]: () => import('./single/rankSinglePrefab.layout'),
-  [`${folder}rankSinglePrefab/rankSingleReward`]: () => import('./single/rankSingleReward.layout'),
+  [`${folder}rankPrefab/rankPrefab`]: () => import('./hub/rankPrefab'),
+  [`${folder}rankPrefab/pveFortRank/pveFortRank`]: () => import('./board/pveFortRank'),
+  [`${folder}rankPrefab/pvpPointsRaceRank/pvpPointsRaceRank`]: () => import('./board/pvpPointsRaceRank'),
+  [`${folder}rankPrefab/rankReward/rankReward`]: () => import('./rewards/rankReward'),
+  [`${folder}pveFortressAssault/pveFARankPrefab`]: () => import('./rewards/pveFARankPrefab'),
+  [`${folder}pveMobileFortressPrefab/pveMFRankPrefab`]: () => import('./rewards/pveMFRankPrefab'),
+  [`${folder}rankSinglePrefab/rankSinglePrefab`]: () => import('./single/rankSinglePrefab'),
+  [`${folder}rankSinglePrefab/rankSingleReward`]: () => import('./single/rankSingleReward'),
 };

@@ -1,14 +1,17 @@
+import { Currency } from '../data/itemKinds';
 import { tween } from '../engine/time/Tween';
 import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { list } from '../foundation/layout/controls';
+import { box, column, picture } from '../foundation/layout/pieces';
 import { Thor } from '../foundation/ui/Thor';
 import { fillRows } from '../foundation/widgets/fillRows';
+import { fullScreen } from '../home/fullScreen';
 import { isTabOpen, rechargePanels } from './openShop';
 import type { rechargeGift } from './packs/rechargeGift';
-import type { TabCellData } from './recharge_item';
-import door from './recharge_item.layout';
+import door, { type TabCellData } from './recharge_item';
 
 /** The one tab with a place in the menu; doors below it lead to the others. */
 const giftTab = 1;
@@ -77,3 +80,20 @@ export class rechargePrefab extends Thor {
     });
   }
 }
+
+export default fullScreen(
+  rechargePrefab,
+  {
+    title: 'ui_recharge',
+    currencies: [Currency.gold, Currency.diamond],
+    home: true,
+    background: picture('_bg', '', { width: 1700, height: 960 }),
+  },
+  [
+    picture('shade', 'ui/shop/menuShade', { left: 0, top: 64, bottom: 0, width: 260 }),
+    // Whatever is offered stands beside the menu.
+    box('_NodeA', { left: 208, right: 0, top: 64, bottom: 0, safe: true }),
+    list('_scrollview', { left: 13, top: 84, width: 182, height: 58, safe: true, cell: door }),
+    column('_doors', { left: 16, top: 146, width: 176, height: 310, align: 'start', safe: true }),
+  ],
+);

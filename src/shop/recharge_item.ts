@@ -1,10 +1,12 @@
 import { Reminder } from '../data/Reminder';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
-import { dressFrame } from '../foundation/layout/pieces';
+import { dressFrame, framed, picture, text, whole, widget } from '../foundation/layout/pieces';
 import { DataThor } from '../foundation/ui/DataThor';
 
 export interface TabCellData {
@@ -43,3 +45,24 @@ export class recharge_item extends DataThor<TabCellData> {
     if (this.data) Event.emit(EventKeyEnum.rechargePrefab_select, this.data.id);
   }
 }
+
+const icon = { left: 14, width: 26, height: 26 };
+
+export default widget(
+  recharge_item,
+  176,
+  54,
+  [
+    framed('_ground', 'ui/panel', whole),
+    picture('_img1', '', icon),
+    picture('_img2', '', icon),
+    text('_labTitle', { left: 52, right: 12, size: 20, weight: 600 }),
+    redDot({ top: 0 }),
+  ],
+  {
+    with: (node) => {
+      node.addComponent(Button);
+      node.addComponent(Reminder);
+    },
+  },
+);

@@ -20,12 +20,12 @@ import {
   whole,
 } from '../foundation/layout/pieces';
 import { fullScreen } from '../home/fullScreen';
-import itemNum from '../home/items/itemNum.layout';
+import itemNum from '../home/items/itemNum';
 import { menuButton, menuTab } from '../home/menuButton';
-import navigationPrefab from '../home/navigation/navigationPrefab.layout';
+import navigationPrefab from '../home/navigation/navigationPrefab';
 import { legend } from './pieces/legend';
-import { roomHead } from './pieces/unitHead.layout';
-import unitStand from './show/unitStand.layout';
+import { roomHead } from './pieces/unitHead';
+import unitStand from './show/unitStand';
 import { screens, torvikPrefab } from './torvikPrefab';
 import { unitPages } from './unitPages';
 

@@ -64,6 +64,6 @@ const buildBenches = (pageFolder: string) =>
       emptyOutDir: false,
       target: 'es2022',
       chunkSizeWarningLimit: 1200,
-      rolldownOptions: { input: join(project, benchPage) },
+      rolldownOptions: { input: join(project, benchPage), checks: { ineffectiveDynamicImport: false } },
     },
   });

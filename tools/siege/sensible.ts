@@ -48,8 +48,11 @@ export function sensibleMessage(route: RouteName, record: PlayerRecord, pick: Pi
     'shipHandler.useSkill': () => ({ techId: skill.tech ?? skill.type ?? number(3), skillId: skill.id }),
     'reformHandler.upGroupLevel': () => ({ groupId: row('reform_group').group }),
     'guildHandler.create': () => ({
-      ...{ name: `Guild${pick([...'abcdefgh'])}${pick([...'abcdefgh'])}`, flag: '1-1', guildNotice: 'Tea' },
-      ...{ automaticJoin: pick([0, 1]), limitLevel: 1 },
+      name: `Guild${pick([...'abcdefgh'])}${pick([...'abcdefgh'])}`,
+      flag: '1-1',
+      guildNotice: 'Tea',
+      automaticJoin: pick([0, 1]),
+      limitLevel: 1,
     }),
     'guildHandler.setGuild': () => ({ params: [{ cmd: pick([2, 3, 7]), param: { text: 'Tea', outo: 1 } }] }),
     'guildInteriorHandler.dispatch': () => {

@@ -111,7 +111,14 @@ export function solve(joints: Joints, pose: UnitPose): Solved {
   const { chest = 0, head = 0, back = 0, body = 0, armR = 0, foreArmR = 0 } = pose;
   const [armL, foreArmL] = grip === undefined ? [pose.armL ?? 0, pose.foreArmL ?? 0] : holding(joints, pose, grip);
   const bones: Solved['bones'] = {
-    ...{ body, chest, head, back, armR, foreArmR, armL, foreArmL },
+    body,
+    chest,
+    head,
+    back,
+    armR,
+    foreArmR,
+    armL,
+    foreArmL,
     weapon: weapon + 90 - chest - armR - foreArmR,
     // Not everybody holds something in the left hand.
     ...('weaponL' in joints && { weaponL: weaponL + 90 - chest - armL - foreArmL }),

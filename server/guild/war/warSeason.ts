@@ -144,9 +144,16 @@ function newMap({ game }: Hand, season: number, tier: number, taking: Guild[]): 
     return [id, { owner, machines: owner < 0 ? machines : 0 }];
   });
   return {
-    ...{ id: 0, season, tier, level: Math.round(meanBy(levels, (level) => level)) },
-    ...{ sides: Object.fromEntries(sides), holds: Object.fromEntries(holds) },
-    ...{ teams: {}, personal: {}, wounds: {}, reports: [] },
+    id: 0,
+    season,
+    tier,
+    level: Math.round(meanBy(levels, (level) => level)),
+    sides: Object.fromEntries(sides),
+    holds: Object.fromEntries(holds),
+    teams: {},
+    personal: {},
+    wounds: {},
+    reports: [],
   };
 }
 

@@ -40,7 +40,9 @@ export const eliteTournament = feature({
     const { index: _, ...stage } = stageOf(tournament.start, now);
     const startTime = startAround(now, calendar);
     return {
-      ...{ ...stage, startTime, isIn: tournament.start === startTime && user.userId in tournament.field },
+      ...stage,
+      startTime,
+      isIn: tournament.start === startTime && user.userId in tournament.field,
       myRank: tournament.ranking.findIndex(({ userId }) => userId === user.userId) + 1,
       raceRank: pointsRace.placeOf(player),
     };
@@ -118,7 +120,9 @@ export const eliteTournament = feature({
     const { userId } = player.user;
     const decided = matchesOf(told(current(player), player.now), userId).filter(({ match }) => match.win && match.b);
     const list = decided.map(({ match, index }) => ({
-      ...{ bWin: winnerOf(match) === userId, points: pointsAWin, ...rounds[index] },
+      bWin: winnerOf(match) === userId,
+      points: pointsAWin,
+      ...rounds[index],
       enemyUser: personOf(player, match.a === userId ? match.b : match.a),
       ...(match.uuid && { battleUuid: match.uuid }),
     }));

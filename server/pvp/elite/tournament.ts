@@ -29,7 +29,11 @@ export interface Tournament {
 }
 
 export const tournaments = sharedKind<Tournament>('elite', () => ({
-  ...{ start: 0, field: {}, rounds: [], ranking: [], ranked: 0 },
+  start: 0,
+  field: {},
+  rounds: [],
+  ranking: [],
+  ranked: 0,
 }));
 
 const allServers = 'all';

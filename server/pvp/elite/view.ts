@@ -30,8 +30,10 @@ export const personOf = ({ game }: Watching, userId: number) => publicPart(game.
 
 /** A match whose second player is missing had no fight. */
 export const matchShown = (hand: Watching, { a, b, win, uuid }: Match, index: number): EliteMatch => ({
-  ...{ userA: personOf(hand, a), ...(b && { userB: personOf(hand, b) }) },
-  ...{ points: pointsAWin, ...rounds[index] },
+  userA: personOf(hand, a),
+  ...(b && { userB: personOf(hand, b) }),
+  points: pointsAWin,
+  ...rounds[index],
   ...(win && { winTeamId: win, ...(uuid && { battleUuid: uuid }) }),
 });
 
@@ -70,10 +72,16 @@ export async function supportOf(
   return {
     ...stage,
     coin,
-    ...{ betCoin: own[index]?.coins ?? 0, supportUserId: own[index]?.on ?? 0 },
-    ...{ supportANum: crowd[0] + backers(match.a), supportBNum: crowd[1] + backers(match.b) },
-    ...{ oddsA: yieldAt(chance), oddsB: yieldAt(1 - chance) },
-    ...{ userA: personOf(hand, match.a), userB: personOf(hand, match.b), userABattleData, userBBattleData },
+    betCoin: own[index]?.coins ?? 0,
+    supportUserId: own[index]?.on ?? 0,
+    supportANum: crowd[0] + backers(match.a),
+    supportBNum: crowd[1] + backers(match.b),
+    oddsA: yieldAt(chance),
+    oddsB: yieldAt(1 - chance),
+    userA: personOf(hand, match.a),
+    userB: personOf(hand, match.b),
+    userABattleData,
+    userBBattleData,
     ...(match.uuid && { battleUuid: match.uuid }),
     ...(match.win && isTold(tournament, index, now) && { winTeamId: match.win }),
   };

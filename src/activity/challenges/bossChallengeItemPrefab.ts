@@ -1,5 +1,6 @@
+import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressed, dressFrame, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
 import { pveMobileFortressPrefab } from '../../pve/worldBoss/pveMobileFortressPrefab';
@@ -32,3 +33,11 @@ export class bossChallengeItemPrefab extends DataThor<BossMilestone> {
     this.data?.open();
   }
 }
+
+export default widget(bossChallengeItemPrefab, 98, 74, [
+  framed('_face', 'ui/panel', dressed(whole, has(Button)), [
+    picture('_crate', 'public/itemIcon/chest_4', { top: -8, width: 70, height: 70 }),
+    picture('_done', 'ui/check', { right: 8, top: 8, width: 22, height: 20 }),
+    text('_labDamage', { left: 4, right: 4, bottom: 4, size: 17, weight: 600, align: 'center' }),
+  ]),
+]);

@@ -3,20 +3,26 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { addedUp } from '../../data/addedUp';
 import { toCamelCase } from '../../data/attrKeys';
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
-import { lightAmber } from '../../foundation/layout/controls';
+import { amberButton, lightAmber, panel, redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { rewards } from '../../home/items/rewardRow';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
-import skill from '../../units/skill/skillPrefab.layout';
+import hurtReward from '../../pve/worldBoss/pveMFHurtRewardPrefab';
+import skill from '../../units/skill/skillPrefab';
 import { type BossChallengeState, bossChallengeData } from './bossChallengeData';
-import type { BossMilestone } from './bossChallengeItemPrefab';
-import mark from './bossChallengeItemPrefab.layout';
+import mark, { type BossMilestone } from './bossChallengeItemPrefab';
+import { challengeRanks } from './bossChallengeRankPrefab';
 import { ChallengePanel } from './ChallengePanel';
+import { challengeHead } from './challengeHead';
 
-/** A wanted boss: the best hit of the day pays, and the best of all ranks. */
+/** A wanted boss on its notice: the best hit of the day pays, and the best of all ranks. */
 export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
   static override readonly className: string = 'bossChallengePrefab';
 
@@ -75,7 +81,11 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     const milestones = marks.map((one, index): BossMilestone => {
       const reward = addedUp(marks.slice(0, index + 1).flatMap((before) => before.reward));
       return {
-        ...{ damage: one.damage, id: one.id, reward, isReceive: index < reached, isGet: index === reached - 1 },
+        damage: one.damage,
+        id: one.id,
+        reward,
+        isReceive: index < reached,
+        isGet: index === reached - 1,
         open: () => this.openMark(index, { damage: one.damage, reward }),
       };
     });
@@ -92,10 +102,55 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     if (!activity || !this.mayFight() || BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_BOSS)) return;
     const row = bossChallengeData.bossRow(activity);
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.ACTIVITY_BOSS, battleMode: BATTLE_MODE.ATTACK },
+      battleScene: BATTLE_SCENE.ACTIVITY_BOSS,
+      battleMode: BATTLE_MODE.ATTACK,
       activityBossInfo: { bossType: activity.dataList.bossType ?? 0, activityId: activity.activityId },
       npcGroup: row.getValFromColName('monster'),
-      ...{ race_limit: [], job_limit: [] },
+      race_limit: [],
+      job_limit: [],
     });
   }
 }
+
+const ink = '#3a2a18';
+const onPaper = { left: 36, right: 36, align: 'center' } as const;
+const small = { size: 17, weight: 600, color: color.dim } as const;
+
+export default screen(bossChallengePrefab, [
+  box('notice', { left: 24, width: 400, height: 520, centerY: -30, angle: 2 }, [
+    picture('sheet', 'ui/event/notice', { width: 400, height: 520 }),
+    text('wanted', {
+      ...onPaper,
+      key: 'challenge_wanted',
+      top: 26,
+      height: 84,
+      size: 66,
+      bold: true,
+      color: '#7a2f22',
+    }),
+    picture('_boss', '', { top: 128, width: 214, height: 254, color: '#c8a878' }),
+    text('_labBoss', { ...onPaper, top: 400, height: 36, size: 28, bold: true, color: ink }),
+    text('_labBest', { ...onPaper, top: 440, height: 26, size: 19, weight: 600, color: ink }),
+  ]),
+  box('known', { right: 16, width: 644, height: 530, centerY: -34 }, [
+    panel({ left: 0, width: 318, top: 0, height: 296 }),
+    text('skills', { key: 'challenge_knownFor', left: 18, top: 14, width: 280, ...small }),
+    row('_skills', { left: 18, top: 42, width: 282, height: 66, gap: 12 }),
+    text('heroes', { key: 'challenge_enemies', left: 18, top: 128, width: 280, ...small }),
+    rewards('_heroes', { left: 18, top: 156, width: 282, size: 68, gap: 8 }),
+    richText('_labBonus', { left: 18, width: 282, top: 238, size: 17 }),
+    panel({ right: 0, width: 316, top: 0, height: 296 }),
+    placed('_ranks', challengeRanks('4_activity29', 284), { right: 16, top: 16 }),
+    panel({ left: 0, right: 0, top: 306, height: 118 }),
+    text('marks', { key: '5_bossChallenge3', left: 18, top: 318, width: 300, ...small }),
+    row('_marks', { left: 12, right: 12, top: 342, height: 74, gap: 6, justify: 'center' }),
+    placed('_hurtReward', hurtReward, { left: 132, top: 180, active: false }),
+    amberButton(
+      '_btnChallenge',
+      '3_pveVirtualDrill1',
+      { right: 0, width: 316, bottom: 0, height: 92, size: 32, with: (node) => void node.addComponent(Reminder) },
+      [redDot()],
+    ),
+  ]),
+  ...challengeHead,
+]);

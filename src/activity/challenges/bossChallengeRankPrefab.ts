@@ -1,8 +1,12 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { has, type Piece, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { ActivityInfo } from '../../net/protocol';
 import { isOwn, type RankEntry } from '../../rank/records';
+import damageRow, { rowHeight } from '../../rank/rows/damagePlace';
 import type { rankSinglePrefab } from '../../rank/single/rankSinglePrefab';
 import { ActivityHelper } from '../ActivityHelper';
 
@@ -48,7 +52,9 @@ export class bossChallengeRankPrefab extends DataThor<Ranked> {
   _onBtnDetailsTouchEnd(): void {
     const { activity, scoreName } = this.data!;
     const bands = (activity.dataList.rankReward ?? []).map(({ above, below, reward }) => ({
-      ...{ min_rank: above, max_rank: below, reward },
+      min_rank: above,
+      max_rank: below,
+      reward,
     }));
     AppMain.Invoke.Loader.loadPrefab(ranksPath, 'TopFullScreen', (node) =>
       node
@@ -57,6 +63,27 @@ export class bossChallengeRankPrefab extends DataThor<Ranked> {
     );
   }
 }
+
+/** `title` is the language key above the best. */
+export const challengeRanks = (title: string, width: number): Piece =>
+  widget(bossChallengeRankPrefab, width, 262, [
+    text('title', { key: title, left: 0, width: width - 110, top: 0, size: 17, weight: 600, color: color.dim }),
+    text('_btnDetails', {
+      key: '4_guild123',
+      right: 0,
+      top: -12,
+      width: 104,
+      height: 44,
+      size: 17,
+      weight: 600,
+      align: 'right',
+      color: color.cyan,
+      with: has(Button),
+    }),
+    ...[0, 1, 2, 3].map((slot) => placed(`_row${slot}`, damageRow, { left: 0, top: 30 + slot * rowHeight, width })),
+    text('own', { key: '4_activity30', left: 0, width: 160, bottom: 0, size: 17, color: color.dim }),
+    text('_labOwn', { right: 0, width: 150, bottom: 0, size: 18, weight: 600, align: 'right' }),
+  ]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -7,7 +7,12 @@ import { activityHead } from '../activityHead';
 export const challengeHead: Piece[] = [
   ...activityHead,
   countdown('_labClock', {
-    ...{ right: 16, top: 28, width: 460, size: 18, weight: 600, align: 'right' },
+    right: 16,
+    top: 28,
+    width: 460,
+    size: 18,
+    weight: 600,
+    align: 'right',
     outline: { color: color.ink, width: 3 },
   }),
 ];

@@ -2,8 +2,8 @@ import { emptyNote, iconButton, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, type Piece, picture, placed, type ScreenClass, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import itemNum from '../../home/items/itemNum.layout';
-import activityPoster from './activityPoster.layout';
+import itemNum from '../../home/items/itemNum';
+import activityPoster from './activityPoster';
 
 const barHeight = 64;
 const railWidth = 176;

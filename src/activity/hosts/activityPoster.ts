@@ -1,5 +1,11 @@
+import { Reminder } from '../../data/Reminder';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { countdown } from '../../foundation/widgets/Countdown';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 
@@ -33,6 +39,29 @@ export class activityPoster extends DataThor<PosterData> {
     this.data?.choose();
   }
 }
+
+const outline = { color: color.ink, width: 2 };
+
+export default widget(activityPoster, 190, 86, [
+  box(
+    '_poster',
+    {
+      left: 14,
+      width: 150,
+      height: 86,
+      with: (node) => {
+        has(Button)(node);
+        has(Reminder)(node);
+      },
+    },
+    [
+      picture('_img', '', whole),
+      countdown('_labTime', { left: 12, top: 8, width: 126, size: 16, weight: 600, outline }),
+      text('_labName', { left: 12, bottom: 9, width: 134, size: 18, bold: true, outline }),
+      redDot({ right: -4, top: -3 }),
+    ],
+  ),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,6 +1,7 @@
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityHost } from './ActivityHost';
+import { activityHost } from './activityHostLayout';
 
 /** What the server runs for a while. */
 export class limitTimeActivities extends ActivityHost {
@@ -10,3 +11,5 @@ export class limitTimeActivities extends ActivityHost {
     return ActivityHelper.getLimitTimeActivityList();
   }
 }
+
+export default activityHost(limitTimeActivities, 'ui_limitedEvents');

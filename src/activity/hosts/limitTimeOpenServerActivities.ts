@@ -3,6 +3,7 @@ import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityTag, ActivityType } from '../activities';
 import { ActivityHost } from './ActivityHost';
+import { activityHost } from './activityHostLayout';
 
 const order: number[] = [
   ActivityType.boosChallenge,
@@ -22,3 +23,5 @@ export class limitTimeOpenServerActivities extends ActivityHost {
     return sortBy(listed, [({ type }) => (order.includes(type) ? order.indexOf(type) : order.length)]);
   }
 }
+
+export default activityHost(limitTimeOpenServerActivities, 'ui_openingEvents');

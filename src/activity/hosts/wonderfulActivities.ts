@@ -2,6 +2,7 @@ import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityTag } from '../activities';
 import { ActivityHost } from './ActivityHost';
+import { activityHost } from './activityHostLayout';
 
 /** What runs for everybody at any time. */
 export class wonderfulActivities extends ActivityHost {
@@ -11,3 +12,5 @@ export class wonderfulActivities extends ActivityHost {
     return ActivityHelper.getActivityListByTag(ActivityTag.wonderfulActivity);
   }
 }
+
+export default activityHost(wonderfulActivities, 'ui_events');

@@ -1,11 +1,14 @@
 import { clamp } from 'es-toolkit';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { box, column, picture, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { Claim } from '../../home/items/claimRow';
 import type { ActivityInfo } from '../../net/protocol';
 import { type ActivityAnswer, ActivityHelper } from '../ActivityHelper';
 import { ActivityPanel } from '../ActivityPanel';
+import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
 import type { Goal } from '../goals/goals';
 import { floorHeight, lowest } from './floorHeight';
@@ -70,3 +73,25 @@ export class openServerLvUpPrefab extends ActivityPanel {
 
 const takeCopies = ({ openServerLevelUpData }: ActivityAnswer) =>
   openServerLvUpHelper.setItemBuyData(openServerLevelUpData);
+
+const floors = 5;
+const rowsWidth = 752;
+
+export default screen(openServerLvUpPrefab, [
+  box('shaftSide', { left: 0, right: rowsWidth + 16, bottom: 0, height: 556 }, [
+    picture('shaft', 'ui/event/liftShaft', { bottom: 0, width: 250, height: 556 }),
+    // It stands on the lowest floor; what is higher is added to that.
+    box('_cabin', { bottom: lowest, width: 150, height: 96 }, [
+      picture('cabin', 'ui/event/liftCabin', { width: 150, height: 96 }),
+      text('_labLevel', { centerY: 2, width: 90, size: 34, bold: true, align: 'center', color: color.onAmber }),
+    ]),
+  ]),
+  column('_floors', {
+    right: 16,
+    bottom: 18,
+    width: rowsWidth,
+    height: floors * floorHeight - 22,
+    gap: floorHeight - 84,
+  }),
+  ...activityHead,
+]);

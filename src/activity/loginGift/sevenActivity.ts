@@ -1,13 +1,14 @@
 import { AppMain } from '../../foundation/AppMain';
+import { box, picture, row, screen, whole } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
+import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
 import { openDayOf } from './loginGiftRules';
 import { sevenActivityHelper } from './sevenActivityHelper';
-import type { GiftDoor } from './sevenActivityItem';
-import cabin, { suite } from './sevenActivityItem.layout';
+import cabin, { type GiftDoor, suite } from './sevenActivityItem';
 
 /** Behind the doors of the crew's deck a gift waits for each day of the event. */
 export class sevenActivity extends ActivityPanel {
@@ -40,3 +41,17 @@ export class sevenActivity extends ActivityPanel {
     fillRows(this.$ui._suite, suite, doors.slice(-1));
   }
 }
+
+/** The doors stand on the floor of the deck behind them: 242 below the middle of the screen. */
+const floor = -210;
+
+export default screen(sevenActivity, [
+  box('deck', whole, [
+    row('doors', { left: 24, right: 16, centerY: floor + 218, height: 436, gap: 12, align: 'end', justify: 'center' }, [
+      row('_cabins', { width: 784, height: 372, gap: 8 }),
+      row('_suite', { width: 256, height: 436 }),
+    ]),
+    picture('boots', 'ui/event/boots', { centerX: 216, centerY: floor - 4, width: 84, height: 50 }),
+  ]),
+  ...activityHead,
+]);

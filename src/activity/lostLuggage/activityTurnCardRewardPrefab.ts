@@ -1,4 +1,8 @@
+import { list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import rewardItem from '../../home/items/rewardItem';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
 import { activityTurnCardHelper } from './activityTurnCardHelper';
 import { type LuggageState, stillInside } from './luggage';
@@ -23,3 +27,10 @@ export class activityTurnCardRewardPrefab extends DataThor<Inside> {
     );
   }
 }
+
+export default screen(activityTurnCardRewardPrefab, [
+  popup('2_10402', { width: 824, height: 500 }, [
+    text('_labLeft', { left: 0, right: 0, top: 0, height: 44, size: 17, flow: 'fit', color: color.dim }),
+    list('_inside', { left: 0, right: 0, top: 54, bottom: 0, columns: 6, cell: rewardItem }),
+  ]),
+]);

@@ -1,4 +1,7 @@
+import { color } from '../../foundation/layout/look';
+import { fill, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIconPrefab from '../../home/items/itemIconPrefab';
 import type { BigRewardOption } from './activityTurnCardHelper';
 
 /** A grand prize as an icon, with how many there are. */
@@ -12,3 +15,11 @@ export class atcLeftItemIconPrefab extends DataThor<BigRewardOption> {
     _labStock.$Label.string = `${leftNum}/${num}`;
   }
 }
+
+const size = 62;
+
+export default widget(atcLeftItemIconPrefab, 64, 86, [
+  placed('_icon', itemIconPrefab, { top: 0, width: size, height: size }),
+  fill('_mask', color.shade, { top: 0, width: size, height: size, opacity: 170 }),
+  text('_labStock', { bottom: 0, width: 62, size: 16, align: 'center', color: color.dim }),
+]);

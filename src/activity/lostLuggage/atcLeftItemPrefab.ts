@@ -1,8 +1,8 @@
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressFrame, framed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { BigRewardLevel } from './activityTurnCardHelper';
-import prize from './atcLeftItemIconPrefab.layout';
+import prize from './atcLeftItemIconPrefab';
 
 export interface PrizeLevel extends BigRewardLevel {
   isCurrent: boolean;
@@ -18,3 +18,9 @@ export class atcLeftItemPrefab extends DataThor<PrizeLevel> {
     fillRows(this.$ui._prizes, prize, rewards);
   }
 }
+
+export default widget(atcLeftItemPrefab, 476, 132, [
+  framed('_ground', 'ui/row', whole),
+  text('_labLevel', { left: 16, top: 10, width: 340, size: 18, bold: true }),
+  row('_prizes', { left: 8, right: 4, top: 38, height: 86, gap: 2 }),
+]);

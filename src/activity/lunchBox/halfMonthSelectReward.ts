@@ -1,6 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
+import { amberButton, button, list, popup } from '../../foundation/layout/controls';
+import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { ItemChoices } from '../../home/items/itemIconSelect';
+import itemIconSelect, { type ItemChoices } from '../../home/items/itemIconSelect';
 import type { ItemEntry } from '../../net/protocol';
 
 interface Choice {
@@ -34,3 +36,14 @@ export class halfMonthSelectReward extends DataThor<Choice> {
     this.close();
   }
 }
+
+const foot = { bottom: 0, width: 200, height: 54 };
+
+export default screen(halfMonthSelectReward, [
+  popup('5_halfMonth1', { width: 560, height: 340 }, [
+    list('_items', { left: 46, right: 46, top: 10, height: 118, columns: 3, gap: 24, cell: itemIconSelect }),
+    text('_labName', { left: 0, right: 0, top: 146, size: 20, weight: 600, align: 'center' }),
+    button('_btnCancel', '3_common1', { left: 20, ...foot }),
+    amberButton('_btnOk', '3_common2', { right: 20, ...foot }),
+  ]),
+]);

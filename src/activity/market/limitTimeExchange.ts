@@ -1,8 +1,11 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { color } from '../../foundation/layout/look';
+import { framed, has, picture, screen, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { getActivityTime } from '../../foundation/tools/Util';
 import { fillRows } from '../../foundation/widgets/fillRows';
@@ -12,10 +15,12 @@ import { thingPicture } from '../../home/items/thingPicture';
 import type { ActivityInfo } from '../../net/protocol';
 import { askPurchase } from '../../shop/askPurchase';
 import { ActivityPanel } from '../ActivityPanel';
+import { activityHead } from '../activityHead';
+import { keeperSide } from '../keeperSide';
 import type { ExchangeOrder, ExchangeState } from './ExchangeOrder';
 import { limitTimeExchangeHelper } from './limitTimeExchangeHelper';
-import type { StallGoods } from './stallGoods';
-import goodsOnBoard from './stallGoods.layout';
+import { stall } from './stall';
+import goodsOnBoard, { type StallGoods } from './stallGoods';
 
 const onBoard = 3;
 
@@ -74,8 +79,33 @@ export class limitTimeExchange extends ActivityPanel<ExchangeState> {
     if (!AppMain.Invoke.Bag.covers(price)) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
     if (left <= 0) return TooltipText.i18nShow('1_activity_100011');
     askPurchase({
-      ...{ goods: item, price, left, limit: ['1_activity_100007', [left]] },
+      goods: item,
+      price,
+      left,
+      limit: ['1_activity_100007', [left]],
       buy: (num, done) => this.send({ orderId: id, num }, done),
     });
   }
 }
+
+export default screen(limitTimeExchange, [
+  keeperSide('tinSeller', 'counterWood', [
+    framed('_btnPurse', 'ui/panel', { left: 20, right: 20, bottom: 88, height: 58, with: has(Button) }, [
+      picture('_money', '', { left: 10, width: 54, height: 54 }),
+      text('_labMoney', { left: 74, width: 70, size: 30, bold: true }),
+      text('_labMoneyName', { left: 148, right: 12, size: 18, color: color.dim }),
+    ]),
+    text('_labHint', {
+      left: 20,
+      right: 16,
+      bottom: 8,
+      height: 76,
+      size: 16,
+      flow: 'fit',
+      valign: 'top',
+      color: '#d8c4b0',
+    }),
+  ]),
+  ...stall('tinStall'),
+  ...activityHead,
+]);

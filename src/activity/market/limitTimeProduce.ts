@@ -2,13 +2,16 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { framed, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { shopHelper } from '../../shop/shopHelper';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { ActivityPanel } from '../ActivityPanel';
 import { ActivityType } from '../activities';
-import type { StallGoods } from './stallGoods';
-import goodsOnBoard from './stallGoods.layout';
+import { activityHead } from '../activityHead';
+import { keeperSide } from '../keeperSide';
+import { stall } from './stall';
+import goodsOnBoard, { type StallGoods } from './stallGoods';
 
 const onUpperBoard = 2;
 
@@ -44,3 +47,13 @@ export class limitTimeProduce extends ActivityPanel {
     fillRows(this.$ui._lower, goodsOnBoard, goods.slice(onUpperBoard));
   }
 }
+
+export default screen(limitTimeProduce, [
+  keeperSide('quartermaster', 'counterSteel', [
+    framed('notice', 'ui/panel', { left: 20, right: 20, bottom: 24, height: 104 }, [
+      text('words', { key: 'surplus_note', left: 16, right: 16, height: 84, size: 18, flow: 'fit' }),
+    ]),
+  ]),
+  ...stall('surplusRack'),
+  ...activityHead,
+]);

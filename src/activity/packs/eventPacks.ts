@@ -11,8 +11,11 @@ export const eventPacks = ({ dataList }: ActivityInfo, state: Claims, buy: typeo
   (dataList.giftBag ?? []).map((pack, step) => {
     const { id, item, payId } = pack;
     const offer = {
-      ...{ name: `event_pack_${id}`, step, contents: item },
-      ...{ price: priceOf(payId), left: packsLeft(pack, state) },
+      name: `event_pack_${id}`,
+      step,
+      contents: item,
+      price: priceOf(payId),
+      left: packsLeft(pack, state),
     };
     return { id, ...offer, take: () => (offer.price ? buy(payId, offer) : netPayHelper.pay(payId)) };
   });

@@ -1,6 +1,9 @@
+import { Button } from '../../engine/ui/Button';
+import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressFrame, framed, has, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -36,3 +39,16 @@ export class monthSignItem1 extends DataThor<SignSum> {
     itemInfoPrefab.show({ id: this.data!.reward.id, idAlias: '' });
   }
 }
+
+export default widget(
+  monthSignItem1,
+  84,
+  96,
+  [
+    framed('_ready', 'ui/panelAmber', { top: 0, width: 76, height: 72 }, [redDot({ active: true })]),
+    placed('_reward', itemIcon, { top: 4, width: 64, height: 64 }),
+    picture('_gou', 'ui/check', { top: 22, width: 30, height: 28 }),
+    text('_labDay', { bottom: 0, width: 84, size: 16, weight: 600, align: 'center' }),
+  ],
+  { with: has(Button) },
+);

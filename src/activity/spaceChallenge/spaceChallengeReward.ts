@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { Thor } from '../../foundation/ui/Thor';
+import { bandPopup } from '../../rank/rewards/bandPopup';
 import type { RankRewardRow } from '../../rank/rewards/bandsOf';
 
 /** What the places of the star race bring when it ends. */
@@ -18,3 +19,5 @@ export class spaceChallengeReward extends Thor {
     this.$ui._bands.$ScrollViewE.initScrollview(bands, 'pvpPointsRaceRewardItem');
   }
 }
+
+export default bandPopup(spaceChallengeReward);

@@ -1,4 +1,6 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
@@ -17,3 +19,14 @@ export class packThing extends DataThor<ItemEntry> {
     itemInfoPrefab.show({ id: this.data!.id, idAlias: '' });
   }
 }
+
+export default widget(
+  packThing,
+  136,
+  38,
+  [
+    picture('_icon', '', { left: 18, width: 38, height: 38 }),
+    text('_labNum', { left: 66, width: 66, size: 21, bold: true }),
+  ],
+  { with: has(Button) },
+);

@@ -1,11 +1,12 @@
 import { sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { lightAmber } from '../../foundation/layout/controls';
+import { amberButton, button, lightAmber, list, popup } from '../../foundation/layout/controls';
+import { placed, screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { typeChosen } from '../../units/roster/unitTypes';
+import { campTabs, typeChosen } from '../../units/roster/unitTypes';
 import { starReached } from './starGifts';
-import type { UnitToRaise } from './upStarGiftAddItem';
+import upStarGiftAddItem, { type UnitToRaise } from './upStarGiftAddItem';
 
 const question = 'mainScene/prefabs/ActivityPrefab/upStarGift/upStarGiftAdd1';
 
@@ -38,7 +39,9 @@ export class upStarGiftAdd extends DataThor<Choice> {
     const listed = units.filter((id) => !this.camp || Card.GetRaceById(id) === this.camp);
     const cells = listed.map(
       (id): UnitToRaise => ({
-        ...{ id, isGet: starReached(heroStarMap, id) > 0, isSelect: id === this.selected },
+        id,
+        isGet: starReached(heroStarMap, id) > 0,
+        isSelect: id === this.selected,
         select: () => this.select(id),
       }),
     );
@@ -59,3 +62,22 @@ export class upStarGiftAdd extends DataThor<Choice> {
     openPopup(question, { heroId: selected, confirm: () => data!.choose(selected, close) });
   }
 }
+
+const foot = { bottom: 0, width: 220, height: 56 };
+
+export default screen(upStarGiftAdd, [
+  popup('3_limitTimeStar9', { width: 900, height: 480 }, [
+    placed('_camps', campTabs, { left: 0, right: 0, top: 0, height: 44 }),
+    list('_units', {
+      left: 0,
+      right: 0,
+      top: 62,
+      bottom: 74,
+      columns: 6,
+      cell: upStarGiftAddItem,
+      empty: 'ui_noUnits',
+    }),
+    button('_btnCancel', '3_common1', { left: 160, ...foot }),
+    amberButton('_btnOk', '8_upStarGift_7', { right: 160, ...foot }),
+  ]),
+]);

@@ -1,6 +1,11 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { color } from '../../foundation/layout/look';
+import { box, fill, has, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { chosenMark } from '../../home/items/chosenMark';
+import itemIcon from '../../home/items/itemIconPrefab';
 
 export interface UnitToRaise {
   id: number;
@@ -27,3 +32,20 @@ export class upStarGiftAddItem extends DataThor<UnitToRaise> {
     else TooltipText.i18nShow('7_activity17');
   }
 }
+
+const size = 100;
+
+export default widget(
+  upStarGiftAddItem,
+  132,
+  144,
+  [
+    box('unit', { top: 6, width: size, height: size }, [
+      placed('_icon', itemIcon),
+      fill('_mask', color.shade, { width: size, height: size, opacity: 170 }),
+      chosenMark,
+    ]),
+    text('_labName', { bottom: 2, width: 128, size: 17, weight: 600, align: 'center' }),
+  ],
+  { with: has(Button) },
+);

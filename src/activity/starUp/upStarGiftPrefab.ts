@@ -1,19 +1,24 @@
 import { JumpManager } from '../../data/JumpManager';
 import { BUILD } from '../../data/jumpIds';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { button } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, has, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import starsPrefab from '../../home/items/starsPrefab';
 import { netPayHelper } from '../../net/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
 import { priceOf } from '../../net/purchases';
 import { ActivityPanel } from '../ActivityPanel';
 import { ActivityType } from '../activities';
+import { activityHead } from '../activityHead';
 import { type StarGift, type StarState, starGifts, unitOf, unitsToChoose } from './starGifts';
 import { upStarGiftHelper } from './upStarGiftHelper';
-import type { HangingStar } from './upStarGiftItem';
-import hangingStar from './upStarGiftItem.layout';
+import hangingStar, { type HangingStar } from './upStarGiftItem';
 
 const picker = 'mainScene/prefabs/ActivityPrefab/upStarGift/upStarGiftAdd';
 const rules: Record<number, string> = {
@@ -35,7 +40,11 @@ export class upStarGiftPrefab extends ActivityPanel<StarState> {
       const isClaimed = state.exchangeArr?.includes(gift.star) ?? false;
       const isBought = state.exchangeArr2?.includes(gift.star) ?? false;
       return {
-        ...{ ...gift, price: priceOf(gift.payId), isReached, isClaimed, isBought },
+        ...gift,
+        price: priceOf(gift.payId),
+        isReached,
+        isClaimed,
+        isBought,
         claim: () => this.claim(gift, isReached && !isClaimed),
         buy: () => this.buy(gift, isReached),
       };
@@ -80,3 +89,30 @@ export class upStarGiftPrefab extends ActivityPanel<StarState> {
     JumpManager.jump(BUILD);
   }
 }
+
+const mobileWidth = 792;
+const outline = { color: color.ink, width: 3 };
+
+export default screen(upStarGiftPrefab, [
+  box('unitSide', { left: 0, right: mobileWidth, bottom: 0, height: 570 }, [
+    picture('_unit', '', { bottom: 116, width: 372, height: 442 }),
+    picture('_btnAdd', 'ui/event/emptyPlinth', { bottom: 130, width: 270, height: 330, with: has(Button) }),
+    placed('_stars1', starsPrefab, { bottom: 150, width: 100, height: 18, scale: 1.3 }),
+    text('_labUnit', { left: 20, right: 8, bottom: 112, size: 24, bold: true, align: 'center', outline }),
+    text('_labRule', {
+      left: 24,
+      right: 4,
+      bottom: 66,
+      height: 44,
+      size: 16,
+      flow: 'fit',
+      align: 'center',
+      outline,
+      color: '#c9dde8',
+    }),
+    button('_btnBuild', '8_upStarGift_9', { bottom: 14, width: 220, height: 48 }),
+  ]),
+  picture('mobile', 'ui/event/mobileBar', { right: 0, bottom: 524, width: mobileWidth, height: 66 }),
+  row('_stars', { right: 12, bottom: 14, width: mobileWidth - 24, height: 520, gap: 6, justify: 'center' }),
+  ...activityHead,
+]);

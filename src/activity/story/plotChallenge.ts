@@ -3,13 +3,14 @@ import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import type { TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { row, screen } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
+import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
 import { plotChallengeHelper } from './plotChallengeHelper';
-import type { FilmFrame } from './plotChallengeItem';
-import frame from './plotChallengeItem.layout';
+import frame, { type FilmFrame } from './plotChallengeItem';
 
 const inStrip = 3;
 
@@ -22,7 +23,9 @@ export class plotChallenge extends ActivityPanel {
     const frames = plotChallengeHelper.stages.map((row): FilmFrame => {
       const order = row.getValFromColName('order');
       return {
-        ...{ order, name: row.getValFromColName('name'), rewards: row.getValFromColName('first_reward') },
+        order,
+        name: row.getValFromColName('name'),
+        rewards: row.getValFromColName('first_reward'),
         state: state.exchangeArr?.includes(order) ? 'seen' : order === next ? 'open' : 'locked',
         play: () => this.play(activityId, row, next),
       };
@@ -36,9 +39,20 @@ export class plotChallenge extends ActivityPanel {
     if (order !== next) return TooltipText.i18nShow(order < next || !next ? '2_10074' : 'challenge_locked');
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.STORY)) return;
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.STORY, battleMode: BATTLE_MODE.ATTACK },
-      ...{ activityStory: { activityId, id: row.getValFromColName('id'), order } },
-      ...{ npcGroup: row.getValFromColName('monster'), race_limit: [], job_limit: [] },
+      battleScene: BATTLE_SCENE.STORY,
+      battleMode: BATTLE_MODE.ATTACK,
+      activityStory: { activityId, id: row.getValFromColName('id'), order },
+      npcGroup: row.getValFromColName('monster'),
+      race_limit: [],
+      job_limit: [],
     });
   }
 }
+
+const strip = { left: 20, right: 12, height: 266, gap: 0, justify: 'center' } as const;
+
+export default screen(plotChallenge, [
+  row('_upper', { ...strip, bottom: 290 }),
+  row('_lower', { ...strip, bottom: 14 }),
+  ...activityHead,
+]);

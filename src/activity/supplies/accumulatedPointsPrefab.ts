@@ -1,13 +1,16 @@
 import { JumpManager } from '../../data/JumpManager';
 import { ROBOTS } from '../../data/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
+import { button, progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { rechargePrefab } from '../../shop/openShop';
 import { ActivityPanel } from '../ActivityPanel';
+import { activityHead } from '../activityHead';
 import type { GoalState } from '../goals/goals';
-import type { Wagon } from './accumulatedPointsItemsPrefab';
-import wagon from './accumulatedPointsItemsPrefab.layout';
+import wagon, { type Wagon } from './accumulatedPointsItemsPrefab';
 
 const packsTab = 1;
 
@@ -19,7 +22,8 @@ export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
     const { goals = [] } = dataList;
     const wagons = goals.map(
       (goal): Wagon => ({
-        ...{ points: goal.value, reward: goal.reward[0] },
+        points: goal.value,
+        reward: goal.reward[0],
         state: exchangeArr.includes(goal.id) ? 'taken' : value >= goal.value ? 'ready' : 'open',
         claim: () => this.act({ id: goal.id }),
       }),
@@ -40,3 +44,23 @@ export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
     rechargePrefab.show(packsTab);
   }
 }
+
+/** Upper edge of the rails. */
+const rails = 96;
+
+export default screen(accumulatedPointsPrefab, [
+  framed('board', 'ui/panel', { left: 28, right: 16, top: 104, height: 104 }, [
+    text('label', { key: '9_activity_13', left: 22, top: 18, width: 150, size: 18, color: color.dim }),
+    text('_labPoints', { left: 22, bottom: 14, width: 150, size: 38, bold: true, color: color.amber }),
+    text('banner', { key: '9_activity_15', left: 188, right: 420, top: 18, height: 44, size: 18, flow: 'fit' }),
+    progressBar('_bar', { left: 188, right: 420, bottom: 22 }),
+    button('_btnEarn', '4_guild109', { right: 216, width: 180, height: 54 }),
+    button('_btnRecharge', '9_activity_14', { right: 20, width: 180, height: 54 }),
+  ]),
+  picture('rails', 'ui/event/rails', { bottom: rails - 34, width: 1700, height: 42 }),
+  row('train', { left: 8, right: 8, bottom: rails, height: 300, gap: 0, align: 'end', justify: 'center' }, [
+    picture('engine', 'ui/event/engine', { width: 232, height: 250 }),
+    row('_wagons', { width: 848, height: 300, gap: 0, align: 'end' }),
+  ]),
+  ...activityHead,
+]);

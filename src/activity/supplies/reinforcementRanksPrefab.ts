@@ -1,11 +1,17 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { placed, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
 import { RankListType } from '../../rank/RankListType';
 import { ownRow, type RankListResult } from '../../rank/records';
 import { listRanks } from '../../rank/rows/listRanks';
+import { ownRank } from '../../rank/rows/ownRank';
+import { pveFortItemRank } from '../../rank/rows/pveFortItemRank';
+import { rankRow } from '../../rank/rows/RankRow';
 
 /** Who has gathered the most points, and what the places bring. */
 export class reinforcementRanksPrefab extends Thor {
@@ -32,3 +38,27 @@ function rewardsOf(rank: number): ItemEntry[] {
   );
   return band?.getValFromColName('reward') ?? [];
 }
+
+const width = 760;
+
+export default screen(reinforcementRanksPrefab, [
+  text('title', {
+    key: '7_activity51',
+    left: 28,
+    top: 16,
+    width: 560,
+    size: 40,
+    bold: true,
+    outline: { color: color.ink, width: 2 },
+  }),
+  list('_ranks', {
+    top: 88,
+    bottom: 100,
+    width,
+    gap: 8,
+    cell: rankRow(pveFortItemRank, { width, rewards: 1 }),
+    empty: '4_activity8',
+    emptyIcon: 'ui/icon/rank',
+  }),
+  placed('_own', rankRow(ownRank, { width, own: true, rewards: 1 }), { bottom: 20, width, height: 68 }),
+]);

@@ -1,8 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import type { Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/claimRow';
 import { netPayHelper } from '../../net/netPayHelper';
 import { claimTasks } from './claimTasks';
 import { achievements, inOrder, taskGoal } from './taskLists';
@@ -30,3 +32,7 @@ function claim(taskId: number): void {
   netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
   claimTasks([taskId], { cbClick: netPayHelper.showVipUpgrade });
 }
+
+export default screen(taskAchievement, [
+  list('_list', { left: 0, right: 16, top: 0, bottom: 0, cell: claimRow, stretch: true }),
+]);

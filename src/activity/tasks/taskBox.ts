@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { type Prize, PrizeBox } from '../../home/items/PrizeBox';
+import { type Prize, PrizeBox, prizeBox } from '../../home/items/PrizeBox';
 import { claimTasks } from './claimTasks';
 import { rewardOf } from './taskLists';
 
@@ -12,9 +12,13 @@ export class taskBox extends PrizeBox<number> {
     const needed = Config.getRowAttr('task', 'id', taskId, 'num') ?? 0;
     const isReady = taskData.isEnableReceiveByTaskId(taskId);
     return {
-      ...{ needed, title: ['3_taskPrefab10', [needed]], rewards: rewardOf(taskId) },
+      needed,
+      title: ['3_taskPrefab10', [needed]],
+      rewards: rewardOf(taskId),
       state: taskData.isReceiveByTaskId(taskId) ? 'taken' : isReady ? 'ready' : 'open',
       claim: () => claimTasks([taskId], { i18nTitleString: '3_taskPrefab13' }),
     };
   }
 }
+
+export default prizeBox(taskBox);

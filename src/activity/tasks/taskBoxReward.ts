@@ -1,6 +1,9 @@
 import type { Point } from '../../engine/node/matrix';
+import { touchArea } from '../../foundation/layout/controls';
+import { framed, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Line } from '../../home/items/claimRow';
+import { rewards } from '../../home/items/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 interface BoxTip {
@@ -32,3 +35,11 @@ export class taskBoxReward extends DataThor<BoxTip> {
     return false;
   }
 }
+
+export default screen(taskBoxReward, [
+  touchArea('_anywhere'),
+  framed('_tip', 'ui/popup', { width: 300, height: 146, blocks: true }, [
+    text('_txtPoints', { top: 14, left: 16, right: 16, size: 18, align: 'center' }),
+    rewards('_rewards', { top: 50, left: 16, right: 16, size: 78, most: 3, justify: 'center' }),
+  ]),
+]);

@@ -1,15 +1,18 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { picture, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { countdown } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { netPayHelper } from '../../net/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityType } from '../activities';
 import { eventPacks } from '../packs/eventPacks';
-import present from './christmasGiftItemPrefab.layout';
+import present from './christmasGiftItemPrefab';
 
 /** Presents under the crane. */
 export class christmasGiftPrefab extends Thor {
@@ -40,6 +43,17 @@ export class christmasGiftPrefab extends Thor {
     fillRows(this.$ui._presents, present, eventPacks(packs, state, buy));
   }
 }
+
+const outline = { color: color.ink, width: 2 };
+
+export default screen(christmasGiftPrefab, [
+  row('time', { right: 16, top: 28, width: 480, height: 24, justify: 'end' }, [
+    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
+    text('label', { key: '4_activity11', size: 17, color: '#dcebf5', outline }),
+    countdown('_timeLeft', { size: 18, weight: 600, color: color.cyan, outline }),
+  ]),
+  row('_presents', { left: 20, right: 16, bottom: 20, height: 500, gap: 12, align: 'end', justify: 'center' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

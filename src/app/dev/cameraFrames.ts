@@ -14,7 +14,7 @@ export function frameOf(frame: number, eventName: string, stringValue: string): 
   return { bEditFrame: true, frame, eventName, stringValue };
 }
 
-export function has(frames: CameraFrame[], frame: number, eventName: string): boolean {
+export function hasFrame(frames: CameraFrame[], frame: number, eventName: string): boolean {
   return frames.some((one) => one.frame === frame && one.eventName === eventName);
 }
 

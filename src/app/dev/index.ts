@@ -3,8 +3,8 @@ import './devTexts';
 
 /** The developers' panels; only test builds know them. */
 export const devPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  'testScene/prefabs/GM': () => import('./GM.layout'),
-  'testScene/prefabs/listDebug': () => import('./listDebug.layout'),
-  'testScene/prefabs/cfgSkillCameraEvent': () => import('./cfgSkillCameraEvent.layout'),
-  'testScene/prefabs/layoutPieces': () => import('./pieces/layoutPieces.layout'),
+  'testScene/prefabs/GM': () => import('./GM'),
+  'testScene/prefabs/listDebug': () => import('./listDebug'),
+  'testScene/prefabs/cfgSkillCameraEvent': () => import('./cfgSkillCameraEvent'),
+  'testScene/prefabs/layoutPieces': () => import('./pieces/layoutPieces'),
 };

@@ -1,8 +1,12 @@
 import { EditEvent } from '../../engine/ui/EditBox';
-import { toggled } from '../../engine/ui/Toggle';
+import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { input, list, popup, tab } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { has, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import item from './listDebugItem';
 
 export interface DebugEntry {
   id: string;
@@ -56,3 +60,18 @@ export class listDebug extends Thor {
     _scrollview.$ScrollViewE.scrollToIndex(0);
   }
 }
+
+const short = { width: 132, height: 48, size: 18, align: 'center' } as const;
+
+export default screen(listDebug, [
+  popup('dev_lists', { width: 900, height: 620 }, [
+    row('tabs', { left: 0, top: 0, width: 412, height: 48, with: has(ToggleGroup) }, [
+      tab('_tabItems', { ...short, key: 'dev_items' }),
+      tab('_tabUnits', { ...short, key: 'dev_units' }),
+      tab('_tabTexts', { ...short, key: 'dev_texts' }),
+    ]),
+    input('_editSearch', { left: 424, top: 0, width: 300, height: 48, hint: 'dev_search', size: 18 }),
+    text('_labFound', { right: 0, top: 12, width: 116, size: 17, color: color.dim }),
+    list('_scrollview', { left: 0, right: 0, top: 60, bottom: 0, gap: 6, cell: item }),
+  ]),
+]);

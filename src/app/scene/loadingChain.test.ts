@@ -10,8 +10,7 @@ import { packTables, tableFileVersion } from '../../foundation/config/tableFile'
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { LoaderManager } from '../../foundation/loader/LoaderManager';
 import { SensitiveWordFilter } from '../../foundation/wordFilter/SensitiveWordFilter';
-import { loadGamePrefab } from './loadGamePrefab';
-import createLoadingScreen from './loadGamePrefab.layout';
+import createLoadingScreen, { loadGamePrefab } from './loadGamePrefab';
 
 vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
 

@@ -7,6 +7,7 @@ import { device } from '../../engine/device';
 import { farewell } from '../../engine/farewell';
 import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { prepareFight } from '../../formation/prepareFight';
@@ -17,15 +18,19 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { FrameRate } from '../../foundation/FrameRate';
 import { GuideManager } from '../../foundation/guide/GuideManager';
+import { box, has, picture, screen, whole } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
+import { LogClickNode } from '../../foundation/widgets/LogClickNode';
 import { connectorHelper } from '../../net/connectorHelper';
 import { checkLoginTip } from '../../port/workshop/checkLoginTip';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
 import { HVRSDKHelper } from '../../sdk/HVRSDKHelper';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
+import { GameRoot } from './GameRoot';
+import loadGame from './loadGamePrefab';
 
 const plotTips = 'public/prefabs/plotTipsPrefab';
 const battleLoader = 'battle3dScene/prefabs/battle3dUI/battle3dLoad';
@@ -218,3 +223,28 @@ export class mainScene extends Thor {
     game.frameRate = stored || FrameRate.mid;
   }
 }
+
+/** The layers of the client, the lowest first. */
+export default screen(
+  mainScene,
+  [
+    picture('_loginBg', 'ui/bg/gate', { width: 1700, height: 960 }),
+    box('_baseRoot', whole),
+    box('_createRoleRoot', whole),
+    box('_loginRoot', whole),
+    box('_nodeTop', whole),
+    box('_nodeBattle3dLoad', whole),
+    box('_nodeGuide', whole),
+    box('_nodeModal', whole),
+    loadGame,
+    box('_nodeWait', whole),
+    box('_nodeToast', whole),
+    box('_nodeClickEffect', whole, [box('_sp_clickEffect', { with: has(Skeleton) })]),
+  ],
+  {
+    with: (canvas) => {
+      canvas.addComponent(GameRoot);
+      canvas.addComponent(LogClickNode).except = ['_nodeClickEffect'];
+    },
+  },
+);

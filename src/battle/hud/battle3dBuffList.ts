@@ -1,10 +1,14 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { shownBuffs } from '../stage/unit/shownBuffs';
-import type { BuffLine } from './battle3dBuffListItem';
+import buffLine, { type BuffLine } from './battle3dBuffListItem';
 import { nameOfUnit } from './nameOfUnit';
+
+const leastHeight = 72;
 
 /** What the buffs of one unit do, and how long they last. */
 export class battle3dBuffList extends DataThor<number> {
@@ -42,7 +46,11 @@ export class battle3dBuffList extends DataThor<number> {
   }
 }
 
-const leastHeight = 72;
+export default screen(battle3dBuffList, [
+  popup('5_battleStatus', { width: 560, height: 480 }, [
+    list('_list', { left: 0, right: 0, top: 0, bottom: 0, cell: buffLine, gap: 8 }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,8 +1,12 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { fill, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { BattleSide } from '../../net/protocol';
 import { BattleInfoMgr } from '../BattleInfoMgr';
+import unitRow from './battle3dStatusItem';
 
 /** From this place on stand summons that follow their summoner. */
 const followers = 100;
@@ -29,6 +33,16 @@ function unitsOf(side: BattleSide) {
     .map(({ heroData }) => heroData)
     .filter(({ teamId, pos }) => teamId === side && pos > 0 && pos < followers);
 }
+
+const side = { width: 400, top: 0, bottom: 0, cell: unitRow, gap: 8 };
+
+export default screen(battle3dStatus, [
+  popup('5_battleStatus', { width: 880, height: 600 }, [
+    list('_listL', { ...side, left: 0 }),
+    fill('line', color.line, { width: 1, top: 0, bottom: 0 }),
+    list('_listR', { ...side, right: 0 }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,12 +1,18 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, has, placed, text, widget } from '../../foundation/layout/pieces';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import type { FightUnit } from '../record/FightState';
 import { shownBuffs } from '../stage/unit/shownBuffs';
 import { battle3dBuffList } from './battle3dBuffList';
+import buffCell from './battle3dStatusItem1';
 import { nameOfUnit } from './nameOfUnit';
 
 const path = 'battle3dScene/prefabs/battle3dUI/battle3dBuffList';
@@ -71,6 +77,20 @@ export class battle3dStatusItem extends DataThor<FightUnit> {
     AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) => node.getComponent(battle3dBuffList)?.setId(id));
   }
 }
+
+export default widget(
+  battle3dStatusItem,
+  400,
+  76,
+  [
+    framed('back', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
+    placed('_icon', itemIcon, { left: -12, scale: 0.62 }),
+    text('_labName', { left: 86, right: 12, top: 8, size: 18, weight: 600 }),
+    text('_labState', { size: 16, left: 86, right: 12, bottom: 10, color: color.dim }),
+    list('_buffs', { left: 86, right: 12, bottom: 8, height: 28, cell: buffCell, gap: 8, horizontal: true }),
+  ],
+  { with: has(Button) },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,4 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { buffAttr, type ShownBuff } from '../stage/unit/shownBuffs';
 
@@ -13,6 +15,12 @@ export class battle3dStatusItem1 extends DataThor<ShownBuff> {
     _labBuffNum.$i18nLabel.showPlain(buffNum > 1 ? String(buffNum) : '');
   }
 }
+
+export default widget(battle3dStatusItem1, 28, 28, [
+  picture('_icon', '', { width: 28, height: 28 }),
+  picture('_imgDisClear', 'ui/lock', { right: -2, top: -2, width: 12, height: 12 }),
+  text('_labBuffNum', { right: -2, bottom: -5, size: 16, bold: true, outline: { color: color.shade, width: 4 } }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -21,13 +21,13 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import type { BattleSide } from '../../net/protocol';
-import animCaptain from '../stage/cutIns/battleAnimCaptain.layout';
-import animPilot from '../stage/cutIns/battleAnimPilot.layout';
-import animReinforce from '../stage/cutIns/battleAnimReinforce.layout';
-import animWitch from '../stage/cutIns/battleAnimWitch.layout';
+import animCaptain from '../stage/cutIns/battleAnimCaptain';
+import animPilot from '../stage/cutIns/battleAnimPilot';
+import animReinforce from '../stage/cutIns/battleAnimReinforce';
+import animWitch from '../stage/cutIns/battleAnimWitch';
 import { battle3dUI } from './battle3dUI';
-import damageTotal from './battleDamageTotal.layout';
-import shipSkillIcon from './battleShipSkillIcon.layout';
+import damageTotal from './battleDamageTotal';
+import shipSkillIcon from './battleShipSkillIcon';
 
 const sideTint = { 1: '#9fe6f3', 2: '#ffb79c' } as const;
 

@@ -1,8 +1,11 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list } from '../../foundation/layout/controls';
+import { widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { shownBuffs } from '../stage/unit/shownBuffs';
+import buffCell from './battle3dStatusItem1';
 import { bossOf } from './boss';
 
 const redrawSeconds = 0.2;
@@ -34,6 +37,10 @@ export class battleBossBuff extends Thor {
     this.$ui._list.$ScrollViewE.initScrollview(shownBuffs(held ?? []), 'battle3dStatusItem1');
   }
 }
+
+export default widget(battleBossBuff, 200, 28, [
+  list('_list', { width: 200, height: 28, cell: buffCell, gap: 4, horizontal: true }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

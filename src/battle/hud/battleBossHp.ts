@@ -2,11 +2,15 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { box, has, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { GraphicsMask } from '../../foundation/widgets/GraphicsMask';
 import { BATTLE_PROCESS } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
+import bossBuffs from './battleBossBuff';
 import { type Boss, bossOf } from './boss';
 
 /** So long the empty gauge still shows. */
@@ -79,6 +83,23 @@ export class battleBossHp extends Thor {
     ];
   }
 }
+
+const barSize = { width: 632, height: 24 };
+
+export default widget(battleBossHp, 640, 64, [
+  box('_gauge', { width: 640, height: 64 }, [
+    picture('well', 'ui/bossWell', { width: 640, height: 32, bottom: 0 }),
+    picture('_nextBar', '', { ...barSize, bottom: 4 }),
+    box('_cut', { ...barSize, bottom: 4, with: has(GraphicsMask) }, [picture('_frontBar', '', barSize)]),
+    picture('_race', '', { left: 0, top: 2, width: 24, height: 24 }),
+    text('_labName', { left: 32, top: 1, size: 20, bold: true, outline: { color: color.shade, width: 4 } }),
+    text('_labCount', { right: 12, bottom: 5, size: 22, bold: true, outline: { color: color.shade, width: 4 } }),
+    picture('headBack', 'ui/hudSkill', { left: -64, bottom: 0, width: 64, height: 64 }, [
+      picture('_head', '', { width: 58, height: 58 }),
+    ]),
+    placed('_buffs', bossBuffs, { right: 4, top: 0 }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

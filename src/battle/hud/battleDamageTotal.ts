@@ -1,6 +1,8 @@
 import { range } from 'es-toolkit';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { type Tween, tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { box, has, picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { writeNumber } from '../stage/numbers/writeNumber';
 
@@ -46,6 +48,17 @@ export class battleDamageTotal extends Thor {
     writeNumber($Skeleton, 'critical', Math.round(this.shown.value).toLocaleString('en'));
   }
 }
+
+export default widget(
+  battleDamageTotal,
+  340,
+  46,
+  [
+    picture('back', 'ui/hudTotal', { width: 340, height: 46 }),
+    box('_figures', { centerY: -14, scale: 0.76, with: has(Skeleton) }),
+  ],
+  { active: false },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,6 +1,8 @@
 import { Sprite } from '../../engine/draw/Sprite';
 import { AppMain } from '../../foundation/AppMain';
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { picture, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { BattleSide } from '../../net/protocol';
 
@@ -35,6 +37,13 @@ export class battleShipSkillIcon extends DataThor<ShipSkillState> {
     Loader.loadSpriteFrame(`ui/icon/${sign}`, _icon.$Sprite);
   }
 }
+
+export default widget(battleShipSkillIcon, 42, 42, [
+  picture('_cell', 'ui/hudSkill', { width: 42, height: 42 }),
+  picture('_ready', 'ui/hudSkillReady', { width: 42, height: 42, active: false }),
+  picture('_icon', '', { width: 26, height: 26, centerY: 1 }),
+  progressBar('_gathered', { width: 34, height: 3, bottom: 4 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -65,7 +65,12 @@ export const storyChallenge: BattleMode = {
     return send(
       message.story,
       {
-        ...{ activityId, id, order, mode: mode.start, battleList: compact(units), formationId: queue?.formationId },
+        activityId,
+        id,
+        order,
+        mode: mode.start,
+        battleList: compact(units),
+        formationId: queue?.formationId,
         mapId: mapIdOf(BATTLE_SCENE.STORY, activityId, id, order),
       },
       true,

@@ -62,7 +62,15 @@ function sidesOf(fight: BattleResult): FightSides {
 }
 
 const robotUnit = (robot: BattleRobotEntry): FightUnit => ({
-  ...{ pilotId: 0, pos: 0, hp: 0, hpMax: 0, type: 0, level: 0, syncLevel: 0, star: 0, steps: 0 },
+  pilotId: 0,
+  pos: 0,
+  hp: 0,
+  hpMax: 0,
+  type: 0,
+  level: 0,
+  syncLevel: 0,
+  star: 0,
+  steps: 0,
   ...noStatistics,
   ...robot,
 });
@@ -277,7 +285,11 @@ export class FightState {
   private addSummon(summoner: FightUnit, { id, heroId, teamId, pos, hp, hpMax }: BattleSummon): void {
     this.mechaMap[id] = stateOf({
       ...summoner,
-      ...{ id, heroId, teamId, hp, hpMax },
+      id,
+      heroId,
+      teamId,
+      hp,
+      hpMax,
       pilotId: 0,
       type: 3,
       pos: pos || summoner.pos + followPlaces,

@@ -2,14 +2,35 @@ import type { BattleInfo, BattleResult, BattleStepRecord, BattleTarget, BattleUn
 
 /** For tests: a unit of side 1 on its own place, with 1000 hit points. */
 export const testUnit = (id: number, more: Partial<BattleUnitEntry> = {}): BattleUnitEntry => ({
-  ...{ id, heroId: 101, pilotId: 0, teamId: 1, pos: 1, hp: 1000, hpMax: 1000, type: 0 },
-  ...{ level: 10, syncLevel: 0, star: 3, steps: 1, atkHurt: 0, defHurt: 0, atkAddHp: 0, defAddHp: 0 },
+  id,
+  heroId: 101,
+  pilotId: 0,
+  teamId: 1,
+  pos: 1,
+  hp: 1000,
+  hpMax: 1000,
+  type: 0,
+  level: 10,
+  syncLevel: 0,
+  star: 3,
+  steps: 1,
+  atkHurt: 0,
+  defHurt: 0,
+  atkAddHp: 0,
+  defAddHp: 0,
   ...more,
 });
 
 /** A hit that leaves a unit of side 2 so many hit points. */
 export const testTarget = (id: number, surplusHp: number, more: Partial<BattleTarget> = {}): BattleTarget => ({
-  ...{ id, teamId: 2, hp: -100, hpShield: 0, hpArmor: 0, surplusHp, surplusHpShield: 0, surplusHpArmor: 0 },
+  id,
+  teamId: 2,
+  hp: -100,
+  hpShield: 0,
+  hpArmor: 0,
+  surplusHp,
+  surplusHpShield: 0,
+  surplusHpArmor: 0,
   ...more,
 });
 

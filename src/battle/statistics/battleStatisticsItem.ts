@@ -1,5 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
+import { progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { BattleShipEntry, BattleUnitEntry } from '../../net/protocol';
 import type { StatisticsRow } from './battleStatistics';
 
@@ -43,6 +47,27 @@ export class battleStatisticsItem extends DataThor<StatisticsRow> {
     this.$ui[`_ProgressBar${kind}`].$ProgressBar.progress = most ? value / most : 0;
   }
 }
+
+const figure = (kind: 'Atk' | 'Def' | 'Cure', tint: string): Piece =>
+  box(`figure${kind}`, { height: 40 }, [
+    text(`_lab${kind}`, { size: 18, weight: 600, left: 0, right: 0, top: 2, align: 'center' }),
+    progressBar(`_ProgressBar${kind}`, { left: 0, right: 0, bottom: 2, height: 6, tint }),
+  ]);
+
+export default widget(battleStatisticsItem, 556, 62, [
+  box('_row', { left: 0, right: 0, height: 62 }, [
+    box('_nodeShipTech', { left: 0, width: 72, height: 62 }, [
+      picture('_iconShip', '', { width: 72, height: 40, top: 2 }),
+      text('_labShipLevel', { size: 16, bottom: 0, color: color.dim }),
+    ]),
+    placed('_itemIconPrefab', itemIcon, { left: -14, scale: 0.58 }),
+    row('figures', { left: 80, right: 0, height: 40, gap: 12, share: true }, [
+      figure('Atk', color.amber),
+      figure('Def', color.tiers[2]),
+      figure('Cure', color.green),
+    ]),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,16 +1,21 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list } from '../../foundation/layout/controls';
+import { box, picture, row, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { shop } from '../shop/campaignShop';
+import { fullScreen } from '../../home/fullScreen';
+import { requisition, shop } from '../shop/campaignShop';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { type ChapterEntry, chaptersOf, chapterToShow, stages } from './chapterStates';
 import { openCards } from './openCards';
-import { principalLineChapterInfoItem } from './principalLineChapterInfoItem';
-import chapterItem from './principalLineChapterInfoItem.layout';
+import chapterItem, { principalLineChapterInfoItem } from './principalLineChapterInfoItem';
+import stageItem from './principalLineChapterItem';
+import { sideDoor } from './sideDoor';
 
 /** The chapters of the story, stage by stage: to go on with, or to play again. */
 export class principalLineChapterPrefab extends Thor {
@@ -70,6 +75,33 @@ export class principalLineChapterPrefab extends Thor {
 }
 
 const backgroundOf = ({ row }: ChapterEntry) => `$bundleRes/public/bg/${row.getValFromColName('chapter_pic')}`;
+
+const ribbon = 2019;
+const sky = { width: 1700, height: 960 };
+
+export default fullScreen(
+  principalLineChapterPrefab,
+  {
+    title: '6_principalline_10007',
+    currencies: [ribbon, requisition],
+    home: true,
+    background: box('sky', whole, [picture('_img_bg', '', sky), picture('wrecks', 'ui/cards/wrecks', sky)]),
+  },
+  [
+    list('_stages', { left: 16, top: 96, width: 262, height: 420, cell: stageItem, safe: true }),
+    sideDoor('_btn_timeMgr', {
+      icon: 'shop',
+      key: '1_reversi_10004',
+      kinds: Kind.PRINCIPALBACKCHAPTERSHOP,
+      screen: shop,
+      left: 16,
+      bottom: 24,
+      width: 256,
+      safe: true,
+    }),
+    row('_chapters', { centerX: 140, centerY: -20, width: 960, height: 520, gap: 12, justify: 'center' }),
+  ],
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

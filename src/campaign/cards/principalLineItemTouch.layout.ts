@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, placed, text, widget } from '../../foundation/layout/pieces';
-import card from './principalLineItem.layout';
+import card from './principalLineItem';
 import { layerCount, principalLineItemTouch } from './principalLineItemTouch';
 import { stackHeight } from './stackPlaces';
 
@@ -19,7 +19,9 @@ const layer = (number: number): Piece =>
 
 export default widget(principalLineItemTouch, 760, stackHeight, [
   picture('_img_event_bg', 'ui/cards/band', {
-    ...{ width: 1280, height: 356, centerY: -50 },
+    width: 1280,
+    height: 356,
+    centerY: -50,
     with: (node) => {
       node.zIndex = -1;
     },

@@ -9,7 +9,7 @@ import { color } from '../../foundation/layout/look';
 import { box, column, framed, has, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import { fullScreen } from '../../home/fullScreen';
-import campItem from '../camps/principalLineCampItem.layout';
+import campItem from '../camps/principalLineCampItem';
 import { requisition, shop } from '../shop/campaignShop';
 import stack from './principalLineItemTouch.layout';
 import { campRows, growthRoad, principalLinePrefab } from './principalLinePrefab';
@@ -28,15 +28,25 @@ const filled = (node: Node & { $Sprite?: Sprite }) =>
 export default fullScreen(
   principalLinePrefab,
   {
-    ...{ title: '', currencies: [requisition], home: true },
+    title: '',
+    currencies: [requisition],
+    home: true,
     background: box('sky', whole, [picture('_img_chapterBg', '', sky), picture('_wrecks', 'ui/cards/wrecks', sky)]),
   },
   [
     text('_txt_name_lb', { left: 92, top: 9, width: 340, size: 22, bold: true, safe: true }),
     progressBar('_img_bar', { left: 92, top: 46, width: 200, height: 6, safe: true }),
     text('_txt_replay', {
-      ...{ key: '7_chapter1', left: 304, top: 38, width: 128, height: 22, size: 16, weight: 600 },
-      ...{ color: color.amber, safe: true, active: false },
+      key: '7_chapter1',
+      left: 304,
+      top: 38,
+      width: 128,
+      height: 22,
+      size: 16,
+      weight: 600,
+      color: color.amber,
+      safe: true,
+      active: false,
     }),
     iconButton('_btnHelp', 'ui/icon/help', { left: 440, top: 10, ink: color.cyan, safe: true }),
     column(
@@ -63,7 +73,8 @@ export default fullScreen(
         redDot({ right: -3, top: -5 }),
       ]),
       sideDoor('_btn_chapterSel', {
-        ...{ icon: 'map', key: '6_principalline_10007' },
+        icon: 'map',
+        key: '6_principalline_10007',
         kinds: [Kind.PRINCIPALBACKCHAPTER, Kind.PRINCIPALBACKCHAPTERING],
       }),
       sideDoor('_btn_timeMgr', {

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { dressFrame, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 export interface Ending {
@@ -21,3 +22,10 @@ export class endingItem extends DataThor<Ending> {
     if (isSeen) Loader.loadSpriteFrame(`$bundleRes/public/img/mainLine/${picture}`, _img_event.$Sprite);
   }
 }
+
+export default widget(endingItem, 64, 70, [
+  framed('_frame', 'ui/cell', whole, [
+    picture('_img_event', '', { width: 54, height: 60 }),
+    text('_unseen', { text: '?', size: 30, bold: true, color: color.dim }),
+  ]),
+]);

@@ -1,15 +1,29 @@
 import { tween, tweens } from '../../engine/time/Tween';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { amberButton, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import {
+  box,
+  column,
+  dressFrame,
+  framed,
+  has,
+  picture,
+  row,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { everyEvent } from '../events/eventSlots';
 import { endingCompletion, replaysLeft, visitChapter } from './chapters';
-import ending from './endingItem.layout';
+import ending from './endingItem';
 import { offerRunningReplay } from './principalLineTipsPrefab';
+import { Ring } from './Ring';
 
 export interface ChapterEnd {
   /** A thread of the chapter, the one whose endings count. */
@@ -90,6 +104,46 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
     else if (!offerRunningReplay()) openPopup(replayDialog, this.chapter);
   }
 }
+
+const seal = 'mainScene/img/principalLinePrefab/img_chapterSeal';
+const wide = { left: 24, right: 24, height: 60 };
+
+export default widget(mainLineChapterBackPrefab, 402, 526, [
+  panel(whole),
+  text('_txt_state', {
+    key: 'ui_chapterComplete',
+    left: 24,
+    right: 116,
+    top: 18,
+    size: 18,
+    bold: true,
+    color: color.green,
+  }),
+  text('_txt_name', { left: 24, right: 116, top: 40, height: 36, size: 26, bold: true }),
+  picture('_img_seal', seal, { right: 18, top: 8, width: 92, height: 92 }),
+  // In the middle between the name and the buttons, however many there are.
+  box('_middle', { left: 24, right: 24, top: 78, bottom: 160 }, [
+    column('seen', { width: 354, height: 278, gap: 8 }, [
+      box('_ring', { width: 156, height: 156, with: has(Ring) }, [
+        text('_txt_percent', { size: 42, bold: true, width: 110, align: 'center' }),
+      ]),
+      text('completion', {
+        key: '6_mainLine_10007',
+        width: 354,
+        height: 24,
+        size: 18,
+        align: 'center',
+        color: color.dim,
+      }),
+      row('_endings', { width: 354, height: 78, gap: 10, justify: 'center' }),
+    ]),
+  ]),
+  text('_txt_later', { ...wide, bottom: 86, size: 16, align: 'center', flow: 'fit', color: color.dim, active: false }),
+  framed('_img_rechallenge', 'ui/button', { ...wide, bottom: 90, with: has(Button) }, [
+    text('_txt_rechallenge', { key: '6_mainLine_10022', left: 12, right: 12, size: 24, bold: true, align: 'center' }),
+  ]),
+  amberButton('_img_nextChapter', 'ui_nextChapter', { ...wide, bottom: 18, size: 26 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,7 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
+import { list } from '../../foundation/layout/controls';
+import { placed, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { ChapterEntry } from './mainLineSmallChapterItem';
+import stage from './mainLineLargeChapterItem';
+import chapter, { type ChapterEntry } from './mainLineSmallChapterItem';
 
 /** The chapters of the story, below the map; the prologue isn't among them. */
 export class mainLineChapterPrefab extends Thor {
@@ -29,6 +32,11 @@ export class mainLineChapterPrefab extends Thor {
     if (isOther) _chapters.$ScrollViewE.scrollToIndex(Math.max(0, chapter - 2), 0.2);
   }
 }
+
+export default widget(mainLineChapterPrefab, 720, 64, [
+  placed('_stage', stage, { left: 0 }),
+  list('_chapters', { left: 164, right: 0, top: 0, bottom: 0, horizontal: true, cell: chapter }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,7 +1,10 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressed, dressFrame, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { endingCompletion, isReplayed, lastThreadOf, visitChapter } from './chapters';
 
@@ -44,3 +47,14 @@ export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
     if (chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo()) visitChapter(chapter);
   }
 }
+
+export default widget(mainLineSmallChapterItem, 212, 64, [
+  framed('_img_samllChapter_nor', 'ui/panel', dressed({ ...whole, with: has(Button) }, has(Reminder)), [
+    text('_txt_chapter', { left: 14, top: 8, width: 84, size: 16, weight: 600 }),
+    text('_txt_progress', { right: 18, top: 8, width: 96, size: 16, weight: 600 }),
+    text('_txt_name', { left: 14, right: 12, bottom: 9, size: 18, bold: true }),
+    picture('_img_lock', 'ui/lock', { left: 20, width: 22, height: 22, color: color.dim, active: false }),
+    text('_txt_locked', { left: 56, right: 12, size: 20, weight: 600, color: color.dim, active: false }),
+    redDot({ right: 2, top: 2 }),
+  ]),
+]);

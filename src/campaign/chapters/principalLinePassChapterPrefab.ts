@@ -1,5 +1,8 @@
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { cover } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { column, picture, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { MainEventResult } from '../state/eventOutcome';
 
@@ -51,3 +54,16 @@ export class principalLinePassChapterPrefab extends DataThor<Passed> {
     onClose?.();
   }
 }
+
+const seal = 'mainScene/img/principalLinePrefab/img_chapterSeal';
+const stamp = { centerY: 70, width: 240, height: 240 };
+
+export default screen(principalLinePassChapterPrefab, [
+  cover,
+  picture('_img_shadow', seal, stamp),
+  picture('_img_stamp', seal, stamp),
+  column('_texts', { centerY: -130, width: 900, height: 90, gap: 6 }, [
+    text('_txt_title', { width: 900, size: 22, weight: 600, align: 'center', color: color.amber }),
+    text('_txt_name', { width: 900, size: 38, bold: true, align: 'center' }),
+  ]),
+]);

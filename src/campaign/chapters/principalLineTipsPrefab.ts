@@ -1,4 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
+import { answers, message } from '../../foundation/dialogs/Confirm';
+import { popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { visitChapter } from './chapters';
@@ -35,3 +38,7 @@ export function offerRunningReplay(onLeave: () => void = () => {}): boolean {
   });
   return true;
 }
+
+export default screen(principalLineTipsPrefab, [
+  popup('6_mainLine_10022', { width: 520, height: 300, noCross: true }, [message(), answers]),
+]);

@@ -55,7 +55,12 @@ export function offeredEvents(threadId: number, view = onMap()): EventSlotEntry[
   const rules = rulesOf(view);
   const eventPos = view.getFocus().threadId > threadId ? playedSlot(threadId, view) : 0;
   const entryOf = (oEventId: number, eventId: number, indexPos: number): EventSlotEntry => ({
-    ...{ oEventId, eventId, eventPos, indexPos, threadId, normalSel: false },
+    oEventId,
+    eventId,
+    eventPos,
+    indexPos,
+    threadId,
+    normalSel: false,
     isTigger: rules.hidesOthers(oEventId),
   });
   const offered = slots

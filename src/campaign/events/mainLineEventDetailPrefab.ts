@@ -1,6 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
+import { list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { RewardEntry } from '../../home/items/getItems';
+import rewardIcon from '../../home/items/rewardIcon';
+import eventItem from './mainLineEventItem';
 
 /** Each row with the gap below it, and everything else in the popup. */
 const eventHeight = 114;
@@ -29,3 +34,14 @@ export class mainLineEventDetailPrefab extends DataThor<number> {
     _events.$ScrollViewE.initScrollview(events, 'mainLineEventItem');
   }
 }
+
+const heading = { left: 0, right: 0, size: 18, weight: 600, color: color.dim } as const;
+
+export default screen(mainLineEventDetailPrefab, [
+  popup('', { width: 412, height: 600 }, [
+    text('_txt_rewards', { ...heading, top: 0 }),
+    list('_rewards', { left: 0, right: 0, top: 30, height: 100, horizontal: true, cell: rewardIcon }),
+    text('_txt_events', { ...heading, top: 144 }),
+    list('_events', { left: 0, right: 0, top: 174, bottom: 0, gap: 6, cell: eventItem }),
+  ]),
+]);

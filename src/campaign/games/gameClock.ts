@@ -2,7 +2,9 @@ import { application } from '../../engine/device';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** From here on every second is heard. */
@@ -84,6 +86,13 @@ export class gameClock extends Thor {
     tween<Node>(_txt_time).set({ scale: 1.2 }).to(0.3, { scale: 1 }, 'cubicOut').start();
   }
 }
+
+export default widget(gameClock, 340, 44, [
+  picture('icon', 'ui/icon/clock', { left: 0, width: 26, height: 26 }),
+  progressBar('_bar', { left: 36, width: 210, height: 10 }),
+  picture('_head', 'ui/knob', { width: 10, height: 24 }),
+  text('_txt_time', { right: 0, width: 84, size: 22, bold: true, align: 'right' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -45,8 +45,15 @@ export function gameFrame(type: ScreenClass, place: string, bar: Piece[], childr
         fill('shade', color.shade, { ...whole, opacity: 150 }),
         framed('band', 'ui/band', { left: 0, right: 0, height: 230 }, [
           text('_txt_lost', {
-            ...{ left: 180, right: 180, top: 24, height: 100, size: 22, weight: 600 },
-            ...{ flow: 'fit', align: 'center', valign: 'center' },
+            left: 180,
+            right: 180,
+            top: 24,
+            height: 100,
+            size: 22,
+            weight: 600,
+            flow: 'fit',
+            align: 'center',
+            valign: 'center',
           }),
           button('_btn_leave', 'game_leave', { centerX: -120, bottom: 28, width: 210 }),
           amberButton('_btn_again', 'ui_retry', { centerX: 120, bottom: 28, width: 210 }),

@@ -14,8 +14,15 @@ export const helpPages = (name: string, count: number): Piece =>
           box(`page${page}`, whole, [
             picture('picture', `${pictures}help_${name}${page + 1}`, { top: 0, width: 640, height: 240 }),
             text('words', {
-              ...{ key: `game_${name}_help${page + 1}`, left: 12, right: 12, top: 246, height: 100 },
-              ...{ size: 23, flow: 'fit', align: 'center', valign: 'center' },
+              key: `game_${name}_help${page + 1}`,
+              left: 12,
+              right: 12,
+              top: 246,
+              height: 100,
+              size: 23,
+              flow: 'fit',
+              align: 'center',
+              valign: 'center',
             }),
           ]),
         ),

@@ -8,23 +8,22 @@ const pieces = `${views[1]}littleGamePrefab/`;
 /** Each game under the path of either view of the campaign. */
 const games: Prefabs = {
   'crossExaminationPrefab/crossExaminationPrefab': () => import('./crossExamination/crossExaminationPrefab.layout'),
-  'littleGamePrefab/sneakInPrefab': () => import('./sneakIn/sneakInPrefab.layout'),
-  'littleGamePrefab/decipherPrefab': () => import('./decipher/decipherPrefab.layout'),
-  'unKnownSpacePrefab/unKnownSpacePrefab': () => import('./unknownSpace/unKnownSpacePrefab.layout'),
+  'littleGamePrefab/sneakInPrefab': () => import('./sneakIn/sneakInPrefab'),
+  'littleGamePrefab/decipherPrefab': () => import('./decipher/decipherPrefab'),
+  'unKnownSpacePrefab/unKnownSpacePrefab': () => import('./unknownSpace/unKnownSpacePrefab'),
 };
 
 /** The small games that events of the story ask for. */
 export const eventGamePrefabs: Prefabs = {
   ...Object.fromEntries(views.flatMap((view) => Object.entries(games).map(([path, load]) => [view + path, load]))),
   [`${views[0]}crossExaminationPrefab/crossExaminationHelpPrefab`]: () =>
-    import('./crossExamination/crossExaminationHelpPrefab.layout'),
-  [`${views[0]}littleGamePrefab/sneakInHelpPrefab`]: () => import('./sneakIn/sneakInHelpPrefab.layout'),
-  [`${views[0]}littleGamePrefab/sneakInItemPrefab`]: () => import('./sneakIn/sneakInItemPrefab.layout'),
-  [`${views[0]}unKnownSpacePrefab/unKnownSpaceHelpPrefab`]: () =>
-    import('./unknownSpace/unKnownSpaceHelpPrefab.layout'),
-  [`${pieces}dpLineHelpPrefab`]: () => import('./decipher/dpLineHelpPrefab.layout'),
-  [`${pieces}dpLinePrefab`]: () => import('./decipher/dpLinePrefab.layout'),
-  [`${pieces}dpLineItemPrefab`]: () => import('./decipher/dpLineItemPrefab.layout'),
-  [`${pieces}dpLinePWPrefab`]: () => import('./decipher/dpLinePWPrefab.layout'),
-  [`${pieces}dpLineBallPrefab`]: () => import('./decipher/dpLineBallPrefab.layout'),
+    import('./crossExamination/crossExaminationHelpPrefab'),
+  [`${views[0]}littleGamePrefab/sneakInHelpPrefab`]: () => import('./sneakIn/sneakInHelpPrefab'),
+  [`${views[0]}littleGamePrefab/sneakInItemPrefab`]: () => import('./sneakIn/sneakInItemPrefab'),
+  [`${views[0]}unKnownSpacePrefab/unKnownSpaceHelpPrefab`]: () => import('./unknownSpace/unKnownSpaceHelpPrefab'),
+  [`${pieces}dpLineHelpPrefab`]: () => import('./decipher/dpLineHelpPrefab'),
+  [`${pieces}dpLinePrefab`]: () => import('./decipher/dpLinePrefab'),
+  [`${pieces}dpLineItemPrefab`]: () => import('./decipher/dpLineItemPrefab'),
+  [`${pieces}dpLinePWPrefab`]: () => import('./decipher/dpLinePWPrefab'),
+  [`${pieces}dpLineBallPrefab`]: () => import('./decipher/dpLineBallPrefab'),
 };

@@ -2,20 +2,22 @@ import { Graphics } from '../../engine/draw/Graphics';
 import { Sprite } from '../../engine/draw/Sprite';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { box, dressed, fill, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { mainLineDotItem } from './mainLineDotItem';
-import dotItem from './mainLineDotItem.layout';
+import dotItem, { mainLineDotItem } from './mainLineDotItem';
 import { drawWay, type Way } from './way';
 
 const tile = { width: 512, height: 720 };
 const tilesInStrip = 3;
 /** The last tile of a single strip, so that it fills wide screens. */
 const stretched = 1.1;
-export const mapWidth = tile.width * (tilesInStrip - 1 + stretched);
-export const mapHeight = tile.height;
+const mapWidth = tile.width * (tilesInStrip - 1 + stretched);
+const mapHeight = tile.height;
 const pictures = 'mainScene/img/mainLinePrefab/mainLineMap/';
 /** The map shows after this time even when its pictures are late. */
 const longestWait = 2;
@@ -167,6 +169,24 @@ export class chapterMap extends Thor {
       .start();
   }
 }
+
+const corner = { anchorX: 0, anchorY: 0 } as const;
+
+export default widget(chapterMap, mapWidth, mapHeight, [
+  box(
+    '_scroll',
+    dressed(whole, (node) => {
+      const content = node.children[0];
+      Object.assign(node.addComponent(ScrollView), { content, horizontal: true, vertical: false, elastic: false });
+    }),
+    [
+      box('_content', { width: mapWidth, height: mapHeight }, [
+        box('_board', corner, [box('_node_mapPic', corner), box('_lines', corner), box('_node_mapDot', corner)]),
+      ]),
+    ],
+  ),
+  fill('_blackMask', color.ink, whole),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

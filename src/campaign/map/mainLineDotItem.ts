@@ -1,8 +1,9 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color, type FrameName } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { box, dressFrame, framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { playedSlot } from '../events/eventSlots';
@@ -103,3 +104,26 @@ function shownEvent(threadId: number): number {
   const event = slot ? MainLineManager.GetEvent(threadId, slot) : 0;
   return (MainLineManager.chkRandomEventAllow(event) && mainLineData.getRandomEvents(threadId)[slot]) || event;
 }
+
+/** Its middle is the foot of the town's landmark. */
+export default widget(mainLineDotItem, 0, 0, [
+  picture('_img_chapterDot_sel', 'mainScene/img/mainLinePrefab/img_chapterDot_sel', { width: 290, height: 180 }),
+  picture('_img_town', '', { width: 260, height: 220 }),
+  box('_img_chapterDot_bg', { width: 124, height: 50, with: has(Button) }, [
+    framed('_img_plate', 'ui/panel', { width: 108, height: 36 }, [
+      row('face', { ...whole, gap: 5, justify: 'center' }, [
+        picture('_img_event_icon', '', { width: 24, height: 24 }),
+        text('_txt_chapterDot', { size: 19, bold: true }),
+        picture('_img_chapterDot_check', 'ui/check', { width: 16, height: 16 }),
+      ]),
+    ]),
+  ]),
+  text('_txt_chapterUnlockName', {
+    size: 16,
+    weight: 600,
+    width: 190,
+    align: 'center',
+    color: color.amber,
+    outline: { color: color.ink, width: 3 },
+  }),
+]);

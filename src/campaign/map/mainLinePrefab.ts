@@ -1,16 +1,26 @@
+import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { box, placed, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
+import { fullScreen } from '../../home/fullScreen';
+import { menuButton } from '../../home/menuButton';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
 import { shopHelper } from '../../shop/shopHelper';
 import { CampaignScreen } from '../CampaignScreen';
 import { isReplayed, lastThreadOf } from '../chapters/chapters';
-import type { ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
-import { campaignShop, shop } from '../shop/campaignShop';
+import chapterEnd, { type ChapterEnd } from '../chapters/mainLineChapterBackPrefab';
+import chapters from '../chapters/mainLineChapterPrefab';
+import tasks from '../chapters/rewards/mainLineChapterTaskPrefab';
+import eventPanel from '../events/mainLineEventPrefab';
+import { campaignShop, requisition, shop } from '../shop/campaignShop';
 import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
+import chapterMap from './chapterMap';
+import top from './mainLineTopPrefab';
 
 const help = 'mainScene/prefabs/mainLinePrefab/mainLineChapterHelpPrefab';
 
@@ -130,3 +140,29 @@ export class mainLinePrefab extends CampaignScreen {
     AppMain.Invoke.Loader.loadPrefab(help, 'Canvas');
   }
 }
+
+const beside = { right: 16, top: 80, bottom: 114, safe: true };
+
+export default fullScreen(
+  mainLinePrefab,
+  { title: 'ui_campaign', help: '_btnHelp', currencies: [requisition], background: placed('_map', chapterMap, whole) },
+  [
+    placed('_top', top, { left: 16, top: 76, safe: true }),
+    placed('_tasks', tasks, { left: 16, bottom: 190, safe: true }),
+    box('below', { left: 16, right: 434, bottom: 116, height: 64, safe: true }, [
+      placed('_chapters', chapters, { left: 0, right: 120, top: 0, bottom: 0 }),
+      menuButton('_btn_timeMgr', {
+        icon: 'shop',
+        key: '1_reversi_10004',
+        screen: () => shop,
+        right: 0,
+        width: 112,
+        height: 64,
+        kinds: ReminderProfessionType.MAINLINECHAPTERSHOP,
+      }),
+    ]),
+    placed('_event', eventPanel, beside),
+    placed('_end', chapterEnd, { ...beside, active: false }),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
+  ],
+);

@@ -1,6 +1,11 @@
+import battleEndSkbd from '../../formation/results/blocks/battleEndSkbd';
+import levelBlock from '../../formation/results/blocks/levelBlock';
+import rewardBlock from '../../formation/results/blocks/rewardBlock';
 import { expIn, withoutExp } from '../../formation/results/spoils';
 import { AppMain } from '../../foundation/AppMain';
 import { Event } from '../../foundation/EventManager';
+import { popup } from '../../foundation/layout/controls';
+import { column, placed, screen, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
@@ -12,7 +17,7 @@ interface Shown {
 }
 
 /** Between the blocks, and the popup's title and edges. */
-export const gap = 10;
+const gap = 10;
 const aroundBlocks = 85;
 const beat = 0.1;
 const mostBeats = 7;
@@ -65,3 +70,13 @@ export class principalLineSuccPrefab extends DataThor<Shown> {
     onClose?.();
   }
 }
+
+export default screen(principalLineSuccPrefab, [
+  popup('5_workShopGetReward', { width: 732, height: 470 }, [
+    column('blocks', { ...whole, gap }, [
+      placed('_level', levelBlock),
+      placed('_changes', battleEndSkbd),
+      placed('_rewards', rewardBlock),
+    ]),
+  ]),
+]);

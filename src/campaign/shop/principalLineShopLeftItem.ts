@@ -1,15 +1,16 @@
 import { range } from 'es-toolkit';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressFrame, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campSign, markCamps } from '../camps/campView';
 import type { StageEntry } from './principalLineShopPrefab';
 
-export const mostSigns = 6;
+const mostSigns = 6;
 
 /** A stage of the story: whoever has reached it can buy there. */
 export class principalLineShopLeftItem extends DataThor<StageEntry> {
@@ -40,3 +41,14 @@ export class principalLineShopLeftItem extends DataThor<StageEntry> {
     return this.data!.row.getValFromColName('big_chapter') > reached;
   }
 }
+
+export default widget(principalLineShopLeftItem, 232, 96, [
+  framed('_face', 'ui/panel', { ...whole, with: has(Button) }, [
+    text('_txt_stage', { left: 16, top: 10, width: 120, size: 16, bold: true, color: color.amber }),
+    text('_txt_name', { left: 16, right: 14, top: 32, size: 20, bold: true }),
+    ...Array.from({ length: mostSigns }, (_, place) =>
+      picture(`_img_camp${place}`, '', { left: 14 + place * 32, bottom: 8, width: 26, height: 26 }),
+    ),
+    picture('_lock', 'ui/lock', { right: 14, top: 12, width: 18, height: 18, color: color.dim }),
+  ]),
+]);

@@ -3,13 +3,17 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { emptyNote, list, popup } from '../../foundation/layout/controls';
+import { placed, row, screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import itemNum from '../../home/items/itemNum';
 import { shopHelper } from '../../shop/shopHelper';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterRow } from '../tables/principalLineManager';
 import { campaignShop, chronoCoin, requisition } from './campaignShop';
-import type { CampEntry } from './principalLineShopRightItem';
+import stage from './principalLineShopLeftItem';
+import camp, { type CampEntry } from './principalLineShopRightItem';
 
 export interface StageEntry {
   /** Its first chapter. */
@@ -71,3 +75,16 @@ function stageEntry(row: ChapterRow): StageEntry {
   );
   return { row, camps: uniqBy(camps, ({ camp }) => camp), isSelected: false };
 }
+
+export default screen(principalLineShopPrefab, [
+  popup('1_reversi_10004', { width: 1240, height: 650 }, [
+    // In the title strip.
+    row('purse', { right: 44, top: -56, width: 320, height: 36, gap: 8, justify: 'end' }, [
+      placed('_itemNum1', itemNum),
+      placed('_itemNum2', itemNum),
+    ]),
+    list('_stages', { left: 0, width: 232, top: 0, bottom: 0, cell: stage }),
+    list('_camps', { left: 244, right: 0, top: 0, bottom: 0, cell: camp, horizontal: true }),
+    emptyNote('shop_afterPrologue', 'ui/icon/shop'),
+  ]),
+]);

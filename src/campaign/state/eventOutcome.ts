@@ -81,7 +81,10 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
 
   const chapterNextMax = !isReplay && isStoryOver();
   return {
-    ...{ oThreadId: threadId, oThreadPro: before, event_id, bWin: answer.winTeam === WON },
+    oThreadId: threadId,
+    oThreadPro: before,
+    event_id,
+    bWin: answer.winTeam === WON,
     event_type: Config.getRowAttr('prcipal_event', 'event_id', event_id, 'event_type', true) ?? 0,
     bFinishEvent: nextId !== threadId || chapterNextMax,
     chapterNext: !isReplay && before[0] !== after[0],
@@ -91,6 +94,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
     levelUpRewards: answer.levelUpRewards ?? [],
     unknownId: answer.unknownId,
     earlier: { campMap, waveValue },
-    ...{ oldLevel, oldExp },
+    oldLevel,
+    oldExp,
   };
 }

@@ -1,6 +1,7 @@
 import { toSnakeCase } from '../../data/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
+import { fill, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { AttrEntry } from '../../net/protocol';
 import { attributeValue } from '../pieces/attributeText';
@@ -23,6 +24,13 @@ export class equipPropertyItemPrefab extends Thor {
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _img1.$Sprite);
   }
 }
+
+export default widget(equipPropertyItemPrefab, 360, 34, [
+  fill('ground', color.ink, { ...whole, opacity: 110 }),
+  picture('_img1', '', { left: 10, width: 24, height: 24 }),
+  text('_lab1', { size: 18, left: 42, right: 110 }),
+  text('_num1', { size: 20, weight: 600, right: 12, width: 96 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

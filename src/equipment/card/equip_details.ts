@@ -1,13 +1,17 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { amberButton, button, popup, redDot } from '../../foundation/layout/controls';
+import { has, placed, row, screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { EQUIPSTRONGVIEW } from '../forge/EQUIPSTRONGVIEW';
+import { equipCardOf } from './equipCard';
 
 /** What the details are opened for. */
 const Mode = { worn: 0, offered: 1, chosen: 2, material: 3, bag: 4, foreign: 5 } as const;
@@ -103,8 +107,25 @@ export class equip_details extends DataThor<Details> {
   private openForge(type: number): void {
     const { info, pos } = this.data!;
     openPopup('mainScene/prefabs/CardDetails/cardEquip/equipStrongResonateContentPrefab', {
-      ...{ info, equipdata: this.equip, pos, type },
+      info,
+      equipdata: this.equip,
+      pos,
+      type,
     });
     this.close();
   }
 }
+
+const size = { width: 104, height: 50, size: 18 };
+
+export default screen(equip_details, [
+  popup('2_10224', { width: 492, height: 620 }, [
+    placed('_card', equipCardOf(442), { left: -23, right: -23, top: -17, bottom: 62 }),
+    row('_btnnode', { left: 0, right: 0, bottom: 0, height: 50, gap: 8, justify: 'end' }, [
+      button('_btn_unwear', '6_torvik_10026', size),
+      button('_btn_wear', '1_cardChipCompound_10060', size),
+      button('_btn_recast', '2_10110', size),
+      amberButton('_btn_up', '2_10060', { ...size, with: has(Reminder) }, [redDot()]),
+    ]),
+  ]),
+]);

@@ -16,13 +16,13 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import ownedOf from '../../home/prices/ownedOf.layout';
-import equipPropertyItem from '../card/equipPropertyItemPrefab.layout';
+import ownedOf from '../../home/prices/ownedOf';
+import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import { recastChange } from '../pieces/recastChange';
-import traitCard from '../pieces/traitCard.layout';
+import traitCard from '../pieces/traitCard';
 import { wall } from '../pieces/wall';
 import { cardChipRecasePrefab } from './cardChipRecasePrefab';
-import chipIcon from './chipIconPrefab.layout';
+import chipIcon from './chipIconPrefab';
 
 const edge = 20;
 const cardWidth = 330;

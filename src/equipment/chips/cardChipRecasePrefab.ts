@@ -10,8 +10,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { AttrEntry } from '../../net/protocol';
 import type { HeroRecord } from '../../units/HeroCalculator';
-import type { equipPropertyItemPrefab } from '../card/equipPropertyItemPrefab';
-import equipPropertyItem from '../card/equipPropertyItemPrefab.layout';
+import equipPropertyItem, { type equipPropertyItemPrefab } from '../card/equipPropertyItemPrefab';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
 import { followBag } from '../pieces/followBag';
@@ -208,8 +207,10 @@ export class cardChipRecasePrefab extends Thor {
 
   _onBtnHelpTouchEnd(): void {
     Help.show({
-      ...{ strTitle: '1_cardChipCompound_10043', isI18nTitle: true },
-      ...{ strText: 'chip_recast_tips', isI18nText: true },
+      strTitle: '1_cardChipCompound_10043',
+      isI18nTitle: true,
+      strText: 'chip_recast_tips',
+      isI18nText: true,
     });
   }
 

@@ -2,11 +2,15 @@ import { addedUp } from '../../data/addedUp';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import { picture, row, screen } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
-import rewardIcon from '../../home/items/rewardIcon.layout';
+import rewardIcon from '../../home/items/rewardIcon';
 import type { ItemEntry } from '../../net/protocol';
 import { cardChipHelper } from '../cardChipHelper';
 
@@ -39,3 +43,14 @@ export class cardChipResolvePrefab extends DataThor<Dismantled> {
     getItems.show({ getItemList: rewards });
   }
 }
+
+export default screen(cardChipResolvePrefab, [
+  popup('1_cardChipCompound_10029', { width: 560, height: 440 }, [
+    row('_chips', { left: 0, right: 0, top: 0, height: 100, justify: 'center' }),
+    picture('arrow', 'ui/icon/down', { top: 108, width: 26, height: 26, color: color.cyan }),
+    heading('1_cardChipCompound_10031', { top: 140, left: 0, right: 0, align: 'center' }),
+    row('_yields', { left: 0, right: 0, top: 170, height: 100, justify: 'center' }),
+    button('_btnCancel', '1_cardChipCompound_10018', { left: 60, bottom: 0, width: 180 }),
+    amberButton('_btnResolve', '1_cardChipCompound_10030', { right: 60, bottom: 0, width: 180 }),
+  ]),
+]);

@@ -1,5 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import { popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { picture, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 /** What one chip skill does. */
@@ -20,3 +23,14 @@ export class cardChipTipPrefab extends DataThor<TableRow<'tactics_chip_skill'>> 
     else $ui._labCd.$i18nLabel.init('2_10051');
   }
 }
+
+export default screen(cardChipTipPrefab, [
+  popup('1_cardChipCompound_10041', { width: 480, height: 250 }, [
+    picture('_icon', '', { left: 0, top: 4, width: 84, height: 84 }),
+    picture('_badge', '', { left: 58, top: 62, width: 32, height: 32 }),
+    picture('_rare', 'ui/icon/star', { left: 2, top: 6, width: 24, height: 24, color: color.amber }),
+    text('_labName', { size: 24, bold: true, left: 104, right: 0, top: 4 }),
+    text('_labCd', { size: 17, left: 104, right: 0, top: 38, color: color.dim }),
+    text('_labDesc', { size: 19, left: 104, right: 0, top: 68, bottom: 0, flow: 'fit', valign: 'top', align: 'left' }),
+  ]),
+]);

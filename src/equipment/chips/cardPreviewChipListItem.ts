@@ -1,6 +1,8 @@
 import type { TableRow } from '../../foundation/config/Tables';
+import { framed, placed, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import traitCard from '../pieces/traitCard';
 
 type SkillRow = TableRow<'tactics_chip_skill'>;
 
@@ -24,3 +26,9 @@ export class cardPreviewChipListItem extends DataThor<SkillRow> {
     else openPopup('public/prefabs/cardChipTipPrefab', this.data);
   }
 }
+
+export default widget(cardPreviewChipListItem, 360, 84, [
+  framed('ground', 'ui/row', whole),
+  framed('_chosen', 'ui/panelOn', { ...whole, active: false }),
+  placed('_trait', traitCard, { left: 12, right: 10 }),
+]);

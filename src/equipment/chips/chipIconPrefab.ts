@@ -1,6 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { picture, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { square } from '../../home/items/square';
 import type { ChipRecord } from '../chipData';
 
 const emptyFrame = 0;
@@ -71,6 +74,15 @@ export class chipIconPrefab extends Thor {
     Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${icon}`, _picture.$Sprite);
   }
 }
+
+export default square(chipIconPrefab, [
+  picture('_frame', '', { width: 100, height: 100 }),
+  picture('_picture', '', { width: 100, height: 100, active: false }),
+  picture('_add', 'ui/icon/plus', { width: 44, height: 44, color: color.cyan, active: false }),
+  picture('_slotLock', 'ui/icon/lock', { width: 44, height: 44, color: '#5b7790', active: false }),
+  text('_labLevel', { right: 8, bottom: 11, width: 50, size: 20, bold: true, outline: { color: color.ink, width: 3 } }),
+  picture('_miniLock', 'ui/lock', { left: 5, top: 5, width: 22, height: 22, active: false }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,7 +1,11 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { EQUIPSTRONGVIEW, type ForgeTab } from './EQUIPSTRONGVIEW';
@@ -47,6 +51,24 @@ function whyNotRecast({ id, strong }: EquipRecord): [key: string, params: number
   if (levelCapOf(Config, id) < openLevel) return ['2_10119', []];
   return strong < openLevel ? ['2_10118', [openLevel]] : null;
 }
+
+const size = 92;
+
+export default widget(
+  equipBtnItemPrefab,
+  size,
+  size,
+  [
+    framed('ground', 'ui/panel', whole),
+    framed('_select1', 'ui/cellOn', { left: -4, right: -4, top: -4, bottom: -4 }),
+    placed('_itemIconPrefab', itemIcon, { scale: size / 100 }),
+    picture('_equip_lock', 'ui/lock', { left: 5, top: 5, width: 20, height: 20 }),
+    fill('_img2', color.ink, { ...whole, opacity: 210 }, [
+      text('_label', { size: 16, left: 4, right: 4, height: 84, flow: 'fit', align: 'center', color: color.dim }),
+    ]),
+  ],
+  { with: has(Button) },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

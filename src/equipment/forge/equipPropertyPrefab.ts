@@ -1,8 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { framed, placed, screen, whole } from '../../foundation/layout/pieces';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
+import { equipCardOf } from '../card/equipCard';
 import type { EquipRecord } from '../equipData';
 
 /** The piece that is worked on in the forge. */
@@ -23,3 +25,7 @@ export class equipPropertyPrefab extends Thor {
     if (change === 'equiplistclick' && equip) this.setData(equip);
   }
 }
+
+export default screen(equipPropertyPrefab, [
+  framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [placed('_card', equipCardOf(362))]),
+]);

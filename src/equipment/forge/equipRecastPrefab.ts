@@ -4,16 +4,36 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { button, checkBox, list } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import {
+  type Box,
+  box,
+  framed,
+  type Piece,
+  picture,
+  placed,
+  row,
+  screen,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
+import ownedOf from '../../home/prices/ownedOf';
 import type { AttrEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/HeroCalculator';
+import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
-import { showRecastChange } from '../pieces/recastChange';
+import { recastChange, showRecastChange } from '../pieces/recastChange';
+import traitCard from '../pieces/traitCard';
+import recast_item1 from './recast_item1';
+import recast_item2 from './recast_item2';
 
 /** Recasting: new secondary attributes and a new skill, which wait beside the present ones until they are saved. */
 export class equipRecastPrefab extends Thor {
@@ -186,3 +206,55 @@ export class equipRecastPrefab extends Thor {
     this.$ui._btn_black2.active = false;
   }
 }
+
+const edge = 20;
+
+/** Attributes and skill, as they are or as they could be. */
+const side = (name: string, key: string, more: Piece[] = []): Piece =>
+  framed(name, 'ui/row', { height: 318 }, [
+    text('title', { key, size: 21, bold: true, left: 14, top: 12, width: 150 }),
+    heading('2_10059', { left: 14, top: 50 }),
+    placed(`${name}1`, equipPropertyItem, { left: 10, right: 10, top: 78 }),
+    placed(`${name}2`, equipPropertyItem, { left: 10, right: 10, top: 118 }),
+    heading('2_10114', { left: 14, top: 166 }),
+    placed(`${name}Skill`, traitCard, { left: 14, right: 10, top: 196 }),
+    ...more,
+  ]);
+
+/** Opens over the page; a tap beside it closes it. */
+const preview = (number: number, cell: Piece, title: string, place: Box): Piece =>
+  box(`_btn_black${number}`, { ...whole, blocks: true, active: false }, [
+    framed('frame', 'ui/popup', { width: 352, height: 330, bottom: 140, ...place }, [
+      text('title', { key: title, size: 19, bold: true, top: 10, left: 16, right: 16 }),
+      list(`_scrollview${number}`, { left: 16, right: 16, top: 46, bottom: 14, cell, gap: 4 }),
+    ]),
+  ]);
+
+export default screen(equipRecastPrefab, [
+  framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
+    row('_sides', { left: edge, right: edge, top: 16, height: 318, gap: 28, share: true }, [
+      side('_recastBefor', 'ui_now'),
+      side('_recastAfter', '2_10102', [recastChange({ right: 12, top: 10 })]),
+    ]),
+    picture('arrow', 'ui/next', { top: 160, width: 12, height: 20, color: color.cyan }),
+    text('_none', { key: 'ui_nothingToRecast', size: 20, top: 150, width: 500, color: color.dim }),
+    row('previews', { left: edge, right: edge, bottom: 146, height: 44, gap: 10 }, [
+      button('_btn_preview1', '2_10127', { width: 200, height: 44, size: 17 }),
+      button('_btn_preview2', '2_10129', { width: 180, height: 44, size: 17 }),
+    ]),
+    row('_lock_node', { right: edge, bottom: 146, width: 230, height: 44, gap: 8, justify: 'end' }, [
+      text('word', { key: '2_10115', size: 18 }),
+      checkBox('_Toggle', { width: 40, height: 40 }),
+    ]),
+    heading('2_10112', { left: edge, bottom: 102 }),
+    row('costs', { left: edge, bottom: 64, width: 480, height: 34, gap: 8 }, [
+      placed('_cost_node1', ownedOf),
+      placed('_cost_node2', ownedOf),
+      placed('_cost_node3', ownedOf),
+    ]),
+    button('_btn_save', '2_10113', { right: edge + 176, bottom: 16, width: 166, height: 56, size: 22 }),
+    button('_btn_recast', '2_10110', { right: edge, bottom: 16, width: 166, height: 56, size: 22 }),
+    preview(1, recast_item1, '2_10127', { left: edge }),
+    preview(2, recast_item2, '2_10129', { left: edge + 60 }),
+  ]),
+]);

@@ -1,5 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { placed, text } from '../../foundation/layout/pieces';
 import { Achievement } from '../../foundation/ui/Achievement';
+import itemIcon from '../../home/items/itemIconPrefab';
+import { mergeBand } from './mergeBand';
 
 interface FailedMerge {
   /** The type of the lost chips, and how many they were. */
@@ -19,3 +23,9 @@ export class cardChipCompoundFailPrefab extends Achievement<FailedMerge> {
     this.$ui._labPoints.$i18nLabel.init('ui_researchPoints', [each * chipNum]);
   }
 }
+
+export default mergeBand(cardChipCompoundFailPrefab, '1_cardChipCompound_10024', color.red, [
+  placed('_icon', itemIcon, { centerY: 50, scale: 1.2 }),
+  text('_labPoints', { size: 24, bold: true, color: color.green, bottom: 88 }),
+  text('hint2', { key: 'chip_com_tips', size: 18, bottom: 54, color: color.dim }),
+]);

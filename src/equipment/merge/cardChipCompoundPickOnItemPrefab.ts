@@ -1,6 +1,10 @@
+import { Button } from '../../engine/ui/Button';
+import { has, placed, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { chosenMark } from '../../home/items/chosenMark';
 import type { ChipRecord } from '../chipData';
+import chipIcon from '../chips/chipIconPrefab';
 
 /** A chip that can be merged; holding it tells about it. */
 export class cardChipCompoundPickOnItemPrefab extends DataThor<ChipRecord> {
@@ -25,3 +29,7 @@ export class cardChipCompoundPickOnItemPrefab extends DataThor<ChipRecord> {
     if (this.data) openPopup('public/prefabs/cardChipDetailsPrefab', { chipData: this.data, userType: 0 });
   }
 }
+
+export default widget(cardChipCompoundPickOnItemPrefab, 100, 100, [placed('_icon', chipIcon), chosenMark], {
+  with: has(Button),
+});

@@ -1,8 +1,11 @@
 import { sortBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
+import { amberButton, button, list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ChipRecord } from '../chipData';
-import { cardChipCompoundPickOnItemPrefab } from './cardChipCompoundPickOnItemPrefab';
+import chipCell, { cardChipCompoundPickOnItemPrefab } from './cardChipCompoundPickOnItemPrefab';
 import { MOST_CHIPS, toggleMaterial } from './materials';
 
 const cellWidth = 108;
@@ -64,3 +67,20 @@ export class cardChipCompoundPickOnPrefab extends Thor {
     this.close();
   }
 }
+
+export default screen(cardChipCompoundPickOnPrefab, [
+  popup('1_cardChipCompound_10017', { width: 740, height: 540 }, [
+    list('_list', {
+      left: 0,
+      right: 0,
+      top: 0,
+      bottom: 74,
+      cell: chipCell,
+      empty: '1_cardChipCompound_10021',
+    }),
+    text('_labChosen', { size: 19, left: 0, bottom: 28, width: 130, color: color.dim }),
+    text('_labChance', { size: 21, bold: true, left: 0, bottom: 2, width: 190, color: color.amber }),
+    button('_btnCancel', '1_cardChipCompound_10018', { right: 208, bottom: 0, width: 170, height: 54 }),
+    amberButton('_btnConfirm', '1_cardChipCompound_10019', { right: 0, bottom: 0, width: 196, height: 54, size: 22 }),
+  ]),
+]);

@@ -5,7 +5,7 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import chipIcon from '../chips/chipIconPrefab.layout';
+import chipIcon from '../chips/chipIconPrefab';
 import { wall } from '../pieces/wall';
 import { cardChipCompoundPrefab } from './cardChipCompoundPrefab';
 

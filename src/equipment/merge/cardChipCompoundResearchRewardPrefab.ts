@@ -1,5 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
+import { amberButton, popup, progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { placed, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import chipIcon from '../chips/chipIconPrefab';
 import { researchState } from './researchState';
 
 /** What failed merges lead to, and how far it still is. */
@@ -22,3 +26,23 @@ export class cardChipCompoundResearchRewardPrefab extends Thor {
     this.close();
   }
 }
+
+export default screen(cardChipCompoundResearchRewardPrefab, [
+  popup('1_cardChipCompound_10026', { width: 520, height: 450 }, [
+    placed('_icon', chipIcon, { top: 4, scale: 1.1 }),
+    text('_labName', { size: 22, bold: true, top: 122, left: 0, right: 0, align: 'center' }),
+    progressBar('_bar', { left: 40, right: 40, top: 166, height: 12, tint: color.amber }),
+    text('_labPoints', { size: 20, bold: true, top: 186, left: 0, right: 0, align: 'center' }),
+    text('_labMissing', { size: 19, top: 222, left: 0, right: 0, align: 'center' }),
+    text('line', {
+      key: 'ui_failureEarns',
+      size: 17,
+      top: 252,
+      left: 10,
+      right: 10,
+      align: 'center',
+      color: color.dim,
+    }),
+    amberButton('_btnConfirm', '1_cardChipCompound_10019', { bottom: 0, width: 200 }),
+  ]),
+]);

@@ -1,6 +1,11 @@
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { box, has, placed, text } from '../../foundation/layout/pieces';
 import { Achievement } from '../../foundation/ui/Achievement';
+import chipIcon from '../chips/chipIconPrefab';
 import { attributeText } from '../pieces/attributeText';
+import { mergeBand } from './mergeBand';
 
 /** Chips have become a better one. */
 export class cardChipCompoundSuccPrefab extends Achievement<number> {
@@ -20,3 +25,10 @@ export class cardChipCompoundSuccPrefab extends Achievement<number> {
     Loader.loadSpineSkeleton('spine/uiSpine/UI_0018_dc_01', skeleton, () => skeleton.setAnimation(0, 'skill0', false));
   }
 }
+
+export default mergeBand(cardChipCompoundSuccPrefab, '1_cardChipCompound_10023', color.amber, [
+  box('_spine', { with: has(Skeleton) }),
+  placed('_icon', chipIcon, { centerY: 44, scale: 1.4 }),
+  text('_labName', { size: 26, bold: true, bottom: 82 }),
+  text('_labAttributes', { size: 20, weight: 600, bottom: 48 }),
+]);

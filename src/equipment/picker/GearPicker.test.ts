@@ -62,7 +62,10 @@ test('the forge asks before it uses up something rare, and shows what the store 
   const target = pieces(fine).find(({ isWear }) => isWear)!;
   const [rare] = pieces(fine).filter(({ isWear }) => !isWear);
   const page = await open('mainScene/prefabs/CardDetails/cardEquip/equipStrongResonateContentPrefab', {
-    ...{ info: hero, equipdata: target, pos: 1, type: 0 },
+    info: hero,
+    equipdata: target,
+    pos: 1,
+    type: 0,
   });
   const cells = () => page.getComponentsInChildren(equip_item1);
   await client.pass(() => cells().length);

@@ -10,14 +10,13 @@ import type { Piece } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
-import { itemIconPrefab } from '../../home/items/itemIconPrefab';
-import itemIcon from '../../home/items/itemIconPrefab.layout';
+import itemIcon, { itemIconPrefab } from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from '../slots/WornGear';
-import cardWearChipListItem from './cardWearChipListItem.layout';
+import cardWearChipListItem from './cardWearChipListItem';
 import type { GearRow } from './GearRow';
-import torvikEquipItem from './torvikEquipItem.layout';
+import torvikEquipItem from './torvikEquipItem';
 
 /** The place on the unit that is being filled. */
 export interface GearPlace {
@@ -211,7 +210,11 @@ function offers<Gear extends { idAlias: string }>(
   const gains = powers.map((power) => power - present);
   const best = gains.indexOf(Math.max(...gains));
   return list.map((gear, index) => ({
-    ...{ gear, hero, pos, gain: gains[index], isWorn: gear.idAlias === worn },
+    gear,
+    hero,
+    pos,
+    gain: gains[index],
+    isWorn: gear.idAlias === worn,
     isBest: index === best && gains[index] > 0,
   }));
 }

@@ -1,5 +1,6 @@
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { GearPicker } from './GearPicker';
+import { gearPicker } from './gearPickerLayout';
 
 /** The chips for one place of a unit: the first (0) or the second. */
 export class cardWearChipPrefab extends GearPicker {
@@ -9,3 +10,5 @@ export class cardWearChipPrefab extends GearPicker {
     this.begin(hero, { kind: 'chip', pos: hero.selectIndex });
   }
 }
+
+export default gearPicker(cardWearChipPrefab);

@@ -5,7 +5,7 @@ import { figure, inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, type Piece, placed, row, type ScreenClass, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import unitStand from '../../units/show/unitStand.layout';
+import unitStand from '../../units/show/unitStand';
 import { wall } from '../pieces/wall';
 import { wornGearSlots } from '../slots/wornGearSlots';
 

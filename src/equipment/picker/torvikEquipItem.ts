@@ -1,12 +1,16 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { touchArea } from '../../foundation/layout/controls';
+import { picture, placed } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { cardHelper } from '../../units/cardHelper';
 import type { EquipRecord } from '../equipData';
 import { attributeText } from '../pieces/attributeText';
 import type { Offer } from './GearPicker';
 import { GearRow } from './GearRow';
+import { gearRow, secondLine } from './gearRowLayout';
 
 /** An equipment that fits the place. */
 export class torvikEquipItem extends GearRow<EquipRecord> {
@@ -48,3 +52,15 @@ export class torvikEquipItem extends GearRow<EquipRecord> {
     openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_details', { info: hero, equipdata: gear, type: 3 });
   }
 }
+
+export default gearRow(
+  torvikEquipItem,
+  placed('_itemIconPrefab', itemIcon, { left: 6, scale: 0.88 }),
+  [picture('_img_skill', '', { right: 148, top: 50, width: 46, height: 46 })],
+  [
+    secondLine('_txt_satr', 48),
+    secondLine('_txt_satr2', 74),
+    picture('_lock', 'ui/lock', { left: 16, top: 16, width: 18, height: 18 }),
+    touchArea('_btn_icon', { left: 6, width: 100, height: 100 }),
+  ],
+);

@@ -1,5 +1,6 @@
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { GearPicker } from './GearPicker';
+import { gearPicker } from './gearPickerLayout';
 
 /** The equipment for one place of a unit. */
 export class torvikEquipPrefab extends GearPicker {
@@ -9,3 +10,5 @@ export class torvikEquipPrefab extends GearPicker {
     this.begin(heroInfo, { kind: 'equip', pos: equipPos });
   }
 }
+
+export default gearPicker(torvikEquipPrefab);

@@ -4,14 +4,14 @@ const folder = 'mainScene/prefabs/carrierPrefab/reinforce/';
 
 /** The factory of the support robots. */
 export const robotPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}reinforcePrefab`]: () => import('./screen/reinforcePrefab.layout'),
-  [`${folder}reinforceFactoryPrefab`]: () => import('./pieces/reinforceFactoryPrefab.layout'),
-  [`${folder}reinforceSkillTipPrefab`]: () => import('./pieces/reinforceSkillTipPrefab.layout'),
-  [`${folder}reinforceBuiltPrefab`]: () => import('./raise/reinforceBuiltPrefab.layout'),
-  [`${folder}reinforceComposePrefab`]: () => import('./compose/reinforceComposePrefab.layout'),
-  [`${folder}reinforceIndustryToastPrefab`]: () => import('./raise/reinforceIndustryToastPrefab.layout'),
-  [`${folder}reinforceToastPrefab`]: () => import('./raise/reinforceToastPrefab.layout'),
-  [`${folder}reinforceUplevPrefab`]: () => import('./raise/reinforceUplevPrefab.layout'),
-  [`${folder}reinforceUpstarItemPrefab`]: () => import('./raise/reinforceUpstarItemPrefab.layout'),
-  [`${folder}reinforceUpstarPrefab`]: () => import('./raise/reinforceUpstarPrefab.layout'),
+  [`${folder}reinforcePrefab`]: () => import('./screen/reinforcePrefab'),
+  [`${folder}reinforceFactoryPrefab`]: () => import('./pieces/reinforceFactoryPrefab'),
+  [`${folder}reinforceSkillTipPrefab`]: () => import('./pieces/reinforceSkillTipPrefab'),
+  [`${folder}reinforceBuiltPrefab`]: () => import('./raise/reinforceBuiltPrefab'),
+  [`${folder}reinforceComposePrefab`]: () => import('./compose/reinforceComposePrefab'),
+  [`${folder}reinforceIndustryToastPrefab`]: () => import('./raise/reinforceIndustryToastPrefab'),
+  [`${folder}reinforceToastPrefab`]: () => import('./raise/reinforceToastPrefab'),
+  [`${folder}reinforceUplevPrefab`]: () => import('./raise/reinforceUplevPrefab'),
+  [`${folder}reinforceUpstarItemPrefab`]: () => import('./raise/reinforceUpstarItemPrefab'),
+  [`${folder}reinforceUpstarPrefab`]: () => import('./raise/reinforceUpstarPrefab'),
 };

@@ -1,11 +1,15 @@
+import { Reminder } from '../../data/Reminder';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { button, redDot } from '../../foundation/layout/controls';
+import { has, screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from './WornGear';
+import { wornGearSlots } from './wornGearSlots';
 
 /** The places around the unit on its growth page. */
 export class torvikHeroEquipPrefab extends WornGear {
@@ -54,3 +58,11 @@ export class torvikHeroEquipPrefab extends WornGear {
     else openPopup('mainScene/prefabs/CardDetails/cardChip/cardWearChipPrefab', heroInfo);
   }
 }
+
+const gear = { bottom: 0, width: 130, height: 50, size: 17 };
+
+export default screen(torvikHeroEquipPrefab, [
+  ...wornGearSlots({ size: 74, pitch: 84, chipGap: 14 }),
+  button('_btn_oneUnWear', '6_torvik_10003', { left: 0, ...gear }),
+  button('_btn_oneWear', '6_torvik_10004', { right: 0, ...gear, with: has(Reminder) }, [redDot()]),
+]);

@@ -3,8 +3,8 @@ import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { type Box, dressed, framed, type Piece, picture, placed } from '../../foundation/layout/pieces';
-import itemIcon from '../../home/items/itemIconPrefab.layout';
-import chipIcon from '../chips/chipIconPrefab.layout';
+import itemIcon from '../../home/items/itemIconPrefab';
+import chipIcon from '../chips/chipIconPrefab';
 
 interface Places {
   size: number;

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
@@ -19,3 +20,9 @@ export class asRePreviewItemPrefab extends DataThor<ItemEntry> {
     itemInfoPrefab.show({ id: this.data!.id, idAlias: '' });
   }
 }
+
+export default widget(asRePreviewItemPrefab, 240, 48, [
+  framed('ground', 'ui/well', whole),
+  picture('_icon', '', { left: 4, width: 62, height: 62 }),
+  text('_count', { size: 21, weight: 600, right: 14, width: 150, align: 'right' }),
+]);

@@ -1,14 +1,18 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { box, placed, row, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
-import itemIcon from '../../home/items/itemIconPrefab.layout';
+import itemIcon from '../../home/items/itemIconPrefab';
+import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import type { HeroRecord } from '../../units/HeroCalculator';
+import { resetPopup } from '../carrier/resetPopup';
 import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 
 interface FreeResets {
@@ -86,3 +90,22 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
     });
   }
 }
+
+export default resetPopup(
+  asRePreviewPrefab,
+  {
+    title: '4_wish85',
+    text: '4_wish86',
+    returned: '4_wish87',
+    cancel: '3_common1',
+    ok: '3_common2',
+    level: 'Lv.1',
+  },
+  box('foot', { left: 0, right: 0, bottom: 62, height: 66 }, [
+    text('_leaves', { key: 'ui_resetLeaves', size: 17, left: 0, right: 0, top: 0, align: 'center', color: color.dim }),
+    row('price', { left: 0, right: 0, bottom: 0, height: 36, gap: 16, justify: 'center' }, [
+      text('_free', { size: 18, width: 380, align: 'center', color: color.cyan }),
+      placed('_price', costCount, { width: 130, active: false }),
+    ]),
+  ]),
+);

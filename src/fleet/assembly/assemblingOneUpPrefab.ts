@@ -3,14 +3,18 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber } from '../../foundation/layout/controls';
+import { amberButton, lightAmber, list, popup } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import { row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
-import smallReward from '../../home/items/smallReward.layout';
+import smallReward from '../../home/items/smallReward';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
+import assemblingOneUpItemPrefab from './assemblingOneUpItemPrefab';
 import { ownedUnits } from './DismantleChoice';
 import { type OneKeyStarUpSet, oneKeySets } from './oneKeySets';
 
@@ -77,3 +81,17 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
     else this.close();
   }
 }
+
+export default screen(
+  assemblingOneUpPrefab,
+  [
+    popup('4_wish71', { width: 760, height: 640 }, [
+      text('text', { key: 'massproduce_quickstar_tips', size: 18, color: color.dim, left: 0, right: 0, top: 0 }),
+      list('_list', { left: 0, right: 0, top: 36, bottom: 118, cell: assemblingOneUpItemPrefab, gap: 8 }),
+      heading('4_wish87', { left: 4, width: 400, bottom: 88 }),
+      row('_returned', { left: 4, width: 440, bottom: 0, height: 80, gap: 8 }),
+      amberButton('_btnOk', '3_common2', { right: 0, bottom: 8, width: 230, height: 58, size: 24 }),
+    ]),
+  ],
+  { blocks: true },
+);

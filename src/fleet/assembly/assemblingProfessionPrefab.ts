@@ -1,4 +1,7 @@
+import type { Node } from '../../engine/node/Node';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { framed, has, type Piece, picture, placed, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A camp to look at alone. */
@@ -22,3 +25,22 @@ export class assemblingProfessionPrefab extends DataThor<number> {
     this.onTap(this.data!);
   }
 }
+
+const layout = widget(
+  assemblingProfessionPrefab,
+  60,
+  48,
+  [
+    framed('ground', 'ui/panel', whole),
+    framed('_img_select', 'ui/cellOn', { ...whole, active: false }),
+    picture('_sign', '', { width: 36, height: 36, opacity: 140 }),
+  ],
+  { with: has(Button) },
+);
+
+export default layout;
+
+export const campButton = (camp: number): Piece =>
+  placed(`camp${camp}`, layout, {
+    with: (node: Node) => node.getComponent(assemblingProfessionPrefab)!.setData(camp),
+  });

@@ -4,11 +4,11 @@ const folder = 'mainScene/prefabs/assemblingPrefab/';
 
 /** Taking units apart, putting them back to where they began, and many star-ups at once. */
 export const assemblyPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}assemblingPrefab`]: () => import('./assemblingPrefab.layout'),
-  [`${folder}asDisassemblePrefab`]: () => import('./asDisassemblePrefab.layout'),
-  [`${folder}assemblingProfessionPrefab`]: () => import('./assemblingProfessionPrefab.layout'),
-  [`${folder}asRePreviewPrefab`]: () => import('./asRePreviewPrefab.layout'),
-  [`${folder}asRePreviewItemPrefab`]: () => import('./asRePreviewItemPrefab.layout'),
-  [`${folder}asInitPreviewPrefab`]: () => import('./asInitPreviewPrefab.layout'),
-  [`${folder}assemblingOneUpPrefab`]: () => import('./assemblingOneUpPrefab.layout'),
+  [`${folder}assemblingPrefab`]: () => import('./assemblingPrefab'),
+  [`${folder}asDisassemblePrefab`]: () => import('./asDisassemblePrefab'),
+  [`${folder}assemblingProfessionPrefab`]: () => import('./assemblingProfessionPrefab'),
+  [`${folder}asRePreviewPrefab`]: () => import('./asRePreviewPrefab'),
+  [`${folder}asRePreviewItemPrefab`]: () => import('./asRePreviewItemPrefab'),
+  [`${folder}asInitPreviewPrefab`]: () => import('./asInitPreviewPrefab'),
+  [`${folder}assemblingOneUpPrefab`]: () => import('./assemblingOneUpPrefab'),
 };

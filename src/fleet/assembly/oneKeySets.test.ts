@@ -15,8 +15,15 @@ const tables = testTables({
 
 const some = (id: number, count: number, more: Partial<OwnedUnit> = {}) =>
   Array.from({ length: count }, (_, index) => ({
-    ...{ id, idAlias: `${id}_${JSON.stringify(more)}_${index}`, star: 4, level: 1, lock: 0, syncLevel: 0, team: null },
-    ...{ race: id === 3 ? 2 : 1, ...more },
+    id,
+    idAlias: `${id}_${JSON.stringify(more)}_${index}`,
+    star: 4,
+    level: 1,
+    lock: 0,
+    syncLevel: 0,
+    team: null,
+    race: id === 3 ? 2 : 1,
+    ...more,
   })) as OwnedUnit[];
 const team = { scene: 1, mode: 1, queueId: 1, idAlias: '' };
 

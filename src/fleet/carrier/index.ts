@@ -6,37 +6,35 @@ const captain = `${folder}carrierCaptain/`;
 const studies = `${folder}commander/`;
 const ships = `${folder}carrierPage/`;
 
-/** One of the bands that tell what the fleet has gained. */
-const gain = (name: keyof typeof import('./gains/fleetGains.layout')) => async (): Promise<PrefabModule> => ({
-  default: (await import('./gains/fleetGains.layout'))[name],
-});
+/** The bands that tell what the fleet has gained. */
+const gains = () => import('./gains/fleetGains');
 
 /** The bridge and what it leads to. */
 export const carrierPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}carrierTeamPrefab`]: () => import('./carrierTeamPrefab.layout'),
+  [`${folder}carrierTeamPrefab`]: () => import('./carrierTeamPrefab'),
 
-  [`${ships}carrierTeamDetailPrefab`]: () => import('./ships/carrierTeamDetailPrefab.layout'),
-  [`${ships}carrierTeamDetailSkillPrefab`]: () => import('./ships/carrierTeamDetailSkillPrefab.layout'),
-  [`${ships}carrierPageScienceUnLockPrefab`]: () => import('./ships/carrierPageScienceUnLockPrefab.layout'),
-  [`${ships}carrierPageScienceSuccPrefab`]: gain('shipActive'),
-  [`${ships}carrierPageScienceSkillSuccPrefab`]: gain('skillActive'),
-  [`${ships}carrierPageSuccPrefab`]: gain('shipComplete'),
+  [`${ships}carrierTeamDetailPrefab`]: () => import('./ships/carrierTeamDetailPrefab'),
+  [`${ships}carrierTeamDetailSkillPrefab`]: () => import('./ships/carrierTeamDetailSkillPrefab'),
+  [`${ships}carrierPageScienceUnLockPrefab`]: () => import('./ships/carrierPageScienceUnLockPrefab'),
+  [`${ships}carrierPageScienceSuccPrefab`]: async () => ({ default: (await gains()).shipActive }),
+  [`${ships}carrierPageScienceSkillSuccPrefab`]: async () => ({ default: (await gains()).skillActive }),
+  [`${ships}carrierPageSuccPrefab`]: async () => ({ default: (await gains()).shipComplete }),
 
-  [`${tactics}carrierTacticsPrefab`]: () => import('./tactics/carrierTacticsPrefab.layout'),
-  [`${tactics}carrierTacticsDetailsPrefab`]: () => import('./tactics/carrierTacticsDetailsPrefab.layout'),
-  [`${tactics}carrierTacticsFettersPrefab`]: () => import('./tactics/carrierTacticsFettersPrefab.layout'),
-  [`${tactics}carrierTacticsResetPrefab`]: () => import('./tactics/carrierTacticsResetPrefab.layout'),
-  [`${tactics}carrierTacticsResetSuccPrefab`]: () => import('./tactics/carrierTacticsResetSuccPrefab.layout'),
-  [`${tactics}carrierTacticsActiveSuccPrefab`]: gain('tacticActive'),
-  [`${tactics}carrierTacticsUpgradeSuccPrefab`]: gain('tacticRaised'),
-  [`${tactics}carrierTacticsGetSkillSuccPrefab`]: gain('tacticEffect'),
+  [`${tactics}carrierTacticsPrefab`]: () => import('./tactics/carrierTacticsPrefab'),
+  [`${tactics}carrierTacticsDetailsPrefab`]: () => import('./tactics/carrierTacticsDetailsPrefab'),
+  [`${tactics}carrierTacticsFettersPrefab`]: () => import('./tactics/carrierTacticsFettersPrefab'),
+  [`${tactics}carrierTacticsResetPrefab`]: () => import('./tactics/carrierTacticsResetPrefab'),
+  [`${tactics}carrierTacticsResetSuccPrefab`]: () => import('./tactics/carrierTacticsResetSuccPrefab'),
+  [`${tactics}carrierTacticsActiveSuccPrefab`]: async () => ({ default: (await gains()).tacticActive }),
+  [`${tactics}carrierTacticsUpgradeSuccPrefab`]: async () => ({ default: (await gains()).tacticRaised }),
+  [`${tactics}carrierTacticsGetSkillSuccPrefab`]: async () => ({ default: (await gains()).tacticEffect }),
 
-  [`${captain}carrierTeamCaptainPrefab`]: () => import('./captain/carrierTeamCaptainPrefab.layout'),
-  [`${captain}carrierTeamCaptainStepPrefab`]: () => import('./captain/carrierTeamCaptainStepPrefab.layout'),
-  [`${captain}carrierCaptainSuccPrefab`]: gain('promoted'),
+  [`${captain}carrierTeamCaptainPrefab`]: () => import('./captain/carrierTeamCaptainPrefab'),
+  [`${captain}carrierTeamCaptainStepPrefab`]: () => import('./captain/carrierTeamCaptainStepPrefab'),
+  [`${captain}carrierCaptainSuccPrefab`]: async () => ({ default: (await gains()).promoted }),
 
-  [`${studies}knowledgePrefab`]: () => import('./study/knowledgePrefab.layout'),
-  [`${studies}commanderAttributePrefab`]: () => import('./study/commanderAttributePrefab.layout'),
-  [`${studies}commanderResetPrefab`]: () => import('./study/commanderResetPrefab.layout'),
-  [`${studies}commanderToastPrefab`]: () => import('./study/commanderToastPrefab.layout'),
+  [`${studies}knowledgePrefab`]: () => import('./study/knowledgePrefab'),
+  [`${studies}commanderAttributePrefab`]: () => import('./study/commanderAttributePrefab'),
+  [`${studies}commanderResetPrefab`]: () => import('./study/commanderResetPrefab'),
+  [`${studies}commanderToastPrefab`]: () => import('./study/commanderToastPrefab'),
 };

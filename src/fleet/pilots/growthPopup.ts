@@ -4,8 +4,8 @@ import { popup, redDot } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, framed, has, type Piece, placed, row, text } from '../../foundation/layout/pieces';
-import card_up_text from '../../units/rise/card_up_text.layout';
-import pilotItem from './pilotItem.layout';
+import card_up_text from '../../units/rise/card_up_text';
+import pilotItem from './pilotItem';
 
 export const bodyWidth = 772;
 export const besideCard = 190;

@@ -1,8 +1,13 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, dressed, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../../units/HeroCalculator';
@@ -66,3 +71,16 @@ export class pilotItemPrefab extends DataThor<HeroRecord> {
 function openLevel(): number {
   return AppMain.Invoke.Config.getRowAttr('public', 'name', 'heroPilotOpenLev', 'value')?.[0] ?? 0;
 }
+
+export default widget(pilotItemPrefab, 70, 96, [
+  box('_slot', dressed({ ...whole, with: has(Reminder) }, has(Button)), [
+    framed('base', 'ui/panel', whole),
+    picture('_frame', '', whole),
+    picture('_picture', '', whole),
+    picture('foot', 'ui/pilot/foot', whole),
+    picture('_add', 'ui/icon/add', { width: 30, height: 30, centerY: 10, color: color.cyan, active: false }),
+    picture('_lock', 'ui/lock', { width: 24, height: 24, centerY: 10, active: false }),
+    text('_label', { size: 16, weight: 600, left: 4, right: 4, bottom: 5, align: 'center' }),
+    redDot({ right: -4, top: -5 }),
+  ]),
+]);

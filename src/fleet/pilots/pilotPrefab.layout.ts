@@ -31,12 +31,12 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import itemIcon from '../../home/items/itemIconPrefab.layout';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { lock, lockCover } from '../../home/menuButton';
 import { starRow } from '../../units/pieces/starRow';
-import pilotItem from './pilotItem.layout';
+import pilotItem from './pilotItem';
 import { pilotPrefab, RATION } from './pilotPrefab';
-import pilotStage from './pilotStage.layout';
+import pilotStage from './pilotStage';
 
 const edge = 24;
 const sides = { left: edge, right: edge };
@@ -152,10 +152,7 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
 ]);
 
 const build = { screen: () => 'mainScene/prefabs/buildPrefab/buildPrefab' };
-const recruit = {
-  ...{ left: 0, bottom: 0, width: 168, icon: 'ui/icon/addUser' },
-  with: (node: Node) => lock(node, build),
-};
+const recruit = { left: 0, bottom: 0, width: 168, icon: 'ui/icon/addUser', with: (node: Node) => lock(node, build) };
 
 export default fullScreen(
   pilotPrefab,
@@ -178,8 +175,14 @@ export default fullScreen(
       ]),
       framed('_story', 'ui/panel', { bottom: 66, height: 158, left: 0, right: 0, active: false }, [
         text('_txtTold', {
-          ...{ size: 19, flow: 'fit', align: 'left', valign: 'center' },
-          ...{ left: 24, right: 24, top: 12, bottom: 12 },
+          size: 19,
+          flow: 'fit',
+          align: 'left',
+          valign: 'center',
+          left: 24,
+          right: 24,
+          top: 12,
+          bottom: 12,
         }),
       ]),
       button('_btnRecruit', '6_pilot_10002', recruit, [lockCover(build)]),

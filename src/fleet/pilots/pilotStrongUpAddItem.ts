@@ -1,4 +1,6 @@
 import type { TableRow } from '../../foundation/config/Tables';
+import { color } from '../../foundation/layout/look';
+import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { pilotHelper } from './pilotHelper';
 
@@ -22,3 +24,10 @@ export class pilotStrongUpAddItem extends DataThor<Milestone> {
     _growth.$Label.color = isReached ? '#ffffff' : '#8fa3b5';
   }
 }
+
+export default widget(pilotStrongUpAddItem, 148, 70, [
+  framed('ground', 'ui/row', whole),
+  framed('_reached', 'ui/panelOn', { ...whole, active: false }),
+  text('_level', { size: 20, bold: true, left: 8, right: 8, top: 8, align: 'center' }),
+  text('_growth', { size: 16, left: 8, right: 8, bottom: 10, align: 'center', color: color.dim }),
+]);

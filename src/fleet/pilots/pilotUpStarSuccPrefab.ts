@@ -1,7 +1,13 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { cover } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import { box, clipped, framed, picture, placed, richText, screen, text, whole } from '../../foundation/layout/pieces';
 import { Achievement } from '../../foundation/ui/Achievement';
+import { starRow } from '../../units/pieces/starRow';
+import card_up_text, { riseWidth } from '../../units/rise/card_up_text';
 import type { PilotRecord } from './pilotData';
 import { pilotHelper } from './pilotHelper';
 import { gainsOfStar, showGains } from './pilotPreview';
@@ -32,3 +38,44 @@ export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
     $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, after)?.getValFromColName('desc') ?? '');
   }
 }
+
+export default screen(
+  pilotUpStarSuccPrefab,
+  [
+    cover,
+    framed('_band', 'ui/band', { left: 0, right: 0, height: 528 }, [
+      clipped('room', whole, [
+        box('light', { centerX: -260 }, [
+          picture('_rays', 'ui/unit/rays', { width: 1400, height: 1400, opacity: 150 }),
+        ]),
+        box('place', { centerX: -260, centerY: -56 }, [picture('_bust', '', { width: 522, height: 620 })]),
+      ]),
+      box('words', { centerX: 300, top: 0, width: riseWidth, height: 528 }, [
+        framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 42 }, [
+          text('title', {
+            key: '4_reinforce19',
+            size: 25,
+            bold: true,
+            spacing: 1,
+            left: 36,
+            right: 36,
+            align: 'center',
+            color: color.onAmber,
+          }),
+        ]),
+        text('_txtName', { size: 32, bold: true, top: 42, width: 440 }),
+        placed('_starsBefore', starRow(30, 'end'), { left: 60, top: 106 }),
+        picture('arrow', 'ui/next', { top: 110, width: 14, height: 22, color: color.amber }),
+        placed('_starsAfter', starRow(38), { left: 270, top: 102 }),
+        heading('6_pilot_10005', { left: 0, top: 158 }),
+        placed('_gain0', card_up_text, { top: 184 }),
+        placed('_gain1', card_up_text, { top: 236 }),
+        heading('7_pilot2', { left: 0, top: 298 }),
+        richText('_bonusBefore', { size: 17, left: 0, top: 324, maxWidth: riseWidth, color: color.dim }),
+        richText('_bonusAfter', { size: 18, weight: 600, left: 0, top: 374, maxWidth: riseWidth, color: '#7df08a' }),
+        text('hint', { key: 'ui_tapToClose', size: 16, bottom: 18, color: color.dim }),
+      ]),
+    ]),
+  ],
+  { blocks: true },
+);

@@ -1,4 +1,5 @@
 import { color } from '../../foundation/layout/look';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Condition } from './ResearchRules';
 
@@ -16,3 +17,10 @@ export class researchCondition extends DataThor<Condition> {
     _open.active = !isMet;
   }
 }
+
+export default widget(researchCondition, 512, 52, [
+  framed('ground', 'ui/well', whole),
+  text('_words', { size: 20, weight: 600, left: 18, right: 60 }),
+  picture('_met', 'ui/check', { right: 18, width: 26, height: 26, color: color.green }),
+  picture('_open', 'ui/lock', { right: 20, width: 22, height: 22, color: color.dim }),
+]);

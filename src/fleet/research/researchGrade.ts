@@ -1,8 +1,11 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { dressFrame, framed, has, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { reserchHelper } from './reserchHelper';
 
 export interface GradeCell {
@@ -32,3 +35,19 @@ export class researchGrade extends DataThor<GradeCell> {
     this.data?.choose(this.data.row.getValFromColName('grade'));
   }
 }
+
+export default widget(
+  researchGrade,
+  370,
+  84,
+  [
+    framed('_face', 'ui/panel', whole, [
+      placed('_icon', itemIcon, { left: 9, width: 68, height: 68 }),
+      text('_name', { size: 20, weight: 600, left: 90, right: 92, top: 14 }),
+      text('_owned', { size: 17, left: 90, width: 170, bottom: 14, color: color.dim }),
+      text('_yield', { size: 22, bold: true, right: 14, width: 80, top: 12, align: 'right' }),
+      text('_time', { size: 17, weight: 600, right: 14, width: 100, bottom: 14, align: 'right', color: color.cyan }),
+    ]),
+  ],
+  { with: has(Button) },
+);

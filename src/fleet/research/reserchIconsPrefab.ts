@@ -1,5 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { reserchHelper } from './reserchHelper';
 
@@ -28,3 +30,8 @@ export class reserchIconsPrefab extends Thor {
     );
   }
 }
+
+export default widget(reserchIconsPrefab, 136, 28, [
+  text('_state', { left: 0, right: 0, top: 0, size: 16, color: '#b9d3e0' }),
+  progressBar('_bar', { left: 0, right: 4, bottom: 1, height: 4 }),
+]);

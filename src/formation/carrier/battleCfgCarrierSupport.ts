@@ -4,9 +4,14 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { iconButton, list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, placed, screen, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
+import battleCfgCarrierSupportItem from './battleCfgCarrierSupportItem';
+import supportPlace from './supportPlace';
 
 export type RobotWithPower = RobotEntry & { power: number };
 
@@ -68,3 +73,21 @@ export class battleCfgCarrierSupport extends Thor {
     AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
   }
 }
+
+export default screen(battleCfgCarrierSupport, [
+  box('_content', whole, [
+    placed('_place1', supportPlace, { left: 0, top: 0 }),
+    iconButton('_btnSwap', 'ui/icon/refresh', { left: 78, top: 222, width: 60, height: 48, ink: color.cyan }),
+    placed('_place2', supportPlace, { left: 0, top: 280 }),
+    list('_list', {
+      left: 232,
+      right: 0,
+      top: 0,
+      bottom: 0,
+      cell: battleCfgCarrierSupportItem,
+      gap: 8,
+      stretch: true,
+      empty: 'ui_noUnits',
+    }),
+  ]),
+]);

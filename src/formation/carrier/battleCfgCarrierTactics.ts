@@ -1,6 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { list } from '../../foundation/layout/controls';
+import { screen, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import battleCfgCarrierTacticsItem from './battleCfgCarrierTacticsItem';
 
 /** All tactics; the unlocked ones can be used by the team. */
 export class battleCfgCarrierTactics extends Thor {
@@ -11,3 +14,7 @@ export class battleCfgCarrierTactics extends Thor {
     this.$ui._list.$ScrollViewE.initScrollview(tactics, 'battleCfgCarrierTacticsItem');
   }
 }
+
+export default screen(battleCfgCarrierTactics, [
+  list('_list', { ...whole, cell: battleCfgCarrierTacticsItem, gap: 8, stretch: true }),
+]);

@@ -2,6 +2,8 @@ import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { box, framed, type Piece, picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** The node tells it with the places of the skills in their new order. */
@@ -68,6 +70,19 @@ export class skillOrder extends Thor {
     );
   }
 }
+
+const skill =
+  (name: string): Piece =>
+  () => {
+    const node = framed(name, 'ui/panel', { width: 58, height: 52, active: false }, [
+      picture('sign', '', { width: 30, height: 30, color: color.cyan }),
+    ])();
+    return node;
+  };
+
+export default widget(skillOrder, 200, 56, [
+  box('_row', { left: 30 }, [skill('_skill1'), skill('_skill2'), skill('_skill3')]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,5 +1,11 @@
+import { inSpace } from '../../battle/stage/inSpace';
+import ground from '../../battle/stage/world/battle3dMap_007';
+import { eveningLight, horizon } from '../../battle/stage/world/outdoors';
 import { NodeEvent } from '../../engine/node/Node';
+import { Camera3D } from '../../engine/space/Camera3D';
+import { Viewport3D } from '../../engine/space/Viewport3D';
 import { AppMain } from '../../foundation/AppMain';
+import { box, has, picture, screen, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { FormationCfg } from '../FormationCfg';
 
@@ -36,3 +42,20 @@ export class formationField extends Thor {
     _camera.$Camera3D.fov = (Math.atan((half * widening) / distance) * 360) / Math.PI;
   }
 }
+
+const { CAMERA_SRC_POS: eye, CAMERA_SRC_ANGLE: look } = FormationCfg;
+
+export default screen(formationField, [
+  box('_space', { with: has(Viewport3D) }, [
+    inSpace('_camera', [eye.x, eye.y, eye.z], {
+      with: (node) => {
+        node.angleX = look.x;
+        node.addComponent(Camera3D);
+      },
+    }),
+    horizon,
+    ...eveningLight,
+    ground,
+  ]),
+  picture('vignette', 'ui/vignette', whole),
+]);

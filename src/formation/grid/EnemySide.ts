@@ -4,8 +4,8 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
 import { FormationCfg } from '../FormationCfg';
-import embattleHeroSpine from './embattleHeroSpine.layout';
-import embattlePos from './embattlePos.layout';
+import embattleHeroSpine from './embattleHeroSpine';
+import embattlePos from './embattlePos';
 import { enemyOf } from './enemyUnits';
 import { gridPoint, gridScale } from './gridPoints';
 

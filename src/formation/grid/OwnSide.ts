@@ -6,9 +6,9 @@ import { GuideNodeEnum } from '../../foundation/guide/GuideNodeEnum';
 import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
 import { FormationCfg } from '../FormationCfg';
-import embattleHeroRect from './embattleHeroRect.layout';
-import embattleHeroSpine from './embattleHeroSpine.layout';
-import embattlePos from './embattlePos.layout';
+import embattleHeroRect from './embattleHeroRect';
+import embattleHeroSpine from './embattleHeroSpine';
+import embattlePos from './embattlePos';
 import { gridPoint, gridScale } from './gridPoints';
 
 export interface PosInfo {

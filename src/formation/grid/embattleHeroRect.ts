@@ -3,6 +3,7 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 const pulseSeconds = 0.5;
@@ -46,6 +47,15 @@ export class embattleHeroRect extends Thor {
     tween<Node>(_flash).to(0.35, { opacity: 0 }, 'sineOut').start();
   }
 }
+
+const size = { width: 184, height: 60 };
+
+export default widget(embattleHeroRect, size.width, size.height, [
+  picture('_free', 'ui/tileFree', size),
+  picture('_taken', 'ui/tileOwn', { ...size, active: false }),
+  picture('_aim', 'ui/tileFlash', { ...size, opacity: 110, active: false }),
+  picture('_flash', 'ui/tileFlash', { ...size, opacity: 0 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,9 +1,10 @@
 import type { Node } from '../../engine/node/Node';
-import type { Skeleton } from '../../engine/skeleton/Skeleton';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import type { SkeletonEvent, TrackEntry } from '../../engine/skeleton/TrackEntry';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
+import { box, fill, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { Thor } from '../../foundation/ui/Thor';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
@@ -127,6 +128,21 @@ export class embattleHeroSpine extends Thor {
     };
   }
 }
+
+const ground = (name: string, edge: string, inside: string): Piece =>
+  fill(name, edge, whole, [fill('inside', inside, { left: 1, right: 1, top: 1, bottom: 1 })]);
+
+/** Its middle is the point between the feet. */
+export default widget(embattleHeroSpine, 0, 0, [
+  picture('shadow', 'ui/unitShadow', { width: 190, height: 44 }),
+  box('_figure', {}, [box('_spine', { with: has(Skeleton) })]),
+  box('_plate', { width: 96, height: 30 }, [
+    ground('_own', '#3b8ea3', '#0d2a38'),
+    ground('_foe', '#a8493f', '#3d191c'),
+    picture('_imgRace', '', { left: 2, width: 26, height: 26 }),
+    text('_labLv', { size: 21, bold: true, left: 29, right: 5, align: 'right' }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,4 +1,6 @@
+import { box, has, picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import { battleViewDragPos } from './battleViewDragPos';
 import type { Side } from './gridPoints';
 
 /** A place of the grid: whoever stands there hangs under it. */
@@ -25,6 +27,13 @@ export class embattlePos extends Thor {
     this.$ui._foe.opacity = isOccupied ? 255 : 90;
   }
 }
+
+/** Its middle is the point between the unit's feet; its size is what a unit can be dropped on. */
+export default widget(embattlePos, 160, 84, [
+  picture('_foe', 'ui/tileFoe', { width: 184, height: 60, active: false }),
+  box('_moveTempHeroRoot'),
+  box('_drag', { width: 150, height: 300, centerY: 120, with: has(battleViewDragPos) }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,8 +1,10 @@
 import type { Node } from '../../engine/node/Node';
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { box, has, type Piece, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Side } from './gridPoints';
 
@@ -38,3 +40,12 @@ export class motherShip extends Thor {
     tween<Node>(_ship).to(0.5, { x: 0, opacity: 255 }, 'cubicOut').start();
   }
 }
+
+export const shipOf = (teamId: Side): Piece =>
+  widget(motherShip, 0, 0, [box('_ship', { opacity: 0, with: has(Skeleton) })], {
+    with: (node) => {
+      node.getComponent(motherShip)!.teamId = teamId;
+      node.setPosition(teamId === 1 ? -284 : 284, 230);
+      node.setScale(teamId === 1 ? 0.36 : -0.36, 0.36);
+    },
+  });

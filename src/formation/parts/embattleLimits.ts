@@ -1,6 +1,8 @@
 import { cloneNode } from '../../engine/node/cloneNode';
 import { type BoundNode, NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import { type Pairs, pairsOf } from '../EmbattleParam';
@@ -55,6 +57,18 @@ export class embattleLimits extends Thor {
 
 const entriesOf = (limit: Pairs, counts: Record<number, number>, folder: string) =>
   pairsOf(limit).map(([key, least]) => ({ icon: folder + key, count: counts[key] ?? 0, least }));
+
+export default widget(embattleLimits, 300, 44, [
+  framed('_passed', 'ui/panelOn', whole),
+  framed('_failed', 'ui/panelAmber', whole),
+  row('_line', { height: 44, gap: 10, fit: true }, [
+    text('caption', { key: '3_embattle5', size: 17, weight: 600, color: color.dim }),
+    row('_entries', { height: 30, gap: 4, fit: true }, [
+      picture('_imgLimit', '', { width: 28, height: 28 }),
+      text('_labLimit', { size: 20, bold: true }),
+    ]),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,9 +1,14 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import type { Component } from '../../engine/node/Component';
 import type { BoundNode } from '../../engine/node/Node';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { clipped, dressed, framed, has, type Piece, picture, row, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 
@@ -65,6 +70,32 @@ function showIcon(button: BoundNode, path: string, id: number | null): void {
   button.getChildByName('none')!.active = id === null;
   if (id !== null) AppMain.Invoke.Loader.loadSpriteFrame(path + id, icon.$Sprite);
 }
+
+const choice = (name: string, sign: string, width: number, height = width): Piece =>
+  framed(
+    name,
+    'ui/panel',
+    dressed({ width: 64, height: 48 }, (node) => {
+      has(Button)(node);
+      has(Reminder)(node);
+    }),
+    [
+      picture('none', sign, { width: 26, height: 26, color: color.dim }),
+      clipped('window', { left: 2, right: 2, top: 2, bottom: 2 }, [
+        picture('choice', '', { width, height, active: false }),
+      ]),
+      redDot({ right: -4, top: -4 }),
+    ],
+  );
+
+export default widget(teamSetup, 280, 48, [
+  row('choices', { ...whole, gap: 8 }, [
+    choice('_btnCfgShip', 'ui/icon/ship', 60, 36),
+    choice('_btnCfgTactics', 'ui/icon/embattle', 38),
+    choice('_btnCfgSupport1', 'ui/icon/mech', 60),
+    choice('_btnCfgSupport2', 'ui/icon/mech', 60),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,8 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { cellHeights, type LineupEntry } from './recommendedLineupItem';
+import recommendedLineupItem, { cellHeights, type LineupEntry } from './recommendedLineupItem';
 
 /** Ready-made teams to learn from. */
 export class recommendedLineup extends Thor {
@@ -21,3 +23,10 @@ export class recommendedLineup extends Thor {
     this.$ui._list.$ScrollViewE.refreshScrollview();
   }
 }
+
+export default screen(recommendedLineup, [
+  popup('5_recommendedLineup1', { width: 1080, height: 640 }, [
+    // Each row brings the space below it along.
+    list('_list', { ...whole, cell: recommendedLineupItem, gap: 0 }),
+  ]),
+]);

@@ -3,8 +3,28 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { amberButton, button } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import {
+  type Box,
+  box,
+  column,
+  fill,
+  has,
+  localPicture,
+  type Piece,
+  picture,
+  placed,
+  row,
+  type ScreenClass,
+  screen,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import { SpineSkeleton } from '../../foundation/widgets/SpineSkeleton';
 import type { BattleUnitEntry } from '../../net/protocol';
+import { bestUnitOf, type Outcome } from './bestUnit';
 
 const widestWord = 450;
 const fromBelow = 120;
@@ -100,3 +120,90 @@ export abstract class EndScreen extends Thor {
     this.$ui._labCountdown.$i18nLabel.init('3_battleEnd9', [Math.max(0, this.closeTimeout)]);
   }
 }
+
+export const blockWidth = 684;
+/** What the blocks have between the word and the buttons. */
+const blocksHeight = 394;
+const sky = '$bundleBattle/battle3dMap_Sky/battle3dMap_007_Sky';
+
+// What may stand at the foot of each of them.
+const footHeight = 56;
+export const countdown = text('_labCountdown', { size: 18, weight: 600, color: color.dim });
+export const backButton = button('_btnBack', '3_battleEnd7', { height: footHeight, width: 176, active: false });
+export const statisticsButton = button('_btnStatistics', '3_battleEnd6', {
+  height: footHeight,
+  width: 196,
+  icon: 'ui/icon/report',
+});
+export const mainButton = (name: string, key: string, place: Box = {}): Piece =>
+  amberButton(name, key, { height: footHeight, width: 216, size: 26, ...place });
+export const okButton = mainButton('_btnOk', '3_battleEnd8');
+
+const light = (name: string, animation: string, loop: boolean, place: Box): Piece =>
+  box(name, { ...place, with: has(SpineSkeleton, { path: `spine/uiSpine/${name}`, animation, loop }) });
+
+const embers = light('embers', 'skill1', true, { centerX: -220, centerY: -40, scale: 1.3 });
+
+/** They begin as the word comes: cuts of light and a flash behind a victory, and embers in any case. */
+const lights: Record<Outcome, Piece[]> = {
+  won: [
+    light('victory', 'skill0', false, { centerY: 214 }),
+    embers,
+    light('victory_light', 'skill0', false, { centerY: 214, scale: 0.4 }),
+  ],
+  lost: [embers],
+};
+
+/** The root of a screen that ends a battle: the best unit on the left; word, blocks and buttons on the right. */
+export function endScreen(
+  type: ScreenClass,
+  outcome: Outcome,
+  blocks: Piece[],
+  foot: Piece[],
+  above: Piece[] = [],
+): Piece {
+  const isWon = outcome === 'won';
+  const tint = isWon ? color.amber : color.dim;
+  const dash = (angle: number) => picture('dash', 'ui/result/dash', { width: 100, height: 4, angle, color: tint });
+  return screen(
+    type,
+    [
+      fill('night', color.shade, whole),
+      picture('place', sky, { width: 1880, height: 1209, centerY: 150, opacity: isWon ? 110 : 60 }),
+      placed('_best', bestUnitOf(outcome), { ...whole, right: 700 }),
+      picture('side', 'ui/result/side', { right: 0, top: 0, bottom: 0, width: 900 }),
+      box('_lights', { right: 16, safe: true, width: blockWidth, height: 720, active: false }, lights[outcome]),
+      box('words', { right: 16, safe: true, width: blockWidth, height: 720 }, [
+        picture('shine', 'ui/glow', { top: -60, width: 1000, height: 420, color: tint, opacity: isWon ? 130 : 50 }),
+        row('title', { top: 36, width: blockWidth, height: 34, gap: 22, justify: 'center' }, [
+          dash(0),
+          text('_labTitle', { size: 24, weight: 600, spacing: 2 }),
+          dash(180),
+        ]),
+        box('_word', { top: 60, width: blockWidth, height: 172 }, [
+          localPicture(
+            '_letters',
+            isWon ? 'battle/win' : 'battle/lose',
+            { natural: true },
+            isWon ? [wing('left'), wing('right')] : [],
+          ),
+          ...(isWon ? [light('glints', 'skill0', true, {})] : []),
+        ]),
+        column('_content', { top: 228, width: blockWidth, height: blocksHeight, gap: 10, justify: 'center' }, blocks),
+        row('_foot', { bottom: 24, right: 0, width: 860, height: footHeight, gap: 14, justify: 'end' }, foot),
+      ]),
+      ...above,
+    ],
+    { blocks: true },
+  );
+}
+
+const wing = (edge: 'left' | 'right'): Piece =>
+  picture('wing', 'ui/result/wing', {
+    [edge]: -112,
+    width: 104,
+    height: 60,
+    with: (node) => {
+      node.scaleX = edge === 'left' ? -1 : 1;
+    },
+  });

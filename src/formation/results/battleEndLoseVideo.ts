@@ -1,3 +1,6 @@
+import { placed } from '../../foundation/layout/pieces';
+import twoPlayers from './blocks/twoPlayers';
+import { countdown, endScreen, okButton } from './EndScreen';
 import { ReplayEnd } from './ReplayEnd';
 
 /** A replay has ended badly for the player with whose eyes it was seen. */
@@ -5,3 +8,5 @@ export class battleEndLoseVideo extends ReplayEnd {
   static override readonly className: string = 'battleEndLoseVideo';
   protected readonly sound = 'battle_end_lose';
 }
+
+export default endScreen(battleEndLoseVideo, 'lost', [placed('_players', twoPlayers)], [countdown, okButton]);

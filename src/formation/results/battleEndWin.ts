@@ -9,14 +9,18 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { column, dressFrame, placed } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { annihilationCard } from './blocks/annihilationCard';
+import levelBlock from './blocks/levelBlock';
+import rewardBlock from './blocks/rewardBlock';
+import { backButton, blockWidth, countdown, endScreen, mainButton, okButton, statisticsButton } from './EndScreen';
 import { resultOf } from './modeResults';
 import { OwnBattleEnd } from './OwnBattleEnd';
 import { expIn, withoutExp } from './spoils';
@@ -166,3 +170,15 @@ export class battleEndWin extends OwnBattleEnd {
     else BattleSceneEndMgr.closeEndWinToPrincipalLine(structuredClone(this.settlementInfo), () => this.close());
   }
 }
+
+export default endScreen(
+  battleEndWin,
+  'won',
+  [
+    column('_modeBlock', { width: blockWidth, fit: true }),
+    placed('_level', levelBlock, { active: false }),
+    placed('_rewards', rewardBlock, { active: false }),
+  ],
+  [countdown, backButton, statisticsButton, okButton, mainButton('_nextBattle', '7_torvikRoad4', { active: false })],
+  [touchArea('_blocker')],
+);

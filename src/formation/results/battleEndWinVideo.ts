@@ -1,4 +1,7 @@
 import { openStatistics } from '../../battle/statistics/openStatistics';
+import { placed } from '../../foundation/layout/pieces';
+import twoPlayers from './blocks/twoPlayers';
+import { countdown, endScreen, okButton, statisticsButton } from './EndScreen';
 import { ReplayEnd } from './ReplayEnd';
 
 /** A replay has ended well for the player with whose eyes it was seen. */
@@ -10,3 +13,10 @@ export class battleEndWinVideo extends ReplayEnd {
     openStatistics(this.playBattleInfo?.getBattleInfo());
   }
 }
+
+export default endScreen(
+  battleEndWinVideo,
+  'won',
+  [placed('_players', twoPlayers)],
+  [countdown, statisticsButton, okButton],
+);

@@ -8,7 +8,13 @@ const struck = (surplusHp: number): BattleResult['recordArr'] => [
   { round: 1 },
   {
     skill: {
-      ...{ id: 2, teamId: 2, skillId: 1, hitNum: 1, surplusHp: 1000, surplusHpShield: 0, surplusHpArmor: 0 },
+      id: 2,
+      teamId: 2,
+      skillId: 1,
+      hitNum: 1,
+      surplusHp: 1000,
+      surplusHpShield: 0,
+      surplusHpArmor: 0,
       defHeroInfoArr: [testTarget(1, surplusHp, { teamId: 1 })],
     },
   },

@@ -1,5 +1,7 @@
 import { AppMain } from '../AppMain';
-import type { HelpDialog } from './HelpDialog';
+import { popup, scrollArea } from '../layout/controls';
+import { column, richText, screen, whole } from '../layout/pieces';
+import { HelpDialog } from './HelpDialog';
 
 export interface HelpOptions {
   strTitle: string;
@@ -17,3 +19,13 @@ export class Help {
     });
   }
 }
+
+export default screen(HelpDialog, [
+  popup('', { width: 760, height: 500 }, [
+    scrollArea(
+      '_scrollview',
+      whole,
+      column('_words', { fit: true, width: 712, align: 'start' }, [richText('_labText', { size: 20, maxWidth: 700 })]),
+    ),
+  ]),
+]);

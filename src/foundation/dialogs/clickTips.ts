@@ -2,6 +2,7 @@ import type { Point } from '../../engine/node/matrix';
 import { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../AppMain';
+import { framed, picture, richText, widget } from '../layout/pieces';
 import { DataThor } from '../ui/DataThor';
 
 export interface ClickTipsOptions {
@@ -67,3 +68,15 @@ export class clickTips extends DataThor<ClickTipsOptions> {
       .start();
   }
 }
+
+// The hint may say where it belongs, so no edge may hold it.
+const above = (bubble: Node) => bubble.setPosition(0, 62);
+
+export default widget(clickTips, 0, 0, [
+  picture('_ring', 'ui/ring', { width: 64, height: 64 }),
+  // The finger's tip is the upper left corner of the picture.
+  picture('_hand', 'ui/hand', { width: 72, height: 72, anchorX: 0.2, anchorY: 0.85 }),
+  framed('_bubble', 'ui/panelOn', { width: 240, height: 60, active: false, with: above }, [
+    richText('_labTip', { size: 19, maxWidth: 320 }),
+  ]),
+]);

@@ -1,4 +1,7 @@
-import { ask, type ConfirmOptions } from './Confirm';
+import { popup } from '../layout/controls';
+import { box, row, screen, text } from '../layout/pieces';
+import { answers, ask, type ConfirmOptions, message } from './Confirm';
+import { TipsDialog } from './TipsDialog';
 
 export interface TipsOptions extends ConfirmOptions {
   /** The item that a yes costs. */
@@ -11,3 +14,15 @@ export class tipsPrefab {
     ask('mainScene/prefabs/commonPrefab/tipsPrefab', options);
   }
 }
+
+export default screen(TipsDialog, [
+  popup('ui_notice', { width: 500, height: 300, noCross: true }, [
+    message([
+      row('_cost', { width: 440, height: 64, gap: 14, justify: 'center' }, [
+        box('_icon', { width: 64, height: 64 }),
+        text('_labName', { size: 19, weight: 600 }),
+      ]),
+    ]),
+    answers,
+  ]),
+]);

@@ -49,8 +49,14 @@ const textButton =
     return framed(name, frame, place, [
       ...(icon ? [picture('icon', icon, { left: 16, width: 26, height: 26, color: ink })] : []),
       text('label', {
-        ...{ key, size, bold: true, color: ink, align: 'center' },
-        ...{ left: icon ? 46 : 10, right: 10, centerY: middle },
+        key,
+        size,
+        bold: true,
+        color: ink,
+        align: 'center',
+        left: icon ? 46 : 10,
+        right: 10,
+        centerY: middle,
       }),
       ...(second ? [secondLine(second, -height * 0.24, secondInk)] : []),
       ...more,
@@ -179,8 +185,14 @@ export function tab(name: string, look: TabLook = {}): Piece {
   const face = (ink: string): Piece[] => [
     ...(icon ? [picture('icon', icon, { left: 14, width: 26, height: 26, color: ink })] : []),
     text('label', {
-      ...{ key, params, size, align, weight: 600, color: ink },
-      ...{ left: icon ? 50 : edge, right: Math.min(edge, 12) },
+      key,
+      params,
+      size,
+      align,
+      weight: 600,
+      color: ink,
+      left: icon ? 50 : edge,
+      right: Math.min(edge, 12),
     }),
   ];
   const place = dressed({ width: 176, height: 54, ...look }, (node) => {

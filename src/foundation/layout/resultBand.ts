@@ -17,7 +17,13 @@ export const resultBand = (
       framed('_band', 'ui/band', { left: 0, right: 0, height, ...place }, [
         framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 42 }, [
           text('title', {
-            ...{ key: title, size: 25, bold: true, color: color.onAmber, align: 'center', left: 36, right: 36 },
+            key: title,
+            size: 25,
+            bold: true,
+            color: color.onAmber,
+            align: 'center',
+            left: 36,
+            right: 36,
           }),
         ]),
         ...children,

@@ -7,7 +7,7 @@ import { list } from '../layout/controls';
 import { box, has, row, widget } from '../layout/pieces';
 import { DataThor } from '../ui/DataThor';
 import { comTab } from './comTab';
-import createTab from './comTab1.layout';
+import createTab from './comTab1';
 import { rotation3DNode } from './rotation3DNode';
 import { CellAction, ScrollViewE } from './ScrollViewE';
 import { ShakeNode } from './ShakeNode';

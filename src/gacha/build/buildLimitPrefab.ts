@@ -1,12 +1,18 @@
 import { uniqBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { button, panel } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { screen, text, whole } from '../../foundation/layout/pieces';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { percent } from '../PoolRules';
+import { unitLine } from '../pieces/UnitLine';
 import { type LimitedPool, limitedPool } from '../pools/EventPool';
+import { timesRewards } from './buildTimesRewards';
 import { PoolPanel } from './PoolPanel';
 import type { Scene } from './Stage';
 
+/** A build of an event, around one unit. */
 export class buildLimitPrefab extends PoolPanel {
   static override readonly className: string = 'buildLimitPrefab';
   protected readonly rules = 'summon_help_4_desc';
@@ -35,3 +41,19 @@ export class buildLimitPrefab extends PoolPanel {
 }
 
 const featuredOf = ({ row }: LimitedPool): number => row.getValFromColName('hero_show');
+
+export default screen(buildLimitPrefab, [
+  panel(whole, [
+    text('title', { key: '8_build_7', size: 20, bold: true, left: 16, right: 16, top: 12, color: color.amber }),
+    unitLine('_hero', { left: 16, top: 44 }),
+    button('_btnSeeHero', '5_buildWish4', {
+      left: 16,
+      top: 128,
+      width: 232,
+      height: 44,
+      size: 18,
+      icon: 'ui/icon/search',
+    }),
+    timesRewards('_buildTimesRewards', { left: 16, top: 184 }),
+  ]),
+]);

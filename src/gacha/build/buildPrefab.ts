@@ -5,19 +5,28 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { touchArea } from '../../foundation/layout/controls';
+import { box, column, placed, whole } from '../../foundation/layout/pieces';
 import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
 import { Panels } from '../../foundation/ui/Panels';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
+import { fullScreen } from '../../home/fullScreen';
 import { getItems } from '../../home/items/getItems';
+import itemNum from '../../home/items/itemNum';
 import { buildEnmu, buildHelper } from '../buildHelper';
 import { LostDraw } from '../LostDraw';
+import { drawButton } from '../pieces/DrawButton';
 import { limitedPool, wishPool } from '../pools/EventPool';
 import type { Draw, DrawNum } from '../pools/Pool';
 import { bestStarOf, showDraw } from '../results/showDraw';
+import { blast, crate } from '../reveal/Crate';
 import { gradeOf } from '../reveal/grades';
 import { prepareReveal } from '../reveal/prepareReveal';
 import { PoolPanel } from './PoolPanel';
+import { poolTab } from './PoolTab';
+import { stage } from './Stage';
+import { sureDraws } from './SureDraws';
 
 type Tab = (typeof buildEnmu)[keyof typeof buildEnmu];
 
@@ -243,3 +252,27 @@ function showRewards({ rewards }: Draw): void {
   LostDraw.end();
   getItems.show({ getItemList: rewards });
 }
+
+const counter = { top: 14, safe: true };
+
+export default fullScreen(buildPrefab, { title: 'ui_build', help: '_see', home: true, background: stage('_stage') }, [
+  placed('_itemNumGold', itemNum, { right: 240, ...counter }),
+  placed('_itemNumDiamond', itemNum, { right: 80, ...counter }),
+  column('_toggleContainer', { left: 16, top: 84, width: 184, height: 500, gap: 8, safe: true }, [
+    poolTab('_toggle1', '8_build_1', 'ui_poolOfAll'),
+    poolTab('_toggle2', 'ui_poolOfCamp', 'ui_poolYourChoice'),
+    poolTab('_toggle3', '8_build_3', 'ui_poolOfFriends'),
+    poolTab('_toggle4', '8_build_4'),
+    poolTab('_toggle5', '6_build_10001', 'ui_poolOfPilots'),
+    poolTab('_toggle6', '5_buildWish0'),
+  ]),
+  box('_NodeA', { right: 16, top: 84, width: 264, height: 500, safe: true }),
+  box('_bottom', { left: 0, right: 0, bottom: 0, height: 100, safe: true }, [
+    sureDraws('_drawLabels', { left: 232, bottom: 10 }),
+    drawButton('_wishOne', { right: 360, bottom: 16, width: 200, height: 70 }),
+    drawButton('_wishTen', { right: 16, bottom: 16, width: 328, height: 70 }, true),
+  ]),
+  crate('_crateBox', { active: false }),
+  blast('_blast'),
+  touchArea('_blockLayer', { ...whole, active: false }),
+]);

@@ -1,9 +1,10 @@
+import { color } from '../../foundation/layout/look';
+import { type Box, column, type Piece, placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import type { EventPool } from '../pools/EventPool';
-import type { TimesReward } from './buildTimesRewardsItem';
-import item from './buildTimesRewardsItem.layout';
+import item, { type TimesReward } from './buildTimesRewardsItem';
 
 export class buildTimesRewards extends Thor {
   static override readonly className: string = 'buildTimesRewards';
@@ -20,6 +21,20 @@ export class buildTimesRewards extends Thor {
     fillRows(this.$ui._steps, item, steps);
   }
 }
+
+const width = 232;
+
+/** What so many draws bring on top. */
+export const timesRewards = (name: string, place: Box): Piece =>
+  placed(
+    name,
+    widget(buildTimesRewards, width, 304, [
+      text('title', { key: '5_build1', size: 17, weight: 600, left: 0, top: 0, width: 150, color: color.dim }),
+      text('_labTimes', { size: 19, bold: true, right: 0, top: 0, width: 80 }),
+      column('_steps', { left: 0, top: 30, width, height: 272, gap: 6 }),
+    ]),
+    place,
+  );
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,15 +1,22 @@
 import { uniqBy } from 'es-toolkit';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { button, panel } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, framed, has, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { percent } from '../PoolRules';
+import { unitLine } from '../pieces/UnitLine';
 import { type WishPool, wishPool } from '../pools/EventPool';
+import { timesRewards } from './buildTimesRewards';
 import { PoolPanel } from './PoolPanel';
-import { showRates } from './rateRows';
+import { rateRows, showRates } from './rateRows';
 import type { Scene } from './Stage';
 
 const format = 'YYYY/MM/DD HH:mm';
 
+/** A build whose best unit the player chooses. */
 export class buildWishPrefab extends PoolPanel {
   static override readonly className: string = 'buildWishPrefab';
   protected readonly rules = 'summon_help_7_desc';
@@ -61,3 +68,43 @@ export class buildWishPrefab extends PoolPanel {
 }
 
 const openPicker = () => AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/buildPrefab/buildWishSelect', 'Canvas');
+
+const words = { left: 16, right: 16 };
+
+export default screen(buildWishPrefab, [
+  panel(whole, [
+    text('title', { key: '5_buildWish0', size: 20, bold: true, ...words, top: 12 }),
+    framed('_nodeSelect0', 'ui/panelAmber', { left: 16, top: 46, width: 232, height: 132 }, [
+      box('_btnAdd', { ...whole, blocks: true, with: has(Button) }, [
+        picture('add', 'ui/icon/add', { centerY: 18, width: 48, height: 48, color: color.amber }),
+        text('choose', { key: '5_buildWish3', size: 18, bold: true, bottom: 16, left: 8, right: 8, align: 'center' }),
+      ]),
+    ]),
+    box('_nodeSelect1', { left: 16, top: 46, width: 232, height: 186, active: false }, [
+      unitLine('_hero', { left: 0, top: 0 }),
+      button('_btnSetHero', '5_buildWish7', { left: 0, top: 84, width: 232, height: 44, size: 18 }),
+      button('_btnSeeHero', '5_buildWish4', {
+        left: 0,
+        top: 136,
+        width: 232,
+        height: 44,
+        size: 18,
+        icon: 'ui/icon/search',
+      }),
+    ]),
+    text('rates', { key: 'wishpool_rate_title', size: 17, weight: 600, ...words, top: 244, color: color.dim }),
+    rateRows('_rates', { left: 16, top: 270, height: 96 }),
+    text('_labDiamondTimes', {
+      ...words,
+      top: 376,
+      height: 44,
+      size: 16,
+      flow: 'fit',
+      align: 'left',
+      valign: 'top',
+      color: color.dim,
+    }),
+    text('_openTIme', { ...words, bottom: 12, height: 60, size: 16, flow: 'fit', valign: 'bottom', color: color.dim }),
+    timesRewards('_buildTimesRewards', { left: 16, top: 244, active: false }),
+  ]),
+]);

@@ -2,17 +2,20 @@ import { sortBy } from 'es-toolkit';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-
-import { box, picture } from '../../foundation/layout/pieces';
+import { button, touchArea } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, fill, has, picture, screen, whole } from '../../foundation/layout/pieces';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { whenDrawn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
+import { ShakeNode } from '../../foundation/widgets/ShakeNode';
 import { LostDraw } from '../LostDraw';
+import { drawButton } from '../pieces/DrawButton';
 import type { Draw } from '../pools/Pool';
+import { at, blast, crate } from '../reveal/Crate';
 import { gradeOf } from '../reveal/grades';
 import { autoDisassemble } from './dismantle';
-import { deal, type drawnCard } from './drawnCard';
-import drawnCardLayout from './drawnCard.layout';
+import drawnCardLayout, { deal, type drawnCard } from './drawnCard';
 import { bestStarOf, rareOf, showDraw } from './showDraw';
 
 const beat = 0.1;
@@ -140,3 +143,22 @@ const placesOf = (count: number): { x: number; y: number }[] =>
   Array.from({ length: count }, (_, index) =>
     count === 1 ? { x: 0, y: 0 } : { x: across[index % rowLength], y: index < rowLength ? upper : lower },
   );
+
+export default screen(
+  buildCardPrefab,
+  [
+    fill('night', color.shade, whole),
+    picture('_dock', 'ui/draw/dock', { width: 1700, height: 960 }),
+    crate('_crateBox', { active: false }),
+    box('_cards', { ...whole, active: false, with: has(ShakeNode, { minR: 3, maxR: 7 }) }, [
+      box('_lights', whole),
+      box('_cardLayer', whole),
+      button('_qure', '4_wish59', { ...at(502, 669), width: 200, height: 66, size: 24 }),
+      drawButton('_again', { ...at(748, 669), width: 260, height: 66 }, true),
+    ]),
+    blast('_blast'),
+    touchArea('_blockLayer', { ...whole, active: false }),
+    button('_btnSkip', '3_guide1', { right: 16, top: 16, width: 116, height: 44, icon: 'ui/icon/skip', active: false }),
+  ],
+  { blocks: true },
+);

@@ -1,9 +1,10 @@
 import { Sprite } from '../../engine/draw/Sprite';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { starsOf } from '../../home/items/starsPrefab';
-import star from './buildHeroStarPrefab.layout';
+import star from './buildHeroStarPrefab';
 
 const apart = 56;
 const beat = 0.1;
@@ -40,6 +41,9 @@ export class ShownStars extends Thor {
     }
   }
 }
+
+/** Stars that come one after the other. */
+export const shownStars = widget(ShownStars, 290, 58, []);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -29,8 +29,17 @@ export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcome
     const quality = pilot.getValFromColName('quality');
     const name = pilot.getValFromColName('name');
     return {
-      ...{ id, kind: 'pilot', name, says: `${name}_text`, picture: String(id), tier: quality },
-      ...{ camp: 0, role: 0, star: 0, rarity: pilotGrades[quality] ?? '', voices: pilot.getValFromColName('sound_ex') },
+      id,
+      kind: 'pilot',
+      name,
+      says: `${name}_text`,
+      picture: String(id),
+      tier: quality,
+      camp: 0,
+      role: 0,
+      star: 0,
+      rarity: pilotGrades[quality] ?? '',
+      voices: pilot.getValFromColName('sound_ex'),
     };
   }
   const camp = Card.GetRaceById(id);

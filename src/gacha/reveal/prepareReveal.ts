@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { PathPicture } from '../../foundation/layout/PathPicture';
-import { blast, crate } from './crate.layout';
+import { blast, crate } from './Crate';
 
 const folder = 'mainScene/prefabs/buildPrefab/';
 

@@ -5,16 +5,20 @@ import { color } from '../../foundation/layout/look';
 import { box, column, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
-import itemNum from '../../home/items/itemNum.layout';
-import { drawButton } from '../pieces/drawButton.layout';
-import { at } from '../reveal/crate.layout';
+import itemNum from '../../home/items/itemNum';
+import { drawButton } from '../pieces/DrawButton';
+import { at } from '../reveal/Crate';
 import { wishPrefab } from './wishPrefab';
 
 const field = box('place', whole, [
   picture('_field', '', { width: 1700, height: 960 }),
   fill('_dark', color.shade, { ...whole, opacity: 0 }),
   picture('_beam', 'ui/draw/surveyBeam', {
-    ...{ width: 1100, height: 280, anchorX: 0, shines: true, opacity: 150 },
+    width: 1100,
+    height: 280,
+    anchorX: 0,
+    shines: true,
+    opacity: 150,
     with: (node) => {
       node.x = -378;
       node.y = -12;

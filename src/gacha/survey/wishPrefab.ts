@@ -21,8 +21,7 @@ import { type DrawNum, roomForUnits } from '../pools/Pool';
 import { cluesOf, type Find, findsOf } from './finds';
 import { Ticker } from './Ticker';
 import { figure, isSecretOpen, type SurveyType, setting, wishHelper } from './wishHelper';
-import type { ShownFind, wishItemPrefab } from './wishItemPrefab';
-import slot from './wishItemPrefab.layout';
+import slot, { type ShownFind, type wishItemPrefab } from './wishItemPrefab';
 
 const folder = 'mainScene/prefabs/wishPrefab/';
 /** Where the finds lie, by their number. */

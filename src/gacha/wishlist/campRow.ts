@@ -1,5 +1,7 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
+import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campName } from '../../units/pieces/typeNames';
 
@@ -12,6 +14,7 @@ export interface CampChoice {
 /** In which lists show the camps. */
 export const campOrder = [1, 2, 3, 6, 4, 5];
 
+/** A camp to choose from. */
 export class campRow extends DataThor<CampChoice> {
   static override readonly className: string = 'campRow';
 
@@ -28,3 +31,16 @@ export class campRow extends DataThor<CampChoice> {
     this.data?.choose();
   }
 }
+
+export default widget(
+  campRow,
+  210,
+  48,
+  [
+    framed('_imgSelect0', 'ui/panel', whole),
+    framed('_imgSelect1', 'ui/panelOn', whole),
+    picture('_race', '', { left: 12, width: 34, height: 34 }),
+    text('_name', { size: 18, weight: 600, left: 60, right: 8 }),
+  ],
+  { with: has(Button) },
+);

@@ -1,6 +1,9 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
+import { framed, has, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 
 export interface Candidate {
@@ -9,6 +12,7 @@ export interface Candidate {
   choose(): void;
 }
 
+/** One of those to choose from. */
 export class wishCandidate extends DataThor<Candidate> {
   static override readonly className: string = 'wishCandidate';
 
@@ -28,3 +32,15 @@ export class wishCandidate extends DataThor<Candidate> {
     if (this.data) viewUnit(this.data.heroId);
   }
 }
+
+export default widget(
+  wishCandidate,
+  120,
+  128,
+  [
+    framed('_on', 'ui/cellOn', { ...whole, active: false }),
+    placed('_icon', itemIcon, { top: 6, width: 88, height: 88 }),
+    text('_name', { left: 4, right: 4, bottom: 8, size: 16, weight: 600, align: 'center', color: color.text }),
+  ],
+  { with: has(Button) },
+);

@@ -64,6 +64,7 @@ export function contributions(): RankEntry[] {
   const all = Object.entries(currentAdventure()?.contribution ?? {}).filter(([userId]) => faceOfMember(Number(userId)));
   return orderBy(all, [([, num]) => num], ['desc']).map(([userId, integral], index) => ({
     ...faceOfMember(Number(userId))!,
-    ...{ rank: index + 1, integral },
+    rank: index + 1,
+    integral,
   }));
 }

@@ -1,7 +1,12 @@
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../engine/time/Tween';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { box, fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { Thor } from '../../foundation/ui/Thor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
 interface RelicBox {
@@ -22,6 +27,18 @@ export class guildAdventureBoxItemPrefab extends DataThor<RelicBox> {
     if (this.data?.isClosed) this.data.open();
   }
 }
+
+export const boxItem = widget(
+  guildAdventureBoxItemPrefab,
+  168,
+  150,
+  [
+    framed('ground', 'ui/panel', whole),
+    picture('_chest', '$bundleRes/public/itemThing/gift_3', { width: 112, height: 112 }),
+    picture('_dot', 'ui/dot', { right: 8, top: 8, width: 16, height: 16 }),
+  ],
+  { with: has(Button) },
+);
 
 /** Something that the boxes may hold. Lit up by `playAni` once it stands there. */
 export class guildAdventureBoxItemIconPrefab extends Thor {
@@ -52,6 +69,11 @@ export class guildAdventureBoxItemIconPrefab extends Thor {
   }
 }
 
+export const possible = widget(guildAdventureBoxItemIconPrefab, 74, 74, [
+  placed('_icon', itemIcon, { width: 72, height: 72 }),
+  fill('_light', '#ffffff', { width: 72, height: 72 }),
+]);
+
 /** What somebody else has found. */
 export class guildAdventureBoxMiniItemPrefab extends DataThor<{ nickname: string } & ItemEntry> {
   static override readonly className: string = 'guildAdventureBoxMiniItemPrefab';
@@ -63,6 +85,12 @@ export class guildAdventureBoxMiniItemPrefab extends DataThor<{ nickname: string
     $ui._labNum.$Label.string = `×${num}`;
   }
 }
+
+export const boxMiniItem = widget(guildAdventureBoxMiniItemPrefab, 270, 40, [
+  text('_labName', { left: 0, width: 150, size: 18 }),
+  picture('_icon', '', { left: 156, width: 28, height: 28 }),
+  text('_labNum', { right: 0, width: 80, size: 18, weight: 600, color: color.text }),
+]);
 
 const flash = 'spine/uiSpine/UI_0095_jtkp_wp';
 const flashSeconds = 0.5;
@@ -88,6 +116,10 @@ export class guildAdventureBoxRewardAniPrefab extends Thor {
     this.$ui._flash.active = false;
   }
 }
+
+export const rewardFlash = widget(guildAdventureBoxRewardAniPrefab, 200, 200, [
+  box('_flash', { width: 100, height: 100, with: has(Skeleton) }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,5 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { column, grid, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
@@ -8,8 +11,7 @@ import type { ItemEntry } from '../../net/protocol';
 import { followGuild } from '../followGuild';
 import { currentAdventure, ownBoxes } from './adventureState';
 import { grades } from './board';
-import type { guildAdventureBoxItemIconPrefab } from './boxWidgets';
-import { boxItem, boxMiniItem, possible } from './boxWidgets.layout';
+import { boxItem, boxMiniItem, type guildAdventureBoxItemIconPrefab, possible, rewardFlash } from './boxWidgets';
 import { guildAdventureHelper } from './guildAdventureHelper';
 
 const beat = 0.5;
@@ -55,3 +57,15 @@ export class guildAdventureBoxEntrancePrefab extends Thor {
     this.scheduleOnce(() => getItems.show({ getItemList: found }), beat);
   }
 }
+
+export default screen(guildAdventureBoxEntrancePrefab, [
+  popup('guild_raidBoxes', { width: 900, height: 560 }, [
+    text('_labLeft', { left: 0, top: 0, width: 500, size: 20, bold: true }),
+    grid('_boxes', { left: 0, top: 34, width: 528, height: 312, gap: 12 }),
+    text('caption', { key: 'guild_raidGoods', left: 0, top: 360, width: 500, size: 17, color: color.dim }),
+    row('_goods', { left: 0, top: 388, width: 528, height: 76, gap: 10, justify: 'start' }),
+    text('_found', { key: 'guild_raidFinds', right: 0, top: 2, width: 280, size: 17, color: color.dim }),
+    column('_finds', { right: 0, top: 34, width: 280, height: 420, gap: 4, align: 'start', justify: 'start' }),
+    placed('_flash', rewardFlash, { left: 160, top: 90 }),
+  ]),
+]);

@@ -1,4 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { box, fill, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { currentAdventure, enemies } from './adventureState';
 import { dayOf, gradeOn, grades, guardsDown, moraleOf } from './board';
@@ -24,6 +26,36 @@ export class guildAdventureMapInfoMiniPrefab extends Thor {
     $ui._hand.$Widget.place = { ...$ui._hand.$Widget.place, left: bar.left + Math.min(1, passed) * bar.width - 2 };
   }
 }
+
+const day = bar.width / 7;
+const tints = ['#ffb52e', '#a877e8', '#4a9fe8', '#5fbf77'];
+
+const value = (caption: string, name: string, left: number, width: number, ink: string = color.text): Piece[] => [
+  text(`caption${name}`, { key: caption, left, width, top: 20, size: 17, weight: 600, color: '#b9d4c8' }),
+  text(name, { left, width, top: 46, size: 28, bold: true, color: ink }),
+];
+
+const gradePiece = (index: number): Piece => {
+  const { name, days, boxes } = grades[index];
+  const from = index ? grades[index - 1].days : 0;
+  return box(`_grade${index}`, { left: bar.left + from * day, width: (days - from) * day - 4, top: 20, height: 60 }, [
+    text('name', { text: name, left: 2, top: 4, width: 50, size: 19, bold: true, color: tints[index] }),
+    picture('chest', '$bundleRes/public/itemThing/gift_3', { right: 18, top: 3, width: 24, height: 24 }),
+    text('boxes', { text: String(boxes), right: 2, top: 4, width: 16, size: 19, bold: true }),
+    fill('line', tints[index], { left: 0, right: 0, top: 42, height: 10 }),
+  ]);
+};
+
+export default widget(guildAdventureMapInfoMiniPrefab, 930, 96, [
+  fill('ground', color.ink, { ...whole, opacity: 170 }),
+  box('content', { left: 0, width: 930, top: 0, bottom: 0, safe: true }, [
+    ...value('6_guildAdventure_10002', '_labGuards', 20, 86),
+    ...value('9_guild_24', '_labMorale', 112, 90, '#b9df1b'),
+    ...value('6_guildAdventure_10008', '_labDay', 208, 112),
+    ...grades.map((_, index) => gradePiece(index)),
+    fill('_hand', '#ffffff', { left: bar.left, top: 54, width: 4, height: 26 }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -5,16 +5,23 @@ import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { button } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, picture, placed, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { countdown } from '../../foundation/widgets/Countdown';
+import { fullScreen } from '../../home/fullScreen';
+import { menuButton } from '../../home/menuButton';
 import { shopPrefab } from '../../shop/openShop';
 import { followGuild } from '../followGuild';
 import { currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
 import { isDown, isGuard, isOpen, isRelic, isSeen, landing, type Square } from './board';
 import { cloud } from './clouds';
-import type { guildAdventureMapItemPrefab } from './guildAdventureMapItemPrefab';
-import item, { feet } from './guildAdventureMapItemPrefab.layout';
+import clock from './guildAdventureMapInfoMiniPrefab';
+import item, { feet, type guildAdventureMapItemPrefab } from './guildAdventureMapItemPrefab';
+import node from './guildAdventureNodePrefab';
 import { squareOnScreen } from './squares';
 
 const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
@@ -100,8 +107,12 @@ export class guildAdventureMapPrefab extends Thor {
     for (const enemy of all) {
       const state = isDown(hits, enemy) ? 'down' : isOpen(all, hits, enemy) ? 'open' : 'hidden';
       this.items.get(enemy.enemy_id)!.setData({
-        ...{ enemy, state, landed: hits[enemy.enemy_id] ?? 0, figure: figureOf(enemy, level) },
-        ...{ isMarked: marks[enemy.enemy_id] > 0, isChosen: enemy === this.chosen },
+        enemy,
+        state,
+        landed: hits[enemy.enemy_id] ?? 0,
+        figure: figureOf(enemy, level),
+        isMarked: marks[enemy.enemy_id] > 0,
+        isChosen: enemy === this.chosen,
         choose: () => this.choose(enemy),
       });
     }
@@ -197,3 +208,50 @@ export class guildAdventureMapPrefab extends Thor {
     Help.show({ strTitle: '9_guild_16', isI18nTitle: true, strText: 'guild_raidHelp', isI18nText: true });
   }
 }
+
+const merit = 6;
+const menu = { left: 16, width: 90, height: 76, safe: true } as const;
+const beam = { width: 200, height: 24, anchorX: 0 };
+
+export default fullScreen(
+  guildAdventureMapPrefab,
+  {
+    title: '9_guild_16',
+    help: '_btnHelp',
+    home: true,
+    currencies: [merit],
+    background: box('background', whole, [
+      picture('forest', 'ui/guild/forest', { width: 1740, height: 980 }),
+      box('_map', { centerX: -120, centerY: -38, width: 1100, height: 720 }, [
+        picture('board', 'ui/guild/board', { width: 1100, height: 720 }),
+        picture('light', 'ui/guild/relicLight', { centerY: 230, width: 420, height: 340 }),
+        box('_field', { width: 1100, height: 720 }),
+        picture('_beam0', 'ui/guild/beam', beam),
+        picture('_beam1', 'ui/guild/beam', beam),
+        picture('_beam2', 'ui/guild/beam', beam),
+        box('_me', { width: 84, height: 46 }, [
+          picture('ring', 'ui/guild/ownRing', { width: 84, height: 46 }),
+          picture('_machine', '', { bottom: 14, width: 96, height: 114 }),
+        ]),
+      ]),
+    ]),
+  },
+  [
+    countdown('_time', { right: 246, top: 20, width: 300, size: 18, align: 'right', color: color.dim, safe: true }),
+    menuButton('_btnMap', { icon: 'map', key: '9_guild_12', top: 80, ...menu }),
+    menuButton('_btnRecords', { icon: 'report', key: '9_guild_11', top: 164, ...menu }),
+    menuButton('_btnBuffs', { icon: 'up', key: '9_guild_13', top: 248, ...menu }),
+    menuButton('_btnRanks', { icon: 'rank', key: '9_guild_10', top: 332, ...menu }),
+    menuButton('_btnShop', { icon: 'shop', key: '9_guild_9', top: 416, ...menu }),
+    placed('_clock', clock, { left: 0, right: 0, bottom: 0, height: 96 }),
+    button('_btnBoxes', 'guild_raidBoxes', {
+      icon: 'ui/icon/gift',
+      right: 16,
+      bottom: 16,
+      width: 320,
+      height: 62,
+      safe: true,
+    }),
+    placed('_node', node, { right: 16, top: 80, safe: true }),
+  ],
+);

@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/node/Node';
+import { popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { fill } from '../../foundation/layout/pieces';
+import { box, fill, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { currentAdventure, enemies, today } from './adventureState';
 import { gradeOn, grades, isDown, isGuard, isOpen, isRelic, isSeen } from './board';
@@ -35,3 +36,54 @@ export class guildAdventureMiniMapPrefab extends Thor {
     }
   }
 }
+
+const legend = (key: string, tint: string, left: number): Piece =>
+  box(key, { left, bottom: 0, width: 150, height: 30 }, [
+    fill('spot', tint, { left: 4, width: 12, height: 12, angle: 45 }),
+    text('name', { key, left: 28, width: 122, size: 17, color: color.dim }),
+  ]);
+
+const side = { right: 0, width: 340, align: 'left' } as const;
+
+export default screen(guildAdventureMiniMapPrefab, [
+  popup('9_guild_25', { width: 1000, height: 540 }, [
+    box('map', { left: 0, top: 0, width: 590, height: 400 }, [
+      picture('board', 'ui/guild/board', { width: 572, height: 374, opacity: 120 }),
+      box('_spots', { width: 572, height: 374 }),
+    ]),
+    legend('6_guildAdventure_10004', color.cyan, 20),
+    legend('6_guildAdventure_10005', color.amber, 190),
+    legend('6_guildAdventure_10006', '#5a6b7a', 360),
+    text('rule', { ...side, key: '6_guildAdventure_10001', top: 0, height: 96, size: 18, flow: 'fit', valign: 'top' }),
+    text('sooner', {
+      ...side,
+      key: '6_guildAdventure_10007',
+      top: 116,
+      height: 50,
+      size: 17,
+      flow: 'fit',
+      valign: 'top',
+      color: color.dim,
+    }),
+    ...grades.flatMap(({ name }, index) => [
+      text(`grade${index}`, {
+        text: name,
+        left: 612,
+        top: 186 + index * 56,
+        width: 60,
+        size: 24,
+        bold: true,
+        color: color.amber,
+      }),
+      text(`_labGrade${index}`, {
+        right: 0,
+        top: 180 + index * 56,
+        width: 270,
+        height: 44,
+        size: 17,
+        flow: 'fit',
+        align: 'left',
+      }),
+    ]),
+  ]),
+]);

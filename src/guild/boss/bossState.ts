@@ -55,6 +55,7 @@ export function bossPlaces(): RankEntry[] {
   const all = Object.entries(currentBoss()?.damageMap ?? {}).filter(([userId]) => members[userId]?.userData);
   return orderBy(all, [([, damage]) => damage], ['desc']).map(([userId, integral], index) => ({
     ...members[userId].userData!,
-    ...{ rank: index + 1, integral },
+    rank: index + 1,
+    integral,
   }));
 }

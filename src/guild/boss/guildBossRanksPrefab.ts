@@ -1,5 +1,5 @@
 import { openPopup } from '../../foundation/loader/openPopup';
-import { type GuildBoard, GuildRanks } from '../ranks/GuildRanks';
+import { type GuildBoard, GuildRanks, guildRanks } from '../ranks/GuildRanks';
 import { bossPlaces, currentBoss } from './bossState';
 import { guildBossHelper } from './guildBossHelper';
 
@@ -12,15 +12,21 @@ export class guildBossRanksPrefab extends GuildRanks {
   protected override boards(): GuildBoard[] {
     return [
       {
-        ...{ id: 'guild', key: 'guild_bossMembers', kind: 'guild' },
+        id: 'guild',
+        key: 'guild_bossMembers',
+        kind: 'guild',
         load: (show) => show(bossPlaces()),
         openRewards: () => openPopup(bossBands, 'boss', currentBoss()?.bossId),
       },
       {
-        ...{ id: 'guild1', key: 'guild_bossGuilds', kind: 'guild1' },
+        id: 'guild1',
+        key: 'guild_bossGuilds',
+        kind: 'guild1',
         load: (show) => guildBossHelper.getRankList(show),
         openRewards: () => openPopup(bossBands, 'guild1'),
       },
     ];
   }
 }
+
+export default guildRanks(guildBossRanksPrefab, '4_guild119');

@@ -1,6 +1,8 @@
 import { JumpManager } from '../../data/JumpManager';
 import type { TableRow } from '../../foundation/config/Tables';
+import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 export interface GuildTask {
@@ -32,3 +34,23 @@ export class guildTaskItemPrefab extends DataThor<GuildTask> {
     JumpManager.jump(this.data!.row.getValFromColName('target_ui'));
   }
 }
+
+const gain = (icon: string, name: string, right: number) =>
+  row(name, { right, width: 84, height: 30, gap: 6 }, [
+    picture('icon', `ui/icon/${icon}`, { width: 22, height: 22, color: color.dim }),
+    text(`_lab${name}`, { size: 18, bold: true }),
+  ]);
+
+export default widget(guildTaskItemPrefab, 760, 52, [
+  framed('ground', 'ui/row', whole),
+  text('_labPeriod', { left: 16, width: 62, size: 16, weight: 600 }),
+  text('_labName', { left: 82, right: 392, size: 18, weight: 600 }),
+  text('_labProgress', { right: 306, width: 80, size: 17, weight: 600, color: color.dim }),
+  gain('guild', 'Exp', 212),
+  gain('fire', 'Active', 126),
+  button('_btnGo', '4_guild109', { right: 4, width: 110, height: 46, size: 18 }),
+  row('_done', { right: 8, width: 108, height: 30, gap: 6, justify: 'center' }, [
+    picture('tick', 'ui/check', { width: 20, height: 20, color: color.green }),
+    text('word', { key: '2_10317', size: 16 }),
+  ]),
+]);

@@ -1,8 +1,11 @@
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { popup } from '../../foundation/layout/controls';
+import { grid, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { flag } from '../flag/guildFlag';
 import { offeredParts } from './flagCell';
 import { partCell } from './pieces';
 
@@ -27,3 +30,10 @@ export class guildCreateFlagPrefab extends Thor {
     fillRows(_emblems, cell, parts);
   }
 }
+
+export default screen(guildCreateFlagPrefab, [
+  popup('guild_emblem', { width: 740, height: 440 }, [
+    flag('_flag', 300, { left: 0 }),
+    grid('_emblems', { right: 0, width: 440, height: 330, gap: 8 }),
+  ]),
+]);

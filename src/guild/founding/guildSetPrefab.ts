@@ -1,11 +1,14 @@
 import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { partsOfFlag } from '../flag/guildFlag';
 import { guildHelper } from '../guildHelper';
 import { GuildForm } from './GuildForm';
+import { formInput, formPieces } from './pieces';
 
 /** The numbers of the commands that change a guild. */
 const commands = { notice: 2, recruit: 3, level: 4, flag: 5, joinType: 7 } as const;
@@ -57,3 +60,13 @@ export class guildSetPrefab extends GuildForm {
     this.close();
   }
 }
+
+export default screen(guildSetPrefab, [
+  popup('4_guild52', { width: 900, height: 640 }, [
+    ...formPieces([
+      ...formInput('_editNotice', '4_guild24', '4_guild30', 0, 82, 120),
+      ...formInput('_editRecruit', '4_guild72', '4_guild98', 120, 82, 120),
+    ]),
+    amberButton('_btnSave', 'guild_save', { right: 0, bottom: 0, width: 280, height: 62, size: 26 }),
+  ]),
+]);

@@ -3,10 +3,10 @@ import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
-import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
 import { flag } from '../flag/guildFlag';
 import { guildPrefab } from './guildPrefab';
-import { roomAt } from './guildRoom.layout';
+import { roomAt } from './guildRoom';
 
 const merit = 6;
 const menu = { width: 90, height: 76 } as const;
@@ -56,7 +56,14 @@ export default fullScreen(
       ]),
       fill('line', color.line, { left: 14, right: 14, top: 120, height: 1 }),
       text('_labNotice', {
-        ...{ left: 14, right: 14, top: 126, height: 46, size: 17, flow: 'fit', align: 'left', color: '#c9dde8' },
+        left: 14,
+        right: 14,
+        top: 126,
+        height: 46,
+        size: 17,
+        flow: 'fit',
+        align: 'left',
+        color: '#c9dde8',
       }),
       text('caption', { key: '7_guild13', left: 14, bottom: 8, size: 16, color: color.dim }),
       box('_btnNotice', { right: 0, bottom: 0, width: 60, height: 44, with: has(Button) }, [

@@ -1,8 +1,23 @@
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { Button } from '../../engine/ui/Button';
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import {
+  box,
+  fill,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Line } from '../../home/items/claimRow';
+import { places, type RoomName, type RoomPlace } from './places';
 
 export interface RoomState {
   /** What goes on there, when nothing waits. */
@@ -68,4 +83,58 @@ export class guildRoom extends DataThor<RoomState> {
     tweens.stop(_light);
     tween<Node>(_light).to(seconds, { opacity }).start();
   }
+}
+
+const [plateHeight, smallHeight] = [56, 44];
+
+const sign = (icon: string): Piece[] => [
+  fill('sign', '#244b62', { left: 1, top: 12, bottom: 1, width: 45, opacity: 136 }),
+  picture('icon', `ui/icon/${icon}`, { left: 9, width: 28, height: 28, color: color.cyan }),
+];
+
+const largePlate = ({ icon, key }: RoomPlace): Piece[] => [
+  ...sign(icon),
+  text('name', { key, left: 57, right: 8, top: 7, size: 19, bold: true }),
+  text('_labState', { left: 57, right: 8, bottom: 7, size: 16, weight: 600 }),
+  progressBar('_share', { left: 57, right: 14, bottom: 4, height: 4, active: false }),
+];
+
+const smallPlate = ({ icon, key }: RoomPlace): Piece[] => [
+  picture('icon', icon && `ui/icon/${icon}`, { left: 10, width: 24, height: 24, color: color.cyan }),
+  text('name', {
+    key,
+    left: icon ? 40 : 6,
+    right: 6,
+    size: 17,
+    weight: 600,
+    align: icon ? 'left' : 'center',
+    color: icon ? color.text : color.dim,
+  }),
+  text('_labState', { active: false }),
+  progressBar('_share', { active: false }),
+];
+
+/** A room with its plate, where the house has it. */
+export function roomAt(name: RoomName): Piece {
+  const place: RoomPlace = places[name];
+  const [left, top, width, height] = place.room;
+  const [middle, plateTop, plateWidth] = place.plate;
+  const tall = place.isSmall ? smallHeight : plateHeight;
+  const [from, to] = [Math.min(left, middle - plateWidth / 2), Math.max(left + width, middle + plateWidth / 2)];
+  const plate = { left: middle - plateWidth / 2 - from, top: plateTop - top, width: plateWidth, height: tall };
+  const room = widget(
+    guildRoom,
+    to - from,
+    Math.max(height, plateTop + tall - top),
+    [
+      fill('_dark', '#070c13', { left: left - from, top: 0, width, height, opacity: 190, active: false }),
+      fill('_light', '#ffffff', { left: left - from, top: 0, width, height, opacity: 0 }),
+      framed('plate', 'ui/panel', plate, [
+        ...(place.isSmall ? smallPlate(place) : largePlate(place)),
+        box('_badge', { right: -5, top: -5, width: 16, height: 16, active: false }, [picture('dot', 'ui/dot', whole)]),
+      ]),
+    ],
+    { with: has(Button, { pressedScale: 1 }) },
+  );
+  return placed(`_room_${name}`, room, { left: from, top });
 }

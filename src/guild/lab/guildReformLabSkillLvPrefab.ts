@@ -3,7 +3,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber } from '../../foundation/layout/controls';
+import { amberButton, button, lightAmber, popup, progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import { buyPrefab } from '../../shop/shopPurchase';
@@ -63,3 +65,57 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
     buyPrefab.show({ shopId: labShop, goodsId: 1 });
   }
 }
+
+const rise = ([column, icon]: (typeof attributes)[number], index: number): Piece =>
+  row(
+    `_rise_${column}`,
+    { left: 16 + (index % 2) * 240, top: 46 + Math.floor(index / 2) * 36, width: 230, height: 30 },
+    [
+      picture('icon', `$bundleRes/public/preload/property/${icon}`, { width: 26, height: 26 }),
+      text(`_lab_${column}`, { size: 19, weight: 600 }),
+      text(`_next_${column}`, { size: 19, bold: true, color: color.synced }),
+    ],
+  );
+
+export default screen(guildReformLabSkillLvPrefab, [
+  popup('6_reform_10035', { width: 860, height: 560 }, [
+    box('left', { left: 0, top: 0, bottom: 0, width: 270 }, [
+      framed('ground', 'ui/well', { top: 0, width: 270, height: 236 }, [
+        picture('_icon', '', { width: 170, height: 170 }),
+      ]),
+      text('_labName', { top: 250, width: 270, size: 26, bold: true, align: 'center' }),
+      text('_labLevel', { top: 286, width: 270, size: 21, weight: 600, align: 'center', color: color.cyan }),
+      progressBar('_bar', { top: 320, width: 230, height: 10 }),
+    ]),
+    framed('rise', 'ui/panel', { left: 290, right: 0, top: 0, height: 128 }, [
+      text('caption', { key: '6_reform_10036', left: 16, top: 12, size: 18, color: color.dim }),
+      ...attributes.map(rise),
+    ]),
+    framed('effect', 'ui/panel', { left: 290, right: 0, top: 138, height: 118 }, [
+      text('caption', { key: '6_reform_10037', left: 16, top: 12, size: 18, color: color.dim }),
+      text('_labEffect', {
+        left: 16,
+        right: 16,
+        top: 40,
+        height: 66,
+        size: 19,
+        flow: 'fit',
+        align: 'left',
+        valign: 'top',
+      }),
+    ]),
+    text('cost', { key: '6_pilot_10008', left: 290, top: 272, size: 18, color: color.dim }),
+    row('_costs', { left: 290, top: 300, width: 280, height: 100, gap: 10 }),
+    button('_btnBuy', '6_reform_10042', { right: 0, top: 318, width: 170, height: 50 }),
+    amberButton('_btnRaise', '6_reform_10035', { right: 0, bottom: 0, width: 300, height: 64, size: 26 }),
+    text('_labFull', {
+      key: '6_reform_10043',
+      right: 0,
+      bottom: 18,
+      width: 300,
+      size: 24,
+      bold: true,
+      align: 'center',
+    }),
+  ]),
+]);

@@ -3,16 +3,21 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { amberButton, button, iconButton, input, list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
-import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import { fullScreen } from '../../home/fullScreen';
+import navigation, { type navigationPrefab } from '../../home/navigation/navigationPrefab';
 import type { GuildBrief } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
+import guildListItemPrefab, { columns } from './guildListItemPrefab';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
 
-/** Where somebody without a guild finds one. Members come by to look at their neighbours. */
+/** Where somebody without a guild finds or founds one. Members come by to look at their neighbours. */
 export class guildListPrefab extends Thor {
   static override readonly className: string = 'guildListPrefab';
 
@@ -74,3 +79,47 @@ export class guildListPrefab extends Thor {
     guildHelper.quickJoin(() => TooltipText.i18nShow('guild_joined'));
   }
 }
+
+const caption = (key: string, right: number): Piece =>
+  text(key, { key, right, width: 140, size: 16, align: 'center', color: color.dim });
+
+export default fullScreen(
+  guildListPrefab,
+  {
+    title: 'ui_guild',
+    home: true,
+    background: picture('background', 'ui/guild/night', { width: 1740, height: 980 }),
+  },
+  [
+    box('_head', { left: 16, right: 16, top: 76, height: 52, safe: true }, [
+      input('_editName', { left: 0, width: 300, height: 52, hint: 'guild_searchHint', maxLength: 14, size: 18 }),
+      iconButton('_btnSearch', 'ui/icon/search', { left: 308, width: 56, height: 52 }),
+      button('_btnRefresh', '4_guild7', { left: 372, width: 130, height: 52 }),
+      row('own', { right: 0, width: 480, height: 52, justify: 'end' }, [
+        button('_btnCreate', '4_guild9', { width: 210, height: 52, icon: 'ui/icon/flag' }),
+        amberButton('_btnQuick', '4_guild8', { width: 190, height: 52 }),
+      ]),
+    ]),
+    box('captions', { left: 16, right: 16, top: 134, height: 26, safe: true }, [
+      text('name', { key: '4_guild2', left: 94, size: 16, color: color.dim }),
+      caption('4_guild3', columns.server - 10),
+      caption('4_guild4', columns.level - 10),
+      caption('4_guild5', columns.members - 10),
+      caption('4_guild6', columns.active - 10),
+    ]),
+    list('_list', {
+      left: 16,
+      right: 16,
+      top: 162,
+      bottom: 142,
+      safe: true,
+      cell: guildListItemPrefab,
+      stretch: true,
+      gap: 6,
+      empty: 'guild_noneFound',
+      emptyIcon: 'ui/icon/search',
+    }),
+    text('_labServers', { left: 20, right: 20, bottom: 112, size: 16, color: color.dim, safe: true }),
+    box('_navigationPrefab', whole, [navigation]),
+  ],
+);

@@ -1,10 +1,14 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { iconButton, list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, framed, placed, screen, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import head from '../../home/items/headPrefab';
 import type { GuildMember } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
 import { dateOf, presenceColors } from './memberTexts';
@@ -59,3 +63,28 @@ export class guildApplyListItemPrefab extends DataThor<Applicant> {
     guildHelper.answerApply(this.data!.userId, accept, () => AppMain.Invoke.AudioMgr.playSound('click'));
   }
 }
+
+const caption = (key: string, left: number, width: number) =>
+  text(key, { key, left, width, size: 16, align: 'center', color: color.dim });
+
+const applicant = widget(guildApplyListItemPrefab, 700, 78, [
+  framed('ground', 'ui/row', whole),
+  placed('_head', head, { left: 10, width: 62, height: 62 }),
+  text('_labName', { left: 86, top: 14, width: 200, size: 21, bold: true }),
+  text('_labPower', { left: 86, bottom: 13, width: 200, size: 17, color: color.dim }),
+  text('_labState', { left: 290, width: 130, size: 18, weight: 600, align: 'center' }),
+  text('_labLogin', { left: 420, width: 130, size: 18, align: 'center', color: color.dim }),
+  iconButton('_btnRefuse', 'ui/icon/close', { right: 76, width: 56, height: 54 }),
+  iconButton('_btnAccept', 'ui/icon/check', { right: 12, width: 56, height: 54, ink: color.cyan }),
+]);
+
+export default screen(guildApplyListPrefab, [
+  popup('4_guild38', { width: 750, height: 560 }, [
+    box('captions', { left: 0, right: 0, top: 0, height: 24 }, [
+      text('name', { key: '4_guild10', left: 86, size: 16, color: color.dim }),
+      caption('4_guild13', 290, 130),
+      caption('4_guild14', 420, 130),
+    ]),
+    list('_list', { left: 0, right: 0, top: 30, bottom: -8, cell: applicant, gap: 6, empty: '4_guild90' }),
+  ]),
+]);

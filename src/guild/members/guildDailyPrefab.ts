@@ -2,11 +2,13 @@ import dayjs from 'dayjs';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { GuildLogEntry, GuildPosition } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
-import line, { dayHeader, headerHeight, lineHeight } from './guildDailyItemsPrefab.layout';
+import line, { dayHeader, headerHeight, lineHeight } from './guildDailyItemsPrefab';
 import { dateOf } from './memberTexts';
 
 type LogRow = { day: string } | GuildLogEntry;
@@ -64,3 +66,9 @@ export class guildDailyPrefab extends Thor {
     label('_labText').init(key, paramsOfLog(row));
   }
 }
+
+export default screen(guildDailyPrefab, [
+  popup('4_guild53', { width: 760, height: 580 }, [
+    list('_list', { left: 0, right: 0, top: 0, bottom: -8, gap: 0, empty: '4_guild90' }),
+  ]),
+]);

@@ -1,7 +1,7 @@
 import { button, iconButton, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, row, text } from '../../foundation/layout/pieces';
-import member, { columns } from './guildManageItemPrefab.layout';
+import member, { columns } from './guildManageItemPrefab';
 
 const caption = (key: string, left: number, width: number) =>
   text(key, { key, left, width, size: 16, align: 'center', color: color.dim });

@@ -5,9 +5,9 @@ import { box, fill, framed, has, type Piece, picture, placed, row, text, whole }
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
-import details from './guildWarBuildDetailsPrefab.layout';
+import details from './guildWarBuildDetailsPrefab';
 import { guildWarMapPrefab } from './guildWarMapPrefab';
-import team from './guildWarTeamItemPrefab.layout';
+import team from './guildWarTeamItemPrefab';
 
 const badge = 19;
 const menu = { left: 16, width: 90, height: 74, safe: true } as const;

@@ -12,11 +12,10 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import { shopPrefab } from '../../shop/openShop';
 import { editTeam } from './editTeam';
 import { bordersOf, groundOnScreen, groundsOf } from './grounds';
-import type { guildWarBuildPrefab } from './holdMark';
-import { camp, groundOf, piece } from './holdMark.layout';
+import { camp, groundOf, type guildWarBuildPrefab, piece } from './holdMark';
 import { sortiesADay, WarStatus } from './season';
 import { folder } from './warRows';
-import standing from './warStanding.layout';
+import standing from './warStanding';
 import {
   colorOf,
   currentSeason,

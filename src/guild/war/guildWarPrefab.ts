@@ -1,13 +1,31 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { amberButton, button, lightAmber, relabel } from '../../foundation/layout/controls';
 import { inThousands } from '../../foundation/layout/figures';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import {
+  box,
+  dressFrame,
+  fill,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  row,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { countdown } from '../../foundation/widgets/Countdown';
+import { fullScreen } from '../../home/fullScreen';
+import head from '../../home/items/headPrefab';
+import { menuButton } from '../../home/menuButton';
 import { shopPrefab } from '../../shop/openShop';
 import { breathe } from '../breathe';
 import { followGuild } from '../followGuild';
@@ -162,3 +180,101 @@ export class guildWarPrefab extends Thor {
     openWarHelp();
   }
 }
+
+const badge = 19;
+const menu = { left: 16, width: 90, safe: true } as const;
+
+/** From the middle: the first team stands there, a little larger. */
+const teams = [
+  { queue: 2, x: -340, size: 0.86 },
+  { queue: 3, x: 340, size: 0.86 },
+  { queue: 1, x: 0, size: 1 },
+];
+/** Two stand behind the first one. */
+const places = [
+  { x: 0, y: 0, size: 0.4 },
+  { x: -82, y: 30, size: 0.33 },
+  { x: 82, y: 30, size: 0.33 },
+];
+
+const standing = ({ queue, x, size }: (typeof teams)[number]): Piece[] =>
+  [1, 2, 0].map((index) => {
+    const one = places[index];
+    const scale = one.size * size;
+    const look = { width: 640 * scale, height: 760 * scale };
+    return picture(`_figure${queue}_${index}`, '', { centerX: x + one.x * size, bottom: 146 + one.y, ...look });
+  });
+
+const plate = ({ queue, x }: (typeof teams)[number]): Piece =>
+  framed(`_btnTeam${queue}`, 'ui/panel', { centerX: x, bottom: 80, width: 260, height: 64, with: has(Button) }, [
+    text('name', { key: `guild_warTeam${queue}`, left: 16, width: 90, top: 8, size: 19, bold: true }),
+    text(`_labPower${queue}`, { right: 50, width: 104, top: 8, size: 19, bold: true, align: 'right' }),
+    countdown(`_labWhere${queue}`, { left: 16, right: 50, bottom: 8, size: 17, weight: 600 }),
+    picture('edit', 'ui/icon/edit', { right: 14, width: 26, height: 26, color: color.cyan }),
+  ]);
+
+export default fullScreen(
+  guildWarPrefab,
+  {
+    title: '7_guild6',
+    help: '_btnHelp',
+    home: true,
+    currencies: [badge],
+    background: picture('background', 'ui/guild/lander', { width: 1740, height: 980 }),
+  },
+  [
+    box('_teams', { centerX: 0, bottom: 0, width: 1280, height: 720 }, [
+      ...teams.flatMap(standing),
+      ...teams.map(plate),
+    ]),
+    fill('season', color.ink, { centerX: 0, top: 76, width: 430, height: 40, opacity: 200 }, [
+      row('line', { width: 410, height: 30, gap: 12, justify: 'center' }, [
+        text('_labSeason', { size: 19, weight: 600 }),
+        text('_labPeriod', { size: 19, bold: true, color: color.amber }),
+        countdown('_time', { size: 19 }),
+      ]),
+    ]),
+    framed('_btnTier', 'ui/panel', { left: 16, top: 80, width: 250, height: 112, safe: true, with: has(Button) }, [
+      picture('_badge', '', { left: 4, width: 92, height: 92 }),
+      text('_labTier', { left: 102, right: 10, top: 14, size: 24, bold: true }),
+      text('_labStagePoints', { left: 102, right: 10, top: 46, size: 17, color: color.dim }),
+      text('_labPlace', { left: 102, right: 10, bottom: 12, size: 17, weight: 600, color: '#b9df1b' }),
+    ]),
+    menuButton('_btnReports', { icon: 'report', key: 'guild_warReports', top: 202, ...menu }),
+    menuButton('_btnRanks', { icon: 'rank', key: '4_guild120', top: 286, ...menu }),
+    menuButton('_btnSchedule', { icon: 'calendar', key: '7_guild136', top: 370, ...menu }),
+    menuButton('_btnRewards', { icon: 'gift', key: '7_guild67', top: 454, ...menu }),
+    menuButton('_btnShop', { icon: 'shop', key: '7_guild66', top: 538, ...menu }),
+    box('_command', { right: 16, top: 80, width: 250, height: 112, safe: true }, [
+      framed('ground', 'ui/panel', whole),
+      placed('_head', head, { left: 12, top: 10, width: 60, height: 60 }),
+      text('caption', { key: '7_guild69', left: 84, right: 10, top: 12, size: 16, color: color.dim }),
+      text('_labCommander', { left: 84, right: 10, top: 34, size: 20, bold: true }),
+      text('_labSeats', { left: 14, width: 126, bottom: 14, size: 16, color: '#b9df1b' }),
+      button('_btnCommander', 'guild_warCommand', { right: 8, bottom: 6, width: 96, height: 42, size: 17 }),
+    ]),
+    amberButton('_btnGo', 'guild_warToWreck', { right: 16, bottom: 8, width: 270, height: 66, size: 26, safe: true }),
+    text('_labSigns', {
+      key: 'guild_warLeaderSigns',
+      right: 16,
+      bottom: 16,
+      width: 270,
+      height: 50,
+      size: 18,
+      safe: true,
+      flow: 'fit',
+      align: 'right',
+      active: false,
+    }),
+    text('line', {
+      key: 'guild_warLine',
+      left: 124,
+      bottom: 22,
+      width: 560,
+      size: 18,
+      color: '#ffe6c4',
+      safe: true,
+      outline: { color: color.ink, width: 2 },
+    }),
+  ],
+);

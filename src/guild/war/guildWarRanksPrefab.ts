@@ -2,10 +2,10 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { contributions } from '../adventure/adventureState';
 import { guildAdventureHelper } from '../adventure/guildAdventureHelper';
 import { openContributionRewards } from '../adventure/guildAdventurePrefab';
-import { type GuildBoard, GuildRanks } from '../ranks/GuildRanks';
+import { type GuildBoard, GuildRanks, guildRanks } from '../ranks/GuildRanks';
 import { guildWarHelper } from './guildWarHelper';
 import { folder } from './warRows';
-import { guildRanks, warPart } from './warState';
+import { warPart, warRanks } from './warState';
 
 /** The leaderboards of the expedition, or of the war once it was asked for. */
 export class guildWarRanksPrefab extends GuildRanks {
@@ -27,14 +27,16 @@ export class guildWarRanksPrefab extends GuildRanks {
           id: 'guildWar1',
           key: 'guild_ranksGuilds',
           kind: 'guildWar1',
-          load: (show) => show(guildRanks()),
+          load: (show) => show(warRanks()),
           openRewards,
         },
       ];
     }
     return [
       {
-        ...{ id: '700', key: 'guild_bossMembers', kind: 700 },
+        id: '700',
+        key: 'guild_bossMembers',
+        kind: 700,
         load: (show) => show(contributions()),
         openRewards: openContributionRewards,
       },
@@ -42,3 +44,5 @@ export class guildWarRanksPrefab extends GuildRanks {
     ];
   }
 }
+
+export default guildRanks(guildWarRanksPrefab, '4_guild120');

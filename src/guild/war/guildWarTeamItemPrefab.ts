@@ -1,8 +1,10 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressFrame, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { countdown } from '../../foundation/widgets/Countdown';
 import { showWhere } from './teamTexts';
 import type { OwnTeam } from './warState';
 
@@ -38,6 +40,20 @@ export class guildWarTeamItemPrefab extends DataThor<OnBench> {
     this.data?.choose();
   }
 }
+
+export default widget(
+  guildWarTeamItemPrefab,
+  300,
+  82,
+  [
+    framed('_ground', 'ui/panel', whole),
+    ...[0, 1, 2].map((index) => picture(`_unit${index}`, '', { left: 6 + index * 42, width: 48, height: 48 })),
+    text('_labName', { left: 146, width: 78, top: 12, size: 19, bold: true }),
+    text('_labPower', { right: 12, width: 72, top: 12, size: 19, bold: true, align: 'right' }),
+    countdown('_labWhere', { left: 146, right: 10, bottom: 12, size: 17, weight: 600 }),
+  ],
+  { with: has(Button) },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -58,9 +58,14 @@ export const ownPlace = (): number => {
   return orderBy(standings(), ['points'], ['desc']).findIndex(({ side }) => side === own) + 1;
 };
 
-export const guildRanks = (): RankEntry[] =>
+export const warRanks = (): RankEntry[] =>
   orderBy(standings(), ['points'], ['desc']).map(({ guildId, gameId, name, flag, points }, index) => ({
-    ...{ rank: index + 1, userId: guildId, gameId, guildName: name, guildFlag: flag, integral: points },
+    rank: index + 1,
+    userId: guildId,
+    gameId,
+    guildName: name,
+    guildFlag: flag,
+    integral: points,
   }));
 
 // ---- strongholds
@@ -101,7 +106,9 @@ const stateOf = (team: WarTeam | undefined): OwnTeam['state'] => {
 };
 
 const placeOf = (team: WarTeam | undefined) => ({
-  ...{ hold: team?.hold ?? 0, backAt: team?.backAt ?? 0, isEntrusted: team?.entrusted ?? false },
+  hold: team?.hold ?? 0,
+  backAt: team?.backAt ?? 0,
+  isEntrusted: team?.entrusted ?? false,
 });
 
 /** The player's three teams; one that was never set up has no units. */
@@ -112,12 +119,11 @@ export function ownTeams(): OwnTeam[] {
     const units = (saved[index]?.heroIdAliasList ?? []).flatMap((idAlias) => (idAlias && all[idAlias]) || []);
     const team = warMap()?.teams[teamKey(ownId(), index + 1)];
     return {
-      ...{
-        queue: index + 1,
-        units: units.map(({ id }) => id),
-        power: Math.round(sumBy(units, (one) => one.combat ?? 0)),
-      },
-      ...{ state: units.length ? stateOf(team) : 'none', ...placeOf(team) },
+      queue: index + 1,
+      units: units.map(({ id }) => id),
+      power: Math.round(sumBy(units, (one) => one.combat ?? 0)),
+      state: units.length ? stateOf(team) : 'none',
+      ...placeOf(team),
     };
   });
 }
@@ -132,8 +138,12 @@ export function commandedTeams(): OwnTeam[] {
   return Object.entries(warMap()?.teams ?? {})
     .filter(([, team]) => team.entrusted && team.side === own && team.userId !== ownId())
     .map(([key, team]) => ({
-      ...{ queue: Number(key.split('-')[1]), userId: team.userId, units: [], power: team.power },
-      ...{ state: stateOf(team), ...placeOf(team) },
+      queue: Number(key.split('-')[1]),
+      userId: team.userId,
+      units: [],
+      power: team.power,
+      state: stateOf(team),
+      ...placeOf(team),
     }));
 }
 

@@ -1,4 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 export interface Share {
@@ -21,3 +23,11 @@ export class giftShare extends DataThor<Share> {
     $ui._labNum.$Label.string = String(num);
   }
 }
+
+export default widget(giftShare, 560, 48, [
+  framed('ground', 'ui/row', whole),
+  text('_labTo', { left: 16, width: 200, size: 18, weight: 600 }),
+  text('_labFrom', { left: 226, width: 190, size: 17, color: color.dim }),
+  picture('_icon', '', { right: 92, width: 28, height: 28 }),
+  text('_labNum', { right: 16, width: 70, size: 20, bold: true }),
+]);

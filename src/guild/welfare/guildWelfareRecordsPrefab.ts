@@ -1,8 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { gifts } from '../council';
+import giftShare from './giftShare';
 
 /** Who has taken what of the gifts of the last day. */
 export class guildWelfareRecordsPrefab extends Thor {
@@ -21,3 +24,18 @@ export class guildWelfareRecordsPrefab extends Thor {
     this.$ui._list.$ScrollViewE.initScrollview(shares, 'giftShare');
   }
 }
+
+export default screen(guildWelfareRecordsPrefab, [
+  popup('7_guild37', { width: 620, height: 560 }, [
+    list('_list', {
+      left: 0,
+      right: 0,
+      top: 0,
+      bottom: -8,
+      cell: giftShare,
+      gap: 4,
+      stretch: true,
+      empty: '4_guild90',
+    }),
+  ]),
+]);

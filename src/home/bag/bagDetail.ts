@@ -1,10 +1,15 @@
 import type { BagEntry } from '../../data/BagManager';
 import { UseType } from '../../data/itemKinds';
 import { game } from '../../engine/Game';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { lightAmber } from '../../foundation/layout/controls';
+import { amberButton, lightAmber, panel } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, has, placed, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import infoPanel, { itemInfo } from '../items/itemInfo';
 import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import amountPicker from './amountPicker';
 import { bagHelper, inPictures, isForSale, proceedsOf, type Sale } from './bagHelper';
 import { costOfUse } from './UseDialog';
 import { isUsable, openBagEntry } from './useDialogs';
@@ -87,6 +92,27 @@ export class bagDetail extends DataThor<BagEntry> {
     else picker.setMost(most);
   }
 }
+
+export default screen(bagDetail, [
+  panel({ ...whole, blocks: true }, [
+    placed('_info', infoPanel, {
+      with: (node) => {
+        node.getComponent(itemInfo)!.withContents = true;
+      },
+    }),
+    placed('_amount', amountPicker, { left: 24, bottom: 86 }),
+    row('_buttons', { left: 24, right: 24, bottom: 24, height: 50, gap: 18, share: true }, [
+      framed('_btnSell', 'ui/button', { width: 168, height: 50, with: has(Button) }, [
+        row('offer', { ...whole, gap: 10, justify: 'center' }, [
+          text('label', { key: 'ui_sell', size: 20, bold: true }),
+          richText('_proceeds', { size: 17, color: color.amber }),
+        ]),
+      ]),
+      amberButton('_btnUse', '3_20004'),
+      amberButton('_btnDetails', 'ui_details'),
+    ]),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

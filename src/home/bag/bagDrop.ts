@@ -1,7 +1,11 @@
+import { Button } from '../../engine/ui/Button';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { has, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { chosenMark } from '../items/chosenMark';
 import type { DropEntry } from '../items/drops';
+import itemIcon from '../items/itemIconPrefab';
 
 /** One thing that a box or a chooser can give. */
 export class bagDrop extends DataThor<DropEntry> {
@@ -18,3 +22,5 @@ export class bagDrop extends DataThor<DropEntry> {
     if (this.data) Event.emit(EventKeyEnum.itemUse_showItemInfo, this.data.id);
   }
 }
+
+export default widget(bagDrop, 100, 100, [placed('_icon', itemIcon), chosenMark], { with: has(Button) });

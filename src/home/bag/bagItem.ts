@@ -2,8 +2,13 @@ import type { BagEntry } from '../../data/BagManager';
 import { UseType } from '../../data/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { redDot } from '../../foundation/layout/controls';
+import { box, framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../items/itemIconPrefab';
+import { piecesBar } from './piecesBar';
 import { costOfUse } from './UseDialog';
 import { openBagEntry } from './useDialogs';
 
@@ -59,3 +64,16 @@ export class bagItem extends DataThor<BagEntry> {
     if (this.data) this.onTap(this.data);
   }
 }
+
+export default widget(
+  bagItem,
+  100,
+  100,
+  [
+    picture('_frame', '', { width: 100, height: 100 }),
+    framed('_chosen', 'ui/cellOn', { width: 100, height: 100, active: false }),
+    box('_face', { width: 100, height: 100 }, [placed('_icon', itemIcon), piecesBar]),
+    redDot({ right: 0, top: 0 }),
+  ],
+  { with: has(Button) },
+);

@@ -4,11 +4,11 @@ const folder = 'mainScene/prefabs/bagPrefab/';
 
 /** The bag and the dialogs that use what is in it. */
 export const bagPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}bagPrefab`]: () => import('./bagPrefab.layout'),
-  [`${folder}itemPiece`]: () => import('./itemPiece.layout'),
-  [`${folder}itemUse`]: () => import('./itemUse.layout'),
-  [`${folder}itemUseSelect`]: () => import('./itemUseSelect.layout'),
-  [`${folder}itemFragmentUseSelect`]: () => import('./itemFragmentUseSelect.layout'),
-  [`${folder}itemUserPreview`]: () => import('../items/itemUserPreview.layout'),
-  [`${folder}itemFragmentUsePreview`]: () => import('../items/itemFragmentUsePreview.layout'),
+  [`${folder}bagPrefab`]: () => import('./bagPrefab'),
+  [`${folder}itemPiece`]: () => import('./itemPiece'),
+  [`${folder}itemUse`]: () => import('./itemUse'),
+  [`${folder}itemUseSelect`]: () => import('./itemUseSelect'),
+  [`${folder}itemFragmentUseSelect`]: () => import('./itemFragmentUseSelect'),
+  [`${folder}itemUserPreview`]: () => import('../items/itemUserPreview'),
+  [`${folder}itemFragmentUsePreview`]: () => import('../items/itemFragmentUsePreview'),
 };

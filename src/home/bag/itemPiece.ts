@@ -1,6 +1,10 @@
 import type { BagEntry } from '../../data/BagManager';
 import { AppMain } from '../../foundation/AppMain';
+import { picture, text } from '../../foundation/layout/pieces';
+import { itemPopup } from '../items/itemDialogLayout';
+import { piecesCount } from './piecesBar';
 import { costOfUse, UseDialog } from './UseDialog';
+import { useBar } from './useDialogLayout';
 
 /** Builds units from their fragments. */
 export class itemPiece extends UseDialog {
@@ -19,3 +23,10 @@ export class itemPiece extends UseDialog {
     this.$ui._labPieces.$Label.string = `${owned}/${needed}`;
   }
 }
+
+export default itemPopup(itemPiece, '3_20004', [
+  picture('_unit', '', { top: -10, width: 330, height: 392 }),
+  text('_labUnit', { top: 4, right: 8, width: 300, size: 24, bold: true }),
+  piecesCount({ top: 40, right: 8, width: 150 }),
+  ...useBar,
+]);

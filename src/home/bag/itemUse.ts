@@ -1,6 +1,10 @@
+import { dropList, itemPopup } from '../items/itemDialogLayout';
 import { UseDialog } from './UseDialog';
+import { useBar, useBarHeight } from './useDialogLayout';
 
 /** Opens boxes. */
 export class itemUse extends UseDialog {
   static override readonly className: string = 'itemUse';
 }
+
+export default itemPopup(itemUse, '3_20004', [dropList('3_20007', useBarHeight), ...useBar]);

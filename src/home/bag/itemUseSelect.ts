@@ -1,5 +1,7 @@
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { dropList, itemPopup } from '../items/itemDialogLayout';
 import { UseDialog } from './UseDialog';
+import { useBar, useBarHeight } from './useDialogLayout';
 
 /** Uses a chooser: one of the things that it offers. */
 export class itemUseSelect extends UseDialog {
@@ -14,3 +16,5 @@ export class itemUseSelect extends UseDialog {
     else TooltipText.i18nShow('ui_chooseFirst');
   }
 }
+
+export default itemPopup(itemUseSelect, 'ui_choose', [dropList('3_20002', useBarHeight), ...useBar]);

@@ -1,6 +1,6 @@
 import { amberButton } from '../../foundation/layout/controls';
 import { type Piece, placed } from '../../foundation/layout/pieces';
-import amountPicker from './amountPicker.layout';
+import amountPicker from './amountPicker';
 
 /** The height that it takes below a list. */
 export const useBarHeight = 92;

@@ -1,4 +1,4 @@
-import taskTorvikRoad from '../../activity/growthRoad/taskTorvikRoad.layout';
+import taskTorvikRoad from '../../activity/growthRoad/taskTorvikRoad';
 import { Feature } from '../../data/Feature';
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
@@ -28,12 +28,12 @@ import {
 import { ScrollViewLoop } from '../../foundation/widgets/ScrollViewLoop';
 import { TVRPageViewIndicator } from '../../foundation/widgets/TVRPageViewIndicator';
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
-import headPrefab from '../items/headPrefab.layout';
-import itemNum from '../items/itemNum.layout';
+import headPrefab from '../items/headPrefab';
+import itemNum from '../items/itemNum';
 import { type MenuButtonLook, menuButton } from '../menuButton';
-import navigationPrefab from '../navigation/navigationPrefab.layout';
-import memo from '../notices/memo.layout';
-import noticeNewsPrefab from '../notices/noticeNewsPrefab.layout';
+import navigationPrefab from '../navigation/navigationPrefab';
+import memo from '../notices/memo';
+import noticeNewsPrefab from '../notices/noticeNewsPrefab';
 import { basePrefab } from './basePrefab';
 import { screenBehind } from './doors';
 import { homeBanner } from './homeBanner';

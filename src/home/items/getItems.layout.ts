@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, row, screen, text } from '../../foundation/layout/pieces';
 import { unitHeight } from './arrivingUnit';
 import { getItems } from './getItems';
-import rewardItem from './rewardItem.layout';
+import rewardItem from './rewardItem';
 
 export default screen(getItems, [
   cover,

@@ -1,8 +1,8 @@
 import { list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, type Piece, placed, type ScreenClass, screen, text } from '../../foundation/layout/pieces';
-import bagDrop from '../bag/bagDrop.layout';
-import itemInfo from './itemInfo.layout';
+import bagDrop from '../bag/bagDrop';
+import itemInfo from './itemInfo';
 
 /** An item's information on the left of a popup; `right` fills the rest. */
 export function itemPopup(type: ScreenClass, titleKey: string, right: Piece[]): Piece {

@@ -1,7 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { picture, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from './itemInfoPrefab';
+import { square } from './square';
 
 interface ItemCount {
   id: number | string;
@@ -25,6 +28,11 @@ export class itemIconMin extends DataThor<ItemCount> {
     if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
   }
 }
+
+export default square(itemIconMin, [
+  picture('_picture', '', { width: 88, height: 88 }),
+  text('_labNum', { right: 2, bottom: 0, width: 92, size: 30, weight: 600, outline: { color: color.ink, width: 5 } }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

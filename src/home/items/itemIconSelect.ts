@@ -1,5 +1,9 @@
+import { Button } from '../../engine/ui/Button';
+import { has, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { chosenMark } from './chosenMark';
 import type { ItemIconOptions } from './itemFace';
+import itemIcon from './itemIconPrefab';
 
 export interface ItemChoice {
   itemInfo: ItemIconOptions;
@@ -29,3 +33,5 @@ export class itemIconSelect extends DataThor<ItemChoice> {
     this.list.cb?.(this.index);
   }
 }
+
+export default widget(itemIconSelect, 100, 100, [placed('_icon', itemIcon), chosenMark], { with: has(Button) });

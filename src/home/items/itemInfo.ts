@@ -1,16 +1,22 @@
 import { partition } from 'es-toolkit';
 import { BagType, ItemType } from '../../data/itemKinds';
 import { JumpManager } from '../../data/JumpManager';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { list, scrollArea } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { column, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
 import type { AttrEntry } from '../../net/protocol';
+import bagDrop from '../bag/bagDrop';
 import { dropsOf } from './drops';
-import jumpItem from './itemInfoJumpItem.layout';
+import itemIcon from './itemIconPrefab';
+import jumpItem from './itemInfoJumpItem';
 import type { ItemRef } from './itemInfoPrefab';
-import type { PropertyTexts, property_item } from './property_item';
-import propertyItem from './property_item.layout';
+import propertyItem, { type PropertyTexts, type property_item } from './property_item';
 
 /** What a thing is, how many are owned, what it gives and where to get it. Previews, use dialogs and the bag embed it. */
 export class itemInfo extends DataThor<ItemRef> {
@@ -94,6 +100,36 @@ function typeKeyOf(id: number | string): string {
   const type = isUnit ? UNIT : itemType === GIFT ? GIFT : kind;
   return type >= 1 && type <= 7 ? `3_1001${type}` : '';
 }
+
+const width = 354;
+const caption = (name: string, key: string) =>
+  text(name, { key, size: 16, weight: 600, width, height: 24, align: 'left', color: color.dim });
+const smallCells = (node: Node) => {
+  node.getComponent(ScrollViewE)!.cellScale = 0.9;
+};
+
+export default screen(itemInfo, [
+  picture('_bg', '', { left: 1, right: 1, top: 1, height: 148 }),
+  placed('_icon', itemIcon, { left: 24, top: 24 }),
+  text('_labName', { left: 140, right: 16, top: 20, height: 58, size: 25, bold: true, flow: 'fit', align: 'left' }),
+  text('_labType', { left: 140, width: 200, top: 80, size: 17, weight: 600 }),
+  row('owned', { left: 140, width: 240, top: 104, height: 24, gap: 6 }, [
+    text('caption', { key: '3_20000', size: 17 }),
+    text('_labOwned', { size: 17, weight: 600 }),
+  ]),
+  scrollArea(
+    '_more',
+    { left: 24, right: 12, top: 162, bottom: 0 },
+    column('content', { width, gap: 10, fit: true, align: 'start' }, [
+      text('_labText', { width, size: 18, flow: 'wrap', align: 'left' }),
+      column('_attributes', { width, gap: 2, fit: true, active: false }),
+      caption('_labContents', '3_20007'),
+      list('_contents', { width, height: 90, cell: bagDrop, horizontal: true, gap: 8, with: smallCells }),
+      caption('_labSources', '3_20008'),
+      column('_sources', { width, fit: true }),
+    ]),
+  ),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,8 +1,10 @@
 import { JumpManager } from '../../data/JumpManager';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
+import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { DataThor } from '../../foundation/ui/DataThor';
 
@@ -36,3 +38,17 @@ export class itemInfoJumpItem extends DataThor<number> {
     if (!this.data || !JumpManager.lockOf(this.data)) Event.emit(EventKeyEnum.itemInfoOther_close);
   }
 }
+
+export default widget(
+  itemInfoJumpItem,
+  354,
+  56,
+  [
+    framed('ground', 'ui/row', whole),
+    picture('_icon', '', { left: 10, width: 32, height: 32 }),
+    text('_labName', { left: 52, width: 262, size: 18 }),
+    text('_labLock', { left: 52, width: 288, centerY: -12, size: 16, color: color.dim, active: false }),
+    picture('_next', 'ui/next', { right: 14, width: 10, height: 17 }),
+  ],
+  { with: has(Button) },
+);

@@ -3,6 +3,7 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from './itemInfoPrefab';
@@ -52,6 +53,13 @@ function wholeText(count: number): string {
   const text = CoinTool.carry(count);
   return (/[\d,]+/.exec(text)?.[0] ?? '') + (/[^\d,]+$/.exec(text)?.[0] ?? '');
 }
+
+export default widget(itemNum, 148, 36, [
+  framed('ground', 'ui/panel', whole),
+  picture('_icon', '', { left: 6, width: 30, height: 30 }),
+  // Right-aligned in a width of its own: the bar stands still while the count changes.
+  text('_labNum', { left: 40, right: 14, size: 20, weight: 600, align: 'right' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

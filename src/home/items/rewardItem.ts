@@ -1,7 +1,9 @@
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { RewardEntry } from './getItems';
+import itemIcon from './itemIconPrefab';
 
 /** A reward with its name; a new one drops in when its turn comes. */
 export class rewardItem extends Thor {
@@ -47,3 +49,8 @@ export class rewardItem extends Thor {
     if (_labName) _labName.$Label.color = Bag.GetColorValueById(this.entry.id);
   }
 }
+
+export default widget(rewardItem, 120, 164, [
+  placed('_icon', itemIcon, { top: 16 }),
+  text('_labName', { bottom: 0, width: 122, height: 44, size: 18, weight: 600, flow: 'fit', valign: 'top' }),
+]);

@@ -2,7 +2,7 @@ import { type Box, has, type Piece, placed, row } from '../../foundation/layout/
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ItemEntry } from '../../net/protocol';
-import rewardIcon from './rewardIcon.layout';
+import rewardIcon from './rewardIcon';
 
 interface RewardRowLook extends Box {
   /** Side of an icon. */

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { picture, row, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** The picture set, named after its size. */
@@ -42,6 +43,14 @@ export class starsPrefab extends Thor {
     }
   }
 }
+
+export default widget(starsPrefab, 100, 18, [
+  row(
+    'row',
+    { width: 100, height: 18, gap: -1, justify: 'center' },
+    [1, 2, 3, 4, 5].map((slot) => picture(`_star${slot}`, '', { width: 16, height: 18, active: false })),
+  ),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

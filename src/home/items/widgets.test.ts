@@ -7,15 +7,11 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Piece } from '../../foundation/layout/pieces';
 import type { ItemIconOptions } from './itemFace';
-import { itemIconPrefab } from './itemIconPrefab';
-import itemIcon from './itemIconPrefab.layout';
+import itemIcon, { itemIconPrefab } from './itemIconPrefab';
 import { itemInfoPrefab } from './itemInfoPrefab';
-import { itemNum } from './itemNum';
-import counter from './itemNum.layout';
-import { property_item } from './property_item';
-import propertyRow from './property_item.layout';
-import { starsPrefab } from './starsPrefab';
-import stars from './starsPrefab.layout';
+import counter, { itemNum } from './itemNum';
+import propertyRow, { property_item } from './property_item';
+import stars, { starsPrefab } from './starsPrefab';
 
 const pictures = new Map<unknown, string>();
 const loader = {

@@ -13,8 +13,7 @@ import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { connectorHelper } from '../../net/connectorHelper';
 import { quickEntryPrefab } from '../quickEntry/quickEntryPrefab';
-import { navigationPrefab } from './navigationPrefab';
-import bar from './navigationPrefab.layout';
+import bar, { navigationPrefab } from './navigationPrefab';
 
 const path = (name: string) => `mainScene/prefabs/${name}Prefab/${name}Prefab`;
 let client: Awaited<ReturnType<typeof startTestClient>>;

@@ -2,16 +2,34 @@ import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag } from '../../activity/activities';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { Reminder } from '../../data/Reminder';
+import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';
+import { Button } from '../../engine/ui/Button';
+import { Toggle, ToggleGroup } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import {
+  box,
+  dressFrame,
+  fill,
+  framed,
+  has,
+  type Piece,
+  picture,
+  row,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { activityReminders } from '../activityReminders';
-import { type AreaName, areaNames, areaOf, areaScreens } from './areas';
+import { lock, lockCover } from '../menuButton';
+import { type AreaName, areaNames, areaOf, areaScreens, areas } from './areas';
 
 const prologue = '6_mainLine_10047';
 
@@ -128,6 +146,83 @@ export class navigationPrefab extends Thor {
     if (place) this.$ui._labChapter.$i18nLabel.init(place[0] > 0 ? 'ui_chapter' : prologue, place);
   }
 }
+
+const campaignWidth = 260;
+const campaignDoor = { screen: areas._btnReversi.screen };
+
+function toggle(name: AreaName): Piece {
+  const { icon, key, unlock, screen } = areaOf(name);
+  const face = (ink: string): Piece[] => [
+    picture('icon', `ui/icon/${icon}`, { top: 8, width: 36, height: 36, color: ink }),
+    text('label', { key, size: 17, weight: 600, left: 8, right: 8, bottom: 8, align: 'center', color: ink }),
+  ];
+  const dress = (node: Node) => {
+    node.addComponent(Button);
+    node.addComponent(Reminder);
+    Object.assign(node.addComponent(Toggle), {
+      checkMark: node.getChildByName('on'),
+      uncheckMark: node.getChildByName('off'),
+      interactable: false,
+    });
+    if (screen) lock(node, { unlock, screen });
+  };
+  return box(name, { width: 132, height: 80, with: dress }, [
+    framed('off', 'ui/panel', whole, face(color.text)),
+    framed('on', 'ui/panelOn', { ...whole, active: false }, face(color.cyan)),
+    ...(screen ? [lockCover({ unlock, screen })] : []),
+    redDot({ right: -3, top: -5 }),
+  ]);
+}
+
+const campaign: Piece = framed(
+  '_btnReversi',
+  'ui/campaign',
+  {
+    right: 16,
+    top: 6,
+    width: campaignWidth,
+    height: 90,
+    safe: true,
+    with: (node) => {
+      has(Button)(node);
+      has(Reminder)(node);
+      lock(node, campaignDoor);
+    },
+  },
+  [
+    text('label', {
+      key: 'ui_campaign',
+      size: 34,
+      bold: true,
+      left: 14,
+      right: 14,
+      top: 12,
+      color: color.onAmber,
+      align: 'center',
+    }),
+    text('_labChapter', { size: 17, weight: 600, left: 14, right: 14, bottom: 12, color: '#5c3c00', align: 'center' }),
+    lockCover(campaignDoor),
+    redDot({ right: -2, top: -4 }),
+  ],
+);
+
+/** Stands at the lower edge of the screen that holds it. */
+export default widget(
+  navigationPrefab,
+  1280,
+  104,
+  [
+    fill('ground', color.ink, { ...whole, opacity: 235, blocks: true }),
+    fill('line', color.line, { left: 0, right: 0, top: 0, height: 1 }),
+    row(
+      'toggles',
+      { left: 16, right: campaignWidth + 32, top: 12, height: 80, share: true, safe: true, with: has(ToggleGroup) },
+      areaNames.filter((name) => name !== '_btnReversi').map(toggle),
+    ),
+    campaign,
+  ],
+  { left: 0, right: 0, bottom: 0 },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,5 +1,8 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { Button } from '../../engine/ui/Button';
+import { color } from '../../foundation/layout/look';
+import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import { stageNames } from '../../pvp/elite/EliteCalendar';
@@ -44,6 +47,21 @@ export class memo extends Thor {
 function resumeFortressAssault(): void {
   BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_FORT);
 }
+
+export default widget(
+  memo,
+  300,
+  52,
+  [
+    framed('_bg', 'ui/panelOn', { ...whole, active: false, with: has(Button) }, [
+      picture('icon', 'ui/icon/sword', { left: 14, width: 28, height: 28, color: color.cyan }),
+      text('_lab1', { size: 18, weight: 600, left: 54, right: 36, top: 4 }),
+      text('_lab2', { size: 16, color: color.cyan, left: 54, right: 36, bottom: 5 }),
+      picture('next', 'ui/next', { right: 14, width: 10, height: 17 }),
+    ]),
+  ],
+  { centerX: -42, top: 14 },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

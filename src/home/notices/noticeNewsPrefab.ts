@@ -4,6 +4,8 @@ import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { escapeText } from '../../foundation/i18n/escapeText';
+import { color } from '../../foundation/layout/look';
+import { box, clipped, framed, richText, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Announcement } from '../../net/protocol';
 
@@ -150,6 +152,18 @@ function textParams({ trigger, args: { nickname = '', summonIndex = '', star = 0
   if (trigger === 3 || trigger === 4) return [who, name(Config.getRowAttr('item', 'id', id, 'name'))];
   return [];
 }
+
+export default widget(noticeNewsPrefab, 580, 34, [
+  framed('_imgHouseLight', 'ui/toast', { ...whole, active: false }),
+  clipped('window', { left: 20, right: 20, top: 0, bottom: 0 }, [
+    row('_lableLayer', { anchorX: 0, height: 30, gap: 14, fit: true }, [
+      richText('_text', { size: 18, active: false }),
+      box('_text1', { width: 110, height: 30, active: false }, [
+        text('link', { key: '7_notice2', size: 17, weight: 600, color: color.cyan, left: 0, right: 0, align: 'left' }),
+      ]),
+    ]),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -9,9 +9,8 @@ import type { Announcement } from '../../net/protocol';
 import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
 import type { EliteMatchStage } from '../../pvp/elite/EliteCalendar';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
-import memoLayout from './memo.layout';
-import { noticeNewsPrefab } from './noticeNewsPrefab';
-import marqueeLayout from './noticeNewsPrefab.layout';
+import memoLayout from './memo';
+import marqueeLayout, { noticeNewsPrefab } from './noticeNewsPrefab';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {

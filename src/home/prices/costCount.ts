@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../items/itemInfoPrefab';
@@ -30,6 +31,12 @@ export class costCount extends DataThor<Cost> {
     if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
   }
 }
+
+export default widget(costCount, 173, 36, [
+  framed('ground', 'ui/well', whole),
+  picture('_icon', '', { left: 10, width: 28, height: 28 }),
+  text('_amount', { size: 20, bold: true, left: 44, right: 14, align: 'right' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

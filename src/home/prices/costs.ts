@@ -6,7 +6,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { ItemEntry } from '../../net/protocol';
 import { tellSource } from '../items/tellSource';
-import costCell from './reinforceItemIconPrefab.layout';
+import costCell from './reinforceItemIconPrefab';
 
 /** One item of a price, marked by what the bag holds. */
 export interface CostEntry extends ItemEntry {

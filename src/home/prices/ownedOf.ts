@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
@@ -21,6 +22,12 @@ export class ownedOf extends DataThor<ItemEntry> {
     if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
   }
 }
+
+export default widget(ownedOf, 150, 34, [
+  framed('ground', 'ui/well', whole),
+  picture('_icon', '', { left: 8, width: 26, height: 26 }),
+  text('_amount', { size: 18, weight: 600, left: 38, right: 10, align: 'right' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

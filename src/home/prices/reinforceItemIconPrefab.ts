@@ -1,6 +1,8 @@
 import { color } from '../../foundation/layout/look';
+import { placed, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../items/itemIconPrefab';
 import type { CostEntry } from './costs';
 
 /** One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. */
@@ -15,3 +17,8 @@ export class reinforceItemIconPrefab extends DataThor<CostEntry> {
     _labCount.$Label.color = red ? '#ff7a7c' : color.text;
   }
 }
+
+export default widget(reinforceItemIconPrefab, 86, 100, [
+  placed('_icon', itemIcon, { top: 0, width: 74, height: 74 }),
+  text('_labCount', { size: 18, weight: 600, bottom: 0, width: 86, align: 'center' }),
+]);

@@ -5,7 +5,9 @@ import { Unlock } from '../../data/Unlock';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { framed, grid, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import { menuButton } from '../menuButton';
 import { hasWork, redPointMap } from './quickGroups';
 
 interface Entry {
@@ -17,7 +19,7 @@ interface Entry {
 }
 
 /** The entries of the menu; most have a red-dot group of their name. */
-export const entries: Record<string, Entry> = {
+const entries: Record<string, Entry> = {
   torvik: { icon: 'units', key: 'ui_units', jump: to.UNITS },
   carrierTeam: { icon: 'carrier', key: 'ui_carrier', unlock: Feature.carrier, jump: to.CARRIER },
   build: { icon: 'build', key: 'ui_build', jump: to.BUILD },
@@ -60,6 +62,22 @@ export class quickJumpPrefab extends Thor {
     }
   }
 }
+
+const columns = 4;
+const rows = Math.ceil(Object.keys(entries).length / columns);
+const width = columns * 98 - 8 + 48;
+const height = rows * 88 - 8 + 48;
+
+export default widget(quickJumpPrefab, width, height, [
+  framed('panel', 'ui/popup', { ...whole, blocks: true }),
+  grid(
+    'entries',
+    { left: 24, right: 24, top: 24, bottom: 24 },
+    Object.entries(entries).map(([group, { jump, ...look }]) =>
+      menuButton(`_${group}`, { ...look, screen: () => JumpManager.screenOf(jump) }),
+    ),
+  ),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,5 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { amberButton, input, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { requestOnce } from '../../net/requestOnce';
 import { getItems } from '../items/getItems';
@@ -24,3 +26,10 @@ export class cdKeyPrefab extends Thor {
     });
   }
 }
+
+export default screen(cdKeyPrefab, [
+  popup('ui_giftCode', { width: 480, height: 250 }, [
+    input('_editCode', { hint: '1_setting_100001', left: 0, right: 0, top: 16, height: 52, maxLength: 40 }),
+    amberButton('_btnUse', '1_setting_100002', { bottom: 0, width: 210 }),
+  ]),
+]);

@@ -1,6 +1,6 @@
 import type { PrefabModule } from '../../engine/assets/assets';
 
 export const settingPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  'mainScene/prefabs/settingPrefab/settingPrefab': () => import('./settingPrefab.layout'),
-  'mainScene/prefabs/settingPrefab/cdKeyPrefab': () => import('./cdKeyPrefab.layout'),
+  'mainScene/prefabs/settingPrefab/settingPrefab': () => import('./settingPrefab'),
+  'mainScene/prefabs/settingPrefab/cdKeyPrefab': () => import('./cdKeyPrefab'),
 };

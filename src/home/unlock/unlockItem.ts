@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** A feature by picture and name. */
@@ -14,3 +15,8 @@ export class unlockItem extends Thor {
     _labName.$i18nLabel.init(place.getValFromColName('name'));
   }
 }
+
+export default widget(unlockItem, 130, 130, [
+  picture('_icon', '', { top: 0, width: 88, height: 88 }),
+  text('_labName', { bottom: 4, width: 128, size: 19, weight: 600 }),
+]);

@@ -3,9 +3,12 @@ import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
+import { cover } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import unlockItem from './unlockItem.layout';
+import unlockItem from './unlockItem';
 
 /** Announces features that have just opened. */
 export class unlockPrefab extends Thor {
@@ -38,3 +41,22 @@ function placeOf(unlockId: number): TableRow<'jump'> | null {
   const place = AppMain.Invoke.Config.get('jump')?.getRowFromColName('unlock_id', unlockId);
   return place && assets.hasPrefab(JumpManager.screenOf(place.getValFromColName('id'))) ? place : null;
 }
+
+export default screen(unlockPrefab, [
+  cover,
+  framed('_band', 'ui/band', { left: 0, right: 0, height: 240, centerY: 20 }, [
+    framed('title', 'ui/bandTitle', { top: -20, width: 340, height: 40 }, [
+      text('label', {
+        key: 'ui_newFeature',
+        left: 36,
+        right: 36,
+        size: 25,
+        bold: true,
+        color: color.onAmber,
+        align: 'center',
+      }),
+    ]),
+    row('_features', { left: 40, right: 40, top: 44, height: 130, gap: 24, justify: 'center' }),
+    text('hint', { key: 'ui_tapToClose', size: 16, bottom: 18, color: color.dim }),
+  ]),
+]);

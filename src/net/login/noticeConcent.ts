@@ -1,4 +1,5 @@
-import { text } from '../../foundation/layout/pieces';
+import { scrollArea } from '../../foundation/layout/controls';
+import { column, screen, text, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** The text of one notice, a label a line. */
@@ -18,3 +19,7 @@ export class noticeConcent extends Thor {
     this.$ui._scroll.$ScrollView.scrollToTop();
   }
 }
+
+const lines = column('_lines', { fit: true, width: 556, gap: 10, align: 'start' });
+
+export default screen(noticeConcent, [scrollArea('_scroll', whole, lines)]);

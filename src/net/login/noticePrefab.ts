@@ -2,11 +2,13 @@ import { sortBy } from 'es-toolkit';
 import type { Node } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
+import { list, popup } from '../../foundation/layout/controls';
+import { box, clipped, picture, screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Notice, NoticeBoard } from '../protocol';
-import type { noticeConcent } from './noticeConcent';
-import createPane from './noticeConcent.layout';
+import createPane, { type noticeConcent } from './noticeConcent';
+import noticePrefabTab from './noticePrefabTab';
 
 export interface NoticeTab {
   notice: Notice;
@@ -53,3 +55,13 @@ export class noticePrefab extends Thor {
     return pane;
   }
 }
+
+export default screen(noticePrefab, [
+  popup('ui_news', { width: 880, height: 480 }, [
+    list('_tabs', { left: 0, top: 0, bottom: 0, width: 240, cell: noticePrefabTab }),
+    clipped('banner', { left: 272, right: 0, top: 0, height: 132 }, [
+      picture('art', 'ui/bg/login', { width: 1020, height: 576, centerX: 0, centerY: -66 }),
+    ]),
+    box('_content', { left: 272, right: 0, top: 152, bottom: 0 }),
+  ]),
+]);

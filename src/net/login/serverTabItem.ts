@@ -1,3 +1,5 @@
+import { color } from '../../foundation/layout/look';
+import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ServerTab } from './serverListPrefab';
 
@@ -24,3 +26,10 @@ export class serverTabItem extends Thor {
     this.tab.choose();
   }
 }
+
+export default widget(serverTabItem, 176, 50, [
+  framed('_off', 'ui/panel', whole, [text('_labOff', { size: 19, weight: 600, left: 16, right: 12 })]),
+  framed('_on', 'ui/panelOn', whole, [
+    text('_labOn', { size: 19, weight: 600, color: color.cyan, left: 16, right: 12 }),
+  ]),
+]);

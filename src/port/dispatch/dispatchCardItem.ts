@@ -1,5 +1,9 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { dressed, framed, has, picture, placed, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 
 export interface CrewCell {
   /** Key of the unit; none: the place is free. */
@@ -25,3 +29,11 @@ export class dispatchCardItem extends DataThor<CrewCell> {
     this.data?.tap(this.data.idAlias);
   }
 }
+
+export default widget(dispatchCardItem, 92, 92, [
+  framed('_slot', 'ui/well', dressed({ ...whole }, has(Button)), [
+    picture('_add', 'ui/icon/plus', { width: 34, height: 34, color: color.cyan }),
+    placed('_unit', itemIcon, { width: 90, height: 90, active: false }),
+    picture('_chosen', 'ui/benchTick', { right: 0, top: 0, width: 34, height: 34, active: false }),
+  ]),
+]);

@@ -9,10 +9,10 @@ import { color } from '../../foundation/layout/look';
 import { box, dressed, fill, framed, has, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { shownIn, views } from '../hub/station';
-import dispatchItem from './dispatchItem.layout';
-import dispatchLevelItem from './dispatchLevelItem.layout';
+import dispatchItem from './dispatchItem';
+import dispatchLevelItem from './dispatchLevelItem';
 import { dispatchPrefab } from './dispatchPrefab';
-import energyCounter from './energyCounter.layout';
+import energyCounter from './energyCounter';
 
 const order = 10_014;
 const levelWidth = 316;
@@ -54,8 +54,15 @@ export default fullScreen(
         redDot(),
       ]),
       text('_labUpTip', {
-        ...{ key: '5_dispatchUpTip', left: 22, right: 22, bottom: 18, height: 54 },
-        ...{ size: 17, flow: 'fit', align: 'center', color: color.dim },
+        key: '5_dispatchUpTip',
+        left: 22,
+        right: 22,
+        bottom: 18,
+        height: 54,
+        size: 17,
+        flow: 'fit',
+        align: 'center',
+        color: color.dim,
       }),
       text('_labMax', { key: '2_10320', left: 22, right: 22, bottom: 30, size: 22, bold: true, align: 'center' }),
     ]),
@@ -67,8 +74,15 @@ export default fullScreen(
       text('_labCrews', { right: 4, width: 220, size: 18, color: '#b9d3e0', align: 'right' }),
     ]),
     list('_scrollview', {
-      ...{ left: listLeft, right: 16, top: 130, bottom: 80, safe: true },
-      ...{ cell: dispatchItem, stretch: true, empty: 'port_noMissions', emptyIcon: 'ui/icon/rocket' },
+      left: listLeft,
+      right: 16,
+      top: 130,
+      bottom: 80,
+      safe: true,
+      cell: dispatchItem,
+      stretch: true,
+      empty: 'port_noMissions',
+      emptyIcon: 'ui/icon/rocket',
     }),
     box('below', { left: listLeft, right: 16, bottom: 16, height: 54, safe: true }, [
       button('_btnFree', '2_10311', { right: 254, width: 210, height: 54, icon: 'ui/icon/refresh' }),

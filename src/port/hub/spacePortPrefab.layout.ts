@@ -3,7 +3,7 @@ import { Unlock } from '../../data/Unlock';
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
-import reserchIconsPrefab from '../../fleet/research/reserchIconsPrefab.layout';
+import reserchIconsPrefab from '../../fleet/research/reserchIconsPrefab';
 import { iconButton, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
@@ -20,9 +20,9 @@ import {
 } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { lock, lockCover, menuButton } from '../../home/menuButton';
-import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
-import energyCounter from '../dispatch/energyCounter.layout';
-import workshopSupplySpeed from '../workshop/workshopSupplySpeed.layout';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
+import energyCounter from '../dispatch/energyCounter';
+import workshopSupplySpeed from '../workshop/workshopSupplySpeed';
 import { StationRing } from './StationRing';
 import { spacePortPrefab } from './spacePortPrefab';
 import { type Deck, shownAt, shownIn, spots, views } from './station';

@@ -1,7 +1,9 @@
+import { color } from '../../foundation/layout/look';
+import { column, type Piece, type ScreenClass, text } from '../../foundation/layout/pieces';
+import { resultBand } from '../../foundation/layout/resultBand';
 import { Achievement } from '../../foundation/ui/Achievement';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import type { Rise } from './workshopSpeedToItem';
-import speedToItem from './workshopSpeedToItem.layout';
+import speedToItem, { type Rise } from './workshopSpeedToItem';
 
 /** The station makes more from now on. */
 abstract class StationRise extends Achievement<Rise[]> {
@@ -20,3 +22,12 @@ export class workshopUpgradeSucc extends StationRise {
 export class workshopHeroAddTask extends StationRise {
   static override readonly className: string = 'workshopHeroAddTask';
 }
+
+const band = (type: ScreenClass, title: string): Piece =>
+  resultBand(type, title, 350, [
+    text('caption', { key: '3_workShopUpgradeSucc2', size: 20, weight: 600, color: color.dim, top: 40 }),
+    column('_rises', { top: 78, width: 400, height: 210, gap: 4 }),
+  ]);
+
+export const stationRaised = band(workshopUpgradeSucc, '3_workShopUpgradeSucc1');
+export const facilityRaised = band(workshopHeroAddTask, '3_workshopHeroAddTask1');

@@ -1,5 +1,10 @@
+import { Button } from '../../engine/ui/Button';
+import { has, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { chosenMark } from '../../home/items/chosenMark';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/HeroCalculator';
+import { upMark } from './upMark';
 
 export interface Candidate {
   hero: HeroRecord;
@@ -23,3 +28,7 @@ export class workshopAddHeroItem extends DataThor<Candidate> {
     this.data?.choose();
   }
 }
+
+export default widget(workshopAddHeroItem, 100, 106, [placed('_icon', itemIcon, { bottom: 0 }), chosenMark, upMark], {
+  with: has(Button),
+});

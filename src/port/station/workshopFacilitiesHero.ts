@@ -1,8 +1,15 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Button } from '../../engine/ui/Button';
+import { redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, has, picture, placed, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/HeroCalculator';
 import { workshopHelper } from '../workshop/workshopHelper';
+import { upMark } from './upMark';
 
 export interface CrewPlace {
   facility: number;
@@ -27,3 +34,23 @@ export class workshopFacilitiesHero extends DataThor<CrewPlace> {
     openPopup('mainScene/prefabs/workshop/workshopAddHero', this.data!.facility);
   }
 }
+
+export default widget(workshopFacilitiesHero, 100, 100, [
+  framed(
+    '_place',
+    'ui/panel',
+    {
+      ...whole,
+      with: (node) => {
+        has(Button)(node);
+        has(Reminder)(node);
+      },
+    },
+    [
+      picture('_add', 'ui/icon/plus', { width: 38, height: 38, color: color.cyan }),
+      placed('_unit', itemIcon, { active: false }),
+      upMark,
+      redDot({ right: -5, top: -5 }),
+    ],
+  ),
+]);

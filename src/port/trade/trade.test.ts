@@ -6,8 +6,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { tradeHelper } from './tradeHelper';
-import type { tradeItemCityPrefab } from './tradeItemCityPrefab';
-import markerPiece from './tradeItemCityPrefab.layout';
+import markerPiece, { type tradeItemCityPrefab } from './tradeItemCityPrefab';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {

@@ -1,5 +1,6 @@
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { tradeHelper } from './tradeHelper';
 
@@ -16,6 +17,12 @@ export class tradeItem1Prefab extends Thor {
     tween<Node>(_labMoney).set({ scale: 1.15 }).to(0.25, { scale: 1 }, 'cubicOut').start();
   }
 }
+
+export default widget(tradeItem1Prefab, 160, 40, [
+  framed('ground', 'ui/panel', whole),
+  picture('icon', '$bundleRes/public/itemIconMin/coin_5', { left: 8, width: 30, height: 30 }),
+  text('_labMoney', { left: 42, right: 14, size: 21, weight: 600, align: 'right' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

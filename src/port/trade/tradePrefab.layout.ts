@@ -6,9 +6,9 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { menuButton } from '../../home/menuButton';
-import newsRow from './tradeEventItemPrefab.layout';
-import heldBox from './tradeItem2Prefab.layout';
-import city from './tradeItemCityPrefab.layout';
+import newsRow from './tradeEventItemPrefab';
+import heldBox from './tradeItem2Prefab';
+import city from './tradeItemCityPrefab';
 import { cityIds, mapSize, tradePrefab } from './tradePrefab';
 
 const panelWidth = 402;
@@ -34,7 +34,10 @@ export default screen(tradePrefab, [
       box('_lanes', { ...whole, with: has(Graphics) }),
       picture('_trader1', 'ui/port/trader1', { centerX: -320, centerY: 34, width: 62, height: 31 }),
       picture('_trader3', 'ui/port/trader3', {
-        ...{ centerX: 310, centerY: -4, width: 62, height: 31 },
+        centerX: 310,
+        centerY: -4,
+        width: 62,
+        height: 31,
         with: (node) => {
           node.scaleX = -1;
         },
@@ -99,8 +102,14 @@ export default screen(tradePrefab, [
       heading('port_holdEmpty', { width: 340, height: 30 }),
     ]),
     text('_labAdvice', {
-      ...{ left: 22, right: 22, bottom: 92, height: 66, size: 18, flow: 'fit' },
-      ...{ align: 'left', color: '#b9d3e0' },
+      left: 22,
+      right: 22,
+      bottom: 92,
+      height: 66,
+      size: 18,
+      flow: 'fit',
+      align: 'left',
+      color: '#b9d3e0',
     }),
     amberButton('_btnRoll', 'port_roll', { left: 20, right: 20, bottom: 20, height: 62, size: 25 }, [
       picture('die', 'ui/trade/die3', { left: 14, width: 52, height: 52 }),

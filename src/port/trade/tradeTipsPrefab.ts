@@ -1,4 +1,5 @@
 import { maxBy } from 'es-toolkit';
+import { framed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { tradeHelper } from './tradeHelper';
 
@@ -23,6 +24,13 @@ export class tradeTipsPrefab extends Thor {
     this.$ui._labText.$i18nLabel.init('port_cityTips', [...makes.map(nameOf), nameOf(best)]);
   }
 }
+
+export default widget(tradeTipsPrefab, 360, 124, [
+  framed('ground', 'ui/panelBigOn', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    text('_labTitle', { left: 20, right: 20, top: 14, size: 21, bold: true }),
+    text('_labText', { left: 20, right: 20, top: 44, bottom: 14, size: 18, flow: 'fit', align: 'left', valign: 'top' }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

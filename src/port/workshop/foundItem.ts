@@ -1,5 +1,8 @@
+import { placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemIconOptions } from '../../home/items/itemFace';
+import itemIcon from '../../home/items/itemIconPrefab';
+import ofEvent from './workshopLabActivity';
 
 export interface FoundItem extends ItemIconOptions {
   id: number;
@@ -16,3 +19,5 @@ export class foundItem extends DataThor<FoundItem> {
     this.$ui._ofEvent.active = item.isOfEvent === true;
   }
 }
+
+export default widget(foundItem, 100, 100, [placed('_icon', itemIcon), placed('_ofEvent', ofEvent, { top: -12 })]);

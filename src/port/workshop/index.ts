@@ -4,9 +4,9 @@ const folder = 'mainScene/prefabs/workshop/';
 
 /** What the station makes while the player is away. */
 export const workshopPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  [`${folder}workshop`]: () => import('./workshop.layout'),
-  [`${folder}workShopGetItems`]: () => import('./workShopGetItems.layout'),
-  [`${folder}workShopLoginTips`]: () => import('./workShopLoginTips.layout'),
-  [`${folder}workshopLabActivity`]: () => import('./workshopLabActivity.layout'),
-  [`${folder}workshopSpeedUp`]: () => import('./workshopSpeedUp.layout'),
+  [`${folder}workshop`]: () => import('./workshop'),
+  [`${folder}workShopGetItems`]: () => import('./workShopGetItems'),
+  [`${folder}workShopLoginTips`]: () => import('./workShopLoginTips'),
+  [`${folder}workshopLabActivity`]: () => import('./workshopLabActivity'),
+  [`${folder}workshopSpeedUp`]: () => import('./workshopSpeedUp'),
 };

@@ -1,6 +1,10 @@
 import { addedUp } from '../../data/addedUp';
 import { NodeEvent } from '../../engine/node/Node';
+import levelBlock from '../../formation/results/blocks/levelBlock';
+import rewardBlock from '../../formation/results/blocks/rewardBlock';
 import { expIn, withoutExp } from '../../formation/results/spoils';
+import { popup } from '../../foundation/layout/controls';
+import { placed, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -36,3 +40,10 @@ export class workShopGetItems extends Thor {
     this.$ui._panel.height = this.$ui._rewards.height + aroundRewards;
   }
 }
+
+export default screen(workShopGetItems, [
+  popup('5_workShopGetReward', { width: 732, height: 470 }, [
+    placed('_level', levelBlock, { top: 0 }),
+    placed('_rewards', rewardBlock, { top: 104 }),
+  ]),
+]);

@@ -6,6 +6,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
+import { sweepPopup } from '../sweep/sweepPopup';
 import { pveMAHelper, sweepGrade } from './pveMAHelper';
 
 /** Repeats the furthest hunt that went well. */
@@ -34,3 +35,5 @@ export class pveMASweepPrefab extends DataThor<{ type: number }> {
     this.close();
   }
 }
+
+export default sweepPopup(pveMASweepPrefab);

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { BossNews } from '../news/BossNews';
+import { newsPopup } from '../news/newsPopup';
 import { pveMAHelper } from './pveMAHelper';
 
 interface Place {
@@ -20,3 +21,5 @@ export class pveMAnewsPrefab extends BossNews<Place> {
     AppMain.Invoke.Net.request('game.annihilationHandler.getTopClears', { type, floor }, this.onClears);
   }
 }
+
+export default newsPopup(pveMAnewsPrefab, '4_MA20');

@@ -1,8 +1,10 @@
 import { sortBy } from 'es-toolkit';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/claimRow';
 
 export interface FirstClears {
   claims(): Claim[];
@@ -24,3 +26,9 @@ export class pveMArankReward extends DataThor<FirstClears> {
     this.$ui._claims.$ScrollViewE.initScrollview(sorted, 'claimRow');
   }
 }
+
+export default screen(pveMArankReward, [
+  popup('4_MA5', { width: 948, height: 600 }, [
+    list('_claims', { left: 0, right: 0, top: 0, bottom: 0, cell: claimRow }),
+  ]),
+]);

@@ -3,7 +3,7 @@ import type { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { comTab } from '../../foundation/widgets/comTab';
-import comTab1 from '../../foundation/widgets/comTab1.layout';
+import comTab1 from '../../foundation/widgets/comTab1';
 import type { Claim, Line } from '../../home/items/claimRow';
 
 export interface ClaimTab {
@@ -27,10 +27,9 @@ export abstract class ClaimsByTab extends Thor {
       const node = comTab1();
       this.$ui._tabs.addChild(node);
       const [i18nString, i18nParams = []] = words;
-      node.getComponent(comTab)!.setData({
-        ...{ i18nString, i18nParams, isChecked: type === this.chosen },
-        cbClick: () => this.select(type),
-      });
+      node
+        .getComponent(comTab)!
+        .setData({ i18nString, i18nParams, isChecked: type === this.chosen, cbClick: () => this.select(type) });
       node.getComponent(Reminder)!.refreshReminder(this.dot, type);
     }
     this.showRows();

@@ -1,6 +1,9 @@
 import { Sprite } from '../../engine/draw/Sprite';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { DimensionWarHelper, type InvaderTeam } from './DimensionWarHelper';
 
@@ -56,6 +59,27 @@ export class BattlePrefab extends Thor {
     _labHealth.$Label.color = tint;
   }
 }
+
+/** Its node stands where the unit's feet are. */
+export default widget(
+  BattlePrefab,
+  178,
+  250,
+  [
+    picture('_ring', '', { bottom: 22, width: 112, height: 36 }),
+    picture('_figure', '', { bottom: 32, width: 172, height: 204, active: false }),
+    progressBar('_bar', { bottom: 12, width: 76, height: 7, tint: color.green, active: false }),
+    text('_labHealth', {
+      bottom: -12,
+      width: 80,
+      size: 16,
+      bold: true,
+      align: 'center',
+      outline: { color: color.ink, width: 4 },
+    }),
+  ],
+  { anchorY: 0.16 },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

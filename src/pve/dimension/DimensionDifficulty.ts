@@ -4,6 +4,7 @@ import { inThousands } from '../../foundation/layout/figures';
 import { DimensionWarHelper } from './DimensionWarHelper';
 import { GlassOffers } from './GlassOffers';
 import type { Offer } from './glassOffer';
+import { offersPopup } from './glassPopup';
 
 /** How hard the next run shall be: one step after the other, for who is strong enough. */
 export class DimensionDifficulty extends GlassOffers<number> {
@@ -14,7 +15,8 @@ export class DimensionDifficulty extends GlassOffers<number> {
     return rowsOf(AppMain.Invoke.Config, 'dimensionWar_difficulty').map((row) => {
       const [difficulty, needed] = [row.getValFromColName('difficulty'), row.getValFromColName('power')];
       return {
-        ...{ picture: 'ui/dimension/gate', name: [`plane_difficulty_${difficulty}`] as const },
+        picture: 'ui/dimension/gate',
+        name: [`plane_difficulty_${difficulty}`] as const,
         what: ['plane_factors', [row.getValFromColName('reward'), row.getValFromColName('strength')]],
         note: difficulty > current ? ['7_dimensionWar10', [inThousands(needed)]] : ['2_10317'],
         isOff: difficulty !== current + 1 || power < needed,
@@ -26,3 +28,5 @@ export class DimensionDifficulty extends GlassOffers<number> {
     DimensionWarHelper.dimensionWar(at + 1, () => this.close());
   }
 }
+
+export default offersPopup(DimensionDifficulty, { ask: '2_10226', note: 'plane_difficultyNote' });

@@ -1,5 +1,5 @@
 import { getItems } from '../../home/items/getItems';
-import { type Prize, PrizeBox } from '../../home/items/PrizeBox';
+import { type Prize, PrizeBox, prizeBox } from '../../home/items/PrizeBox';
 import { requestOnce } from '../../net/requestOnce';
 import { DimensionWarHelper } from './DimensionWarHelper';
 
@@ -11,7 +11,9 @@ export class DimensionWarBox extends PrizeBox<number> {
     const row = DimensionWarHelper.GetStarRewardList().find((one) => one.getValFromColName('star') === star);
     const isTaken = DimensionWarHelper.getDimensionWarData().starRewards?.includes(star);
     return {
-      ...{ needed: star, title: ['4_SPACE7', [star]], rewards: row?.getValFromColName('reward') ?? [] },
+      needed: star,
+      title: ['4_SPACE7', [star]],
+      rewards: row?.getValFromColName('reward') ?? [],
       state: isTaken ? 'taken' : DimensionWarHelper.isBoxReady(star) ? 'ready' : 'open',
       claim: () =>
         requestOnce('game.planeHandler.receiveStarReward', { star }, ({ rewards }) =>
@@ -20,3 +22,5 @@ export class DimensionWarBox extends PrizeBox<number> {
     };
   }
 }
+
+export default prizeBox(DimensionWarBox);

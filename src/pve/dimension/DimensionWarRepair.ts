@@ -4,10 +4,15 @@ import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { amberButton, list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { picture, row, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { DimensionWarHelper, type DimensionWarUnit } from './DimensionWarHelper';
+import unit from './DimensionWarRepairItem';
+import { backButton, glassPopup } from './glassPopup';
 import { cardOf } from './unitCard';
 
 interface UnitList {
@@ -78,7 +83,9 @@ export class DimensionWarRepair extends DataThor<UnitList> {
     const { id, num } = DimensionWarHelper.powerUpItem();
     if (AppMain.Invoke.Bag.getItemCount(id) < num) return TooltipText.i18nShow('4_wish23');
     Confirm.show({
-      ...{ strTip: '7_dimensionWar8', strBtnL: '3_common1', strBtnR: '3_common2' },
+      strTip: '7_dimensionWar8',
+      strBtnL: '3_common1',
+      strBtnR: '3_common2',
       cbClickR: () => DimensionWarHelper.powerUp(() => this.refresh()),
     });
   }
@@ -88,3 +95,18 @@ export class DimensionWarRepair extends DataThor<UnitList> {
     this.updateUI();
   }
 }
+
+const foot = { right: 24, bottom: 16, width: 250, height: 66, size: 26 } as const;
+
+export default glassPopup(DimensionWarRepair, 'onGlass', [
+  text('_labTitle', { left: 26, top: 16, width: 500, size: 24, bold: true }),
+  list('_units', { left: 20, right: 20, top: 56, height: 372, cell: unit, gap: 12, horizontal: true }),
+  text('_labText', { left: 26, width: 620, bottom: 60, height: 48, size: 18, flow: 'fit' }),
+  row('_held', { left: 26, bottom: 18, width: 420, height: 36, gap: 8 }, [
+    picture('_item', '', { width: 36, height: 36 }),
+    text('_labHeld', { size: 18, weight: 600, color: color.dim }),
+  ]),
+  backButton(284),
+  amberButton('_btnRepair', '2_10216', foot),
+  amberButton('_btnUse', '2_10221', foot),
+]);

@@ -1,11 +1,12 @@
 import { AppMain } from '../../foundation/AppMain';
-import { relabel } from '../../foundation/layout/controls';
+import { button, relabel } from '../../foundation/layout/controls';
 import { getItems } from '../../home/items/getItems';
 import { checkCosts, markCosts } from '../../home/prices/costs';
 import { requestOnce } from '../../net/requestOnce';
 import { DimensionWarHelper } from './DimensionWarHelper';
 import { GlassOffers } from './GlassOffers';
 import type { Offer } from './glassOffer';
+import { foot, offersPopup } from './glassPopup';
 import type { StopGoods } from './runRules';
 
 interface Stall {
@@ -35,7 +36,9 @@ export class DimensionWarShop extends GlassOffers<Stall> {
       picture: `$bundleRes/public/itemThing/${Config.getRowAttr('item', 'id', id, 'img')}`,
       name: [Bag.GetNameById(id)],
       badges: ['', `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', price.id, 'img')}`],
-      ...{ what: ['plane_amount', [num]], value: String(price.num), isOff: isSold },
+      what: ['plane_amount', [num]],
+      value: String(price.num),
+      isOff: isSold,
       note: isSold ? ['3_rechargeGift5'] : ['plane_less', [Math.round((1 - discount) * 100)]],
     }));
   }
@@ -57,3 +60,10 @@ export class DimensionWarShop extends GlassOffers<Stall> {
     requestOnce('game.planeHandler.passShop', { index: this.data!.index }, () => this.close());
   }
 }
+
+export default offersPopup(DimensionWarShop, {
+  ask: 'plane_shopAsk',
+  note: '2_10219',
+  choose: '2_10018',
+  more: [button('_btnPass', '2_10217', { ...foot, right: 424, width: 130 })],
+});

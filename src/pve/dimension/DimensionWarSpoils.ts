@@ -1,6 +1,7 @@
 import { requestOnce } from '../../net/requestOnce';
 import { GlassOffers } from './GlassOffers';
 import type { Offer } from './glassOffer';
+import { offersPopup } from './glassPopup';
 import { supplyOffer } from './supplyOffer';
 
 /** What a victory has left behind: one of three supplies comes along. */
@@ -15,3 +16,5 @@ export class DimensionWarSpoils extends GlassOffers<number[]> {
     requestOnce('game.planeHandler.selectSupply', { id: supplies[at] }, () => this.close());
   }
 }
+
+export default offersPopup(DimensionWarSpoils, { ask: '2_10210', note: '7_dimensionWar4' });

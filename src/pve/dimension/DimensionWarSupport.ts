@@ -3,6 +3,7 @@ import { inThousands } from '../../foundation/layout/figures';
 import { requestOnce } from '../../net/requestOnce';
 import { GlassOffers } from './GlassOffers';
 import type { Offer } from './glassOffer';
+import { offersPopup } from './glassPopup';
 import type { LentUnit } from './runRules';
 
 interface Support {
@@ -24,11 +25,14 @@ export class DimensionWarSupport extends GlassOffers<Support> {
   protected override offers({ units }: Support): Offer[] {
     const { Card } = AppMain.Invoke;
     return units.map(({ id, level, combat, from }) => ({
-      ...{ picture: `$bundleRes/public/heroPicture/${id}`, isUnit: true },
+      picture: `$bundleRes/public/heroPicture/${id}`,
+      isUnit: true,
       name: [Card.GetNameById(id)],
       badges: [`${preload}raceIcon/${Card.GetRaceById(id)}`, `${preload}job/${Card.GetJobById(id)}`],
-      ...{ what: ['plane_level', [level]], value: inThousands(combat) },
-      ...{ note: ['plane_lentBy', [from.nickname]], head: from },
+      what: ['plane_level', [level]],
+      value: inThousands(combat),
+      note: ['plane_lentBy', [from.nickname]],
+      head: from,
     }));
   }
 
@@ -37,3 +41,5 @@ export class DimensionWarSupport extends GlassOffers<Support> {
     requestOnce('game.planeHandler.selectSupport', { index, idAlias: units[at].idAlias }, () => this.close());
   }
 }
+
+export default offersPopup(DimensionWarSupport, { ask: '7_dimensionWar1', note: 'plane_lentNote' });

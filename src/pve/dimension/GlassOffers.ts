@@ -1,8 +1,7 @@
 import { lightAmber } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import type { Offer } from './glassOffer';
-import offerPiece from './glassOffer.layout';
+import offerPiece, { type Offer } from './glassOffer';
 
 const [widest, gap] = [336, 16];
 

@@ -27,8 +27,11 @@ export default fullScreen(
     box('_view', { ...whole, top: 64, blocks: true }),
     box('_field', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
       picture('_gate', 'ui/dimension/gate', {
-        ...{ left: gateView.x - gateView.reach, top: shore - gateView.reach },
-        ...{ width: gateView.reach * 2, height: gateView.reach * 2, with: has(Button) },
+        left: gateView.x - gateView.reach,
+        top: shore - gateView.reach,
+        width: gateView.reach * 2,
+        height: gateView.reach * 2,
+        with: has(Button),
       }),
       box('_roads', { width: 1280, height: 720, with: lines }),
       box('_ways', { width: 1280, height: 720, with: lines }),
@@ -70,8 +73,17 @@ export default fullScreen(
       box('_boxes', { left: 64, width: 620, height: 124, bottom: 0 }),
     ]),
     text('line', {
-      ...{ key: 'plane_line', right: 18, bottom: 20, width: 330, height: 50, size: 18, flow: 'fit', align: 'right' },
-      ...{ color: '#d8f0b0', outline: onPicture, safe: true },
+      key: 'plane_line',
+      right: 18,
+      bottom: 20,
+      width: 330,
+      height: 50,
+      size: 18,
+      flow: 'fit',
+      align: 'right',
+      color: '#d8f0b0',
+      outline: onPicture,
+      safe: true,
     }),
   ],
 );

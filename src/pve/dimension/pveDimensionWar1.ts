@@ -19,10 +19,9 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import { shopPrefab } from '../../shop/openShop';
 import { leaderIn } from '../leader';
-import starBox from './DimensionWarBox.layout';
+import starBox from './DimensionWarBox';
 import { DimensionWarHelper as war } from './DimensionWarHelper';
-import type { MapStop } from './DimensionWarMovePoint1';
-import stop from './DimensionWarMovePoint1.layout';
+import stop, { type MapStop } from './DimensionWarMovePoint1';
 import { type Spot, spotOf } from './mapView';
 import { drawNextSteps, drawRoads } from './roads';
 import { beforeGate, canMove, floorSizes, nameOf, Stop, standsAt, waysFrom } from './runRules';
@@ -272,7 +271,9 @@ export class pveDimensionWar1 extends Thor {
     if (difficulty === hardest) return openPopup(`${folder}DimensionWarPass`);
     if (difficulty > 1) return openPopup(`${folder}DimensionDifficulty`, difficulty);
     Confirm.show({
-      ...{ strTip: '2_10234', strBtnL: '3_common1', strBtnR: '3_common2' },
+      strTip: '2_10234',
+      strBtnL: '3_common1',
+      strBtnR: '3_common2',
       cbClickR: () => war.dimensionWar(difficulty + 1),
     });
   }
@@ -290,9 +291,6 @@ export class pveDimensionWar1 extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({
-      ...{ strTitle: 'dimensionWar_title', isI18nTitle: true },
-      ...{ strText: 'fb_dimensionWar_tips', isI18nText: true },
-    });
+    Help.show({ strTitle: 'dimensionWar_title', isI18nTitle: true, strText: 'fb_dimensionWar_tips', isI18nText: true });
   }
 }

@@ -1,21 +1,25 @@
 import { partition } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
-import { ScrollEvent } from '../../engine/ui/ScrollView';
+import { ScrollEvent, ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { button, iconButton, redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { clipped, type Piece, picture, row } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { fullScreen } from '../../home/fullScreen';
 import { openRanks } from '../../rank/openRanks';
 import { pveVirtualDrillHelper } from './pveVirtualDrillHelper';
-import type { Lift } from './pveVirtualDrillItem';
-import item from './pveVirtualDrillItem.layout';
+import item, { type Lift } from './pveVirtualDrillItem';
 
 const gap = 12;
 const closedWidth = 224;
@@ -58,7 +62,9 @@ export class pveVirtualDrill extends Thor {
     );
     const lifts = [...open, ...closed].map(
       (pveSubType, index): Lift => ({
-        ...{ pveType: 1, pveSubType, isMain: index === 0 },
+        pveType: 1,
+        pveSubType,
+        isMain: index === 0,
         width: widthOf(index, open.length),
       }),
     );
@@ -89,3 +95,49 @@ export class pveVirtualDrill extends Thor {
     Help.show({ strTitle: '3_spaceStation3', isI18nTitle: true, strText: 'Virtual_drill_tips', isI18nText: true });
   }
 }
+
+const more = (name: string, angle: number, place: { left: number } | { right: number }): Piece =>
+  picture(name, 'ui/next', { ...place, top: 240, width: 24, height: 30, angle, active: false });
+
+const small = { top: 10, height: 44, size: 18, safe: true } as const;
+
+export default fullScreen(
+  pveVirtualDrill,
+  {
+    title: '3_spaceStation3',
+    home: true,
+    background: picture('background', 'ui/sorties/shaft', { width: 1740, height: 980 }),
+  },
+  [
+    clipped(
+      '_drills',
+      {
+        left: 16,
+        right: 16,
+        top: 64,
+        bottom: 0,
+        with: (node) => {
+          const fields = { content: node.children[0], horizontal: true, vertical: false };
+          Object.assign(node.addComponent(ScrollView), fields);
+        },
+      },
+      [row('_lifts', { gap: 12, align: 'end', justify: 'center' })],
+    ),
+    more('_moreLeft', 180, { left: 4 }),
+    more('_moreRight', 0, { right: 4 }),
+    iconButton('_btnHelp', 'ui/icon/help', { right: 88, top: 10, ink: color.cyan, safe: true }),
+    button('_btnRank', 'jump_11', { ...small, right: 148, width: 124, icon: 'ui/icon/rank' }),
+    button(
+      '_btnReward',
+      '3_pveVirtualDrill6',
+      {
+        ...small,
+        right: 280,
+        width: 160,
+        icon: 'ui/icon/gift',
+        with: (node) => node.addComponent(Reminder).refreshReminder(ReminderProfessionType.PveVirtualDrillReward),
+      },
+      [redDot()],
+    ),
+  ],
+);

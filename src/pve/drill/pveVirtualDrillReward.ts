@@ -6,6 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import type { Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
 import { ClaimsByTab, type ClaimTab } from '../claims/ClaimsByTab';
+import { claimTabs } from '../claims/claimTabs';
 import { pveVirtualDrillHelper } from './pveVirtualDrillHelper';
 
 /** What a drill pays at certain floors. One claim brings all that wait. */
@@ -48,3 +49,5 @@ export class pveVirtualDrillReward extends ClaimsByTab {
     );
   }
 }
+
+export default claimTabs(pveVirtualDrillReward);

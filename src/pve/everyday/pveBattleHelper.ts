@@ -34,8 +34,13 @@ interface EverydayData extends Reply {
 /** The ladder of everyday battles: its record and its requests. */
 export class pveBattleHelper {
   private static readonly data: EverydayData = {
-    ...{ level: 0, battleCount: 0, battleInfo: {}, battleTime: 0, clearList: [] },
-    ...{ floorId: 0, floorData: [] },
+    level: 0,
+    battleCount: 0,
+    battleInfo: {},
+    battleTime: 0,
+    clearList: [],
+    floorId: 0,
+    floorData: [],
   };
 
   static getPveBattleData(): EverydayData {
@@ -56,7 +61,10 @@ export class pveBattleHelper {
     data.floorData = rowsOf(AppMain.Invoke.Config, 'fb_battle_lev').map((line, index) => {
       const lev = line.getValFromColName('lev');
       return {
-        ...{ line, lev, time: line.getValFromColName('time'), select: index === 0 },
+        line,
+        lev,
+        time: line.getValFromColName('time'),
+        select: index === 0,
         unlock: index === 0 || data.level >= line.getValFromColName('hero_lev'),
         complete: data.clearList[index] !== undefined,
         battleNum: data.battleInfo[lev] ?? 0,

@@ -5,11 +5,13 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { button, panel, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { rewards } from '../../home/items/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 import { autoResolve } from './autoResolve';
 import { type EverydayFloor, pveBattleHelper } from './pveBattleHelper';
@@ -84,9 +86,12 @@ export class pveBattleItemPrefab extends Thor {
     if (battleCount >= pveBattleHelper.setting('boss_limit_num')) return TooltipText.i18nShow('4_battle7');
     if (this.isSwept) return this.sweep(lev);
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.PVE_BATTLE, battleMode: BATTLE_MODE.ATTACK },
-      ...{ pveSceneParam: { pveFloor: lev }, npcGroup: line.getValFromColName('unit_id') },
-      ...{ race_limit: [], job_limit: [] },
+      battleScene: BATTLE_SCENE.PVE_BATTLE,
+      battleMode: BATTLE_MODE.ATTACK,
+      pveSceneParam: { pveFloor: lev },
+      npcGroup: line.getValFromColName('unit_id'),
+      race_limit: [],
+      job_limit: [],
     });
   }
 
@@ -98,3 +103,30 @@ export class pveBattleItemPrefab extends Thor {
     });
   }
 }
+
+const outline = { color: color.ink, width: 4 };
+
+export default widget(pveBattleItemPrefab, 264, 520, [
+  panel(whole),
+  picture('_picture', '', { top: 2, width: 260, height: 330 }),
+  fill('foot', color.ink, { left: 2, right: 2, top: 282, height: 50, opacity: 190 }),
+  text('_labLev', { left: 18, top: 14, width: 90, size: 26, bold: true, outline }),
+  text('_labName', { left: 16, right: 16, top: 292, size: 24, bold: true }),
+  text('drops', { key: '4_battle1', left: 16, top: 342, width: 130, size: 16, color: color.dim }),
+  text('_labLeft', { right: 16, top: 342, width: 110, size: 16, color: color.cyan }),
+  rewards('_drops', { left: 13, top: 368, size: 46, gap: 2, most: 5 }),
+  box('_open', whole, [
+    framed('_cost', 'ui/panel', { right: 12, top: 10, width: 112, height: 46 }, [
+      picture('_ticket', '', { left: 2, width: 60, height: 44 }),
+      text('_labCost', { right: 12, width: 40, size: 22, weight: 600 }),
+    ]),
+    button('_btnGo', '3_pveVirtualDrill1', { left: 16, right: 16, bottom: 18, height: 62, size: 24 }, [
+      redDot({ right: -4, top: -5 }),
+    ]),
+  ]),
+  framed('_mask', 'ui/panelBig', { ...whole, color: '#1a2430', opacity: 170, active: false }),
+  box('_locked', { left: 0, right: 0, bottom: 0, height: 104, active: false }, [
+    picture('lock', 'ui/lock', { top: 4, width: 26, height: 30, color: color.dim }),
+    text('_labLock', { left: 16, right: 16, top: 44, height: 48, size: 18, flow: 'fit', align: 'center' }),
+  ]),
+]);

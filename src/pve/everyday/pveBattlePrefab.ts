@@ -4,10 +4,16 @@ import { Help } from '../../foundation/dialogs/Help';
 import { tipsPrefab } from '../../foundation/dialogs/tipsPrefab';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { checkBox, iconButton, list } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, fill, picture, placed, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { fullScreen } from '../../home/fullScreen';
+import itemNum from '../../home/items/itemNum';
 import { autoResolve } from './autoResolve';
 import { pveBattleHelper } from './pveBattleHelper';
+import floor from './pveBattleItemPrefab';
 
 const cube = 1021;
 /** So many floors lie before the last open one when the screen opens. */
@@ -61,8 +67,10 @@ export class pveBattlePrefab extends Thor {
     if (autoResolve.isOn()) return this.resolve(false);
     this.$ui._check.$Toggle.isChecked = false;
     tipsPrefab.show({
-      ...{ strTip: '7_pvebattle2', itemId: cube },
-      ...{ cbClickL: () => this.resolve(false), cbClickR: () => this.resolve(true) },
+      strTip: '7_pvebattle2',
+      itemId: cube,
+      cbClickL: () => this.resolve(false),
+      cbClickR: () => this.resolve(true),
     });
   }
 
@@ -76,3 +84,24 @@ export class pveBattlePrefab extends Thor {
     Help.show({ strTitle: '4_battle3', isI18nTitle: true, strText: 'fb_battle_tips', isI18nText: true });
   }
 }
+
+export default fullScreen(
+  pveBattlePrefab,
+  {
+    title: '4_battle3',
+    home: true,
+    background: picture('background', 'ui/sorties/scrapyard', { width: 1740, height: 980 }),
+  },
+  [
+    placed('_itemNumGold', itemNum, { right: 80, top: 14, safe: true }),
+    iconButton('_btnHelp', 'ui/icon/help', { right: 250, top: 10, ink: color.cyan, safe: true }),
+    list('_floors', { left: 16, right: 16, height: 536, centerY: -4, cell: floor, gap: 12, horizontal: true }),
+    fill('_foot', color.ink, { left: 0, right: 0, bottom: 0, height: 56, opacity: 210 }, [
+      text('_labFree', { left: 24, width: 400, size: 22, weight: 600, color: color.cyan, safe: true }),
+      box('_toggle', { right: 24, width: 460, height: 52, active: false, safe: true }, [
+        checkBox('_check', { right: 0 }),
+        text('label', { key: '7_pvebattle1', right: 40, width: 410, size: 18 }),
+      ]),
+    ]),
+  ],
+);

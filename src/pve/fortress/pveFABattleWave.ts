@@ -2,6 +2,9 @@ import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { pveFortHelper } from './pveFortHelper';
 
@@ -22,3 +25,16 @@ export class pveFABattleWave extends Thor {
     this.$ui._bar.$ProgressBar.progress = all ? left / all : 0;
   }
 }
+
+export default widget(
+  pveFABattleWave,
+  168,
+  62,
+  [
+    framed('ground', 'ui/panel', whole),
+    text('caption', { key: '5_pveFABattleWave_1', left: 12, width: 92, top: 10, size: 17, color: color.dim }),
+    text('_labLeft', { right: 12, width: 52, top: 8, size: 20, bold: true }),
+    progressBar('_bar', { left: 12, width: 144, bottom: 12 }),
+  ],
+  { left: 16, top: 84, safe: true },
+);

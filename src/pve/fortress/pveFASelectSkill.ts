@@ -5,15 +5,16 @@ import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { picture } from '../../foundation/layout/pieces';
+import { amberButton } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, fill, picture, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { askServer } from '../../net/askServer';
 import { requestOnce } from '../../net/requestOnce';
-import { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from './pveFASelectSkillItem';
-import crate from './pveFASelectSkillItem.layout';
+import crate, { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from './pveFASelectSkillItem';
 import { pveFortHelper } from './pveFortHelper';
 
 const [above, apart, fall] = [640, 0.08, 0.25];
@@ -106,3 +107,23 @@ export class pveFASelectSkill extends Thor {
     this.close();
   }
 }
+
+export default screen(pveFASelectSkill, [
+  fill('shade', color.shade, { ...whole, opacity: 224, blocks: true }),
+  box('_choice', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
+    text('title', { key: '5_pveFASelectSkill_1', top: 22, width: 700, height: 46, size: 38, bold: true }),
+    text('_labWave', { top: 68, width: 400, size: 19, weight: 600, color: color.cyan }),
+    row('_supplies', { top: 150, width: 1040, height: 418, gap: 62, justify: 'center' }),
+    text('_labBoard', {
+      key: 'sorties_onBoard',
+      left: 120,
+      width: 150,
+      bottom: 58,
+      size: 18,
+      color: color.dim,
+      align: 'right',
+    }),
+    row('_board', { left: 284, bottom: 36, width: 200, height: 64, gap: 6 }),
+    amberButton('_btnSelect', '5_pveFASelectSkill_2', { bottom: 36, width: 280, height: 72, size: 30, active: false }),
+  ]),
+]);

@@ -1,4 +1,7 @@
+import { list, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import supply from './pveFASkillListItem';
 import { pveFortHelper } from './pveFortHelper';
 
 /** The supplies that help the team until the attempt ends. */
@@ -9,3 +12,9 @@ export class pveFASkillList extends Thor {
     this.$ui._supplies.$ScrollViewE.initScrollview(pveFortHelper.supplies(), 'pveFASkillListItem');
   }
 }
+
+export default screen(pveFASkillList, [
+  popup('5_pveFASelectSkill_4', { width: 600, height: 470 }, [
+    list('_supplies', { left: 0, right: 0, top: 0, bottom: 0, cell: supply, empty: 'sorties_nothingOnBoard' }),
+  ]),
+]);

@@ -64,7 +64,12 @@ export default fullScreen(
         '_btnSweep',
         '4_wish100',
         {
-          ...{ left: 20, bottom: 20, width: 96, height: 100, size: 19, second: '_labSweeps' },
+          left: 20,
+          bottom: 20,
+          width: 96,
+          height: 100,
+          size: 19,
+          second: '_labSweeps',
           with: (node) => node.addComponent(Reminder).refreshReminder(ReminderProfessionType.FortSweepNum),
         },
         [redDot()],

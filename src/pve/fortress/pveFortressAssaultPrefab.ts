@@ -20,10 +20,9 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import { openRanks } from '../../rank/openRanks';
 import { gateNumbers, guards } from './gates';
 import { progressAlong } from './progressAlong';
-import type { CorridorFloor } from './pveFALevItem';
-import floorItem from './pveFALevItem.layout';
+import floorItem, { type CorridorFloor } from './pveFALevItem';
 import { pveFortHelper } from './pveFortHelper';
-import waveIcon from './pveItemIconPrefab.layout';
+import waveIcon from './pveItemIconPrefab';
 
 const folder = 'mainScene/prefabs/pveFortressAssault/';
 const corridors = 4;
@@ -104,7 +103,10 @@ export class pveFortressAssaultPrefab extends Thor {
       const floor = Number(key);
       const state = floor > current ? 'shut' : floor < current || isCleared ? 'done' : 'now';
       return {
-        ...{ floor, state, waves: length, isSeen: floor === this.seeFloor },
+        floor,
+        state,
+        waves: length,
+        isSeen: floor === this.seeFloor,
         cleared: this.clearedOn(floor, length),
         look: () => this.look(floor),
       };
@@ -222,7 +224,8 @@ export class pveFortressAssaultPrefab extends Thor {
     const fbId = pveFortHelper.getCurFbId(corridor);
     const wave = pveFortHelper.waveRow(fbId);
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.PVE_FORT, battleMode: BATTLE_MODE.ATTACK },
+      battleScene: BATTLE_SCENE.PVE_FORT,
+      battleMode: BATTLE_MODE.ATTACK,
       fortInfo: { pveSubType: corridor, fbId },
       npcGroup: wave?.getValFromColName('unit_id'),
       race_limit: wave?.getValFromColName('race_limit') ?? [],

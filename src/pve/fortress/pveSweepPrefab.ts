@@ -3,6 +3,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
+import { sweepPopup } from '../sweep/sweepPopup';
 import { pveFortHelper } from './pveFortHelper';
 
 /** Repeats the last wave that was won in a corridor. */
@@ -37,3 +38,5 @@ export class pveSweepPrefab extends DataThor<{ corridor: number }> {
     if (!pveFortHelper.sweepsLeft()) this.close();
   }
 }
+
+export default sweepPopup(pveSweepPrefab);

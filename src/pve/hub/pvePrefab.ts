@@ -1,20 +1,21 @@
 import { sortBy } from 'es-toolkit';
 import { hubEntries } from '../../battle/modes';
 import { openMode } from '../../battle/openMode';
-import type { Node } from '../../engine/node/Node';
-import { NodeEvent } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { box, picture, placed, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
+import { fullScreen } from '../../home/fullScreen';
+import navigation, { type navigationPrefab } from '../../home/navigation/navigationPrefab';
 import type { UserInfo } from '../../net/protocol';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
-import { places } from './places';
-import type { pveItem } from './pveItem';
+import { type PlaceName, places } from './places';
+import { type pveItem, pveItemAt } from './pveItem';
 
 const designWidth = 1280;
 /** How much of a longer screen the outer places take on each side. */
@@ -105,3 +106,18 @@ export class pvePrefab extends Thor {
     for (const { type } of Object.values(places)) this.tileOf(type).tremble();
   }
 }
+
+export default fullScreen(
+  pvePrefab,
+  {
+    title: 'ui_sorties',
+    home: true,
+    background: picture('background', 'ui/sorties/dusk', { width: 1740, height: 980 }),
+  },
+  [
+    box('_content', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
+      ...Object.entries(places).map(([name, { type }]) => placed(`_pveItem${type}`, pveItemAt(name as PlaceName))),
+    ]),
+    box('_navigationPrefab', whole, [navigation]),
+  ],
+);

@@ -4,7 +4,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { Line } from '../../home/items/claimRow';
 import type { NetReply, TopClear } from '../../net/protocol';
-import skill from '../../units/skill/skillPrefab.layout';
+import skill from '../../units/skill/skillPrefab';
 
 /** What is known of a boss: whom it fears, what it does, and how others have fought it. */
 export abstract class BossNews<Place> extends DataThor<Place> {

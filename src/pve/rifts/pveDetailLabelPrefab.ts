@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 interface Goal {
@@ -21,6 +22,11 @@ export class pveDetailLabelPrefab extends DataThor<Goal> {
     _descrip.$Label.color = isMet ? '#b9df1b' : '#b4c3d0';
   }
 }
+
+export default widget(pveDetailLabelPrefab, 330, 30, [
+  picture('_star', '', { left: 0, width: 25, height: 25 }),
+  text('_descrip', { left: 34, right: 0, size: 19, weight: 600 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,8 +1,9 @@
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { column, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
-import goal from './pveSTDetailEmbattleItem.layout';
+import goal from './pveSTDetailEmbattleItem';
 
 /** What the level asks for, over the formation: it counts along while the player places units. */
 export class pveSTDetailEmbattle extends Thor {
@@ -14,3 +15,7 @@ export class pveSTDetailEmbattle extends Thor {
     fillRows(this.$ui._goals, goal, pveSpaceTimeHelper.level(pveSubType, pveFloor).getValFromColName('cond_info'));
   }
 }
+
+export default screen(pveSTDetailEmbattle, [
+  column('_goals', { left: 262, top: 10, width: 300, height: 110, gap: 4, safe: true }),
+]);

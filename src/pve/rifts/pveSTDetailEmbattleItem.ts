@@ -2,6 +2,8 @@ import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { fill, framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
@@ -26,3 +28,9 @@ export class pveSTDetailEmbattleItem extends DataThor<number> {
     _labGoal.$Label.color = isMet ? '#000000' : '#ff3131';
   }
 }
+
+export default widget(pveSTDetailEmbattleItem, 300, 33, [
+  framed('_unmet', 'ui/panel', whole),
+  fill('_met', color.synced, whole),
+  text('_labGoal', { left: 12, right: 12, size: 17, weight: 600, align: 'center' }),
+]);

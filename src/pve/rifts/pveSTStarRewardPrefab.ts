@@ -2,6 +2,7 @@ import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import type { Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
 import { ClaimsByTab, type ClaimTab } from '../claims/ClaimsByTab';
+import { claimTabs } from '../claims/claimTabs';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 /** What the stars of each area pay. */
@@ -34,3 +35,5 @@ export class pveSTStarRewardPrefab extends ClaimsByTab {
     });
   }
 }
+
+export default claimTabs(pveSTStarRewardPrefab);

@@ -76,7 +76,9 @@ export class pveSpaceTimeHelper {
       row.getValFromColName('chapter_id'),
     );
     return [...new Set(chapters)].map((chapter_id) => ({
-      ...{ chapter_id, data, star: data.chapterStarMap?.[chapter_id] ?? 0 },
+      chapter_id,
+      data,
+      star: data.chapterStarMap?.[chapter_id] ?? 0,
       open: chapter_id === pveSpaceTimeHelper.chapterIndex,
     }));
   }

@@ -8,10 +8,10 @@ import { color } from '../../foundation/layout/look';
 import { box, clipped, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { rewards } from '../../home/items/rewardRow';
-import { chapters } from './pveChaptersPrefab.layout';
-import goal from './pveDetailLabelPrefab.layout';
+import { chapters } from './pveChaptersPrefab';
+import goal from './pveDetailLabelPrefab';
 import { pveSpaceTimePrefab } from './pveSpaceTimePrefab';
-import { starTrack } from './pveStarRewardLayerPrefab.layout';
+import { starTrack } from './pveStarRewardLayerPrefab';
 
 const small = { top: 10, height: 44, size: 18, safe: true } as const;
 const dots = (kind: Kind) => (node: Parameters<ReturnType<typeof has>>[0]) =>
@@ -31,7 +31,10 @@ export default fullScreen(
     clipped(
       '_map',
       {
-        ...{ left: 0, right: 0, top: 64, bottom: 130 },
+        left: 0,
+        right: 0,
+        top: 64,
+        bottom: 130,
         with: (node) => {
           const fields = { content: node.children[0], horizontal: true, vertical: false };
           Object.assign(node.addComponent(ScrollView), fields);

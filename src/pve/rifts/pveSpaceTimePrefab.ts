@@ -17,8 +17,7 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import { openRanks } from '../../rank/openRanks';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveSpaceTimeHelper as rifts } from './pveSpaceTimeHelper';
-import type { pveSpaceTimeItemPrefab, RiftDay } from './pveSpaceTimeItemPrefab';
-import day from './pveSpaceTimeItemPrefab.layout';
+import day, { type pveSpaceTimeItemPrefab, type RiftDay } from './pveSpaceTimeItemPrefab';
 import { isLocked, type RiftLevel, reachedIn } from './riftRules';
 import { splinter } from './splinters';
 
@@ -262,10 +261,12 @@ export class pveSpaceTimePrefab extends Thor {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_PLANE) || this.refuses(level)) return;
     const wishes = level.getValFromColName('cond_info').map(rifts.getRaceAndJobPriority);
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.PVE_PLANE, battleMode: BATTLE_MODE.ATTACK },
+      battleScene: BATTLE_SCENE.PVE_PLANE,
+      battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType: this.chapter, pveFloor: this.lev },
       npcGroup: level.getValFromColName('unit_id'),
-      ...{ race_limit: [], job_limit: [] },
+      race_limit: [],
+      job_limit: [],
       race_priority: wishes.flatMap((wish) => wish.race_priority),
       job_priority: wishes.flatMap((wish) => wish.job_priority),
       race_max_priority: wishes.flatMap((wish) => wish.race_max_priority),

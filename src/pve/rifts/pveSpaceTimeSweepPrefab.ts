@@ -3,6 +3,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
+import { sweepPopup } from '../sweep/sweepPopup';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 import type { RiftLevel } from './riftRules';
 
@@ -31,3 +32,5 @@ export class pveSpaceTimeSweepPrefab extends DataThor<RiftLevel> {
     else this.close();
   }
 }
+
+export default sweepPopup(pveSpaceTimeSweepPrefab);

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { getItems } from '../../home/items/getItems';
-import { type Prize, PrizeBox } from '../../home/items/PrizeBox';
+import { type Prize, PrizeBox, prizeBox } from '../../home/items/PrizeBox';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 interface StarBox {
@@ -15,7 +15,9 @@ export class pveStarRewardItemPrefab extends PrizeBox<StarBox> {
   protected override prize({ chapter, stars }: StarBox): Prize {
     const row = pveSpaceTimeHelper.boxesOf(chapter).find((one) => one.getValFromColName('star') === stars);
     return {
-      ...{ needed: stars, title: ['4_SPACE7', [stars]], rewards: row?.getValFromColName('star_reward') ?? [] },
+      needed: stars,
+      title: ['4_SPACE7', [stars]],
+      rewards: row?.getValFromColName('star_reward') ?? [],
       state: pveSpaceTimeHelper.boxState(chapter, stars),
       claim: () =>
         pveSpaceTimeHelper.chapterStarReward(chapter, stars, (getItemList) => {
@@ -25,3 +27,5 @@ export class pveStarRewardItemPrefab extends PrizeBox<StarBox> {
     };
   }
 }
+
+export default prizeBox(pveStarRewardItemPrefab);

@@ -1,7 +1,10 @@
+import { progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, type Piece, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import type { SpaceTimeChapter } from './pveSpaceTimeHelper';
-import starBox from './pveStarRewardItemPrefab.layout';
+import starBox from './pveStarRewardItemPrefab';
 import { boxStars, starsOfChapter } from './riftRules';
 
 /** How far the stars of an area reach, and which boxes they open. */
@@ -21,6 +24,13 @@ export class pveStarRewardLayerPrefab extends DataThor<SpaceTimeChapter> {
     });
   }
 }
+
+/** The stars of an area, and its boxes at a third of the way each. */
+export const starTrack = (width: number): Piece =>
+  widget(pveStarRewardLayerPrefab, width, 128, [
+    progressBar('_bar', { left: 0, width, bottom: 31, height: 10, tint: color.amber, ground: color.line }),
+    box('_boxes', { width, height: 124, bottom: 0 }),
+  ]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

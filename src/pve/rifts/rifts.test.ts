@@ -39,7 +39,9 @@ test('a level is chosen on the map, its goals count along with the team, and its
   const levels = Array.from({ length: 4 }, (_, index) => 101 + index);
   AppMain.Invoke.userData.setUserInfo({
     pveRiftData: {
-      ...{ chapterId: 1, lev: 5, chapterStarMap: { 1: 12 } },
+      chapterId: 1,
+      lev: 5,
+      chapterStarMap: { 1: 12 },
       dunStarMap: Object.fromEntries(levels.map((level) => [level, 3])),
     },
   });

@@ -1,7 +1,10 @@
 import { isEqual } from 'es-toolkit';
 import { type Edges, Widget } from '../../engine/ui/Widget';
+import { color } from '../../foundation/layout/look';
+import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { rewards } from '../../home/items/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 /** A mark of the world boss, or, as "boss", a milestone of an event's boss. */
@@ -31,6 +34,18 @@ export class pveMFHurtRewardPrefab extends DataThor<HurtReward> {
     this.$ui._items.$rewardRow.setData(items);
   }
 }
+
+export default widget(
+  pveMFHurtRewardPrefab,
+  380,
+  132,
+  [
+    framed('ground', 'ui/panelBigOn', whole),
+    text('_labTitle', { left: 16, right: 16, top: 12, size: 18, weight: 600, color: color.text, align: 'center' }),
+    rewards('_items', { left: 12, right: 12, bottom: 14, size: 70, gap: 8, most: 4, justify: 'center' }),
+  ],
+  { blocks: true },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -2,6 +2,8 @@ import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { fill, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { Thor } from '../../foundation/ui/Thor';
 
@@ -24,3 +26,16 @@ export class pveMFHurtsPrefab extends Thor {
     tween<Node>(_labHurt).set({ scale: 1.12 }).to(0.15, { scale: 1 }, 'sineOut').start();
   }
 }
+
+export default widget(
+  pveMFHurtsPrefab,
+  240,
+  64,
+  [
+    fill('ground', color.ink, { ...whole, opacity: 170 }),
+    fill('edge', color.amber, { left: 0, top: 0, bottom: 0, width: 4 }),
+    text('caption', { key: '4_FORTRESS18', left: 18, top: 7, width: 200, size: 16, color: color.dim }),
+    text('_labHurt', { left: 18, bottom: 7, width: 200, size: 26, bold: true, color: color.amber }),
+  ],
+  { left: 16, top: 84, safe: true },
+);

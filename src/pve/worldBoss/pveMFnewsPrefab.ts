@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { BossNews } from '../news/BossNews';
+import { newsPopup } from '../news/newsPopup';
 import { pveMobileFortressHelper } from './pveMobileFortressHelper';
 
 /** The mobile fortress, with those who have outlasted it. */
@@ -13,3 +14,5 @@ export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
     AppMain.Invoke.Net.request('game.mobileFortressHandler.getTopClears', { floor }, this.onClears);
   }
 }
+
+export default newsPopup(pveMFnewsPrefab, '4_FORTRESS15');

@@ -8,9 +8,9 @@ import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import { ownRank } from '../../rank/rows/ownRank';
 import { pveFortItemRank } from '../../rank/rows/pveFortItemRank';
-import { rankRow } from '../../rank/rows/rankRow.layout';
-import mark from './pveMFHurtItemPrefab.layout';
-import hurtReward from './pveMFHurtRewardPrefab.layout';
+import { rankRow } from '../../rank/rows/RankRow';
+import mark from './pveMFHurtItemPrefab';
+import hurtReward from './pveMFHurtRewardPrefab';
 import { pveMobileFortressPrefab } from './pveMobileFortressPrefab';
 import { markStep } from './ruler';
 
@@ -65,12 +65,25 @@ export default fullScreen(
       panel({ left: 0, right: 0, top: 0, height: 398 }),
       text('ranking', { key: '4_FORTRESS3', left: 18, top: 14, width: 220, size: 22, bold: true }),
       text('_btnDetails', {
-        ...{ key: '4_guild123', right: 16, top: 8, width: 110, height: 40, size: 17, weight: 600, color: color.cyan },
+        key: '4_guild123',
+        right: 16,
+        top: 8,
+        width: 110,
+        height: 40,
+        size: 17,
+        weight: 600,
+        color: color.cyan,
         with: has(Button),
       }),
       list('_ranks', {
-        ...{ left: 12, right: 12, top: 52, height: 258, cell: rankRow(pveFortItemRank, { width: rowWidth }), gap: 6 },
-        ...{ empty: 'rank_nobody', emptyIcon: 'ui/icon/rank' },
+        left: 12,
+        right: 12,
+        top: 52,
+        height: 258,
+        cell: rankRow(pveFortItemRank, { width: rowWidth }),
+        gap: 6,
+        empty: 'rank_nobody',
+        emptyIcon: 'ui/icon/rank',
       }),
       placed('_own', rankRow(ownRank, { width: rowWidth, own: true }), { left: 12, top: 318 }),
       panel({ left: 0, right: 0, top: 406, height: 78 }),
@@ -79,11 +92,22 @@ export default fullScreen(
       text('next', { key: '4_FORTRESS22', right: 18, top: 418, width: 160, size: 17, color: color.dim }),
       text('_labNext', { right: 18, top: 444, width: 170, size: 20, weight: 600, color: color.synced }),
       amberButton('_btnChallenge', '3_pveVirtualDrill1', {
-        ...{ left: 0, width: 370, bottom: 16, height: 100 },
-        ...{ size: 32, second: '_labLeft' },
+        left: 0,
+        width: 370,
+        bottom: 16,
+        height: 100,
+        size: 32,
+        second: '_labLeft',
       }),
       text('_labAway', {
-        ...{ left: 0, right: 0, bottom: 16, height: 100, size: 20, flow: 'fit', align: 'center', active: false },
+        left: 0,
+        right: 0,
+        bottom: 16,
+        height: 100,
+        size: 20,
+        flow: 'fit',
+        align: 'center',
+        active: false,
         with: has(Countdown),
       }),
     ]),

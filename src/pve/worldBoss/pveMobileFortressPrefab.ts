@@ -158,7 +158,8 @@ export class pveMobileFortressPrefab extends Thor {
     if (pveMobileFortressHelper.fightsLeft() <= 0) return TooltipText.i18nShow('4_battle7');
     const boss = pveMobileFortressHelper.boss();
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.PVE_FORTRESS, battleMode: BATTLE_MODE.ATTACK },
+      battleScene: BATTLE_SCENE.PVE_FORTRESS,
+      battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType: boss.getValFromColName('type'), pveFloor: boss.getValFromColName('floor') },
       npcGroup: boss.getValFromColName('unit_id'),
       race_priority: [boss.getValFromColName('camp_weak'), 6],

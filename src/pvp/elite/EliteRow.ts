@@ -1,4 +1,6 @@
-import { FoughtRow } from '../fought/FoughtRow';
+import { color } from '../../foundation/layout/look';
+import { type Piece, type ScreenClass, text } from '../../foundation/layout/pieces';
+import { FoughtRow, foughtRow } from '../fought/FoughtRow';
 import { EliteCalendar } from './EliteCalendar';
 
 const lostColor = '#b4b4b4';
@@ -18,3 +20,10 @@ export abstract class EliteRow<Fight> extends FoughtRow<Fight> {
     _labPoints.$Label.color = isWon ? '#ffffff' : lostColor;
   }
 }
+
+/** A match of the tournament: its round on the left, what it brought on the right. */
+export const eliteRow = (type: ScreenClass, width = 660): Piece =>
+  foughtRow(type, { width, height: 96, figures: 0 }, [
+    text('_labStage', { left: 102, bottom: 14, width: 160, size: 18, weight: 600, color: color.cyan }),
+    text('_labPoints', { right: 102, bottom: 12, width: 160, size: 21, bold: true, align: 'right' }),
+  ]);

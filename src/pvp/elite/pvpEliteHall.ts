@@ -4,14 +4,18 @@ import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { iconButton, panel } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, type Piece, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { menuButton } from '../../home/menuButton';
 import { openRanks } from '../../rank/openRanks';
 import type { RankListResult } from '../../rank/records';
 import { shopPrefab } from '../../shop/openShop';
 import { placesToEnter } from './EliteCalendar';
 import { pvpEliteHelper } from './pvpEliteHelper';
-import { showTopThree } from './topThree';
+import { showTopThree, topThree } from './topThree';
 
 const arenaShop = 2;
 
@@ -66,7 +70,9 @@ export class pvpEliteHall extends Thor {
   /** The team that the server lets fight. */
   _onBtnFormationTouchEnd(): void {
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: BATTLE_SCENE.PVP_ELITE, battleMode: BATTLE_MODE.ATTACK, attackOnlySave: true },
+      battleScene: BATTLE_SCENE.PVP_ELITE,
+      battleMode: BATTLE_MODE.ATTACK,
+      attackOnlySave: true,
     });
   }
 
@@ -83,3 +89,41 @@ const named = ([key, params = []]: readonly [string, (string | number)[]?]): [st
   key,
   params,
 ];
+
+const line = (key: string, name: string, index: number): Piece =>
+  box(`line${index}`, { left: 20, right: 20, top: 18 + index * 56, height: 52 }, [
+    text('caption', { key, left: 0, right: 0, top: 0, size: 16, color: color.dim }),
+    text(name, { left: 0, right: 0, top: 22, size: 20, weight: 600 }),
+  ]);
+const tool = { width: 84, height: 72 };
+
+export default screen(pvpEliteHall, [
+  box('facts', { left: 16, bottom: 104, width: 376, height: 500, safe: true }, [
+    panel(whole),
+    line('5_pvpElite1', '_labZone', 0),
+    line('5_pvpElite2', '_labStage', 1),
+    line('5_pvpElite3', '_labTime', 2),
+    line('5_pvpElite15', '_labRank', 3),
+    line('5_pvpElite17', '_labRaceRank', 4),
+    text('caption', { key: '5_pvpElite4', left: 20, right: 20, top: 300, size: 16, color: color.dim }),
+    text('_labCondition', {
+      left: 20,
+      right: 20,
+      top: 324,
+      height: 72,
+      size: 18,
+      flow: 'fit',
+      valign: 'top',
+      align: 'left',
+    }),
+    text('_labIn', { left: 20, right: 20, bottom: 24, size: 19, weight: 600, color: color.cyan }),
+    iconButton('_btnHelp', 'ui/icon/help', { right: 14, top: 14, ink: color.cyan }),
+  ]),
+  topThree({ centerX: 196, bottom: 104 }),
+  row('tools', { left: 16, bottom: 16, width: 376, height: 72, gap: 13, safe: true }, [
+    menuButton('_btnShop', { ...tool, icon: 'shop', key: '5_pvpElite8' }),
+    menuButton('_btnRecord', { ...tool, icon: 'report', key: '5_pvpElite9' }),
+    menuButton('_btnFormation', { ...tool, icon: 'shield', key: '5_pvpElite10' }),
+    menuButton('_btnRank', { ...tool, icon: 'rank', key: '5_pvpElite11' }),
+  ]),
+]);

@@ -1,7 +1,11 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { Button } from '../../engine/ui/Button';
+import { fill, framed, has, placed, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { EnemyQueueData } from '../../net/protocol';
+import { tints } from '../versus/duelist';
 import { EliteStands } from './EliteStands';
 
 export interface LineupUnit {
@@ -40,9 +44,28 @@ export class pvpEliteInteractHero extends DataThor<LineupUnit> {
       const equipment = equipArr.map((worn) => [worn.idAlias, { ...worn, pos: slotOf(worn.id) }]);
       const chips = chipArr.flatMap((worn, pos) => (worn ? [[worn.idAlias, { ...worn, pos }]] : []));
       openPopup(cardInfo, {
-        ...{ id: unit.heroId, star: unit.star, level: unit.level, syncLevel: unit.syncLevel, combat, attr },
-        ...{ wearEquipMap: Object.fromEntries(equipment), wearChipMap: Object.fromEntries(chips) },
+        id: unit.heroId,
+        star: unit.star,
+        level: unit.level,
+        syncLevel: unit.syncLevel,
+        combat,
+        attr,
+        wearEquipMap: Object.fromEntries(equipment),
+        wearChipMap: Object.fromEntries(chips),
       });
     });
   }
 }
+
+export default widget(
+  pvpEliteInteractHero,
+  54,
+  57,
+  [
+    framed('empty', 'ui/well', whole),
+    placed('_icon', itemIcon, { top: 0, width: 54, height: 54 }),
+    fill('_left', tints.left, { left: 0, right: 0, bottom: 0, height: 3 }),
+    fill('_right', tints.right, { left: 0, right: 0, bottom: 0, height: 3 }),
+  ],
+  { with: has(Button) },
+);

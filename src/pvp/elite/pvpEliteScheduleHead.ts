@@ -1,7 +1,9 @@
 import { Sprite } from '../../engine/draw/Sprite';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
+import { type Piece, placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import head from '../../home/items/headPrefab';
 import type { PlayerBrief } from '../../net/protocol';
 
 const lostTint = '#646464';
@@ -23,6 +25,21 @@ export class pvpEliteScheduleHead extends Thor {
     }
   }
 }
+
+/** Somebody in the bracket; only in the first round there is room for the name. */
+export const scheduleHead = (size: number, hasName: boolean): Piece =>
+  widget(pvpEliteScheduleHead, 160, size, [
+    placed('_head', head, { width: size, height: size }),
+    text('_labName', {
+      top: size + 2,
+      width: 160,
+      size: 16,
+      bold: true,
+      align: 'center',
+      active: hasName,
+      outline: { color: color.ink, width: 3 },
+    }),
+  ]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

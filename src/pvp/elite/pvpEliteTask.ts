@@ -2,7 +2,10 @@ import { claimTasks } from '../../activity/tasks/claimTasks';
 import { taskGoal } from '../../activity/tasks/taskLists';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import claimRow from '../../home/items/claimRow';
 import { pvpEliteHelper } from './pvpEliteHelper';
 
 /** What the stands are asked to do. */
@@ -19,3 +22,9 @@ export class pvpEliteTask extends Thor {
     this.$ui._tasks.$ScrollViewE.initScrollview(goals, 'claimRow');
   }
 }
+
+export default screen(pvpEliteTask, [
+  popup('5_pvpEliteTask3', { width: 948, height: 400 }, [
+    list('_tasks', { left: 0, right: 0, top: 0, bottom: 0, cell: claimRow }),
+  ]),
+]);

@@ -1,7 +1,6 @@
 import { type Box, box, type Piece, placed } from '../../foundation/layout/pieces';
 import type { RankListResult } from '../../rank/records';
-import type { pvpElite123Item } from './pvpElite123Item';
-import { slotSize, topSlot } from './pvpElite123Item.layout';
+import { type pvpElite123Item, slotSize, topSlot } from './pvpElite123Item';
 
 const step = slotSize.width + 12;
 

@@ -6,7 +6,7 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import navigationPrefab from '../../home/navigation/navigationPrefab.layout';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
 import { barHeight, pvpPrefab, type Way, ways } from './pvpPrefab';
 
 const outline = { color: color.ink, width: 4 };
@@ -23,15 +23,27 @@ interface Poster {
 
 const posters: Partial<Record<Way, Poster>> = {
   _nodePointsRace: {
-    ...{ name: 'Race', title: '3_pvpName1', picture: 'race', icon: 'speed', tint: color.cyan },
+    name: 'Race',
+    title: '3_pvpName1',
+    picture: 'race',
+    icon: 'speed',
+    tint: color.cyan,
     kinds: [Kind.PvpIngFreeCount, Kind.PvpIngReceiveGift],
   },
   _nodeRank: {
-    ...{ name: 'Rank', title: '5_pvpQualifying1', picture: 'ladder', icon: 'rank', tint: '#ffc858' },
+    name: 'Rank',
+    title: '5_pvpQualifying1',
+    picture: 'ladder',
+    icon: 'rank',
+    tint: '#ffc858',
     kinds: [Kind.pvpQualifyingChallenge],
   },
   _nodeChampion: {
-    ...{ name: 'Champion', title: '5_pvpElite7', picture: 'elite', icon: 'trophy', tint: '#ff6a4d' },
+    name: 'Champion',
+    title: '5_pvpElite7',
+    picture: 'elite',
+    icon: 'trophy',
+    tint: '#ff6a4d',
     kinds: [Kind.pvpEliteMatch, Kind.pvpEliteTask],
   },
 };
@@ -86,15 +98,13 @@ const closed = (way: Way, key: string, tint: string, middle: number): Piece =>
       align: 'center',
     }),
     text('state', {
-      ...{
-        key: '3_pvpPrefab3',
-        size: 17,
-        color: '#6d8599',
-        angle: 82,
-        centerX: middle - 17,
-        width: 240,
-        align: 'center',
-      },
+      key: '3_pvpPrefab3',
+      size: 17,
+      color: '#6d8599',
+      angle: 82,
+      centerX: middle - 17,
+      width: 240,
+      align: 'center',
     }),
     picture('lock', 'ui/icon/lock', { centerX: middle - 26, bottom: 46, width: 28, height: 28, color: '#6d8599' }),
   ]);

@@ -5,10 +5,10 @@ import { box, column, fill, type Piece, picture, row, text, whole } from '../../
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
-import { duelistAt, duelistWords, type Side } from '../versus/duelist.layout';
+import { duelistAt, duelistWords, type Side } from '../versus/duelist';
 import { team } from '../versus/team';
 import { pvpQualifying } from './pvpQualifying';
-import { rungSize } from './pvpQualifyingItem.layout';
+import { rungSize } from './pvpQualifyingItem';
 
 const medals = 7;
 const outline = { color: color.ink, width: 3 };
@@ -48,8 +48,18 @@ export default fullScreen(
       text('_labPromote', { bottom: 34, width: 430, size: 17, align: 'center', color: '#c3d3df', outline }),
     ]),
     text('_labClosed', {
-      ...{ key: '5_pvpQualifying44', right: 60, bottom: 330, width: 320, height: 120, active: false },
-      ...{ size: 24, bold: true, flow: 'fit', align: 'center', outline, safe: true },
+      key: '5_pvpQualifying44',
+      right: 60,
+      bottom: 330,
+      width: 320,
+      height: 120,
+      active: false,
+      size: 24,
+      bold: true,
+      flow: 'fit',
+      align: 'center',
+      outline,
+      safe: true,
     }),
     text('_labPlace', { left: 24, bottom: 240, width: 360, size: 18, weight: 600, outline, safe: true }),
     side('left', 'Left'),
@@ -62,7 +72,12 @@ export default fullScreen(
       menuButton('_btnBuy', { ...tool, icon: 'plus', key: 'arena_buy' }),
     ]),
     amberButton('_btnChallenge', 'arena_takeRung', {
-      ...{ centerX: 0, bottom: 16, width: 270, height: 80, size: 27, second: '_labLeft' },
+      centerX: 0,
+      bottom: 16,
+      width: 270,
+      height: 80,
+      size: 27,
+      second: '_labLeft',
     }),
     row('toolsRight', { right: 24, bottom: 16, width: 440, height: 68, gap: 8, justify: 'end', safe: true }, [
       menuButton('_btnRecord', { ...tool, width: 102, icon: 'report', key: '5_pvpQualifying21' }),

@@ -26,7 +26,7 @@ import { shopPrefab } from '../../shop/openShop';
 import { showTeam } from '../versus/team';
 import { groupNames, missingFor, placeNames, promotionFrom, sizeOf } from './groups';
 import { pvpQualifyingHelper } from './pvpQualifyingHelper';
-import { rung } from './pvpQualifyingItem.layout';
+import { rung } from './pvpQualifyingItem';
 
 const folder = 'mainScene/prefabs/pvpQualifying/';
 const scene = BATTLE_SCENE.PVP_QUALIFYING;
@@ -96,7 +96,9 @@ export class pvpQualifying extends Thor {
     const climbedFrom = seen.group === group && seen.rank > rank ? seen.rank : undefined;
     seen = { group, rank };
     const rungs = [...list, ...(group ? [own] : [])].map((one) => ({
-      ...{ rung: one, isOwn: one === own, isChosen: one.userId === this.chosen },
+      rung: one,
+      isOwn: one === own,
+      isChosen: one.userId === this.chosen,
       ...(one === own && { climbedFrom }),
       choose: () => this.choose(one.userId),
     }));
@@ -181,7 +183,9 @@ export class pvpQualifying extends Thor {
     if (!pvpQualifyingHelper.challengesLeft().left) return this._onBtnBuyTouchEnd();
     const { userId, rank } = rival;
     CurEmbattleMgr.goEmbattle({
-      ...{ battleScene: scene, battleMode: BATTLE_MODE.ATTACK, battleDataEnemy: this.team },
+      battleScene: scene,
+      battleMode: BATTLE_MODE.ATTACK,
+      battleDataEnemy: this.team,
       qualifyingInfo: { group: state.group, userId, rank, enemyRank: rank },
     });
   }

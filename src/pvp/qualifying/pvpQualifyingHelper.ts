@@ -22,7 +22,10 @@ export interface ActivityStep {
 /** The qualifying matches: places that players take from one another. */
 export class pvpQualifyingHelper {
   private static timetable: Timetable = {
-    ...{ matchTime0: 0, challengeTime0: 0, challengeTime1: 0, lastMatchTime0: 0 },
+    matchTime0: 0,
+    challengeTime0: 0,
+    challengeTime1: 0,
+    lastMatchTime0: 0,
     crossStatus: false,
   };
   private static isAsking = false;

@@ -1,11 +1,24 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import {
+  box,
+  dressFrame,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import head from '../../home/items/headPrefab';
 import { openPlayerCard } from '../../home/items/openPlayerCard';
 import type { Rung } from '../../net/protocol';
 
@@ -60,3 +73,23 @@ export class pvpQualifyingItem extends DataThor<ShownRung> {
     if (this.data) openPlayerCard({ userId: this.data.rung.userId, scene: BATTLE_SCENE.PVP_QUALIFYING });
   }
 }
+
+export const rungSize = { width: 368, height: 66 };
+
+/** A place of the ladder, and who holds it. */
+export const rung: Piece = widget(
+  pvpQualifyingItem,
+  rungSize.width,
+  rungSize.height,
+  [
+    framed('_ground', 'ui/panel', whole),
+    text('_labRank', { left: 8, width: 76, size: 32, bold: true, align: 'center' }),
+    box('_btnHead', { left: 92, width: 54, height: 54, with: has(Button) }, [
+      placed('_head', head, { width: 54, height: 54 }),
+    ]),
+    text('_labName', { left: 158, right: 40, top: 10, size: 20, bold: true }),
+    text('_labPower', { left: 158, right: 40, top: 36, size: 17, weight: 600, color: color.dim }),
+    picture('_arrow', 'ui/icon/right', { right: 10, width: 28, height: 28, color: color.amber }),
+  ],
+  { with: has(Button) },
+);

@@ -1,15 +1,20 @@
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { toggled } from '../../engine/ui/Toggle';
+import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup, tab } from '../../foundation/layout/controls';
+import { box, column, has, row, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import type { Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
 import type { UserInfo } from '../../net/protocol';
+import { bandRow } from '../../rank/rewards/BandRow';
 import { placesOf, type RankRewardRow } from '../../rank/rewards/bandsOf';
+import { groupNames } from './groups';
 import { type ActivityStep, pvpQualifyingHelper } from './pvpQualifyingHelper';
+import { pvpQualifyingRewardItem } from './pvpQualifyingRewardItem';
 
 const season = 1;
 const activity = 3;
@@ -73,8 +78,33 @@ function bandsOf(tab: number, group: number): RankRewardRow[] {
 function claimOf({ count, reward }: ActivityStep): Claim {
   const { battleCount = 0, battleCountRewardMap = {} } = pvpQualifyingHelper.getWeek();
   return {
-    ...{ title: ['5_pvpQualifying35', [count]], rewards: reward, progress: [battleCount, count] },
+    title: ['5_pvpQualifying35', [count]],
+    rewards: reward,
+    progress: [battleCount, count],
     state: battleCountRewardMap[count] ? 'taken' : pvpQualifyingHelper.isReady(count) ? 'ready' : 'open',
     claim: () => pvpQualifyingHelper.receiveReward(count, (getItemList) => getItems.show({ getItemList })),
   };
 }
+
+const width = 900;
+
+export default screen(pvpQualifyingReward, [
+  popup('5_pvpQualifying19', { width: width + 264, height: 620 }, [
+    column('_tabs', { left: 0, top: 0, bottom: 0, width: 206, with: has(ToggleGroup) }, [
+      tab('_tab1', { key: '5_pvpQualifying32', width: 206 }),
+      tab('_tab2', { key: '5_pvpQualifying33', width: 206 }),
+      tab('_tab3', { key: '5_pvpQualifying34', width: 206 }),
+    ]),
+    box('_places', { right: 0, top: 0, bottom: 0, width }, [
+      row(
+        '_groups',
+        { left: 0, right: 0, top: 0, height: 46, gap: 8, with: has(ToggleGroup) },
+        [1, 2, 3].map((group) =>
+          tab(`_group${group}`, { key: groupNames[group], align: 'center', width: 200, height: 46 }),
+        ),
+      ),
+      list('_bands', { left: 0, right: 0, top: 58, bottom: 0, cell: bandRow(pvpQualifyingRewardItem, width) }),
+    ]),
+    list('_steps', { right: 0, top: 0, bottom: 0, width, cell: claimRow, active: false }),
+  ]),
+]);

@@ -6,8 +6,8 @@ import { box, fill, framed, has, type Piece, picture, placed, text, whole } from
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { pvpPointsRace } from './pvpPointsRace';
-import raceBox from './pvpPointsRaceBox.layout';
-import { rival, rivalSize } from './pvpPointsRaceItem.layout';
+import raceBox from './pvpPointsRaceBox';
+import { rival, rivalSize } from './pvpPointsRaceItem';
 
 const medals = 7;
 const [rivals, boxes] = [4, 5];

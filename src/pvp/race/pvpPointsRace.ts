@@ -137,7 +137,9 @@ export class pvpPointsRace extends Thor {
     const asked = { userId: this.rivals[defIndex].userId, mode: BATTLE_MODE.DEFENSE, scene };
     netBattleHelper.getOtherBattleData(asked, ({ result }) => {
       CurEmbattleMgr.goEmbattle({
-        ...{ battleScene: scene, battleMode: BATTLE_MODE.ATTACK, battleDataEnemy: result!.list.slice(0, 1) },
+        battleScene: scene,
+        battleMode: BATTLE_MODE.ATTACK,
+        battleDataEnemy: result!.list.slice(0, 1),
         pvpSceneParam: { pointsRaceParam: { bSkip: false, defIndex } },
       });
     });

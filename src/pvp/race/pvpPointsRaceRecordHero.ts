@@ -1,4 +1,8 @@
+import { progressBar } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 
 export interface Sorties {
   heroId: number;
@@ -18,3 +22,10 @@ export class pvpPointsRaceRecordHero extends DataThor<Sorties> {
     _bar.$ProgressBar.progress = most ? count / most : 0;
   }
 }
+
+export default widget(pvpPointsRaceRecordHero, 480, 66, [
+  placed('_unit', itemIcon, { left: 0, width: 60, height: 60 }),
+  text('caption', { key: '3_pvpPointsRaceRecord13', left: 74, top: 6, width: 200, size: 17, color: color.dim }),
+  text('_labCount', { right: 0, top: 4, width: 120, size: 21, bold: true, align: 'right' }),
+  progressBar('_bar', { left: 74, right: 0, bottom: 14, height: 10 }),
+]);

@@ -1,9 +1,13 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { list, popup } from '../../foundation/layout/controls';
+import { column, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { comTab } from '../../foundation/widgets/comTab';
-import comTab1 from '../../foundation/widgets/comTab1.layout';
+import comTab1 from '../../foundation/widgets/comTab1';
+import { bandRow } from '../../rank/rewards/BandRow';
 import { placesOf, type RankRewardRow } from '../../rank/rewards/bandsOf';
+import { pvpPointsRaceRewardItem } from '../../rank/rewards/pvpPointsRaceRewardItem';
 import { pvpPointsRaceHelper } from './pvpPointsRaceHelper';
 
 interface Tab {
@@ -40,9 +44,9 @@ export class pvpPointsRaceReward extends Thor {
       if (tab === ofAllServers && !isCross) continue;
       const node = comTab1();
       this.$ui._tabs.addChild(node);
-      node.getComponent(comTab)!.setData({
-        ...{ i18nString: tab.key, isChecked: tab === tabs[0], cbClick: () => this.choose(tab) },
-      });
+      node
+        .getComponent(comTab)!
+        .setData({ i18nString: tab.key, isChecked: tab === tabs[0], cbClick: () => this.choose(tab) });
     }
     this.choose(tabs[0]);
   }
@@ -52,3 +56,10 @@ export class pvpPointsRaceReward extends Thor {
     this.$ui._bands.$ScrollViewE.scrollToIndex(0);
   }
 }
+
+export default screen(pvpPointsRaceReward, [
+  popup('3_pvpPointsRaceReward1', { width: 850, height: 600 }, [
+    column('_tabs', { left: 0, top: 0, bottom: 0, width: 194 }),
+    list('_bands', { left: 210, right: 0, top: 0, bottom: 0, cell: bandRow(pvpPointsRaceRewardItem) }),
+  ]),
+]);

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node/Node';
 import { type Box, type Piece, placed, row } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import itemIcon from '../../home/items/itemIconPrefab.layout';
+import itemIcon from '../../home/items/itemIconPrefab';
 
 export interface TeamMember {
   heroId: number;
@@ -22,6 +22,9 @@ export const showTeam = (node: Node, units: TeamMember[]): void =>
     node,
     icon,
     units.map(({ heroId, level, syncLevel, star }) => ({
-      ...{ id: heroId, fixedStar: star, fixedHeroLevel: syncLevel || level, isClickShowInfo: true },
+      id: heroId,
+      fixedStar: star,
+      fixedHeroLevel: syncLevel || level,
+      isClickShowInfo: true,
     })),
   );

@@ -3,9 +3,12 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { keepRanking } from '../../pve/worldBoss/damageRanking';
 import { RankListType } from '../RankListType';
 import type { RankEntry, RankListResult } from '../records';
+import { pveFortItemRank } from '../rows/pveFortItemRank';
 import { fortEvents } from '../rows/RankPlace';
+import { rankRow } from '../rows/RankRow';
 import { worthOf } from '../worth';
-import { RankBoard } from './RankBoard';
+import { RankBoard, rankBoard } from './RankBoard';
+import { RankPlate } from './RankPlate';
 
 /** The leaderboard of everything but the arena. */
 export class pveFortRank extends RankBoard {
@@ -31,6 +34,12 @@ export class pveFortRank extends RankBoard {
     super.showLikes();
   }
 }
+
+export default rankBoard(pveFortRank, {
+  plate: RankPlate,
+  plates: ['_first', '_second', '_three'],
+  cell: rankRow(pveFortItemRank),
+});
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

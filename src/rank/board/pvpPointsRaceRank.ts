@@ -1,7 +1,10 @@
 import { sortBy } from 'es-toolkit';
 import type { RankEntry } from '../records';
+import { pvpPointsRaceRankItem } from '../rows/pvpPointsRaceRankItem';
 import { arenaEvents } from '../rows/RankPlace';
-import { RankBoard } from './RankBoard';
+import { rankRow } from '../rows/RankRow';
+import { pvpPointsRaceRank123 } from './pvpPointsRaceRank123';
+import { RankBoard, rankBoard } from './RankBoard';
 
 /** The leaderboard of the arena: both points races and the elite tournament. */
 export class pvpPointsRaceRank extends RankBoard {
@@ -20,6 +23,12 @@ export class pvpPointsRaceRank extends RankBoard {
     return [top, sortBy(others, ['rank'])];
   }
 }
+
+export default rankBoard(pvpPointsRaceRank, {
+  plate: pvpPointsRaceRank123,
+  plates: ['_pvpPointsRaceRank123_1', '_pvpPointsRaceRank123_2', '_pvpPointsRaceRank123_3'],
+  cell: rankRow(pvpPointsRaceRankItem),
+});
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -27,7 +27,12 @@ export interface RankTab extends TreeTab {
 type Row = [id: string, rankListId: RankListType, i18nString: string, string: string, rewardRedType?: Kind];
 
 const tab = (type: RankTab['type'], [id, rankListId, i18nString, string, rewardRedType]: Row): RankTab => ({
-  ...{ id, rankListId, type, string, i18nString, i18nParams: [] },
+  id,
+  rankListId,
+  type,
+  string,
+  i18nString,
+  i18nParams: [],
   ...(rewardRedType && { rewardRedType }),
 });
 const main = (row: Row, subs: RankTab[] = []): RankTab => ({ ...tab('main', row), subList: subs });

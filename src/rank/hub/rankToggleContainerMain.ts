@@ -1,9 +1,10 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
-import type { Piece } from '../../foundation/layout/pieces';
+import { scrollArea } from '../../foundation/layout/controls';
+import { column, type Piece, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { TreeTab } from './rankTabs';
-import type { rankToggleMain, rankToggleSub } from './rankToggle';
+import { mainTab, type rankToggleMain, type rankToggleSub, subTab } from './rankToggle';
 
 /** The tree of leaderboards: main tabs, and below the chosen one its sub-tabs. */
 export class rankToggleContainerMain extends Thor {
@@ -67,6 +68,21 @@ export class rankToggleContainerMain extends Thor {
     });
   }
 }
+
+const width = 216;
+
+export default widget(
+  rankToggleContainerMain,
+  width,
+  600,
+  [scrollArea('_scroll', whole, column('_tabs', { width, gap: 6, fit: true, align: 'start' }))],
+  {
+    with: (node) => {
+      const pfbContainSub = column('rankToggleContainSub', { width: width - 4, gap: 2, fit: true, align: 'end' });
+      Object.assign(node.getComponent(rankToggleContainerMain)!, { pfbMain: mainTab, pfbSub: subTab, pfbContainSub });
+    },
+  },
+);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,5 +1,6 @@
 import { whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { bandPopup } from './bandPopup';
 import { bandsOf, type RankRewardRow } from './bandsOf';
 
 /** What the places of a mode's ranking bring, as a popup or as a part of another one. */
@@ -21,3 +22,5 @@ export class pveFARankPrefab extends DataThor<string> {
     this.$ui._bands.$Widget.place = whole;
   }
 }
+
+export default bandPopup(pveFARankPrefab);

@@ -1,4 +1,5 @@
 import { Thor } from '../../foundation/ui/Thor';
+import { bandPopup } from './bandPopup';
 import { bossBandsOf } from './bandsOf';
 
 /** What the places of a boss's ranking bring. */
@@ -16,3 +17,5 @@ export class pveMFRankPrefab extends Thor {
     this.$ui._bands.$ScrollViewE.initScrollview(bossBandsOf(this.kind, this.guildBossId), 'pvpPointsRaceRewardItem');
   }
 }
+
+export default bandPopup(pveMFRankPrefab);

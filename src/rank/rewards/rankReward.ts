@@ -5,22 +5,26 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { Piece } from '../../foundation/layout/pieces';
+import { list, popup } from '../../foundation/layout/controls';
+import { box, column, type Piece, row, screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { comTab } from '../../foundation/widgets/comTab';
-import comTab1 from '../../foundation/widgets/comTab1.layout';
-import comTab2 from '../../foundation/widgets/comTab2.layout';
+import comTab1 from '../../foundation/widgets/comTab1';
+import comTab2 from '../../foundation/widgets/comTab2';
 import type { RankTab } from '../hub/rankTabs';
 import { type RankReachEntry, type RankRewardListResult, rankHelper } from '../rankHelper';
 import type { pveFARankPrefab } from './pveFARankPrefab';
-import type { RankMark } from './rankRewardItem';
+import rankRewardItem, { type RankMark } from './rankRewardItem';
 
 const bandPopup = 'mainScene/prefabs/pveFortressAssault/pveFARankPrefab';
 /** Room for the name of a corridor or a race. */
 const subTabWidth = 190;
 /** Tabs whose places are paid; the others have marks for the first to reach them. */
 const hasBands = (id: string) => id === 'pve4' || id === 'trade' || id === 'pvpEliteRank' || id.includes('pve2');
+
+/** The lists begin below the bar of the sub-tabs. */
+const belowTabs = 54;
 
 /** What the leaderboards bring: marks that reward everybody once somebody has reached them, and places that are paid. */
 export class rankReward extends Thor {
@@ -156,9 +160,6 @@ export class rankReward extends Thor {
   }
 }
 
-/** The lists begin below the bar of the sub-tabs. */
-export const belowTabs = 54;
-
 function fillTabs(
   bar: Node,
   piece: Piece,
@@ -176,3 +177,16 @@ function fillTabs(
     if (rewardRedType) node.getComponent(Reminder)!.refreshReminder(rewardRedType);
   }
 }
+
+const area = { left: 192, right: 0, bottom: 0 };
+const marks = { cell: rankRewardItem, empty: 'rank_noMarks', emptyIcon: 'ui/icon/gift' };
+
+export default screen(rankReward, [
+  popup('3_rankReward1', { width: 1032, height: 600 }, [
+    column('_mainTabs', { left: 0, width: 176, top: 0, bottom: 0, gap: 6 }),
+    row('_subTabs', { ...area, bottom: undefined, top: 0, height: 44, gap: 6 }),
+    list('_scrollviewR1', { ...area, top: belowTabs, ...marks }),
+    list('_scrollviewR2', { ...area, top: 0, ...marks }),
+    box('_bands', { ...area, top: 0 }),
+  ]),
+]);

@@ -1,7 +1,10 @@
 import { Sprite } from '../../engine/draw/Sprite';
+import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { color } from '../../foundation/layout/look';
+import { box, fill, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import head from '../../home/items/headPrefab';
 import { isOwn, type RankEntry } from '../records';
 
 interface Place {
@@ -30,6 +33,33 @@ export class damagePlace extends DataThor<Place> {
     $ui._labDamage.$Label.string = CoinTool.overLength(entry.integral ?? 0);
   }
 }
+
+export const rowHeight = 50;
+
+export default widget(damagePlace, 354, rowHeight, [
+  box('_full', whole, [
+    box(
+      '_bar',
+      {
+        left: 0,
+        right: 0,
+        top: 0,
+        bottom: 1,
+        opacity: 56,
+        with: (node) => {
+          node.addComponent(ProgressBar).bar = node.getChildByName('bar');
+        },
+      },
+      [fill('bar', color.amber, { height: rowHeight - 1 })],
+    ),
+    text('_labPlace', { left: 0, width: 28, size: 20, bold: true, align: 'center' }),
+    placed('_head', head, { left: 32, width: 44, height: 44 }),
+    text('_labName', { left: 88, right: 100, size: 18, weight: 600 }),
+    text('_labDamage', { right: 8, width: 90, size: 20, bold: true, align: 'right' }),
+  ]),
+  text('_empty', { key: '4_activity8', left: 88, right: 8, size: 17, color: color.dim }),
+  fill('line', color.line, { left: 0, right: 0, bottom: 0, height: 1 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

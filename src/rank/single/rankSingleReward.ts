@@ -1,5 +1,10 @@
+import { color } from '../../foundation/layout/look';
+import { fill, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import { bandRow } from '../rewards/BandRow';
+import { bandPopup } from '../rewards/bandPopup';
 import type { RankRewardBand } from './rankSinglePrefab';
+import { rankSingleRewardItem } from './rankSingleRewardItem';
 
 /** What the places of a feature's own ranking bring. */
 export class rankSingleReward extends Thor {
@@ -23,3 +28,9 @@ export class rankSingleReward extends Thor {
     this.$ui._bands.$ScrollViewE.initScrollview(this.bands, 'rankSingleRewardItem');
   }
 }
+
+export default bandPopup(rankSingleReward, bandRow(rankSingleRewardItem), [
+  fill('_help', color.ink, { width: 640, height: 34, centerY: -315 }, [
+    text('words', { key: '7_adventure15', size: 17, left: 12, right: 12, align: 'center', color: color.dim }),
+  ]),
+]);

@@ -5,7 +5,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import { whole } from '../../foundation/layout/pieces';
+import { button } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { screen, text, whole } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -14,6 +16,7 @@ import { priceOf } from '../../net/purchases';
 import { priceText } from '../money';
 import { askToPay } from '../packs/giftPacks';
 import { type Pack, showPacks } from '../packs/Pack';
+import { quaySide } from '../packs/quaySide';
 import { type DailyDealRow, DealType, dailyGiftHelper } from './dailyGiftHelper';
 
 /** The deals of the day, in the recharge screen and among the events. */
@@ -68,3 +71,10 @@ function packOf(deal: DailyDealRow): Pack {
   if (offer.price) return { id, ...offer, take: () => askToPay(payId, offer) };
   return { id, ...offer, dot: { type: ReminderProfessionType.dailyDealRed }, take: claim };
 }
+
+export default screen(dailyGiftPrefab, [
+  ...quaySide('recharge_deals', 'shop_line_deals'),
+  button('_btnAll', '8_dailyGift_3', { right: 16, top: 62, width: 250, height: 64, second: '_labWhole' }, [
+    text('_labAll', { right: 14, centerY: 8, width: 70, size: 22, bold: true, color: color.amber }),
+  ]),
+]);

@@ -1,9 +1,11 @@
-import { toggled } from '../../engine/ui/Toggle';
+import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { popup, tab } from '../../foundation/layout/controls';
+import { box, has, row, screen } from '../../foundation/layout/pieces';
 import { AlertBase } from '../../foundation/ui/AlertBase';
 import { Panels } from '../../foundation/ui/Panels';
 import { firstPayHelper } from '../firstPayHelper';
@@ -40,3 +42,13 @@ export class firstPay extends AlertBase {
     panels.show(`tier${shown}`, pages[shown]);
   }
 }
+
+export default screen(firstPay, [
+  popup('ui_firstTopUp', { width: 980, height: 600 }, [
+    row('_tiers', { left: 0, top: 0, width: 480, height: 48, with: has(ToggleGroup) }, [
+      tab('_toggle1', { width: 232, height: 46 }),
+      tab('_toggle2', { width: 232, height: 46 }),
+    ]),
+    box('_Node', { left: 0, right: 0, top: 62, bottom: 0 }),
+  ]),
+]);

@@ -13,7 +13,7 @@ import {
   screen,
   text,
 } from '../../foundation/layout/pieces';
-import starsPrefab from '../../home/items/starsPrefab.layout';
+import starsPrefab from '../../home/items/starsPrefab';
 import { firstPay_node } from './firstPay_node';
 
 const outline = { color: color.ink, width: 2 };

@@ -10,8 +10,7 @@ import { thingPicture } from '../../home/items/thingPicture';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { firstPayHelper } from '../firstPayHelper';
 import { rechargePrefab } from '../openShop';
-import type { FirstPayCellData } from './firstPayItem';
-import cell from './firstPayItem.layout';
+import cell, { type FirstPayCellData } from './firstPayItem';
 
 const days = ['8_firstRecharge_9', '8_firstRecharge_10', '8_firstRecharge_11'];
 

@@ -12,7 +12,7 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { rewards } from '../../home/items/rewardRow';
-import packCrate from '../packs/packCrate.layout';
+import packCrate from '../packs/packCrate';
 
 const caption = { size: 17, color: color.dim };
 

@@ -1,4 +1,5 @@
 import { type GiftOffer, specialGiftHelper } from '../specialGiftHelper';
+import { offerPopup } from './offerPopup';
 import { specialGift } from './specialGift';
 
 /** The offers of one of the server's first days: one that was bought stays in sight. */
@@ -15,3 +16,5 @@ export class openspecialGift extends specialGift {
     this.updateUI();
   }
 }
+
+export default offerPopup(openspecialGift, '8_specialGift_2');

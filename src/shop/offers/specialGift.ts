@@ -11,6 +11,7 @@ import { netPayHelper } from '../../net/netPayHelper';
 import { priceOf } from '../../net/purchases';
 import { priceText } from '../money';
 import { type GiftOffer, specialGiftHelper } from '../specialGiftHelper';
+import { offerPopup } from './offerPopup';
 
 /** Offers that were made to this player alone, one at a time. */
 export class specialGift extends AlertBase {
@@ -101,3 +102,5 @@ export class specialGift extends AlertBase {
     netPayHelper.pay(AppMain.Invoke.Config.getRowAttr('giftpush', 'giftid', offer.giftid, 'payid') ?? 0);
   }
 }
+
+export default offerPopup(specialGift, '8_specialGift_3');

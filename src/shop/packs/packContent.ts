@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
@@ -14,3 +15,9 @@ export class packContent extends DataThor<ItemEntry> {
     this.$ui._labName.$i18nLabel.init(Bag.GetNameById(id));
   }
 }
+
+export default widget(packContent, 200, 34, [
+  picture('_icon', '', { left: 12, width: 30, height: 30 }),
+  text('_labNum', { left: 48, width: 62, size: 20, bold: true }),
+  text('_labName', { left: 106, right: 14, size: 17, align: 'right', color: '#b9d3e0' }),
+]);

@@ -2,7 +2,7 @@ import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { type Piece, picture, row, text } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
-import rechargeGiftItem from './rechargeGiftItem.layout';
+import rechargeGiftItem from './rechargeGiftItem';
 
 const outline = { color: color.ink, width: 2 };
 

@@ -1,12 +1,16 @@
+import { Reminder } from '../../data/Reminder';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { redDot, tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { column, dressFrame, framed, has, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { priceText } from '../money';
 import { diamondsForOne, type Pack } from './Pack';
-import line from './packContent.layout';
+import line from './packContent';
+import packCrate from './packCrate';
 
 const contentHeight = 112;
 const lineHeight = 36;
@@ -61,3 +65,26 @@ export class rechargeGiftItem extends DataThor<Pack> {
     this.data.take();
   }
 }
+
+const edge = { left: 16, right: 16 };
+
+export default widget(
+  rechargeGiftItem,
+  256,
+  590,
+  [
+    placed('_crateOf', packCrate, { bottom: 270 }),
+    framed('_label', 'ui/panelBig', { left: 0, right: 0, bottom: 0, height: 270, with: has(Reminder) }, [
+      text('_labName', { left: 16, right: 78, top: 15, size: 21, bold: true }),
+      text('_labLeft', { right: 14, top: 18, width: 66, size: 16, color: color.dim }),
+      column('_contents', { left: 0, right: 0, top: 48, height: 112, gap: 0 }),
+      text('_labWorth', { ...edge, top: 170, size: 16, align: 'center', color: color.dim }),
+      framed('_price', 'ui/button', { left: 12, right: 12, bottom: 14, height: 56 }, [
+        text('_labPrice', { left: 8, right: 8, size: 24, bold: true, align: 'center' }),
+      ]),
+      redDot({ right: -4, top: -4 }),
+    ]),
+    tag('_imgNew', 'ui_new', { left: 8, bottom: 262, width: 56, height: 26, active: false }),
+  ],
+  { ...whole, with: has(Button) },
+);

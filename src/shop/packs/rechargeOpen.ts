@@ -1,12 +1,14 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { netPayHelper } from '../../net/netPayHelper';
 import type { GiftTable } from '../../net/rechargeGifts';
 import { openingPack } from './giftPacks';
 import { showPacks } from './Pack';
+import { quaySide } from './quaySide';
 
 const openingTab = 5;
 
@@ -31,3 +33,5 @@ export class rechargeOpen extends Thor {
     showPacks(this.$ui._packs, netPayHelper.getRechargeGiftListByTableName(table).map(openingPack));
   }
 }
+
+export default screen(rechargeOpen, quaySide('recharge_opening', 'shop_line_opening'));

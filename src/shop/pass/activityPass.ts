@@ -1,12 +1,15 @@
 import { ActivityPanel } from '../../activity/ActivityPanel';
+import { activityHead } from '../../activity/activityHead';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { placed, screen, whole } from '../../foundation/layout/pieces';
 import type { ActivityInfo } from '../../net/protocol';
 import { activityPassHelper } from './activityPassHelper';
 import { type EventPassState, PassDeed } from './eventPassRules';
 import { ladderOf } from './ladder';
+import passBelts from './passBelts';
 
 const diamond = 3;
 
@@ -43,3 +46,5 @@ export class activityPass extends ActivityPanel<EventPassState> {
     });
   }
 }
+
+export default screen(activityPass, [placed('_belts', passBelts, whole), ...activityHead]);

@@ -1,7 +1,9 @@
 import { color } from '../../foundation/layout/look';
+import { placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Step } from './ladder';
 import type { Pass } from './Pass';
+import passThing from './passThing';
 
 export interface PassStep {
   step: Step;
@@ -25,3 +27,11 @@ export class warOrderItemPrefab extends DataThor<PassStep> {
     _labLevel.$Label.color = isHere ? '#d8f8ff' : level < pass.ladder.level ? color.dim : color.text;
   }
 }
+
+/** Heights are those of the belts behind it, from the lower edge. */
+export default widget(warOrderItemPrefab, 158, 470, [
+  placed('_free', passThing, { bottom: 310 }),
+  text('_labLevel', { bottom: 276, width: 120, size: 21, bold: true, align: 'center' }),
+  placed('_paid0', passThing, { centerX: -38, bottom: 96, scale: 0.78 }),
+  placed('_paid1', passThing, { centerX: 40, bottom: 80, scale: 0.78 }),
+]);

@@ -1,12 +1,16 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import { picture, placed, row, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { countdown } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/fillRows';
+import { fullScreen } from '../../home/fullScreen';
+import passBelts from './passBelts';
 import { warOrderHelper } from './warOrderHelper';
-import type { PassTab } from './warOrderTagItemPrefab';
-import tag from './warOrderTagItemPrefab.layout';
+import tag, { type PassTab } from './warOrderTagItemPrefab';
 
 /** The battle passes. */
 export class warOrderPrefab extends Thor {
@@ -39,3 +43,22 @@ export class warOrderPrefab extends Thor {
     this.$ui._labCaption.$i18nLabel.init(pass.endTime ? '4_WARORDER6' : '4_WARORDER29');
   }
 }
+
+export default fullScreen(
+  warOrderPrefab,
+  {
+    title: 'ui_seasonPass',
+    currencies: [2, 3],
+    home: true,
+    background: picture('plant', '$bundleRes/public/bg/img_plant', { width: 1700, height: 960 }),
+  },
+  [
+    placed('_belts', passBelts, { left: 0, right: 0, top: 138, bottom: 0 }),
+    row('_tags', { left: 16, top: 78, width: 560, height: 50, safe: true }),
+    row('time', { right: 16, top: 90, width: 420, height: 24, justify: 'end', safe: true }, [
+      picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
+      text('_labCaption', { size: 18, color: color.dim }),
+      countdown('_labTime', { size: 18, weight: 600, color: color.cyan }),
+    ]),
+  ],
+);

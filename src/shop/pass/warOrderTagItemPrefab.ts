@@ -1,5 +1,8 @@
+import { Reminder } from '../../data/Reminder';
+import { Button } from '../../engine/ui/Button';
+import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { dressFrame, framed, has, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { WarOrderTag } from './warOrderHelper';
 
@@ -24,3 +27,15 @@ export class warOrderTagItemPrefab extends DataThor<PassTab> {
     if (!this.data!.isChosen) this.data!.choose();
   }
 }
+
+const pressable = (node: Parameters<ReturnType<typeof has>>[0]) => {
+  has(Button)(node);
+  has(Reminder)(node);
+};
+
+export default widget(warOrderTagItemPrefab, 170, 50, [
+  framed('_ground', 'ui/panel', { ...whole, with: pressable }, [
+    text('_labTitle', { left: 12, right: 12, size: 19, weight: 600, align: 'center' }),
+    redDot(),
+  ]),
+]);

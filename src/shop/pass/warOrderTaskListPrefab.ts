@@ -3,8 +3,10 @@ import { inOrder, taskGoal } from '../../activity/tasks/taskLists';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/claimRow';
 
 /** What earns experience in a pass. */
 export class warOrderTaskListPrefab extends DataThor<number[]> {
@@ -35,3 +37,7 @@ function goalOf(taskId: number): Claim {
     rewards: [],
   };
 }
+
+export default screen(warOrderTaskListPrefab, [
+  popup('4_WARORDER14', { width: 900, height: 520 }, [list('_tasks', { ...whole, cell: claimRow, stretch: true })]),
+]);

@@ -1,9 +1,13 @@
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { amberButton, list, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, clipped, picture, screen, text } from '../../foundation/layout/pieces';
 import { AlertBase } from '../../foundation/ui/AlertBase';
 import { netPayHelper } from '../../net/netPayHelper';
 import { rechargePrefab } from '../openShop';
 import { needleAngle, rightsOf } from './rights';
+import vipInfoItem from './vipInfoItem';
 
 const vipTab = 3;
 
@@ -31,3 +35,21 @@ export class vipUpgradePrefab extends AlertBase {
     this.close();
   }
 }
+
+const outline = { color: color.ink, width: 2 };
+
+export default screen(vipUpgradePrefab, [
+  popup('', { width: 800, height: 480 }, [
+    clipped('lift', { left: 0, top: 0, bottom: 0, width: 300 }, [
+      box('doors', { left: 0, top: 0, width: 300, height: 576 }, [
+        picture('picture', 'ui/shop/liftDoors', { width: 300, height: 576 }),
+        picture('_needle', 'ui/shop/needle', { left: 142, top: 46, width: 16, height: 100, anchorY: 0 }),
+        text('_labLevel', { left: 30, right: 30, top: 230, size: 50, bold: true, align: 'center', outline }),
+      ]),
+    ]),
+    list('_rights', { left: 324, right: 0, top: 0, height: 254, stretch: true, gap: 6, cell: vipInfoItem }),
+    text('where', { key: '5_vipUpgrade3', left: 326, bottom: 96, width: 400, size: 18, color: color.dim }),
+    text('what', { key: '5_vipUpgrade4', left: 326, bottom: 70, width: 400, size: 18, color: color.dim }),
+    amberButton('_btnGo', '5_vipUpgrade2', { right: 0, bottom: 0, width: 240, height: 56 }),
+  ]),
+]);

@@ -1,15 +1,18 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { button, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { box, column, framed, has, picture, placed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import { requestOnce } from '../../net/requestOnce';
-import line from '../packs/packContent.layout';
-import { crateSizes } from '../packs/packCrate';
+import line from '../packs/packContent';
+import packCrate, { crateSizes } from '../packs/packCrate';
 
 const largest = 3;
 const crateSize = 0.46;
@@ -56,3 +59,20 @@ export class vip_item extends DataThor<number> {
     return AppMain.Invoke.Config.get('vipPack')!.getRowFromColName('id', this.data!)!;
   }
 }
+
+const edge = { left: 12, right: 12, align: 'center' as const };
+
+export default widget(vip_item, 222, 368, [
+  framed('ground', 'ui/panelBig', whole),
+  text('_labLevel', { ...edge, top: 13, size: 17, bold: true }),
+  box('_stand', { bottom: 186, width: 330, height: 300, anchorY: 0 }, [placed('_crateOf', packCrate, { bottom: 0 })]),
+  column('_contents', { left: 0, right: 0, top: 184, height: 108, gap: 0 }),
+  button('_btnBuy', '', { left: 12, right: 12, bottom: 14, height: 50, with: has(Reminder) }, [
+    row('price', { ...whole, gap: 8, justify: 'center' }, [
+      picture('_coin', '', { width: 30, height: 30 }),
+      text('_labPrice', { size: 22, bold: true }),
+    ]),
+    redDot(),
+  ]),
+  text('_labBought', { key: '2_10021', ...edge, bottom: 26, size: 20, color: color.dim }),
+]);

@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { box, picture, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 const portraits = '$bundleRes/public/userImageBust/';
@@ -52,6 +53,10 @@ export class bustFigure extends DataThor<string> {
     );
   }
 }
+
+export default widget(bustFigure, 360, 520, [
+  box('_breath', whole, [picture('_portrait', '', whole), picture('_lids', '', { ...whole, active: false })]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -14,9 +14,9 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
-import bustFigure from './bustFigure.layout';
+import bustFigure from './bustFigure';
 import { pvpPointsRaceUserInfo } from './pvpPointsRaceUserInfo';
-import { type Spot, unitAt } from './teamUnit.layout';
+import { type Spot, unitAt } from './teamUnit';
 
 /** The first three of a lineup stand in front. */
 const front: Spot[] = [

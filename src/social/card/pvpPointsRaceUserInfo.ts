@@ -17,7 +17,7 @@ import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { RankListType } from '../../rank/RankListType';
 import { isServerChatOpen, openPrivateChat } from '../chat/privateChats';
 import { friendHelper, friendSetting } from '../friends/friendHelper';
-import { shipSkill, tacticsSkill } from './cardSkills.layout';
+import { shipSkill, tacticsSkill } from './cardSkills';
 import { showGuild } from './showGuild';
 
 type SkillInUse = { id: number; pos: number };

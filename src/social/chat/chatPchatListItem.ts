@@ -1,8 +1,14 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { redDot } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { box, fill, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import headPrefab from '../../home/items/headPrefab';
 import { chatHelper } from './chatHelper';
 import type { PrivateChatPartner } from './privateChats';
 
@@ -36,3 +42,22 @@ export class chatPchatListItem extends Thor {
     AppMain.Invoke.AudioMgr.playSound('common_quit');
   }
 }
+
+export default widget(
+  chatPchatListItem,
+  80,
+  84,
+  [
+    box('_chosen', { ...whole, active: false }, [
+      fill('ground', '#1d4354', whole),
+      fill('edge', color.cyan, { left: 0, top: 0, bottom: 0, width: 4 }),
+    ]),
+    placed('_head', headPrefab, { top: 8, width: 48, height: 48 }),
+    text('_labName', { left: 4, right: 4, bottom: 4, size: 16, align: 'center' }),
+    box('_btnRemove', { right: 0, top: 0, width: 34, height: 34, with: has(Button) }, [
+      picture('icon', 'ui/close', { width: 11, height: 11, color: color.dim }),
+    ]),
+    box('_badge', { left: 2, top: 4, width: 16, height: 16, with: has(Reminder) }, [redDot({ left: 0, top: 0 })]),
+  ],
+  { with: has(Button) },
+);

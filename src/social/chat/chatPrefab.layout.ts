@@ -18,9 +18,9 @@ import {
   whole,
   widget,
 } from '../../foundation/layout/pieces';
-import chatListItem from './chatListItem.layout';
+import chatListItem from './chatListItem';
 import { chatPartners } from './chatPartners';
-import chatPchatListItem from './chatPchatListItem.layout';
+import chatPchatListItem from './chatPchatListItem';
 import { chatPrefab } from './chatPrefab';
 
 const dark = '#070c13';

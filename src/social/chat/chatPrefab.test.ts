@@ -61,7 +61,10 @@ test('a line comes back from the server as plain characters; the next one waits,
 });
 
 const line = (number: number): ChatMessage => ({
-  ...{ id: number, type: 2, createTime: number, content: `line ${number}` },
+  id: number,
+  type: 2,
+  createTime: number,
+  content: `line ${number}`,
   senderInfo: { userId: number % 7, nickname: 'Somebody' },
 });
 
@@ -110,7 +113,11 @@ test('an announcement stands where it was made, though the talk around it is rea
 
 test('who writes in private becomes a partner with a dot, until they are read, or blocked', async () => {
   const [one, other] = [captainId(1, 290), captainId(1, 291)].map((userId) => ({
-    ...{ userId, nickname: `Captain ${userId}`, flag: '1', headFrame: 1, gender: '1' },
+    userId,
+    nickname: `Captain ${userId}`,
+    flag: '1',
+    headFrame: 1,
+    gender: '1',
   }));
   const { chatRedMap = {} } = Object.assign(AppMain.Invoke.serverRedData.getServerRedData(), { chatRedMap: {} });
   Object.assign(chatRedMap, { 1: { [one.userId]: 5, [other.userId]: 6 } });

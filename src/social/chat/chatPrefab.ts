@@ -14,12 +14,10 @@ import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { ChatChannel, type ChatMessage } from './chatData';
 import { chatHelper } from './chatHelper';
-import type { chatListItem as chatListItemRow } from './chatListItem';
-import chatListItem from './chatListItem.layout';
+import chatListItem, { type chatListItem as chatListItemRow } from './chatListItem';
 import { follows, heightOf, isSystemLine, measureAnew } from './chatRows';
 import { chatSetting } from './chatSettings';
-import type { chatSysItem as chatSysItemRow } from './chatSysItem';
-import chatSysItem from './chatSysItem.layout';
+import chatSysItem, { type chatSysItem as chatSysItemRow } from './chatSysItem';
 import type { PrivateChatPartner } from './privateChats';
 import { cooldownOf, sendWritten } from './sending';
 

@@ -1,7 +1,10 @@
 import { JumpManager } from '../../data/JumpManager';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { picture, richText, row, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ChatMessage } from './chatData';
+import { look } from './chatRows';
 
 /** What the house has to say needs no head; it may lead somewhere. */
 export class chatSysItem extends DataThor<ChatMessage> {
@@ -20,6 +23,15 @@ export class chatSysItem extends DataThor<ChatMessage> {
     if (this.data?.jump) JumpManager.jump(this.data.jump);
   }
 }
+
+export default widget(chatSysItem, look.width, look.system, [
+  picture('ground', 'ui/people/notice', { left: 0, right: 0, height: 32 }),
+  row('_words', { height: 32, gap: 8, fit: true }, [
+    text('_labTime', { size: 16, color: color.dim }),
+    richText('_labText', { size: 17, color: '#e8d0a0' }),
+    picture('_way', 'ui/next', { width: 10, height: 14, color: color.cyan }),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,5 +1,8 @@
+import { color } from '../../foundation/layout/look';
+import { picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
 /** Something that came with a letter. */
@@ -14,3 +17,11 @@ export class mailGoodsItem extends DataThor<ItemEntry & { isReceive: boolean }> 
     _claimed.active = isReceive;
   }
 }
+
+const size = 84;
+
+export default widget(mailGoodsItem, size, size, [
+  placed('_icon', itemIcon, { width: size, height: size }),
+  text('_labNum', { right: 7, bottom: 10, width: 72, size: 18, weight: 600, outline: { color: color.ink, width: 3 } }),
+  picture('_claimed', 'ui/check', { width: 34, height: 34, active: false }),
+]);

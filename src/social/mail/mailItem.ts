@@ -1,9 +1,12 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame } from '../../foundation/layout/pieces';
+import { box, dressFrame, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { MailRecord } from '../../net/protocol';
@@ -43,3 +46,18 @@ export class mailItem extends Thor {
     Event.emit(EventKeyEnum.notify_mail_event, this.index);
   }
 }
+
+export default widget(
+  mailItem,
+  430,
+  78,
+  [
+    framed('_ground', 'ui/row', whole),
+    picture('_envelope', '', { left: 12, width: 60, height: 52 }),
+    text('_labTitle', { left: 84, right: 60, top: 13, size: 20, bold: true }),
+    text('_labFrom', { left: 84, right: 60, bottom: 12, size: 16, color: color.dim }),
+    picture('_gift', 'ui/icon/gift', { right: 18, width: 28, height: 28, color: color.amber }),
+    box('_badge', { right: 0, top: 0, width: 20, height: 20, with: has(Reminder) }, [redDot()]),
+  ],
+  { with: has(Button) },
+);

@@ -46,7 +46,11 @@ test('the letter that greets a new captain is read by looking at it, claimed onc
 
 const now = Date.now();
 const mail = (more: Partial<MailRecord>): MailRecord => ({
-  ...{ _id: '1', createTime: now, reward: [], receive: false, read: false },
+  _id: '1',
+  createTime: now,
+  reward: [],
+  receive: false,
+  read: false,
   ...more,
 });
 

@@ -1,6 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../HeroCalculator';
 import { tipTypes } from './capReason';
@@ -31,3 +33,11 @@ export class card_tips extends DataThor<CapTip> {
     this.close();
   }
 }
+
+export default screen(card_tips, [
+  popup('ui_notice', { width: 560, height: 300 }, [
+    text('_text', { size: 21, left: 16, right: 16, top: 10, height: 130, flow: 'fit', align: 'center' }),
+    button('_btnCancel', '2_10007', { left: 60, bottom: 6 }),
+    amberButton('_btnConfirm', '2_10081', { right: 60, bottom: 6 }),
+  ]),
+]);

@@ -1,5 +1,8 @@
-import { toCamelCase } from '../../data/attrKeys';
+import { toCamelCase, unitAttributes } from '../../data/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
+import { popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { framed, grid, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../HeroCalculator';
 
@@ -22,3 +25,19 @@ export class torvikHeroAttrPrefab extends DataThor<HeroRecord> {
     this.close();
   }
 }
+
+export default screen(torvikHeroAttrPrefab, [
+  popup('6_torvik_10019', { width: 760, height: 540 }, [
+    grid(
+      'rows',
+      { ...whole, gap: 6 },
+      unitAttributes.map((_, index) =>
+        framed(`_txt_lkey${index}`, 'ui/row', { width: 352, height: 39, active: false }, [
+          picture(`_icon${index}`, '', { left: 10, width: 24, height: 24 }),
+          text(`_name${index}`, { size: 17, color: color.dim, left: 44, width: 190 }),
+          text(`_value${index}`, { size: 19, bold: true, right: 14, width: 100 }),
+        ]),
+      ),
+    ),
+  ]),
+]);

@@ -16,11 +16,11 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
-import costCount from '../../home/prices/costCount.layout';
-import attributeCell from '../pieces/attributeCell.layout';
-import breakPips from '../pieces/breakPips.layout';
+import costCount from '../../home/prices/costCount';
+import attributeCell from '../pieces/attributeCell';
+import breakPips from '../pieces/breakPips';
 import { detailsLink } from '../pieces/detailsLink';
-import { panelHead } from '../pieces/unitHead.layout';
+import { panelHead } from '../pieces/unitHead';
 import { torvikHeroDataPrefab } from './torvikHeroDataPrefab';
 
 const edge = 24;

@@ -17,8 +17,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, effectiveSteps, type HeroRecord } from '../HeroCalculator';
-import type { SkillIconOptions, skillPrefab as skillIcon } from '../skill/skillPrefab';
-import skillPrefab from '../skill/skillPrefab.layout';
+import skillPrefab, { type SkillIconOptions, type skillPrefab as skillIcon } from '../skill/skillPrefab';
 import { capReasonOf, explainCap } from './capReason';
 import { HeldLevels } from './HeldLevels';
 

@@ -1,4 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
+import { scrollArea } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import { box, column, framed, picture, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 /** The lines in the order in which the table names their texts. */
@@ -29,6 +33,40 @@ export class handbookDataPrefab extends DataThor<number> {
     _scroll.$ScrollView.scrollToTop();
   }
 }
+
+const width = 412;
+
+/** One fact in a well of its own, under its name. */
+const fact = (name: string, key: string, size: number) =>
+  framed(name, 'ui/well', { width: size, height: 60 }, [
+    heading(key, { left: 14, right: 10, top: 7 }),
+    text(`${name}Text`, { size: 18, weight: 600, left: 14, right: 10, bottom: 7 }),
+  ]);
+
+export default screen(handbookDataPrefab, [
+  scrollArea(
+    '_scroll',
+    whole,
+    column('_item', { width, gap: 10, fit: true, align: 'start' }, [
+      box('maker', { width, height: 72 }, [
+        picture('_img_logoProduct', '', { left: 0, width: 72, height: 72 }),
+        text('_txt_number', { size: 16, weight: 600, left: 88, right: 0, top: 8, color: color.cyan, spacing: 2 }),
+        text('_txt_title', { size: 28, bold: true, left: 88, right: 0, top: 30 }),
+      ]),
+      heading('1_handbook_100005', { width, align: 'left' }),
+      text('_txt_introduce', { width, size: 18, flow: 'wrap', align: 'left' }),
+      row('names', { width, height: 60, gap: 8 }, [
+        fact('_group', '1_handbook_100006', 150),
+        fact('_armament', '1_handbook_100010', 254),
+      ]),
+      row('sizes', { width, height: 60, gap: 8 }, [
+        fact('_height', '1_handbook_100007', 128),
+        fact('_weight', '1_handbook_100008', 128),
+        fact('_output', '1_handbook_100009', 140),
+      ]),
+    ]),
+  ),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -1,8 +1,23 @@
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
+import {
+  type Box,
+  box,
+  dressed,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  whole,
+} from '../../foundation/layout/pieces';
 import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { fullScreen } from '../../home/fullScreen';
+import hero3d_002 from '../show/hero3d_002';
 import type { handbookInfoDataPrefab } from './handbookInfoDataPrefab';
 import type { HandbookEntry } from './handbookItem';
 
@@ -65,3 +80,18 @@ export class handbookInfoPrefab extends Thor {
     this.step(1);
   }
 }
+
+const arrow = (name: string, icon: string, place: Box): Piece =>
+  framed(name, 'ui/panel', dressed({ width: 48, height: 70, bottom: 40, safe: true, ...place }, has(Button)), [
+    picture('icon', `ui/icon/${icon}`, { width: 28, height: 28, color: color.cyan }),
+  ]);
+
+export default fullScreen(
+  handbookInfoPrefab,
+  { title: 'ui_codex', home: true, background: placed('_hero3d_002', hero3d_002, whole) },
+  [
+    arrow('_btn_front', 'left', { left: 20 }),
+    arrow('_btn_next', 'right', { right: 496 }),
+    box('_node_infomation', { right: 16, top: 84, bottom: 30, width: 460, safe: true }),
+  ],
+);

@@ -1,3 +1,6 @@
+import { amberButton, button, checkBox, popup } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** Asks before training that no longer strengthens the unit. */
@@ -15,3 +18,24 @@ export class handbookTipsPrefab extends Thor {
     this.close();
   }
 }
+
+export default screen(handbookTipsPrefab, [
+  popup('ui_notice', { width: 580, height: 330 }, [
+    text('text', {
+      key: '1_handbook_100026',
+      size: 20,
+      left: 10,
+      right: 10,
+      top: 6,
+      height: 100,
+      flow: 'fit',
+      align: 'center',
+    }),
+    row('ask', { top: 118, width: 460, height: 40, gap: 12, justify: 'center' }, [
+      checkBox('_quiet'),
+      text('word', { key: '1_handbook_100027', size: 18, color: color.dim }),
+    ]),
+    button('_btnCancel', '1_cardChipCompound_10018', { left: 60, bottom: 4 }),
+    amberButton('_btnConfirm', '1_cardChipCompound_10019', { right: 60, bottom: 4 }),
+  ]),
+]);

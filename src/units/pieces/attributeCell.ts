@@ -1,5 +1,8 @@
 import { toCamelCase } from '../../data/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
+import { figure } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import type { AttrMap } from '../attributes';
 
@@ -22,6 +25,13 @@ export class attributeCell extends Thor {
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
   }
 }
+
+export default widget(attributeCell, 173, 46, [
+  framed('ground', 'ui/well', whole),
+  picture('_sign', '', { left: 9, width: 28, height: 28 }),
+  text('_name', { size: 16, color: color.dim, left: 44, width: 60 }),
+  figure('_value', { size: 21, right: 12, width: 76 }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -2,6 +2,7 @@ import { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { picture, row, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** One diamond a breakthrough; the reached ones burn. */
@@ -29,6 +30,16 @@ export class breakPips extends Thor {
     tween(last).to(0.25, { scale: 1 }, 'cubicOut').start();
   }
 }
+
+const steps = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+export default widget(breakPips, 135, 16, [
+  row(
+    '_row',
+    { ...whole, gap: -1, justify: 'end' },
+    steps.map((step) => picture(`pip${step}`, '', { width: 16, height: 16 })),
+  ),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

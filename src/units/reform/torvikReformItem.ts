@@ -1,8 +1,11 @@
+import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { amberButton, iconButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
+import { box, framed, has, picture, placed, richText, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -12,6 +15,7 @@ import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
 import { confirmUse } from '../material';
 import { isSlotUnlocked, slotCondition, slotCost } from '../reformSlots';
 import { accountGroups, plainText } from '../reforms';
+import torvikReformHeroItem from './torvikReformHeroItem';
 
 /** Slot type to what it does: a new skill, better attributes, a higher skill. */
 const titles: Record<number, string> = { 1: '6_reform_10005', 2: '6_reform_10007', 3: '6_reform_10006' };
@@ -133,6 +137,43 @@ export class torvikReformItem extends Thor {
     );
   }
 }
+
+export default widget(torvikReformItem, 452, 152, [
+  framed('_img_grayLock', 'ui/panel', { ...whole, blocks: true, with: has(Reminder) }, [
+    text('_title', { size: 18, weight: 600, left: 16, top: 10, width: 300, color: color.dim }),
+    box('_waiting', { ...whole, active: false }, [
+      picture('lock', 'ui/lock', { left: 34, centerY: -10, width: 44, height: 44 }),
+      richText('_waitingFor', { size: 19, left: 106, right: 16, centerY: -10 }),
+    ]),
+    box('_sealed', { ...whole, active: false }, [
+      placed('_material', torvikReformHeroItem, { left: 16, top: 38 }),
+      text('_hint', { size: 17, left: 116, right: 16, top: 40, height: 44, flow: 'fit', align: 'left' }),
+      amberButton('_btn_unLock', '6_reform_10039', { left: 116, bottom: 12, width: 200, height: 46 }),
+    ]),
+    row('_img_add', { ...whole, gap: 14, justify: 'center', active: false }, [
+      picture('icon', 'ui/icon/plus', { width: 40, height: 40, color: color.cyan }),
+      text('_txt_addSkill', { key: '6_reform_10015', size: 21, weight: 600, color: color.cyan }),
+    ]),
+    box('_carried', { ...whole, active: false }, [
+      picture('_icon', '', { left: 18, top: 44, width: 76, height: 76 }),
+      text('_name', { size: 21, weight: 600, left: 110, top: 40, width: 190 }),
+      text('_level', { size: 19, weight: 600, left: 306, top: 41, width: 70 }),
+      text('_desc', {
+        size: 17,
+        left: 110,
+        right: 16,
+        top: 70,
+        height: 72,
+        flow: 'fit',
+        align: 'left',
+        valign: 'top',
+        color: color.dim,
+      }),
+      iconButton('_btn_refresh', 'ui/icon/swap', { right: 12, top: 10, width: 44, size: 22 }),
+    ]),
+    redDot(),
+  ]),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

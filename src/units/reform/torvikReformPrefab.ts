@@ -1,10 +1,13 @@
 import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { button } from '../../foundation/layout/controls';
+import { framed, placed, screen, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../cardHelper';
 import { openReformLab } from './openReformLab';
+import torvikReformItem from './torvikReformItem';
 
 /** The three reform slots of a unit. */
 export class torvikReformPrefab extends Thor {
@@ -53,3 +56,17 @@ export class torvikReformPrefab extends Thor {
     openReformLab();
   }
 }
+
+const [top, pitch] = [20, 162];
+const foot = { bottom: 18, width: 148, height: 50, size: 17 };
+
+export default screen(torvikReformPrefab, [
+  framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
+    placed('_img_msg_info', torvikReformItem, { top }),
+    placed('_img_msg_attr', torvikReformItem, { top: top + pitch }),
+    placed('_img_msg_skill', torvikReformItem, { top: top + 2 * pitch }),
+    button('_btn_skillPreview', '6_reform_10004', { left: 24, ...foot }),
+    button('_btn_upPreview', '6_reform_10025', { ...foot }),
+    button('_btn_gotoReform', '6_reform_10001', { right: 24, ...foot }),
+  ]),
+]);

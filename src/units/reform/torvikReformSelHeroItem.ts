@@ -1,4 +1,7 @@
+import { color } from '../../foundation/layout/look';
+import { fill, picture, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../HeroCalculator';
 import { isHeld } from '../material';
 
@@ -19,3 +22,11 @@ export class torvikReformSelHeroItem extends DataThor<HeroRecord> {
     this.onTap();
   }
 }
+
+export default widget(torvikReformSelHeroItem, 108, 108, [
+  placed('_icon', itemIcon),
+  fill('_mask', color.shade, { width: 100, height: 100, opacity: 150, active: false }, [
+    picture('lock', 'ui/lock', { width: 30, height: 30 }),
+  ]),
+  picture('_chosen', 'ui/chosen', { width: 100, height: 100, active: false }),
+]);

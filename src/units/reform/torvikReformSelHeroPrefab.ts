@@ -2,13 +2,15 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { list, popup } from '../../foundation/layout/controls';
+import { screen, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
 import type { HeroRecord } from '../HeroCalculator';
 import { isHeld, offerRelease } from '../material';
 import { reformTypes } from '../reformSlots';
 import type { ReformMaterial } from './torvikReformHeroItem';
-import { torvikReformSelHeroItem } from './torvikReformSelHeroItem';
+import unitRow, { torvikReformSelHeroItem } from './torvikReformSelHeroItem';
 
 const cellWidth = 112;
 
@@ -64,3 +66,9 @@ export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
     Event.emit(EventKeyEnum.TORVIKREFORMUPDATE, 'updateReformInfo');
   }
 }
+
+export default screen(torvikReformSelHeroPrefab, [
+  popup('6_reform_10014', { width: 740, height: 500 }, [
+    list('_list', { ...whole, cell: unitRow, gap: 4, empty: 'ui_noUnits', emptyIcon: 'ui/icon/mech' }),
+  ]),
+]);

@@ -1,7 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
+import { popup, scrollArea } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { color } from '../../foundation/layout/look';
+import { box, column, type Piece, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import wornSkill from './wornSkill.layout';
+import wornSkill from './wornSkill';
 
 /** The skills that a unit has from its equipment and its chips: a reform may replace one of them. */
 export class torvikReformSkillPrePrefab extends DataThor<string> {
@@ -29,3 +33,17 @@ export class torvikReformSkillPrePrefab extends DataThor<string> {
     );
   }
 }
+
+const section = (title: string, rows: string, none: string, left: number): Piece =>
+  box('section', { left, top: 0, bottom: 0, width: 340 }, [
+    heading(title, { left: 0, top: 0 }),
+    text(none, { key: 'ui_noSkills', size: 18, top: 60, left: 0, right: 0, align: 'center', color: color.dim }),
+    scrollArea('scroll', { left: 0, right: 0, top: 30, bottom: 0 }, column(rows, { width: 340, gap: 8, fit: true })),
+  ]);
+
+export default screen(torvikReformSkillPrePrefab, [
+  popup('6_reform_10004', { width: 760, height: 480 }, [
+    section('6_reform_10023', '_equipSkills', '_noEquip', 0),
+    section('6_reform_10024', '_chipSkills', '_noChip', 372),
+  ]),
+]);

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { HeroRecord } from '../HeroCalculator';
 
@@ -28,3 +29,10 @@ export class torvikReformSkillUpPreItem extends DataThor<SkillTab> {
     Event.emit(EventKeyEnum.TORVIKREFORMUPDATE, 'updateSkillUpPreSel', this.data?.index);
   }
 }
+
+export default widget(torvikReformSkillUpPreItem, 230, 64, [
+  framed('ground', 'ui/panel', whole),
+  framed('_on', 'ui/panelOn', whole),
+  picture('_icon', '', { left: 8, width: 48, height: 48 }),
+  text('_name', { size: 18, weight: 600, left: 68, right: 10 }),
+]);

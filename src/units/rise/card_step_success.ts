@@ -1,7 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
+import { placed } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
+import breakPips from '../pieces/breakPips';
 import type { OpenedSkill } from './openedSkills';
 import { type RiseData, RiseResult } from './RiseResult';
+import { riseBand } from './riseBand';
 
 export interface StepData extends RiseData {
   skill_data: OpenedSkill[];
@@ -39,3 +42,7 @@ export class card_step_success extends RiseResult<StepData> {
     super.close();
   }
 }
+
+export default riseBand(card_step_success, '3_card_step_success1', [
+  placed('_pips', breakPips, { top: 118, scale: 2.2 }),
+]);

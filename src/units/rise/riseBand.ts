@@ -16,7 +16,7 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
-import card_up_text, { riseWidth } from './card_up_text.layout';
+import card_up_text, { riseWidth } from './card_up_text';
 
 const height = 528;
 

@@ -4,7 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** A menu of camps or roles; a choice goes to whoever lists units. */
-abstract class TypeMenu extends Thor {
+export abstract class TypeMenu extends Thor {
   static override readonly className: string = 'TypeMenu';
 
   protected abstract readonly count: number;
@@ -24,26 +24,5 @@ abstract class TypeMenu extends Thor {
     for (let each = 1; each <= this.count; each++) {
       this.$ui[this.toggle + each].$Toggle.isChecked = each === number;
     }
-  }
-}
-
-export class torvikSelectRacePrefab extends TypeMenu {
-  static override readonly className: string = 'torvikSelectRacePrefab';
-  protected readonly count = 6;
-  protected readonly toggle = '_toggleRace_';
-  protected readonly announces = 'setSelectRace';
-}
-
-export class torvikSelectJobPrefab extends TypeMenu {
-  static override readonly className: string = 'torvikSelectJobPrefab';
-  protected readonly count = 5;
-  protected readonly toggle = '_toggleJob_';
-  protected readonly announces = 'setSelectJob';
-}
-
-declare module '../../engine/node/Component' {
-  interface ComponentNames {
-    torvikSelectRacePrefab: torvikSelectRacePrefab;
-    torvikSelectJobPrefab: torvikSelectJobPrefab;
   }
 }

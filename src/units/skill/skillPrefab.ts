@@ -1,4 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { fill, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { skill_details } from './skill_details';
 import { skillLevelOf, skillTypeOf } from './skillLevels';
@@ -68,6 +70,20 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     return this.data?.sync_level || (this.data?.hero_level ?? 1);
   }
 }
+
+/** A full mark stands for an active skill, a hollow one for a passive one. */
+const mark = { right: 6, top: 6, width: 9, height: 9, angle: 45 };
+
+export default widget(skillPrefab, 60, 60, [
+  picture('_icon', '', { width: 60, height: 60 }),
+  fill('_skill_active', color.text, mark),
+  fill('_skill_passive', color.text, mark, [fill('hole', color.ink, { width: 5, height: 5 })]),
+  fill('_skill', color.line, { right: 0, bottom: 0, width: 21, height: 20 }, [
+    fill('ground', color.ink, { width: 19, height: 18 }),
+    text('_level', { size: 15, bold: true, width: 20, align: 'center' }),
+  ]),
+  text('_name', { size: 14, width: 66, height: 34, centerY: -50, flow: 'fit', valign: 'top', align: 'center' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

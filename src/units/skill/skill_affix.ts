@@ -1,4 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
+import { column, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 /** An effect that a skill speaks of: its name, and what it does. */
@@ -11,3 +13,12 @@ export class skill_affix extends DataThor<number> {
     this.$ui._text.$i18nLabel.init(row?.getValFromColName('desc') ?? '');
   }
 }
+
+const width = 492;
+
+export default widget(skill_affix, width, 52, [
+  column('lines', { width, gap: 2, align: 'start' }, [
+    text('_name', { width, size: 17, weight: 600, align: 'left', color: color.cyan }),
+    text('_text', { width, size: 17, flow: 'wrap', align: 'left', color: color.dim }),
+  ]),
+]);

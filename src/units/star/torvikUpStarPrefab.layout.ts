@@ -16,11 +16,11 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
-import costCount from '../../home/prices/costCount.layout';
-import torvikItem from '../roster/torvikItem.layout';
-import starForecast from './starForecast.layout';
-import torvikUpStarCostPrefab from './torvikUpStarCostPrefab.layout';
-import torvikUpStarItem from './torvikUpStarItem.layout';
+import costCount from '../../home/prices/costCount';
+import torvikItem from '../roster/torvikItem';
+import starForecast from './starForecast';
+import torvikUpStarCostPrefab from './torvikUpStarCostPrefab';
+import torvikUpStarItem from './torvikUpStarItem';
 import { torvikUpStarPrefab } from './torvikUpStarPrefab';
 
 const tabCamps = [0, 2, 3, 1, 6, 4, 5];
@@ -53,8 +53,14 @@ export default screen(torvikUpStarPrefab, [
         [redDot({ right: -3, top: -5 })],
       ),
       list('_list', {
-        ...{ left: 0, right: 0, top: 54, bottom: 0 },
-        ...{ cell: torvikUpStarItem, gap: 8, empty: 'ui_noUnits', emptyIcon: 'ui/icon/mech' },
+        left: 0,
+        right: 0,
+        top: 54,
+        bottom: 0,
+        cell: torvikUpStarItem,
+        gap: 8,
+        empty: 'ui_noUnits',
+        emptyIcon: 'ui/icon/mech',
       }),
     ]),
     box('_img_bigGuide', { left: 20, right: 20, bottom: 0, height: footHeight }, [
@@ -68,12 +74,23 @@ export default screen(torvikUpStarPrefab, [
       text('_costName', { key: '6_torvik_10031', size: 16, weight: 600, color: color.dim, ...besideCosts, top: 5 }),
       placed('_img_costNeed', costCount, { ...besideCosts, top: 26 }),
       text('_txt_upStarLvLimit', {
-        ...{ ...besideCosts, top: 30, height: 90, active: false },
-        ...{ size: 18, flow: 'fit', align: 'left', valign: 'top' },
+        ...besideCosts,
+        top: 30,
+        height: 90,
+        active: false,
+        size: 18,
+        flow: 'fit',
+        align: 'left',
+        valign: 'top',
       }),
       text('_txt_starMax', {
         key: '6_torvik_10030',
-        ...{ size: 30, bold: true, left: 158, width: 300, color: color.amber, active: false },
+        size: 30,
+        bold: true,
+        left: 158,
+        width: 300,
+        color: color.amber,
+        active: false,
       }),
       button('_btn_oneUnAdd', '6_torvik_10014', { ...besideCosts, top: 66, height: 44, size: 18 }),
       framed(

@@ -1,14 +1,21 @@
 import { Currency } from '../../../data/itemKinds';
-import { toggled } from '../../../engine/ui/Toggle';
+import { ToggleGroup, toggled } from '../../../engine/ui/Toggle';
 import { AppMain } from '../../../foundation/AppMain';
 import { EnumLanguage, i18nMgr } from '../../../foundation/i18n/i18nMgr';
+import { list, panel, tab, titleBar } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, fill, has, picture, row, screen } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { comTab } from '../../../foundation/widgets/comTab';
-import comTab2 from '../../../foundation/widgets/comTab2.layout';
-import { itemNum } from '../../../home/items/itemNum';
-import { controlsSheet } from './controlsSheet';
-import { unitBay } from './unitBay';
-import type { UnitEntry } from './unitRow';
+import comTab2 from '../../../foundation/widgets/comTab2';
+import { DragBar } from '../../../foundation/widgets/DragBar';
+import balance, { itemNum } from '../../../home/items/itemNum';
+import { controls, controlsSheet } from './controlsSheet';
+import { dialogs } from './dialogsSheet';
+import { pictures } from './picturesSheet';
+import { bay, unitBay } from './unitBay';
+import unitRow, { type UnitEntry } from './unitRow';
+import { widgets } from './widgetsSheet';
 
 const languages = { _cn: EnumLanguage.CN, _en: EnumLanguage.EN, _vi: EnumLanguage.VI };
 const sheets = {
@@ -74,3 +81,29 @@ export class layoutPieces extends Thor {
     $ScrollViewE.scrollToIndex(entries.findIndex(({ id }) => id === this.unitId) - 2);
   }
 }
+
+const language = { width: 100, height: 44, size: 17, align: 'center' } as const;
+
+export default screen(layoutPieces, [
+  picture('backdrop', 'ui/bg/space', { width: 1700, height: 960 }),
+  bay({ left: 268, right: 456, top: 64, bottom: 0 }),
+  titleBar('dev_pieces', [
+    row('languages', { right: 16, width: 316, height: 44, safe: true, with: has(ToggleGroup) }, [
+      tab('_cn', { ...language, key: 'dev_cn' }),
+      tab('_en', { ...language, key: 'dev_en' }),
+      tab('_vi', { ...language, key: 'dev_vi' }),
+    ]),
+    box('_gold', { right: 344, width: 148, height: 36, safe: true }, [balance]),
+  ]),
+  list('_units', { left: 16, top: 80, bottom: 16, width: 220, safe: true, cell: unitRow }),
+  fill(
+    'bar',
+    color.ink,
+    { left: 242, top: 80, bottom: 16, width: 6, safe: true, with: has(DragBar, { list: '_units' }) },
+    [fill('handle', color.line, { width: 6, height: 60 })],
+  ),
+  panel({ right: 16, top: 80, bottom: 16, width: 432, safe: true, blocks: true }, [
+    row('_tabs', { left: 16, right: 16, top: 16, height: 44, share: true }),
+    box('sheet', { left: 20, right: 20, top: 80, bottom: 20 }, [controls, pictures, dialogs, widgets]),
+  ]),
+]);

@@ -1,4 +1,5 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 
 export interface UnitEntry {
@@ -25,3 +26,10 @@ export class unitRow extends Thor {
     this.entry?.choose();
   }
 }
+
+export default widget(unitRow, 220, 62, [
+  framed('off', 'ui/row', whole),
+  framed('_on', 'ui/panelOn', { ...whole, active: false }),
+  picture('_head', '', { left: 8, width: 50, height: 50 }),
+  text('_labName', { left: 68, right: 10, size: 18, weight: 600 }),
+]);

@@ -1,9 +1,11 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { picture, screen, text } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
+import { halves, inward, strip } from './halves';
 import { halfOf, Slides } from './slide';
 import { loadStrips, playStrip } from './strips';
 
@@ -45,3 +47,21 @@ export class battleAnimCaptain extends Thor {
     this.slides.play(name, half, lower);
   }
 }
+
+export default screen(
+  battleAnimCaptain,
+  halves('_nodeCaptain', 192, (half) => [
+    strip('_spineShipCaptain1', half),
+    strip('_spineShipCaptain', half),
+    picture(`_imgUserImage${half}`, '', { centerX: inward(half, 116), centerY: 64, width: 210, height: 320 }),
+    text(`_labShipSkillName${half}`, {
+      centerX: inward(half, 384),
+      centerY: 4,
+      width: 320,
+      size: 46,
+      bold: true,
+      align: 'center',
+      outline: { color: '#062036', width: 5 },
+    }),
+  ]),
+);

@@ -1,8 +1,10 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { screen } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
+import { halves, strip } from './halves';
 import { loadStrips, playStrip } from './strips';
 
 /** A pilot looks in while the machine does its greatest skill. */
@@ -32,3 +34,8 @@ export class battleAnimPilot extends Thor {
     AppMain.Invoke.Loader.loadSpineSkeleton(path, pilot.$Skeleton, () => playStrip(pilot, 'skill0', hide), hide);
   }
 }
+
+export default screen(
+  battleAnimPilot,
+  halves('_node', 180, (half) => [strip('_spineBg', half, { opacity: 120 }), strip('_spine', half)]),
+);

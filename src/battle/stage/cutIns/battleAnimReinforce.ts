@@ -1,8 +1,10 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { screen, text } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
+import { halves, inward, strip } from './halves';
 import { halfOf, Slides } from './slide';
 import { loadStrips, playStrip } from './strips';
 
@@ -35,3 +37,18 @@ export class battleAnimReinforce extends Thor {
     this.slides.play(name, half);
   }
 }
+
+export default screen(
+  battleAnimReinforce,
+  halves('_nodeReinforce', 190, (half) => [
+    strip('_spineReinforce', half),
+    text(`_labReinforce${half}`, {
+      centerX: inward(half, 230),
+      width: 380,
+      size: 40,
+      bold: true,
+      align: 'center',
+      outline: { color: '#06281c', width: 5 },
+    }),
+  ]),
+);

@@ -1,8 +1,11 @@
 import type { Node } from '../../../engine/node/Node';
+import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
+import { color } from '../../../foundation/layout/look';
+import { box, has, localPicture, picture, screen, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { loadStrips } from './strips';
 
@@ -60,3 +63,12 @@ function popIn(node: Node, wait: number, size: number): void {
   Object.assign(node, { opacity: 0, scale: 1 });
   tween<Node>(node).delay(wait).set({ opacity: 255 }).to(0.05, { scale: size }).to(0.1, { scale: 1 }).start();
 }
+
+export default screen(battleAnimWitch, [
+  box('_root', {}, [
+    box('_spineSwitchBattle', { with: has(Skeleton) }),
+    picture('_di', 'ui/glow', { width: 520, height: 150, color: color.amber }),
+    text('_lab', { centerX: 0, size: 96, bold: true, color: '#fff3c4', outline: { color: '#3a1400', width: 6 } }),
+    localPicture('_bo', '', { centerX: 0, natural: true }),
+  ]),
+]);

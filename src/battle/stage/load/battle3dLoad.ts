@@ -10,7 +10,9 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { errorStack } from '../../../foundation/errorLog';
-import { box, whole } from '../../../foundation/layout/pieces';
+import { progressBar } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, fill, picture, screen, text, whole } from '../../../foundation/layout/pieces';
 import type { Parent } from '../../../foundation/loader/LoaderManager';
 import { logger } from '../../../foundation/tools/logger';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
@@ -239,3 +241,16 @@ function stageRoot(): Node {
   game.root.addChild(root, 0);
   return root;
 }
+
+/** Over everything: the formation closes and the stage grows behind it. */
+export default screen(
+  battle3dLoad,
+  [
+    picture('ground', 'ui/bg/login', { width: 1700, height: 960 }),
+    fill('band', color.ink, { left: 0, right: 0, bottom: 0, height: 132, opacity: 230 }),
+    fill('edge', color.line, { left: 0, right: 0, bottom: 132, height: 1 }),
+    text('_lab', { size: 20, bottom: 74, width: 1080 }),
+    progressBar('_progressBar', { bottom: 48, width: 900, height: 8 }),
+  ],
+  { blocks: true },
+);

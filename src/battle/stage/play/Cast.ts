@@ -11,10 +11,8 @@ import { stageLog } from '../stageLog';
 import { startInBattle } from '../time/battleTime';
 import type { hero3dPfb } from '../unit/hero3dPfb';
 import createUnit from '../unit/hero3dPfb.layout';
-import type { heroReinforce3dPfb } from '../unit/heroReinforce3dPfb';
-import createRobot from '../unit/heroReinforce3dPfb.layout';
-import type { battle3dShip } from './battle3dShip';
-import createShip from './battle3dShip.layout';
+import createRobot, { type heroReinforce3dPfb } from '../unit/heroReinforce3dPfb';
+import createShip, { type battle3dShip } from './battle3dShip';
 
 /** Summons that follow their summoner stand at his place and this. */
 const followPlaces = 100;

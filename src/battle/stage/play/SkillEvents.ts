@@ -130,8 +130,18 @@ export class SkillEvents {
     const enemy = this.struck(payload);
     const midway = { x: (own.x + enemy.x) / 2, y: 0, z: (own.z + enemy.z) / 2 };
     const points: Record<string, Point3> = {
-      ...{ f1: own, f2: enemy, f3: centre, f4: ownSide, f5: enemySide, f6: goal },
-      ...{ m1: goal, m2: enemy, m3: centre, m4: ownSide, m5: enemySide, m6: midway },
+      f1: own,
+      f2: enemy,
+      f3: centre,
+      f4: ownSide,
+      f5: enemySide,
+      f6: goal,
+      m1: goal,
+      m2: enemy,
+      m3: centre,
+      m4: ownSide,
+      m5: enemySide,
+      m6: midway,
     };
     return points[type] ?? centre;
   }

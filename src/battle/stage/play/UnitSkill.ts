@@ -88,7 +88,10 @@ export class UnitSkill extends SkillPlay {
       if (!named(name)) continue;
       const spinePath = `$bundleBattle/spine/effectSpine/${name}`;
       Event.emit(EventKeyEnum.battle3dMask_PlaySpine, {
-        ...{ spinePath, animName: 'skill0', playLayer, bFlip: payload.teamId === 2 },
+        spinePath,
+        animName: 'skill0',
+        playLayer,
+        bFlip: payload.teamId === 2,
       });
     }
     if (hasCamera) return;

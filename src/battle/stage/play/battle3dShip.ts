@@ -1,17 +1,22 @@
 import type { Node } from '../../../engine/node/Node';
 import { BoneFollower } from '../../../engine/skeleton/BoneFollower';
-import type { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import type { SkeletonEvent } from '../../../engine/skeleton/TrackEntry';
+import { DepthGroup } from '../../../engine/space/DepthGroup';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { toSpace } from '../../../engine/space/transform3d';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
+import { has } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import type { BattleSide } from '../../../net/protocol';
+import { inSpace } from '../inSpace';
 import { playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
+import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { startInBattle } from '../time/battleTime';
 import { CameraFrames } from '../unit/CameraFrames';
+import { battleSpineShip } from './battleSpineShip';
 import { lancePath } from './lance';
 
 /** Over the far corner of its side, in stage units. */
@@ -84,6 +89,36 @@ export class battle3dShip extends Thor {
     this.light = startInBattle(tween(this.skeleton).to(seconds, { brightness: isLit ? 255 : dark }));
   }
 }
+
+/** 550 units of the drawing are 6.5 of the stage. */
+const scale = 0.0118;
+/** It hangs far behind the field, but the dark sheet behind the units must not cover it. */
+const [far, near] = [-12, -6.2];
+
+export default inSpace(
+  battle3dShip.className,
+  [0, 0, near],
+  {
+    with: (node) => {
+      node.addComponent(DepthGroup);
+      node.addComponent(battle3dShip);
+    },
+  },
+  [
+    inSpace('_ship', [0, 0, far - near], { scale }, [
+      inSpace('_spineShip', [0, 0, 0], {
+        with: (node) => {
+          node.addComponent(Skeleton);
+          node.addComponent(battleSpineCtrl);
+          node.addComponent(battleSpineShip);
+        },
+      }),
+      ...['normalSkill', 'activeSkill', 'uniqueSkill', 'exSkill'].map((action) =>
+        inSpace(`_${action}`, [0, 0, 0], { with: has(BoneFollower, { bone: 'gun' }) }),
+      ),
+    ]),
+  ],
+);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

@@ -10,8 +10,7 @@ import { followLayer } from '../world/followLayer';
 import type { hero3dPfb } from './hero3dPfb';
 import { buffAttr, type ShownBuff } from './shownBuffs';
 import { playStatus } from './statusPop';
-import type { unitBar } from './unitBar';
-import createBar from './unitBar.layout';
+import createBar, { type unitBar } from './unitBar';
 
 /** One change of a unit's hit points, shield or armour. */
 export interface Damage {

@@ -1,4 +1,5 @@
-import type { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { DepthGroup } from '../../../engine/space/DepthGroup';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -6,9 +7,11 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import type { BattleRobotEntry } from '../../../net/protocol';
 import { BattleData } from '../../BattleData';
+import { inSpace } from '../inSpace';
 import { lancePath } from '../play/lance';
 import { type AskedAnimation, type OnEvent, playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
+import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { eveningLight } from './UnitShade';
 
 /** A support robot: it shows only while it acts. */
@@ -105,6 +108,25 @@ export class heroReinforce3dPfb extends Thor {
     if (asked) this.play(asked);
   }
 }
+
+export default inSpace(
+  heroReinforce3dPfb.className,
+  [0, 0, 0],
+  {
+    with: (node) => {
+      node.addComponent(DepthGroup);
+      node.addComponent(heroReinforce3dPfb);
+    },
+  },
+  [
+    inSpace('_spine', [0, 0, 0], {
+      with: (node) => {
+        node.addComponent(Skeleton);
+        node.addComponent(battleSpineCtrl);
+      },
+    }),
+  ],
+);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

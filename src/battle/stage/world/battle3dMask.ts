@@ -1,13 +1,19 @@
 import { game } from '../../../engine/Game';
 import type { Node } from '../../../engine/node/Node';
+import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { SpacePicture } from '../../../engine/space/SpacePicture';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { kitPicture } from '../../../foundation/layout/kitPictures';
+import { color } from '../../../foundation/layout/look';
+import { box, screen } from '../../../foundation/layout/pieces';
 import { logger } from '../../../foundation/tools/logger';
 import { Thor } from '../../../foundation/ui/Thor';
 import { battle3dMaskSpine } from '../skeletons/battle3dMaskSpine';
 import { type AskedAnimation, type OnEvent, playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
+import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { startInBattle } from '../time/battleTime';
 
 export interface OverlaySpine {
@@ -93,3 +99,26 @@ export class battle3dMask extends Thor {
     playAnimation(this.$ui._spine.$Skeleton, animName, loop, tell, cbEnd);
   }
 }
+
+/** Larger than any screen, however the camera leans. */
+const sheet = (node: Node) => {
+  const picture = node.addComponent(SpacePicture);
+  picture.spriteFrame = kitPicture('ui/white') ?? null;
+  picture.color = color.shade;
+  node.setSize(4000, 3000);
+  node.opacity = 0;
+};
+
+export default screen(battle3dMask, [
+  box('_nodeColorMask', { with: sheet }),
+  box('_nodeLayer1'),
+  box('_nodeLayer2'),
+  box('_nodeLayer3'),
+  box('_spine', {
+    opacity: 0,
+    with: (node) => {
+      node.addComponent(Skeleton);
+      node.addComponent(battleSpineCtrl);
+    },
+  }),
+]);

@@ -1,8 +1,11 @@
+import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType } from '../../../data/ReminderProfessionType';
+import { Button } from '../../../engine/ui/Button';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { redDot } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { dressFrame } from '../../../foundation/layout/pieces';
+import { dressed, dressFrame, framed, has, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 
 export interface ChapterTab {
@@ -26,3 +29,10 @@ export class mainLineChapterRewardChapterItem extends DataThor<ChapterTab> {
     Event.emit(EventKeyEnum.MAINLINECHAPTERREWARD, 'refreshChapterScrollView', (this.data?.chapter ?? 1) - 1);
   }
 }
+
+export default widget(mainLineChapterRewardChapterItem, 186, 56, [
+  framed('_img_tab', 'ui/panel', dressed({ ...whole, with: has(Button) }, has(Reminder)), [
+    text('_txt_chapter', { left: 18, right: 14, size: 20, weight: 600 }),
+    redDot({ right: 4, top: 2 }),
+  ]),
+]);

@@ -1,9 +1,14 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { list, popup } from '../../../foundation/layout/controls';
+import { heading } from '../../../foundation/layout/figures';
+import { screen } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { mainLineChapterPrefab } from '../mainLineChapterPrefab';
-import type { ChapterTab } from './mainLineChapterRewardChapterItem';
+import chapter, { type ChapterTab } from './mainLineChapterRewardChapterItem';
+import reward from './mainLineChapterRewardItem';
+import goal from './mainLineChapterRewardTaskItem';
 
 const map = 'mainScene/prefabs/mainLinePrefab/mainLinePrefab';
 /** So many tabs show without scrolling. */
@@ -57,3 +62,15 @@ export class mainLineChapterRewardPrefab extends Thor {
     _goals.$ScrollViewE.initScrollview(goals, 'mainLineChapterRewardTaskItem');
   }
 }
+
+const wide = { left: 0, right: 0 };
+
+export default screen(mainLineChapterRewardPrefab, [
+  popup('6_mainLine_10016', { width: 960, height: 600 }, [
+    heading('6_mainLine_10017', { ...wide, top: 0 }),
+    list('_rewards', { ...wide, top: 26, height: 152, horizontal: true, cell: reward }),
+    heading('6_mainLine_10018', { ...wide, top: 194 }),
+    list('_chapters', { left: 0, top: 220, bottom: 0, width: 190, cell: chapter }),
+    list('_goals', { left: 206, right: 0, top: 220, bottom: 0, stretch: true, cell: goal, empty: 'ui_noChapterGoals' }),
+  ]),
+]);

@@ -3,9 +3,10 @@ import type { TaskProgress } from '../../../activity/tasks/taskData';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { column, framed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import goalItem from './nextGoalItem.layout';
+import goalItem from './nextGoalItem';
 
 /** On the map: the next reward along the campaign, and the next goal of the chapter that it was given. */
 export class mainLineChapterTaskPrefab extends DataThor<number> {
@@ -37,6 +38,15 @@ function liesAhead({ id }: TaskProgress): boolean {
   const place = Config.getRowAttr('task', 'id', id, 'params')?.at(-1)?.[0];
   return Number(String(place).split('-')[1]) >= lev;
 }
+
+export default widget(mainLineChapterTaskPrefab, 212, 162, [
+  column('goals', { ...whole, gap: 4, justify: 'end' }, [
+    framed('_title', 'ui/panel', { width: 212, height: 30 }, [
+      text('words', { key: '6_mainLine_10011', left: 12, right: 8, size: 16, weight: 600 }),
+    ]),
+    column('_rows', { width: 212, gap: 4, fit: true }),
+  ]),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

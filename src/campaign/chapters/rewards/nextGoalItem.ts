@@ -1,9 +1,12 @@
 import type { TaskProgress } from '../../../activity/tasks/taskData';
 import type { Node } from '../../../engine/node/Node';
 import { type Tween, tween } from '../../../engine/time/Tween';
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
+import { framed, has, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
+import itemIcon from '../../../home/items/itemIconPrefab';
 
 const rewardScreen = 'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPrefab';
 
@@ -42,3 +45,12 @@ export class nextGoalItem extends DataThor<TaskProgress> {
     AppMain.Invoke.Loader.loadPrefab(rewardScreen, 'Canvas');
   }
 }
+
+export default widget(nextGoalItem, 212, 62, [
+  framed('_img_goal', 'ui/panel', { ...whole, with: has(Button) }, [
+    placed('_icon', itemIcon, { left: 6, width: 50, height: 50 }),
+    text('_txt_desc', { left: 64, right: 10, top: 8, size: 17, weight: 600 }),
+    text('_txt_progress', { left: 64, right: 10, bottom: 8, size: 16, weight: 600, color: color.dim }),
+    picture('_img_ready', 'ui/dot', { right: -3, top: -5, width: 16, height: 16, active: false }),
+  ]),
+]);

@@ -15,11 +15,11 @@ import {
   whole,
 } from '../../../foundation/layout/pieces';
 import { talker } from '../../../foundation/widgets/Talker';
-import clock from '../gameClock.layout';
+import clock from '../gameClock';
 import { gameFrame } from '../gameFrame';
 import { pictures } from '../pictures';
 import { crossExaminationPrefab } from './crossExaminationPrefab';
-import feignItem from './feignItem.layout';
+import feignItem from './feignItem';
 import { paperLines } from './questioning';
 
 const wordsHeight = 180;
@@ -56,8 +56,15 @@ export default gameFrame(
         ),
       ]),
       text('_txt_hint', {
-        ...{ key: 'game_guard_hint', left: 24, right: 24, bottom: 22, height: 52 },
-        ...{ size: 18, flow: 'fit', valign: 'center', color: color.dim },
+        key: 'game_guard_hint',
+        left: 24,
+        right: 24,
+        bottom: 22,
+        height: 52,
+        size: 18,
+        flow: 'fit',
+        valign: 'center',
+        color: color.dim,
       }),
       box('_rate', { left: 24, right: 24, bottom: 14, height: 74, active: false }, [
         text('believes', { key: 'game_guard_rate', left: 0, top: 4, width: 380, size: 18, color: color.dim }),

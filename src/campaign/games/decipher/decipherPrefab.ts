@@ -5,13 +5,18 @@ import { Constants } from '../../../foundation/Constants';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import type { Piece } from '../../../foundation/layout/pieces';
+import { panel } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, has, type Piece, placed, text, whole } from '../../../foundation/layout/pieces';
 import { mainLineHelper } from '../../state/mainLineHelper';
+import { GrownBoard } from '../GrownBoard';
+import clock from '../gameClock';
+import { gameFrame } from '../gameFrame';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
-import wheel from './dpLineBallPrefab.layout';
-import { dpLinePrefab } from './dpLinePrefab';
-import linePiece from './dpLinePrefab.layout';
-import keySymbol from './dpLinePWPrefab.layout';
+import { pictures } from '../pictures';
+import wheel from './dpLineBallPrefab';
+import linePiece, { dpLinePrefab } from './dpLinePrefab';
+import keySymbol from './dpLinePWPrefab';
 import { afterTurns, isOpen, type Lock, turnedAlong } from './lock';
 import { lockShape } from './lockShape';
 import { showSymbol } from './symbolPicture';
@@ -108,3 +113,23 @@ function put(piece: Piece, parent: Node, x: number, y: number): Node {
   node.setPosition(x, y);
   return node;
 }
+
+export default gameFrame(
+  decipherPrefab,
+  `${pictures}place_lock`,
+  [placed('_clock', clock, { right: 88, safe: true })],
+  [
+    box('board', { ...whole, top: 64, bottom: 40 }, [
+      panel(
+        { width: 550, height: 380, with: has(GrownBoard) },
+        [
+          text('_lab_key', { key: '4_thread2', size: 18, weight: 600, anchorX: 1, color: color.dim }),
+          box('_key'),
+          box('_lines'),
+        ],
+        '_panel',
+      ),
+    ]),
+    text('rule', { key: 'game_decipher_rule', bottom: 10, width: 1100, size: 18, color: color.dim, align: 'center' }),
+  ],
+);

@@ -1,12 +1,16 @@
 import { range } from 'es-toolkit';
 import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { touchArea } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
+import { box, framed, has, picture, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import symbolPiece from './dpLineItemPrefab.layout';
+import { pictures } from '../pictures';
+import symbolPiece from './dpLineItemPrefab';
 import type { LockShape } from './lockShape';
 import { showSymbol } from './symbolPicture';
 
@@ -91,6 +95,17 @@ export class dpLinePrefab extends DataThor<Row> {
     this.isLocked = true;
   }
 }
+
+export default widget(dpLinePrefab, 350, 74, [
+  picture('_rail', `${pictures}rail`, { width: 480, height: 20 }),
+  touchArea('_row', { width: 350, height: 74 }),
+  picture('_goal', `${pictures}goal`, { width: 84, height: 76 }),
+  box('_symbols'),
+  framed('_btn_turn', 'ui/button', { width: 108, height: 56, with: has(Button) }, [
+    picture('_img_turn', 'ui/icon/refresh', { left: 10, width: 22, height: 22, color: color.cyan }),
+    text('label', { key: '4_thread1', size: 19, bold: true, left: 36, right: 8, align: 'center' }),
+  ]),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

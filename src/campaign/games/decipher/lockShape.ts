@@ -21,7 +21,9 @@ export function lockShape(symbols: number, rows: number): LockShape {
   const height = 380 + (rows > 3 ? (rows / 3) * 95 : 0);
   const symbolX = (symbol: number) => spread(symbol, symbols, symbols % 2 ? 100 : 110);
   return {
-    ...{ width, height, symbolX },
+    width,
+    height,
+    symbolX,
     y: rows === 4 ? -30 : 0,
     buttonX: symbolX(symbols - 1) + 100,
     wheelX: -0.43 * width,

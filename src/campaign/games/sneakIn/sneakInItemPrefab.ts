@@ -2,8 +2,10 @@ import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
+import { picture, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { pictures } from '../pictures';
+import { cellSize } from './cellSize';
 
 interface Cell {
   /** The sides to which its corridors lead at first. */
@@ -54,6 +56,11 @@ export class sneakInItemPrefab extends DataThor<Cell> {
     this.data?.onTap();
   }
 }
+
+export default widget(sneakInItemPrefab, cellSize, cellSize, [
+  picture('_img_ground', `${pictures}earth`, { width: cellSize, height: cellSize }),
+  picture('_img_ways', '', { width: cellSize, height: cellSize }),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

@@ -1,4 +1,6 @@
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
+import { framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 
 export interface ComposeTab {
@@ -34,3 +36,16 @@ export class composeTab extends DataThor<ComposeTab> {
     if (!this.data?.isChosen) this.onTap?.(this.index);
   }
 }
+
+export default widget(
+  composeTab,
+  210,
+  64,
+  [
+    framed('ground', 'ui/panel', whole),
+    framed('_page_sel', 'ui/panelOn', { ...whole, active: false }),
+    picture('_sp', '', { left: 10, width: 48, height: 48 }),
+    text('_name', { size: 19, weight: 600, left: 66, right: 10 }),
+  ],
+  { with: has(Button) },
+);

@@ -1,8 +1,11 @@
 import { groupBy } from 'es-toolkit';
 import { AppMain } from '../../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../../foundation/config/Tables';
+import { list, popup } from '../../../foundation/layout/controls';
+import { screen } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import type { ComposeTab } from './composeTab';
+import composeTab, { type ComposeTab } from './composeTab';
+import reinforceComposeItemPrefab from './reinforceComposeItemPrefab';
 
 type Recipe = TableRow<'compose'>;
 
@@ -30,3 +33,10 @@ export class reinforceComposePrefab extends Thor {
     this.$ui._scrollviewR.$ScrollViewE.initScrollview(this.groups[index] ?? [], 'reinforceComposeItemPrefab');
   }
 }
+
+export default screen(reinforceComposePrefab, [
+  popup('4_reinforce36', { width: 1000, height: 470 }, [
+    list('_scrollviewL', { left: 0, width: 210, top: 0, bottom: 0, cell: composeTab }),
+    list('_scrollviewR', { left: 226, right: 0, top: 0, bottom: 0, cell: reinforceComposeItemPrefab, stretch: true }),
+  ]),
+]);

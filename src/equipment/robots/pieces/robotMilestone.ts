@@ -2,6 +2,8 @@ import { Label } from '../../../engine/text/Label';
 import { AppMain } from '../../../foundation/AppMain';
 import { rowsOf } from '../../../foundation/config/Tables';
 import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
+import { color } from '../../../foundation/layout/look';
+import { fill, framed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { RobotState } from '../RobotRules';
 
@@ -33,3 +35,10 @@ export class robotMilestone extends DataThor<Milestone> {
     for (const node of [level, descrip]) node.getComponent(Label)!.color = isReached ? '#ffffff' : '#7b8b99';
   }
 }
+
+export default widget(robotMilestone, 354, 40, [
+  fill('ground', color.ink, { ...whole, opacity: 130 }),
+  framed('strongActiveBg', 'ui/panelOn', { ...whole, active: false }),
+  text('level', { size: 19, bold: true, left: 14, width: 56 }),
+  text('descrip', { size: 18, left: 78, right: 12 }),
+]);

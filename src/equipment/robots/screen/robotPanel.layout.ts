@@ -14,7 +14,7 @@ import {
   whole,
   widget,
 } from '../../../foundation/layout/pieces';
-import costCount from '../../../home/prices/costCount.layout';
+import costCount from '../../../home/prices/costCount';
 import { starRow } from '../../../units/pieces/starRow';
 import { robotPanel } from './robotPanel';
 
@@ -55,7 +55,13 @@ const price: Piece = box('_bottomRight', { left: edge, right: edge, bottom: 0, h
     dot('_redNode'),
   ]),
   text('_noIndustryLevel', {
-    ...{ size: 20, weight: 600, color: color.amber, align: 'center', left: 0, right: 0, bottom: 32 },
+    size: 20,
+    weight: 600,
+    color: color.amber,
+    align: 'center',
+    left: 0,
+    right: 0,
+    bottom: 32,
   }),
 ]);
 

@@ -12,8 +12,7 @@ import { costCount } from '../../../home/prices/costCount';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import type { ItemEntry } from '../../../net/protocol';
 import { lightMain } from '../../pieces/lightMain';
-import { milestonesOf } from '../pieces/robotMilestone';
-import robotMilestone from '../pieces/robotMilestone.layout';
+import robotMilestone, { milestonesOf } from '../pieces/robotMilestone';
 import { coolDownOf, showSkillText } from '../pieces/skillText';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 

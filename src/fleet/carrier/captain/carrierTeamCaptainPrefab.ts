@@ -1,14 +1,24 @@
+import { Reminder } from '../../../data/Reminder';
+import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { lightAmber } from '../../../foundation/layout/controls';
+import { amberButton, button, lightAmber, progressBar, redDot } from '../../../foundation/layout/controls';
+import { figure, heading, inThousands } from '../../../foundation/layout/figures';
+import { color } from '../../../foundation/layout/look';
+import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fullScreen } from '../../../home/fullScreen';
+import costCount from '../../../home/prices/costCount';
 import { checkCosts } from '../../../home/prices/costs';
-import attributeLine from '../attributeLine.layout';
+import attributeLine from '../attributeLine';
+import captainFigure from '../captainFigure';
 import { carrierHelper } from '../carrierHelper';
-import rankStep from './rankStep.layout';
+import { HULL_PLATE, STAR_CHART } from '../materials';
+import rankStep from './rankStep';
 
 const attributes = ['hp_max', 'atk', 'def', 'speed'];
 
@@ -109,3 +119,58 @@ export class carrierTeamCaptainPrefab extends Thor {
     Help.show({ strTitle: '6_carrier_10004', isI18nTitle: true, strText: 'ui_fleetRankHelp', isI18nText: true });
   }
 }
+
+const sides = { left: 24, right: 24 };
+const dot = (kind: Kind) => (node: Node) => node.addComponent(Reminder).refreshReminder(kind);
+
+export default fullScreen(
+  carrierTeamCaptainPrefab,
+  {
+    title: '6_carrier_10004',
+    help: '_btnHelp',
+    currencies: [STAR_CHART, HULL_PLATE],
+    home: true,
+    background: picture('background', 'ui/carrier/orbit', { width: 1700, height: 960 }),
+  },
+  [
+    picture('shadow', 'ui/carrier/shadow', { left: 0, width: 420, top: 64, bottom: 0 }),
+    captainFigure,
+    box('ranks', { left: 330, right: 434, top: 84, bottom: 24 }, [
+      box('rank', { width: 500, height: 430, centerY: 76 }, [
+        picture('_badge', '', { top: 0, width: 220, height: 220 }),
+        text('_rank', { size: 38, bold: true, left: 0, right: 0, top: 232, align: 'center' }),
+        text('_next', { size: 20, color: '#b9d3e0', left: 0, right: 0, top: 288, align: 'center' }),
+        button(
+          '_btnStep',
+          '1_carrier_10003',
+          { top: 336, width: 240, height: 56, size: 25, with: dot(Kind.CarrierCaptainUpgrade) },
+          [redDot({ right: -3, top: -5 })],
+        ),
+      ]),
+      framed('ladder', 'ui/panel', { left: 0, right: 0, bottom: 0, height: 84 }, [
+        row('_steps', { left: 10, right: 10, height: 72, gap: 2, share: true }),
+      ]),
+    ]),
+    framed('panel', 'ui/panelBig', { right: 16, top: 84, bottom: 24, width: 402, safe: true }, [
+      text('title', { key: '6_carrier_10003', size: 26, bold: true, left: 24, width: 220, top: 18 }),
+      text('_level', { size: 30, bold: true, color: color.cyan, right: 24, width: 120, align: 'right', top: 16 }),
+      progressBar('_progress', { ...sides, top: 66, height: 10 }),
+      text('_lessons', { size: 16, color: color.dim, right: 24, width: 120, align: 'right', top: 82 }),
+      text('_max', { key: '6_carrier_10005', size: 17, color: color.amber, left: 24, width: 200, top: 82 }),
+      heading('6_carrier_10002', { left: 24, top: 108 }),
+      figure('_power', { size: 38, left: 24, width: 200, top: 126, height: 46 }, inThousands),
+      heading('ui_fleetShared', { ...sides, top: 180 }),
+      column('_attributes', { ...sides, top: 204, height: 164, gap: 4 }),
+      text('_costName', { key: '6_carrier_10009', size: 16, weight: 600, color: color.dim, left: 24, bottom: 122 }),
+      placed('_costOne', costCount, { left: 24, bottom: 82, width: 150 }),
+      placed('_costAll', costCount, { right: 24, bottom: 82, width: 192 }),
+      button('_btnTrain', '6_carrier_10007', { left: 24, bottom: 22, width: 150, height: 54, size: 21 }),
+      amberButton(
+        '_btnTrainAll',
+        '6_carrier_10008',
+        { right: 24, bottom: 22, width: 192, height: 54, size: 22, with: dot(Kind.CarrierUpgrade) },
+        [redDot({ right: -3, top: -5 })],
+      ),
+    ]),
+  ],
+);

@@ -1,4 +1,6 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { fill, picture, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 
 /** A rank on the captain's way up. */
@@ -13,3 +15,8 @@ export class rankStep extends DataThor<{ step: number; reached: number }> {
     _here.active = step === reached;
   }
 }
+
+export default widget(rankStep, 46, 72, [
+  picture('_badge', '', { width: 46, height: 46 }),
+  fill('_here', color.cyan, { bottom: 2, width: 34, height: 4 }),
+]);

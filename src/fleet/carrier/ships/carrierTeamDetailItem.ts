@@ -1,7 +1,9 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
-import { dressFrame } from '../../../foundation/layout/pieces';
+import { redDot } from '../../../foundation/layout/controls';
+import { dressFrame, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { carrierHelper } from '../carrierHelper';
 import { shipPicture } from './shipDeeds';
@@ -35,3 +37,23 @@ export class carrierTeamDetailItem extends DataThor<ShipEntry> {
     this.data?.choose(this.data.ship);
   }
 }
+
+export default widget(
+  carrierTeamDetailItem,
+  220,
+  150,
+  [
+    framed('_face', 'ui/panel', whole, [
+      picture('_ship', '', { top: 4, width: 196, height: 110 }),
+      text('_name', { size: 19, weight: 600, left: 14, right: 14, bottom: 10, align: 'center' }),
+      picture('_lock', 'ui/lock', { right: 12, top: 12, width: 20, height: 20 }),
+    ]),
+    redDot({ right: -3, top: -5 }),
+  ],
+  {
+    with: (node) => {
+      node.addComponent(Button);
+      node.addComponent(Reminder);
+    },
+  },
+);

@@ -1,9 +1,11 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { popup } from '../../../foundation/layout/controls';
+import { column, screen } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import carrierDetailScienceItem from './carrierDetailScienceItem.layout';
+import carrierDetailScienceItem from './carrierDetailScienceItem';
 
 /** The skills of a ship, to activate and to use. */
 export class carrierTeamDetailSkillPrefab extends DataThor<number> {
@@ -25,3 +27,13 @@ export class carrierTeamDetailSkillPrefab extends DataThor<number> {
     );
   }
 }
+
+export default screen(
+  carrierTeamDetailSkillPrefab,
+  [
+    popup('6_carrier_10001', { width: 920, height: 394 }, [
+      column('_skills', { left: 0, right: 0, top: 0, bottom: 0, gap: 12 }),
+    ]),
+  ],
+  { blocks: true },
+);

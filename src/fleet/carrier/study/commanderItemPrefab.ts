@@ -1,5 +1,7 @@
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
-import { dressFrame } from '../../../foundation/layout/pieces';
+import { color } from '../../../foundation/layout/look';
+import { dressFrame, framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { roleName } from '../../../units/pieces/typeNames';
 import type { CommandListEntry } from './commanderHelper';
@@ -26,3 +28,17 @@ export class commanderItemPrefab extends DataThor<CommandCell> {
     this.data?.choose(this.data.one.type);
   }
 }
+
+export default widget(
+  commanderItemPrefab,
+  230,
+  84,
+  [
+    framed('_face', 'ui/panel', whole, [
+      picture('_role', '', { left: 14, width: 54, height: 54 }),
+      text('_name', { size: 20, weight: 600, left: 82, right: 10, top: 16 }),
+      text('_level', { size: 18, weight: 600, color: color.cyan, left: 82, bottom: 14, width: 100 }),
+    ]),
+  ],
+  { with: has(Button) },
+);

@@ -1,7 +1,8 @@
+import { box, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import { commanderHelper } from './commanderHelper';
-import commanderItemPrefab from './commanderItemPrefab.layout';
+import commanderItemPrefab from './commanderItemPrefab';
 
 /** The five roles that a captain learns to command, around the captain. */
 export class commanderPrefab extends DataThor<{ type: number; choose: (type: number) => void }> {
@@ -20,6 +21,8 @@ export class commanderPrefab extends DataThor<{ type: number; choose: (type: num
     });
   }
 }
+
+export default widget(commanderPrefab, 400, 640, [box('_nodes')]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

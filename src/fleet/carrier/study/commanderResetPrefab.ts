@@ -3,9 +3,10 @@ import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import itemIcon from '../../../home/items/itemIconPrefab.layout';
+import itemIcon from '../../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 import { roleName } from '../../../units/pieces/typeNames';
+import { resetPopup } from '../resetPopup';
 import { commanderHelper } from './commanderHelper';
 import { spentOnCommand } from './studies';
 
@@ -39,3 +40,12 @@ export class commanderResetPrefab extends DataThor<number> {
     this.close();
   }
 }
+
+export default resetPopup(commanderResetPrefab, {
+  title: '4_knowledge14',
+  text: 'tactics_reset_desc',
+  returned: '4_wish87',
+  cancel: '3_common1',
+  ok: '3_common2',
+  level: 'Lv.0',
+});

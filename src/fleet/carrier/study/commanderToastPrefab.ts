@@ -1,6 +1,8 @@
 import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { framed, picture, screen, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 
 /** Says that a study has succeeded, and goes by itself. */
@@ -19,3 +21,10 @@ export class commanderToastPrefab extends Thor {
       .start();
   }
 }
+
+export default screen(commanderToastPrefab, [
+  framed('_toast', 'ui/toast', { centerY: 230, width: 380, height: 60 }, [
+    picture('sign', 'ui/icon/book', { left: 60, width: 32, height: 32, color: color.amber }),
+    text('words', { key: '4_knowledge8', size: 25, bold: true, left: 104, right: 50, align: 'center' }),
+  ]),
+]);

@@ -1,8 +1,11 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { Button } from '../../../engine/ui/Button';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
-import { dressFrame } from '../../../foundation/layout/pieces';
+import { redDot, tag } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { dressFrame, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { nameOf, tacticPicture } from './tacticsDeeds';
 
@@ -39,6 +42,28 @@ export class carrierIconTactics extends DataThor<TacticEntry> {
     this.data?.choose(this.data.id);
   }
 }
+
+export default widget(
+  carrierIconTactics,
+  158,
+  158,
+  [
+    framed('_face', 'ui/panel', whole, [
+      picture('_icon', '', { top: 12, width: 88, height: 88 }),
+      text('_name', { size: 17, weight: 600, left: 6, right: 6, bottom: 30, align: 'center' }),
+      text('_level', { size: 18, weight: 600, color: color.cyan, left: 6, right: 6, bottom: 8, align: 'center' }),
+      picture('_lock', 'ui/lock', { bottom: 10, width: 18, height: 18 }),
+    ]),
+    tag('_used', '1_carrier_10016', { left: 0, top: -10, width: 76, height: 26 }),
+    redDot({ right: -3, top: -5 }),
+  ],
+  {
+    with: (node) => {
+      node.addComponent(Button);
+      node.addComponent(Reminder);
+    },
+  },
+);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

@@ -1,4 +1,7 @@
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { effectPicture, effectsAt, folder } from './tacticsDeeds';
@@ -27,3 +30,16 @@ export class carrierIconTacticsEffect extends DataThor<EffectEntry> {
     openPopup(`${folder}carrierTacticsDetailsPrefab`, this.data);
   }
 }
+
+export default widget(
+  carrierIconTacticsEffect,
+  112,
+  92,
+  [
+    framed('ground', 'ui/well', whole, [
+      picture('_icon', '', { top: 10, width: 44, height: 44 }),
+      text('_level', { size: 16, weight: 600, color: color.dim, left: 4, right: 4, bottom: 9, align: 'center' }),
+    ]),
+  ],
+  { with: has(Button) },
+);

@@ -2,8 +2,9 @@ import { AppMain } from '../../../foundation/AppMain';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import itemIcon from '../../../home/items/itemIconPrefab.layout';
+import itemIcon from '../../../home/items/itemIconPrefab';
 import { carrierHelper } from '../carrierHelper';
+import { resetPopup } from '../resetPopup';
 import { folder, nameOf } from './tacticsDeeds';
 
 /** Asks whether a tactic shall begin anew, and shows what comes back. */
@@ -31,3 +32,12 @@ export class carrierTacticsResetPrefab extends DataThor<number> {
     });
   }
 }
+
+export default resetPopup(carrierTacticsResetPrefab, {
+  title: '1_tactics_10010',
+  text: '1_tactics_10011',
+  returned: '1_tactics_10012',
+  cancel: '1_cardChipCompound_10018',
+  ok: '1_tactics_10013',
+  level: 'Lv.1',
+});

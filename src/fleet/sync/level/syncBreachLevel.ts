@@ -1,3 +1,4 @@
+import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
 import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
@@ -5,9 +6,12 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { lightAmber } from '../../../foundation/layout/controls';
+import { amberButton, lightAmber, redDot } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, has, type Piece, picture, placed, text, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { netSyncDataHelper } from '../netSyncDataHelper';
+import syncHero from './syncHero';
 
 /** The crystal's middle, above its socket. */
 const crystal = { x: 0, y: 98 };
@@ -68,3 +72,47 @@ export class syncBreachLevel extends Thor {
     });
   }
 }
+
+/** The capsules stand in a half circle around the crystal, the outer ones nearer: place and size of each. */
+const places = [
+  [0, 196, 0.86],
+  [-168, 172, 0.94],
+  [168, 172, 0.94],
+  [-322, 84, 1.1],
+  [322, 84, 1.1],
+] as const;
+
+const spark = (index: number): Piece =>
+  picture(`_spark${index}`, 'ui/sync/spark', {
+    centerX: places[index][0],
+    centerY: places[index][1],
+    width: 26,
+    height: 26,
+    opacity: 0,
+  });
+
+/** Counts from the socket in the middle of the hall. */
+export default widget(syncBreachLevel, 0, 0, [
+  box(
+    'sparks',
+    {},
+    places.map((_, index) => spark(index)),
+  ),
+  ...places.map(([centerX, y, scale], index) =>
+    placed(`_hero${index}`, syncHero, { centerX, centerY: y + 118 * scale - 24, scale }),
+  ),
+  text('_txtNeed', {
+    size: 18,
+    weight: 600,
+    color: color.text,
+    width: 420,
+    centerY: -78,
+    outline: { color: color.ink, width: 4 },
+  }),
+  amberButton(
+    '_btnBreach',
+    '3_syncDataPrefab4',
+    { width: 270, height: 58, centerY: -130, size: 24, with: has(Reminder) },
+    [redDot({ right: -4, top: -5 })],
+  ),
+]);

@@ -1,8 +1,11 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { color } from '../../../foundation/layout/look';
+import { text } from '../../../foundation/layout/pieces';
 import { TimeTool } from '../../../foundation/tools/TimeTool';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 import { PriceQuestion } from './PriceQuestion';
+import { pricePopup } from './pricePopup';
 
 /** Offers to end a slot's rest, and tells how long it lasts; with the rest this popup ends, too. */
 export class syncCleanCD extends PriceQuestion {
@@ -43,3 +46,7 @@ export class syncCleanCD extends PriceQuestion {
     netSyncDataHelper.cleanCD({ pos: this.pos }, () => this.done());
   }
 }
+
+export default pricePopup(syncCleanCD, 'ui_syncRest', 352, [
+  text('_txtTime', { size: 40, bold: true, top: 0, width: 260, color: color.amber }),
+]);

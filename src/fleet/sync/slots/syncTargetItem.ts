@@ -1,8 +1,11 @@
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
+import { box, dressed, framed, has, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { TimeTool } from '../../../foundation/tools/TimeTool';
 import { DataThor } from '../../../foundation/ui/DataThor';
+import itemIcon from '../../../home/items/itemIconPrefab';
 import { folder } from '../paths';
 
 /** Those behind the next one to open stay in the background. */
@@ -88,6 +91,18 @@ export class syncTargetItem extends DataThor<SlotEntry> {
     else openPopup(`${folder}syncTargetSelect`, { pos });
   }
 }
+
+export default widget(syncTargetItem, 112, 140, [
+  box('_cell', dressed({ ...whole }, has(Button)), [
+    framed('ground', 'ui/panel', whole),
+    framed('_new', 'ui/panelOn', { ...whole, active: false }),
+    framed('well', 'ui/well', { top: 7, width: 100, height: 100 }),
+    picture('_sign', '', { top: 36, width: 42, height: 42 }),
+    placed('_icon', itemIcon, { top: 7, active: false }),
+    text('_txtState', { size: 18, weight: 600, left: 5, right: 5, bottom: 7, align: 'center', color: color.dim }),
+    text('_txtRise', { size: 18, bold: true, left: 5, right: 5, bottom: 7, align: 'center', color: color.synced }),
+  ]),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

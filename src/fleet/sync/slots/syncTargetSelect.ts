@@ -3,12 +3,14 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { lightAmber } from '../../../foundation/layout/controls';
+import { amberButton, button, lightAmber, list, popup } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { picture, placed, row, screen, text } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
-import { typeChosen } from '../../../units/roster/unitTypes';
+import { roleTabs, typeChosen } from '../../../units/roster/unitTypes';
 import { netSyncDataHelper } from '../netSyncDataHelper';
-import type { SyncChoice } from './syncTargetSelectItem';
+import syncTargetSelectItem, { type SyncChoice } from './syncTargetSelectItem';
 
 /** Which unit a free slot shall lift: those that stand below the sync level, the strongest first. */
 export class syncTargetSelect extends DataThor<{ pos: number }> {
@@ -70,3 +72,27 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
     this.close();
   }
 }
+
+export default screen(syncTargetSelect, [
+  popup('3_syncTargetSelectTitle', { width: 880, height: 600 }, [
+    placed('_roles', roleTabs, { left: 0, right: 0, top: 0 }),
+    list('_list', {
+      left: 0,
+      right: 0,
+      top: 60,
+      bottom: 66,
+      cell: syncTargetSelectItem,
+      columns: 7,
+      gap: 9,
+      empty: 'ui_syncNobody',
+      emptyIcon: 'ui/icon/sync',
+    }),
+    row('_levels', { left: 4, bottom: 3, width: 330, height: 44, gap: 16, justify: 'start', active: false }, [
+      text('_txtBefore', { size: 26, weight: 600 }),
+      picture('arrow', 'ui/next', { width: 14, height: 22, color: color.cyan }),
+      text('_txtAfter', { size: 26, bold: true, color: color.synced }),
+    ]),
+    button('_btnCancel', '3_common1', { right: 212, bottom: 0, width: 196 }),
+    amberButton('_btnOk', '3_common2', { right: 0, bottom: 0, width: 196 }),
+  ]),
+]);

@@ -1,5 +1,8 @@
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
+import { box, dressed, framed, has, placed, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
+import itemIcon from '../../../home/items/itemIconPrefab';
 
 export interface SyncChoice {
   id: number;
@@ -23,3 +26,11 @@ export class syncTargetSelectItem extends DataThor<SyncChoice> {
     this.data?.choose(this.data.idAlias);
   }
 }
+
+export default widget(syncTargetSelectItem, 110, 134, [
+  box('_cell', dressed({ width: 110, height: 134 }, has(Button)), [
+    framed('_chosen', 'ui/cellOn', { top: 0, width: 110, height: 110, active: false }),
+    placed('_icon', itemIcon, { top: 5 }),
+    text('_txtName', { size: 16, weight: 600, left: 2, right: 2, bottom: 2, align: 'center' }),
+  ]),
+]);

@@ -5,6 +5,7 @@ import { logger } from '../../../foundation/tools/logger';
 import { checkCosts } from '../../../home/prices/costs';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 import { PriceQuestion } from './PriceQuestion';
+import { pricePopup } from './pricePopup';
 
 /** Offers the next slot for its first price, or for the second one when there isn't enough for that. */
 export class syncUnlock extends PriceQuestion {
@@ -30,3 +31,5 @@ export class syncUnlock extends PriceQuestion {
     if (this.price && checkCosts([this.price])) netSyncDataHelper.openSyncHeroLimit(() => this.done());
   }
 }
+
+export default pricePopup(syncUnlock, '3_syncUnlock1', 300);

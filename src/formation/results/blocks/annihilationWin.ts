@@ -1,11 +1,15 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { color } from '../../../foundation/layout/look';
+import { box, grid, picture, placed, row, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { rewards } from '../../../home/items/rewardRow';
 import type { Result } from '../../../net/protocol';
 import { requestOnce } from '../../../net/requestOnce';
-import { annihilationCard } from './annihilationCard';
+import { blockWidth } from '../EndScreen';
+import card, { annihilationCard, cardHeight } from './annihilationCard';
 
 type HuntResult = Result<'game.annihilationHandler.battleEnd'>;
 type Turned = Result<'game.annihilationHandler.turnCard'>;
@@ -67,3 +71,21 @@ export class annihilationWin extends DataThor<HuntResult> {
     for (const { place, ...reward } of this.others ?? []) cards[place].open(reward, false);
   }
 }
+
+const headHeight = 44;
+/** Nobody hangs them up straight. */
+const leans = [-3, 2, -1.5, 3, 2, -2.5, 1.5, -2];
+
+export default widget(annihilationWin, blockWidth, headHeight + 2 * cardHeight + 14, [
+  row('head', { top: 0, left: 24, right: 24, height: headHeight, gap: 16 }, [
+    picture('_grade', '', { width: 44, height: 44 }),
+    text('_labRounds', { size: 20, weight: 600, color: color.dim }),
+    rewards('_sure', { width: 44, size: 44, most: 1 }),
+  ]),
+  text('_labLeft', { right: 24, top: 8, width: 260, size: 22, weight: 600, color: color.amber }),
+  grid('_cards', { left: 16, right: 16, top: headHeight + 6, height: 2 * cardHeight + 8, gap: 8, justify: 'center' }, [
+    ...leans.map((angle, place) =>
+      box('place', { width: 152, height: cardHeight }, [placed(`_card${place}`, card, { angle })]),
+    ),
+  ]),
+]);

@@ -1,4 +1,5 @@
 import { DataThor } from '../../../foundation/ui/DataThor';
+import { scoreBlock } from './scoreBlock';
 
 /** How much the boss of an activity has lost in this battle. */
 export class battleEndActivityBoss extends DataThor<{ totalDamage?: number }> {
@@ -8,3 +9,5 @@ export class battleEndActivityBoss extends DataThor<{ totalDamage?: number }> {
     this.$ui._labScore.$UpdateLabelValue.value = totalDamage;
   }
 }
+
+export default scoreBlock(battleEndActivityBoss, '4_FORTRESS19');

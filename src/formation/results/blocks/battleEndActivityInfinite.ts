@@ -1,4 +1,5 @@
 import { DataThor } from '../../../foundation/ui/DataThor';
+import { scoreBlock } from './scoreBlock';
 
 /** The points of a stage of the infinite challenge. */
 export class battleEndActivityInfinite extends DataThor<{ point?: number }> {
@@ -8,3 +9,5 @@ export class battleEndActivityInfinite extends DataThor<{ point?: number }> {
     this.$ui._labScore.$UpdateLabelValue.value = point;
   }
 }
+
+export default scoreBlock(battleEndActivityInfinite, '5_infiniteChallenge14');

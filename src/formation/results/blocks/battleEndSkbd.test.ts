@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { useStores } from '../../../data/testStores';
 import { game } from '../../../engine/Game';
-import { battleEndSkbd } from './battleEndSkbd';
-import layout from './battleEndSkbd.layout';
+import layout, { battleEndSkbd } from './battleEndSkbd';
 
 const row = (event_id: number, event_type: number, more: object = {}) => ({
   event_id,

@@ -2,8 +2,12 @@ import { renownAt } from '../../../campaign/events/renownAt';
 import { EventKind } from '../../../campaign/tables/storyEvents';
 import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
+import { panel } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, fill, type Piece, picture, richText, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { slideIn } from '../../../foundation/ui/slideIn';
+import { blockWidth } from '../EndScreen';
 
 /** What the block reads of the campaign's settlement. */
 export interface EventOutcome {
@@ -15,7 +19,7 @@ export interface EventOutcome {
 
 /** Width of the renown with one camp and with two. */
 const oneCamp = 120;
-export const bothCamps = 250;
+const bothCamps = 250;
 const pictures = '$bundleRes/public/img/principalLine/';
 const colors = { before: '#ffd97d', more: '#B7DF1C', less: '#ff3131' };
 
@@ -70,6 +74,34 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     _lab3.$RichText.string = written(waveValue, change, colors.less);
   }
 }
+
+const campWidth = 120;
+
+/** A sign, then the value before and what the event made of it. */
+const change = (number: string, width: number): Piece =>
+  box(`_change${number}`, { width, height: 36 }, [
+    picture(`_img${number}`, '', { left: 0, width: 32, height: 32 }),
+    richText(`_lab${number}`, { left: 38, size: 20, weight: 600, height: 25 }),
+  ]);
+
+const valueScale = 1.25;
+
+const part = (name: string, key: string, values: string, width: number, changes: Piece[]): Piece =>
+  box(name, { width: width * valueScale, height: 98, active: false }, [
+    text('caption', { key, size: 16, weight: 600, spacing: 1, left: 0, width: 240, top: 14, color: color.dim }),
+    box('under', { left: 0, top: 62 }, [
+      row(values, { anchorX: 0, width, height: 36, gap: 10, scale: valueScale }, changes),
+    ]),
+  ]);
+
+export default widget(battleEndSkbd, blockWidth, 98, [
+  panel(whole),
+  row('parts', { left: 24, right: 24, top: 0, height: 98, gap: 32 }, [
+    part('_renownPart', '1_reversi_10032', '_renown', bothCamps, [change('1', campWidth), change('2', campWidth)]),
+    fill('_line', color.line, { width: 1, height: 66, active: false }),
+    part('_wavePart', '1_reversi_10015', '_wave', 160, [change('3', 160)]),
+  ]),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

@@ -1,7 +1,8 @@
 import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../../net/protocol';
-import { dropIn } from './rewardBlock';
+import { blockTag } from './blockTag';
+import { dropIn, rewardPanel } from './rewardBlock';
 
 /** Bronze, silver and gold name their places each in its own way. */
 const placeKeys = ['5_pvpQualifying11', '5_pvpQualifying12', '5_pvpQualifying13'];
@@ -23,3 +24,5 @@ export class pvpQualifyingEnd extends DataThor<BestPlace> {
     dropIn(_scrollview, historyRankRewardArr);
   }
 }
+
+export default rewardPanel(pvpQualifyingEnd, blockTag('', 380));

@@ -1,17 +1,23 @@
 import { clamp } from 'es-toolkit';
 import type { BoundNode } from '../../../engine/node/Node';
+import { list, panel } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { type Piece, type ScreenClass, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { RewardEntry } from '../../../home/items/getItems';
+import rewardIcon from '../../../home/items/rewardIcon';
 import type { ItemEntry } from '../../../net/protocol';
+import { blockWidth } from '../EndScreen';
+import { blockTag } from './blockTag';
 
 /** Icons in a row: as many as fit, or a few more and smaller ones where another row would have to be scrolled to. */
 const columns = 6;
 const mostColumns = 8;
 const icon = 100;
 const gap = 9;
-export const rowHeight = icon + gap;
+const rowHeight = icon + gap;
 /** The head above the rows and the edge below them. */
-export const spareHeight = 58;
+const spareHeight = 58;
 const beat = 0.08;
 const longestEntrance = 0.8;
 
@@ -54,6 +60,25 @@ export function dropIn(list: BoundNode, rewards: ItemEntry[], isScrolled = false
   // What is scrolled to later stands there already.
   for (const entry of entries) entry.arriveAfter = undefined;
 }
+
+/** A panel with rewards under a tag. */
+export const rewardPanel = (type: ScreenClass, tag: Piece): Piece =>
+  widget(type, blockWidth, rowHeight + spareHeight, [
+    panel(whole),
+    tag,
+    list('_scrollview', {
+      left: 19,
+      right: 19,
+      top: 46,
+      bottom: 10,
+      gap: 9,
+      columns: 6,
+      cell: rewardIcon,
+    }),
+    text('_labNone', { key: 'ui_noRewards', size: 20, centerY: -16, color: color.dim, active: false }),
+  ]);
+
+export default rewardPanel(rewardBlock, blockTag('3_battleEnd5'));
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

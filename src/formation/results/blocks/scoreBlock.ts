@@ -3,7 +3,7 @@ import { inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { has, type Piece, type ScreenClass, text, whole, widget } from '../../../foundation/layout/pieces';
 import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
-import { blockWidth } from '../endScreen.layout';
+import { blockWidth } from '../EndScreen';
 
 export const scoreHeight = 104;
 

@@ -1,4 +1,0 @@
-import { activityHost } from './activityHostLayout';
-import { limitTimeActivities } from './limitTimeActivities';
-
-export default activityHost(limitTimeActivities, 'ui_limitedEvents');

@@ -1,4 +1,0 @@
-import { activityHost } from './activityHostLayout';
-import { limitTimeOpenServerActivities } from './limitTimeOpenServerActivities';
-
-export default activityHost(limitTimeOpenServerActivities, 'ui_openingEvents');

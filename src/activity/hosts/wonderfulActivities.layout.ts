@@ -1,4 +1,0 @@
-import { activityHost } from './activityHostLayout';
-import { wonderfulActivities } from './wonderfulActivities';
-
-export default activityHost(wonderfulActivities, 'ui_events');

@@ -1,4 +1,0 @@
-import { bandPopup } from '../../rank/rewards/bandPopup.layout';
-import { spaceChallengeReward } from './spaceChallengeReward';
-
-export default bandPopup(spaceChallengeReward);

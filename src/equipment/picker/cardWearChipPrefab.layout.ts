@@ -1,4 +1,0 @@
-import { cardWearChipPrefab } from './cardWearChipPrefab';
-import { gearPicker } from './gearPickerLayout';
-
-export default gearPicker(cardWearChipPrefab);

@@ -1,4 +1,0 @@
-import { gearPicker } from './gearPickerLayout';
-import { torvikEquipPrefab } from './torvikEquipPrefab';
-
-export default gearPicker(torvikEquipPrefab);

@@ -1,4 +1,0 @@
-import { battleEndActivityInfinite } from './battleEndActivityInfinite';
-import { scoreBlock } from './scoreBlock';
-
-export default scoreBlock(battleEndActivityInfinite, '5_infiniteChallenge14');

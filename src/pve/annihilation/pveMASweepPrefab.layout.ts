@@ -1,4 +1,0 @@
-import { sweepPopup } from '../sweep/sweepPopup';
-import { pveMASweepPrefab } from './pveMASweepPrefab';
-
-export default sweepPopup(pveMASweepPrefab);

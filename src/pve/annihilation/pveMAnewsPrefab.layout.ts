@@ -1,4 +1,0 @@
-import { newsPopup } from '../news/newsPopup.layout';
-import { pveMAnewsPrefab } from './pveMAnewsPrefab';
-
-export default newsPopup(pveMAnewsPrefab, '4_MA20');

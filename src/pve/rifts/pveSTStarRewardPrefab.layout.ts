@@ -1,4 +1,0 @@
-import { claimTabs } from '../claims/claimTabs';
-import { pveSTStarRewardPrefab } from './pveSTStarRewardPrefab';
-
-export default claimTabs(pveSTStarRewardPrefab);

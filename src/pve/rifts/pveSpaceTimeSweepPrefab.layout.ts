@@ -1,4 +1,0 @@
-import { sweepPopup } from '../sweep/sweepPopup';
-import { pveSpaceTimeSweepPrefab } from './pveSpaceTimeSweepPrefab';
-
-export default sweepPopup(pveSpaceTimeSweepPrefab);

@@ -1,4 +1,0 @@
-import { bandPopup } from './bandPopup.layout';
-import { pveFARankPrefab } from './pveFARankPrefab';
-
-export default bandPopup(pveFARankPrefab);

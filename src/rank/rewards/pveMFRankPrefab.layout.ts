@@ -1,4 +1,0 @@
-import { bandPopup } from './bandPopup.layout';
-import { pveMFRankPrefab } from './pveMFRankPrefab';
-
-export default bandPopup(pveMFRankPrefab);

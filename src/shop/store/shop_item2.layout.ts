@@ -1,4 +1,0 @@
-import { shopTab } from './shop_item1.layout';
-
-/** One shop of the chosen tab. */
-export default shopTab(128, 44, 8);
