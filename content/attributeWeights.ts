@@ -2,10 +2,10 @@ import type { AttrMap } from './rows';
 
 /** Power of one point of each attribute (fractions count in ten-thousandths). */
 export const attributeWeights: AttrMap = {
-  hp_max: 0.12,
-  atk: 1.4,
-  def: 1.6,
-  speed: 3,
+  hp_max: 0.085,
+  atk: 1.65,
+  def: 0.8,
+  speed: 6,
   crit_rate: 0.16,
   crit_ratio: 0.06,
   hit_rate: 0.01,

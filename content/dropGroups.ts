@@ -54,10 +54,10 @@ export const boxes: Group[] = [
   ),
   group(
     id.DAILY_CRATE,
-    sure([50, id.GOLD, 8000], [30, id.COMBAT_DATA, 3000], [15, id.ALLOY, 10], [5, id.DIAMOND, 30]),
+    sure([40, id.FINE_ALLOY, 2], [30, id.ALLOY, 15], [20, id.OIL, 10], [10, id.DIAMOND, 30]),
     maybe(1500, [1, id.PILOT_TICKET, 1]),
   ),
-  group(id.GOLD_POUCH, sure([80, id.GOLD, 10_000], [18, id.GOLD, 20_000], [2, id.GOLD, 100_000])),
+  group(id.GOLD_POUCH, sure([80, id.GOLD, 40_000], [18, id.GOLD, 80_000], [2, id.GOLD, 400_000])),
   group(id.DATA_PACK, sure([80, id.COMBAT_DATA, 2000], [18, id.COMBAT_DATA, 5000], [2, id.COMBAT_DATA, 20_000])),
   group(
     id.MYSTERY_CRATE,

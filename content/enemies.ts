@@ -106,6 +106,9 @@ export const bossGroup = (boss: number, level: number) =>
   (BOSSES.indexOf(boss as (typeof BOSSES)[number]) + 1) * 100 +
   Math.max(1, Math.min(bossLevels.length, Math.round(level / BOSS_STEP)));
 
+/** The same as a target: nobody has to beat it, what counts is the damage. */
+export const targetGroup = (boss: number, level: number) => 2000 + bossGroup(boss, level);
+
 /** The enemies of one fight of the story, by its event. */
 export const storyGroup = (event: number) => 3000 + (event % 1000);
 
@@ -115,5 +118,17 @@ export const growthAt = (level: number) => ({
   star: Math.min(10, 3 + Math.floor(level / 14)),
 });
 
+/**
+ * In percent, how much stronger enemies of the sorties are than those of the story: a match for players whose units have
+ * their level, and stars, equipment and pilots besides. Above level 50 they get ahead, so that there is always a next floor.
+ */
+export const drilled = (level: number) => {
+  const beginning = Math.min(1, (level - 1) / 15);
+  const end = Math.max(0, (level - 50) / 50);
+  // Breakthroughs make units leap after every tenth level; enemies rise evenly.
+  const evened = 0.96 + (0.08 * ((level - 1) % 10)) / 9;
+  return Math.round((100 + 200 * beginning + 150 * end) * evened);
+};
+
 /** With a team of this power two of three fights against a group of that level are won. `npm run fights` tells. */
-export const recommendedPower = (level: number) => tidy(5500 + 217 * level + 8.4 * level ** 2, 3);
+export const recommendedPower = (level: number) => tidy(6100 + 900 * level + 0.245 * level ** 3, 3);

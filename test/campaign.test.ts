@@ -34,8 +34,10 @@ async function growUp(): Promise<void> {
   const team = await game.page.evaluate(() => globalThis.AppMain.heroData.getDatas().map(({ idAlias }) => idAlias));
   for (const heroId of team) {
     await game.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
-    await game.request('game.heroHandler.heroSteps', { heroId });
-    await game.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+    for (let steps = 0; steps < 2; steps++) {
+      await game.request('game.heroHandler.heroSteps', { heroId });
+      await game.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+    }
   }
 }
 

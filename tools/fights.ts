@@ -1,10 +1,11 @@
-import { meanBy, sumBy } from 'es-toolkit';
+import { meanBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast, type Unit } from '../content/cast';
 import { BOSSES, bossGroup, enemyGroup, recommendedPower } from '../content/enemies';
 import { texts } from '../content/languages';
 import { range } from '../content/rows';
-import { powerAt, unitAt } from '../server/battle/combatants';
+import { unitAt } from '../server/battle/combatants';
 import type { Team } from '../server/battle/Lineup';
+import { levelFor } from '../server/battle/matched';
 import { Random } from '../server/battle/Random';
 import { simulate } from '../server/battle/simulate';
 import { npcLineup } from '../server/battle/teams';
@@ -123,39 +124,22 @@ function rolesByWins(): void {
   }
 }
 
-function enemiesByWins(): void {
-  heading('A decent team against the enemy group of its level, and against each boss: wins, rounds');
-  for (const level of [1, 2, 3, 5, 8, 12, 16, 20, 30, 40, 50, 60, 70, 80, 90, 100]) {
-    const fights = range(1, count / 40).map(() => {
-      const enemy = npcLineup(enemyGroup(level)).teams[0];
-      return fight(teamOf(random.some(cast, 6), level), enemy);
-    });
-    const bosses = BOSSES.map((boss) =>
-      range(1, count / 80).map(() =>
-        fight(teamOf(random.some(cast, 6), level), npcLineup(bossGroup(boss, level)).teams[0]),
-      ),
-    );
-    const ofBosses = bosses.map((all) => `${inPercent(all)} ${rounds(all)}`).join(' |');
-    console.log(`level ${String(level).padStart(3)}: ${inPercent(fights)} ${rounds(fights)} ||${ofBosses}`);
-  }
-}
-
 /** What `recommendedPower` promises: two of three fights won. */
-function recommendedByWins(): void {
-  heading('Teams of about the recommended power: power, wins, rounds');
-  for (const level of [10, 20, 30, 40, 50, 60, 70, 80, 90, 100]) {
+function enemiesByWins(): void {
+  heading('Teams of the recommended power against the enemy group of that level, and against each boss: wins, rounds');
+  for (const level of [5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100]) {
     const power = recommendedPower(level);
-    const fights: Fight[] = [];
-    while (fights.length < count / 40) {
-      const units = random.some(cast, 6);
-      const own = Math.max(1, Math.round(level * (0.75 + random.next() * 0.4)));
-      const sum = sumBy(units, ({ id }) => powerAt(id, own));
-      if (Math.abs(sum / power - 1) > 0.05) continue;
-      fights.push(fight(teamOf(units, own), npcLineup(enemyGroup(level)).teams[0]));
-    }
-    console.log(
-      `level ${String(level).padStart(3)}: ${String(power).padStart(6)} ${inPercent(fights)} ${rounds(fights)}`,
-    );
+    const against = (group: number, times: number) =>
+      range(1, times).map(() => {
+        const units = random.some(cast, 6);
+        const ids = units.map(({ id }) => id);
+        return fight(teamOf(units, levelFor(ids, power)), npcLineup(group).teams[0]);
+      });
+    const fights = against(enemyGroup(level), count / 40);
+    const bosses = BOSSES.map((boss) => against(bossGroup(boss, level), count / 80));
+    const ofBosses = bosses.map((all) => `${inPercent(all)} ${rounds(all)}`).join(' |');
+    const head = `level ${String(level).padStart(3)}, power ${String(power).padStart(6)}`;
+    console.log(`${head}: ${inPercent(fights)} ${rounds(fights)} ||${ofBosses}`);
   }
 }
 
@@ -164,4 +148,3 @@ campsByWins();
 layoutsByWins();
 rolesByWins();
 enemiesByWins();
-recommendedByWins();

@@ -111,6 +111,16 @@ export const ui = texts({
     'The new ones are queuing outside. <color=#ffb52e><LAN>ui_quickFill</LAN></c> lets the strongest in.',
     'Lính mới còn xếp hàng ngoài cửa. <color=#ffb52e><LAN>ui_quickFill</LAN></c> sẽ cho con mạnh nhất vào.',
   ],
+  ui_guidePlaces: [
+    '站<color=#ffb52e>前排</c>的先挨打，<color=#ffb52e>后排</c>的漆还是新的。把这台拖到别的位置试试，它们换位从不吵架。',
+    'The <color=#ffb52e>front</c> takes the blows, the <color=#ffb52e>back</c> keeps its paint. Drag this one to another place. They never quarrel over it.',
+    '<color=#ffb52e>Hàng trước</c> chịu đòn, <color=#ffb52e>hàng sau</c> giữ được lớp sơn. Hãy kéo con này sang chỗ khác, chúng đổi chỗ không bao giờ cãi nhau.',
+  ],
+  ui_guideRenown: [
+    '这条路只留给朋友。您一路上选了什么，各阵营都记着：那就是<color=#ffb52e>声望</c>。',
+    'This way is kept for friends. The camps remember what you choose on the road: that is your <color=#ffb52e>renown</c>.',
+    'Lối này chỉ dành cho bạn bè. Dọc đường ngài chọn gì, các phe đều nhớ: đó là <color=#ffb52e>danh vọng</c>.',
+  ],
   ui_guideHome: [
     '收好了。我们回机库吧。',
     'All stowed. Let’s go back to the hangar.',

@@ -441,7 +441,7 @@ export const chapter1: Chapter = {
           ],
           needs: [won(1, 4, 1)],
           boss: foe.auditor,
-          harder: -3,
+          harder: -1,
           renown: [Camp.carbon, 10, Camp.crystal, 10],
           talk: talk(
             'hangar',
@@ -486,7 +486,7 @@ export const chapter1: Chapter = {
           text: ['晶核为你作保。', 'Crystal Core vouches for you.', 'Tinh Hạch bảo lãnh cho bạn.'],
           needs: [renownOf(Camp.crystal, 40)],
           boss: foe.auditor,
-          harder: -3,
+          harder: -1,
           renown: [Camp.crystal, 20],
           talk: talk(
             'hangar',

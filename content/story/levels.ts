@@ -1,17 +1,78 @@
-import type { NumberedEvent } from '.';
+import type { NumberedEvent, Thread } from '.';
 
-const FIRST_ACT = 15;
-/** A level for each stop of the first act; in the second, where units cost more to raise, a little more than half. */
-const levelAt = (position: number) => Math.round(Math.min(position, FIRST_ACT + (position - FIRST_ACT) * 0.6));
+/** What a stop asks for: the captain's level that opens it, and how strong whoever waits there is. */
+type Step = readonly [captain: number, enemies: number];
+
+/**
+ * The road, chapter by chapter. A team that was never raised is beaten in the first chapter. Who spends what the game gives
+ * sees the second one end on the first day or soon after; from then on the next stop is some days of growth away.
+ * `server/campaign/difficulty.test.ts` walks the beginning. A boss leads its court: it is worth more than its level.
+ */
+const road: readonly (readonly Step[])[] = [
+  [
+    [1, 1],
+    [1, 3],
+    [1, 4],
+  ],
+  [
+    [3, 9],
+    [4, 14],
+    [4, 19],
+    [5, 20],
+    [6, 22],
+    [6, 20],
+  ],
+  [
+    [7, 24],
+    [8, 26],
+    [8, 28],
+    [9, 28],
+    [10, 29],
+    [10, 30],
+  ],
+  [
+    [17, 44],
+    [19, 46],
+    [21, 48],
+    [24, 50],
+    [27, 58],
+    [30, 60],
+    [34, 82],
+  ],
+  [
+    [40, 80],
+    [44, 80],
+    [47, 80],
+    [50, 84],
+    [53, 86],
+    [56, 88],
+    [59, 94],
+    [62, 102],
+  ],
+];
+
+const stepAt = ({ chapter, lev }: Thread) => road[chapter][lev - 1];
+
+/** The captain's level that a stop asks for. */
+export const captainLevel = (thread: Thread) => stepAt(thread)[0];
 
 /** Surprises wait all along the way: they are no match for anybody. */
 const SURPRISE_LEVEL = 4;
 
-const wantedLevel = ({ thread, harder = 0 }: NumberedEvent) => levelAt(thread?.position ?? SURPRISE_LEVEL) + harder;
+/** Second and third choices are for the bold. Not so before a boss: there they are the easier ways of its enemies' friends. */
+const boldness = ({ boss, enemies, slot }: NumberedEvent) => (enemies && !boss ? 2 * (slot - 1) : 0);
 
-export const levelOf = (event: NumberedEvent) => Math.max(1, wantedLevel(event));
+export const enemyLevel = (event: NumberedEvent) => {
+  const { thread, harder = 0 } = event;
+  return thread ? Math.max(1, stepAt(thread)[1] + harder + boldness(event)) : SURPRISE_LEVEL;
+};
 
-export const isLate = (level: number) => level > FIRST_ACT;
+const FIRST_ACT = 2;
+export const isLate = ({ chapter }: Thread) => chapter > FIRST_ACT;
 
-/** What a stop offers second and third is a little harder. */
-export const enemyLevel = (event: NumberedEvent) => Math.max(1, wantedLevel(event) + event.slot - 1);
+/**
+ * What an event is paid by: in the first act how far the player has come, in the second the enemy. Who has found an easier
+ * way gets no less.
+ */
+export const payLevel = (event: NumberedEvent, thread: Thread) =>
+  (isLate(thread) ? stepAt(thread)[1] : thread.position) + Math.max(0, event.harder ?? 0) + boldness(event);

@@ -1,20 +1,10 @@
-import { bossGroup, storyGroup } from '../enemies';
+import { storyGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range, settings, tidy } from '../rows';
-import {
-  afterTalkId,
-  chapters,
-  events,
-  type NumberedEvent,
-  surpriseId,
-  type Thread,
-  TIME_HOLE,
-  talks,
-  threads,
-} from '../story';
+import { afterTalkId, chapters, events, type NumberedEvent, surpriseId, TIME_HOLE, talks, threads } from '../story';
 import { type Condition, Kind } from '../story/Chapter';
 import { type GameColumns, gameOf } from '../story/games';
-import { isLate, levelOf } from '../story/levels';
+import { captainLevel, isLate, payLevel } from '../story/levels';
 import { talkRows } from '../story/talkRows';
 import { jump, unlock } from './jumps';
 
@@ -59,10 +49,7 @@ export interface CampaignEventRow extends GameColumns {
   wave_change: number;
 }
 
-function enemiesOf(event: NumberedEvent): number[] {
-  if (event.boss) return [bossGroup(event.boss, levelOf(event))];
-  return event.enemies ? [storyGroup(event.id)] : [];
-}
+const enemiesOf = ({ id: eventId, boss, enemies }: NumberedEvent) => (boss || enemies ? [storyGroup(eventId)] : []);
 
 /** Who meets the player there. The deck chief comes along everywhere, so others go first. */
 function partnerIn({ kind, talk, after }: NumberedEvent): string | undefined {
@@ -83,6 +70,7 @@ const condition = ([kind = 0, ...value]: Condition | [] = []) => ({ kind, value 
 
 /** Danger pays: so much more gold and data comes from a fight, and alloy as soon as units need much of it. */
 const FIGHT_SHARE = 1.5;
+const BOSS_SHARE = 3;
 const ALLOY_FROM = 2;
 
 /**
@@ -90,20 +78,19 @@ const ALLOY_FROM = 2;
  * has its gift on top.
  */
 function rewardsOf(event: NumberedEvent, isFight: boolean): Pick<CampaignEventRow, 'first_reward' | 'win_reward'> {
-  const { kind, boss, thread, harder = 0, gift = [] } = event;
+  const { kind, boss, thread, gift = [] } = event;
   if (!thread || kind === Kind.moveOn) return { first_reward: gift, win_reward: [] };
   const { chapter } = thread;
-  // Who has found an easier way gets no less.
-  const level = levelOf({ ...event, harder: Math.max(0, harder) });
-  const share = isFight ? FIGHT_SHARE : 1;
-  const data = isLate(level) ? tidy(90 * level ** 1.6) : 700 + level * 150;
+  const level = payLevel(event, thread);
+  const share = boss ? BOSS_SHARE : isFight ? FIGHT_SHARE : 1;
+  const data = isLate(thread) ? tidy(90 * level ** 1.6) : 700 + level * 150;
   const first = boss ? items([id.DIAMOND, 200], [id.CAMPAIGN_RIBBON, 20]) : items([id.DIAMOND, 20 + chapter * 10]);
   return {
     first_reward: [...first, ...gift],
     win_reward: items(
       [id.GOLD, Math.round(share * (1500 + level * 500))],
       [id.COMBAT_DATA, Math.round(share * data)],
-      [id.PLAYER_EXP, 300 + level * 170],
+      [id.PLAYER_EXP, (boss ? BOSS_SHARE : 1) * (300 + level * 170)],
       [id.CHRONO_COIN, 10],
       ...(isFight && chapter >= ALLOY_FROM ? [[id.ALLOY, 5 * chapter] as [number, number]] : []),
     ),
@@ -178,9 +165,6 @@ export interface CampaignThreadRow {
   reward: ItemEntry[];
 }
 
-/** The story alone brings captains far enough for the first act; the second asks for more than that. */
-const levelFor = ({ chapter, position }: Thread) => (chapter === 0 ? 1 : Math.ceil(position * 0.66));
-
 export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
   const { id: threadId, chapter, lev } = thread;
   const here = events.filter((event) => event.thread === thread);
@@ -195,7 +179,7 @@ export const principal_chapter: CampaignThreadRow[] = threads.map((thread) => {
     event1: slot(1),
     event2: slot(2),
     event3: slot(3),
-    lev_limit: levelFor(thread),
+    lev_limit: captainLevel(thread),
     is_show_camp: Number(chapter > 0),
     mapid: 'battle3dMap_007',
     lev_name_default: `thread_${threadId}`,

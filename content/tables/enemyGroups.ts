@@ -1,5 +1,15 @@
 import { ASSAULT, CONTROL, DEFENCE, MOBILITY, SUPPORT } from '../cast';
-import { BOSSES, bossGroup, bossLevels, courts, enemyGroup, families, storyGroup } from '../enemies';
+import {
+  BOSSES,
+  bossGroup,
+  bossLevels,
+  courts,
+  drilled,
+  enemyGroup,
+  families,
+  storyGroup,
+  targetGroup,
+} from '../enemies';
 import { range } from '../rows';
 import { events, type NumberedEvent } from '../story';
 import { enemyLevel } from '../story/levels';
@@ -11,6 +21,8 @@ export type NpcPlace = [monsterId: number, level: number] | [];
 export interface NpcRow {
   group: number;
   formation: number;
+  /** In percent of what monsters of their levels are by themselves. */
+  strength: number;
   monster1: NpcPlace;
   monster2: NpcPlace;
   monster3: NpcPlace;
@@ -19,11 +31,12 @@ export interface NpcRow {
   monster6: NpcPlace;
 }
 
-const npcRow = (group: number, formation: number, level: number, bids: number[]): NpcRow => {
+const npcRow = (group: number, formation: number, level: number, bids: number[], strength = 100): NpcRow => {
   const place = (index: number): NpcPlace => (bids[index] ? [bids[index], level] : []);
   return {
     group,
     formation,
+    strength,
     monster1: place(0),
     monster2: place(1),
     monster3: place(2),
@@ -57,8 +70,8 @@ const crowd = (level: number, family = familyAt(level)) => {
 /** A few stand apart from each other; only a full team tries the other layouts. */
 const layoutFor = (size: number, level: number) => (size < 6 ? 1 : (level % 6) + 1);
 
-const partyRow = (group: number, level: number, party: readonly number[]) =>
-  npcRow(group, layoutFor(party.length, level), level, inOrder(party));
+const partyRow = (group: number, level: number, party: readonly number[], strength?: number) =>
+  npcRow(group, layoutFor(party.length, level), level, inOrder(party), strength);
 
 /** In layout 3 the boss stands alone in front, its escort in the corners behind, and later also at its heels. */
 const COURT = 3;
@@ -67,17 +80,24 @@ const court = (boss: (typeof BOSSES)[number], level: number) => {
   return level < 20 ? [boss, 0, 0, first, 0, second] : [boss, first, second, third, 0, fourth];
 };
 
+/** A boss leads its court: it is worth more than its level. */
+const BOSS_SHARE = 0.88;
+
 /** The enemies that a fight of the story names; where a boss is the first of them, the others stay behind it. */
 const storyRow = (event: NumberedEvent, party: readonly number[]) => {
   const [group, level, [leader, second, third]] = [storyGroup(event.id), enemyLevel(event), party];
+  if (event.boss) return npcRow(group, COURT, level, court(event.boss as (typeof BOSSES)[number], level));
   const isLed = (BOSSES as readonly number[]).includes(leader);
   return isLed ? npcRow(group, COURT, level, [leader, 0, 0, second, 0, third]) : partyRow(group, level, party);
 };
 
 export const npc: NpcRow[] = [
-  ...range(1, 100).map((level) => partyRow(enemyGroup(level), level, crowd(level))),
+  ...range(1, 100).map((level) => partyRow(enemyGroup(level), level, crowd(level), drilled(level))),
   ...BOSSES.flatMap((boss) =>
-    bossLevels.map((level) => npcRow(bossGroup(boss, level), COURT, level, court(boss, level))),
+    bossLevels.flatMap((level) => [
+      npcRow(bossGroup(boss, level), COURT, level, court(boss, level), Math.round(drilled(level) * BOSS_SHARE)),
+      npcRow(targetGroup(boss, level), COURT, level, court(boss, level)),
+    ]),
   ),
-  ...events.flatMap((event) => (event.enemies ? [storyRow(event, event.enemies)] : [])),
+  ...events.flatMap((event) => (event.boss || event.enemies ? [storyRow(event, event.enemies ?? [])] : [])),
 ];

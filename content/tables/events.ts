@@ -86,9 +86,9 @@ const signReward = (day: number): ItemEntry[] => {
   if (day % 7 === 0) return items([id.BUILD_TICKET, day / 7]);
   if (day % 5 === 0) return items([id.FRAGMENT_CRATE, 2]);
   return [
-    items([id.GOLD, 10_000 + day * 1000]),
+    items([id.FINE_ALLOY, 5 + Math.floor(day / 6)]),
     items([id.DIAMOND, 20 + day]),
-    items([id.COMBAT_DATA, 2000 + day * 200]),
+    items([id.STAR_CORE, 2 + Math.floor(day / 10)]),
   ][day % 3];
 };
 export const signup: { id: number; signup1: ItemEntry[]; signup2: ItemEntry[] }[] = range(1, 31).map((day) => ({

@@ -45,7 +45,7 @@ const SHIP_LEVELS = 60;
 export const mothership_lev: MothershipLevRow[] = range(1, SHIP_LEVELS).map((lev) => ({
   lev,
   lessons: lev === SHIP_LEVELS ? 0 : 5,
-  cost: lev === SHIP_LEVELS ? [] : items([HULL_PLATE, Math.ceil(lev / 3)]),
+  cost: lev === SHIP_LEVELS ? [] : items([HULL_PLATE, Math.ceil(lev / 3 + lev ** 2 / 60)]),
   atr: { hp_max: lev * 240, atk: lev * 30, def: lev * 9, speed: Math.floor(lev / 5) * 6 },
 }));
 
@@ -137,10 +137,10 @@ const TACTICS_LEVELS = 10;
 const tacticsSkillLevels = [1, 5, 10];
 const tacticsAttributes: AttrMap[] = [
   { atk_per: 60 },
-  { hp_max_per: 80 },
-  { def_per: 90 },
+  { hp_max_per: 110 },
+  { def_per: 180 },
   { speed: 1 },
-  { crit_rate: 150 },
+  { crit_rate: 250 },
 ];
 
 export const tactics_lev: TacticsLevRow[] = tactics.flatMap(({ id: type }) =>
@@ -156,10 +156,10 @@ export const tactics_lev: TacticsLevRow[] = tactics.flatMap(({ id: type }) =>
 /** The effects of each tactic, one after the other. */
 const tacticsEffects: AttrMap[][] = [
   [{ speed: 3 }, { skill_dam_per: 300 }, { dam: 500 }],
-  [{ hp_max_per: 100 }, { res: 200 }, { be_cure: 1000 }],
-  [{ def_per: 100 }, { block_per: 300 }, { res: 400 }],
+  [{ hp_max_per: 150 }, { res: 300 }, { be_cure: 1500 }],
+  [{ def_per: 200 }, { block_per: 600 }, { res: 800 }],
   [{ speed: 3 }, { dam: 200 }, { speed_per: 300 }],
-  [{ crit_rate: 100 }, { crit_ratio: 600 }, { def_break_per: 600 }],
+  [{ crit_rate: 200 }, { crit_ratio: 1000 }, { def_break_per: 1000 }],
 ];
 
 export const tactics_skill: { id: number; skill_lev: number; name: string; value: AttrMap }[] = tactics.flatMap(

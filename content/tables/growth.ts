@@ -17,7 +17,7 @@ export const playerLevel: { lev: number; exp: number; reward: ItemEntry[] }[] = 
 const levelCaps = range(1, 10).map((step) => step * 10);
 
 /** The star that a unit needs for a level. */
-const starFor = (lv: number) => (lv <= 30 ? 1 : lv <= 40 ? 3 : lv <= 60 ? 4 : lv <= 80 ? 5 : 6);
+const starFor = (lv: number) => (lv <= 30 ? 1 : lv <= 40 ? 3 : lv <= 60 ? 4 : 5);
 
 export interface HeroLvRow {
   lv: number;
@@ -31,7 +31,7 @@ export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => ({
   lv,
   need: levelCaps.includes(lv)
     ? []
-    : items([id.COMBAT_DATA, tidy(30 * lv ** 1.6 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]),
+    : items([id.COMBAT_DATA, tidy(8 * lv ** 2.1 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]),
   need_star: starFor(lv),
   sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
 }));
@@ -55,7 +55,7 @@ export interface HeroPromotionRow {
 export const heroPromotion: HeroPromotionRow[] = levelCaps.map((max_lev, step) => {
   const factor = 10_000 + step * 1100;
   const isLast = max_lev === TOP_LEVEL;
-  const metal: [number, number] = step < 4 ? [id.ALLOY, 10 * (step + 1) ** 2] : [id.FINE_ALLOY, 8 * (step - 2) ** 2];
+  const metal: [number, number] = step < 4 ? [id.ALLOY, 10 * (step + 1) ** 2] : [id.FINE_ALLOY, 5 * (step - 2) ** 2];
   return {
     break_lev: step,
     max_lev,
@@ -104,7 +104,7 @@ const starUp = (unitId: number, star: number): StarNeed => {
     hero_lev: Math.min(TOP_LEVEL, (star - 3) * 10),
     need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
     need2: [{ camp, star: 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
-    need3: star < 10 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 9)]),
+    need3: star < 7 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]),
   };
 };
 

@@ -33,10 +33,14 @@ const step = (
 
 /** The first fight is won, the second one waits. */
 const secondFight = { thread: 10_002 };
+const thirdFight = { thread: 10_003 };
+/** Where the first way stands in the dark until a camp thinks well enough of the captain. */
+const firstClosedWay = { thread: 10_009 };
 
 /**
  * The first tutorial: a crate to open, a unit to put together, a level to gain, ten units to build, the best of them to
- * take along to the next fight, and what to do then.
+ * take along to the next fight, and what to do then. The last two wait for their place in the story: who stands where in a
+ * fight, and what renown is for.
  */
 export const guide: GuideRow[] = [
   step(1, 'basePrefab', '_btnWarehouse', 'ui_guideBag', 'openUIComplete://bagPrefab'),
@@ -62,4 +66,6 @@ export const guide: GuideRow[] = [
       ['ui/iconBig/lock', 'ui_nextLevel'],
     ],
   }),
+  step(17, 'embattle', '_drag', 'ui_guidePlaces', 'guide_embattle_move', thirdFight),
+  step(18, 'mainLinePrefab', 'closedByRenown', 'ui_guideRenown', '', { ...firstClosedWay, keep: 1 }),
 ];

@@ -1,5 +1,5 @@
 import * as to from '../../src/data/jumpIds';
-import { bossGroup, bossLevels, enemyGroup, foe } from '../enemies';
+import { bossGroup, bossLevels, enemyGroup, foe, targetGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings } from '../rows';
 import { ARENA, DAILY_BATTLES, DONATIONS, GUILD_BATTLES, HUNTS, LOGIN } from '../taskTypes';
@@ -149,7 +149,7 @@ export const guildBoss: { id: number; unit_id: number; monster: number[]; mapid:
 ].map((boss, index) => ({
   id: index + 1,
   unit_id: boss,
-  monster: bossLevels.map((level) => bossGroup(boss, level)),
+  monster: bossLevels.map((level) => targetGroup(boss, level)),
   mapid: 'battle3dMap_007',
   defeat_reward: `reward_${index + 1}`,
 }));

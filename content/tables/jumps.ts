@@ -151,7 +151,7 @@ export const unlock: UnlockRow[] = [
   ...level(11, 'guild'),
   ...level(12, 'carrier'),
   ...level(13, 'research'),
-  ...level(14, 'annihilation'),
+  ...level(14, 'annihilation', 'mobileFortress'),
   ...level(15, 'robots', 'riftRanks', 'annihilationPass'),
   ...level(16, 'tactics'),
   ...level(20, 'qualifying'),
@@ -163,5 +163,4 @@ export const unlock: UnlockRow[] = [
   ...chapter(1, 6, 'arena'),
   ...chapter(2, 3, 'fortressAssault'),
   ...chapter(2, 6, 'rifts'),
-  ...chapter(3, 5, 'mobileFortress'),
 ];

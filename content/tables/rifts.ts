@@ -52,7 +52,7 @@ const areas: Area[] = [
   },
   {
     from: 22,
-    enemies: [22, 35],
+    enemies: [26, 43],
     stars: 20,
     goals: [
       [7, 3, 18],
@@ -69,7 +69,7 @@ const areas: Area[] = [
   },
   {
     from: 37,
-    enemies: [37, 50],
+    enemies: [46, 68],
     stars: 20,
     goals: [
       [7, 9, 16],
@@ -151,7 +151,7 @@ export const fb_cracks_chapter: { chapter_id: number; name: string; star: number
 
 /** The star race of a server's first weeks. */
 export const crackDashConfig = settings('name', 'value', { lasts: [14] });
-export const crackDashBasic: { day: number; reward: ItemEntry[] }[] = [5, 10, 20, 30, 45, 60, 80].map((day) => ({
+export const crackDashBasic: { day: number; reward: ItemEntry[] }[] = [5, 10, 20, 30, 40, 50, 60].map((day) => ({
   day,
   reward: items([id.DIAMOND, day * 5], [id.BUILD_TICKET, Math.ceil(day / 10)]),
 }));

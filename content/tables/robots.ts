@@ -1,5 +1,5 @@
 import { milestoneAttack, robots } from '../cast';
-import { FINE_ALLOY, FINE_OIL, GOLD, OIL, ROBOT_CORE, ROBOT_PART, SCRAP } from '../itemIds';
+import { ALLOY, FINE_ALLOY, FINE_OIL, GOLD, OIL, ROBOT_CORE, ROBOT_PART, SCRAP } from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
 import { coolDownOf, skillGroup, skillGroups, skillId } from '../skillIds';
 
@@ -61,7 +61,10 @@ export const reinforce_robot_lev: RobotLevRow[] = robots.flatMap(({ id, quality 
       id,
       lev,
       needstar: Math.max(1, Math.ceil(lev / LEVELS_A_STAR)),
-      cost: lev === MAX_LEVEL ? [] : items([ROBOT_PART, 2 + lev], [GOLD, 400 * quality * (lev + 1)]),
+      cost:
+        lev === MAX_LEVEL
+          ? []
+          : items([ROBOT_PART, 2 + lev + Math.floor(lev ** 2 / 12)], [GOLD, 400 * quality * (lev + 1)]),
       score: quality * (lev * 25 + milestones * 100),
       add_dam: lev * quality * 4 + milestones * milestoneAttack(quality),
     };
@@ -120,4 +123,5 @@ export const compose: { id: number; type: number; item: ItemEntry[]; material: I
   { id: 2, type: 1, item: items([ROBOT_CORE, 1]), material: items([ROBOT_PART, 30], [GOLD, 20_000]) },
   { id: 3, type: 2, item: items([FINE_ALLOY, 1]), material: items([SCRAP, 40], [GOLD, 5000]) },
   { id: 4, type: 2, item: items([FINE_OIL, 1]), material: items([OIL, 8], [GOLD, 2000]) },
+  { id: 5, type: 2, item: items([FINE_ALLOY, 1]), material: items([ALLOY, 20], [GOLD, 5000]) },
 ];

@@ -1,5 +1,5 @@
 import { ENUM_PVE_TYPE, type PveType } from '../../src/pve/hub/modeTypes';
-import { BOSSES, bossGroup, enemyGroup, foe, recommendedPower } from '../enemies';
+import { BOSSES, bossGroup, enemyGroup, foe, recommendedPower, targetGroup } from '../enemies';
 import * as id from '../itemIds';
 import { rankBands } from '../rankBands';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
@@ -73,7 +73,7 @@ export const Virtual_drill_floor: DrillFloorRow[] = Virtual_drill_type.flatMap((
       npc_group: floor % 10 === 0 ? bossGroup(BOSSES[(floor / 10) % BOSSES.length], level) : enemyGroup(level),
       mapid: STAGE,
       power: recommendedPower(level),
-      reward: items([id.COMBAT_DATA, tidy(300 + level * 60)], [id.ALLOY, 2 + Math.floor(level / 4)]),
+      reward: items([id.COMBAT_DATA, tidy(25 * level ** 1.7 + 500)], [id.ALLOY, 2 + Math.floor(level / 4)]),
     };
   }),
 );
@@ -116,7 +116,7 @@ export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
     hero_lev: (lev - 1) * 10 || 1,
     mapid: STAGE,
     // Within reach a few levels after the floor has opened.
-    unit_id: bossGroup(boss, lev * 10 - 5),
+    unit_id: bossGroup(boss, lev * 8 - 3),
     time: 0,
     show_drop_items: items(
       [id.REFORM_CUBE, 1],
@@ -180,7 +180,8 @@ export const fb_madestroy_lev: HuntRow[] = quarries.flatMap(({ boss, weakTo, day
       [id.DIAMOND, 10],
     ),
     mapid: STAGE,
-    unit_id: bossGroup(boss, floor * 10),
+    // One of the three has a floor within reach every few days.
+    unit_id: bossGroup(boss, floor * 10 - index * 5),
   })),
 );
 
@@ -213,7 +214,7 @@ export const fb_worldboss_lev: WorldBossRow[] = range(1, 10).map((floor) => ({
   mapid: STAGE,
   boss_name: `monster_${foe.oldIron}`,
   camp_weak: 5,
-  unit_id: bossGroup(foe.oldIron, floor * 10),
+  unit_id: targetGroup(foe.oldIron, floor * 10),
 }));
 
 /** What a day's fights add up to. */
@@ -289,7 +290,7 @@ export const fb_fort_floor: FortressWaveRow[] = range(1, 4).flatMap((type) =>
         mapid: STAGE,
         race_limit: [],
         show_skill: Number(wave > 1),
-        hook_items: items([id.HULL_PLATE, floor], [id.GOLD, floor * 2000]),
+        hook_items: items([id.HULL_PLATE, floor], [id.LINK_CRYSTAL, 3], [id.GOLD, floor * 2000]),
         pass_item: passItem(floor, wave),
       };
     }),
@@ -361,7 +362,7 @@ export const event_boss_dmg: EventBossRow[] = [
     type: 1,
     bossid: 20512,
     isMonster: 1,
-    monster: bossGroup(20512, 30),
+    monster: targetGroup(20512, 30),
     mapid: STAGE,
     picture: '20512',
     boost_hero: [23501, 26501],
@@ -371,7 +372,7 @@ export const event_boss_dmg: EventBossRow[] = [
     type: 2,
     bossid: 20509,
     isMonster: 1,
-    monster: bossGroup(20509, 30),
+    monster: targetGroup(20509, 30),
     mapid: STAGE,
     picture: '20509',
     boost_hero: [22502, 24502],
@@ -416,7 +417,7 @@ export const infi_challenge_stage: InfiniteStageRow[] = range(1, 6).map((order) 
   type: order === 6 ? 2 : 1,
   name: `challenge_${order}`,
   mapid: STAGE,
-  monster: order === 6 ? bossGroup(20512, 30) : enemyGroup(order * 12),
+  monster: order === 6 ? targetGroup(20512, 30) : enemyGroup(order * 12),
   basic_point: order * 100,
   extra_point: order * 10,
   first_reward: items([id.DIAMOND, order * 20]),

@@ -34,7 +34,7 @@ export interface TaskRow {
   id: number;
   /** 3 daily, 4 weekly, 5 achievement, 13 campaign pass, 14 chapter target, 20 and up: events and other lists. */
   sys_type: number;
-  /** What is counted; 1003 = combat power of the strongest six units: 16,000 at level 20, 65,000 at 60, 150,000 at 100. */
+  /** What is counted; 1003 = combat power of the strongest six units: 35,000 at level 20, 110,000 at 60, 190,000 at 100. */
   type: number;
   num: number;
   params: (string | number)[][];
@@ -94,14 +94,14 @@ const week = (taskId: number, type: number, num: number, points: number, ...extr
   taskRow(taskId, TaskFamily.weekly, type, num, items([id.WEEKLY_POINT, points], ...extra));
 
 const daily = [
-  day(310_001, LOGIN, 1, 10, [id.GOLD, 10_000]),
+  day(310_001, LOGIN, 1, 10, [id.FINE_ALLOY, 2]),
   day(310_002, BUILDS, 1, 10, [id.FRIEND_TOKEN, 10]),
-  day(310_003, CAMPAIGN, 1, 10, [id.COMBAT_DATA, 2000]),
-  day(310_004, LEVEL_UPS, 3, 10, [id.GOLD, 10_000]),
+  day(310_003, MISSIONS, 1, 10, [id.FINE_ALLOY, 2]),
+  day(310_004, LEVEL_UPS, 3, 10, [id.COMMAND_MANUAL, 5]),
   day(310_005, DRILLS, 2, 20, [id.ALLOY, 10]),
   day(310_006, DAILY_BATTLES, 2, 20, [id.OIL, 10]),
   day(310_007, ARENA, 3, 20, [id.ARENA_MEDAL, 30]),
-  day(310_008, COLLECT, 1, 10, [id.COMBAT_DATA, 2000]),
+  day(310_008, COLLECT, 1, 10, [id.FINE_ALLOY, 2]),
   day(310_009, GIVE, 5, 10, [id.FRIEND_TOKEN, 20]),
 ];
 const dailyBoxes = [20, 40, 60, 80, 100].map((points, index) =>
@@ -118,7 +118,7 @@ const dailyBoxes = [20, 40, 60, 80, 100].map((points, index) =>
 const weekly = [
   week(410_001, LOGIN, 5, 20, [id.DIAMOND, 50]),
   week(410_002, BUILDS, 20, 20, [id.BUILD_TICKET, 1]),
-  week(410_003, ARENA, 20, 20, [id.ARENA_MEDAL, 200]),
+  week(410_003, ARENA, 20, 20, [id.ARENA_MEDAL, 200], [id.COMMAND_MANUAL, 40]),
   week(410_004, HUNTS, 10, 20, [id.RECAST_DIE, 5]),
   week(410_005, MISSIONS, 10, 20, [id.PILOT_TICKET, 2]),
 ];
@@ -128,7 +128,7 @@ const weeklyBoxes = [40, 70, 100].map((points, index) =>
     TaskFamily.weekly,
     POINTS,
     points,
-    items([id.DIAMOND, 50 + index * 50], [id.FRAGMENT_CHOOSER, 5 + index * 5]),
+    items([id.DIAMOND, 50 + index * 50], [id.FRAGMENT_CHOOSER, 5 + index * 5], [id.WISH_TICKET, 1]),
   ),
 );
 

@@ -182,12 +182,14 @@ test('the limited unit goes to whoever has claimed all three conditions, by mail
 /** Six stars, and nine levels above what they come with. */
 async function trained(units: number[]): Promise<void> {
   await player.request('game.testHandler.setPlayer', { level: 20 });
-  await give({ id: item.GOLD, num: 9e6 }, { id: item.COMBAT_DATA, num: 9e6 });
+  await give(...[item.GOLD, item.COMBAT_DATA, item.ALLOY].map((id) => ({ id, num: 9e6 })));
   const before = player.pushes('on_bag_change').length;
   await give(...units.map((id) => ({ id: item.starredUnit(id, 6), num: 1 })));
   const come = player.pushes('on_bag_change').slice(before);
   for (const heroId of come.flatMap(({ heroMap }) => Object.keys(heroMap ?? {}))) {
-    for (const _ of range(9)) await player.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 1 });
+    await player.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
+    await player.request('game.heroHandler.heroSteps', { heroId });
+    await player.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
   }
 }
 

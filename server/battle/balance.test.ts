@@ -1,9 +1,10 @@
-import { meanBy, sumBy } from 'es-toolkit';
+import { meanBy } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { cast, type Unit } from '../../content/cast';
 import { enemyGroup, recommendedPower } from '../../content/enemies';
 import { range } from '../../content/rows';
-import { powerAt, unitAt } from './combatants';
+import { unitAt } from './combatants';
+import { levelFor } from './matched';
 import { Random } from './Random';
 import { simulate } from './simulate';
 import { npcLineup } from './teams';
@@ -31,12 +32,9 @@ test.each([20, 40, 60, 80, 100])('teams of the power recommended up to level %i 
   ]);
 });
 
-/** Any six of about that power. */
+/** Any six, grown until they have that power. */
 function teamFor(level: number, random: Random): { units: Unit[]; own: number } {
-  for (;;) {
-    const units = random.some(cast, 6).sort((a, b) => b.job - a.job);
-    const own = Math.round(level * (0.75 + random.next() * 0.25));
-    const power = sumBy(units, ({ id }) => powerAt(id, own));
-    if (Math.abs(power / recommendedPower(level) - 1) < 0.05) return { units, own };
-  }
+  const units = random.some(cast, 6).sort((a, b) => b.job - a.job);
+  const ids = units.map(({ id }) => id);
+  return { units, own: levelFor(ids, recommendedPower(level)) };
 }

@@ -100,17 +100,17 @@ export function unitAt(heroId: number, level: number, star = growthAt(level).sta
 /** Its combat power, as the client shows it. */
 export const powerAt = (heroId: number, level: number): number => nobody.update(bare(heroId, level)).combat ?? 0;
 
-/** A monster of that level: a share of what a unit of its kin would be. */
-export function monsterAt(bid: number, level: number): Combatant {
+/** A monster of that level: a share of what a unit of its kin would be, and so many percent of that. */
+export function monsterAt(bid: number, level: number, strength = 100): Combatant {
   const row = monsters.get(bid);
   if (!row) throw new Error(`no monster ${bid}`);
-  return once(`${bid} ${level}`, () => grown(row, level));
+  return once(`${bid} ${level} ${strength}`, () => grown(row, level, strength / 100));
 }
 
-function grown(row: MonsterRow, level: number): Combatant {
+function grown(row: MonsterRow, level: number, drill: number): Combatant {
   const kin = unitAt(row.kin, level);
   const { hpMax, atk, def } = kin.attr;
-  const share = row.strength / 100;
+  const share = (row.strength / 100) * drill;
   return {
     ...kin,
     type: 3,

@@ -52,7 +52,7 @@ test('a saved team brings its pilot, ship, tactic and robots, and leaves out wha
   expect(flown!.attr.hpMax / alone!.attr.hpMax).toBeCloseTo(1.05);
   expect([ship?.skills, tactics, robots?.[0]?.heroId]).toEqual([[11, 12], { type: 1, level: 5 }, 6001]);
 
-  const battle = simulate(lineup, npcLineup(1020), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+  const battle = simulate(lineup, npcLineup(1010), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
   expect(recordFaults(battle)).toEqual([]);
   expect(battle.result[0]).toMatchObject({
     heroDataArr1: [
@@ -82,7 +82,7 @@ test('a ship that keeps its order waits with the cheaper skill until the dearer 
       user: { ...owner.user, shipData: { ...shipData, battleLineup: { skillSort: [2], keepsOrder } } },
     };
     const lineup = ownLineup(strict, [{ heroIdAliasList: ['alone'], techId: 1 }]);
-    const { result } = simulate(lineup, npcLineup(1020), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+    const { result } = simulate(lineup, npcLineup(1010), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
     return result[0].recordArr.flatMap((step) => ('shipSkill' in step ? step.shipSkill.skillId : []))[0];
   };
   expect([firstSkill(true), firstSkill(false)]).toEqual([11, 12]);
@@ -92,7 +92,7 @@ test('the fleet behind a team strengthens its units, each by a sixth of what the
   const hpAt = (level: number) => {
     const trained = { ...owner, user: { ...owner.user, shipData: { ...shipData, level } } };
     const lineup = ownLineup(trained, [{ heroIdAliasList: ['alone'] }]);
-    const { result } = simulate(lineup, npcLineup(1020), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+    const { result } = simulate(lineup, npcLineup(1010), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
     return result[0].heroDataArr1[0]!.hpMax;
   };
   // 240 HP for each level of the carrier

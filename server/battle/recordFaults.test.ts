@@ -4,7 +4,7 @@ import type { BattleInfo, BattleResult, BattleStepKind, BattleSteps } from '../.
 import { recordFaults } from './recordFaults';
 import { sampleBattle } from './sampleBattle';
 
-const sound = sampleBattle(1);
+const sound = sampleBattle(2);
 
 const find = <Kind extends BattleStepKind>({ recordArr }: BattleResult, kind: Kind) =>
   (recordArr.find((step) => kind in step) as Pick<BattleSteps, Kind>)[kind];

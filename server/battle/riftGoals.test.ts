@@ -1,6 +1,7 @@
 import { countBy, sumBy } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { baseStarOf, campOf, cast } from '../../content/cast';
+import { recommendedPower } from '../../content/enemies';
 import { range } from '../../content/rows';
 import { fb_cracks_lev, type RiftRow } from '../../content/tables/rifts';
 import type { EmbattleHeroInfo } from '../../src/formation/EmbattleParam';
@@ -8,14 +9,17 @@ import { quickFill } from '../../src/formation/quickFill';
 import { isGoalMet, unitsFor } from '../../src/pve/rifts/riftRules';
 import { configTables } from '../rules/tables';
 import { powerAt, unitAt } from './combatants';
+import { levelFor } from './matched';
 import { Random } from './Random';
 import { simulate } from './simulate';
 import { npcLineup } from './teams';
 
 const player = { userId: 1, nickname: '', flag: '1', gender: '1', headFrame: 1 };
 const tries = 3;
+/** Stars are for those who have grown a little further than a victory asks for. */
+const ahead = 1.4;
 
-/** What so many builds bring somebody who pays nothing, at the level of the rift's enemies or a little below. */
+/** What so many builds bring somebody who pays nothing. */
 function hangar(draws: number, level: number, random: Random): EmbattleHeroInfo[] {
   const drawn = range(1, draws).map(() => {
     const luck = random.next();
@@ -33,13 +37,15 @@ function hangar(draws: number, level: number, random: Random): EmbattleHeroInfo[
 
 /** The goals that a player's best team for a level meets, in one of a few tries. */
 function goalsMet({ chapter_id, cond_info, unit_id }: RiftRow, random: Random): number[] {
-  const level = Math.round((unit_id - 1000) * 0.95);
+  const enemies = unit_id - 1000;
   const wishes = cond_info.map((goal) => unitsFor(configTables, goal));
   const team = quickFill(
-    hangar(30 + 60 * chapter_id, level, random),
+    hangar(30 + 60 * chapter_id, enemies, random),
     { race_priority: wishes.flatMap(({ camps }) => camps), job_priority: wishes.flatMap(({ roles }) => roles) },
     () => false,
   );
+  const ids = team.map(({ id }) => id);
+  const level = levelFor(ids, recommendedPower(enemies) * ahead);
   const lineup = { player, teams: [{ formationId: 1, units: team.map(({ id }) => unitAt(id, level)) }] };
   return range(1, tries).flatMap((seed) => {
     const battle = simulate(lineup, npcLineup(unit_id), { seed, name: '', mapId: '', beginTimestamp: 0 });

@@ -59,7 +59,7 @@ export function powerOf(units: readonly HeroData[], level: number): number {
   });
   let sum = 0;
   for (const [place, unit] of units.entries()) {
-    const key = `${unit.idAlias} ${unit.syncLevel || unit.level} ${outfitOf(place, level)}`;
+    const key = `${unit.idAlias} ${unit.syncLevel || unit.level} ${unit.star} ${outfitOf(place, level)}`;
     let power = powers.get(key);
     if (power === undefined) {
       const { heroMap, calculator } = fitted();

@@ -24,13 +24,15 @@ const results: Record<number, (progress: Progress) => Result> = {
   [RankListType.pointsRace]: pointsRace,
   [RankListType.pointsRaceAll]: pointsRace,
   [RankListType.riftStars]: ({ level, share }) => ({ integral: Math.floor(along(riftStars, level) * share) }),
-  [RankListType.drill]: ({ level, share }) => ({ integral: Math.floor(level * share) }),
+  [RankListType.drill]: ({ level, share }) => ({
+    integral: Math.min(lastFloor, Math.floor(along(drillFloors, level) * zeal(share))),
+  }),
   [RankListType.corridor1]: corridor,
   [RankListType.corridor2]: corridor,
   [RankListType.corridor3]: corridor,
   [RankListType.corridor4]: corridor,
   [RankListType.mobileFortress]: ({ level, share }) => ({
-    integral: Math.floor(along(bossDamage, level) * bossRounds * share),
+    integral: Math.floor(along(bossDamage, level) * bossRounds * zeal(share)),
   }),
   [RankListType.bossChallenge]: ({ level, share }) => ({ integral: Math.floor(bossFight(level) * share) }),
   [RankListType.infiniteChallenge]: ({ level, share }) => ({ integral: Math.floor(stagePoints * level * share) }),
@@ -54,8 +56,23 @@ const riftStars: Line = [
   [12, 0],
   [20, 30],
   [35, 60],
-  [50, 90],
+  [60, 90],
 ];
+
+/** How far players come who do it every day, by the captain's level. `npm run weeks` tells. */
+const drillFloors: Line = [
+  [5, 1],
+  [10, 8],
+  [21, 17],
+  [32, 40],
+  [43, 53],
+  [60, 65],
+  [76, 76],
+  [100, 88],
+];
+const lastFloor = 100;
+/** The best get a fifth more out of it than others, those who take it easy less. */
+const zeal = (share: number) => 0.75 + share / 2;
 
 const waves = fb_fort_floor.filter(({ type }) => type === 1);
 
@@ -64,16 +81,16 @@ function corridor({ level, share }: Progress): Result {
   return { integral: last.floor, integral2: last.wave };
 }
 
-/** In one round, by level. */
+/** What players do to it in one round, by the captain's level. */
 const bossDamage: Line = [
   [1, 1000],
-  [10, 4000],
-  [20, 7000],
-  [30, 16_000],
-  [40, 22_000],
-  [60, 51_000],
-  [80, 82_000],
-  [100, 131_000],
+  [10, 10_000],
+  [20, 24_000],
+  [32, 44_000],
+  [43, 75_000],
+  [60, 127_000],
+  [76, 173_000],
+  [100, 215_000],
 ];
 const bossRounds = 30;
 

@@ -1,29 +1,55 @@
 import { baseStarOf, DEFENCE, SUPPORT, type Unit } from '../../content/cast';
+import { growthAt } from '../../content/enemies';
 import type { HeroData } from '../../src/net/protocol';
 import { bare } from '../battle/combatants';
+import { along, type Line } from './along';
 import { type Captain, topLevel } from './Captain';
 
 /** From this level on captains have the best units. */
+const wellManned = 8;
+/** From this one on they know their way about. */
 export const seasoned = 20;
 
 export const teamSize = 6;
 const teamCount = 3;
 /** So many levels each team is behind the one before. */
 const behind = 5;
+const mostSynced = 160;
 
 /** The units of a captain of that level, team by team, before they are fitted out. Only to be read: others have the same. */
 export function unitsOf(captain: Captain, level: number): readonly HeroData[] {
-  const stars = level < seasoned ? [3, 4] : [4, 5];
+  const stars = level < wellManned ? [3, 4] : [4, 5];
   const isBest = ({ id }: Unit) => stars.includes(baseStarOf(id));
   const liked = captain.favourites();
   const crew = [...liked.filter(isBest), ...liked.filter((unit) => !isBest(unit))];
+  const best = Math.min(mostSynced, Math.round(along(unitLevels, level) * (0.8 + 0.3 * captain.share)));
   const units: HeroData[] = [];
   for (let team = 0; team < teamCount; team++) {
     const members = crew.slice(team * teamSize, (team + 1) * teamSize).sort((a, b) => standing(a) - standing(b));
-    for (const { id } of members) units.push(recruit(id, Math.max(1, level - team * behind)));
+    for (const { id } of members) units.push(recruit(id, Math.max(1, best - team * behind), starsAhead(captain)));
   }
   return units;
 }
+
+/** By the captain's own level: units run ahead, as those of players do, until breakthroughs hold them up. */
+const unitLevels: Line = [
+  [1, 1],
+  [4, 8],
+  [9, 17],
+  [16, 28],
+  [22, 37],
+  [29, 46],
+  [39, 54],
+  [48, 61],
+  [58, 67],
+  [73, 78],
+  [88, 91],
+  [100, 110],
+  [160, 160],
+];
+
+/** Whoever is driven has units of more stars than others at their level. */
+const starsAhead = ({ share }: Captain) => Math.round(9 * share) - 3;
 
 /** Who takes the blows stands in front, who helps behind. */
 const standing = ({ job }: Unit) => (job === DEFENCE ? 0 : job === SUPPORT ? 2 : 1);
@@ -31,10 +57,11 @@ const standing = ({ job }: Unit) => (job === DEFENCE ? 0 : job === SUPPORT ? 2 :
 /** Captains have the same units again and again. */
 const known = new Map<string, HeroData>();
 
-function recruit(id: number, level: number): HeroData {
-  const key = `${id} ${level}`;
+function recruit(id: number, level: number, ahead: number): HeroData {
+  const key = `${id} ${level} ${ahead}`;
   const syncLevel = level > topLevel ? level : 0;
-  const unit = known.get(key) ?? { ...bare(id, Math.min(topLevel, level)), idAlias: `unit_${id}`, syncLevel };
+  const own = Math.min(topLevel, level);
+  const unit = known.get(key) ?? { ...bare(id, own, growthAt(own).star + ahead), idAlias: `unit_${id}`, syncLevel };
   known.set(key, unit);
   return unit;
 }

@@ -7,6 +7,7 @@ import { Random } from '../battle/Random';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
+import { trainTeam } from '../testTeam';
 
 let server: RunningServer;
 let player: TestPlayer;
@@ -99,10 +100,8 @@ test('a bribe costs what it says, once', async () => {
 
 test('who was found out fights the patrol: lost, the questions begin anew; won, the way is free', async () => {
   const { id, threadId } = await goTo(EventKind.interrogation);
-  const { heroList } = player.pushes('on_login_other_data')[0].bagData!;
-  const fight = async (units: number) => {
-    const list = [{ heroIdAliasList: heroList!.slice(0, units).map(({ idAlias }) => idAlias), formationId: 1 }];
-    await player.request('game.currencyHandler.setBattleData', { scene: 1, mode: 1, list });
+  const fight = async (level: number, units?: number[]) => {
+    await trainTeam(player, 1, level, units);
     expect((await ask(id, TortureStep.begin)).answers).toEqual([]);
     await player.request('game.threadHandler.choiceFeign', { id, index: 0 });
     let asked = await ask(id, TortureStep.handOver);
@@ -112,6 +111,6 @@ test('who was found out fights the patrol: lost, the questions begin anew; won, 
     await player.request('game.threadHandler.joinThreadBattle', { id, mapId });
     return (await player.request('game.threadHandler.finishEvent', { id, mapId })).result;
   };
-  expect(await fight(1)).toMatchObject({ threadId, winTeam: 2 });
-  expect(await fight(6)).toMatchObject({ threadId: threadId + 1, winTeam: 1 });
+  expect(await fight(1, [21501])).toMatchObject({ threadId, winTeam: 2 });
+  expect(await fight(40)).toMatchObject({ threadId: threadId + 1, winTeam: 1 });
 });

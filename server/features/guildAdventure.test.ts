@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { ALLOY, COMBAT_DATA, FINE_ALLOY, GOLD, STAR_CORE } from '../../content/itemIds';
 import { guild_adv_enemy } from '../../content/tables/guild';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { isDown, isOpen, isRelic } from '../../src/guild/adventure/board';
 import { Code } from '../codes';
 import { type GuildPlayer, startGuildTest } from '../guild/startGuildTest';
+import { trainTeam } from '../testTeam';
 
 let game: Awaited<ReturnType<typeof startGuildTest>>;
 let ann: GuildPlayer;
@@ -21,19 +21,6 @@ afterAll(() => game.server.close());
 const hears = () => ann.request('game.guildHandler.getMyGuild', {});
 const adventure = () => ann.guild().adventure;
 
-async function train(level: number): Promise<string[]> {
-  const things = [GOLD, COMBAT_DATA, ALLOY, FINE_ALLOY, STAR_CORE];
-  await ann.request('game.testHandler.giveItems', { items: things.map((id) => ({ id, num: 9e7 })) });
-  const team = ['unit_1', 'unit_2', 'unit_3'];
-  for (const heroId of team) {
-    for (let at = 1; at < level; at++) {
-      const { code } = await ann.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 1 });
-      if (code !== 200) await ann.request('game.heroHandler.heroSteps', { heroId });
-    }
-  }
-  return team;
-}
-
 test('every enemy can be reached, the relic once its guards have fallen', () => {
   const hits: Record<string, number> = {};
   const next = () => guild_adv_enemy.find((enemy) => isOpen(guild_adv_enemy, hits, enemy));
@@ -45,9 +32,7 @@ test('every enemy can be reached, the relic once its guards have fallen', () => 
 });
 
 test('a won fight lands its hits for all members; who is far away can’t be fought', async () => {
-  const team = await train(24);
-  const lineup = { scene: BATTLE_SCENE.GUILD_ADV, mode: 1, list: [{ heroIdAliasList: team, formationId: 1 }] };
-  await ann.request('game.currencyHandler.setBattleData', lineup);
+  await trainTeam(ann, BATTLE_SCENE.GUILD_ADV, 60);
   const start = (enemy: (typeof guild_adv_enemy)[number], difficulty = 1) =>
     ann.request('game.guildAdventureHandler.battle', {
       mapId: `20_${enemy.enemy_id}_${difficulty}_${enemy.xy.join('_')}`,

@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { range } from '../../content/rows';
 import { rankReward } from '../../content/tables/arena';
 import { mail } from '../../content/tables/social';
 import { RankListType } from '../../src/rank/RankListType';
@@ -8,13 +9,13 @@ import { boards } from '../rules/Board';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
+import { trainTeam } from '../testTeam';
 
 const day = 86_400_000;
 const [ofCampThree] = rankReward.filter(({ rank_id }) => rank_id === RankListType.growth3);
 const unitOfCampThree = 23501;
-// As far as new units can bring somebody, and no other captain on the day on which a server opens.
-const manyUnits = 85;
-ofCampThree.param = 400;
+// Further than any captain is on the day on which a server opens.
+ofCampThree.param = 1500;
 
 let now: number;
 let server: RunningServer;
@@ -30,8 +31,13 @@ async function captain(uid: string): Promise<TestPlayer & { userId: number }> {
   await player.request('game.userHandler.modifyUserData', { nickname: uid });
   return Object.assign(player, { userId: player.pushes('on_login_data')[0].userData!.userId! });
 }
-const grow = (player: TestPlayer, num: number) =>
-  player.request('game.testHandler.giveItems', { items: [{ id: unitOfCampThree, num }] });
+const grow = (player: TestPlayer) =>
+  trainTeam(
+    player,
+    1,
+    70,
+    range(1, 6).map(() => unitOfCampThree),
+  );
 const boardOf = async (player: TestPlayer, type: RankListType) =>
   (await player.request('game.rankHandler.getRankList', { type })).result!;
 
@@ -39,7 +45,7 @@ test('five likes a day pay and count for good, whoever gets them; a card takes o
   const [ada, ben] = [await captain('ada'), await captain('ben')];
   const like = async (type: RankListType, userId = ben.userId) =>
     (await ada.request('game.rankHandler.rankClick', { type, userId })).code;
-  await grow(ben, manyUnits);
+  await grow(ben);
   const hasty = await Promise.all(Array.from({ length: 7 }, () => like(RankListType.growth3)));
   expect(hasty.sort()).toEqual([200, 200, 200, 200, 200, Code.atItsLimit, Code.atItsLimit]);
   expect(await like(RankListType.trade), 'nobody is liked for money').toBe(Code.notActive);
@@ -78,7 +84,7 @@ test('what one captain reaches first pays everybody once, also when two claims a
     };
   };
   expect([await reached(), await claim(ben)]).toEqual([{ data: [], record: [] }, Code.notActive]);
-  await grow(ada, manyUnits);
+  await grow(ada);
   expect((await reached()).data).toMatchObject([{ rankRewardId: ofCampThree.id, nickname: 'ada', createTime: now }]);
   expect((await Promise.all([claim(ben), claim(ben)])).sort()).toEqual([200, Code.alreadyTaken]);
   expect((await reached()).record).toEqual([ofCampThree.id]);

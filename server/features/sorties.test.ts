@@ -128,7 +128,7 @@ test('a hunt has its days, its floors open one by one, and what it drops comes o
 });
 
 test('the damage of a day adds up on the boss and the board, marks pay once, and its best fights can be watched', async () => {
-  await trained(15, 20);
+  await trainTeam(player, 15, 12, [22501, 23501]);
   const fight = { mapId: '15_1_2', type: 1 };
   const start = () => player.request('game.mobileFortressHandler.battleStart', fight);
   const end = async () => (await player.request('game.mobileFortressHandler.battleEnd', fight)).result!;
@@ -193,7 +193,7 @@ test('a drill climbs floor by floor; camp drills have their days, and ten fights
 });
 
 test('a corridor floor is fought wave after wave with supplies between; it pays once, and sweeps three times a day', async () => {
-  await trained(10);
+  await trained(10, 70);
   const corridor = async () => (await player.request('game.pveHandler.getList', {})).result!.FORT!;
   const { openType: pveType } = await corridor();
   const ask = <R extends RouteName>(route: R, more = {}) => player.request(route, { pveType, ...more } as Message<R>);

@@ -8,8 +8,8 @@ import { isCross } from '../rules/serverAge';
 import { ownPoints, raceOf } from './raceRecord';
 
 const size = 4;
-/** So much stronger or weaker somebody may be. */
-const equals = 0.15;
+/** So much weaker and stronger somebody may be. */
+const [weaker, stronger] = [0.18, 0.12];
 /** Among how many neighbours each one is drawn. */
 const neighbours = 6;
 /** Whose power is looked at: working it out for whole servers would take too long. */
@@ -31,7 +31,9 @@ export function drawRivals(player: Player): number[] {
   const apart = ({ brief }: Candidate) => Math.abs(brief.combat - power);
   const all = sortBy(candidates(player), [({ points }) => Math.abs(points - own)]);
   const around = all.slice(0, considered).filter(({ brief }) => brief.combat > 0);
-  const alike = around.filter((one) => apart(one) <= power * equals);
+  const isAlike = ({ brief }: Candidate) =>
+    brief.combat >= power * (1 - weaker) && brief.combat <= power * (1 + stronger);
+  const alike = around.filter(isAlike);
   // Where nobody is as strong, the nearest have to do.
   const field = alike.length >= size ? alike : sortBy(around, [apart]).slice(0, neighbours * 2);
   const { grudge } = raceOf(player);

@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit';
 import { DEFENCE, type Unit } from '../../content/cast';
 import { letterOf } from '../../content/letters';
 import { range } from '../../content/rows';
@@ -15,7 +14,7 @@ import {
   Stop,
   standsAt,
 } from '../../src/pve/dimension/runRules';
-import { powerAt } from '../battle/combatants';
+import { levelFor, powerOf } from '../battle/matched';
 import type { Player } from '../players/Player';
 import { receiveLetter } from './letters';
 import { updatePower } from './power';
@@ -86,7 +85,6 @@ function drawMap({ random }: Player): Record<string, number[]> {
 // ---- invaders
 
 const teamSize = 6;
-const mostLevel = 160;
 
 /** The captains of the server come over as they are there: their favourites, grown as far as the floor asks. */
 function drawInvaders(player: Player, mapData: Record<string, number[]>, difficulty: number): Record<string, Invader> {
@@ -115,17 +113,4 @@ function drawInvaders(player: Player, mapData: Record<string, number[]>, difficu
     ];
   });
   return Object.fromEntries(invaders);
-}
-
-const powerOf = (units: number[], level: number) => sumBy(units, (id) => powerAt(id, level));
-
-/** At which these units are worth that much. */
-function levelFor(units: number[], power: number): number {
-  let [low, high] = [1, mostLevel];
-  while (low < high) {
-    const middle = Math.floor((low + high) / 2);
-    if (powerOf(units, middle) < power) low = middle + 1;
-    else high = middle;
-  }
-  return low;
 }

@@ -15,6 +15,7 @@ import { clickTips } from '../foundation/dialogs/clickTips';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { GuideManager } from '../foundation/guide/GuideManager';
 import { inThousands } from '../foundation/layout/figures';
 import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
@@ -36,6 +37,8 @@ const picker = 'battleScene/prefabs/embattle/embattleHeroSelect';
 const starConditions = 'mainScene/prefabs/pveSpaceTimePrefab/pveSTDetailEmbattle';
 const storyTips = 'mainScene/prefabs/ActivityPrefab/plotChallenge/plotChallengeEmbattleTips';
 const guidedUnit = 21401;
+/** A step of the guide waits for it. */
+const unitMoved = 'guide_embattle_move';
 const queueToggles = [1, 2, 3];
 const setupKinds = [Kind.EmbattleShip, Kind.EmbattleTactics, Kind.EmbattleSupport1, Kind.EmbattleSupport2];
 
@@ -301,6 +304,8 @@ export class embattle extends Thor {
   }
 
   private onRemoveAt(pos: number): void {
+    // Whoever is taught to carry a unit doesn't lose it by a tap.
+    if (GuideManager.getCurGuide()?.end === unitMoved) return;
     const place = this.own.at(pos);
     if (place.heroData && this.takeOff(place)) this.changeHeros();
   }
@@ -352,7 +357,10 @@ export class embattle extends Thor {
   }
 
   private onDragEnd({ pos, posWorld }: Carried): void {
-    if (this.own.drop(pos, posWorld)) this.changeHeros();
+    const before = `${this.own.lineup}`;
+    if (!this.own.drop(pos, posWorld)) return;
+    this.changeHeros();
+    if (`${this.own.lineup}` !== before) Event.emit(unitMoved);
   }
 
   // ---- layouts and teams

@@ -8,5 +8,5 @@ export const layouts: Readonly<Record<number, readonly number[]>> = {
   3: [2, 5, 6, 8, 9, 10],
   4: [1, 3, 4, 5, 6, 7],
   5: [1, 2, 3, 8, 9, 10],
-  6: [2, 4, 6, 7, 8, 10],
+  6: [2, 4, 5, 6, 7, 9],
 };

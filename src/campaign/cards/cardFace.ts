@@ -84,7 +84,8 @@ function faceBehind(threadId: number, slot: number): CardFace {
 function facesHere(threadId: number): CardFace[] {
   const { Config, PrincipalLineMgr, principalLineData, userData } = AppMain.Invoke;
   const offered = offeredEvents(threadId, principalLineData);
-  const limit = Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit') ?? 0;
+  const isReplay = principalLineData.getBackChapterState();
+  const limit = isReplay ? 0 : (Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit') ?? 0);
   const isWeak = userData.getLevel() < limit;
   const configured = slots.map((slot) => PrincipalLineMgr.GetEvent(threadId, slot));
   // The way on lies where nothing else does.

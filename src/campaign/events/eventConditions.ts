@@ -8,6 +8,7 @@ export type Words = [key: string, params?: (string | number)[]];
 export interface EventCondition {
   words: Words;
   isMet: boolean;
+  isRenown: boolean;
 }
 
 /** The condition that names a camp; all others name an earlier event. */
@@ -22,7 +23,9 @@ export function conditionsOf(eventId: number, rules: ThreadTable): EventConditio
     [event.getValFromColName('join_condition2'), event.getValFromColName('join_value2')] as const,
   ];
   return asked.flatMap(([kind, value]) => {
-    return kind ? [{ words: wordsFor(kind, value, rules), isMet: rules.holds(kind, value) }] : [];
+    return kind
+      ? [{ words: wordsFor(kind, value, rules), isMet: rules.holds(kind, value), isRenown: kind === renown }]
+      : [];
   });
 }
 

@@ -4,6 +4,8 @@ import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { GuideNodeEnum } from '../../foundation/guide/GuideNodeEnum';
+import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -62,6 +64,7 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
     _img_plot.$Sprite.color = isClosed ? '#56616c' : '#ffffff';
     if (!isClosed) return;
     const missing = conditionsOf(eventId, AppMain.Invoke.MainLineManager).filter(({ isMet }) => !isMet);
+    if (missing.some(({ isRenown }) => isRenown)) GuideNodeMgr.addGuideNodeMap(GuideNodeEnum.closedByRenown, _closed);
     for (const [line, label] of [_txt_needs0, _txt_needs1].entries()) {
       label.active = line < missing.length;
       label.$i18nLabel.init(...(missing[line]?.words ?? ['']));

@@ -69,8 +69,9 @@ export class mainLineEventPrefab extends Thor {
   }
 
   updateLockStarWay(): void {
-    const { Config, userData } = AppMain.Invoke;
-    const limit = Config.getRowAttr('principal_chapter', 'id', this.threadId, 'lev_limit', true) ?? 0;
+    const { Config, userData, mainLineData } = AppMain.Invoke;
+    const asked = Config.getRowAttr('principal_chapter', 'id', this.threadId, 'lev_limit', true) ?? 0;
+    const limit = mainLineData.getBackChapterState() ? 0 : asked;
     const level = userData.getLevel();
     this.isLockStartWay = level < limit;
     const { _txt_lock, _txt_desc, _lab_start } = this.$ui;

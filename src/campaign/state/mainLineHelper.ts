@@ -2,6 +2,7 @@ import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { CampaignState, MainLineInfo } from './CampaignState';
@@ -94,8 +95,11 @@ export class mainLineHelper {
     const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
     Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
       if (reply.code !== 200) return onFail(reply.code);
-      onDone(takeOutcome(played, reply.result!));
+      const outcome = takeOutcome(played, reply.result!);
+      onDone(outcome);
       markCampaignDots();
+      // Some of its steps wait for their stop.
+      if (outcome.bFinishEvent) GuideManager.startServerGuide();
     });
   }
 

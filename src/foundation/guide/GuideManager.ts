@@ -26,8 +26,12 @@ export class GuideManager {
     GuideManager.prefab = prefab;
   }
 
-  /** Starts or resumes the guide. Every login and role creation call it; a guide that runs goes on as it is. */
+  /**
+   * Starts or resumes the guide. Every login, role creation and new stop of the story call it; a guide that runs goes on as
+   * it is.
+   */
   static startServerGuide(): void {
+    GuideManager.endWhenDone();
     if (GuideManager.run || GuideManager.isAsking) return;
     GuideManager.isAsking = true;
     const answered = (reply: { code: number; result?: { data: Record<string, unknown> } }) => {
@@ -80,8 +84,10 @@ export class GuideManager {
     const steps = rowsOf(AppMain.Invoke.Config, 'guide')
       .map((row) => new GuideStep(row))
       .filter(({ id }) => id > GuideManager.progress);
-    if (!steps.length || !GuideManager.layer) return;
-    GuideManager.run = new GuideRun(steps);
+    const run = new GuideRun(steps);
+    // What is left may wait for a later stop.
+    if (!run.current || !GuideManager.layer) return;
+    GuideManager.run = run;
     GuideManager.overlay = AppMain.Invoke.Loader.instantiatePrefab(GuideManager.prefab, GuideManager.layer);
   }
 

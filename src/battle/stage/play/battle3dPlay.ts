@@ -382,7 +382,11 @@ export class battle3dPlay extends Thor {
     this.cutShort();
     while (reader.getNextStepRecord());
     this.camera.goHome(skipHomeSeconds);
-    for (const unit of this.cast.units()) unit.checkMechaDie(() => {});
+    for (const unit of this.cast.units()) {
+      // Some have changed places since.
+      this.cast.moveToPlace(unit, skipHomeSeconds);
+      unit.checkMechaDie(() => {});
+    }
     // Whoever skips marks the battle as over in the same moment.
     this.scheduleOnce(() => this.endBattle());
   }

@@ -1,0 +1,274 @@
+import { compact, range, uniq } from 'es-toolkit';
+import { campOf, cast } from '../../content/cast';
+import { boxes, FEATURED_UNIT } from '../../content/dropGroups';
+import { tables } from '../../content/index';
+import * as id from '../../content/itemIds';
+import type { GoodsRow } from '../../content/tables/shops';
+import { activitiesAt } from '../../server/activities/schedule';
+import { type OfferedEvent, offeredEvents } from '../../server/campaign/offer';
+import { wayOf } from '../../server/campaign/progress';
+import { guildWith } from '../../server/guild/guilds';
+import { dispatchOf } from '../../server/rules/dispatch';
+import { weekdayOf } from '../../server/rules/gameDay';
+import { isTaskDue, tasksOf } from '../../server/rules/tasks';
+import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import { EventKind, placeholderEvent } from '../../src/campaign/tables/storyEvents';
+import { Stop, standsAt, waysFrom } from '../../src/pve/dimension/runRules';
+import { floorReached } from '../../src/pve/drill/drills';
+import { grow } from './growth';
+import type { Regular } from './Regular';
+
+/** Reading what is said at a stop of the story. */
+const reads = 120;
+const roomToDraw = 12;
+
+/** What somebody does who has come for so many seconds. */
+export async function visit(one: Regular, seconds: number): Promise<void> {
+  await one.game.request(one, 'connector.entryHandler.login', { uid: one.name, gameId: 101 }, () => {});
+  one.record = (await one.game.recordOf(one.userId!))!;
+  one.secondsLeft = seconds;
+  if (!one.record.user.nickname) await one.ask('game.userHandler.modifyUserData', { nickname: one.name });
+  await collect(one);
+  await draw(one);
+  await grow(one);
+  for (const play of [story, arena, guild, sorties, dimensionWar]) await play(one);
+  await collect(one);
+  await shop(one);
+  await draw(one);
+  await grow(one);
+  one.game.leave(one);
+}
+
+const idsOf = (rows: readonly { id: number }[]) => rows.map(({ id: one }) => ({ id: one }));
+
+/** Everything that only has to be taken. */
+async function collect(one: Regular): Promise<void> {
+  await one.ask('game.userHandler.sign', {});
+  await one.each('game.userHandler.signCumulative', idsOf(tables.SignupCumulative));
+  await one.each(
+    'game.activityHandler.getServerSignReward',
+    range(1, 9).map((day) => ({ day })),
+  );
+  await one.ask('game.workShopHandler.getList', {}, 0);
+  await one.ask('game.workShopHandler.receive', {});
+  await one.repeat('game.workShopHandler.upStation', {});
+  await one.each('game.workShopHandler.upFacility', idsOf(tables.station_facility));
+  // The first time is free, the next one cheap.
+  for (const _ of range(one.isThorough ? 2 : 1)) await one.ask('game.workShopHandler.quicken', {});
+  await dispatch(one);
+  const { player } = one;
+  const ofWeekOne = tables.task.filter((row) => row.sys_type === TaskFamily.sevenDays).map((row) => row.id);
+  const due = tasksOf(player).filter((task) => !task.isReceive && isTaskDue(player, task.id));
+  await one.each(
+    'game.taskHandler.receive',
+    due.filter((task) => !ofWeekOne.includes(task.id)).map((task) => ({ taskIds: [task.id] })),
+  );
+  for (const { info } of activitiesAt(player, one.game.now())) {
+    const type = info.type;
+    const claims = type === 1 ? ofWeekOne.flatMap((taskId) => [1, 2, 3].map((mode) => ({ taskId, mode }))) : [];
+    const goals = [202, 204, 504].includes(type) ? range(1, 9).map((goal) => ({ id: goal })) : [];
+    await one.each(
+      'game.activityHandler.activitySendMsg',
+      [...claims, ...goals].map((args) => ({ type, args })),
+    );
+  }
+  const mails = (one.record.own.mails ?? []).filter((mail) => !mail.receive && mail.reward.length);
+  if (mails.length) await one.ask('game.mailHandler.getReward', { ids: mails.map((mail) => mail._id) });
+  await one.each(
+    'game.atlasHandler.receive',
+    cast.map((unit) => ({ heroId: unit.id })),
+  );
+}
+
+/** The best missions first, with whoever fits. */
+async function dispatch(one: Regular): Promise<void> {
+  await one.ask('game.dispatchHandler.eventEnd', {});
+  await one.ask('game.dispatchHandler.upLevel', {});
+  const { eventList, processingList } = dispatchOf(one.player);
+  const busy = new Set(processingList.flatMap((mission) => mission.heroIds ?? []));
+  const missions = tables.dispatch_event.filter((mission) => eventList.includes(mission.id)).reverse();
+  for (const mission of missions) {
+    const free = Object.values(one.record.bag.heroMap).filter((unit) => !busy.has(unit.idAlias));
+    const best = free.find((unit) => unit.star >= mission.star);
+    const kin = mission.races.map((race) => free.find((unit) => campOf(unit.id) === race && unit !== best));
+    const crew = uniq(compact([best, ...kin, ...free])).slice(0, mission.heroes);
+    const heroIds = crew.map((unit) => unit.idAlias);
+    if (!(await one.ask('game.dispatchHandler.start', { eventId: mission.id, heroIds }))) continue;
+    for (const heroId of heroIds) busy.add(heroId);
+  }
+}
+
+/** Opens boxes, makes room and builds: ten units at a time, for diamonds too. */
+async function draw(one: Regular): Promise<void> {
+  const favourite = one.record.bag.heroMap[one.team[0]]?.id ?? FEATURED_UNIT;
+  for (const { id: item, num } of Object.values(one.record.bag.propMap)) {
+    const piece = tables.itemPiece.find((row) => row.id === item);
+    const uses = Math.floor(num / (piece?.heroCostNum || 1)) * (piece?.heroCostNum || 1);
+    const choice = item === id.MATERIAL_CHOOSER ? id.FINE_ALLOY : id.fragmentOf(favourite);
+    const isBox = piece || boxes.some((box) => box.id === item);
+    if (isBox && uses) await one.ask('game.bagHandler.use', { useList: [{ id: item, num: uses, choice }] });
+  }
+  const pools = [
+    [1, id.BUILD_TICKET, 10],
+    [2, id.FRIEND_TOKEN, 100],
+    [3, id.CAMP_TICKET, 10],
+    [9, id.PILOT_TICKET, 10],
+    [10, id.ACE_TICKET, 10],
+    [1, id.DIAMOND, 3000],
+  ];
+  for (const [pool, price, num] of pools) {
+    while (one.has(price) >= num) {
+      await makeRoom(one);
+      if (!(await one.ask('game.luckyDrawHandler.operation', { id: pool, num: 10 }, 8))) break;
+    }
+  }
+  await one.ask('game.luckyDrawHandler.operation', { id: 1, num: 1 });
+  await makeRoom(one);
+}
+
+/** Units of two and three stars are taken apart. */
+async function makeRoom(one: Regular): Promise<void> {
+  const { heroMap, heroBagNum } = one.record.bag;
+  const units = Object.values(heroMap);
+  const plain = units.filter((unit) => unit.star <= 3 && unit.level === 1 && !one.team.includes(unit.idAlias));
+  const heroIds = plain.map((unit) => unit.idAlias);
+  if (heroIds.length) await one.ask('game.assemblyCenterHandler.resolveHero', { heroIds });
+  if (heroBagNum - units.length + heroIds.length < roomToDraw) await one.ask('game.bagHandler.addHeroBag', {});
+}
+
+/** On from stop to stop, until one is lost or asks for a higher level. Small games count as won. */
+async function story(one: Regular): Promise<void> {
+  const finish = 'game.threadHandler.finishEvent';
+  const pass = async (threadId: number, [id, { event }]: [number, OfferedEvent]) => {
+    const { campaign } = one.record.own;
+    if (campaign) {
+      campaign.game = { event: event.event_id, began: 0, won: true };
+      campaign.torture = { event: event.event_id, feigns: [], answers: [], questions: 0, rate: 100, whether: 1 };
+    }
+    const message = { id, mapId: `1_${threadId}_${id}_0` };
+    const join = event.event_type === EventKind.mirror ? 'joinDimensionalMirror' : 'joinThreadBattle';
+    return (await one.fight(`game.threadHandler.${join}`, finish, message)) ?? one.ask(finish, { id });
+  };
+  for (let isOn = true; isOn && one.secondsLeft > reads; ) {
+    const way = wayOf(one.player, false)!;
+    const offered = [...offeredEvents(one.player, way)];
+    isOn = !offered.length && Boolean(await one.ask(finish, { id: placeholderEvent, jump: 1 }));
+    for (const offer of offered) isOn ||= Boolean(await pass(way.threadId, offer));
+    if (isOn) one.secondsLeft -= reads;
+  }
+}
+
+/** Against whoever has most points of those who can be beaten. */
+async function arena(one: Regular): Promise<void> {
+  for (const _ of range(5)) {
+    const rivals = (await one.ask('game.pvpIngHandler.matching', { bRefresh: false }, 0))?.list ?? [];
+    const best = rivals.findLastIndex(({ combat }) => combat < (one.record.user.combat ?? 0) * 0.95);
+    const message = { mapId: '3', defIndex: Math.max(0, best), bSkip: false };
+    await one.fight('game.pvpIngHandler.challenge', 'game.pvpIngHandler.challengeSettlement', message);
+  }
+}
+
+async function guild(one: Regular): Promise<void> {
+  if (!one.record.user.guildId) await one.ask('game.guildHandler.quickJoin', {});
+  await one.repeat('game.guildBuildHandler.donate', {});
+  const message = { mapId: `17_${guildWith(one.player, one.userId!)?.boss.bossId}` };
+  for (const _ of range(2)) {
+    await one.fight('game.guildBossHandler.battleStart', 'game.guildBossHandler.battleEnd', message);
+  }
+  await one.each('game.guildBossHandler.receiveDamageReward', idsOf(tables.guildBossHurt));
+  await one.each('game.guildBuildHandler.receiveBox', idsOf(tables.guildActiveBox));
+}
+
+async function whileWon(fight: () => Promise<boolean | undefined>): Promise<void> {
+  while (await fight());
+}
+
+/** Every mode from the first floor that isn't won yet, until a fight is lost. */
+async function sorties(one: Regular): Promise<void> {
+  const highest = Math.max(...Object.values(one.record.bag.heroMap).map(({ level }) => level));
+  await whileWon(() => {
+    const open = tables.fb_battle_lev.filter(({ hero_lev }) => hero_lev <= highest).length;
+    const lev = Math.min(open, (one.record.own.everydayBattle?.cleared ?? 0) + 1);
+    const message = { mapId: `16_${lev}`, lev };
+    return one.fight('game.everydayBattleHandler.battleStart', 'game.everydayBattleHandler.battleEnd', message);
+  });
+  await whileWon(async () => {
+    const weekday = weekdayOf(one.player);
+    const { type } = tables.fb_madestroy_lev.find(({ open_day }) => open_day.includes(weekday))!;
+    const floor = Math.min(10, (one.record.user.annihilationData?.floorMap?.[type] ?? 0) + 1);
+    const message = { mapId: `12_${type}_${floor}`, type };
+    const isWon = await one.fight(
+      'game.annihilationHandler.battleStart',
+      'game.annihilationHandler.battleEnd',
+      message,
+    );
+    if (isWon)
+      await one.each(
+        'game.annihilationHandler.turnCard',
+        range(1, 5).map((place) => ({ place })),
+      );
+    return isWon;
+  });
+  const rift = (chapterId = 1, lev = 1) => {
+    const message = { mapId: `13_${chapterId}_${lev}`, chapterId, lev };
+    return one.fight('game.spaceTimeHandler.battleStart', 'game.spaceTimeHandler.battleEnd', message);
+  };
+  await whileWon(() => rift(one.record.user.pveRiftData?.chapterId, one.record.user.pveRiftData?.lev));
+  const stars = one.record.user.pveRiftData?.dunStarMap ?? {};
+  const poorest = tables.fb_cracks_lev.find(({ dun_id }) => stars[dun_id] < 3);
+  if (poorest) await rift(poorest.chapter_id, poorest.lev);
+  await corridor(one);
+  await whileWon(async () => {
+    const floor = floorReached(one.record.user.virtualDrillData?.battleData ?? {}, 1);
+    const message = { mapId: `11_1_${floor}`, pveType: 1, pveSubType: 1 };
+    return one.fight('game.virtualDrillHandler.join', 'game.virtualDrillHandler.exit', message);
+  });
+  await one.ask('game.virtualDrillHandler.receiveLayerReward', { pveType: 1 });
+}
+
+/** Wave after wave, with the first supply that is offered. */
+async function corridor(one: Regular): Promise<void> {
+  const pveType = (await one.ask('game.pveHandler.getList', {}, 0))?.FORT?.openType;
+  if (!pveType || !(await one.ask('game.pveFortHandler.beforeChallenge', { pveType }))) return;
+  await whileWon(async () => {
+    await one.ask('game.pveFortHandler.getSkills', { pveType }, 0);
+    await one.ask('game.pveFortHandler.selectSkill', { pveType, skillId: -1 });
+    const message = { mapId: '10', pveType };
+    return one.fight('game.pveFortHandler.challenge', 'game.pveFortHandler.getSkills', message);
+  });
+  await one.ask('game.pveFortHandler.endChallenge', { pveType, giveUp: false });
+  await one.repeat('game.pveFortHandler.sweep', { pveType });
+}
+
+/** Along the first way that can be taken. */
+async function dimensionWar(one: Regular): Promise<void> {
+  await one.ask('game.planeHandler.getList', {});
+  for (let isOn = one.may('dimensionWar'); isOn; ) {
+    const run = one.record.user.planeData!;
+    const { floor, index: at } = standsAt(run);
+    const [supply] = run.randomBuff ?? [];
+    if (supply) await one.ask('game.planeHandler.selectSupply', { id: supply });
+    const [index] = waysFrom(floor, at);
+    const type = tables.dimensionWar_data.find((stop) => stop.id === run.mapData?.[floor + 1]?.[index])?.type;
+    const message = { mapId: `14_${run.mapData?.[floor + 1]?.[index]}_${floor + 1}_${index}`, index };
+    if (type === Stop.fight) {
+      isOn = Boolean(await one.fight('game.planeHandler.battle', 'game.planeHandler.finish', message));
+    } else {
+      const pass = type === Stop.shop ? 'game.planeHandler.passShop' : 'game.planeHandler.finish';
+      isOn = Boolean(await one.ask(pass, { index, mapId: '0' }));
+    }
+  }
+  await one.ask('game.planeHandler.receiveBigReward', {});
+}
+
+/** What makes the team stronger, for every currency but diamonds. */
+async function shop(one: Regular): Promise<void> {
+  const wanted = [id.FINE_ALLOY, id.STAR_CORE, id.ALLOY, id.CAMP_TICKET, id.BUILD_TICKET, id.TACTICS_MANUAL];
+  for (const { id: shopId, name } of tables.comShopConfig) {
+    const goods = (tables as unknown as Record<string, GoodsRow[]>)[name] ?? [];
+    for (const row of goods) {
+      const isWanted = wanted.includes(row.goods[0].id) && row.price[0]?.id !== id.DIAMOND;
+      if (isWanted) await one.repeat('game.shopHandler.buy', { shopId, goodsId: row.id, num: 1 });
+    }
+  }
+}
