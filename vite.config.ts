@@ -32,8 +32,19 @@ const markBuild: Plugin = {
   transformIndexHtml: () => [{ tag: 'meta', attrs: { name: 'build', content: Date.now().toString(36) } }],
 };
 
+/** Two classes of one name in a file of script: one would be given another. */
+const refuseTwins: Plugin = {
+  name: 'refuse-twins',
+  renderChunk(code) {
+    const [, name] = /(\w+)\$\d+ = class\b/.exec(code) ?? [];
+    if (name) this.error(`Two classes are called ${name}, and components are known by their names`);
+  },
+};
+
+const classNames = { class: true, function: false };
+
 export default defineConfig({
-  plugins: [markBuild, fetchScriptEarly, leaveSheetsOut],
+  plugins: [markBuild, refuseTwins, fetchScriptEarly, leaveSheetsOut],
   build: {
     target: 'es2022',
     // Once the preload of a module has failed, the browser never asks for it again: the screen would stay shut.
@@ -45,7 +56,11 @@ export default defineConfig({
       external: /(browser|webworker)All\.mjs$/,
       // A list of screens may name one that another screen is built of.
       checks: { ineffectiveDynamicImport: false },
-      output: { codeSplitting: { groups: codeFiles } },
+      output: {
+        codeSplitting: { groups: codeFiles },
+        // Components are known by the names of their classes.
+        minify: { compress: { keepNames: classNames }, mangle: { keepNames: classNames } },
+      },
     },
   },
 });

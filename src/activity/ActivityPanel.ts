@@ -12,8 +12,6 @@ import type { Claims } from './Claims';
  * the player does. A layout with `activityHead` shows the name and the time left by itself.
  */
 export abstract class ActivityPanel<State extends object = Claims> extends Thor {
-  static override readonly className: string = 'ActivityPanel';
-
   protected activity!: ActivityInfo;
 
   /** Draws all of it; `state` lacks what has never changed. */

@@ -114,7 +114,6 @@ function faultsOf(screen: Thor): string[] {
     return node && !handled.includes(node);
   });
   return [
-    ...(Object.hasOwn(type, 'className') ? [] : [`${type.name} has no className of its own`]),
     ...[...twice].map((name) => `${type.name} has two nodes ${name}`),
     ...deaf.map((handler) => `${type.name} has no node for ${handler}`),
     ...usesOf(screen).flatMap(([name, component]) => missing(screen, name, component)),

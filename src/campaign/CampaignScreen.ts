@@ -16,8 +16,6 @@ const result = 'mainScene/prefabs/principalLinePrefab/principalLineSuccPrefab';
  * what it brought, who has the last word, the next stop. The others catch up when they show again.
  */
 export abstract class CampaignScreen extends Thor {
-  static override readonly className: string = 'CampaignScreen';
-
   private isBehind = false;
 
   override start(): void {

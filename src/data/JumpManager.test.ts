@@ -31,7 +31,9 @@ const loader = {
 
 const calls: unknown[][] = [];
 class Shop extends Component {
-  static override readonly className = 'shopPrefab';
+  static override get className() {
+    return 'shopPrefab';
+  }
   $ui = { _btnBuy: new Node('_btnBuy') };
 
   override start() {

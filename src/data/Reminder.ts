@@ -5,8 +5,6 @@ import type { Unlock } from './Unlock';
 
 /** The red dot of a button, tab or row: shows while one of its kinds counts. */
 export class Reminder extends Component {
-  static override readonly className: string = 'Reminder';
-
   /** The dot; without one the child "ReminderBadge". */
   reminderNode: Node | null = null;
 

@@ -15,8 +15,6 @@ import { UnlockManager } from './UnlockManager';
  * missing instead of reaching the entry.
  */
 export class Unlock extends Component {
-  static override readonly className: string = 'Unlock';
-
   cfgId = 0;
   /** The screen behind the entry: one that this build doesn't have keeps it locked, too. */
   screen: (() => string) | null = null;

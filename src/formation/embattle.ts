@@ -49,8 +49,6 @@ interface Carried {
 
 /** The teams before a battle, opposite their enemy, or as they are kept for the fights of others. */
 export class embattle extends Thor {
-  static override readonly className: string = 'embattle';
-
   private own!: OwnSide;
   private enemy!: EnemySide;
   private lastCombat = 0;

@@ -7,7 +7,6 @@ import { box, screen, whole } from './layout/pieces';
 import { Thor } from './ui/Thor';
 
 class Popup extends Thor {
-  static override readonly className: string = 'Popup';
   _onMaskTouchEnd(): void {
     this.close();
   }

@@ -56,8 +56,6 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
 
 /** What every full screen does as it opens and closes. */
 class Entrance extends Component {
-  static override readonly className: string = 'Entrance';
-
   sound = '';
 
   override start(): void {

@@ -14,8 +14,6 @@ import type { Purchase } from './askPurchase';
 
 /** Asks how many of some goods the player wants, and buys them. */
 export class buyPrefab extends DataThor<Purchase> {
-  static override readonly className: string = 'buyPrefab';
-
   override start(): void {
     this.$ui._amount.$amountPicker.onChoice = () => this.showPrice();
     super.start();

@@ -22,8 +22,6 @@ const backgrounds = '$bundleRes/public/bg/';
 
 /** What is sold for money: a menu, and beside it the place of the chosen tab. */
 export class rechargePrefab extends Thor {
-  static override readonly className: string = 'rechargePrefab';
-
   curId = 0;
   /** A part of the tab; 0 for the tab as it opens by itself. */
   selectSubId = 0;

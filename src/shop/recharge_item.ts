@@ -26,8 +26,6 @@ const pictures = 'mainScene/img/rechargePrefab/item/';
 
 /** A tab in the menu of the recharge screen. */
 export class recharge_item extends DataThor<TabCellData> {
-  static override readonly className: string = 'recharge_item';
-
   protected override show({ id, curId }: TabCellData): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _ground, _labTitle, _img1, _img2 } = this.$ui;

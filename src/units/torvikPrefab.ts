@@ -49,8 +49,6 @@ type Panel = Thor & { setData?(data: unknown): void; updateUI?(): void };
 
 /** The units: the roster beside one unit large on its stand, and the pages on which it grows. */
 export class torvikPrefab extends Thor {
-  static override readonly className: string = 'torvikPrefab';
-
   private selectHeroInfo: HeroRecord | null = null;
   private page: PageViewType = pageViewType.HeroNormal;
   /** Whoever sent the player here may have named a page; it opens with the first unit. */

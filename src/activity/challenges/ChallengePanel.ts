@@ -7,8 +7,6 @@ import { isSettling, settling } from './settling';
 
 /** An event in which one fights for a place. Before its end the places are counted, and nobody fights any more. */
 export abstract class ChallengePanel<State extends object> extends ActivityPanel<State> {
-  static override readonly className: string = 'ChallengePanel';
-
   /** Words around the time left, and those while the places are counted. */
   protected abstract readonly clock: { open: [string, string, string]; settling: string };
 

@@ -18,8 +18,6 @@ export interface BossMilestone {
 
 /** What a hit of that size pays at the end of the day. */
 export class bossChallengeItemPrefab extends DataThor<BossMilestone> {
-  static override readonly className: string = 'bossChallengeItemPrefab';
-
   protected override show({ damage, isReceive, isGet }: BossMilestone): void {
     const { _face, _crate, _labDamage, _done } = this.$ui;
     dressFrame(_face, isGet ? 'ui/panelOn' : 'ui/panel');

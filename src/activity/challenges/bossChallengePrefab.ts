@@ -24,8 +24,6 @@ import { challengeHead } from './challengeHead';
 
 /** A wanted boss on its notice: the best hit of the day pays, and the best of all ranks. */
 export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
-  static override readonly className: string = 'bossChallengePrefab';
-
   protected readonly clock = {
     open: ['5_bossChallenge4', '5_bossChallenge5', '5_bossChallenge6'] as [string, string, string],
     settling: '5_bossChallenge2',

@@ -21,8 +21,6 @@ interface Ranked {
 
 /** The best of a challenge, always with the player. */
 export class bossChallengeRankPrefab extends DataThor<Ranked> {
-  static override readonly className: string = 'bossChallengeRankPrefab';
-
   private rankList: RankEntry[] = [];
   private myRank: { rank?: number; integral?: number } = {};
 

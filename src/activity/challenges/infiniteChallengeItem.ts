@@ -21,8 +21,6 @@ export interface InfiniteStage {
 
 /** A stage of the infinite challenge, on its landing. */
 export class infiniteChallengeItem extends DataThor<InfiniteStage> {
-  static override readonly className: string = 'infiniteChallengeItem';
-
   protected override show({ stage, state, rise }: InfiniteStage): void {
     const { _foe, _labName, _labCaption, _rewards, _labScore, _btnChallenge, _locked, _labLocked } = this.$ui;
     this.$ui._stage.y = rise;

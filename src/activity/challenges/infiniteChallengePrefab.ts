@@ -17,8 +17,6 @@ const step = 8;
 
 /** A chain of stages without an end: all their points together rank. */
 export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
-  static override readonly className: string = 'infiniteChallengePrefab';
-
   protected readonly clock = {
     open: ['5_infiniteChallenge3', '5_infiniteChallenge4', '5_infiniteChallenge5'] as [string, string, string],
     settling: '5_infiniteChallenge2',

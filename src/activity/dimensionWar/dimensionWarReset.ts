@@ -13,8 +13,6 @@ const preview = [29905, 10020, 25, 2, 3, 4].map((id) => ({ id }));
 
 /** The way over the glass, and what lies at its end. */
 export class dimensionWarReset extends ActivityPanel {
-  static override readonly className: string = 'dimensionWarReset';
-
   protected override show(): void {
     this.$ui._preview.$rewardRow.setData(preview);
   }

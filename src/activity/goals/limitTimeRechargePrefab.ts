@@ -11,8 +11,6 @@ const inCents = 100;
 
 /** A machine that prints tickets for whoever tops up while it stands there. */
 export class limitTimeRechargePrefab extends ActivityPanel<GoalState> {
-  static override readonly className: string = 'limitTimeRechargePrefab';
-
   protected override show({ dataList }: ActivityInfo, { value = 0, exchangeArr = [] }: GoalState): void {
     const paid = value / inCents;
     const goals = (dataList.goals ?? []).map((goal): Claim => {

@@ -20,8 +20,6 @@ const floatSeconds = 2.6;
 
 /** A landing of the growth road with the sign of its stage. */
 export class roadLanding extends DataThor<LandingData> {
-  static override readonly className: string = 'roadLanding';
-
   override start(): void {
     super.start();
     // Each in its own time.

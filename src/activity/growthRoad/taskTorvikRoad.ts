@@ -13,8 +13,6 @@ import { roadStages, stageReached, stepsOf } from './roadStages';
 
 /** On the home screen: the next sensible step of the growth road. It goes for good with the last one. */
 export class taskTorvikRoad extends Thor {
-  static override readonly className: string = 'taskTorvikRoad';
-
   override start(): void {
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);

@@ -24,8 +24,6 @@ const stepCard = claimCard(362, 0);
 
 /** The way from the hangar to the sun: a landing for each stage, and what it takes to climb on. */
 export class torvikRoad extends Thor {
-  static override readonly className: string = 'torvikRoad';
-
   private chosen = 0;
   /** Where the player's head stands. */
   private reached = 0;

@@ -23,8 +23,6 @@ type AnyPanel = Thor & { setActivityId?(activityId: number): void };
 
 /** A screen of events: a rail of posters, and beside it the place that belongs to the chosen one. */
 export abstract class ActivityHost extends Thor {
-  static override readonly className: string = 'ActivityHost';
-
   private panels!: Panels;
   private listed: ActivityInfo[] = [];
   private chosen: ActivityInfo | undefined;

@@ -21,8 +21,6 @@ const wide = 166;
 
 /** An event on the rail: its picture, name and time left. */
 export class activityPoster extends DataThor<PosterData> {
-  static override readonly className: string = 'activityPoster';
-
   protected override show({ activity, isChosen }: PosterData): void {
     const { type, activityId, i18nTab, name, poster } = activity;
     const { _poster, _img, _labName, _labTime } = this.$ui;

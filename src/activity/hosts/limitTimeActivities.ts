@@ -5,8 +5,6 @@ import { activityHost } from './activityHostLayout';
 
 /** What the server runs for a while. */
 export class limitTimeActivities extends ActivityHost {
-  static override readonly className: string = 'limitTimeActivities';
-
   protected override activities(): ActivityInfo[] {
     return ActivityHelper.getLimitTimeActivityList();
   }

@@ -16,8 +16,6 @@ const order: number[] = [
 
 /** What the first weeks bring. */
 export class limitTimeOpenServerActivities extends ActivityHost {
-  static override readonly className: string = 'limitTimeOpenServerActivities';
-
   protected override activities(): ActivityInfo[] {
     const listed = ActivityHelper.getActivityListByTag(ActivityTag.limitTimeOpenServerActivity);
     return sortBy(listed, [({ type }) => (order.includes(type) ? order.indexOf(type) : order.length)]);

@@ -6,8 +6,6 @@ import { activityHost } from './activityHostLayout';
 
 /** What runs for everybody at any time. */
 export class wonderfulActivities extends ActivityHost {
-  static override readonly className: string = 'wonderfulActivities';
-
   protected override activities(): ActivityInfo[] {
     return ActivityHelper.getActivityListByTag(ActivityTag.wonderfulActivity);
   }

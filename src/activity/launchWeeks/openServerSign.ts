@@ -18,8 +18,6 @@ const unitDays = [2, 8];
 
 /** Eight luggage tags, one for each of the first days; two of them belong to machines. */
 export class openServerSign extends ActivityPanel {
-  static override readonly className: string = 'openServerSign';
-
   private today = 0;
 
   override start(): void {

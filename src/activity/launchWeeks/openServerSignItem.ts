@@ -20,8 +20,6 @@ export interface SignTag {
 
 /** A luggage tag with a day's gift on it. */
 export class openServerSignItem extends DataThor<SignTag> {
-  static override readonly className: string = 'openServerSignItem';
-
   protected override show({ day, gift, isUnit, state, opensAt }: SignTag): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _tag, _glow, _dot, _gift, _labNum, _labDay, _labState, _stamp } = this.$ui;

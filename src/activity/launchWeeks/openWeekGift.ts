@@ -13,8 +13,6 @@ import { openWeekGiftHelper } from './openWeekGiftHelper';
 
 /** Seven letters in their pigeonholes: one comes at once, the others day by day. */
 export class openWeekGift extends ActivityPanel {
-  static override readonly className: string = 'openWeekGift';
-
   private get offer() {
     return AppMain.Invoke.Config.get('openWeekGift')!.getRow(0);
   }

@@ -14,8 +14,6 @@ interface FundOffer {
 
 /** What the bought fund brings at once, and in the end. */
 export class pilotgiftBuy extends DataThor<FundOffer> {
-  static override readonly className: string = 'pilotgiftBuy';
-
   protected override show({ pay, zs1, zs2 }: FundOffer): void {
     const price = (AppMain.Invoke.Config.getRowAttr('pay', 'id', pay, 'price') ?? 0) / 100;
     this.$ui._labNow.$i18nLabel.init('8_pilotgift_4', [zs1]);

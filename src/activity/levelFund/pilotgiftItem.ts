@@ -17,8 +17,6 @@ export interface FundRow {
 
 /** The two pouches of a level. */
 export class pilotgiftItem extends DataThor<FundRow> {
-  static override readonly className: string = 'pilotgiftItem';
-
   protected override show({ level, free, extra }: FundRow): void {
     this.$ui._labLevel.$i18nLabel.init('fund_level', [level]);
     this.showPouch('Free', free);

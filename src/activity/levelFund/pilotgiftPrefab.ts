@@ -17,8 +17,6 @@ const buyPopup = 'mainScene/prefabs/ActivityPrefab/pilotgiftPrefab/pilotgiftBuy'
 
 /** A kit bag that somebody packs for each level: canvas pouches for all, leather ones for who has paid. */
 export class pilotgiftPrefab extends ActivityPanel {
-  static override readonly className: string = 'pilotgiftPrefab';
-
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.recharge_succ, pilotgiftHelper.getLevelFundData, this);

@@ -17,8 +17,6 @@ import { openServerLvUpHelper } from './openServerLvUpHelper';
 
 /** A lift that goes up with the captain's level, and stops where something waits for the first ones. */
 export class openServerLvUpPrefab extends ActivityPanel {
-  static override readonly className: string = 'openServerLvUpPrefab';
-
   override setActivityId(activityId: number): void {
     super.setActivityId(activityId);
     const { type } = this.activity;

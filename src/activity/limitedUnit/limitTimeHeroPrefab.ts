@@ -26,8 +26,6 @@ const conditionCard = claimCard(560, 1, 88);
 
 /** A unit waits for whoever meets three conditions, and not for long. */
 export class limitTimeHeroPrefab extends AlertBase {
-  static override readonly className: string = 'limitTimeHeroPrefab';
-
   private activity: ActivityInfo | undefined;
 
   override start(): void {

@@ -12,8 +12,6 @@ import cabin, { type GiftDoor, suite } from './sevenActivityItem';
 
 /** Behind the doors of the crew's deck a gift waits for each day of the event. */
 export class sevenActivity extends ActivityPanel {
-  static override readonly className: string = 'sevenActivity';
-
   private today = 0;
 
   override start(): void {

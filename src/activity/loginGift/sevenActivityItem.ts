@@ -26,8 +26,6 @@ const cabinPaints = 6;
 
 /** A door of the crew's deck: shut until its day, then open with its gift, and empty at last. */
 export class sevenActivityItem extends DataThor<GiftDoor> {
-  static override readonly className: string = 'sevenActivityItem';
-
   /** The captain's own is larger. */
   kind: 'cabin' | 'suite' = 'cabin';
 

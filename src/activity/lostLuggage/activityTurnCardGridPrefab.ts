@@ -21,8 +21,6 @@ const paints = 5;
 
 /** A locker: shut until its key is paid for, then open for everybody to see. */
 export class activityTurnCardGridPrefab extends DataThor<Locker> {
-  static override readonly className: string = 'activityTurnCardGridPrefab';
-
   private before: Locker | null = null;
 
   protected override show(locker: Locker): void {

@@ -30,8 +30,6 @@ const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
 
 /** A wall of lockers that nobody has asked about for thirty years, and a clerk with the keys. */
 export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
-  static override readonly className: string = 'activityTurnCardPrefab';
-
   private state: LuggageState = {};
 
   override start(): void {

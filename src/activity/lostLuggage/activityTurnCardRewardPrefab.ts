@@ -14,8 +14,6 @@ interface Inside {
 
 /** What still lies behind the doors of this level. Each key may find any of it. */
 export class activityTurnCardRewardPrefab extends DataThor<Inside> {
-  static override readonly className: string = 'activityTurnCardRewardPrefab';
-
   protected override show({ activity, state }: Inside): void {
     const left = stillInside(activity.dataList, state).flatMap(
       (find): ItemEntry | never[] => activityTurnCardHelper.itemOf(find, activity, state) ?? [],

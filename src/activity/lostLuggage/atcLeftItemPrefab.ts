@@ -10,8 +10,6 @@ export interface PrizeLevel extends BigRewardLevel {
 
 /** What a level offers as its grand prize. */
 export class atcLeftItemPrefab extends DataThor<PrizeLevel> {
-  static override readonly className: string = 'atcLeftItemPrefab';
-
   protected override show({ id, rewards, isCurrent }: PrizeLevel): void {
     dressFrame(this.$ui._ground, isCurrent ? 'ui/panelOn' : 'ui/row');
     this.$ui._labLevel.$i18nLabel.init('4_activity15', [id]);

@@ -13,8 +13,6 @@ export interface PrizeOption extends BigRewardOption {
 
 /** One of the prizes among which the player chooses now. */
 export class atcRightItemPrefab extends DataThor<PrizeOption> {
-  static override readonly className: string = 'atcRightItemPrefab';
-
   protected override show({ item, num, leftNum, select }: PrizeOption): void {
     const { Bag } = AppMain.Invoke;
     const { $ui } = this;

@@ -16,8 +16,6 @@ interface Choice {
 
 /** Which grand prize shall lie in this level's lockers, and what later ones will offer. */
 export class atcSelectPrefab extends DataThor<Choice> {
-  static override readonly className: string = 'atcSelectPrefab';
-
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     super.start();

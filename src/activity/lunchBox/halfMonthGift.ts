@@ -22,8 +22,6 @@ const picker = 'mainScene/prefabs/ActivityPrefab/halfMonthGift/halfMonthSelectRe
 
 /** A lunch box with fifteen trays: bought once, and then one a day. */
 export class halfMonthGift extends ActivityPanel<LunchBox> {
-  static override readonly className: string = 'halfMonthGift';
-
   protected override show({ dataList }: ActivityInfo, box: LunchBox): void {
     const { days = [], payId = 0 } = dataList;
     const open = halfMonthGiftHelper.open(box);

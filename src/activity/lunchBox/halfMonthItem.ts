@@ -17,8 +17,6 @@ const lids = { shut: 'traySealed', ready: 'trayReady', taken: 'trayEmpty' };
 
 /** A tray of the lunch box; where there is a choice, all of it looks out. */
 export class halfMonthItem extends DataThor<LunchTray> {
-  static override readonly className: string = 'halfMonthItem';
-
   protected override show({ id, reward, choice, state }: LunchTray): void {
     const { Loader } = AppMain.Invoke;
     const { $ui } = this;

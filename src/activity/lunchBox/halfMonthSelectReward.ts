@@ -12,8 +12,6 @@ interface Choice {
 
 /** One of several rewards. */
 export class halfMonthSelectReward extends DataThor<Choice> {
-  static override readonly className: string = 'halfMonthSelectReward';
-
   private selected = 0;
 
   override start(): void {

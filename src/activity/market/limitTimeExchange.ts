@@ -26,8 +26,6 @@ const onBoard = 3;
 
 /** A stall where everything is paid with what the event's days bring. */
 export class limitTimeExchange extends ActivityPanel<ExchangeState> {
-  static override readonly className: string = 'limitTimeExchange';
-
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);

@@ -17,8 +17,6 @@ const onUpperBoard = 2;
 
 /** What the quartermaster has too much of: an item shop that is open for a week. */
 export class limitTimeProduce extends ActivityPanel {
-  static override readonly className: string = 'limitTimeProduce';
-
   private get shopId(): number {
     const [shop] = rowsOf(AppMain.Invoke.Config, 'comShopConfig', 'event', ActivityType.limitTimeProduce);
     return shop?.getValFromColName('id') ?? 0;

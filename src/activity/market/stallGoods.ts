@@ -20,8 +20,6 @@ const paper = { canPay: '#1c5a48', short: '#c03a2a', name: '#2a2418', gone: '#8a
 
 /** Something on a board of a stall, and the tag beneath it. */
 export class stallGoods extends DataThor<StallGoods> {
-  static override readonly className: string = 'stallGoods';
-
   private before: StallGoods | null = null;
 
   protected override show(data: StallGoods): void {

@@ -10,8 +10,6 @@ import { eventPacks } from './eventPacks';
 
 /** A stall at night that sells a few crates, and closes when they are gone. */
 export class limitTimeGift extends ActivityPanel {
-  static override readonly className: string = 'limitTimeGift';
-
   protected override show(activity: ActivityInfo, state: Claims): void {
     showPacks(this.$ui._packs, eventPacks(activity, state));
   }

@@ -15,8 +15,6 @@ import { activityBuildHelper } from './activityBuildHelper';
 
 /** A queue before the recruiting office, and the orders that each stage of it brings. */
 export class activityBuildPrefab extends ActivityPanel {
-  static override readonly className: string = 'activityBuildPrefab';
-
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);

@@ -17,8 +17,6 @@ export interface Crate {
 
 /** A day's crate: in the air, on the ground, or empty. */
 export class royalSupplyItem extends DataThor<Crate> {
-  static override readonly className: string = 'royalSupplyItem';
-
   protected override show({ day, reward, hasMore, state }: Crate): void {
     const { _crate, _reward, _labNum, _labDay, _dot, _gou } = this.$ui;
     const look = state === 'ahead' ? 'Falling' : state === 'ready' ? 'Landed' : 'Empty';

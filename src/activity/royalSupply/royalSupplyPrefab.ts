@@ -18,8 +18,6 @@ const firstGroup = 1;
 
 /** Thirty crates on parachutes; each day another one lands. */
 export class royalSupplyPrefab extends ActivityPanel {
-  static override readonly className: string = 'royalSupplyPrefab';
-
   private today = 0;
 
   override start(): void {

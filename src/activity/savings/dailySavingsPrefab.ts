@@ -17,8 +17,6 @@ const firstGroup = 1;
 
 /** A jar: each day with a top-up puts something in, and a reward beside it. */
 export class dailySavingsPrefab extends ActivityPanel {
-  static override readonly className: string = 'dailySavingsPrefab';
-
   protected override show(): void {
     const { Config, userData } = AppMain.Invoke;
     const { startTime = 0, startId = firstGroup, exchangeMap = {} } = userData.getUserInfo().dailySavingsData ?? {};

@@ -30,8 +30,6 @@ const goalCard = claimCard(484, 2, 98);
 
 /** Seven days of goals build one machine. */
 export class activity_seven extends Thor {
-  static override readonly className: string = 'activity_seven';
-
   private activity: ActivityInfo | undefined;
   private today = 1;
   private chosen = 1;

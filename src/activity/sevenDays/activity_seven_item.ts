@@ -16,8 +16,6 @@ export interface DayTab {
 
 /** One of the seven days, which climb beside the machine. */
 export class activity_seven_item extends DataThor<DayTab> {
-  static override readonly className: string = 'activity_seven_item';
-
   protected override show({ day, today, isChosen, isDone }: DayTab): void {
     const { _ground, _labDay, _locked, _done } = this.$ui;
     const isAhead = day > today;

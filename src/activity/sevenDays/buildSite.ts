@@ -16,8 +16,6 @@ const unveilSeconds = 0.9;
 
 /** The machine of the seven days: steel below the lift, and above it still a drawing. */
 export class buildSite extends DataThor<Built> {
-  static override readonly className: string = 'buildSite';
-
   private share = -1;
 
   protected override show({ unit, share }: Built): void {

@@ -17,8 +17,6 @@ const print = '#33424f';
 
 /** A day on the time card. */
 export class monthSignItem extends DataThor<SignDay> {
-  static override readonly className: string = 'monthSignItem';
-
   protected override show({ day, reward, state }: SignDay): void {
     const { _today, _week, _hole, _icon, _labDay, _labNum } = this.$ui;
     const [isSigned, isToday] = [state === 'signed', state === 'today'];

@@ -16,8 +16,6 @@ export interface SignSum {
 
 /** What so many days of a month bring together. */
 export class monthSignItem1 extends DataThor<SignSum> {
-  static override readonly className: string = 'monthSignItem1';
-
   protected override show({ day, reward, state }: SignSum): void {
     const { _reward, _ready, _gou, _labDay } = this.$ui;
     _reward.$itemIconPrefab.setData(reward);

@@ -21,8 +21,6 @@ const punchSeconds = 0.45;
 
 /** The month is a time card: a day that was worked is punched out, today waits under the clock. */
 export class monthSignPrefab extends ActivityPanel {
-  static override readonly className: string = 'monthSignPrefab';
-
   override start(): void {
     super.start();
     this.schedule(this.turnHands, 1);

@@ -21,8 +21,6 @@ import { spaceChallengeHelper } from './spaceChallengeHelper';
 
 /** Whoever brings the most stars out of the rifts in a server's first days. */
 export class spaceChallengePrefab extends ActivityPanel {
-  static override readonly className: string = 'spaceChallengePrefab';
-
   private place = 0;
 
   override start(): void {

@@ -6,8 +6,6 @@ import type { RankRewardRow } from '../../rank/rewards/bandsOf';
 
 /** What the places of the star race bring when it ends. */
 export class spaceChallengeReward extends Thor {
-  static override readonly className: string = 'spaceChallengeReward';
-
   override start(): void {
     const bands = rowsOf(AppMain.Invoke.Config, 'crackDashRank').map(
       (row): RankRewardRow => ({

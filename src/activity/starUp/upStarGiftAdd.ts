@@ -18,8 +18,6 @@ interface Choice {
 
 /** Which unit's stars shall count, once and for all. */
 export class upStarGiftAdd extends DataThor<Choice> {
-  static override readonly className: string = 'upStarGiftAdd';
-
   private camp = 0;
   private selected = 0;
 

@@ -11,8 +11,6 @@ interface Choice {
 
 /** Asks once more before a unit is chosen for good. */
 export class upStarGiftAdd1 extends DataThor<Choice> {
-  static override readonly className: string = 'upStarGiftAdd1';
-
   protected override show({ heroId }: Choice): void {
     const { _icon, _labUnit, _labText } = this.$ui;
     const name = AppMain.Invoke.Card.GetNameById(heroId);

@@ -16,8 +16,6 @@ export interface UnitToRaise {
 
 /** A unit whose stars may count; only one that the player has had can be chosen. */
 export class upStarGiftAddItem extends DataThor<UnitToRaise> {
-  static override readonly className: string = 'upStarGiftAddItem';
-
   protected override show({ id, isGet, isSelect }: UnitToRaise): void {
     const { _icon, _labName, _mask, _chosen } = this.$ui;
     _icon.$itemIconPrefab.setData({ id });

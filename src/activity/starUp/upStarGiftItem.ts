@@ -33,8 +33,6 @@ export interface HangingStar extends StarGift {
 
 /** A star of the mobile with its free gift, and the pack that can be bought with it. */
 export class upStarGiftItem extends DataThor<HangingStar> {
-  static override readonly className: string = 'upStarGiftItem';
-
   protected override show(gift: HangingStar): void {
     const { star, free, pack, price, isReached, isClaimed, isBought } = gift;
     const { $ui } = this;

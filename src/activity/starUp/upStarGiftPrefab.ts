@@ -28,8 +28,6 @@ const rules: Record<number, string> = {
 
 /** A mobile of stars over one unit: each that it reaches comes down with a gift. The event names the unit, or the player. */
 export class upStarGiftPrefab extends ActivityPanel<StarState> {
-  static override readonly className: string = 'upStarGiftPrefab';
-
   protected override show(activity: ActivityInfo, state: StarState): void {
     const { Config } = AppMain.Invoke;
     const unit = unitOf(Config, activity.type, state);

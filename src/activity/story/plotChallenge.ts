@@ -16,8 +16,6 @@ const inStrip = 3;
 
 /** Old films on a wall: in each of them somebody has to fight. */
 export class plotChallenge extends ActivityPanel {
-  static override readonly className: string = 'plotChallenge';
-
   protected override show({ activityId }: ActivityInfo, state: Claims): void {
     const next = plotChallengeHelper.next(state);
     const frames = plotChallengeHelper.stages.map((row): FilmFrame => {

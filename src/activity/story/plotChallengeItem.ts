@@ -24,8 +24,6 @@ const states = {
 
 /** A frame of the film: whom it is about, what winning brings, and whether it may be played. */
 export class plotChallengeItem extends DataThor<FilmFrame> {
-  static override readonly className: string = 'plotChallengeItem';
-
   protected override show({ order, name, rewards, state }: FilmFrame): void {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/film${order}`, $ui._film.$Sprite);

@@ -21,8 +21,6 @@ const inShade = '#8d93a6';
 
 /** A wagon with what some number of points brings. */
 export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
-  static override readonly className: string = 'accumulatedPointsItemsPrefab';
-
   protected override show({ points, reward, state }: Wagon): void {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), $ui._thing.$Sprite);

@@ -16,8 +16,6 @@ const packsTab = 1;
 
 /** A train with supplies: each wagon is unloaded when the points are there. */
 export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
-  static override readonly className: string = 'accumulatedPointsPrefab';
-
   protected override show({ dataList }: ActivityInfo, { value = 0, exchangeArr = [] }: GoalState): void {
     const { goals = [] } = dataList;
     const wagons = goals.map(

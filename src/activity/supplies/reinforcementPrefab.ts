@@ -21,8 +21,6 @@ type AnyPanel = Thor & { setActivityId?(activityId: number): void };
 
 /** A month of supplies for new captains: points for what their robots learn, packs, and a place among all. */
 export class reinforcementPrefab extends Thor {
-  static override readonly className: string = 'reinforcementPrefab';
-
   private panels!: Panels;
 
   override start(): void {

@@ -15,8 +15,6 @@ import { rankRow } from '../../rank/rows/RankRow';
 
 /** Who has gathered the most points, and what the places bring. */
 export class reinforcementRanksPrefab extends Thor {
-  static override readonly className: string = 'reinforcementRanksPrefab';
-
   override start(): void {
     AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.supplies }, ({ code, result }) => {
       if (code === 200) this.showRanks(result as RankListResult);

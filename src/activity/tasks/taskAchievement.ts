@@ -11,8 +11,6 @@ import { achievements, inOrder, taskGoal } from './taskLists';
 
 /** What the player has achieved: of each group the step that comes next. */
 export class taskAchievement extends Thor {
-  static override readonly className: string = 'taskAchievement';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     this.updateUI();

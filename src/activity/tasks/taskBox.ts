@@ -5,8 +5,6 @@ import { rewardOf } from './taskLists';
 
 /** A box over the pipe of activity points. */
 export class taskBox extends PrizeBox<number> {
-  static override readonly className: string = 'taskBox';
-
   protected override prize(taskId: number): Prize {
     const { Config, taskData } = AppMain.Invoke;
     const needed = Config.getRowAttr('task', 'id', taskId, 'num') ?? 0;

@@ -15,8 +15,6 @@ interface BoxTip {
 
 /** What a box holds; the next touch puts it away. */
 export class taskBoxReward extends DataThor<BoxTip> {
-  static override readonly className: string = 'taskBoxReward';
-
   protected override show({ title: [key, params = []], rewards, at }: BoxTip): void {
     const { _tip, _txtPoints, _rewards } = this.$ui;
     const { x, y } = this.node.fromWorld(at);

@@ -22,8 +22,6 @@ const settleSeconds = 1;
 
 /** The tasks of a day or a week; their points fill a pipe, and open the boxes above it. */
 export class taskDayWeek extends DataThor<number> {
-  static override readonly className: string = 'taskDayWeek';
-
   private order: number[] = [];
 
   override start(): void {

@@ -25,8 +25,6 @@ type TaskList = Thor & { setData?(family: number): void };
 
 /** The day's work, the week's, and what was achieved so far. The chief tells how it goes. */
 export class taskPrefab extends Thor {
-  static override readonly className: string = 'taskPrefab';
-
   private tab: Tab = 'dayTask';
   private panels!: Panels;
 

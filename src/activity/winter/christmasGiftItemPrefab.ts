@@ -9,8 +9,6 @@ import type { Pack } from '../../shop/packs/Pack';
 
 /** A present: what is in it, how often it can be had, and for how much. */
 export class christmasGiftItemPrefab extends DataThor<Pack> {
-  static override readonly className: string = 'christmasGiftItemPrefab';
-
   protected override show({ step, contents, price, left }: Pack): void {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/present${step}`, $ui._present.$Sprite);

@@ -16,8 +16,6 @@ import present from './christmasGiftItemPrefab';
 
 /** Presents under the crane. */
 export class christmasGiftPrefab extends Thor {
-  static override readonly className: string = 'christmasGiftPrefab';
-
   private packs: ActivityInfo | undefined;
 
   /** `activity` tells until when; the packs belong to another one of the list. */

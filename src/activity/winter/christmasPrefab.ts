@@ -22,8 +22,6 @@ const tabs = [
 
 /** The end of the year in the harbour. Presents are sold in one of its places; the others are there to be looked at. */
 export class christmasPrefab extends Thor {
-  static override readonly className: string = 'christmasPrefab';
-
   private panels!: Panels;
   private activities: ActivityInfo[] = [];
 

@@ -15,8 +15,6 @@ import { getItems } from '../../home/items/getItems';
 
 /** The developers' command panel. */
 export class GM extends Thor {
-  static override readonly className: string = 'GM';
-
   _onBtnGiveTouchEnd(): void {
     const [id, num = 1] = this.numbers('_editItem', '_editCount') ?? [];
     if (!id) return;

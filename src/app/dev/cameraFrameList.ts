@@ -19,8 +19,6 @@ const stores = {
 
 /** One list of camera events with what edits it: the unit's, or the carrier's. */
 export class cameraFrameList extends Thor {
-  static override readonly className: string = 'cameraFrameList';
-
   of: keyof typeof stores = 'unit';
 
   override start(): void {

@@ -16,8 +16,6 @@ const slowestMissile = 60;
 
 /** Stands over a battle and edits the camera and shake events of the skill animation that plays there. */
 export class cfgSkillCameraEvent extends Thor {
-  static override readonly className: string = 'cfgSkillCameraEvent';
-
   override start(): void {
     const { _slider, _editMissile, _ship } = this.$ui;
     Event.on(EventKeyEnum.GM_battle_skill_frame, this.onFrame, this);

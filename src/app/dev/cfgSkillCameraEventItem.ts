@@ -4,8 +4,6 @@ import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 export class cfgSkillCameraEventItem extends Thor {
-  static override readonly className: string = 'cfgSkillCameraEventItem';
-
   setData({ frame, eventName, stringValue }: CameraFrame): void {
     const { _labFrame, _labName, _labValue } = this.$ui;
     _labFrame.$Label.string = String(frame);

@@ -35,8 +35,6 @@ const lists: Record<string, () => DebugEntry[]> = {
 
 /** Finds the ids of items, units and texts. A tap copies one. */
 export class listDebug extends Thor {
-  static override readonly className: string = 'listDebug';
-
   private entries: DebugEntry[] = [];
 
   override start(): void {

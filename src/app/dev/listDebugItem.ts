@@ -7,8 +7,6 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { DebugEntry } from './listDebug';
 
 export class listDebugItem extends Thor {
-  static override readonly className: string = 'listDebugItem';
-
   private id = '';
 
   setData({ id, name, picture }: DebugEntry): void {

@@ -4,8 +4,6 @@ import { AppMain } from '../../foundation/AppMain';
 
 /** Holds the scene's three sources of sound and hands them to the audio service. */
 export class GameRoot extends Component {
-  static override readonly className: string = 'GameRoot';
-
   readonly music = new AudioSource();
   readonly sound = new AudioSource();
   readonly voice = new AudioSource();

@@ -25,8 +25,6 @@ const restartAfter = 3300;
 
 /** The screen from the first picture to the login: one step after the other, each with its tip and its share of the bar. */
 export class loadGamePrefab extends Thor {
-  static override readonly className: string = 'loadGamePrefab';
-
   manifestUrl = 'project.manifest';
   /** Every tip shown, for the error log. */
   tipStrs = '';

@@ -40,8 +40,6 @@ const homeMaskSeconds = 0.3;
 
 /** The root of the one scene: its layers, and what shows when the game is loaded, logged in, covered or uncovered. */
 export class mainScene extends Thor {
-  static override readonly className: string = 'mainScene';
-
   override onLoad(): void {
     const isPad = ZELIOSSDKHelper.getPhoneType().includes('iPad');
     const policy = isPad || AppConst.isResolutionPolicyShowAll() ? 'showAll' : 'fixedHeight';

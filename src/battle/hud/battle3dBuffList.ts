@@ -12,8 +12,6 @@ const leastHeight = 72;
 
 /** What the buffs of one unit do, and how long they last. */
 export class battle3dBuffList extends DataThor<number> {
-  static override readonly className: string = 'battle3dBuffList';
-
   override start(): void {
     Event.on(EventKeyEnum.battle3dBuffList_heightChange, this.layOut, this);
     Event.on(EventKeyEnum.battleMain_destroy, this.close, this);

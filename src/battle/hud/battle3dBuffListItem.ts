@@ -20,8 +20,6 @@ const belowText = 12;
 
 /** A buff with its name, its rounds and what it does. */
 export class battle3dBuffListItem extends DataThor<BuffLine> {
-  static override readonly className: string = 'battle3dBuffListItem';
-
   protected override show(line: BuffLine): void {
     const { buffId, startRound } = line;
     const { _buff, _labBuffName, _labBuffTurn, _labBuffDesc } = this.$ui;

@@ -13,8 +13,6 @@ const followers = 100;
 
 /** How every unit of both sides stands: the fallen, and what the others have on them. */
 export class battle3dStatus extends Thor {
-  static override readonly className: string = 'battle3dStatus';
-
   override start(): void {
     Event.on(EventKeyEnum.battleMain_destroy, this.close, this);
     Event.on(EventKeyEnum.newBattleReset, this.updateUI, this);

@@ -20,8 +20,6 @@ const redrawSeconds = 1;
 
 /** A unit on the status board; a tap tells what its buffs do. */
 export class battle3dStatusItem extends DataThor<FightUnit> {
-  static override readonly className: string = 'battle3dStatusItem';
-
   private waits = false;
 
   override start(): void {

@@ -6,8 +6,6 @@ import { buffAttr, type ShownBuff } from '../stage/unit/shownBuffs';
 
 /** A buff's icon with how many of its kind there are. */
 export class battle3dStatusItem1 extends DataThor<ShownBuff> {
-  static override readonly className: string = 'battle3dStatusItem1';
-
   protected override show({ buffId, buffNum }: ShownBuff): void {
     const { _icon, _imgDisClear, _labBuffNum } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleBattle/buff/${buffAttr(buffId, 'icon')}`, _icon.$Sprite);

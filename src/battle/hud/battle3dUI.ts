@@ -47,8 +47,6 @@ interface TopEffect {
 
 /** The interface over the stage: who fights, how it stands, and what the player can do meanwhile. */
 export class battle3dUI extends Thor {
-  static override readonly className: string = 'battle3dUI';
-
   private sides!: Record<BattleSide, HudSide>;
   private hasLeft = false;
   /** The battle is over and its result on its way. */

@@ -12,8 +12,6 @@ const redrawSeconds = 0.2;
 
 /** What the boss has on it. */
 export class battleBossBuff extends Thor {
-  static override readonly className: string = 'battleBossBuff';
-
   private waits = false;
 
   override start(): void {

@@ -20,8 +20,6 @@ const bar = { length: 621, top: -316, bottom: -305, height: 12 };
 
 /** The health of a boss in several bars, one behind the other. */
 export class battleBossHp extends Thor {
-  static override readonly className: string = 'battleBossHp';
-
   private boss: Boss | null = null;
   private hasAppeared = BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing;
 

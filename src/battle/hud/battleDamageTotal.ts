@@ -13,8 +13,6 @@ const slots = [...range(12).map(String), 'star'];
 
 /** What a skill has done so far in all: counts up, and goes a while after its last change. */
 export class battleDamageTotal extends Thor {
-  static override readonly className: string = 'battleDamageTotal';
-
   private readonly shown = { value: 0 };
   private counting: Tween | null = null;
 

@@ -27,8 +27,6 @@ const textOf = (id: number) => AppMain.Invoke.Config.getRowAttr('combat_halo_sho
 
 /** What each halo of a lineup does; the active one is lit. */
 export class battleHalo extends DataThor<{ selectId: number }> {
-  static override readonly className: string = 'battleHalo';
-
   override start(): void {
     for (const id of range(firstCampHalo, lastCampHalo + 1)) {
       this.$ui[`_toggle${id}`].on(toggled, () => this.showCamp(id), this);

@@ -22,8 +22,6 @@ const boxStep = 35;
 
 /** The damage to the boss of an activity: step by step it earns better rewards, and a box flies in for each. */
 export class battleHpActivityBoss extends Thor {
-  static override readonly className: string = 'battleHpActivityBoss';
-
   private steps: number[] = [];
   private total = 0;
   private reached = 0;

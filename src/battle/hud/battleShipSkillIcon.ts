@@ -20,8 +20,6 @@ const dimmed = 115;
 
 /** A skill of a mother ship: lit when the energy is there, else with a bar of what has been gathered. */
 export class battleShipSkillIcon extends DataThor<ShipSkillState> {
-  static override readonly className: string = 'battleShipSkillIcon';
-
   protected override show({ teamId, skillId, shipEnergy }: ShipSkillState): void {
     const { _cell, _ready, _icon, _gathered } = this.$ui;
     const { Config, Loader } = AppMain.Invoke;

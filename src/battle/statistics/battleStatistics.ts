@@ -25,8 +25,6 @@ export type StatisticsRow = ({ shipData: BattleShipEntry } | { heroData: BattleU
 
 /** What everybody of both sides did in a battle's first fight. */
 export class battleStatistics extends DataThor<BattleInfo> {
-  static override readonly className: string = 'battleStatistics';
-
   setBattleInfo(battle: BattleInfo): void {
     this.setData(battle);
   }

@@ -9,8 +9,6 @@ import type { StatisticsRow } from './battleStatistics';
 
 /** What a unit or a ship dealt, took and healed, against the best of its side. */
 export class battleStatisticsItem extends DataThor<StatisticsRow> {
-  static override readonly className: string = 'battleStatisticsItem';
-
   protected override show(row: StatisticsRow): void {
     const isShip = 'shipData' in row;
     const { _row, _nodeShipTech, _itemIconPrefab } = this.$ui;

@@ -16,8 +16,6 @@ import { campPicture, campView } from './campView';
 
 /** The player brings a camp something, and it thinks better of them. */
 export class principalLineCampBuyPrefab extends Thor {
-  static override readonly className: string = 'principalLineCampBuyPrefab';
-
   private camp = 0;
   /** The item that one step takes, how many of it, and the renown that it wins. */
   private cost = { id: 0, num: 1 };

@@ -12,8 +12,6 @@ export interface CampEntry {
 
 /** A camp and what it thinks of the player. */
 export class principalLineCampItem extends DataThor<CampEntry> {
-  static override readonly className: string = 'principalLineCampItem';
-
   protected override show({ id, value }: CampEntry): void {
     const { _img_camp, _txt_name, _txt_value, _bar, _txt_tier } = this.$ui;
     const { renown, most, figure, name, tier, color } = campView(id, value);

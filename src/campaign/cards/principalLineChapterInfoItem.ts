@@ -28,8 +28,6 @@ const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPre
 
 /** A chapter of the list; the chosen one spreads open, and can be gone on with or played again. */
 export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
-  static override readonly className: string = 'principalLineChapterInfoItem';
-
   private isSpread = false;
 
   private get chapter(): number {

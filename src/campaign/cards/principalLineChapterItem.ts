@@ -15,8 +15,6 @@ import type { ChapterEntry } from './chapterStates';
 
 /** A stage of the story, in the list beside its chapters. */
 export class principalLineChapterItem extends DataThor<ChapterEntry> {
-  static override readonly className: string = 'principalLineChapterItem';
-
   protected override show({ row, state, isSelected }: ChapterEntry): void {
     const { _face, _txt_stage, _txt_name, _txt_state, _img_lock } = this.$ui;
     const stage = row.getValFromColName('big_chapter');

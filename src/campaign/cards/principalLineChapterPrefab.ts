@@ -19,8 +19,6 @@ import { sideDoor } from './sideDoor';
 
 /** The chapters of the story, stage by stage: to go on with, or to play again. */
 export class principalLineChapterPrefab extends Thor {
-  static override readonly className: string = 'principalLineChapterPrefab';
-
   private stage = 0;
 
   override start(): void {

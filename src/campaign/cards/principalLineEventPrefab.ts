@@ -54,8 +54,6 @@ const cardRoad: EventRoad = {
 
 /** One event of the card stack, large: what it is about, what it costs and brings, and the way to begin it. */
 export class principalLineEventPrefab extends DataThor<OpenedCard> {
-  static override readonly className: string = 'principalLineEventPrefab';
-
   private readonly intro = new Intro();
   private lastTouch = Number.NEGATIVE_INFINITY;
 

@@ -23,8 +23,6 @@ export interface CardData {
 
 /** The card of one slot of a thread: its event, what that changes, and what keeps it closed. */
 export class principalLineItem extends DataThor<CardData> {
-  static override readonly className: string = 'principalLineItem';
-
   get face(): CardFace | null {
     return this.data?.face ?? null;
   }

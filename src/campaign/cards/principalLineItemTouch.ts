@@ -24,8 +24,6 @@ const changeAfter = 0.5;
 
 /** The threads of a chapter as layers of three cards, one behind the other; a finger pulls them forward and back. */
 export class principalLineItemTouch extends Thor {
-  static override readonly className: string = 'principalLineItemTouch';
-
   /** The page in front; between two of them while the stack moves. */
   private at = 0;
   /** The page that each layer shows. */

@@ -40,8 +40,6 @@ const secondChapter = 2;
 
 /** The campaign as a stack of cards: the chapter, its camps, and the ways that lead on. */
 export class principalLinePrefab extends CampaignScreen {
-  static override readonly className: string = 'principalLinePrefab';
-
   override start(): void {
     super.start();
     // A battle that the player has left runs on: that one first.

@@ -6,8 +6,6 @@ const steps = 72;
 
 /** A round gauge that fills clockwise from above. */
 export class Ring extends Component {
-  static override readonly className: string = 'Ring';
-
   thickness = 14;
 
   set share(share: number) {

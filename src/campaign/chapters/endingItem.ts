@@ -10,8 +10,6 @@ export interface Ending {
 
 /** One way in which a chapter can end; those that the player hasn't seen stay dark. */
 export class endingItem extends DataThor<Ending> {
-  static override readonly className: string = 'endingItem';
-
   protected override show({ eventId, isSeen }: Ending): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _frame, _img_event, _unseen } = this.$ui;

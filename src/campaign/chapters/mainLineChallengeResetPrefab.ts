@@ -18,8 +18,6 @@ const unmet = '#c2313c';
 
 /** What playing a finished chapter again takes and brings, and its beginning. Shows the chapter that it was given. */
 export class mainLineChallengeResetPrefab extends DataThor<number> {
-  static override readonly className: string = 'mainLineChallengeResetPrefab';
-
   protected override show(chapter: number): void {
     const { Config } = AppMain.Invoke;
     const row = Config.get('principal_renown_chapter')!.getRowFromColName('chapter', chapter)!;

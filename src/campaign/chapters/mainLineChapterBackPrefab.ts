@@ -37,8 +37,6 @@ const countTime = 0.5;
 
 /** Beside the map of a finished chapter: how much of its end the player has seen, the next chapter, and the replay. */
 export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
-  static override readonly className: string = 'mainLineChapterBackPrefab';
-
   private get chapter(): number {
     return AppMain.Invoke.mainLineData.GetChapterLev(this.data!.oThreadId)?.[0] ?? 0;
   }

@@ -9,8 +9,6 @@ import helpItem from './mainLineChapterHelpItem';
 
 /** How the campaign is played, and what each kind of event asks for. */
 export class mainLineChapterHelpPrefab extends Thor {
-  static override readonly className: string = 'mainLineChapterHelpPrefab';
-
   override start(): void {
     const kinds = rowsOf(AppMain.Invoke.Config, 'principal_event_desc');
     fillRows(this.$ui._events, helpItem, kinds);

@@ -8,8 +8,6 @@ import chapter, { type ChapterEntry } from './mainLineSmallChapterItem';
 
 /** The chapters of the story, below the map; the prologue isn't among them. */
 export class mainLineChapterPrefab extends Thor {
-  static override readonly className: string = 'mainLineChapterPrefab';
-
   private chapter = 0;
 
   /** The place in the list of the chapter on the map, -1 for none. */

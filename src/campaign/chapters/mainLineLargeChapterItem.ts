@@ -9,8 +9,6 @@ const planet = 'mainScene/img/mainLinePrefab/mainLineChapterBg/img_chapter';
 
 /** The part of the story to which the chapter on the map belongs. */
 export class mainLineLargeChapterItem extends DataThor<number> {
-  static override readonly className: string = 'mainLineLargeChapterItem';
-
   protected override show(chapter: number): void {
     const { Config, Loader } = AppMain.Invoke;
     const row = Config.get('principal_renown_chapter')?.getRowFromColName('chapter', chapter);

@@ -16,8 +16,6 @@ export interface ChapterEntry {
 
 /** A chapter in the list below the map: how far the player is in it, and the way there. */
 export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
-  static override readonly className: string = 'mainLineSmallChapterItem';
-
   protected override show({ chapter, isShown }: ChapterEntry): void {
     const isOpen = chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo();
     const { _img_samllChapter_nor, _txt_chapter, _txt_name, _txt_progress, _img_lock, _txt_locked } = this.$ui;

@@ -17,8 +17,6 @@ const textTime = 0.3;
 
 /** A chapter is over and the next one begins: a stamp comes down, and then the new chapter's name. */
 export class principalLinePassChapterPrefab extends DataThor<Passed> {
-  static override readonly className: string = 'principalLinePassChapterPrefab';
-
   private mayClose = false;
 
   override start(): void {

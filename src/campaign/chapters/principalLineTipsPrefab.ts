@@ -10,8 +10,6 @@ const replayNotice = 'mainScene/prefabs/principalLinePrefab/principalLineTipsPre
 
 /** Only one chapter is replayed at a time: asks whether to go on with the one that has begun. */
 export class principalLineTipsPrefab extends DataThor<() => void> {
-  static override readonly className: string = 'principalLineTipsPrefab';
-
   protected override show(): void {
     const { backThreadPro: [chapter, lev] = [0, 0] } = AppMain.Invoke.mainLineData.getMainLineInfo();
     this.$ui._labTip.$i18nLabel.init('6_mainLine_10062', AppMain.Invoke.MainLineManager.numberInText(chapter, lev));

@@ -13,8 +13,6 @@ const aroundEvents = 256;
 
 /** All events of a thread with its rewards, as the player finds them by a tap on its stop. */
 export class mainLineEventDetailPrefab extends DataThor<number> {
-  static override readonly className: string = 'mainLineEventDetailPrefab';
-
   protected override show(threadId: number): void {
     const { MainLineManager, Config, mainLineData } = AppMain.Invoke;
     const { _popupTitle, _txt_rewards, _txt_events, _rewards, _events, _panel } = this.$ui;

@@ -29,8 +29,6 @@ const pictures = '$bundleRes/public/img/mainLine/';
 
 /** One event of a thread: who or what it is about, and what it brings. */
 export class mainLineEventItem extends DataThor<EventSlotEntry> {
-  static override readonly className: string = 'mainLineEventItem';
-
   getDataByIndex(): number {
     return this.data?.indexPos ?? 0;
   }

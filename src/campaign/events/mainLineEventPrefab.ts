@@ -21,8 +21,6 @@ const workshop = 'mainScene/prefabs/workshop/workshop';
 
 /** What the thread offers at which the player stands, and the way to begin it. */
 export class mainLineEventPrefab extends Thor {
-  static override readonly className: string = 'mainLineEventPrefab';
-
   private threadId = 0;
   private eventDatas: EventSlotEntry[] = [];
   private eventIndex = 0;

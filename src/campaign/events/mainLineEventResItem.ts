@@ -10,8 +10,6 @@ const mostValues = 3;
 
 /** What an event brings, in at most two lines. */
 export class mainLineEventResItem extends DataThor<PreviewLine[]> {
-  static override readonly className: string = 'mainLineEventResItem';
-
   protected override show(lines: PreviewLine[]): void {
     for (const line of [0, 1]) {
       this.$ui[`_line${line}`].active = line < lines.length;

@@ -30,8 +30,6 @@ export const celebration = 2;
  * outcome, also when that comes after the screen has gone, or ready for another start.
  */
 export abstract class EventGame extends Thor {
-  static override readonly className: string = 'EventGame';
-
   protected event!: GameEvent;
   /** Its end is on the way, or others have taken over. */
   protected goesOn = false;

@@ -5,8 +5,6 @@ const most = 1.5;
 
 /** Keeps a board as large as the place around it allows: fingers don't shrink with the screen. */
 export class GrownBoard extends Component {
-  static override readonly className: string = 'GrownBoard';
-
   private wide = 1;
   private high = 1;
 

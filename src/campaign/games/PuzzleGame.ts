@@ -10,8 +10,6 @@ export type Puzzle = Result<'game.threadHandler.startGame'>;
 
 /** A game against the clock. The server draws it, and checks how it was won. */
 export abstract class PuzzleGame extends EventGame {
-  static override readonly className: string = 'PuzzleGame';
-
   protected readonly prove = mainLineHelper.finishGame;
 
   private again: () => void = () => {};

@@ -12,8 +12,6 @@ const lastSeconds = 5;
 
 /** The time that is left for a game. It also runs while the application is in the background. */
 export class gameClock extends Thor {
-  static override readonly className: string = 'gameClock';
-
   isRunning = false;
   private total = 1;
   private left = 1;

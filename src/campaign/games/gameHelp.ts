@@ -5,8 +5,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** How a game is played, page by page. */
 export class gameHelp extends Thor {
-  static override readonly className: string = 'gameHelp';
-
   private page = 0;
 
   override start(): void {

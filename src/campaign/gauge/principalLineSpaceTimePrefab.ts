@@ -38,8 +38,6 @@ const secondsAcross = 5;
 
 /** How far space-time has come out of joint, drawn by a needle, and the way to calm it. */
 export class principalLineSpaceTimePrefab extends Thor {
-  static override readonly className: string = 'principalLineSpaceTimePrefab';
-
   private hasRepaired = false;
 
   override start(): void {

@@ -25,8 +25,6 @@ const look = 0.05;
 
 /** The land of one chapter with its stops and the way that joins them. A finger moves it sideways. */
 export class chapterMap extends Thor {
-  static override readonly className: string = 'chapterMap';
-
   private chapter = -1;
   private width = mapWidth;
   private scale = 1;

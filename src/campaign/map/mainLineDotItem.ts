@@ -35,8 +35,6 @@ export interface DotData {
 
 /** A stop of the chapter: a town that wakes as the player passes, and a plate with its number. */
 export class mainLineDotItem extends DataThor<DotData> {
-  static override readonly className: string = 'mainLineDotItem';
-
   getDataByIndex(): number {
     return this.data?.position ?? -1;
   }

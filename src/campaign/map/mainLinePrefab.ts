@@ -26,8 +26,6 @@ const help = 'mainScene/prefabs/mainLinePrefab/mainLineChapterHelpPrefab';
 
 /** The campaign: the map of a chapter, and beside it what its next stop offers, or how the chapter ended. */
 export class mainLinePrefab extends CampaignScreen {
-  static override readonly className: string = 'mainLinePrefab';
-
   private chapter = -1;
 
   override start(): void {

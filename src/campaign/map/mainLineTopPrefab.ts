@@ -19,8 +19,6 @@ const spaceTime = 'mainScene/prefabs/principalLinePrefab/principalLineSpaceTimeP
 
 /** What the camps of the chapter think of the player, and the space-time gauge. */
 export class mainLineTopPrefab extends Thor {
-  static override readonly className: string = 'mainLineTopPrefab';
-
   private chapter: number | undefined;
 
   override start(): void {

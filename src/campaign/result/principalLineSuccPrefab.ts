@@ -24,8 +24,6 @@ const mostBeats = 7;
 
 /** What an event without a battle brought. */
 export class principalLineSuccPrefab extends DataThor<Shown> {
-  static override readonly className: string = 'principalLineSuccPrefab';
-
   override onLoad(): void {
     AppMain.Invoke.AudioMgr.playSound('evolve_success');
   }

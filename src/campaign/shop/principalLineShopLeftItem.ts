@@ -14,8 +14,6 @@ const mostSigns = 6;
 
 /** A stage of the story: whoever has reached it can buy there. */
 export class principalLineShopLeftItem extends DataThor<StageEntry> {
-  static override readonly className: string = 'principalLineShopLeftItem';
-
   protected override show({ row, camps, isSelected }: StageEntry): void {
     const { _face, _txt_stage, _txt_name, _lock } = this.$ui;
     dressFrame(_face, isSelected ? 'ui/panelOn' : 'ui/panel');

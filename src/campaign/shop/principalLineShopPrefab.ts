@@ -24,8 +24,6 @@ export interface StageEntry {
 
 /** What the camps of each stage sell to those whom they think well of. */
 export class principalLineShopPrefab extends Thor {
-  static override readonly className: string = 'principalLineShopPrefab';
-
   private stages: StageEntry[] = [];
 
   override start(): void {

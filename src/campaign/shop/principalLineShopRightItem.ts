@@ -29,8 +29,6 @@ const firstRowHeight = 120;
 
 /** One camp of a stage: what it thinks of the player, and what it sells. */
 export class principalLineShopRightItem extends DataThor<CampEntry> {
-  static override readonly className: string = 'principalLineShopRightItem';
-
   override start(): void {
     Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
     super.start();

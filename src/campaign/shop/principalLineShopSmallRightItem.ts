@@ -20,8 +20,6 @@ const enough = '#ffffff';
 
 /** Something that a camp sells: the renown that it asks for, the goods and their price. */
 export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
-  static override readonly className: string = 'principalLineShopSmallRightItem';
-
   override start(): void {
     Event.on(EventKeyEnum.ShopInfoChange, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);

@@ -50,8 +50,6 @@ const grey = '#7d7d7d';
 
 /** Plays one conversation of the story, line by line. */
 export class plotTipsPrefab extends DataThor<TalkRequest> {
-  static override readonly className: string = 'plotTipsPrefab';
-
   private lines: Line[] = [];
   private next = 1;
   private background = '';

@@ -12,7 +12,6 @@ export type DrawCommand =
 
 /** Vector drawing in the node's own space, y up. */
 export class Graphics extends Renderable {
-  static override readonly className: string = 'Graphics';
   readonly kind = 'graphics';
 
   commands: DrawCommand[] = [];

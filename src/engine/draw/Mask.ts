@@ -4,8 +4,6 @@ import type { Point } from '../node/matrix';
 
 /** Cuts what hangs under the node: to its box, or to a polygon in its own space. Touches outside don't arrive either. */
 export class Mask extends Component {
-  static override readonly className: string = 'Mask';
-
   private corners: Point[] | null = null;
 
   get polygon(): Point[] | null {

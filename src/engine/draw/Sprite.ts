@@ -23,7 +23,6 @@ export type Finish =
   | `corners:${string}:${string}:${string}:${string}`;
 
 export class Sprite extends Renderable {
-  static override readonly className: string = 'Sprite';
   readonly kind: string = 'sprite';
 
   private picture: SpriteFrame | null = null;

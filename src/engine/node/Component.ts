@@ -5,11 +5,12 @@ import type { Node } from './Node';
 /**
  * A part of a node. The order of its life: onLoad (once, when its node first becomes active in the running tree),
  * onEnable, start (once, before the first frame), update each frame, onDisable, onDestroy.
- *
- * `className` is a static text because bundlers rename classes: it names the component in `$ui` members and events.
  */
 export abstract class Component {
-  static readonly className: string = 'Component';
+  /** Names the component in `$ui` members and events. The build leaves the names of classes as they are. */
+  static get className(): string {
+    return this.name;
+  }
 
   node!: Node;
 

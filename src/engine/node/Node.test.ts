@@ -8,7 +8,6 @@ import { Node, NodeEvent } from './Node';
 let log: string[] = [];
 
 class Part extends Component {
-  static override readonly className: string = 'Part';
   override onLoad() {
     log.push(`${this.node.name} load`);
   }
@@ -26,9 +25,7 @@ class Part extends Component {
   }
 }
 
-class Derived extends Part {
-  static override readonly className: string = 'Derived';
-}
+class Derived extends Part {}
 
 function withPart(name: string, parent?: Node): Node {
   const node = new Node(name);
@@ -142,7 +139,6 @@ test('a node that ends while it is switched off ends once', () => {
 
 test('what changes the tree at every moment of its life neither hangs the frame nor lives twice', () => {
   class Restless extends Part {
-    static override readonly className: string = 'Restless';
     updates = 0;
     override onLoad() {
       this.enabled = false;

@@ -18,7 +18,6 @@ const pick = <T>(list: T[]): T => list[Math.floor(random() * list.length)];
 
 /** Notes moments that come out of order, and at some of them changes the tree. */
 class Restless extends Component {
-  static override readonly className: string = 'Restless';
   private at = 'made';
 
   override onLoad = () => this.reach('loaded', 'made');

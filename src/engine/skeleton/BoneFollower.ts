@@ -3,8 +3,6 @@ import type { Skeleton } from './Skeleton';
 
 /** Keeps a child of a skeleton's node on one of its bones. */
 export class BoneFollower extends Component {
-  static override readonly className: string = 'BoneFollower';
-
   skeleton: Skeleton | null = null;
   bone = '';
   /** Turns with the bone too. */

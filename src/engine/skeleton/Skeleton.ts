@@ -19,7 +19,6 @@ export interface Lighting {
  * has come; they start with it.
  */
 export class Skeleton extends Renderable {
-  static override readonly className: string = 'Skeleton';
   readonly kind = 'skeleton';
 
   readonly pose = new SkeletonPose();

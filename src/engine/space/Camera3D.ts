@@ -12,8 +12,6 @@ export interface Ray {
 
 /** The eye of a viewport. It stands on its node and looks down the node's own -z, y up. */
 export class Camera3D extends Component {
-  static override readonly className: string = 'Camera3D';
-
   /** Nearer and farther things aren't drawn. */
   near = 0.1;
   far = 1000;

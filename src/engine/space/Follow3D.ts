@@ -10,8 +10,6 @@ interface Inset {
 
 /** Keeps a 2D node where a node of a stage shows on the screen: bars, numbers and buttons of things in space. */
 export class Follow3D extends Component {
-  static override readonly className: string = 'Follow3D';
-
   camera: Camera3D | null = null;
   target: Node | null = null;
   /** In design units, from where the target shows. */

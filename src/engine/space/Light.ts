@@ -10,8 +10,6 @@ export type LightKind =
   | 'sphere';
 
 export class Light extends Component {
-  static override readonly className: string = 'Light';
-
   private shape: LightKind = 'directional';
   private tone = '#ffffff';
   private strength = 1;

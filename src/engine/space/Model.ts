@@ -4,7 +4,6 @@ import type { ModelClip } from './ModelData';
 
 /** A 3D model under a Viewport3D, moved by the clips of its data. */
 export class Model extends Renderable {
-  static override readonly className: string = 'Model';
   readonly kind = 'model';
 
   /** Seconds of the clip that have run. */

@@ -16,8 +16,6 @@ export interface SkyLook {
 
 /** What stands behind everything in a viewport, and the haze that far models fade into. */
 export class Sky extends Component {
-  static override readonly className: string = 'Sky';
-
   private readonly looks: SkyLook = {
     top: '#0b121b',
     horizon: '#1d3346',

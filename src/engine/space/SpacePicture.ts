@@ -2,7 +2,6 @@ import { Sprite } from '../draw/Sprite';
 
 /** A picture that stands in space, as large as its node. */
 export class SpacePicture extends Sprite {
-  static override readonly className: string = 'SpacePicture';
   override readonly kind = 'spacePicture';
 
   private turned = false;

@@ -10,7 +10,6 @@ import type { Sky } from './Sky';
  * layers before it and below those after it. Without a Sky they shine through.
  */
 export class Viewport3D extends Renderable {
-  static override readonly className: string = 'Viewport3D';
   readonly kind = 'viewport3D';
 
   /** Fetches the part of the client that draws in space, which else comes with the first window into it. */

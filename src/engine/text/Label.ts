@@ -15,7 +15,6 @@ export type Overflow =
 export type Align = 'left' | 'center' | 'right';
 
 export class Label extends Renderable {
-  static override readonly className: string = 'Label';
   readonly kind = 'label';
 
   private text = '';

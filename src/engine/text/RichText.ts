@@ -12,7 +12,6 @@ import { parseRich } from './richMarkup';
  * broken at the width that the node has, and takes the height alone.
  */
 export class RichText extends Renderable {
-  static override readonly className: string = 'RichText';
   readonly kind = 'richText';
 
   runs: RichRun[] = [];

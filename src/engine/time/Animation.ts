@@ -4,8 +4,6 @@ import type { Tween } from './Tween';
 
 /** Named movements of a node, each told as a tween: a camera's flight, an arrow that nods. */
 export class Animation extends Component {
-  static override readonly className: string = 'Animation';
-
   clips: Record<string, (node: Node) => Tween<Node>> = {};
   /** Plays as soon as the node shows. */
   playOnLoad = '';

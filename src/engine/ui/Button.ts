@@ -5,8 +5,6 @@ import { capture, Touch, type TouchEvent } from '../touch/TouchEvent';
 
 /** Shrinks while pressed. What a tap does is heard as a touch end on the node. */
 export class Button extends Component {
-  static override readonly className: string = 'Button';
-
   /** Hears every tap on a button, unless a handler set `off_sound_click` on the touch; for the sound that they share. */
   static onTap: () => void = () => {};
 

@@ -19,8 +19,6 @@ export const textField: { open: (box: EditBox) => void; close: (box: EditBox) =>
 
 /** A text that the player types. Its label shows it; while it is edited a real field lies over the node. */
 export class EditBox extends Component {
-  static override readonly className: string = 'EditBox';
-
   label: Node | null = null;
   placeholderLabel: Node | null = null;
   /** In letters; 0: no limit. */

@@ -3,8 +3,6 @@ import { type Node, NodeEvent } from '../node/Node';
 
 /** Lines up the active children: in a row, in a column, or in rows of a grid. */
 export class Layout extends Component {
-  static override readonly className: string = 'Layout';
-
   type: 'row' | 'column' | 'grid' = 'row';
   spacingX = 8;
   spacingY = 8;

@@ -12,8 +12,6 @@ const turnDistance = 60;
  * to the next one; the node tells `pageTurned`.
  */
 export class PageView extends Component {
-  static override readonly className: string = 'PageView';
-
   private scroll!: ScrollView;
   private current = 0;
 

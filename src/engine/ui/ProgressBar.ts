@@ -4,8 +4,6 @@ import { type Node, NodeEvent } from '../node/Node';
 
 /** Shows 0 to 1: the bar grows from its left end, or fills when its sprite is of the filled type. */
 export class ProgressBar extends Component {
-  static override readonly className: string = 'ProgressBar';
-
   bar: Node | null = null;
   private value = 0;
 

@@ -22,8 +22,6 @@ const slowDown = 3.2;
  * right, y downwards, never negative. A scroll view inside another takes the drags of its own direction.
  */
 export class ScrollView extends Component {
-  static override readonly className: string = 'ScrollView';
-
   content!: Node;
   horizontal = false;
   vertical = true;

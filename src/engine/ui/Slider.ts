@@ -7,8 +7,6 @@ export const slid = 'slide';
 
 /** A handle on a track, 0 to 1; the node tells `slid` while a finger moves it. */
 export class Slider extends Component {
-  static override readonly className: string = 'Slider';
-
   handle: Node | null = null;
   /** Grows behind the handle. */
   bar: ProgressBar | null = null;

@@ -6,8 +6,6 @@ export const toggled = 'toggle';
 
 /** On or off. `checkMark` shows while it is on, `uncheckMark` while it is off; the node tells `toggled`. */
 export class Toggle extends Component {
-  static override readonly className: string = 'Toggle';
-
   checkMark: Node | null = null;
   uncheckMark: Node | null = null;
   /** Off: only code switches it. */
@@ -57,8 +55,6 @@ export class Toggle extends Component {
 
 /** Stands on the parent of toggles of which one at most is on. */
 export class ToggleGroup extends Component {
-  static override readonly className: string = 'ToggleGroup';
-
   allowNone = false;
 
   get toggles(): Toggle[] {

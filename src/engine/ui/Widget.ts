@@ -18,8 +18,6 @@ export interface Edges {
 
 /** Keeps a node at the edges of its parent, whatever size that has. */
 export class Widget extends Component {
-  static override readonly className: string = 'Widget';
-
   private edges: Edges = {};
   private parent: Node | null = null;
 

@@ -23,8 +23,6 @@ export interface CardData {
 
 /** All that a piece of equipment has, and the lock that keeps it from being used up. */
 export class equipCard extends DataThor<CardData> {
-  static override readonly className: string = 'equipCard';
-
   /** Somebody else's can't be locked. */
   isForeign = false;
   private shown = '';

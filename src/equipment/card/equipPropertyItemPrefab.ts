@@ -8,8 +8,6 @@ import { attributeValue } from '../pieces/attributeText';
 
 /** An attribute of a piece of equipment, or what it takes to open it. */
 export class equipPropertyItemPrefab extends Thor {
-  static override readonly className: string = 'equipPropertyItemPrefab';
-
   /** `instead`: what stands there without an attribute; the usual text names the level that opens it. */
   setData(entry: AttrEntry | undefined, isShown: boolean, unlockLevel = 0, instead = '2_10122'): void {
     this.node.active = isShown;

@@ -38,8 +38,6 @@ interface Details {
 
 /** One piece of equipment, and what can be done with it where it was opened. */
 export class equip_details extends DataThor<Details> {
-  static override readonly className: string = 'equip_details';
-
   private equip: EquipRecord | null = null;
 
   protected override show({ info, pos = 0, type, equipdata }: Details): void {

@@ -44,8 +44,6 @@ const previews = 'mainScene/prefabs/CardDetails/cardChip/cardPreviewChipPrefab';
 
 /** One tactical chip, and what can be done with it where it was opened. */
 export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
-  static override readonly className: string = 'cardChipDetailsPrefab';
-
   private chip: ChipRecord | null = null;
 
   override start(): void {

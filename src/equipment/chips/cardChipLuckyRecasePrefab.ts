@@ -15,8 +15,6 @@ const PICKS = 3;
 
 /** Three skills are picked, and the recast grants one of them. */
 export class cardChipLuckyRecasePrefab extends Thor {
-  static override readonly className: string = 'cardChipLuckyRecasePrefab';
-
   private chip: ChipRecord | null = null;
   private onDone: () => void = () => {};
   private pool: TableRow<'tactics_chip_skill'>[] = [];

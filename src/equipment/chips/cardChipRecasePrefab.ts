@@ -24,8 +24,6 @@ const places = [0, 1];
 
 /** Recasting a chip: new attributes and skills, which wait beside the present ones until they are saved. */
 export class cardChipRecasePrefab extends Thor {
-  static override readonly className: string = 'cardChipRecasePrefab';
-
   private chip: ChipRecord | null = null;
   private hero: HeroRecord | null = null;
 

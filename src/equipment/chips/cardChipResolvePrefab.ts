@@ -22,8 +22,6 @@ interface Dismantled {
 
 /** What is taken apart, and what comes of it; nothing happens before the player agrees. */
 export class cardChipResolvePrefab extends DataThor<Dismantled> {
-  static override readonly className: string = 'cardChipResolvePrefab';
-
   protected override show({ chipIds }: Dismantled): void {
     const { Config } = AppMain.Invoke;
     const chips = addedUp(chipIds.map((id) => ({ id, num: 1 })));

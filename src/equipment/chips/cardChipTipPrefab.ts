@@ -7,8 +7,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** What one chip skill does. */
 export class cardChipTipPrefab extends DataThor<TableRow<'tactics_chip_skill'>> {
-  static override readonly className: string = 'cardChipTipPrefab';
-
   protected override show(row: TableRow<'tactics_chip_skill'>): void {
     const { Chip, Loader } = AppMain.Invoke;
     const { $ui } = this;

@@ -8,8 +8,6 @@ type SkillRow = TableRow<'tactics_chip_skill'>;
 
 /** A chip skill in a list. A tap tells more about it, unless the list has a use of its own for taps. */
 export class cardPreviewChipListItem extends DataThor<SkillRow> {
-  static override readonly className: string = 'cardPreviewChipListItem';
-
   onTap: ((row: SkillRow) => void) | null = null;
 
   setChosen(isChosen: boolean): void {

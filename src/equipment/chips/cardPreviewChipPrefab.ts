@@ -17,8 +17,6 @@ function skillsOfQuality(quality: number): TableRow<'tactics_chip_skill'>[] {
 
 /** All skills that chips can have, by quality. */
 export class cardPreviewChipPrefab extends Thor {
-  static override readonly className: string = 'cardPreviewChipPrefab';
-
   override start(): void {
     for (const quality of [1, 2, 3]) this.$ui[`_tab${quality}`].on(toggled, () => this.turnTo(quality));
     this.$ui._tab1.$Toggle.isChecked = true;

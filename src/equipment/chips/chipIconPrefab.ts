@@ -11,8 +11,6 @@ const numerals = ['', 'I', 'II', 'III', 'IV', 'V'];
 
 /** The square icon of a tactical chip, or of a place for one: empty, waiting for a chip, or still closed. */
 export class chipIconPrefab extends Thor {
-  static override readonly className: string = 'chipIconPrefab';
-
   private id = 0;
   private chip: ChipRecord | null = null;
   private mark: '_add' | '_slotLock' | null = null;

@@ -20,8 +20,6 @@ interface SlotData {
 
 /** A place of the unit in the forge; on the recast tab it tells what can't be recast yet. */
 export class equipBtnItemPrefab extends DataThor<SlotData> {
-  static override readonly className: string = 'equipBtnItemPrefab';
-
   private equip: EquipRecord | undefined;
 
   protected override show({ herodata, pos, selectPos, type }: SlotData): void {

@@ -9,8 +9,6 @@ import type { EquipRecord } from '../equipData';
 
 /** The piece that is worked on in the forge. */
 export class equipPropertyPrefab extends Thor {
-  static override readonly className: string = 'equipPropertyPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
     slideIn(this.node, { x: -40 });

@@ -37,8 +37,6 @@ import recast_item2 from './recast_item2';
 
 /** Recasting: new secondary attributes and a new skill, which wait beside the present ones until they are saved. */
 export class equipRecastPrefab extends Thor {
-  static override readonly className: string = 'equipRecastPrefab';
-
   private equip: EquipRecord | null = null;
   private hero: HeroRecord | null = null;
   /** The next recast keeps the skill, for a price. */

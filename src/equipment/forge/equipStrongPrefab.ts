@@ -43,8 +43,6 @@ const greatStep = 4;
 
 /** Strengthening: what the chosen material makes of the piece is shown before it is used up. */
 export class equipStrongPrefab extends Thor {
-  static override readonly className: string = 'equipStrongPrefab';
-
   private materials: Materials | null = null;
   private hero: HeroRecord | null = null;
   private entries: MaterialEntry[] = [];

@@ -36,8 +36,6 @@ const pages = ['equipStrongPrefab', 'equipRecastPrefab'];
  * event, which every part of the screen hears.
  */
 export class equipStrongResonateContentPrefab extends Thor {
-  static override readonly className: string = 'equipStrongResonateContentPrefab';
-
   private data: ForgeData | null = null;
   /** Pages that were opened or are on their way. */
   private readonly pages = new Map<string, Node | null>();

@@ -14,8 +14,6 @@ import { starOfEquip } from './strengthening';
 
 /** Something to strengthen with: a tap adds it, holding tells about it, the minus takes it back. */
 export class equip_item1 extends Thor {
-  static override readonly className: string = 'equip_item1';
-
   entry: MaterialEntry | null = null;
 
   setData(list: MaterialEntry[], index: number): void {

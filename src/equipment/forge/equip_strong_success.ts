@@ -18,8 +18,6 @@ interface Strengthened {
 
 /** A piece of equipment has reached another level: what it gained, and what has opened. */
 export class equip_strong_success extends Achievement<Strengthened> {
-  static override readonly className: string = 'equip_strong_success';
-
   protected override show({ old_property, new_property, old_info, new_info }: Strengthened): void {
     const { $ui } = this;
     $ui._icon.$itemIconPrefab.setItemId(new_info.id);

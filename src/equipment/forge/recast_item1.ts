@@ -7,8 +7,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A secondary attribute that a recast can roll, with its range. */
 export class recast_item1 extends DataThor<TableRow<'equip_sub_attr'>> {
-  static override readonly className: string = 'recast_item1';
-
   protected override show(row: TableRow<'equip_sub_attr'>): void {
     const attr = row.getValFromColName('attr');
     const [min, max] = [row.getValFromColName('min'), row.getValFromColName('max')];

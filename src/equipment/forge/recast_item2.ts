@@ -5,8 +5,6 @@ import traitCard from '../pieces/traitCard';
 
 /** An equipment skill that a recast can roll. */
 export class recast_item2 extends DataThor<number> {
-  static override readonly className: string = 'recast_item2';
-
   protected override show(skill: number): void {
     this.$ui._trait.$traitCard.setData({ skill, kind: 'equip' });
   }

@@ -13,7 +13,6 @@ interface FailedMerge {
 
 /** The chips are lost; what research gained by it. */
 export class cardChipCompoundFailPrefab extends Achievement<FailedMerge> {
-  static override readonly className: string = 'cardChipCompoundFailPrefab';
   protected override readonly sound = 'common_quit';
 
   protected override show({ itemId, chipNum }: FailedMerge): void {

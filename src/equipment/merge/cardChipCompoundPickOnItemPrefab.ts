@@ -8,8 +8,6 @@ import chipIcon from '../chips/chipIconPrefab';
 
 /** A chip that can be merged; holding it tells about it. */
 export class cardChipCompoundPickOnItemPrefab extends DataThor<ChipRecord> {
-  static override readonly className: string = 'cardChipCompoundPickOnItemPrefab';
-
   isChosen = false;
   /** Chips of one type go together; the others step back. */
   isOther = false;

@@ -12,8 +12,6 @@ const cellWidth = 108;
 
 /** Choosing the chips to merge; the chance goes along. */
 export class cardChipCompoundPickOnPrefab extends Thor {
-  static override readonly className: string = 'cardChipCompoundPickOnPrefab';
-
   private chosen: ChipRecord[] = [];
   private chips: ChipRecord[] = [];
   private onDone: (chosen: ChipRecord[]) => void = () => {};

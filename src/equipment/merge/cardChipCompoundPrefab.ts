@@ -25,8 +25,6 @@ const places = [0, 1, 2, 3, 4];
 
 /** Merging: two to five chips of one type may become one of the next; the chance shows before anything is used up. */
 export class cardChipCompoundPrefab extends Thor {
-  static override readonly className: string = 'cardChipCompoundPrefab';
-
   private needMaterials: ChipRecord[] = [];
 
   override start(): void {

@@ -8,8 +8,6 @@ import { researchState } from './researchState';
 
 /** What failed merges lead to, and how far it still is. */
 export class cardChipCompoundResearchRewardPrefab extends Thor {
-  static override readonly className: string = 'cardChipCompoundResearchRewardPrefab';
-
   override start(): void {
     const { Bag } = AppMain.Invoke;
     const { $ui } = this;

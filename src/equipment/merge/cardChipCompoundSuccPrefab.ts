@@ -9,8 +9,6 @@ import { mergeBand } from './mergeBand';
 
 /** Chips have become a better one. */
 export class cardChipCompoundSuccPrefab extends Achievement<number> {
-  static override readonly className: string = 'cardChipCompoundSuccPrefab';
-
   protected override show(chipId: number): void {
     const { Bag, Chip, Loader, chipData } = AppMain.Invoke;
     const { _icon, _labName, _labAttributes, _spine } = this.$ui;

@@ -45,8 +45,6 @@ const growthRoom = { left: 114, right: 418, feet: 98 };
 
 /** Everything that fits one place of a unit, beside the unit itself: each row says what it would change. */
 export class GearPicker extends WornGear {
-  static override readonly className: string = 'GearPicker';
-
   private place: GearPlace = { kind: 'equip', pos: 1 };
 
   protected begin(hero: HeroRecord, place: GearPlace): void {

@@ -8,8 +8,6 @@ const lost = '#F43F69';
 
 /** Something to wear. The one row that helps the unit most is lit and has the amber button. */
 export abstract class GearRow<Gear> extends DataThor<Offer<Gear>> {
-  static override readonly className: string = 'GearRow';
-
   declare data: Offer<Gear> | null;
 
   /** A thing of that type was put on, from there. */

@@ -15,8 +15,6 @@ import { gearRow } from './gearRowLayout';
 
 /** A chip for the place. */
 export class cardWearChipListItem extends GearRow<ChipRecord> {
-  static override readonly className: string = 'cardWearChipListItem';
-
   protected override show(offer: Offer<ChipRecord>): void {
     const { gear, hero, pos, isWorn } = offer;
     const { $ui } = this;

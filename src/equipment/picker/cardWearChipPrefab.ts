@@ -4,8 +4,6 @@ import { gearPicker } from './gearPickerLayout';
 
 /** The chips for one place of a unit: the first (0) or the second. */
 export class cardWearChipPrefab extends GearPicker {
-  static override readonly className: string = 'cardWearChipPrefab';
-
   setData(hero: HeroRecord & { selectIndex: number }): void {
     this.begin(hero, { kind: 'chip', pos: hero.selectIndex });
   }

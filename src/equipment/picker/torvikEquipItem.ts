@@ -14,8 +14,6 @@ import { gearRow, secondLine } from './gearRowLayout';
 
 /** An equipment that fits the place. */
 export class torvikEquipItem extends GearRow<EquipRecord> {
-  static override readonly className: string = 'torvikEquipItem';
-
   protected override show(offer: Offer<EquipRecord>): void {
     const { id, idAlias, attr = [], randomAttr, skill, lock } = offer.gear;
     const { $ui } = this;

@@ -4,8 +4,6 @@ import { gearPicker } from './gearPickerLayout';
 
 /** The equipment for one place of a unit. */
 export class torvikEquipPrefab extends GearPicker {
-  static override readonly className: string = 'torvikEquipPrefab';
-
   setData({ heroInfo, equipPos }: { heroInfo: HeroRecord; equipPos: number }): void {
     this.begin(heroInfo, { kind: 'equip', pos: equipPos });
   }

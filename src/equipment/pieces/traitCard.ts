@@ -15,8 +15,6 @@ export interface TraitData {
 
 /** What a piece of equipment or a chip can do beside its attributes. */
 export class traitCard extends DataThor<TraitData> {
-  static override readonly className: string = 'traitCard';
-
   protected override show({ skill, kind, instead = '', params, isRandom }: TraitData): void {
     const { Chip, Config, Loader } = AppMain.Invoke;
     const { $ui } = this;

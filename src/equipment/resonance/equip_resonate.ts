@@ -35,8 +35,6 @@ const places = [1, 2, 3, 4, 5, 6];
 
 /** What six worn pieces raise together, by their stars and by their strengthening, and what the next step needs. */
 export class equip_resonate extends DataThor<{ info: HeroRecord }> {
-  static override readonly className: string = 'equip_resonate';
-
   private kind: ResonanceKind = 'star';
 
   override start(): void {

@@ -17,8 +17,6 @@ export interface ResonanceRow {
 
 /** An attribute that resonating equipment raises. */
 export class resonate_item extends DataThor<ResonanceRow> {
-  static override readonly className: string = 'resonate_item';
-
   protected override show({ data1, data2, index, type }: ResonanceRow): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _carrier_proName, _carrier_proValue, _carrier_proValue1, _img3 } = this.$ui;

@@ -13,8 +13,6 @@ const chipPlaces = [0, 1];
 
 /** What a unit wears stands around it: six pieces of equipment and two chips, with the buttons for all at once. */
 export abstract class WornGear extends Thor {
-  static override readonly className: string = 'WornGear';
-
   protected selectHeroInfo: HeroRecord | null = null;
 
   protected abstract openEquip(hero: HeroRecord, pos: number): void;

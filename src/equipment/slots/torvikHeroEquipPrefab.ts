@@ -13,8 +13,6 @@ import { wornGearSlots } from './wornGearSlots';
 
 /** The places around the unit on its growth page. */
 export class torvikHeroEquipPrefab extends WornGear {
-  static override readonly className: string = 'torvikHeroEquipPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
     Event.on(EventKeyEnum.TORVIKUPDATEUPDATEEQUIP, this.onGearChange, this);

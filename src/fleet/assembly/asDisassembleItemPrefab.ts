@@ -7,8 +7,6 @@ import { type DismantleUnit, heldBy } from './DismantleChoice';
 
 /** A unit that may be taken apart. */
 export class asDisassembleItemPrefab extends DataThor<DismantleUnit> {
-  static override readonly className: string = 'asDisassembleItemPrefab';
-
   onTap: (unit: DismantleUnit) => void = () => {};
 
   protected override show(unit: DismantleUnit): void {

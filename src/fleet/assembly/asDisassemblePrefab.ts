@@ -27,8 +27,6 @@ export interface DismantleNews {
 
 /** What the ticked units would yield, and the way to take them apart. */
 export class asDisassemblePrefab extends DataThor<DismantleNews> {
-  static override readonly className: string = 'asDisassemblePrefab';
-
   private rewards: ItemEntry[] = [];
 
   override onLoad(): void {

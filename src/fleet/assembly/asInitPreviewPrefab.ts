@@ -21,8 +21,6 @@ import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 
 /** Asks whether a unit shall give up its stars, and shows the units and materials that come back. */
 export class asInitPreviewPrefab extends DataThor<HeroRecord> {
-  static override readonly className: string = 'asInitPreviewPrefab';
-
   init(hero: HeroRecord): void {
     this.setData(hero);
   }

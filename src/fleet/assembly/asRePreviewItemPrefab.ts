@@ -7,8 +7,6 @@ import type { ItemEntry } from '../../net/protocol';
 
 /** A material that comes back. */
 export class asRePreviewItemPrefab extends DataThor<ItemEntry> {
-  static override readonly className: string = 'asRePreviewItemPrefab';
-
   protected override show({ id, num }: ItemEntry): void {
     const { Config, Loader } = AppMain.Invoke;
     const img = Config.getRowAttr('item', 'id', id, 'img');

@@ -24,8 +24,6 @@ interface FreeResets {
 
 /** Asks whether a unit shall begin at its first level again, and shows what comes back and what it costs. */
 export class asRePreviewPrefab extends DataThor<HeroRecord> {
-  static override readonly className: string = 'asRePreviewPrefab';
-
   private free: FreeResets = { freeTime: 0, level: 0 };
 
   init(hero: HeroRecord, free: FreeResets): void {

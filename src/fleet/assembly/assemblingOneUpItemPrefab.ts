@@ -9,8 +9,6 @@ import type { OneKeyStarUpSet } from './oneKeySets';
 
 /** One star-up of many: what it takes, who rises, and whether it shall happen. */
 export class assemblingOneUpItemPrefab extends Thor {
-  static override readonly className: string = 'assemblingOneUpItemPrefab';
-
   private index = 0;
 
   setData({ id, fixedStar, select, material1, material2, material3 }: OneKeyStarUpSet, index: number): void {

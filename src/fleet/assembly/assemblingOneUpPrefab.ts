@@ -22,8 +22,6 @@ const keysOf = (units: { idAlias: string }[]) => units.map(({ idAlias }) => idAl
 
 /** Every star-up that is possible now, to be done at once. */
 export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
-  static override readonly className: string = 'assemblingOneUpPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.ASSEMBLING_UPDATE_TYPE, this.onTick, this);
     super.start();

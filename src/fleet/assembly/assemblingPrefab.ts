@@ -29,8 +29,6 @@ const isFighting = 1010;
 
 /** Where units are taken apart: all that are owned, and beside them what they would yield. */
 export class assemblingPrefab extends Thor {
-  static override readonly className: string = 'assemblingPrefab';
-
   private readonly choice = new DismantleChoice();
   private shown: DismantleUnit[] = [];
   /** The type of the unit before the fire. */

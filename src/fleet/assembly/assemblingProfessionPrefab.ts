@@ -6,8 +6,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A camp to look at alone. */
 export class assemblingProfessionPrefab extends DataThor<number> {
-  static override readonly className: string = 'assemblingProfessionPrefab';
-
   onTap: (camp: number) => void = () => {};
 
   protected override show(camp: number): void {

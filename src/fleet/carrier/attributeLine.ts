@@ -13,8 +13,6 @@ export interface AttributeLine {
 
 /** An attribute, and what the next step adds to it. */
 export class attributeLine extends DataThor<AttributeLine> {
-  static override readonly className: string = 'attributeLine';
-
   protected override show({ attr, value, next }: AttributeLine): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _sign, _name, _value, _more } = this.$ui;

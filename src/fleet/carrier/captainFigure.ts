@@ -9,8 +9,6 @@ const portraits = '$bundleRes/public/userImagePortrait/';
 
 /** The player as captain. */
 export class captainFigure extends Thor {
-  static override readonly className: string = 'captainFigure';
-
   private gender = '';
 
   override start(): void {

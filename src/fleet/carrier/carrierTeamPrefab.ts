@@ -50,8 +50,6 @@ const places: [WayName, x: number, y: number][] = [
 
 /** The bridge: the captain, the ship alive in orbit, and the ways into the fleet. */
 export class carrierTeamPrefab extends Thor {
-  static override readonly className: string = 'carrierTeamPrefab';
-
   override start(): void {
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
     bar.switch('_btnMujian');

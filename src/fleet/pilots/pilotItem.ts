@@ -13,8 +13,6 @@ import { type PilotRow, pilotHelper } from './pilotHelper';
 
 /** A pilot's card. In the list of the pilot screen a tap chooses it; elsewhere it has no place in that list. */
 export class pilotItem extends DataThor<PilotRow> {
-  static override readonly className: string = 'pilotItem';
-
   private index = -1;
 
   override setData(row: PilotRow, index = -1): void {

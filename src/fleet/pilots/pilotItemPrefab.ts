@@ -17,8 +17,6 @@ const images = 'mainScene/img/pilotPrefab/';
 
 /** The pilot's place in a unit: who sits there, or what it waits for. */
 export class pilotItemPrefab extends DataThor<HeroRecord> {
-  static override readonly className: string = 'pilotItemPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.PILOT_SELECT, this.readAgain, this);
     Event.on(EventKeyEnum.TORVIKUPDATE, this.onUnitChange, this);

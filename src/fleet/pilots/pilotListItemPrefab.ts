@@ -13,8 +13,6 @@ import { type PilotChoiceEntry, PilotStatus, pilotHelper } from './pilotHelper';
 
 /** One who could fly a unit. Who flies another one changes over; who isn't recruited is found on the pilot screen. */
 export class pilotListItemPrefab extends DataThor<PilotChoiceEntry> {
-  static override readonly className: string = 'pilotListItemPrefab';
-
   private hero: HeroRecord | null = null;
 
   /** As a cell of a list it finds its unit in what all rows share. */

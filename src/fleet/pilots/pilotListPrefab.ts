@@ -20,8 +20,6 @@ const freePilot = () => pilotHelper.pilotDataArr.find(({ status }) => status ===
 
 /** Who flies a unit, and who else could. */
 export class pilotListPrefab extends DataThor<HeroRecord> {
-  static override readonly className: string = 'pilotListPrefab';
-
   private aboard: PilotDisplayInfo | null = null;
 
   override start(): void {

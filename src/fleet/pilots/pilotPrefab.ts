@@ -36,8 +36,6 @@ type Page = 1 | 2;
 
 /** Everybody who could fly for the player: who they are, what they bring, and how they grow. */
 export class pilotPrefab extends Thor {
-  static override readonly className: string = 'pilotPrefab';
-
   private page: Page = 1;
   private shownId = 0;
 

@@ -15,8 +15,6 @@ type Mood = 'glad' | 'blink';
 
 /** The hangar with a pilot in front, and behind them the unit that they fly. */
 export class pilotStage extends Thor {
-  static override readonly className: string = 'pilotStage';
-
   private pilotId = 0;
   private heroId = 0;
 

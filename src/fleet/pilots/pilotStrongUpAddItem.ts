@@ -11,8 +11,6 @@ interface Milestone {
 
 /** A level from which on everything about a pilot grows. */
 export class pilotStrongUpAddItem extends DataThor<Milestone> {
-  static override readonly className: string = 'pilotStrongUpAddItem';
-
   protected override show({ row, pilotId }: Milestone): void {
     const { _reached, _level, _growth } = this.$ui;
     const level = row.getValFromColName('lev');

@@ -8,8 +8,6 @@ import type { ItemEntry } from '../../net/protocol';
 
 /** One item of a price: what there is of it, and what is needed. */
 export class pilotStrongUpCostItem extends DataThor<ItemEntry> {
-  static override readonly className: string = 'pilotStrongUpCostItem';
-
   protected override show(cost: ItemEntry): void {
     const { _icon, _owned, _needed } = this.$ui;
     const { id, num } = cost;

@@ -19,8 +19,6 @@ import costItem from './pilotStrongUpCostItem';
 
 /** Trains the pilot who is chosen on the pilot screen, one level at a time. */
 export class pilotStrongUpPrefab extends Thor {
-  static override readonly className: string = 'pilotStrongUpPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     Event.on(EventKeyEnum.TORVIKUPDATE, this.updateUI, this);

@@ -23,8 +23,6 @@ const starSize = 30;
 
 /** Gives a star to the pilot who is chosen on the pilot screen. */
 export class pilotUpStarPrefab extends Thor {
-  static override readonly className: string = 'pilotUpStarPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     Event.on(EventKeyEnum.TORVIKUPDATE, this.updateUI, this);

@@ -14,8 +14,6 @@ import { gainsOfStar, showGains } from './pilotPreview';
 
 /** A pilot has gained a star: what it changed, the old above the new. */
 export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
-  static override readonly className: string = 'pilotUpStarSuccPrefab';
-
   protected override readonly sound = 'heroUpStar';
 
   override start(): void {

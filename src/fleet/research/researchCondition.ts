@@ -7,8 +7,6 @@ const words = { level: 'ui_researchLevel', experiments: 'ui_researchExperiments'
 
 /** One thing that a workstation waits for. */
 export class researchCondition extends DataThor<Condition> {
-  static override readonly className: string = 'researchCondition';
-
   protected override show({ kind, needed, isMet }: Condition): void {
     const { _words, _met, _open } = this.$ui;
     _words.$i18nLabel.init(words[kind], [needed]);

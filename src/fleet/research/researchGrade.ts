@@ -16,8 +16,6 @@ export interface GradeCell {
 
 /** Unit data of one grade: how much there is, and what a research yields in which time. */
 export class researchGrade extends DataThor<GradeCell> {
-  static override readonly className: string = 'researchGrade';
-
   protected override show({ row, isChosen }: GradeCell): void {
     const { Bag } = AppMain.Invoke;
     const { _face, _icon, _name, _owned, _yield, _time } = this.$ui;

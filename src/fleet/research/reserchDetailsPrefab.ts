@@ -15,8 +15,6 @@ import { reserchHelper } from './reserchHelper';
 
 /** What a workstation is looking into; for a price it is finished at once. Its data is the workstation's number. */
 export class reserchDetailsPrefab extends DataThor<number> {
-  static override readonly className: string = 'reserchDetailsPrefab';
-
   override start(): void {
     super.start();
     this.schedule(this.showTime, 1);

@@ -7,8 +7,6 @@ import { reserchHelper } from './reserchHelper';
 
 /** What the workstations are at, for the space port: how many work, and how far the next result is. */
 export class reserchIconsPrefab extends Thor {
-  static override readonly className: string = 'reserchIconsPrefab';
-
   override start(): void {
     this.schedule(this.updateUI, 1);
     this.updateUI();

@@ -16,8 +16,6 @@ const floating = { height: 7, seconds: 1.7 };
 
 /** A workstation: what it works on, and for how long. Without a work it is still locked. */
 export class reserchItemPrefab extends DataThor<{ work?: Work }> {
-  static override readonly className: string = 'reserchItemPrefab';
-
   onTap: () => void = () => {};
   private grade = 0;
 

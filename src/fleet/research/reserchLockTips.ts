@@ -11,8 +11,6 @@ import { isAllMet, reserchHelper } from './reserchHelper';
 
 /** What the next workstation asks for. */
 export class reserchLockTips extends Thor {
-  static override readonly className: string = 'reserchLockTips';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     this.updateUI();

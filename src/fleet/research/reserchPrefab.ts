@@ -35,8 +35,6 @@ const floorHeight = 250;
 
 /** The research lab: workstations under a glass dome, and what they can look into. */
 export class reserchPrefab extends Thor {
-  static override readonly className: string = 'reserchPrefab';
-
   private grade = 1;
 
   override start(): void {

@@ -11,8 +11,6 @@ import smallReward from '../../home/items/smallReward';
 
 /** An experiment: how far it is, what it gives, and where it is done. */
 export class reserchTaskItemPrefab extends DataThor<number> {
-  static override readonly className: string = 'reserchTaskItemPrefab';
-
   private get row(): TableRow<'task'> {
     return AppMain.Invoke.Config.get('task')!.getRowFromColName('id', this.data!)!;
   }

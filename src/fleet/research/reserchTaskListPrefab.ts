@@ -9,8 +9,6 @@ import reserchTaskItemPrefab from './reserchTaskItemPrefab';
 
 /** The experiment plan: tasks that give rewards and open workstations. */
 export class reserchTaskListPrefab extends Thor {
-  static override readonly className: string = 'reserchTaskListPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     this.updateUI();

@@ -46,8 +46,6 @@ type Root = keyof typeof panels;
 
 /** The sync centre: the hall with its crystal, the slots beside it, and behind a button the link of all units. */
 export class syncDataPrefab extends Thor {
-  static override readonly className: string = 'syncDataPrefab';
-
   private readonly loadedPanels = new Set<Root>();
 
   override start(): void {

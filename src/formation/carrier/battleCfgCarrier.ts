@@ -25,8 +25,6 @@ const kinds = [
 
 /** What the shown team takes along: a combat tech of the mother ship, a tactic, two robots. */
 export class battleCfgCarrier extends Thor {
-  static override readonly className: string = 'battleCfgCarrier';
-
   private showType: Tab = 'tech';
   private readonly openMap = new Set<Tab>();
 

@@ -15,8 +15,6 @@ import skillOrder, { orderChanged } from './skillOrder';
 
 /** The combat techs of the mother ship, and how it releases the skills of the one that the team has. */
 export class battleCfgCarrierList extends Thor {
-  static override readonly className: string = 'battleCfgCarrierList';
-
   override start(): void {
     const techs = rowsOf(AppMain.Invoke.Config, 'mothership_tech').map((row) => ({
       tech: row.getValFromColName('type'),

@@ -17,8 +17,6 @@ export type RobotWithPower = RobotEntry & { power: number };
 
 /** The robots that come to a team's aid: two places, and all that can take them. */
 export class battleCfgCarrierSupport extends Thor {
-  static override readonly className: string = 'battleCfgCarrierSupport';
-
   override start(): void {
     Event.on(EventKeyEnum.battleCarrierSupport, this.onConfigure, this);
     Event.on(EventKeyEnum.battleCarrierSupportRemove, this.showPlaces, this);

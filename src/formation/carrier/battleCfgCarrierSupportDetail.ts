@@ -20,8 +20,6 @@ import type { RobotWithPower } from './battleCfgCarrierSupport';
 
 /** What a support robot can do. */
 export class battleCfgCarrierSupportDetail extends DataThor<RobotWithPower> {
-  static override readonly className: string = 'battleCfgCarrierSupportDetail';
-
   protected override show(robot: RobotWithPower): void {
     const { $ui } = this;
     const { id, lev, star, line } = robot;

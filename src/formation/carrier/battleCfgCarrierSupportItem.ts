@@ -20,8 +20,6 @@ const details = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrierSupportDet
 const robotScreen = 'mainScene/prefabs/carrierPrefab/reinforce/reinforcePrefab';
 
 export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
-  static override readonly className: string = 'battleCfgCarrierSupportItem';
-
   private index = 0;
 
   override setData(robot: RobotWithPower, index = 0): void {

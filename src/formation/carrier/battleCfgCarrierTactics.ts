@@ -7,8 +7,6 @@ import battleCfgCarrierTacticsItem from './battleCfgCarrierTacticsItem';
 
 /** All tactics; the unlocked ones can be used by the team. */
 export class battleCfgCarrierTactics extends Thor {
-  static override readonly className: string = 'battleCfgCarrierTactics';
-
   override start(): void {
     const tactics = rowsOf(AppMain.Invoke.Config, 'tactics').map((row) => ({ tacticsId: row.getValFromColName('id') }));
     this.$ui._list.$ScrollViewE.initScrollview(tactics, 'battleCfgCarrierTacticsItem');

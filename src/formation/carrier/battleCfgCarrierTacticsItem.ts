@@ -12,8 +12,6 @@ import { isKept, showTeamBadge, showUseButton, teamBadge } from './teamBadge';
 const tacticsScreen = 'mainScene/prefabs/carrierPrefab/carrierTactics/carrierTacticsPrefab';
 
 export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }> {
-  static override readonly className: string = 'battleCfgCarrierTacticsItem';
-
   override start(): void {
     Event.on(EventKeyEnum.battleCfgCarrierTacticsItem_updateUI, this.updateUI, this);
     // The way to unlock it leads back here.

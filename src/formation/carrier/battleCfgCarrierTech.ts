@@ -12,8 +12,6 @@ import { showTeamBadge, teamBadge } from './teamBadge';
 
 /** A combat tech with its skills; sent out, it belongs to the shown team. */
 export class battleCfgCarrierTech extends DataThor<{ tech: number }> {
-  static override readonly className: string = 'battleCfgCarrierTech';
-
   override start(): void {
     Event.on(EventKeyEnum.motherShip_setTechId, this.updateUI, this);
     super.start();

@@ -13,8 +13,6 @@ const step = 66;
 
 /** Skills in the order of their release; a finger changes it. */
 export class skillOrder extends Thor {
-  static override readonly className: string = 'skillOrder';
-
   private order: Node[] = [];
   private readonly places = new Map<Node, number>();
 

@@ -7,8 +7,6 @@ import { starRow } from '../../units/pieces/starRow';
 
 /** One of the two places for robots. */
 export class supportPlace extends Thor {
-  static override readonly className: string = 'supportPlace';
-
   showRobot(robot: RobotEntry | null): void {
     const { _robot, _free, _imgRobot, _imgName, _labName, _labLv, _stars } = this.$ui;
     _robot.active = robot !== null;

@@ -16,8 +16,6 @@ const distance = middle / Math.tan((FormationCfg.CAMERA_FIELD * Math.PI) / 360);
 
 /** The battle's own ground behind the grid, seen as the battle will show it. */
 export class formationField extends Thor {
-  static override readonly className: string = 'formationField';
-
   override onLoad(): void {
     this.node.on(NodeEvent.sizeChanged, this.fit, this);
     this.fit();

@@ -8,8 +8,6 @@ const tapDistance = 12;
 
 /** Tells of a finger that takes up the unit on its place; a tap sends the unit off. */
 export class battleViewDragPos extends Component {
-  static override readonly className: string = 'battleViewDragPos';
-
   private pos = 0;
   private hasMoved = false;
 

@@ -10,8 +10,6 @@ const pulseSeconds = 0.5;
 
 /** The tile under an own place: it invites while it is free, and flashes when a unit lands on it. */
 export class embattleHeroRect extends Thor {
-  static override readonly className: string = 'embattleHeroRect';
-
   private pos = 0;
   private idAlias: string | null | undefined;
 

@@ -32,8 +32,6 @@ const evening = '#ffdca8';
 
 /** A unit as it stands on the grid: its figure, and over its head its camp and level. */
 export class embattleHeroSpine extends Thor {
-  static override readonly className: string = 'embattleHeroSpine';
-
   isLoadSpineSkeleton = false;
   private spineHeroData: EmbattleHeroInfo | null = null;
   private posInfo: PosOfUnit = { pos: 1, teamId: 1 };

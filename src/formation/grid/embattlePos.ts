@@ -5,8 +5,6 @@ import type { Side } from './gridPoints';
 
 /** A place of the grid: whoever stands there hangs under it. */
 export class embattlePos extends Thor {
-  static override readonly className: string = 'embattlePos';
-
   private teamId: Side = 1;
 
   setData({ pos, teamId }: { pos: number; teamId: Side }): void {

@@ -10,8 +10,6 @@ import type { Side } from './gridPoints';
 
 /** The mother ship that hovers behind a side; none without a combat tech. */
 export class motherShip extends Thor {
-  static override readonly className: string = 'motherShip';
-
   teamId: Side = 1;
   private techId: number | null = null;
 

@@ -11,8 +11,6 @@ const signs = '$bundleRes/public/preload/';
 
 /** What the mode asks of a team, beside what it has. */
 export class embattleLimits extends Thor {
-  static override readonly className: string = 'embattleLimits';
-
   /** As wide as what it says. */
   override onLoad(): void {
     const { _line } = this.$ui;

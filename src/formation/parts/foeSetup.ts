@@ -6,8 +6,6 @@ import type { EnemyQueueData } from '../../net/protocol';
 
 /** What another player's team takes along: its tactic and its robots. The ship hovers behind it. */
 export class foeSetup extends DataThor<EnemyQueueData | null> {
-  static override readonly className: string = 'foeSetup';
-
   protected override show(team: EnemyQueueData | null): void {
     const { tacticsType, tacticsLevel = 1, reinforceIdList = [] } = team ?? {};
     this.showIcon('_tactic', '$bundleRes/public/img/tacticsIcon/tacticsMin', tacticsType);

@@ -9,8 +9,6 @@ const halos = 'battleScene/prefabs/battleHalo';
 
 /** What the camps of a team give it; a tap tells of all halos. */
 export class haloSign extends DataThor<{ halo: number }> {
-  static override readonly className: string = 'haloSign';
-
   protected override show({ halo }: { halo: number }): void {
     const { _imgHalo, _labBonus } = this.$ui;
     const { Config, Loader } = AppMain.Invoke;

@@ -13,8 +13,6 @@ export const layoutChosen = 'layout-chosen';
 
 /** The layout of the team, and above it the six to choose from. */
 export class layoutChooser extends Thor {
-  static override readonly className: string = 'layoutChooser';
-
   private layout = 1;
 
   override start(): void {

@@ -22,8 +22,6 @@ const kinds = {
 
 /** What a team takes along besides its units: the ship's combat tech, a tactic and two robots. */
 export class teamSetup extends Thor {
-  static override readonly className: string = 'teamSetup';
-
   override start(): void {
     for (const [button, kind] of Object.entries(kinds)) this.$ui[button].$Reminder.refreshReminder(kind);
     Event.on(EventKeyEnum.battleCfg_close, this.showTeam, this);

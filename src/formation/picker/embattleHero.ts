@@ -20,8 +20,6 @@ const besideCamp = { left: 30, right: 4, top: 6 };
 
 /** A unit on the bench. */
 export class embattleHero extends DataThor<EmbattleHeroInfo> {
-  static override readonly className: string = 'embattleHero';
-
   /** The team in which it stands, 0 for none. */
   private queueId = 0;
 

@@ -34,8 +34,6 @@ const clearWidth = 84;
 
 /** The bench: all units that may fight, those in teams first. A tap places one or takes it off. */
 export class embattleHeroSelect extends Thor {
-  static override readonly className: string = 'embattleHeroSelect';
-
   private selectRace = 0;
   private selectJob = 0;
   private _bOpenSelect = false;

@@ -8,8 +8,6 @@ import recommendedLineupItem, { cellHeights, type LineupEntry } from './recommen
 
 /** Ready-made teams to learn from. */
 export class recommendedLineup extends Thor {
-  static override readonly className: string = 'recommendedLineup';
-
   override start(): void {
     const entries = rowsOf(AppMain.Invoke.Config, 'strategyLineup').map(
       (row): LineupEntry => ({ id: row.getValFromColName('id'), bShowDetails: false, cb: () => this.refresh() }),

@@ -7,8 +7,6 @@ const signs = '$bundleRes/public/preload/';
 
 /** A unit type of a ready-made team; the core ones are marked. */
 export class recommendedLineupHero extends DataThor<number> {
-  static override readonly className: string = 'recommendedLineupHero';
-
   private core: number[] = [];
 
   override setData(hero: number, _index?: number, _all?: number[], core: number[] = []): void {

@@ -20,8 +20,6 @@ export const cellHeights = { folded: 204, open: 344 };
 
 /** A ready-made team, and on demand how it works. */
 export class recommendedLineupItem extends DataThor<LineupEntry> {
-  static override readonly className: string = 'recommendedLineupItem';
-
   protected override show(entry: LineupEntry): void {
     const { $ui } = this;
     const { Card, Config, Loader } = AppMain.Invoke;

@@ -33,8 +33,6 @@ const [lightsAt, blocksAt, wordAt, seconds] = [0.4, 0.5, 0.6, 0.3];
 
 /** What all screens that end a battle do: word, best unit, blocks that come in, and a countdown that closes. */
 export abstract class EndScreen extends Thor {
-  static override readonly className: string = 'EndScreen';
-
   protected abstract readonly sound: string;
   /** Seconds until the screen closes by itself. */
   protected closeTimeout = 8;

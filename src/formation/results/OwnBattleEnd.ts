@@ -11,8 +11,6 @@ import { EndScreen } from './EndScreen';
 
 /** The end of a battle of the player's own, won or lost, with the way back to its mode. */
 export abstract class OwnBattleEnd extends EndScreen {
-  static override readonly className: string = 'OwnBattleEnd';
-
   protected battleEndInfo: BattleEndInfo | null = null;
   protected settlementInfo: SettlementInfo = {};
   /** The battle ended while the player was elsewhere. */

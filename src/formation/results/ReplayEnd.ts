@@ -4,8 +4,6 @@ import { EndScreen } from './EndScreen';
 
 /** The end of a replay, as one of its two players sees it. */
 export abstract class ReplayEnd extends EndScreen {
-  static override readonly className: string = 'ReplayEnd';
-
   protected playBattleInfo: PlayBattleInfo | null = null;
   private visualAngleUserId: number | string = '';
 

@@ -21,7 +21,6 @@ const { _btnJijia: units, _btnMujian: fleet } = areas;
 
 /** The battle is lost, or was given up: what there is to take along, and where to grow stronger. */
 export class battleEndLose extends OwnBattleEnd {
-  static override readonly className: string = 'battleEndLose';
   protected readonly sound = 'battle_end_lose';
 
   override start(): void {

@@ -5,7 +5,6 @@ import { ReplayEnd } from './ReplayEnd';
 
 /** A replay has ended badly for the player with whose eyes it was seen. */
 export class battleEndLoseVideo extends ReplayEnd {
-  static override readonly className: string = 'battleEndLoseVideo';
   protected readonly sound = 'battle_end_lose';
 }
 

@@ -37,7 +37,6 @@ const cardsBeforeBack = 1;
 
 /** The battle is won: what it moved, what it brought, and the way back or on. */
 export class battleEndWin extends OwnBattleEnd {
-  static override readonly className: string = 'battleEndWin';
   protected readonly sound = 'battle_end_win';
 
   override start(): void {

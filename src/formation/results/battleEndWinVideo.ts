@@ -6,7 +6,6 @@ import { ReplayEnd } from './ReplayEnd';
 
 /** A replay has ended well for the player with whose eyes it was seen. */
 export class battleEndWinVideo extends ReplayEnd {
-  static override readonly className: string = 'battleEndWinVideo';
   protected readonly sound = 'battle_end_win';
 
   _onBtnStatisticsTouchEnd(): void {

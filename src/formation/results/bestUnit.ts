@@ -26,8 +26,6 @@ export function bestOf(battle: BattleInfo | null | undefined, side: BattleSide =
 
 /** Shows the best unit of a team: it comes in from the side, then its sign is stamped beside it. */
 export class bestUnit extends DataThor<BattleUnitEntry> {
-  static override readonly className: string = 'bestUnit';
-
   override start(): void {
     tween<Node>(this.$ui._beams).by(beamsTurn, { angle: -360 }).forever().start();
     tween<Node>(this.$ui._beams).to(0.8, { opacity: 255 }, 'sineOut').start();

@@ -6,7 +6,9 @@ import type { ConfirmOptions } from './Confirm';
 const aroundMessage = 190;
 
 export class ConfirmDialog extends DataThor<ConfirmOptions> {
-  static override readonly className: string = 'Confirm';
+  static override get className() {
+    return 'Confirm';
+  }
 
   override start(): void {
     this.$ui._message.on(NodeEvent.sizeChanged, this.fit, this);

@@ -7,7 +7,9 @@ const aroundText = 109;
 const heights = { least: 240, most: 560 };
 
 export class HelpDialog extends Thor {
-  static override readonly className: string = 'Help';
+  static override get className() {
+    return 'Help';
+  }
 
   override start(): void {
     this.$ui._words.on(NodeEvent.sizeChanged, this.fit, this);

@@ -7,7 +7,9 @@ type ItemIcon = Component & { setData(options: { id: number | string; isClickSho
 
 /** Draws once, from what it was told before it opened. */
 export class TipsDialog extends ConfirmDialog {
-  static override readonly className: string = 'tipsPrefab';
+  static override get className() {
+    return 'tipsPrefab';
+  }
 
   override setData(data: TipsOptions): void {
     this.data = data;

@@ -10,7 +10,9 @@ const withoutChoice = ['4_activity23', '4_guild137'];
 const edges = 80;
 
 export class ToastDialog extends ConfirmDialog {
-  static override readonly className: string = 'asToastPrefab';
+  static override get className() {
+    return 'asToastPrefab';
+  }
 
   private look: ToastLook = {};
   private lineup = '';

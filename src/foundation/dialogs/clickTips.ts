@@ -19,8 +19,6 @@ const away = 177;
 
 /** A hand that shows where to tap, with a speech bubble if there is something to say. */
 export class clickTips extends DataThor<ClickTipsOptions> {
-  static override readonly className: string = 'clickTips';
-
   private handRuns = false;
 
   /** The hint's node stands at once; the hand arrives when it is loaded. */

@@ -4,8 +4,6 @@ import { tween } from '../../engine/time/Tween';
 
 /** Stands on the frame of a popup and lets it grow in when the popup opens and fade, with its cover, when it closes. */
 export class popupDlgBg extends Component {
-  static override readonly className: string = 'popupDlgBg';
-
   override onLoad(): void {
     const { node } = this;
     node.scale = 0.94;

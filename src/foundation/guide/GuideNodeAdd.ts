@@ -4,8 +4,6 @@ import { GuideNodeMgr } from './GuideNodeMgr';
 
 /** Stands in a layout and hands nodes beneath it to the guide: anchor name -> node name. */
 export class GuideNodeAdd extends Component {
-  static override readonly className: string = 'GuideNodeAdd';
-
   anchors: Partial<Record<GuideNodeEnum, string>> = {};
 
   override onLoad(): void {

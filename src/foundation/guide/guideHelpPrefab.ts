@@ -8,8 +8,6 @@ import { TVRPageViewIndicator } from '../widgets/TVRPageViewIndicator';
 
 /** Help to leaf through: a picture and a text on each page. */
 export class guideHelpPrefab extends Thor {
-  static override readonly className: string = 'guideHelpPrefab';
-
   private pages: [icon: string, text: string][] = [];
   private page = 0;
 

@@ -28,8 +28,6 @@ const edge = 16;
  * no touch; otherwise nothing shows and the player is free.
  */
 export class guidePrefab extends Thor {
-  static override readonly className: string = 'guidePrefab';
-
   private step: GuideStep | undefined;
   private anchor: Node | null = null;
   /** For so long the step's node hasn't shown on the screen in front. */

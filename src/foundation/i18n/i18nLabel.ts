@@ -7,8 +7,6 @@ const prefix = 'LAN.';
 
 /** Shows a language key on the node's label or rich text, and again when the language changes. */
 export class i18nLabel extends Component implements Localised {
-  static override readonly className: string = 'i18nLabel';
-
   /** Excludes the label from caches of drawn texts. */
   isNoUseBitMap = false;
 

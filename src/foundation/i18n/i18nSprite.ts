@@ -4,8 +4,6 @@ import { i18nMgr, type Localised } from './i18nMgr';
 
 /** Shows a picture of the player's language: `string` is its path below the language's folder. */
 export class i18nSprite extends Component implements Localised {
-  static override readonly className: string = 'i18nSprite';
-
   private path = '';
 
   override onLoad(): void {

@@ -4,8 +4,6 @@ import { AppMain } from '../AppMain';
 
 /** Loads the picture of a layout's sprite when the layout first shows. */
 export class PathPicture extends Component {
-  static override readonly className: string = 'PathPicture';
-
   path = '';
 
   override onLoad(): void {

@@ -8,8 +8,6 @@ const leastSeconds = 0.35;
 
 /** A result on its band: opens from the middle line, and closes by a tap anywhere. */
 export abstract class Achievement<Data> extends DataThor<Data> {
-  static override readonly className: string = 'Achievement';
-
   protected readonly sound: string = 'evolve_success';
   private age = 0;
 

@@ -4,8 +4,6 @@ import { Thor } from './Thor';
 
 /** A popup that grows in when it opens and shrinks when it closes. */
 export abstract class AlertBase extends Thor {
-  static override readonly className: string = 'AlertBase';
-
   private opening: Tween<Node> | null = null;
   private closing = false;
 

@@ -6,8 +6,6 @@ import { Thor } from './Thor';
  * time; `updateUI` redraws everything from the data and the stores.
  */
 export abstract class DataThor<Data> extends Thor {
-  static override readonly className: string = 'DataThor';
-
   protected data: Data | null = null;
 
   override get hasContent(): boolean {

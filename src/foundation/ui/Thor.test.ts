@@ -8,7 +8,6 @@ import { DataThor } from './DataThor';
 import { Thor } from './Thor';
 
 class Counter extends Thor {
-  static override readonly className: string = 'Counter';
   taps = 0;
 
   _onBtnTouchEnd(): void {
@@ -77,7 +76,6 @@ test('what keeps clear of a notch does so in every window', () => {
 
 test('a tap beside a popup does what its cross does, unless the screen hears the cover itself', () => {
   class Dialog extends Thor {
-    static override readonly className: string = 'Dialog';
     heard = '';
     override _onBtnCloseTouchEnd(): void {
       this.heard = 'cross';

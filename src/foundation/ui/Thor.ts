@@ -15,8 +15,6 @@ import { bindUI } from './uiBinder';
  * A screen takes its input by `setData`, draws it in `updateUI`, and closes by destroying its node.
  */
 export abstract class Thor extends Component {
-  static override readonly className: string = 'Thor';
-
   private boundNodes: Record<string, BoundNode> | undefined;
   private waitId = 0;
 

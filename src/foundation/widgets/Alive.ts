@@ -8,8 +8,6 @@ const betweenBlinks = [3, 6];
 
 /** A person who stands there: breathes, and blinks by the child "_lids". */
 export class Alive extends Component {
-  static override readonly className: string = 'Alive';
-
   override start(): void {
     const { height, seconds } = breath;
     tween<Node>(this.node)

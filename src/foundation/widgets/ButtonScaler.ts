@@ -1,6 +1,4 @@
 import { Button } from '../../engine/ui/Button';
 
 /** A button that shrinks, or grows, to `pressedScale` while it is pressed. */
-export class ButtonScaler extends Button {
-  static override readonly className: string = 'ButtonScaler';
-}
+export class ButtonScaler extends Button {}

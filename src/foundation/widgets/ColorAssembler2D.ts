@@ -5,8 +5,6 @@ type Corners = [lowerLeft: string, lowerRight: string, upperLeft: string, upperR
 
 /** Colours the node's sprite with a colour from each corner. */
 export class ColorAssembler2D extends Component {
-  static override readonly className: string = 'ColorAssembler2D';
-
   private corners: Corners = ['#ffffff', '#ffffff', '#ffffff', '#ffffff'];
 
   get colors(): Corners {

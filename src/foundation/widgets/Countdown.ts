@@ -16,8 +16,6 @@ interface CountdownOptions {
 
 /** Shows on its text how long it is until a time of the server, second by second. */
 export class Countdown extends Component {
-  static override readonly className: string = 'Countdown';
-
   private time = 0;
   private options: CountdownOptions = {};
 

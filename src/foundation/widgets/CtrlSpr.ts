@@ -4,8 +4,6 @@ import { AppMain } from '../AppMain';
 
 /** Lets the node's sprite show one of several pictures, chosen by its number. */
 export class CtrlSpr extends Component {
-  static override readonly className: string = 'CtrlSpr';
-
   /** Paths of the pictures. */
   pictures: string[] = [];
   private shown = 0;

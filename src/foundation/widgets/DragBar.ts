@@ -7,8 +7,6 @@ const shortestHandle = 44;
 
 /** An upright bar beside a scroll view: its child "handle" tells what part shows, and drags it. */
 export class DragBar extends Component {
-  static override readonly className: string = 'DragBar';
-
   /** Name of the scroll view that stands beside it. */
   list = '';
 

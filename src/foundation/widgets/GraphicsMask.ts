@@ -3,8 +3,6 @@ import type { Point } from '../../engine/node/matrix';
 
 /** Cuts what hangs under the node to a polygon. Set `v2Arr` again after moving one of its points. */
 export class GraphicsMask extends Mask {
-  static override readonly className: string = 'GraphicsMask';
-
   get v2Arr(): Point[] {
     return this.polygon ?? [];
   }

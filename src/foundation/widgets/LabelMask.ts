@@ -3,8 +3,6 @@ import { Label } from '../../engine/text/Label';
 
 /** Takes the colour out of the node's label, for what can't be chosen now. */
 export class LabelMask extends Component {
-  static override readonly className: string = 'LabelMask';
-
   setLabelMask(masked: boolean): void {
     const label = this.getComponent(Label);
     if (label) label.gray = masked;

@@ -6,8 +6,6 @@ import { logger } from '../tools/logger';
 
 /** Test builds log each node that the player taps, with the names on the way to it. */
 export class LogClickNode extends Component {
-  static override readonly className: string = 'LogClickNode';
-
   /** Layers that hear every tap and let it through. */
   except: string[] = [];
 

@@ -6,8 +6,6 @@ const shortest = 24;
 
 /** A thin bar at the edge of a scroll view, as long as the part of the content that shows. Short contents have none. */
 export class ScrollMark extends Component {
-  static override readonly className: string = 'ScrollMark';
-
   bar!: Node;
 
   override onLoad(): void {

@@ -33,8 +33,6 @@ const beat = 0.03;
  * calls take that piece.
  */
 export class ScrollViewE extends Component {
-  static override readonly className: string = 'ScrollViewE';
-
   /** Space between cells across and along the scroll direction. */
   intervalAdd = 8;
   interval = 8;

@@ -2,8 +2,6 @@ import { ScrollView } from '../../engine/ui/ScrollView';
 
 /** The inner of two nested scroll views: it takes the drags of its own direction, once they are long enough. */
 export class ScrollViewIn extends ScrollView {
-  static override readonly className: string = 'ScrollViewIn';
-
   get disStart(): number {
     return this.dragStart;
   }

@@ -13,8 +13,6 @@ const dragStart = 8;
 
 /** Pages side by side without an end: behind the last one comes the first. The pages are the children of `content`. */
 export class ScrollViewLoop extends Component {
-  static override readonly className: string = 'ScrollViewLoop';
-
   /** Pages a second. */
   scrollSpeed = 3;
   /** Scale of the pages beside the one in front. */

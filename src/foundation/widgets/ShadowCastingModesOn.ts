@@ -3,8 +3,6 @@ import { Model } from '../../engine/space/Model';
 
 /** The models under its node throw shadows. */
 export class ShadowCastingModesOn extends Component {
-  static override readonly className: string = 'ShadowCastingModesOn';
-
   /** For models that name no size of their own. */
   radius = 1;
 

@@ -5,8 +5,6 @@ const joltSeconds = 0.05;
 
 /** Shakes its node about the place where it stands, and puts it back there. */
 export class ShakeNode extends Component {
-  static override readonly className: string = 'ShakeNode';
-
   /** How far each jolt goes, at least and at most. */
   minR = 2;
   maxR = 4;

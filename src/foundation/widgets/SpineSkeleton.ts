@@ -4,8 +4,6 @@ import { AppMain } from '../AppMain';
 
 /** Loads the skeleton that a layout names and plays its animation: `with: has(SpineSkeleton, { path, animation })`. */
 export class SpineSkeleton extends Component {
-  static override readonly className: string = 'SpineSkeleton';
-
   path = '';
   animation = 'idle';
   loop = true;

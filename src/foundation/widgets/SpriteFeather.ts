@@ -2,8 +2,6 @@ import { Sprite } from '../../engine/draw/Sprite';
 
 /** A picture that fades out towards its edges. Distances are shares of the way from its middle to an edge. */
 export class SpriteFeather extends Sprite {
-  static override readonly className: string = 'SpriteFeather';
-
   private reach = 1;
   private softness = 0.6;
 

@@ -2,8 +2,6 @@ import { Sprite } from '../../engine/draw/Sprite';
 
 /** A flat picture that turns about its upright axis, as a card does: `tween(flip).to(0.2, { rotationY: 0 })`. */
 export class SpriteFlip extends Sprite {
-  static override readonly className: string = 'SpriteFlip';
-
   /** Degrees; at 90 its edge shows and nothing is seen. */
   get rotationY(): number {
     return this.node.angleY;

@@ -2,8 +2,6 @@ import { Sprite } from '../../engine/draw/Sprite';
 
 /** A picture out of focus: a backdrop that leaves the eye to what stands before it. */
 export class SpriteVirtualize extends Sprite {
-  static override readonly className: string = 'SpriteVirtualize';
-
   private softness = 6;
 
   override onLoad(): void {

@@ -5,8 +5,6 @@ import { AppMain } from '../AppMain';
 
 /** One dot a page, the current page's lit. The node's layout lines them up. */
 export class TVRPageViewIndicator extends Component {
-  static override readonly className: string = 'TVRPageViewIndicator';
-
   litPicture = 'mainScene/img/basePrefab/img_dian1';
   dimPicture = 'mainScene/img/basePrefab/img_dian0';
   dotSize = 12;

@@ -2,8 +2,6 @@ import { RichText } from '../../engine/text/RichText';
 
 /** Rich text whose untagged parts may be bold and have a colour of their own. */
 export class TVRRichText extends RichText {
-  static override readonly className: string = 'TVRRichText';
-
   get defaultBold(): boolean {
     return this.weight === 700;
   }

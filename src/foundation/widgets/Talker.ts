@@ -7,8 +7,6 @@ const pictures = '$bundleRes/public/roleHalfPic/halfPic_';
 
 /** Somebody who talks to the player: breathes, blinks, and looks the way they feel. */
 export class Talker extends Thor {
-  static override readonly className: string = 'Talker';
-
   who = '';
 
   feel(mood: string): void {

@@ -4,8 +4,6 @@ import { toSpace } from '../../engine/space/transform3d';
 
 /** Scales a node of the stage with its distance, so that it always looks as large as where it began. */
 export class ToolCameraScale3dNode extends Component {
-  static override readonly className: string = 'ToolCameraScale3dNode';
-
   camera!: Camera3D;
   private size = 0;
 

@@ -4,8 +4,6 @@ import { type Tween, tween } from '../../engine/time/Tween';
 
 /** Lets the figure on its node's label roll to a new value. */
 export class UpdateLabelValue extends Component {
-  static override readonly className: string = 'UpdateLabelValue';
-
   seconds = 0.2;
   /** How a figure is written. */
   write: (value: number) => string = String;

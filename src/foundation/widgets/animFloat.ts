@@ -3,8 +3,6 @@ import { tween } from '../../engine/time/Tween';
 
 /** Lets its node float up and down. */
 export class animFloat extends Component {
-  static override readonly className: string = 'animFloat';
-
   floatHeight = 10;
   /** Of one way. */
   second = 1;

@@ -12,8 +12,6 @@ export interface ComTabOptions {
 
 /** A tab that a screen makes for each entry of a list. Of those on one bar a single one is lit. */
 export class comTab extends Thor {
-  static override readonly className: string = 'comTab';
-
   private cbClick: (() => void) | undefined;
 
   override onLoad(): void {

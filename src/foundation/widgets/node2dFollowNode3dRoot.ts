@@ -5,8 +5,6 @@ import { Thor } from '../ui/Thor';
 
 /** The 2D layer over a stage: bars, numbers and texts that follow nodes in space. */
 export class node2dFollowNode3dRoot extends Thor {
-  static override readonly className: string = 'node2dFollowNode3dRoot';
-
   protected camera: Camera3D | null = null;
   protected canvas: Node | null = null;
 

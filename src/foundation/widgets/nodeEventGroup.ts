@@ -6,8 +6,6 @@ const taps = [Touch.start, Touch.end, Touch.cancel, Touch.long];
 
 /** Makes several nodes one button: what is touched on any of them is heard on this node. */
 export class nodeEventGroup extends Component {
-  static override readonly className: string = 'nodeEventGroup';
-
   members: Node[] = [];
 
   override onEnable(): void {

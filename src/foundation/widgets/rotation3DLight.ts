@@ -3,8 +3,6 @@ import { tween } from '../../engine/time/Tween';
 
 /** Leads the light on its node once around the stage in `second` seconds, for ever. */
 export class rotation3DLight extends Component {
-  static override readonly className: string = 'rotation3DLight';
-
   second = 20;
 
   override onLoad(): void {

@@ -6,8 +6,6 @@ const secondsAcross = 10;
 
 /** Swings its node to and fro about the upright axis, so that it shows both its sides. */
 export class rotation3DNode extends Component {
-  static override readonly className: string = 'rotation3DNode';
-
   bAutoRotation = false;
 
   override onLoad(): void {

@@ -162,7 +162,6 @@ test('kinds of cells stay apart, and only those that show hang in the list', () 
 test('every row gets its entry, its place, the list and what they all share, also 0 and empty ones', () => {
   const got: unknown[][] = [];
   class shopRow extends DataThor<unknown> {
-    static override readonly className: string = 'shopRow';
     override setData(...data: [unknown, ...unknown[]]): void {
       got.push(data);
       super.setData(data[0]);

@@ -10,8 +10,6 @@ import type { Scene } from './Stage';
 
 /** What stands beside the stage of a pool, and whatever the player chooses there. The build screen draws for it. */
 export abstract class PoolPanel extends Thor {
-  static override readonly className: string = 'PoolPanel';
-
   /** Language key of the pool's rules. */
   protected abstract readonly rules: string;
 

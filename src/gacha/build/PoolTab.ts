@@ -10,8 +10,6 @@ import { countdown } from '../../foundation/widgets/Countdown';
 
 /** A pool on the left of the build screen, with the face of what it gives. */
 export class PoolTab extends Thor {
-  static override readonly className: string = 'PoolTab';
-
   show(face: number | string, isOn: boolean): void {
     const { _picture, _name, _second } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/draw/tab/${face}${isOn ? '_on' : ''}`, _picture.$Sprite);

@@ -26,8 +26,6 @@ const assault = 3;
 
 /** Who can be drawn stands there. */
 export class Stage extends Thor {
-  static override readonly className: string = 'Stage';
-
   private shown = '';
 
   show({ place, units, pilot, until = [], light, glow }: Scene): void {

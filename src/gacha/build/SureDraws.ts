@@ -9,8 +9,6 @@ const rowHeight = 44;
 
 /** What is sure, and in how many draws. */
 export class SureDraws extends Thor {
-  static override readonly className: string = 'SureDraws';
-
   show(promises: Promised[], note: string): void {
     this.$ui._note.$Label.string = note;
     for (let index = 0; index < most; index++) {

@@ -16,7 +16,6 @@ const camps = [2, 3, 1, 6];
 
 /** Builds of one camp at a time, for tickets of their own. */
 export class buildAttributePrefab extends PoolPanel {
-  static override readonly className: string = 'buildAttributePrefab';
   protected readonly rules = 'summon_help_3_desc';
 
   private readonly pools = tags.map((_, index) => new CampPool(firstPool + index));

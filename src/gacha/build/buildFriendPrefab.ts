@@ -9,7 +9,6 @@ import type { Scene } from './Stage';
 
 /** Builds that friends pay for. */
 export class buildFriendPrefab extends PoolPanel {
-  static override readonly className: string = 'buildFriendPrefab';
   protected readonly rules = 'summon_help_2_desc';
 
   readonly pool = new FriendPool();

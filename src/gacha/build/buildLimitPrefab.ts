@@ -14,7 +14,6 @@ import type { Scene } from './Stage';
 
 /** A build of an event, around one unit. */
 export class buildLimitPrefab extends PoolPanel {
-  static override readonly className: string = 'buildLimitPrefab';
   protected readonly rules = 'summon_help_4_desc';
 
   get pool(): LimitedPool | undefined {

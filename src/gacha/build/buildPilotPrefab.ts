@@ -29,7 +29,6 @@ const shownOthers = 3;
 
 /** Pilots don't come in crates: they are invited. */
 export class buildPilotPrefab extends PoolPanel {
-  static override readonly className: string = 'buildPilotPrefab';
   protected readonly rules = '6_build_10002';
 
   get pool(): PilotPool {

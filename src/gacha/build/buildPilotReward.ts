@@ -12,8 +12,6 @@ type Reward = ReturnType<typeof buildHelper.getPilotData>[number] & { chance: nu
 
 /** Everything that the chosen invitations may bring. */
 export class buildPilotReward extends Thor {
-  static override readonly className: string = 'buildPilotReward';
-
   override start(): void {
     const { prizes } = new PilotPool().odds;
     const rewards = buildHelper.getPilotData().map((reward): Reward => {
@@ -26,8 +24,6 @@ export class buildPilotReward extends Thor {
 
 /** One of the rewards, and how likely it is. */
 export class buildPilotItem extends DataThor<Reward> {
-  static override readonly className: string = 'buildPilotItem';
-
   protected override show({ id, num, chance, isClickShowInfo }: Reward): void {
     this.$ui._icon.$itemIconPrefab.setData({ id, num: num > 1 ? num : undefined, isClickShowInfo });
     this.$ui._name.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(id));

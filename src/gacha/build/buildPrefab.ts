@@ -52,8 +52,6 @@ const leaves = 0.15;
 
 /** Everything that is built or recruited: six pools, each with its tab, its stage and its panel. */
 export class buildPrefab extends Thor {
-  static override readonly className: string = 'buildPrefab';
-
   private panels!: Panels;
   private tab: Tab | -1 = -1;
   /** The next single draw costs nothing, as the button says. */

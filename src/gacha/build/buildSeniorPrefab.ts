@@ -33,7 +33,6 @@ export type WishMode = 0 | 1;
 
 /** The advanced build: whom the player wishes for, and who is sure to come one day. */
 export class buildSeniorPrefab extends PoolPanel {
-  static override readonly className: string = 'buildSeniorPrefab';
   protected readonly rules = 'summon_help_1_desc';
 
   readonly pool = new AdvancedPool();

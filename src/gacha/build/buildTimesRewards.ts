@@ -7,8 +7,6 @@ import type { EventPool } from '../pools/EventPool';
 import item, { type TimesReward } from './buildTimesRewardsItem';
 
 export class buildTimesRewards extends Thor {
-  static override readonly className: string = 'buildTimesRewards';
-
   setData(pool: EventPool): void {
     const { totalCount = 0, exchangeMap = {} } = pool.state;
     const steps = pool.row.getValFromColName('summon_reward').map(({ count, reward }): TimesReward => {

@@ -14,8 +14,6 @@ export interface TimesReward {
 
 /** A reward for so many draws; a tap takes it once they are made. */
 export class buildTimesRewardsItem extends DataThor<TimesReward> {
-  static override readonly className: string = 'buildTimesRewardsItem';
-
   protected override show({ count, reward, state }: TimesReward): void {
     const { _labCount, _rewards, _ready, _taken } = this.$ui;
     _labCount.$i18nLabel.init('5_build3', [count]);

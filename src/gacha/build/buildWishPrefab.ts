@@ -18,7 +18,6 @@ const format = 'YYYY/MM/DD HH:mm';
 
 /** A build whose best unit the player chooses. */
 export class buildWishPrefab extends PoolPanel {
-  static override readonly className: string = 'buildWishPrefab';
   protected readonly rules = 'summon_help_7_desc';
 
   get pool(): WishPool | undefined {

@@ -9,8 +9,6 @@ import { starRates } from './rateLines';
 
 /** The chance of one star. */
 class StarRate extends Thor {
-  static override readonly className: string = 'StarRate';
-
   setData([star, rate]: [number, string]): void {
     this.$ui._stars.$starsPrefab.setStar(star);
     this.$ui._rate.$Label.string = rate;

@@ -17,8 +17,6 @@ import type { ItemEntry } from '../../net/protocol';
 
 /** Draws, and tells what that costs. */
 export class DrawButton extends Thor {
-  static override readonly className: string = 'DrawButton';
-
   /** `word` is a language key; without a price it stands alone. */
   show(word: string, price: ItemEntry | null): void {
     const { _word, _price, _icon, _money } = this.$ui;

@@ -5,8 +5,6 @@ import { Thor } from '../../foundation/ui/Thor';
 import itemIcon from '../../home/items/itemIconPrefab';
 
 export class UnitLine extends Thor {
-  static override readonly className: string = 'UnitLine';
-
   /** `second` is a text, or a language key; `isDone` covers what has come already. */
   show(id: number, second: string, isDone = false): void {
     const { _icon, _free, _labName, _labSecond, _done } = this.$ui;

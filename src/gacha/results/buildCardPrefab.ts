@@ -28,8 +28,6 @@ const turning = 4;
 
 /** What a draw gave, as cards, and the same draw once more. */
 export class buildCardPrefab extends Thor {
-  static override readonly className: string = 'buildCardPrefab';
-
   private drawn: Draw | undefined;
   private isInCrate = false;
 

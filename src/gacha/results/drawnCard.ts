@@ -17,8 +17,6 @@ const seconds = 0.2;
 
 /** A unit as a draw deals it. */
 export class drawnCard extends DataThor<DrawnUnit> {
-  static override readonly className: string = 'drawnCard';
-
   protected override show({ id, isNew }: DrawnUnit): void {
     const { Card, Config, Loader } = AppMain.Invoke;
     const { $ui } = this;

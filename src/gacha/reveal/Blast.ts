@@ -16,8 +16,6 @@ const dark = '#a8a0a0';
 
 /** The crate bursts: white light, plates, splinters and sparks, before whatever stood in it. */
 export class Blast extends Thor {
-  static override readonly className: string = 'Blast';
-
   burst({ light, joints }: Grade): void {
     const { _core, _flash, _rays, _shards, _sparks, _plates } = this.$ui;
     for (const node of this.node.walk()) tweens.stop(node);

@@ -21,8 +21,6 @@ const crews = 3;
 
 /** What a draw is delivered in. Its lamps tell how good the best of it is; then it opens, or at once when it is told to. */
 export class Crate extends Thor {
-  static override readonly className: string = 'Crate';
-
   private cues: Tween | undefined;
   private onOpen: (() => void) | undefined;
 

@@ -44,7 +44,9 @@ const hips = { _outline: -70, _hero: -25, _echo: -25 };
 /** Whoever is rare or new arrives, one at a time: an outline before the light, then colours, name and grade. */
 export class RareReveal extends Thor {
   /** The name by which the game asks for it. */
-  static override readonly className: string = 'buildDrawCardPrefab';
+  static override get className() {
+    return 'buildDrawCardPrefab';
+  }
 
   private entries: ItemEntry[] = [];
   private all = 0;

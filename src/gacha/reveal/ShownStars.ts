@@ -16,8 +16,6 @@ export const starSeconds = (stars: number): number => Math.max(0, (starsOf(stars
 
 /** The stars of whoever arrives, one after the other. */
 export class ShownStars extends Thor {
-  static override readonly className: string = 'ShownStars';
-
   clear(): void {
     this.node.destroyAllChildren();
   }

@@ -11,8 +11,6 @@ import { type SurveyType, wishHelper } from './wishHelper';
 
 /** Chooses what a survey looks for; `target` is the row that is set now, 0 for none. */
 export abstract class TargetPicker extends DataThor<{ target: number }> {
-  static override readonly className: string = 'TargetPicker';
-
   protected abstract readonly type: SurveyType;
   protected chosen = 0;
 

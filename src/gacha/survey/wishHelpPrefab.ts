@@ -8,8 +8,6 @@ import item from './wishHelpItem';
 
 /** How a survey goes, and how likely each find is; the data is the field, 0 or 1. */
 export class wishHelpPrefab extends DataThor<number> {
-  static override readonly className: string = 'wishHelpPrefab';
-
   protected override show(field: number): void {
     const type = field === 0 ? 1 : 2;
     this.$ui._labRules.$i18nLabel.init(`wishpool_help_${type}_desc`);

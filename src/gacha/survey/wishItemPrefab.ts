@@ -20,8 +20,6 @@ const spent = '#7d7d7d';
 
 /** A find on its rock; the one that is looked for is larger and gold. */
 export class wishItemPrefab extends DataThor<ShownFind> {
-  static override readonly className: string = 'wishItemPrefab';
-
   protected override show({ pos, item, isSpent, isTarget, title }: ShownFind): void {
     const { Bag, Card, Loader } = AppMain.Invoke;
     const { $ui } = this;

@@ -42,8 +42,6 @@ const toTarget = 9;
 
 /** The survey: draws for supplies, with clues that lead to what the player looks for. */
 export class wishPrefab extends Thor {
-  static override readonly className: string = 'wishPrefab';
-
   private type: SurveyType = 1;
   private readonly infos: Partial<Record<SurveyType, WishingInfo>> = {};
 

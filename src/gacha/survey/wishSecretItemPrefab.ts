@@ -13,7 +13,6 @@ const campOf = (id: number) => AppMain.Invoke.Card.GetRaceById(id);
 
 /** What the secret field may hide, camp by camp. */
 export class wishSecretItemPrefab extends TargetPicker {
-  static override readonly className: string = 'wishSecretItemPrefab';
   protected readonly type = 2;
 
   private camp = 0;

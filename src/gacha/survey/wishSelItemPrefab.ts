@@ -7,7 +7,6 @@ import { TargetPicker } from './TargetPicker';
 
 /** What the open field may hide. */
 export class wishSelItemPrefab extends TargetPicker {
-  static override readonly className: string = 'wishSelItemPrefab';
   protected readonly type = 1;
 
   protected redraw(): void {

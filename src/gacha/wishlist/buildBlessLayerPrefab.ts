@@ -9,8 +9,6 @@ import { buildHelper } from '../buildHelper';
 
 /** What a blessing is, and how far the player's own has come. */
 export class buildBlessLayerPrefab extends Thor {
-  static override readonly className: string = 'buildBlessLayerPrefab';
-
   override start(): void {
     const { _day, _leftTime, _persent, _progressBar } = this.$ui;
     const { progress, span, remaining } = ownBlessing();

@@ -10,8 +10,6 @@ interface Slot {
 }
 
 export class buildSelectBtnPrefab extends Thor {
-  static override readonly className: string = 'buildSelectBtnPrefab';
-
   initUI(slot: Slot | undefined, showTip = true): void {
     const { _itemLayer, _itemMask, _tip, _labTip } = this.$ui;
     _itemLayer.destroyAllChildren();

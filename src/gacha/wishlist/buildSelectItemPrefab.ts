@@ -15,8 +15,6 @@ import wishCandidate, { type Candidate } from './wishCandidate';
 
 /** Sets the wishes of the advanced build, one of each camp, or the unit that a full blessing brings. */
 export class buildSelectItemPrefab extends DataThor<WishMode> {
-  static override readonly className: string = 'buildSelectItemPrefab';
-
   private readonly pool = new AdvancedPool();
   private chosen: number[] = [];
   private camp = 0;

@@ -15,8 +15,6 @@ import wishCandidate, { type Candidate } from './wishCandidate';
 
 /** Chooses the unit that the wish build will surely bring. */
 export class buildWishSelect extends Thor {
-  static override readonly className: string = 'buildWishSelect';
-
   private readonly pool = wishPool();
   private camp = 0;
   /** The place of the chosen unit among the targets. */

@@ -16,8 +16,6 @@ export const campOrder = [1, 2, 3, 6, 4, 5];
 
 /** A camp to choose from. */
 export class campRow extends DataThor<CampChoice> {
-  static override readonly className: string = 'campRow';
-
   protected override show({ camp, isChosen }: CampChoice): void {
     const { _imgSelect0, _imgSelect1, _race, _name } = this.$ui;
     _imgSelect0.active = !isChosen;

@@ -14,8 +14,6 @@ export interface Candidate {
 
 /** One of those to choose from. */
 export class wishCandidate extends DataThor<Candidate> {
-  static override readonly className: string = 'wishCandidate';
-
   protected override show({ heroId, isChosen }: Candidate): void {
     const { _on, _icon, _name } = this.$ui;
     _on.active = isChosen;

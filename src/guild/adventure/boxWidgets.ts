@@ -16,8 +16,6 @@ interface RelicBox {
 
 /** A relic box; an open one is empty. */
 export class guildAdventureBoxItemPrefab extends DataThor<RelicBox> {
-  static override readonly className: string = 'guildAdventureBoxItemPrefab';
-
   protected override show({ isClosed }: RelicBox): void {
     this.$ui._chest.opacity = isClosed ? 255 : 70;
     this.$ui._dot.active = isClosed;
@@ -42,8 +40,6 @@ export const boxItem = widget(
 
 /** Something that the boxes may hold. Lit up by `playAni` once it stands there. */
 export class guildAdventureBoxItemIconPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureBoxItemIconPrefab';
-
   private item: ItemEntry | undefined;
 
   setData(item: ItemEntry): void {
@@ -76,8 +72,6 @@ export const possible = widget(guildAdventureBoxItemIconPrefab, 74, 74, [
 
 /** What somebody else has found. */
 export class guildAdventureBoxMiniItemPrefab extends DataThor<{ nickname: string } & ItemEntry> {
-  static override readonly className: string = 'guildAdventureBoxMiniItemPrefab';
-
   protected override show({ nickname, id, num }: { nickname: string } & ItemEntry): void {
     const { $ui } = this;
     $ui._labName.$i18nLabel.showPlain(nickname);
@@ -97,8 +91,6 @@ const flashSeconds = 0.5;
 
 /** The flash in which a find appears. */
 export class guildAdventureBoxRewardAniPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureBoxRewardAniPrefab';
-
   override start(): void {
     AppMain.Invoke.Loader.loadSpineSkeleton(flash, this.$ui._flash.$Skeleton);
     this.hideAni();

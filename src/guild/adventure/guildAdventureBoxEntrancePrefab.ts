@@ -18,8 +18,6 @@ const beat = 0.5;
 
 /** The boxes that the relic leaves behind: the sooner it fell, the more. */
 export class guildAdventureBoxEntrancePrefab extends Thor {
-  static override readonly className: string = 'guildAdventureBoxEntrancePrefab';
-
   private goods: ItemEntry[] = [];
 
   override start(): void {

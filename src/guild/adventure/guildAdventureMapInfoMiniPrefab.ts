@@ -8,8 +8,6 @@ import { bar } from './gradeBar';
 
 /** How far the guild is, and how many boxes that would bring today. */
 export class guildAdventureMapInfoMiniPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureMapInfoMiniPrefab';
-
   updateUI(): void {
     const adventure = currentAdventure();
     if (!adventure) return;

@@ -22,8 +22,6 @@ const [guardSize, relicSize] = [0.44, 0.84];
 
 /** Whoever stands on a square of the map, or the flag of those who were stronger. */
 export class guildAdventureMapItemPrefab extends DataThor<OnMap> {
-  static override readonly className: string = 'guildAdventureMapItemPrefab';
-
   private before: OnMap['state'] | undefined;
 
   protected override show({ enemy, figure, landed, state, isMarked, isChosen }: OnMap): void {

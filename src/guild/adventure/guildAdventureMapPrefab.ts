@@ -33,8 +33,6 @@ const beamLength = 200;
 
 /** The forest over the relic: clouds lift where members have been. */
 export class guildAdventureMapPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureMapPrefab';
-
   private readonly clouds = new Map<string, Node>();
   private readonly items = new Map<number, guildAdventureMapItemPrefab>();
   private readonly beams = new Map<number, Node>();

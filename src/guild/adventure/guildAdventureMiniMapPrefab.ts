@@ -12,8 +12,6 @@ const scale = 0.52;
 
 /** The whole map at a glance, and how the expedition goes. */
 export class guildAdventureMiniMapPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureMiniMapPrefab';
-
   override start(): void {
     const adventure = currentAdventure();
     if (!adventure) return;

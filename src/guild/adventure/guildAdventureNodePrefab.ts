@@ -29,8 +29,6 @@ import { guildAdventureHelper } from './guildAdventureHelper';
 
 /** Somebody on the map: who has been there, the three ways to fight them, and what that brings. */
 export class guildAdventureNodePrefab extends DataThor<Enemy> {
-  static override readonly className: string = 'guildAdventureNodePrefab';
-
   private difficulty = 2;
 
   protected override show(enemy: Enemy): void {

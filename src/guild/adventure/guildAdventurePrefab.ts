@@ -34,8 +34,6 @@ const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
 
 /** The dock from which the guild's expeditions leave. */
 export class guildAdventurePrefab extends Thor {
-  static override readonly className: string = 'guildAdventurePrefab';
-
   override start(): void {
     if (comeBackToMap()) return this.go();
     const adventure = currentAdventure();
@@ -61,8 +59,6 @@ interface Expedition {
 
 /** This week's expedition. */
 export class guildAdventureItemPrefab extends DataThor<Expedition> {
-  static override readonly className: string = 'guildAdventureItemPrefab';
-
   protected override show({ adventure }: Expedition): void {
     const { $ui } = this;
     const all = enemies();

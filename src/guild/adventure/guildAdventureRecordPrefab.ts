@@ -17,8 +17,6 @@ import { guildAdventureHelper, type Raids } from './guildAdventureHelper';
 
 /** How often everybody has fought, and who fell by whom. */
 export class guildAdventureRecordPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureRecordPrefab';
-
   override start(): void {
     const { $ui } = this;
     $ui._tabRecords.on(toggled, () => this.turnTo(true));
@@ -61,8 +59,6 @@ interface Scout {
 
 /** A member's part. */
 export class guildAdventureRecordTipPrefab extends DataThor<Scout> {
-  static override readonly className: string = 'guildAdventureRecordTipPrefab';
-
   protected override show({ face, today, hits }: Scout): void {
     const { $ui } = this;
     $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
@@ -75,8 +71,6 @@ export class guildAdventureRecordTipPrefab extends DataThor<Scout> {
 
 /** Who has beaten whom, and when. */
 export class guildAdventureRecordLogPrefab extends DataThor<string[]> {
-  static override readonly className: string = 'guildAdventureRecordLogPrefab';
-
   protected override show(params: string[]): void {
     this.$ui._labLine.$i18nLabel.init('7_adventure11', params);
   }

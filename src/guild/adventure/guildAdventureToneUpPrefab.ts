@@ -15,8 +15,6 @@ const names: Record<(typeof relicBuffs)[number], [icon: string, key: string]> = 
 
 /** What strengthens every member on the expedition. */
 export class guildAdventureToneUpPrefab extends Thor {
-  static override readonly className: string = 'guildAdventureToneUpPrefab';
-
   override start(): void {
     const hits = currentAdventure()?.hits ?? {};
     const [morale, guards] = [moraleOf(enemies(), hits), guardsDown(enemies(), hits)];
@@ -38,8 +36,6 @@ interface Buff {
 
 /** A buff and how often it counts. */
 export class guildAdventureToneUpItem extends DataThor<Buff> {
-  static override readonly className: string = 'guildAdventureToneUpItem';
-
   protected override show({ icon, key, stacks, percent }: Buff): void {
     const { $ui, node } = this;
     const { Loader } = AppMain.Invoke;

@@ -11,8 +11,6 @@ import { guildBossHelper } from './guildBossHelper';
 
 /** A mark on the road of the own damage: the way to it, and what it brings. */
 export class guildBossHurtItemPrefab extends DataThor<DamageMark> {
-  static override readonly className: string = 'guildBossHurtItemPrefab';
-
   protected override show({ goal, progress, reward, state }: DamageMark): void {
     const { $ui } = this;
     $ui._way.$ProgressBar.progress = progress;

@@ -46,8 +46,6 @@ let seen: Pick<GuildBoss, 'bossId' | 'hurt'> | undefined;
 
 /** The boss in the cellar, which all members fight. */
 export class guildBossPrefab extends Thor {
-  static override readonly className: string = 'guildBossPrefab';
-
   private shownBoss = 0;
 
   override start(): void {

@@ -18,8 +18,6 @@ const ranksPath = 'mainScene/prefabs/guildPrefab/guildBossRanksPrefab';
 
 /** Who has hurt the boss most: the best, always with the player, and what their place will bring. */
 export class guildBossRankPrefab extends Thor {
-  static override readonly className: string = 'guildBossRankPrefab';
-
   private ownSlot = -1;
 
   updateUI(): void {

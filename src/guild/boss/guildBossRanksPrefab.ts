@@ -7,8 +7,6 @@ export const bossBands = 'mainScene/prefabs/pveMobileFortressPrefab/pveMFRankPre
 
 /** Who has hurt the boss most, and which guild was best in this week. */
 export class guildBossRanksPrefab extends GuildRanks {
-  static override readonly className: string = 'guildBossRanksPrefab';
-
   protected override boards(): GuildBoard[] {
     return [
       {

@@ -8,8 +8,6 @@ import { guildHelper } from '../guildHelper';
 
 /** A box that opens when all members together have done enough today. */
 export class guildBuildItemPrefab extends DataThor<ActiveBox> {
-  static override readonly className: string = 'guildBuildItemPrefab';
-
   protected override show({ goal, state }: ActiveBox): void {
     const { _chest, _done, _dot, _labGoal } = this.$ui;
     _labGoal.$Label.string = String(goal);

@@ -7,8 +7,6 @@ import { GuildRight } from '../rights';
 
 /** The members of the guild, as a page of the council. */
 export class guildBuildManagePrefab extends GuildMembers {
-  static override readonly className: string = 'guildBuildManagePrefab';
-
   override updateUI(): void {
     super.updateUI();
     this.$ui._btnApplications.active = AppMain.Invoke.guildData.may(GuildRight.applications);

@@ -44,8 +44,6 @@ const [build, manage] = [1, 2];
 
 /** The council: the guild grows here by donations, tasks and everybody's work, and is managed on the other page. */
 export class guildBuildPrefab extends Thor {
-  static override readonly className: string = 'guildBuildPrefab';
-
   private tab = build;
   private readonly line = 1 + Math.floor(Math.random() * lines);
 

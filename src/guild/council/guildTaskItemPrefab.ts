@@ -12,8 +12,6 @@ export interface GuildTask {
 
 /** Something that every member may do for the guild. What it brings comes by itself. */
 export class guildTaskItemPrefab extends DataThor<GuildTask> {
-  static override readonly className: string = 'guildTaskItemPrefab';
-
   protected override show({ row, done }: GuildTask): void {
     const { $ui, node } = this;
     const isWeekly = row.getValFromColName('is_week');

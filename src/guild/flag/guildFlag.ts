@@ -17,8 +17,6 @@ export const platePicture = (cloth: number) => `${folder}titleBg${cloth}`;
 
 /** The flag of a guild: `$ui._flag.$guildFlag.show('3-7')`. */
 export class guildFlag extends Thor {
-  static override readonly className: string = 'guildFlag';
-
   show(flag: string | undefined): void {
     const [cloth, emblem] = partsOfFlag(flag);
     AppMain.Invoke.Loader.loadSpriteFrame(clothPicture(cloth), this.$ui._cloth.$Sprite);

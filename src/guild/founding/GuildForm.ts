@@ -15,8 +15,6 @@ const [clothCell, emblemCell] = [partCell(66), partCell(62)];
 
 /** What founding a guild and changing it have in common: the flag, and who may join. */
 export abstract class GuildForm extends Thor {
-  static override readonly className: string = 'GuildForm';
-
   protected color = 1;
   protected emblem = 1;
   protected joinType: 0 | 1 = 1;

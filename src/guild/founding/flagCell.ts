@@ -21,8 +21,6 @@ export function offeredParts(type: keyof typeof flagTypes): Pick<FlagPart, 'numb
 }
 
 export class flagCell extends DataThor<FlagPart> {
-  static override readonly className: string = 'flagCell';
-
   protected override show({ smallname, isSelected }: FlagPart): void {
     AppMain.Invoke.Loader.loadSpriteFrame(`mainScene/img/guildPrefab/create/${smallname}`, this.$ui._picture.$Sprite);
     this.node.getChildByName('kuang')!.active = isSelected;

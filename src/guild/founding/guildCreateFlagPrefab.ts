@@ -13,8 +13,6 @@ const cell = partCell(104);
 
 /** All emblems, large enough to tell them apart on a phone, on the chosen cloth. */
 export class guildCreateFlagPrefab extends Thor {
-  static override readonly className: string = 'guildCreateFlagPrefab';
-
   setData(color: number, emblem: number): void {
     const { _flag, _emblems } = this.$ui;
     _flag.$guildFlag.show(`${color}-${emblem}`);

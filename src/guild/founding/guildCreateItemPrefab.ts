@@ -4,8 +4,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** A level from which on one may join. */
 export class guildCreateItemPrefab extends Thor {
-  static override readonly className: string = 'guildCreateItemPrefab';
-
   private index = 0;
 
   setData(level: number, index: number): void {

@@ -13,8 +13,6 @@ import { formInput, formPieces } from './pieces';
 
 /** Founds a guild. */
 export class guildCreatePrefab extends GuildForm {
-  static override readonly className: string = 'guildCreatePrefab';
-
   private canPay = false;
 
   override start(): void {

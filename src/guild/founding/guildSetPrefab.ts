@@ -15,8 +15,6 @@ const commands = { notice: 2, recruit: 3, level: 4, flag: 5, joinType: 7 } as co
 
 /** Changes what the guild says of itself, its flag, and who may join. */
 export class guildSetPrefab extends GuildForm {
-  static override readonly className: string = 'guildSetPrefab';
-
   override start(): void {
     const guild = AppMain.Invoke.guildData.getData();
     [this.color, this.emblem] = partsOfFlag(guild?.flag);

@@ -34,8 +34,6 @@ const freighterSeconds = 40;
 
 /** The home of everybody who has a guild: a house with a room for each thing that members do together. */
 export class guildPrefab extends Thor {
-  static override readonly className: string = 'guildPrefab';
-
   private leaderId = 0;
   private resident = 0;
   private isLost = false;

@@ -35,8 +35,6 @@ const shake = [12, 0, -12, 0];
 
 /** A room of the guild's house: room and plate are one way in. */
 export class guildRoom extends DataThor<RoomState> {
-  static override readonly className: string = 'guildRoom';
-
   override start(): void {
     super.start();
     this.shakeBadge();

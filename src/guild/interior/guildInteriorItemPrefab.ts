@@ -16,8 +16,6 @@ const merit = 6;
 
 /** An errand: how many units it takes, for how long, and what it brings. */
 export class guildInteriorItemPrefab extends DataThor<Errand> {
-  static override readonly className: string = 'guildInteriorItemPrefab';
-
   protected override show(errand: Errand): void {
     const { $ui } = this;
     const row = AppMain.Invoke.Config.get('guildInteriorTask')?.getRowFromColName('id', errand.id);

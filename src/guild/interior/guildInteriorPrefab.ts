@@ -21,8 +21,6 @@ const lastLevel = 10;
 
 /** The interior: errands of the day for whoever has units to spare, and how well they pay. */
 export class guildInteriorPrefab extends Thor {
-  static override readonly className: string = 'guildInteriorPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.GUILD_INTERIOR, this.updateUI, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);

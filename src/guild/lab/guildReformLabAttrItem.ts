@@ -26,8 +26,6 @@ const levelPopup = 'mainScene/prefabs/guildPrefab/guildReformLabSkillLvPrefab';
 
 /** A reform of the lab: its sign, how far it is, and what it does. */
 export class guildReformLabAttrItem extends DataThor<LabGroup> {
-  static override readonly className: string = 'guildReformLabAttrItem';
-
   protected override show({ group, now, level, last, missing }: LabGroup): void {
     const { $ui, node } = this;
     const icon = now.getValFromColName('icon');

@@ -23,8 +23,6 @@ const titles: Record<GroupType, string> = { 1: '6_reform_10005', 2: '6_reform_10
 
 /** What the lab raises strengthens every unit of the player. */
 export class guildReformLabPrefab extends Thor {
-  static override readonly className: string = 'guildReformLabPrefab';
-
   private type: GroupType = 1;
 
   override start(): void {

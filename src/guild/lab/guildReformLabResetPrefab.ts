@@ -14,8 +14,6 @@ import { labGroups } from './groups';
 
 /** All reforms begin anew, and what they took comes back. */
 export class guildReformLabResetPrefab extends Thor {
-  static override readonly className: string = 'guildReformLabResetPrefab';
-
   override start(): void {
     const { Config } = AppMain.Invoke;
     const spent = labGroups().flatMap(({ group, level }) =>

@@ -17,8 +17,6 @@ interface Step {
 
 /** What each level of the reforms of a type adds to all units. */
 export class guildReformLabSkillAddPrefab extends DataThor<GroupType> {
-  static override readonly className: string = 'guildReformLabSkillAddPrefab';
-
   protected override show(type: GroupType): void {
     const steps = labGroups(type).flatMap(({ group, level }) =>
       rowsOf(AppMain.Invoke.Config, 'reform', 'group', group)
@@ -40,8 +38,6 @@ export class guildReformLabSkillAddPrefab extends DataThor<GroupType> {
 }
 
 export class guildReformLabSkillAddItem extends DataThor<Step> {
-  static override readonly className: string = 'guildReformLabSkillAddItem';
-
   protected override show({ name, level, words, isReached }: Step): void {
     const { $ui, node } = this;
     $ui._labName.$i18nLabel.init(name);

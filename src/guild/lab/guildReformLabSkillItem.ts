@@ -1,6 +1,4 @@
 import { guildReformLabAttrItem } from './guildReformLabAttrItem';
 
 /** A reform that raises a skill of every unit. */
-export class guildReformLabSkillItem extends guildReformLabAttrItem {
-  static override readonly className: string = 'guildReformLabSkillItem';
-}
+export class guildReformLabSkillItem extends guildReformLabAttrItem {}

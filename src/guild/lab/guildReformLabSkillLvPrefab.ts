@@ -18,8 +18,6 @@ const labShop = 13;
 
 /** Raises one reform by a level: what it costs, and what all units gain. Its data is the group's number. */
 export class guildReformLabSkillLvPrefab extends DataThor<number> {
-  static override readonly className: string = 'guildReformLabSkillLvPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag, this.updateUI, this);

@@ -9,8 +9,6 @@ import { guildReformLabSkillItem } from './guildReformLabSkillItem';
 
 /** The reforms that raise skills, each with its red dot. */
 export class guildReformLabSkillUpPrefab extends DataThor<GroupType> {
-  static override readonly className: string = 'guildReformLabSkillUpPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.updateUI, this);
     super.start();

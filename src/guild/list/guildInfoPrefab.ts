@@ -13,8 +13,6 @@ import { dateOf, positionColors, presenceColors } from '../members/memberTexts';
 
 /** A guild as outsiders see it, with its members. */
 export class guildInfoPrefab extends DataThor<GuildBrief> {
-  static override readonly className: string = 'guildInfoPrefab';
-
   protected override show(guild: GuildBrief): void {
     const { $ui } = this;
     const { guildId, name, level, userNum, member_max, recruitNotice } = guild;
@@ -38,8 +36,6 @@ export class guildInfoPrefab extends DataThor<GuildBrief> {
 }
 
 export class guildInfoMember extends DataThor<GuildMember> {
-  static override readonly className: string = 'guildInfoMember';
-
   protected override show({ userId, position, userActive = 0, userData }: GuildMember): void {
     if (!userData) return;
     const { $ui } = this;

@@ -16,8 +16,6 @@ const info = 'mainScene/prefabs/guildPrefab/guildInfoPrefab';
 
 /** A guild that the player may join. */
 export class guildListItemPrefab extends Thor {
-  static override readonly className: string = 'guildListItemPrefab';
-
   private guild: GuildBrief | null = null;
 
   /** The `extra` of the list: whether the player can't apply at all. */

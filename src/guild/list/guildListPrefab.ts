@@ -19,8 +19,6 @@ const folder = 'mainScene/prefabs/guildPrefab/';
 
 /** Where somebody without a guild finds or founds one. Members come by to look at their neighbours. */
 export class guildListPrefab extends Thor {
-  static override readonly className: string = 'guildListPrefab';
-
   private guilds: GuildBrief[] = [];
 
   override start(): void {

@@ -17,8 +17,6 @@ const folder = 'mainScene/prefabs/guildPrefab/';
 
 /** Who is in the guild, and what can be done about it: in a popup of its own, and on a page of the council. */
 export abstract class GuildMembers extends Thor {
-  static override readonly className: string = 'GuildMembers';
-
   private rows: MemberRow[] = [];
   private openId = 0;
 

@@ -17,8 +17,6 @@ type Applicant = NonNullable<GuildMember['userData']>;
 
 /** Who wants to join. */
 export class guildApplyListPrefab extends Thor {
-  static override readonly className: string = 'guildApplyListPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.load, this);
   }
@@ -38,8 +36,6 @@ export class guildApplyListPrefab extends Thor {
 }
 
 export class guildApplyListItemPrefab extends DataThor<Applicant> {
-  static override readonly className: string = 'guildApplyListItemPrefab';
-
   protected override show(applicant: Applicant): void {
     const { $ui } = this;
     const { nickname, online, loginTime = 0, combat } = applicant;

@@ -37,8 +37,6 @@ export function paramsOfLog({ type, data }: GuildLogEntry): string[] {
 
 /** What has happened in the guild, day by day. */
 export class guildDailyPrefab extends Thor {
-  static override readonly className: string = 'guildDailyPrefab';
-
   override start(): void {
     guildHelper.getGuildLog({}, ({ result }) => this.take(result.guildLog));
   }

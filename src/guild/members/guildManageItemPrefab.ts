@@ -22,8 +22,6 @@ export const openHeight = 112;
 
 /** A member of the player's own guild. */
 export class guildManageItemPrefab extends Thor {
-  static override readonly className: string = 'guildManageItemPrefab';
-
   private index = 0;
 
   setData(member: MemberRow, index: number): void {

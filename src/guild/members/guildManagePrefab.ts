@@ -4,9 +4,7 @@ import { GuildMembers } from './GuildMembers';
 import { membersPanel } from './membersPanel';
 
 /** The members of the guild in a popup of their own. */
-export class guildManagePrefab extends GuildMembers {
-  static override readonly className: string = 'guildManagePrefab';
-}
+export class guildManagePrefab extends GuildMembers {}
 
 export default screen(guildManagePrefab, [
   popup(

@@ -10,8 +10,6 @@ const all = [1, 2, 3, 4] as const;
 
 /** What the player may do to a member. */
 export class guildOperationBtnsPrefab extends Thor {
-  static override readonly className: string = 'guildOperationBtnsPrefab';
-
   private member: GuildMember | null = null;
 
   /** Answers -1 when that is nothing. */

@@ -24,8 +24,6 @@ export interface GuildBoard {
 
 /** Leaderboards of a thing that guilds do: the best three on their containers, everybody else beside them. */
 export abstract class GuildRanks extends Thor {
-  static override readonly className: string = 'GuildRanks';
-
   protected abstract boards(): GuildBoard[];
 
   private chosen: GuildBoard | undefined;

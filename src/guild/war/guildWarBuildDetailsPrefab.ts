@@ -30,8 +30,6 @@ interface Details {
 
 /** A stronghold: whose it is, who keeps it, and what the chosen team can do there. */
 export class guildWarBuildDetailsPrefab extends DataThor<Details> {
-  static override readonly className: string = 'guildWarBuildDetailsPrefab';
-
   private asked = '';
 
   protected override show({ hold, team }: Details): void {
@@ -104,8 +102,6 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
 
 /** A team that keeps a stronghold, with what is left of it. */
 export class warDefender extends DataThor<Defender> {
-  static override readonly className: string = 'warDefender';
-
   protected override show(defender: Defender): void {
     const { $ui } = this;
     const { userId, nickname = '', power, health } = defender;

@@ -16,8 +16,6 @@ import { ownTeams, sweepsLeft, warMap } from './warState';
 
 /** Machines that roam the desert. */
 export class guildWarClearPrefab extends Thor {
-  static override readonly className: string = 'guildWarClearPrefab';
-
   private queue = 1;
 
   setData(queue: number): void {

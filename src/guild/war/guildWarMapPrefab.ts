@@ -43,8 +43,6 @@ const capital = 1;
 
 /** The wreck and the desert around it: everybody's ground has their colour. */
 export class guildWarMapPrefab extends Thor {
-  static override readonly className: string = 'guildWarMapPrefab';
-
   private all: Hold[] = [];
   private owners = '';
   private chosen!: Hold;

@@ -44,8 +44,6 @@ const shownUnits = 3;
 
 /** The own teams in the hold of a lander; outside lies the wreck that everybody wants. */
 export class guildWarPrefab extends Thor {
-  static override readonly className: string = 'guildWarPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.updateUI, this);
     followGuild(this);

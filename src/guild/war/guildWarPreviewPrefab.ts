@@ -11,8 +11,6 @@ import { currentSeason, warMap, warPart } from './warState';
 
 /** What comes next in the war, once a day. */
 export class guildWarPreviewPrefab extends Thor {
-  static override readonly className: string = 'guildWarPreviewPrefab';
-
   override start(): void {
     const { status, periods } = currentSeason();
     const period = periods.find((one) => one.status === status)!;

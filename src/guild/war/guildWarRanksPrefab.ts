@@ -9,8 +9,6 @@ import { warPart, warRanks } from './warState';
 
 /** The leaderboards of the expedition, or of the war once it was asked for. */
 export class guildWarRanksPrefab extends GuildRanks {
-  static override readonly className: string = 'guildWarRanksPrefab';
-
   private isOfWar = false;
 
   override setData(id: string): void {

@@ -8,8 +8,6 @@ import { report } from './warRows';
 
 /** What has happened on the map. */
 export class guildWarRecordPrefab extends Thor {
-  static override readonly className: string = 'guildWarRecordPrefab';
-
   override start(): void {
     guildWarHelper.getReports((reports) => this.take(reports));
   }

@@ -13,8 +13,6 @@ import { warPart } from './warState';
 
 /** Who commands, and who would like to. */
 export class guildWarRequstCommanderPrefab extends Thor {
-  static override readonly className: string = 'guildWarRequstCommanderPrefab';
-
   override start(): void {
     followGuild(this);
     this.updateUI();

@@ -7,8 +7,6 @@ import { currentSeason } from './warState';
 
 /** The four periods of a season. */
 export class guildWarSchedulePrefab extends Thor {
-  static override readonly className: string = 'guildWarSchedulePrefab';
-
   override start(): void {
     const { status, periods } = currentSeason();
     fillRows(

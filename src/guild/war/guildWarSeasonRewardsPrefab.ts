@@ -13,8 +13,6 @@ import claims from '../../home/items/claimRow';
 
 /** Tasks of the season, which pay by themselves. */
 export class guildWarSeasonRewardsPrefab extends Thor {
-  static override readonly className: string = 'guildWarSeasonRewardsPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     this.updateUI();

@@ -10,8 +10,6 @@ import { stageRow } from './warRows';
 
 /** All tiers, and how many guilds are in each. */
 export class guildWarStageListPrefab extends Thor {
-  static override readonly className: string = 'guildWarStageListPrefab';
-
   override start(): void {
     this.showTiers([]);
     guildWarHelper.getTiers((counts) => this.showTiers(counts));

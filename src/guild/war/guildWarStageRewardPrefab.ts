@@ -9,8 +9,6 @@ import { pvpPointsRaceRewardItem } from '../../rank/rewards/pvpPointsRaceRewardI
 
 /** What a season in a tier brings: by the place of the guild, and by the own one. */
 export class guildWarStageRewardPrefab extends Thor {
-  static override readonly className: string = 'guildWarStageRewardPrefab';
-
   private tier = 1;
 
   setData(tier: number): void {

@@ -18,8 +18,6 @@ const shownUnits = 3;
 
 /** A team on the bench: who is in it, how strong it is, and where it stands. */
 export class guildWarTeamItemPrefab extends DataThor<OnBench> {
-  static override readonly className: string = 'guildWarTeamItemPrefab';
-
   protected override show({ team, isChosen }: OnBench): void {
     const { $ui } = this;
     dressFrame($ui._ground, isChosen ? 'ui/panelOn' : 'ui/panel');

@@ -11,8 +11,6 @@ import { commandedTeams, isCommander, type OwnTeam, ownTeams } from './warState'
 
 /** The own teams, and those that others have entrusted to the commanders. */
 export class guildWarTeamPrefab extends Thor {
-  static override readonly className: string = 'guildWarTeamPrefab';
-
   private command: (team: OwnTeam) => void = () => {};
 
   setData(command: (team: OwnTeam) => void): void {

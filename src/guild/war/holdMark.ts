@@ -16,8 +16,6 @@ interface HoldOnMap {
 
 /** A stronghold on the map: its flag, and what it brings an hour. */
 abstract class HoldMark extends DataThor<HoldOnMap> {
-  static override readonly className: string = 'HoldMark';
-
   /** The wind never rests here. */
   override start(): void {
     super.start();
@@ -44,14 +42,10 @@ abstract class HoldMark extends DataThor<HoldOnMap> {
 }
 
 /** A camp: it is known by its place. */
-export class guildWarBuildPrefab extends HoldMark {
-  static override readonly className: string = 'guildWarBuildPrefab';
-}
+export class guildWarBuildPrefab extends HoldMark {}
 
 /** A piece of the wreck has a name. */
-export class guildWarBuildBigPrefab extends HoldMark {
-  static override readonly className: string = 'guildWarBuildBigPrefab';
-}
+export class guildWarBuildBigPrefab extends HoldMark {}
 
 const touch = { with: has(Button) };
 const plate = (width: number, children: Piece[]): Piece =>

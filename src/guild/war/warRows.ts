@@ -61,8 +61,6 @@ export const spanOf = ({ status, from, to }: Period): (string | number)[] => {
 
 /** A band of machines with the place where it was seen. */
 export class guildWarClearItemPrefab extends DataThor<Band> {
-  static override readonly className: string = 'guildWarClearItemPrefab';
-
   protected override show({ at, reward, level }: Band): void {
     const { $ui } = this;
     $ui._labAt.$i18nLabel.init('7_guild89', [at]);
@@ -86,8 +84,6 @@ export const band = widget(guildWarClearItemPrefab, 712, 92, [
 
 /** A commander, or a member who applies. */
 export class warCandidate extends DataThor<Candidate> {
-  static override readonly className: string = 'warCandidate';
-
   protected override show({ face, commands, mayDecide }: Candidate): void {
     const { $ui } = this;
     $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
@@ -120,8 +116,6 @@ export const candidate = widget(warCandidate, 612, 64, [
 
 /** A team in the list: whose it is, where it is, and whether commanders may send it. */
 export class guildWarTipTeamPrefab extends DataThor<Listed> {
-  static override readonly className: string = 'guildWarTipTeamPrefab';
-
   protected override show({ team }: Listed): void {
     const { $ui } = this;
     const { queue, userId, power, state, isEntrusted } = team;
@@ -158,8 +152,6 @@ export const tipTeam = widget(guildWarTipTeamPrefab, 452, 72, [
 
 /** A period with its time. */
 export class warPeriodRow extends DataThor<{ period: Period; isNow: boolean }> {
-  static override readonly className: string = 'warPeriodRow';
-
   protected override show({ period, isNow }: { period: Period; isNow: boolean }): void {
     const { $ui } = this;
     dressFrame($ui._ground, isNow ? 'ui/panelOn' : 'ui/row');
@@ -177,8 +169,6 @@ export const periodRow = widget(warPeriodRow, 672, 74, [
 
 /** A tier. */
 export class warStageRow extends DataThor<{ tier: number; count: number }> {
-  static override readonly className: string = 'warStageRow';
-
   protected override show({ tier, count }: { tier: number; count: number }): void {
     const { $ui } = this;
     dressFrame($ui._ground, tier === warPart()?.tier ? 'ui/panelOn' : 'ui/row');
@@ -208,8 +198,6 @@ export const stageRow = widget(
 
 /** An attack. */
 export class warReportRow extends DataThor<WarReport> {
-  static override readonly className: string = 'warReportRow';
-
   protected override show({ time, nickname, side, hold, beaten, taken }: WarReport): void {
     const { $ui } = this;
     const name = holds().find(({ id }) => id === hold)?.name;

@@ -5,8 +5,6 @@ import { colorOf, ownSide, type Standing } from './warState';
 
 /** A guild on the map, with its points and what they grow by. */
 export class warStanding extends DataThor<Standing> {
-  static override readonly className: string = 'warStanding';
-
   protected override show({ name, points, income, side }: Standing): void {
     const { $ui } = this;
     const tint = colorOf(side);

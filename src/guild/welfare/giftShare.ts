@@ -13,8 +13,6 @@ export interface Share {
 
 /** Somebody's part of a gift. */
 export class giftShare extends DataThor<Share> {
-  static override readonly className: string = 'giftShare';
-
   protected override show({ from, to, id, num }: Share): void {
     const { $ui } = this;
     $ui._labTo.$i18nLabel.showPlain(to);

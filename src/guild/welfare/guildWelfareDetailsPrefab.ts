@@ -9,8 +9,6 @@ import giftShare from './giftShare';
 
 /** Who a gift is from, and who has taken how much of it. */
 export class guildWelfareDetailsPrefab extends DataThor<Gift> {
-  static override readonly className: string = 'guildWelfareDetailsPrefab';
-
   protected override show({ id, nickname, words, parts, taken, endTime }: Gift): void {
     const { $ui } = this;
     const content = AppMain.Invoke.Config.getRowAttr('guildGift', 'id', id, 'content');

@@ -11,8 +11,6 @@ const details = 'mainScene/prefabs/guildPrefab/guildWelfareDetailsPrefab';
 
 /** A gift that somebody has handed out. */
 export class guildWelfareLuckyItem extends DataThor<Gift> {
-  static override readonly className: string = 'guildWelfareLuckyItem';
-
   protected override show(gift: Gift): void {
     const { $ui, node } = this;
     const { id, nickname, words, parts, taken, state } = gift;

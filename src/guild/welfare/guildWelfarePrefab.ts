@@ -23,8 +23,6 @@ const kinds = [1, 2, 3] as const;
 
 /** Gifts that one member gives and all share: hearts are paid for, luck is earned. */
 export class guildWelfarePrefab extends Thor {
-  static override readonly className: string = 'guildWelfarePrefab';
-
   private kind: number = 3;
 
   override start(): void {

@@ -9,8 +9,6 @@ import giftShare from './giftShare';
 
 /** Who has taken what of the gifts of the last day. */
 export class guildWelfareRecordsPrefab extends Thor {
-  static override readonly className: string = 'guildWelfareRecordsPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.updateUI, this);
     this.updateUI();

@@ -9,8 +9,6 @@ import { bagHelper } from './bagHelper';
 
 /** The dialogs that use an item: how many times, and for a chooser what to take. */
 export abstract class UseDialog extends ItemDialog<BagEntry> {
-  static override readonly className: string = 'UseDialog';
-
   /** What the amount counts. */
   protected readonly amountKey: string = '3_20003';
 

@@ -9,8 +9,6 @@ import { Hold } from './Hold';
 
 /** Chooses how many: by slider, by number, one more, one less, or all. At least one, unless there is none to take. */
 export class amountPicker extends Thor {
-  static override readonly className: string = 'amountPicker';
-
   amount = 0;
   /** Hears every choice. */
   onChoice: (amount: number) => void = () => {};

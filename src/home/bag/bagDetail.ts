@@ -21,8 +21,6 @@ const gap = 12;
 
 /** The chosen thing of the bag: what it is, and what can be done with it. */
 export class bagDetail extends DataThor<BagEntry> {
-  static override readonly className: string = 'bagDetail';
-
   override setData(entry: BagEntry): void {
     const isOther = entry.idAlias !== this.data?.idAlias;
     super.setData(entry);

@@ -9,8 +9,6 @@ import itemIcon from '../items/itemIconPrefab';
 
 /** One thing that a box or a chooser can give. */
 export class bagDrop extends DataThor<DropEntry> {
-  static override readonly className: string = 'bagDrop';
-
   declare data: DropEntry | null;
 
   protected override show({ id, count, isSelect }: DropEntry): void {

@@ -18,8 +18,6 @@ export const chosenScale = 0.9;
 
 /** A thing in the bag's grid. */
 export class bagItem extends DataThor<BagEntry> {
-  static override readonly className: string = 'bagItem';
-
   /** What a tap does; by itself the cell opens the thing. */
   onTap: (entry: BagEntry) => void = openBagEntry;
 

@@ -28,8 +28,6 @@ const repeatAfter = 0.5;
 
 /** A thing in the bag's grid while things are chosen for sale. */
 export class bagItemSales extends Thor {
-  static override readonly className: string = 'bagItemSales';
-
   private itemInfo: BagEntry | null = null;
   private salesCount = 0;
   private isSelling = false;

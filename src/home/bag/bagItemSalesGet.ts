@@ -5,8 +5,6 @@ import itemIcon, { itemIconPrefab } from '../items/itemIconPrefab';
 
 /** One thing that the sale yields. */
 export class bagItemSalesGet extends Thor {
-  static override readonly className: string = 'bagItemSalesGet';
-
   setData({ id, num }: ItemEntry): void {
     this.node.getComponentsInChildren(itemIconPrefab)[0].setData({ id, num });
   }

@@ -33,8 +33,6 @@ const chipMerge = 'mainScene/prefabs/CardDetails/cardChip/cardChipCompoundPrefab
 
 /** The bag: tabs by kind, the things in a grid, the chosen one on the right, or what is chosen for sale. */
 export class bagPrefab extends Thor {
-  static override readonly className: string = 'bagPrefab';
-
   private tab: BagType = BagType.props;
   private entries: BagEntry[] = [];
   private chosen = '';

@@ -12,8 +12,6 @@ import bagItemSalesGet from './bagItemSalesGet';
 
 /** What is chosen for sale and what it yields. */
 export class bagSale extends Thor {
-  static override readonly className: string = 'bagSale';
-
   /** The sale is over, done or not. */
   onEnd: () => void = () => {};
 

@@ -3,8 +3,6 @@ import { itemUseSelect } from './itemUseSelect';
 import { useBar, useBarHeight } from './useDialogLayout';
 
 /** Uses a fragment chooser: fragments of one of its units. */
-export class itemFragmentUseSelect extends itemUseSelect {
-  static override readonly className: string = 'itemFragmentUseSelect';
-}
+export class itemFragmentUseSelect extends itemUseSelect {}
 
 export default itemPopup(itemFragmentUseSelect, 'ui_choose', [dropList('3_20002', useBarHeight), ...useBar]);

@@ -8,8 +8,6 @@ import { useBar } from './useDialogLayout';
 
 /** Builds units from their fragments. */
 export class itemPiece extends UseDialog {
-  static override readonly className: string = 'itemPiece';
-
   protected override readonly amountKey = '3_20009';
 
   protected override show(item: BagEntry): void {

@@ -5,8 +5,6 @@ import { useBar, useBarHeight } from './useDialogLayout';
 
 /** Uses a chooser: one of the things that it offers. */
 export class itemUseSelect extends UseDialog {
-  static override readonly className: string = 'itemUseSelect';
-
   protected override get isReady(): boolean {
     return super.isReady && this.chosen !== undefined;
   }

@@ -55,8 +55,6 @@ const chatSpeed = 40;
 
 /** The home screen: it stands for the whole session; full screens cover it. */
 export class basePrefab extends Thor {
-  static override readonly className: string = 'basePrefab';
-
   isPlayAnim = false;
 
   /** The limited-time unit: when it ends (server ms), and its activity. */

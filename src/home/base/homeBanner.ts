@@ -15,8 +15,6 @@ const buildDelay = 0.5;
 
 /** What is on now, as slides that turn by themselves. Its frame stays hidden until something shows it. */
 export class homeBanner extends Thor {
-  static override readonly className: string = 'homeBanner';
-
   /** The rows of the table "activity_main_show" behind the slides. */
   activityMainData: TableRow<'activity_main_show'>[] = [];
 

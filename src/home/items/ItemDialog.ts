@@ -7,8 +7,6 @@ import type { ItemRef } from './itemInfoPrefab';
 
 /** The popups about one item: its information on the left, on the right what it can give. A tap there tells about that. */
 export abstract class ItemDialog<Item extends ItemRef = ItemRef> extends DataThor<Item> {
-  static override readonly className: string = 'ItemDialog';
-
   protected drops: DropEntry[] = [];
 
   override setData(item: Item): void {

@@ -28,8 +28,6 @@ export interface Claim {
 
 /** A row of a list in which goals are reached and claimed. */
 export class claimRow extends DataThor<Claim> {
-  static override readonly className: string = 'claimRow';
-
   protected override show({ title, note, points, rewards = [], state, progress, jump, go }: Claim): void {
     const { $ui, node } = this;
     const isReady = state === 'ready';

@@ -39,8 +39,6 @@ const leastSeconds = 0.35;
 
 /** Shows what the player just received. */
 export class getItems extends Thor {
-  static override readonly className: string = 'getItems';
-
   /** What is on show comes first; the others wait until it has gone, or something has covered it. */
   private static readonly queue: ((popup: getItems) => void)[] = [];
 

@@ -22,8 +22,6 @@ const heads = '$bundleRes/public/peopleHead/';
 
 /** A player's head in its frame. */
 export class headPrefab extends DataThor<HeadOptions> {
-  static override readonly className: string = 'headPrefab';
-
   protected override show({ flag, gender, headFrame, level = 0, showLevel = false }: HeadOptions): void {
     const { Config, Loader } = AppMain.Invoke;
     const name = flag && Config.getRowAttr('avatarConfig', 'id', flag, 'name');

@@ -13,8 +13,6 @@ interface ItemCount {
 
 /** A small icon without a frame, with a count when one is given; a tap opens the item's information. */
 export class itemIconMin extends DataThor<ItemCount> {
-  static override readonly className: string = 'itemIconMin';
-
   protected override show({ id, num }: ItemCount): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _picture, _labNum } = this.$ui;

@@ -23,8 +23,6 @@ const least = 16;
 
 /** The square icon of everything that can be owned or fought: items, units, monsters, equipment, pilots. */
 export class itemIconPrefab extends DataThor<ItemIconOptions> {
-  static override readonly className: string = 'itemIconPrefab';
-
   private starsAt: Point = { x: 0, y: 0 };
   private listens = false;
   /** What glows now; a skeleton that loads after the icon has changed stays hidden. */

@@ -14,8 +14,6 @@ export interface ItemChoice {
 export type ItemChoices = ItemChoice[] & { cb?: (index: number) => void };
 
 export class itemIconSelect extends DataThor<ItemChoice> {
-  static override readonly className: string = 'itemIconSelect';
-
   private index = 0;
   private list: ItemChoices = [];
 

@@ -5,8 +5,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** Sparks that rise over the icon of something special. */
 export class itemIconSpecialPrefab extends Thor {
-  static override readonly className: string = 'itemIconSpecialPrefab';
-
   override start(): void {
     this.node.children.forEach((spark, i) => {
       tween(spark)

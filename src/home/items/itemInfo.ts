@@ -20,8 +20,6 @@ import propertyItem, { type PropertyTexts, type property_item } from './property
 
 /** What a thing is, how many are owned, what it gives and where to get it. Previews, use dialogs and the bag embed it. */
 export class itemInfo extends DataThor<ItemRef> {
-  static override readonly className: string = 'itemInfo';
-
   /** Also lists what a box holds; where something else shows it, it would stand there twice. */
   withContents = false;
 

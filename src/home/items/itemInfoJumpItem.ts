@@ -10,8 +10,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A place that gives an item; a tap goes there. A place that is still closed tells when it opens. */
 export class itemInfoJumpItem extends DataThor<number> {
-  static override readonly className: string = 'itemInfoJumpItem';
-
   protected override show(jumpId: number): void {
     const row = AppMain.Invoke.Config.get('jump')?.getRowFromColName('id', jumpId);
     this.node.active = Boolean(row);

@@ -18,8 +18,6 @@ export interface ItemNumOptions {
 
 /** How many of an item the player owns, as the bars above screens show it. */
 export class itemNum extends DataThor<ItemNumOptions> {
-  static override readonly className: string = 'itemNum';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.onChange, this);
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);

@@ -17,8 +17,6 @@ const fall = { color: '#FF0000', arrow: 'arrow_red' };
 
 /** One attribute of a list: picture, name, value, and how much it changes. */
 export class property_item extends Thor {
-  static override readonly className: string = 'property_item';
-
   private data: PropertyTexts = {};
   private index = 0;
   private isBlack = -1;

@@ -7,8 +7,6 @@ import itemIcon from './itemIconPrefab';
 
 /** A reward with its name; a new one drops in when its turn comes. */
 export class rewardItem extends Thor {
-  static override readonly className: string = 'rewardItem';
-
   private entry: RewardEntry | null = null;
   private wait: number | undefined;
   /** Lists may make their cells smaller. */

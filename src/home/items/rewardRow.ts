@@ -15,8 +15,6 @@ interface RewardRowLook extends Box {
 
 /** Rewards side by side; a tap on one tells what it is. */
 export class rewardRow extends Thor {
-  static override readonly className: string = 'rewardRow';
-
   most = Number.POSITIVE_INFINITY;
   icon: Piece = rewardIcon;
 

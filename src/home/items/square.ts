@@ -20,8 +20,6 @@ export function square(type: new () => Thor, children: Piece[]): Piece {
 }
 
 class ScaledFace extends Component {
-  static override readonly className: string = 'ScaledFace';
-
   override onLoad(): void {
     const { node } = this;
     node.on(NodeEvent.sizeChanged, this.fit, this);

@@ -17,8 +17,6 @@ export function starsOf(star: number): { grade: number; count: number } {
 
 /** One to five stars: small ones up to 5, medium ones up to 10, large ones above. */
 export class starsPrefab extends Thor {
-  static override readonly className: string = 'starsPrefab';
-
   size: StarSize = StarSize.SIZE_24_27;
 
   private star = 0;

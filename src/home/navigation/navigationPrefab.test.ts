@@ -21,7 +21,9 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 /** A screen with nothing but its bar. */
 const hub = (name: string, toggle: string) => {
   class Hub extends Thor {
-    static override readonly className = name;
+    static override get className() {
+      return name;
+    }
     override start(): void {
       this.node.getComponentsInChildren(navigationPrefab)[0].switch(toggle);
     }

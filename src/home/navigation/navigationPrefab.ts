@@ -35,8 +35,6 @@ const prologue = '6_mainLine_10047';
 
 /** The bar of big screens. Each of those screens holds its own copy and marks its own toggle. */
 export class navigationPrefab extends Thor {
-  static override readonly className: string = 'navigationPrefab';
-
   private is_registerReminder = false;
   private switchName = '_btnHall';
 

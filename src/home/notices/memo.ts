@@ -14,8 +14,6 @@ const lookSeconds = 0.3;
 
 /** Reminds the player of a match under way or a battle that waits for a choice; a tap leads there. */
 export class memo extends Thor {
-  static override readonly className: string = 'memo';
-
   private cbTouch: (() => void) | null = null;
 
   override start(): void {

@@ -18,8 +18,6 @@ const chatCell = { cellType: 2, height: 120 };
 
 /** Runs the server's announcements across a strip of light, one after the other. */
 export class noticeNewsPrefab extends Thor {
-  static override readonly className: string = 'noticeNewsPrefab';
-
   private _data: Announcement[] = [];
   private _nowData: Announcement | null = null;
   private _repeatCount = 1;

@@ -13,8 +13,6 @@ export interface Cost {
 
 /** What a step costs, in yellow, or in red when there isn't enough. A tap tells where more comes from. */
 export class costCount extends DataThor<Cost> {
-  static override readonly className: string = 'costCount';
-
   private picture = '';
 
   protected override show({ id, num, balance }: Cost): void {

@@ -8,8 +8,6 @@ import { itemInfoPrefab } from '../items/itemInfoPrefab';
 
 /** What something costs beside what there is of it; red when there isn't enough. A tap tells where more comes from. */
 export class ownedOf extends DataThor<ItemEntry> {
-  static override readonly className: string = 'ownedOf';
-
   protected override show({ id, num }: ItemEntry): void {
     const { Bag, Loader } = AppMain.Invoke;
     const owned = Bag.getPropertyCount(id);

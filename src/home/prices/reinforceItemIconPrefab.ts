@@ -7,8 +7,6 @@ import type { CostEntry } from './costs';
 
 /** One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. */
 export class reinforceItemIconPrefab extends DataThor<CostEntry> {
-  static override readonly className: string = 'reinforceItemIconPrefab';
-
   protected override show({ id, num, red, num1, num2 }: CostEntry): void {
     const { _icon, _labCount } = this.$ui;
     _icon.$itemIconPrefab.setData({ id, isClickShowInfo: true });

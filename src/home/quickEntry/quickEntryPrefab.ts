@@ -17,8 +17,6 @@ const menu = 'mainScene/prefabs/quickJumpPrefab/quickJumpPrefab';
 
 /** The button in a screen's title bar that unfolds the quick-jump menu. */
 export class quickEntryPrefab extends Thor {
-  static override readonly className: string = 'quickEntryPrefab';
-
   /** The tabs by the name of the screen that each was added to. */
   static readonly quickEntryNodeList = new Map<string, Node>();
 

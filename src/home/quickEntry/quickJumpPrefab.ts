@@ -40,8 +40,6 @@ const entries: Record<string, Entry> = {
 
 /** The menu of shortcuts that the quick-entry tab unfolds. */
 export class quickJumpPrefab extends Thor {
-  static override readonly className: string = 'quickJumpPrefab';
-
   static readonly redPointMap = redPointMap;
 
   override onLoad(): void {

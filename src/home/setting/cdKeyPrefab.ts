@@ -8,8 +8,6 @@ import { getItems } from '../items/getItems';
 
 /** Takes a gift code and shows what it brought. */
 export class cdKeyPrefab extends Thor {
-  static override readonly className: string = 'cdKeyPrefab';
-
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
   }

@@ -24,8 +24,6 @@ type Preset = (typeof presets)[number];
 
 /** Volumes, frame rate, gift codes and the account. */
 export class settingPrefab extends Thor {
-  static override readonly className: string = 'settingPrefab';
-
   override start(): void {
     const { AudioMgr, userData } = AppMain.Invoke;
     const { _slider_music, _slider_sound, _slider_dubber, _btn_aiHelp, _btn_switch, _btn_binduser } = this.$ui;

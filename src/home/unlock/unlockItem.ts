@@ -5,8 +5,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** A feature by picture and name. */
 export class unlockItem extends Thor {
-  static override readonly className: string = 'unlockItem';
-
   /** The jump that leads there. */
   setData(place: TableRow<'jump'>): void {
     const { _icon, _labName } = this.$ui;

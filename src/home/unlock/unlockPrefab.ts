@@ -12,8 +12,6 @@ import unlockItem from './unlockItem';
 
 /** Announces features that have just opened. */
 export class unlockPrefab extends Thor {
-  static override readonly className: string = 'unlockPrefab';
-
   private features: TableRow<'jump'>[] = [];
 
   setData(unlockIds: number[]): void {

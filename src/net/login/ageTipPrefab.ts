@@ -3,9 +3,7 @@ import { column, richText, screen, whole } from '../../foundation/layout/pieces'
 import { Thor } from '../../foundation/ui/Thor';
 
 /** For whom the game is made, and how minors may play and pay. */
-export class ageTipPrefab extends Thor {
-  static override readonly className: string = 'ageTipPrefab';
-}
+export class ageTipPrefab extends Thor {}
 
 const body = column('content', { fit: true, width: 672, align: 'start' }, [
   richText('text', { key: 'ui_ageText', size: 19, maxWidth: 660 }),

@@ -45,8 +45,6 @@ const male = '2';
 
 /** Where a new player becomes a commander: a face and a name. */
 export class createRolePrefab extends Thor {
-  static override readonly className: string = 'createRolePrefab';
-
   /** The portrait; it stands for the gender and the flag, too. */
   private bust = female;
   /** The player typed: from then on the word filter has its say. */

@@ -17,8 +17,6 @@ const brightest = 150;
 
 /** Life in a still picture: its lights breathe, and dust rises through them. */
 class hangarAir extends Component {
-  static override readonly className: string = 'hangarAir';
-
   private time = 0;
 
   override update(dt: number): void {

@@ -21,8 +21,6 @@ const lastUid = 'save_last_login_uid';
 
 /** The first screen: who plays, on which server, and in. */
 export class loginPrefab extends Thor {
-  static override readonly className: string = 'loginPrefab';
-
   private isUidTyped = false;
   /** The account whose server list is on its way. */
   private askedFor = '';

@@ -4,8 +4,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** The text of one notice, a label a line. */
 export class noticeConcent extends Thor {
-  static override readonly className: string = 'noticeConcent';
-
   setData(content: string): void {
     const { _lines } = this.$ui;
     for (const line of content.split('\r\n')) {

@@ -18,8 +18,6 @@ export interface NoticeTab {
 
 /** The notice board: titles on the left, the chosen notice on the right. */
 export class noticePrefab extends Thor {
-  static override readonly className: string = 'noticePrefab';
-
   private notices: Notice[] = [];
   /** Each notice's pane is built when it is first read. */
   private readonly panes = new Map<Notice, Node>();

@@ -12,8 +12,6 @@ const pictures: Record<string, string> = { 1: 'notice', 2: 'gift', 3: 'info' } s
 >;
 
 export class noticePrefabTab extends Thor {
-  static override readonly className: string = 'noticePrefabTab';
-
   private tab!: NoticeTab;
 
   setData(tab: NoticeTab): void {

@@ -14,8 +14,6 @@ const closedName = '#7b7b7b';
 const openName = '#000000';
 
 export class serverItem extends Thor {
-  static override readonly className: string = 'serverItem';
-
   private gameId = 0;
 
   setData(server: ServerEntry): void {

@@ -17,8 +17,6 @@ export interface ServerTab {
 }
 
 export class serverListPrefab extends Thor {
-  static override readonly className: string = 'serverListPrefab';
-
   private chosen: ServerGroup['area'] | undefined;
 
   override start(): void {

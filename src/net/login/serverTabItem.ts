@@ -6,8 +6,6 @@ import type { ServerTab } from './serverListPrefab';
 const names = { role: 'ui_myServers', recommend: '3_login13' };
 
 export class serverTabItem extends Thor {
-  static override readonly className: string = 'serverTabItem';
-
   private tab!: ServerTab;
 
   setData(tab: ServerTab): void {

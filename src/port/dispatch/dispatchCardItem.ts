@@ -14,8 +14,6 @@ export interface CrewCell {
 
 /** A place in the crew, or a unit to choose for it. */
 export class dispatchCardItem extends DataThor<CrewCell> {
-  static override readonly className: string = 'dispatchCardItem';
-
   protected override show({ idAlias, isChosen }: CrewCell): void {
     const { _add, _unit, _chosen } = this.$ui;
     const unit = AppMain.Invoke.heroData.getMap(true)[idAlias];

@@ -26,8 +26,6 @@ interface Condition {
 
 /** Who goes on a mission. */
 export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
-  static override readonly className: string = 'dispatchDetailsPrefab';
-
   private crew: CrewUnit[] = [];
   private units: CrewUnit[] = [];
   private camp = 0;

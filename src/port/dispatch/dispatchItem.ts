@@ -29,8 +29,6 @@ import { type DispatchRow, OFFERED } from './missionRows';
 
 /** A mission of the list: what it is, what it takes, what it brings, and how it stands. */
 export class dispatchItem extends DataThor<DispatchRow> {
-  static override readonly className: string = 'dispatchItem';
-
   override setData(row: DispatchRow, index = 0): void {
     this.node.name = String(index);
     super.setData(row);

@@ -6,8 +6,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A goal of the dispatch level. */
 export class dispatchLevelItem extends DataThor<number> {
-  static override readonly className: string = 'dispatchLevelItem';
-
   protected override show(taskId: number): void {
     const { Config, taskData } = AppMain.Invoke;
     const { $ui } = this;

@@ -22,8 +22,6 @@ const rareFrom = 3;
 
 /** The missions: what is on offer, who is out, what waits to be claimed, and the dispatch level. */
 export class dispatchPrefab extends Thor {
-  static override readonly className: string = 'dispatchPrefab';
-
   private finished = 0;
 
   override start(): void {

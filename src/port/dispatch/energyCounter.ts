@@ -11,8 +11,6 @@ const outlined = (words: string, ink: string) =>
 
 /** The dispatch energy against its cap, on the hub and on the missions' screen. */
 export class energyCounter extends Thor {
-  static override readonly className: string = 'energyCounter';
-
   override start(): void {
     const { Bag, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(Bag.smallPicture(dispatchHelper.energyItem), this.$ui._energyIcon.$Sprite);

@@ -30,8 +30,6 @@ interface Face {
  * is before it on this node.
  */
 export class StationRing extends Component {
-  static override readonly className: string = 'StationRing';
-
   behind: Graphics | null = null;
   private angle = 0;
   private untilDrawing = 0;

@@ -22,8 +22,6 @@ const craneWay = 62;
 
 /** The space port: the station alive over its world, and in each deck the way into a system. */
 export class spacePortPrefab extends Thor {
-  static override readonly className: string = 'spacePortPrefab';
-
   override start(): void {
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
     bar.switch('_btnKongjianzhan');

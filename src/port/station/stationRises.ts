@@ -7,21 +7,15 @@ import speedToItem, { type Rise } from './workshopSpeedToItem';
 
 /** The station makes more from now on. */
 abstract class StationRise extends Achievement<Rise[]> {
-  static override readonly className: string = 'StationRise';
-
   protected override show(rises: Rise[]): void {
     fillRows(this.$ui._rises, speedToItem, rises);
   }
 }
 
-export class workshopUpgradeSucc extends StationRise {
-  static override readonly className: string = 'workshopUpgradeSucc';
-}
+export class workshopUpgradeSucc extends StationRise {}
 
 /** A facility has reached its next level. */
-export class workshopHeroAddTask extends StationRise {
-  static override readonly className: string = 'workshopHeroAddTask';
-}
+export class workshopHeroAddTask extends StationRise {}
 
 const band = (type: ScreenClass, title: string): Piece =>
   resultBand(type, title, 350, [

@@ -10,8 +10,6 @@ import heroItem, { type Candidate } from './workshopAddHeroItem';
 
 /** Who is to help in a facility. */
 export class workshopAddHero extends DataThor<number> {
-  static override readonly className: string = 'workshopAddHero';
-
   private chosen: string[] = [];
 
   protected override show(facility: number): void {

@@ -15,8 +15,6 @@ export interface Candidate {
 
 /** A unit that could help in a facility. */
 export class workshopAddHeroItem extends DataThor<Candidate> {
-  static override readonly className: string = 'workshopAddHeroItem';
-
   protected override show({ hero, isWanted, isChosen }: Candidate): void {
     const { _icon, _up, _chosen } = this.$ui;
     _icon.$itemIconPrefab.setData({ id: hero.id, idAlias: hero.idAlias });

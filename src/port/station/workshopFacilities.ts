@@ -27,8 +27,6 @@ const pictures = ['research', 'workshop', 'trade', 'core', 'dispatch'];
 
 /** The facilities of the station: what each makes, who helps there, and what leads it on. */
 export class workshopFacilities extends Thor {
-  static override readonly className: string = 'workshopFacilities';
-
   private facility = 1;
 
   override start(): void {

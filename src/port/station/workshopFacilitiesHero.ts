@@ -19,8 +19,6 @@ export interface CrewPlace {
 
 /** A place for a unit in a facility. */
 export class workshopFacilitiesHero extends DataThor<CrewPlace> {
-  static override readonly className: string = 'workshopFacilitiesHero';
-
   protected override show({ facility, place, hero }: CrewPlace): void {
     const { _unit, _add, _up } = this.$ui;
     _add.active = !hero;

@@ -16,8 +16,6 @@ import { openRise } from './openRise';
 
 /** The goal that leads a facility to its next level, and what that level brings. */
 export class workshopFacilitiesTask extends DataThor<number> {
-  static override readonly className: string = 'workshopFacilitiesTask';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     super.start();

@@ -14,8 +14,6 @@ const newcomer = 'newcomer';
 
 /** The unit that is in demand in a facility this week, and what it would add. */
 export class workshopHeroAddStar extends DataThor<number> {
-  static override readonly className: string = 'workshopHeroAddStar';
-
   protected override show(facility: number): void {
     const { _unit, _name, _missing, _text, _rises } = this.$ui;
     const { rules, station } = workshopHelper;

@@ -7,8 +7,6 @@ import { perMinute } from '../workshop/WorkshopRules';
 
 /** What is made of one item in a minute. */
 export class workshopSpeedItem extends DataThor<ItemEntry> {
-  static override readonly className: string = 'workshopSpeedItem';
-
   protected override show({ id, num }: ItemEntry): void {
     const { _icon, _name, _rate } = this.$ui;
     const { Bag, Loader } = AppMain.Invoke;

@@ -19,8 +19,6 @@ export function risesOf(before: ItemEntry[], after: ItemEntry[]): Rise[] {
 
 /** How a rate has risen. */
 export class workshopSpeedToItem extends DataThor<Rise> {
-  static override readonly className: string = 'workshopSpeedToItem';
-
   protected override show({ id, before, after }: Rise): void {
     const { _icon, _before, _after } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), _icon.$Sprite);

@@ -17,8 +17,6 @@ const hour = 3_600_000;
 
 /** The next level of the station, and what it makes then. */
 export class workshopUpgrade extends Thor {
-  static override readonly className: string = 'workshopUpgrade';
-
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);

@@ -14,8 +14,6 @@ export interface Offer {
 
 /** A good that the city makes, and what one of it costs. */
 export class tradeCityBuyPrefab extends DataThor<Offer> {
-  static override readonly className: string = 'tradeCityBuyPrefab';
-
   protected override show({ good, price, isChosen }: Offer): void {
     const { _good, _labName, _labCost, _chosen } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);

@@ -24,8 +24,6 @@ interface Deal {
 
 /** The market of the city where the ship lies: its goods on the left, what the warehouse could sell on the right. */
 export class tradeCityPrefab extends DataThor<TradeData> {
-  static override readonly className: string = 'tradeCityPrefab';
-
   private deal: Deal | null = null;
 
   override start(): void {

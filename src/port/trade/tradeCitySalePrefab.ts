@@ -12,8 +12,6 @@ export interface Sale extends HeldGood {
 
 /** A good in the warehouse, and what the city pays for all of it. */
 export class tradeCitySalePrefab extends DataThor<Sale> {
-  static override readonly className: string = 'tradeCitySalePrefab';
-
   protected override show({ good, num, value, gain, isChosen }: Sale): void {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), $ui._good.$Sprite);

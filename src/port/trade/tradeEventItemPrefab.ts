@@ -6,8 +6,6 @@ import { tradeHelper } from './tradeHelper';
 
 /** A line of the news: which city, what happened, and what it does to the prices. */
 export class tradeEventItemPrefab extends DataThor<string> {
-  static override readonly className: string = 'tradeEventItemPrefab';
-
   protected override show(city: string): void {
     const { _sign, _labCity, _labWords, _labChange } = this.$ui;
     const news = tradeHelper.newsOf(city);

@@ -8,8 +8,6 @@ const pages = ['dice', 'coin', 'clock', 'rank'];
 
 /** How trade goes, page by page. */
 export class tradeHelpPrefab extends Thor {
-  static override readonly className: string = 'tradeHelpPrefab';
-
   private page = 0;
 
   override start(): void {

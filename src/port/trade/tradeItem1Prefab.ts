@@ -6,8 +6,6 @@ import { tradeHelper } from './tradeHelper';
 
 /** The money of trade, which buys nothing else. */
 export class tradeItem1Prefab extends Thor {
-  static override readonly className: string = 'tradeItem1Prefab';
-
   updateUI(): void {
     const { _labMoney } = this.$ui;
     const money = tradeHelper.money(tradeHelper.getSerData().money ?? 0);

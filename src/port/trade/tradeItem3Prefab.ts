@@ -10,8 +10,6 @@ const actionsOfDay = 8;
 
 /** The day of trade and its actions so far. */
 export class tradeItem3Prefab extends Thor {
-  static override readonly className: string = 'tradeItem3Prefab';
-
   updateUI(): void {
     const { day = 1, action = 0 } = tradeHelper.getSerData();
     this.$ui._labDay.$i18nLabel.init('port_day', [day]);

@@ -33,8 +33,6 @@ const fade = 0.3;
 
 /** A city on the map of trade: its island and name; where the ship lies, the way into its market. */
 export class tradeItemCityPrefab extends Thor {
-  static override readonly className: string = 'tradeItemCityPrefab';
-
   /** Hears a tap on the city. */
   onTap: (city: string) => void = () => {};
 

@@ -31,8 +31,6 @@ const toIsland = (city: string) => ({ x: city === '19' ? -96 : 96, y: -106 });
 
 /** The board of trade. */
 export class tradePrefab extends Thor {
-  static override readonly className: string = 'tradePrefab';
-
   private page = 0;
   private day = 0;
   private season = 0;

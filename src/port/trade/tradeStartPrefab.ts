@@ -21,8 +21,6 @@ const ofNews = 1;
 
 /** The entry of trade: the board, its clock and its money. Who comes for the first time reads how it goes. */
 export class tradeStartPrefab extends Thor {
-  static override readonly className: string = 'tradeStartPrefab';
-
   override start(): void {
     this.$ui._welcome.active = !tradeHelper.isStarted();
     this.updateUI();

@@ -5,8 +5,6 @@ import { tradeHelper } from './tradeHelper';
 
 /** A note beside what it explains. */
 export class tradeTipsPrefab extends Thor {
-  static override readonly className: string = 'tradeTipsPrefab';
-
   /** Why the news change. */
   tellNews(): void {
     this.$ui._labTitle.$i18nLabel.init('7_trade4');

@@ -5,8 +5,6 @@ import type { HeldGood } from './heldGoods';
 import { tradeHelper } from './tradeHelper';
 
 export class tradeWarehouseItem extends DataThor<HeldGood> {
-  static override readonly className: string = 'tradeWarehouseItem';
-
   protected override show({ good, num, cost }: HeldGood): void {
     const { _good, _labName, _labNum, _labCost } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);

@@ -9,8 +9,6 @@ import row, { holdColumns } from './tradeWarehouseItem';
 
 /** Everything that was bought and not sold yet. */
 export class tradeWarehouseLayerPrefab extends Thor {
-  static override readonly className: string = 'tradeWarehouseLayerPrefab';
-
   override start(): void {
     const state = tradeHelper.getSerData();
     this.$ui._goods.$ScrollViewE.initScrollview(heldGoods(state), 'tradeWarehouseItem');

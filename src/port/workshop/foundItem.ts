@@ -12,8 +12,6 @@ export interface FoundItem extends ItemIconOptions {
 
 /** Something that production may find. */
 export class foundItem extends DataThor<FoundItem> {
-  static override readonly className: string = 'foundItem';
-
   protected override show(item: FoundItem): void {
     this.$ui._icon.$itemIconPrefab.setData(item);
     this.$ui._ofEvent.active = item.isOfEvent === true;

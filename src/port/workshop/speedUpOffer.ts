@@ -17,8 +17,6 @@ const short = '#ff3131';
 
 /** Two hours of production at once, and what the next ones cost. Whoever shows it hears of a speed-up by `onDone`. */
 export class speedUpOffer extends Thor {
-  static override readonly className: string = 'speedUpOffer';
-
   onDone: () => void = () => {};
 
   override start(): void {

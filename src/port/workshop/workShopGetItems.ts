@@ -14,8 +14,6 @@ const aroundRewards = 189;
 
 /** What the workshop has brought, and how far the captain has come by it. */
 export class workShopGetItems extends Thor {
-  static override readonly className: string = 'workShopGetItems';
-
   override start(): void {
     this.$ui._rewards.on(NodeEvent.sizeChanged, this.fit, this);
     this.fit();

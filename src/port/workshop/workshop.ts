@@ -27,8 +27,6 @@ const privilegeTab = 4;
 
 /** The station's idle production: what was made, and how to have more of it sooner. */
 export class workshop extends Thor {
-  static override readonly className: string = 'workshop';
-
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.showItems, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');

@@ -11,8 +11,6 @@ import { workshopHelper } from './workshopHelper';
 
 /** What the workshop makes in a minute, and for how long it has done so. A tap offers a speed-up. */
 export class workshopSupplySpeed extends Thor {
-  static override readonly className: string = 'workshopSupplySpeed';
-
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.showRates, this);
     this.showRates();

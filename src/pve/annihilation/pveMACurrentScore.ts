@@ -14,8 +14,6 @@ const pictures = 'battleScene/img/battleScore/score_';
 
 /** What a hunt would be graded if the quarry fell in this round. */
 export class pveMACurrentScore extends Thor {
-  static override readonly className: string = 'pveMACurrentScore';
-
   private shown: string | undefined;
 
   override start(): void {

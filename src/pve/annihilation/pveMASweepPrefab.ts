@@ -11,8 +11,6 @@ import { pveMAHelper, sweepGrade } from './pveMAHelper';
 
 /** Repeats the furthest hunt that went well. */
 export class pveMASweepPrefab extends DataThor<{ type: number }> {
-  static override readonly className: string = 'pveMASweepPrefab';
-
   protected override show({ type }: { type: number }): void {
     const { _labPlace, _labWhy, _drops, _labLeft } = this.$ui;
     const floor = pveMAHelper.sweepFloor(type)!;

@@ -10,7 +10,6 @@ interface Place {
 
 /** A quarry, with the three best hunts. */
 export class pveMAnewsPrefab extends BossNews<Place> {
-  static override readonly className: string = 'pveMAnewsPrefab';
   protected readonly places = 3;
 
   protected override show({ type, floor }: Place): void {

@@ -14,8 +14,6 @@ const order: Claim['state'][] = ['ready', 'open', 'locked', 'taken'];
 
 /** What the first victory over each boss and floor pays: those that wait to be claimed stand above. */
 export class pveMArankReward extends DataThor<FirstClears> {
-  static override readonly className: string = 'pveMArankReward';
-
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     super.start();

@@ -30,8 +30,6 @@ export interface Quarry {
 
 /** A quarry's card: what it is weak to, its floors, what it drops, and the way to it. */
 export class pveMAwarItem1Prefab extends DataThor<Quarry> {
-  static override readonly className: string = 'pveMAwarItem1Prefab';
-
   private shownType = 0;
 
   protected override show({ type, floor }: Quarry): void {

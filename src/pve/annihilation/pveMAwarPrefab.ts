@@ -38,8 +38,6 @@ const spots = [
 
 /** The hunters' camp: today's quarry stands by the fire, the others wait for their day. */
 export class pveMAwarPrefab extends Thor {
-  static override readonly className: string = 'pveMAwarPrefab';
-
   private type = 1;
   private floor = 1;
 

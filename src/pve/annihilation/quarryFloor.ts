@@ -14,8 +14,6 @@ interface Floor {
 
 /** One floor of a quarry: how well it went, or a lock. */
 export class quarryFloor extends DataThor<Floor> {
-  static override readonly className: string = 'quarryFloor';
-
   protected override show({ floor, grade, isOpen, isChosen }: Floor): void {
     const { _ground, _labFloor, _grade, _lock } = this.$ui;
     dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/row');

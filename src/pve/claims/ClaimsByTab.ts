@@ -13,8 +13,6 @@ export interface ClaimTab {
 
 /** What a mode pays at certain marks, by the parts that it has. */
 export abstract class ClaimsByTab extends Thor {
-  static override readonly className: string = 'ClaimsByTab';
-
   private chosen = 0;
 
   protected abstract readonly dot: ReminderProfessionType;

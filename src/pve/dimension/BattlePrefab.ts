@@ -15,8 +15,6 @@ const pictures = '$bundleRes/public/heroPicture/';
 
 /** One of a side's places before a battle of the dimension war, with whoever stands there and what is left of it. */
 export class BattlePrefab extends Thor {
-  static override readonly className: string = 'BattlePrefab';
-
   private type: typeof OWN | typeof ENEMY | undefined;
   private unit: string | EnemyEntry | null = null;
 

@@ -8,8 +8,6 @@ import { offersPopup } from './glassPopup';
 
 /** How hard the next run shall be: one step after the other, for who is strong enough. */
 export class DimensionDifficulty extends GlassOffers<number> {
-  static override readonly className: string = 'DimensionDifficulty';
-
   protected override offers(current: number): Offer[] {
     const power = AppMain.Invoke.userData.getMaxCombat();
     return rowsOf(AppMain.Invoke.Config, 'dimensionWar_difficulty').map((row) => {

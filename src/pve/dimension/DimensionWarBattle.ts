@@ -36,8 +36,6 @@ const slots = range(6);
 
 /** Both teams on their sides of the glass, before they meet. */
 export class DimensionWarBattle extends DataThor<BattleStop> {
-  static override readonly className: string = 'DimensionWarBattle';
-
   private param: EmbattleParam | undefined;
 
   override start(): void {

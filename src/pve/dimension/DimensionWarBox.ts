@@ -5,8 +5,6 @@ import { DimensionWarHelper } from './DimensionWarHelper';
 
 /** A box for the stars of a run. */
 export class DimensionWarBox extends PrizeBox<number> {
-  static override readonly className: string = 'DimensionWarBox';
-
   protected override prize(star: number): Prize {
     const row = DimensionWarHelper.GetStarRewardList().find((one) => one.getValFromColName('star') === star);
     const isTaken = DimensionWarHelper.getDimensionWarData().starRewards?.includes(star);

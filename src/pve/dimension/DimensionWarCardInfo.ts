@@ -23,8 +23,6 @@ const foreign = 5;
 
 /** A unit that can only be looked at: of the run, or of somebody else. */
 export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: number }> {
-  static override readonly className: string = 'DimensionWarCardInfo';
-
   protected override show({ id, star, level, syncLevel, combat, attr = {}, wearEquipMap = {} }: UnitCard): void {
     const { Card, Config, Loader, PropertyMgr } = AppMain.Invoke;
     const { $ui } = this;

@@ -10,8 +10,6 @@ interface Attribute {
 
 /** One of a unit's attributes. */
 export class DimensionWarInfoItem extends DataThor<Attribute> {
-  static override readonly className: string = 'DimensionWarInfoItem';
-
   protected override show({ key, attr }: Attribute): void {
     const { PropertyMgr } = AppMain.Invoke;
     this.$ui._labName.$i18nLabel.init(PropertyMgr.getPropertyText(key));

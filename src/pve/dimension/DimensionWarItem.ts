@@ -4,8 +4,6 @@ import { supplyOffer } from './supplyOffer';
 
 /** A supply on board. */
 export class DimensionWarItem extends DataThor<number> {
-  static override readonly className: string = 'DimensionWarItem';
-
   protected override show(id: number): void {
     const { _icon, _labName, _labWhat, _labGain } = this.$ui;
     const { picture, name, what = [''], note = [''] } = supplyOffer(id);

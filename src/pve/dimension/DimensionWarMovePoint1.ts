@@ -25,8 +25,6 @@ const dull = { behind: 70, far: 55, near: 35 };
 
 /** A stop of the map: what stands on its plinth, or who shows in the glass below. */
 export class DimensionWarMovePoint1 extends DataThor<MapStop> {
-  static override readonly className: string = 'DimensionWarMovePoint1';
-
   private hadFoe = false;
 
   override start(): void {

@@ -4,9 +4,7 @@ import { picture, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** Nothing is left beyond the gate until the map resets. */
-export class DimensionWarPass extends Thor {
-  static override readonly className: string = 'DimensionWarPass';
-}
+export class DimensionWarPass extends Thor {}
 
 const line = { left: 10, right: 10, align: 'center' } as const;
 

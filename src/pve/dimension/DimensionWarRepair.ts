@@ -31,8 +31,6 @@ const [repair, , all] = [0, 1, 2];
 
 /** The units of the run as it has left them, and what can be done for them here. */
 export class DimensionWarRepair extends DataThor<UnitList> {
-  static override readonly className: string = 'DimensionWarRepair';
-
   override start(): void {
     Event.on(
       EventKeyEnum.DimensionWarInfo,

@@ -13,8 +13,6 @@ import type { DimensionWarUnit } from './DimensionWarHelper';
 
 /** A unit of the run with what is left of it. */
 export class DimensionWarRepairItem extends DataThor<DimensionWarUnit> {
-  static override readonly className: string = 'DimensionWarRepairItem';
-
   protected override show(unit: DimensionWarUnit): void {
     const { _card, _bar, _labHealth } = this.$ui;
     const { id, level, syncLevel, star, hpRate } = unit;

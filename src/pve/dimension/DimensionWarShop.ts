@@ -18,8 +18,6 @@ interface Stall {
 
 /** A stall on the glass: one of each, for less than at home. Whoever is done moves on. */
 export class DimensionWarShop extends GlassOffers<Stall> {
-  static override readonly className: string = 'DimensionWarShop';
-
   protected override canChoose({ canMove }: Stall): boolean {
     return canMove;
   }

@@ -6,8 +6,6 @@ import { supplyOffer } from './supplyOffer';
 
 /** What a victory has left behind: one of three supplies comes along. */
 export class DimensionWarSpoils extends GlassOffers<number[]> {
-  static override readonly className: string = 'DimensionWarSpoils';
-
   protected override offers(supplies: number[]): Offer[] {
     return supplies.map(supplyOffer);
   }

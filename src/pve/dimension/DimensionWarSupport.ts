@@ -16,8 +16,6 @@ const preload = '$bundleRes/public/preload/';
 
 /** Machines of friends: one of them joins the run. */
 export class DimensionWarSupport extends GlassOffers<Support> {
-  static override readonly className: string = 'DimensionWarSupport';
-
   protected override canChoose({ canMove }: Support): boolean {
     return canMove;
   }

@@ -30,8 +30,6 @@ const beat = 0.08;
 
 /** One of the things that a stop offers. They rise out of the glass one after the other. */
 export class glassOffer extends DataThor<ShownOffer> {
-  static override readonly className: string = 'glassOffer';
-
   private index = 0;
   private hasRisen = false;
 

@@ -42,8 +42,6 @@ const stops: MapStop[] = range(beforeGate, 0, -1).flatMap((floor) =>
 
 /** A way over black glass, floor by floor, to the gate where the lights are on. */
 export class pveDimensionWar1 extends Thor {
-  static override readonly className: string = 'pveDimensionWar1';
-
   /** The floor in front; between two while the view moves. */
   private from = 1;
   /** Where the player was, and how much of the way from there is done. */

@@ -19,8 +19,6 @@ type TagOnMap = StopTag & { go(): void };
 
 /** What a stop within reach is, and what it brings. */
 export class stopTag extends DataThor<TagOnMap> {
-  static override readonly className: string = 'stopTag';
-
   protected override show({ icon, name, brings, stars }: StopTag): void {
     const { _icon, _labName, _labBrings, _stars } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${icon}`, _icon.$Sprite);

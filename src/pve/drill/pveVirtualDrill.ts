@@ -33,8 +33,6 @@ const widthOf = (index: number, open: number) => {
 
 /** The tower from inside, with a lift for each drill. */
 export class pveVirtualDrill extends Thor {
-  static override readonly className: string = 'pveVirtualDrill';
-
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_VIR)) return this.close();
     Event.on(EventKeyEnum.pveVirtualDrill_updateUI, this.onEventUpdateUI, this);

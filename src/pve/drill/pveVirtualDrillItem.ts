@@ -48,8 +48,6 @@ const seen = new Map<number, number>();
 
 /** A drill: a lift that hangs as high as one has come, with an opponent made of light. */
 export class pveVirtualDrillItem extends DataThor<Lift> {
-  static override readonly className: string = 'pveVirtualDrillItem';
-
   protected override show({ pveSubType: type, width, isMain }: Lift): void {
     const { $ui, node } = this;
     node.width = width;

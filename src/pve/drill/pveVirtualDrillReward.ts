@@ -11,8 +11,6 @@ import { pveVirtualDrillHelper } from './pveVirtualDrillHelper';
 
 /** What a drill pays at certain floors. One claim brings all that wait. */
 export class pveVirtualDrillReward extends ClaimsByTab {
-  static override readonly className: string = 'pveVirtualDrillReward';
-
   protected readonly dot = ReminderProfessionType.PveVirtualDrillRewardByType;
 
   override start(): void {

@@ -20,8 +20,6 @@ const pictures = 'mainScene/img/pveBattlePrefab/';
 
 /** A floor of the everyday battles: who waits there, what it drops, and what a fight costs now. */
 export class pveBattleItemPrefab extends Thor {
-  static override readonly className: string = 'pveBattleItemPrefab';
-
   private floor: EverydayFloor | null = null;
   private free = 0;
 

@@ -22,8 +22,6 @@ const scrollSeconds = 0.1;
 
 /** The ladder of bosses that come back every day. */
 export class pveBattlePrefab extends Thor {
-  static override readonly className: string = 'pveBattlePrefab';
-
   private hasScrolled = false;
 
   override onLoad(): void {

@@ -10,8 +10,6 @@ import { pveFortHelper } from './pveFortHelper';
 
 /** How many waves the floor still sends, the one on the stage among them. */
 export class pveFABattleWave extends Thor {
-  static override readonly className: string = 'pveFABattleWave';
-
   override start(): void {
     Event.on(EventKeyEnum.newBattleReset, this.updateUI, this);
     this.updateUI();

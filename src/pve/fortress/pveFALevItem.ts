@@ -16,8 +16,6 @@ export interface CorridorFloor {
 
 /** A floor in the shaft beside the corridor. */
 export class pveFALevItem extends DataThor<CorridorFloor> {
-  static override readonly className: string = 'pveFALevItem';
-
   protected override show({ floor, waves, cleared, state, isSeen }: CorridorFloor): void {
     const { node } = this;
     const { _face, _labFloor, _labState, _labWaves, _lock, _check, _way } = this.$ui;

@@ -24,8 +24,6 @@ const board = { x: -314, y: -292, scale: 0.2 };
 
 /** Before a wave one of a few supplies is taken on board. There is no way around the choice. */
 export class pveFASelectSkill extends Thor {
-  static override readonly className: string = 'pveFASelectSkill';
-
   /** The corridor, once its offer is here. */
   private pveSubType = 0;
   private selectSkillId = 0;

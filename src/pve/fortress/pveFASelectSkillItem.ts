@@ -17,8 +17,6 @@ const [lift, growth] = [30, 1.11];
 
 /** A crate with one of the supplies. The chosen one is lifted out of the row. */
 export class pveFASelectSkillItem extends DataThor<OfferedSupply> {
-  static override readonly className: string = 'pveFASelectSkillItem';
-
   get isChosen(): boolean {
     return Boolean(this.data?.isChosen);
   }

@@ -6,8 +6,6 @@ import { supplyPicture } from './pveFASelectSkillItem';
 
 /** A supply that is on board. */
 export class pveFASkillListItem extends DataThor<number> {
-  static override readonly className: string = 'pveFASkillListItem';
-
   protected override show(id: number): void {
     const row = AppMain.Invoke.Config.get('fb_fort_supply')?.getRowFromColName('id', id);
     AppMain.Invoke.Loader.loadSpriteFrame(supplyPicture(id), this.$ui._picture.$Sprite);

@@ -37,8 +37,6 @@ const floorsAbove = 3;
 
 /** A corridor of the fortress: its floors beside it, the next wave before its gates. */
 export class pveFortressAssaultPrefab extends Thor {
-  static override readonly className: string = 'pveFortressAssaultPrefab';
-
   private corridor = 1;
   /** The floor that the corridor shows. */
   private seeFloor = 0;

@@ -12,8 +12,6 @@ export interface WaveReward {
 
 /** What a wave brings when it is won for the first time. */
 export class pveItemIconPrefab extends DataThor<WaveReward> {
-  static override readonly className: string = 'pveItemIconPrefab';
-
   protected override show({ wave, item, isPaid }: WaveReward): void {
     const { _item, _paid, _labWave } = this.$ui;
     _item.$rewardRow.setData([item]);

@@ -8,8 +8,6 @@ import { pveFortHelper } from './pveFortHelper';
 
 /** Repeats the last wave that was won in a corridor. */
 export class pveSweepPrefab extends DataThor<{ corridor: number }> {
-  static override readonly className: string = 'pveSweepPrefab';
-
   protected override show({ corridor }: { corridor: number }): void {
     const { _labPlace, _labWhy, _drops } = this.$ui;
     const wave = pveFortHelper.progressOf(corridor).lastFinishFbId ?? 0;

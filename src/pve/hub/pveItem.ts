@@ -30,8 +30,6 @@ const floorsOfTower = 100;
 
 /** A mode of the sorties as a place of the sky: open or not, how far the player has come, and what there is to win. */
 export class pveItem extends DataThor<PveTile> {
-  static override readonly className: string = 'pveItem';
-
   override start(): void {
     Event.on(EventKeyEnum.REFRESH_PVEFALAYER, this.refreshUI, this);
     Event.on(EventKeyEnum.battleStartScene, this.updateUI, this);

@@ -24,8 +24,6 @@ const untilStep = 6;
 
 /** The hub of the sorties: every mode is a place under one evening sky. */
 export class pvePrefab extends Thor {
-  static override readonly className: string = 'pvePrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
     Event.on(EventKeyEnum.change_userData, this.onUserChange, this);

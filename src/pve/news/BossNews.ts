@@ -8,8 +8,6 @@ import skill from '../../units/skill/skillPrefab';
 
 /** What is known of a boss: whom it fears, what it does, and how others have fought it. */
 export abstract class BossNews<Place> extends DataThor<Place> {
-  static override readonly className: string = 'BossNews';
-
   /** How many fights are shown; places that nobody has taken say so. */
   protected abstract readonly places: number;
 

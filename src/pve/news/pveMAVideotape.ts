@@ -9,8 +9,6 @@ import type { TopClear } from '../../net/protocol';
 
 /** One of the best fights against a boss, to be watched; or a place that nobody has taken yet. */
 export class pveMAVideotape extends DataThor<Partial<TopClear>> {
-  static override readonly className: string = 'pveMAVideotape';
-
   protected override show(clear: Partial<TopClear>): void {
     const { $ui } = this;
     const isTaken = Boolean(clear.uuid);

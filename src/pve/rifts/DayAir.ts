@@ -21,8 +21,6 @@ const specks = 16;
 
 /** What is in the air of a day, within its node. */
 export class DayAir extends Component {
-  static override readonly className: string = 'DayAir';
-
   fill(lev: number): void {
     const { node } = this;
     node.destroyAllChildren();

@@ -11,8 +11,6 @@ const seconds = 0.15;
 
 /** The list of areas: it slides in over the map. */
 export class pveChaptersPrefab extends Thor {
-  static override readonly className: string = 'pveChaptersPrefab';
-
   setData(chapters: SpaceTimeChapter[]): void {
     this.$ui._areas.$ScrollViewE.initScrollview(chapters, 'pveLevelPrefab');
   }

@@ -11,8 +11,6 @@ const [lit, empty] = ['$bundleRes/public/preload/star1/da', 'ui/icon/star'];
 
 /** What brings a star of a level, and whether it has. */
 export class pveDetailLabelPrefab extends DataThor<Goal> {
-  static override readonly className: string = 'pveDetailLabelPrefab';
-
   protected override show({ id, isMet }: Goal): void {
     const { _star, _descrip } = this.$ui;
     const { Config, Loader } = AppMain.Invoke;

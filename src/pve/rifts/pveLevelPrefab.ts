@@ -14,8 +14,6 @@ import { postcard } from './splinters';
 
 /** An area as a postcard of three of its days, with its boxes on it. A shut one tells what it waits for. */
 export class pveLevelPrefab extends DataThor<SpaceTimeChapter> {
-  static override readonly className: string = 'pveLevelPrefab';
-
   protected override show(chapter: SpaceTimeChapter): void {
     const { chapter_id: id, star, open } = chapter;
     const { _card, _picture, _labNumber, _labStars, _labName, _track, _labLocked, _labHere } = this.$ui;

@@ -7,8 +7,6 @@ import goal from './pveSTDetailEmbattleItem';
 
 /** What the level asks for, over the formation: it counts along while the player places units. */
 export class pveSTDetailEmbattle extends Thor {
-  static override readonly className: string = 'pveSTDetailEmbattle';
-
   override start(): void {
     const { pveSubType, pveFloor } = CurEmbattleMgr.getCurEmbattleParam()?.pveSceneParam ?? {};
     if (!pveSubType || !pveFloor) return;

@@ -11,8 +11,6 @@ const firstTeam = 1;
 
 /** A goal of the level, and whether the team as it stands would meet it. */
 export class pveSTDetailEmbattleItem extends DataThor<number> {
-  static override readonly className: string = 'pveSTDetailEmbattleItem';
-
   override start(): void {
     Event.on(EventKeyEnum.embattle_changeHeros, this.updateUI, this);
     super.start();

@@ -7,8 +7,6 @@ import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 /** What the stars of each area pay. */
 export class pveSTStarRewardPrefab extends ClaimsByTab {
-  static override readonly className: string = 'pveSTStarRewardPrefab';
-
   protected readonly dot = ReminderProfessionType.PVESPACETIMEREWARDS;
 
   protected override tabs(): ClaimTab[] {

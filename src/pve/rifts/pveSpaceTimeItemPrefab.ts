@@ -28,8 +28,6 @@ const rank = (enemy: number) => Math.floor(enemy / 100) % 10;
 
 /** One day of an area: a splinter of the view with the level's plate. The chosen one is wider, and both sides stand in it. */
 export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
-  static override readonly className: string = 'pveSpaceTimeItemPrefab';
-
   private shown = { dun: 0, stars: 0 };
 
   override start(): void {

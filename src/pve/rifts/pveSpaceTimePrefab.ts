@@ -27,8 +27,6 @@ const deckSinks = 150;
 
 /** An area of the rifts: the same shore on ten days, each a level with three goals. */
 export class pveSpaceTimePrefab extends Thor {
-  static override readonly className: string = 'pveSpaceTimePrefab';
-
   private chapter = 1;
   private lev = 1;
   private isListOpen = false;

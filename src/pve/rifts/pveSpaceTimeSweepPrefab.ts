@@ -9,8 +9,6 @@ import type { RiftLevel } from './riftRules';
 
 /** Repeats the furthest level that has all its stars. */
 export class pveSpaceTimeSweepPrefab extends DataThor<RiftLevel> {
-  static override readonly className: string = 'pveSpaceTimeSweepPrefab';
-
   protected override show(level: RiftLevel): void {
     const { _labPlace, _labWhy, _drops, _labLeft } = this.$ui;
     _labPlace.$i18nLabel.init('4_SPACE12', [level.getValFromColName('chapter_id'), level.getValFromColName('lev')]);

@@ -10,8 +10,6 @@ interface StarBox {
 
 /** A box for the stars of an area. */
 export class pveStarRewardItemPrefab extends PrizeBox<StarBox> {
-  static override readonly className: string = 'pveStarRewardItemPrefab';
-
   protected override prize({ chapter, stars }: StarBox): Prize {
     const row = pveSpaceTimeHelper.boxesOf(chapter).find((one) => one.getValFromColName('star') === stars);
     return {

@@ -9,8 +9,6 @@ import { boxStars, starsOfChapter } from './riftRules';
 
 /** How far the stars of an area reach, and which boxes they open. */
 export class pveStarRewardLayerPrefab extends DataThor<SpaceTimeChapter> {
-  static override readonly className: string = 'pveStarRewardLayerPrefab';
-
   protected override show({ chapter_id: chapter, star }: SpaceTimeChapter): void {
     const { _bar, _boxes } = this.$ui;
     _bar.$ProgressBar.progress = star / starsOfChapter;

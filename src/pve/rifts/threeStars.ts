@@ -9,8 +9,6 @@ const beat = 0.15;
 
 /** The stars of a level. New ones fall onto their places. */
 export class threeStars extends Thor {
-  static override readonly className: string = 'threeStars';
-
   setStars(held: number, before = held): void {
     this.node.children.forEach((star, index) => {
       tweens.stop(star);

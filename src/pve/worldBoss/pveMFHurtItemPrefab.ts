@@ -15,8 +15,6 @@ export interface Mark {
 
 /** A mark on the boss, and what reaching it brings. */
 export class pveMFHurtItemPrefab extends DataThor<Mark> {
-  static override readonly className: string = 'pveMFHurtItemPrefab';
-
   protected override show({ hurt, show_items, isReached }: Mark): void {
     const { _ground, _labHurt, _icon, _done } = this.$ui;
     _labHurt.$Label.string = CoinTool.overLength(hurt);

@@ -12,8 +12,6 @@ export type HurtReward = { hurt: number; show_items: ItemEntry[] } | { damage: n
 
 /** What reaching a mark of damage brings. */
 export class pveMFHurtRewardPrefab extends DataThor<HurtReward> {
-  static override readonly className: string = 'pveMFHurtRewardPrefab';
-
   override setData(mark: HurtReward, _kind?: 'boss'): void {
     super.setData(mark);
   }

@@ -9,8 +9,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** What this battle has done to the mobile fortress so far. */
 export class pveMFHurtsPrefab extends Thor {
-  static override readonly className: string = 'pveMFHurtsPrefab';
-
   private total = 0;
 
   override start(): void {

@@ -5,7 +5,6 @@ import { pveMobileFortressHelper } from './pveMobileFortressHelper';
 
 /** The mobile fortress, with those who have outlasted it. */
 export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
-  static override readonly className: string = 'pveMFnewsPrefab';
   protected readonly places = 3;
 
   protected override show({ floor }: { floor: number }): void {

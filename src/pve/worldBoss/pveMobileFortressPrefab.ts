@@ -37,8 +37,6 @@ const diamond = 3;
 
 /** A giant on the ice: the damage of the day climbs up its body, and whoever did most leads. */
 export class pveMobileFortressPrefab extends Thor {
-  static override readonly className: string = 'pveMobileFortressPrefab';
-
   /** A short text of an amount: four signs at most. */
   static get4(amount: string): string {
     return amount.slice(0, 4).replace(/\.$/, '');

@@ -7,8 +7,6 @@ const lostColor = '#b4b4b4';
 
 /** One of the player's own matches in the tournament. */
 export abstract class EliteRow<Fight> extends FoughtRow<Fight> {
-  static override readonly className: string = 'EliteRow';
-
   protected showStage(round = 1, wave = 1): void {
     const [key, params] = EliteCalendar.getScheduleNameI18n(1, round, wave);
     this.$ui._labStage.$i18nLabel.init(key, params);

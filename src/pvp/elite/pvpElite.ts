@@ -20,8 +20,6 @@ const toggles = { hall: '_tabHall', interact: '_tabInteract', schedule: '_tabSch
 
 /** The tournament: who plays, who watches, who won. */
 export class pvpElite extends Thor {
-  static override readonly className: string = 'pvpElite';
-
   private panels: Panels | null = null;
   private tab: Tab = 'hall';
 

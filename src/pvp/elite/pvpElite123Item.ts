@@ -22,8 +22,6 @@ const metals = ['', '#ffb52e', '#c3d0dc', '#d08a5a'];
 
 /** One of the best three of the last tournament. */
 export class pvpElite123Item extends DataThor<TopPlace> {
-  static override readonly className: string = 'pvpElite123Item';
-
   override start(): void {
     tween<Node>(this.node).set({ opacity: 1 }).to(0.5, { opacity: 255 }).start();
     super.start();

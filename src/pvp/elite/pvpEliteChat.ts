@@ -14,8 +14,6 @@ const [rows, rowHeight] = [4, 38];
 
 /** The shouts from the stands. */
 export class pvpEliteChat extends Thor {
-  static override readonly className: string = 'pvpEliteChat';
-
   private row = 0;
   private shoutedAt = 0;
 

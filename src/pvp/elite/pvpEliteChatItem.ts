@@ -16,8 +16,6 @@ const seconds = 8;
 
 /** Something shouted, on its way across the screen. */
 export class pvpEliteChatItem extends DataThor<Shout> {
-  static override readonly className: string = 'pvpEliteChatItem';
-
   protected override show({ content = '', key }: Shout): void {
     const { _labWords } = this.$ui;
     if (key) _labWords.$i18nLabel.init(key);

@@ -8,8 +8,6 @@ import type { EliteResult } from '../../net/protocol';
 
 /** How the last tournament went for the player. */
 export class pvpEliteEnd extends DataThor<EliteResult> {
-  static override readonly className: string = 'pvpEliteEnd';
-
   protected override show({ rank, matchCount, winCount, coin }: EliteResult): void {
     const { $ui } = this;
     const { nickname = '' } = AppMain.Invoke.userData.getUserInfo();

@@ -21,8 +21,6 @@ const arenaShop = 2;
 
 /** What the tournament is about, and who has won the last one. */
 export class pvpEliteHall extends Thor {
-  static override readonly className: string = 'pvpEliteHall';
-
   override start(): void {
     Event.on(EventKeyEnum.pvpEliteInteract_update, this.updateUI, this);
     showTopThree(this.$ui, { rankList: [] });

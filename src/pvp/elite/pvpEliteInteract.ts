@@ -48,8 +48,6 @@ type Named = (typeof sides)[number];
 
 /** A match of the tournament as it is played, and the stands around it. */
 export class pvpEliteInteract extends Thor {
-  static override readonly className: string = 'pvpEliteInteract';
-
   private readonly share = { progress: 0.5 };
 
   override start(): void {

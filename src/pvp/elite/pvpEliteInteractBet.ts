@@ -16,8 +16,6 @@ const [least, usual, most] = [10, 100, 500];
 
 /** How many coins the player puts on somebody. */
 export class pvpEliteInteractBet extends DataThor<BetOn> {
-  static override readonly className: string = 'pvpEliteInteractBet';
-
   protected override show({ nickname }: BetOn): void {
     const { _labWho, _labCoins, _amount } = this.$ui;
     const coins = EliteStands.getGussCoin();

@@ -21,8 +21,6 @@ const slotOf = (id: number) => Math.floor((id % 100) / 10);
 
 /** A unit of somebody's lineup; a tap tells what it is made of. */
 export class pvpEliteInteractHero extends DataThor<LineupUnit> {
-  static override readonly className: string = 'pvpEliteInteractHero';
-
   protected override show({ unit, bLeft }: LineupUnit): void {
     const { _icon, _left, _right } = this.$ui;
     _icon.active = Boolean(unit);

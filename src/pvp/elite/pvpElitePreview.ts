@@ -9,8 +9,6 @@ import { pvpEliteHelper } from './pvpEliteHelper';
 
 /** Today there is a tournament, and something to win. */
 export class pvpElitePreview extends Thor {
-  static override readonly className: string = 'pvpElitePreview';
-
   override start(): void {
     const { Config, userData } = AppMain.Invoke;
     const start = pvpEliteHelper.getAcitvityDayStartTime();

@@ -7,8 +7,6 @@ import { showTopThree, topThree } from './topThree';
 
 /** Who has won the last tournament. */
 export class pvpEliteRank123 extends DataThor<RankListResult> {
-  static override readonly className: string = 'pvpEliteRank123';
-
   protected override show(board: RankListResult): void {
     showTopThree(this.$ui, board);
   }

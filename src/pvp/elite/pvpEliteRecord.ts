@@ -9,8 +9,6 @@ import { pvpEliteRecordItem } from './pvpEliteRecordItem';
 
 /** The player's matches of the last tournament. */
 export class pvpEliteRecord extends Thor {
-  static override readonly className: string = 'pvpEliteRecord';
-
   override start(): void {
     EliteStands.requestMatchList(({ result }) => this.show(result!.list));
   }

@@ -4,8 +4,6 @@ import { EliteRow } from './EliteRow';
 
 /** A match that the player has played. */
 export class pvpEliteRecordItem extends EliteRow<EliteRecord> {
-  static override readonly className: string = 'pvpEliteRecordItem';
-
   protected override uuid({ battleUuid }: EliteRecord): string | undefined {
     return battleUuid;
   }

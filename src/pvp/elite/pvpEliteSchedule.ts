@@ -28,8 +28,6 @@ const isWinner = (match: EliteMatch | undefined, side: number) => match?.winTeam
 
 /** The brackets of the eight groups, and the one of their winners. */
 export class pvpEliteSchedule extends Thor {
-  static override readonly className: string = 'pvpEliteSchedule';
-
   private bracket: Bracket | null = null;
   /** 0 is the bracket of the finals, the groups follow. */
   private page = 0;

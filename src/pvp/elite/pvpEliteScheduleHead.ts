@@ -10,8 +10,6 @@ const lostTint = '#646464';
 
 /** Somebody's head in the bracket; who has lost turns grey. */
 export class pvpEliteScheduleHead extends Thor {
-  static override readonly className: string = 'pvpEliteScheduleHead';
-
   setData(player: PlayerBrief | undefined, isLost: boolean): void {
     this.node.active = Boolean(player);
     if (!player) return;

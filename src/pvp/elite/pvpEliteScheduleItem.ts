@@ -4,8 +4,6 @@ import { EliteRow } from './EliteRow';
 
 /** A match of the player as the bracket has it: it may still be to come. */
 export class pvpEliteScheduleItem extends EliteRow<EliteMatch> {
-  static override readonly className: string = 'pvpEliteScheduleItem';
-
   protected override uuid({ battleUuid }: EliteMatch): string | undefined {
     return battleUuid;
   }

@@ -10,8 +10,6 @@ import { pvpEliteHelper } from './pvpEliteHelper';
 
 /** A tournament runs, and the stands are open. */
 export class pvpEliteStart extends Thor {
-  static override readonly className: string = 'pvpEliteStart';
-
   override start(): void {
     const left = (pvpEliteHelper.getAcitvityDayEndTime() ?? 0) - AppMain.Invoke.userData.getServerTime();
     this.$ui._labPlaces.$i18nLabel.init('5_pvpEliteTip11', [placesToEnter()]);

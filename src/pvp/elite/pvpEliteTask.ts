@@ -10,8 +10,6 @@ import { pvpEliteHelper } from './pvpEliteHelper';
 
 /** What the stands are asked to do. */
 export class pvpEliteTask extends Thor {
-  static override readonly className: string = 'pvpEliteTask';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     this.updateUI();

@@ -25,8 +25,6 @@ export interface Fighter extends HeadOptions {
 
 /** A past fight that can be watched again. */
 export abstract class FoughtRow<Fight> extends DataThor<Fight> {
-  static override readonly className: string = 'FoughtRow';
-
   /** The battle's record; without one there is nothing to see. */
   protected abstract uuid(fight: Fight): string | undefined;
 

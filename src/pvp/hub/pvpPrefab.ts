@@ -38,8 +38,6 @@ type Info = Result<'game.currencyHandler.getPvpInfo'>;
 
 /** The arena: each way to fight somebody, and until when. */
 export class pvpPrefab extends Thor {
-  static override readonly className: string = 'pvpPrefab';
-
   private pvpsInfo: Info | null = null;
   private isQualifyingOpen = false;
   private isEliteOpen = false;

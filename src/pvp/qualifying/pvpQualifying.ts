@@ -38,8 +38,6 @@ let seen = { group: 0, rank: 0 };
 
 /** The ladder: a place belongs to whoever wins it. */
 export class pvpQualifying extends Thor {
-  static override readonly className: string = 'pvpQualifying';
-
   private chosen = 0;
   private team: (EnemyQueueData | null)[] = [];
 

@@ -10,8 +10,6 @@ import { pvpQualifyingHelper } from './pvpQualifyingHelper';
 
 /** More challenges for today, as many as the VIP level allows. */
 export class pvpQualifyingBuy extends DataThor<() => void> {
-  static override readonly className: string = 'pvpQualifyingBuy';
-
   protected override show(): void {
     const { _amount, _labLeft, _labLimit, _icon, _btnBuy } = this.$ui;
     const { left, granted, most } = pvpQualifyingHelper.purchasesLeft();

@@ -11,8 +11,6 @@ const first = 1;
 
 /** Which group to enter: everybody begins in the first, and sees what the others ask. */
 export class pvpQualifyingGroup extends DataThor<() => void> {
-  static override readonly className: string = 'pvpQualifyingGroup';
-
   protected override show(): void {
     for (const group of range(first + 1, groupCount + 1)) {
       const { rank, level } = promotionFrom(group - 1)!;

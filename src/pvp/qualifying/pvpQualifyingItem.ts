@@ -37,8 +37,6 @@ const climbSeconds = 0.8;
 
 /** Somebody's place, or the player's own. */
 export class pvpQualifyingItem extends DataThor<ShownRung> {
-  static override readonly className: string = 'pvpQualifyingItem';
-
   protected override show({ rung, isOwn, isChosen, climbedFrom }: ShownRung): void {
     const { _ground, _labRank, _head, _labName, _labPower, _arrow } = this.$ui;
     dressFrame(_ground, isOwn ? 'ui/panelOn' : isChosen ? 'ui/panelAmber' : 'ui/panel');

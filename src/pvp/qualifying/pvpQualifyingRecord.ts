@@ -9,8 +9,6 @@ import { pvpQualifyingRecordItem } from './pvpQualifyingRecordItem';
 
 /** The fights for places. */
 export class pvpQualifyingRecord extends Thor {
-  static override readonly className: string = 'pvpQualifyingRecord';
-
   override start(): void {
     askServer('game.pvpQualifyingHandler.getReports', {}, ({ result }) => this.show(result!.list));
   }

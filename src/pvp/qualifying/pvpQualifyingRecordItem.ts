@@ -4,8 +4,6 @@ import { FoughtRow, isVictory } from '../fought/FoughtRow';
 
 /** A fight for a place, whoever began it. */
 export class pvpQualifyingRecordItem extends FoughtRow<PvpBattleRecord> {
-  static override readonly className: string = 'pvpQualifyingRecordItem';
-
   protected override uuid({ uuid }: PvpBattleRecord): string {
     return uuid;
   }

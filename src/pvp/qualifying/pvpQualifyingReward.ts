@@ -21,8 +21,6 @@ const activity = 3;
 
 /** What places bring, at the week's end and each day, and what challenges bring. */
 export class pvpQualifyingReward extends Thor {
-  static override readonly className: string = 'pvpQualifyingReward';
-
   private tab = season;
   private group = 1;
 

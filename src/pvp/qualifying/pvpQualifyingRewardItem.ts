@@ -3,8 +3,6 @@ import type { RankRewardRow } from '../../rank/rewards/bandsOf';
 
 /** A band of places of a group. */
 export class pvpQualifyingRewardItem extends BandRow<RankRewardRow> {
-  static override readonly className: string = 'pvpQualifyingRewardItem';
-
   protected override show({ minRank, maxRank, reward }: RankRewardRow): void {
     this.showBand(minRank, maxRank, reward);
   }

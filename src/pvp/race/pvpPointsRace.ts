@@ -33,8 +33,6 @@ const lastBubble = 40;
 
 /** Four who can be challenged for points, whenever the player likes. */
 export class pvpPointsRace extends Thor {
-  static override readonly className: string = 'pvpPointsRace';
-
   private bSkip = false;
   private rivals: RaceRival[] = [];
   private isFighting = false;

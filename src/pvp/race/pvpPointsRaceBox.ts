@@ -22,8 +22,6 @@ export interface RaceBox {
 
 /** A box on the bar of challenges: what so many of them bring, won or not. Its bubble tells what is in it. */
 export class pvpPointsRaceBox extends DataThor<RaceBox> {
-  static override readonly className: string = 'pvpPointsRaceBox';
-
   override start(): void {
     Event.on(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, this.closeBubble, this);
     Event.on(EventKeyEnum.pvePointsRace_update_boxList, this.updateUI, this);

@@ -24,8 +24,6 @@ const shade = '#d0d6dc';
 
 /** One of those who can be challenged. */
 export class pvpPointsRaceItem extends DataThor<Suspect> {
-  static override readonly className: string = 'pvpPointsRaceItem';
-
   protected override show({ rival, ownPoints, isLikeliest }: Suspect): void {
     const { $ui } = this;
     const { Loader } = AppMain.Invoke;

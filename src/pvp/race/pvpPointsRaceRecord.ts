@@ -16,8 +16,6 @@ const percent = (share: number) => `${Math.round(share * 100)}%`;
 
 /** The fights of the race, and what they add up to. */
 export class pvpPointsRaceRecord extends Thor {
-  static override readonly className: string = 'pvpPointsRaceRecord';
-
   override start(): void {
     const { _tabReports, _tabStatistics } = this.$ui;
     _tabReports.$Toggle.isChecked = true;

@@ -13,8 +13,6 @@ export interface Sorties {
 
 /** How often a unit was in the race. */
 export class pvpPointsRaceRecordHero extends DataThor<Sorties> {
-  static override readonly className: string = 'pvpPointsRaceRecordHero';
-
   protected override show({ heroId, count, most }: Sorties): void {
     const { _unit, _labCount, _bar } = this.$ui;
     _unit.$itemIconPrefab.setData({ id: heroId, bHideStar: true });

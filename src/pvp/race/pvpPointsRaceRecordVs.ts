@@ -4,8 +4,6 @@ import { FoughtRow, isVictory } from '../fought/FoughtRow';
 
 /** A fight of the points race, whoever began it. */
 export class pvpPointsRaceRecordVs extends FoughtRow<PvpBattleRecord> {
-  static override readonly className: string = 'pvpPointsRaceRecordVs';
-
   protected override uuid({ uuid }: PvpBattleRecord): string {
     return uuid;
   }

@@ -36,8 +36,6 @@ const rows = <Name extends 'pvp_sports_darank' | 'pvp_sports_rank' | 'pvp_sports
 
 /** What the places of the points race bring, each day and at the season's end. */
 export class pvpPointsRaceReward extends Thor {
-  static override readonly className: string = 'pvpPointsRaceReward';
-
   override start(): void {
     const isCross = pvpPointsRaceHelper.getMyData()?.bCross;
     for (const tab of tabs) {

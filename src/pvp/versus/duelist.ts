@@ -9,8 +9,6 @@ const stepIn = 60;
 
 /** One of two who face each other. */
 export class duelist extends Thor {
-  static override readonly className: string = 'duelist';
-
   private unit = 0;
 
   /** Somebody else comes in from the own side. */

@@ -32,8 +32,6 @@ export const liked = 'liked';
 
 /** The three best on their containers, each with the unit that leads the team. */
 export class Podium extends Component {
-  static override readonly className: string = 'Podium';
-
   private hasEntered = false;
 
   override onLoad(): void {

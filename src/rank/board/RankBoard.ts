@@ -17,8 +17,6 @@ import { RankPlate } from './RankPlate';
 
 /** A leaderboard: the best three on their podium, the others beside them, and always the player's own place. */
 export abstract class RankBoard extends Thor {
-  static override readonly className: string = 'RankBoard';
-
   /** How its places tell of likes. */
   protected abstract readonly events: LikeEvents;
   protected abstract readonly plates: readonly [string, string, string];

@@ -4,8 +4,6 @@ import { liked } from './Podium';
 
 /** One of the best three, or a place that is still open. */
 export class RankPlate extends RankPlace {
-  static override readonly className: string = 'RankPlate';
-
   @isComponentValid
   override updateUI(): void {
     this.$ui._full.active = Boolean(this.entry);

@@ -12,8 +12,6 @@ import { RankPlate } from './RankPlate';
 
 /** The leaderboard of everything but the arena. */
 export class pveFortRank extends RankBoard {
-  static override readonly className: string = 'pveFortRank';
-
   protected readonly events = fortEvents;
   protected readonly plates = ['_first', '_second', '_three'] as const;
 

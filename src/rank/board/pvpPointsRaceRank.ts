@@ -8,8 +8,6 @@ import { RankBoard, rankBoard } from './RankBoard';
 
 /** The leaderboard of the arena: both points races and the elite tournament. */
 export class pvpPointsRaceRank extends RankBoard {
-  static override readonly className: string = 'pvpPointsRaceRank';
-
   protected readonly events = arenaEvents;
   protected readonly plates = [
     '_pvpPointsRaceRank123_1',

@@ -5,8 +5,6 @@ import { RankPlate } from './RankPlate';
 
 /** One of the best three of the arena, or a place that is still open. */
 export class pvpPointsRaceRank123 extends RankPlate {
-  static override readonly className: string = 'pvpPointsRaceRank123';
-
   protected override readonly events = arenaEvents;
 
   setData(entry: RankEntry | undefined, type: RankListType, result: RankListResult): void {

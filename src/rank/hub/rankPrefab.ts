@@ -24,8 +24,6 @@ type Board = Component & { setData(type: RankListType): void };
 
 /** Every leaderboard of the game behind one tree of tabs. */
 export class rankPrefab extends Thor {
-  static override readonly className: string = 'rankPrefab';
-
   private defaultRankId = firstTab;
   private curRankId: string | null = null;
   private readonly tabs = this.tree();

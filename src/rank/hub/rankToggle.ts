@@ -21,8 +21,6 @@ abstract class RankToggle extends comTab {
 
 /** A leaderboard, or a group of them. */
 export class rankToggleMain extends RankToggle {
-  static override readonly className: string = 'rankToggleMain';
-
   override put(tab: TreeTab, isChecked: boolean, cbClick: () => void): void {
     super.put(tab, isChecked, cbClick);
     this.node.find('open')!.active = Boolean(tab.subList?.length);
@@ -30,9 +28,7 @@ export class rankToggleMain extends RankToggle {
 }
 
 /** A leaderboard of a group. */
-export class rankToggleSub extends RankToggle {
-  static override readonly className: string = 'rankToggleSub';
-}
+export class rankToggleSub extends RankToggle {}
 
 const toggling = (type: typeof rankToggleMain | typeof rankToggleSub, size: Box): Box => ({
   ...size,

@@ -8,8 +8,6 @@ import { mainTab, type rankToggleMain, type rankToggleSub, subTab } from './rank
 
 /** The tree of leaderboards: main tabs, and below the chosen one its sub-tabs. */
 export class rankToggleContainerMain extends Thor {
-  static override readonly className: string = 'rankToggleContainerMain';
-
   pfbMain!: Piece;
   pfbContainSub!: Piece;
   pfbSub!: Piece;

@@ -5,8 +5,6 @@ import { bandsOf, type RankRewardRow } from './bandsOf';
 
 /** What the places of a mode's ranking bring, as a popup or as a part of another one. */
 export class pveFARankPrefab extends DataThor<string> {
-  static override readonly className: string = 'pveFARankPrefab';
-
   private readonly known = new Map<string, RankRewardRow[]>();
 
   protected override show(kind: string): void {

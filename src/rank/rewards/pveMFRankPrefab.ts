@@ -4,8 +4,6 @@ import { bossBandsOf } from './bandsOf';
 
 /** What the places of a boss's ranking bring. */
 export class pveMFRankPrefab extends Thor {
-  static override readonly className: string = 'pveMFRankPrefab';
-
   private kind = '';
   private guildBossId: number | undefined;
 

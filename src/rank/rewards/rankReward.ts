@@ -28,8 +28,6 @@ const belowTabs = 54;
 
 /** What the leaderboards bring: marks that reward everybody once somebody has reached them, and places that are paid. */
 export class rankReward extends Thor {
-  static override readonly className: string = 'rankReward';
-
   private curRankId: string | null = null;
   private tabs: RankTab[] = [];
   /** By main tab: the sub-tab where the player was last. */

@@ -21,8 +21,6 @@ export interface RankMark {
 
 /** A mark that rewards everybody once, as soon as anybody has reached it. */
 export class rankRewardItem extends DataThor<RankMark> {
-  static override readonly className: string = 'rankRewardItem';
-
   protected override show({ id, reachUserInfo, bReceive }: RankMark): void {
     const { $ui, node } = this;
     const { Config } = AppMain.Invoke;

@@ -26,8 +26,6 @@ export const arenaEvents: LikeEvents = { counted: 'pvpPointsRaceRank_leftClick',
 
 /** Somebody on a leaderboard, in a row or on the podium: who, with what, and how much liked. */
 export abstract class RankPlace extends Thor {
-  static override readonly className: string = 'RankPlace';
-
   protected readonly events: LikeEvents = fortEvents;
 
   protected entry: RankEntry | null = null;

@@ -22,8 +22,6 @@ const nameGap = 6;
 
 /** Somebody's place as a row of a list. */
 export abstract class RankRow extends RankPlace {
-  static override readonly className: string = 'RankRow';
-
   protected override show(entry: RankEntry): void {
     super.show(entry);
     this.showRank(entry.rank);

@@ -15,8 +15,6 @@ interface Place {
 
 /** What somebody has done, as a bar behind the name. */
 export class damagePlace extends DataThor<Place> {
-  static override readonly className: string = 'damagePlace';
-
   protected override show({ entry, share }: Place): void {
     const { $ui } = this;
     $ui._full.active = Boolean(entry);

@@ -4,8 +4,6 @@ import { RankRow } from './RankRow';
 
 /** The player's own place, whether on the board or far behind it. */
 export class ownRank extends RankRow {
-  static override readonly className: string = 'ownRank';
-
   setData(entry: RankEntry, kind: RankKind): void {
     this.put({ ...entry, ...ownLooks(), bRobot: true }, null, kind);
   }

@@ -4,8 +4,6 @@ import { RankRow } from './RankRow';
 
 /** A row of a leaderboard. */
 export class pveFortItemRank extends RankRow {
-  static override readonly className: string = 'pveFortItemRank';
-
   /** The place that the row began with stands in for one that nobody tells. */
   private firstRank = 0;
 

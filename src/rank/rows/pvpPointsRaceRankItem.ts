@@ -5,8 +5,6 @@ import { RankRow } from './RankRow';
 
 /** A row of the arena's leaderboards. */
 export class pvpPointsRaceRankItem extends RankRow {
-  static override readonly className: string = 'pvpPointsRaceRankItem';
-
   protected override readonly events = arenaEvents;
 
   setData(entry: RankEntry, type: RankListType, result: RankListResult): void {

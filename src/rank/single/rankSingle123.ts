@@ -5,8 +5,6 @@ import { type SingleTexts, scoreWorth } from './score';
 
 /** One of the best three of a feature's own ranking. */
 export class rankSingle123 extends RankPlate {
-  static override readonly className: string = 'rankSingle123';
-
   private i18nMap: SingleTexts | undefined;
 
   setData(entry: RankEntry | undefined, i18nMap?: SingleTexts): void {

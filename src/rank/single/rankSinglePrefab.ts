@@ -25,8 +25,6 @@ const rewardPopup = 'mainScene/prefabs/rankSinglePrefab/rankSingleReward';
 
 /** A ranking whose list the feature has already: the best three, the others, and what the player's own place brings. */
 export class rankSinglePrefab extends Thor {
-  static override readonly className: string = 'rankSinglePrefab';
-
   private rankList: RankEntry[] | null = null;
   private rewardList: RankRewardBand[] = [];
   private myRank: Pick<RankEntry, 'rank' | 'integral'> = { rank: 0 };

@@ -5,8 +5,6 @@ import { type SingleTexts, scoreWorth } from './score';
 
 /** A row of a feature's own ranking. */
 export class rankSinglePrefabItem extends RankRow {
-  static override readonly className: string = 'rankSinglePrefabItem';
-
   private i18nMap: SingleTexts | undefined;
 
   setData(entry: RankEntry, _index: number, _list: RankEntry[], i18nMap?: SingleTexts): void {

@@ -8,8 +8,6 @@ import { rankSingleRewardItem } from './rankSingleRewardItem';
 
 /** What the places of a feature's own ranking bring. */
 export class rankSingleReward extends Thor {
-  static override readonly className: string = 'rankSingleReward';
-
   private bands: RankRewardBand[] = [];
   private hasHelp = false;
 

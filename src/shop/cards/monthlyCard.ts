@@ -24,8 +24,6 @@ const minute = 60;
 
 /** A card that pays every day for a month. Its days are punched as they are claimed. */
 export class monthlyCard extends Thor {
-  static override readonly className: string = 'monthlyCard';
-
   cardId: 1 | 2 = 1;
 
   private owned = false;

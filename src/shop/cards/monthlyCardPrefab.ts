@@ -3,9 +3,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import card, { monthlyCard } from './monthlyCard';
 
 /** Both monthly cards on their hooks. */
-export class monthlyCardPrefab extends Thor {
-  static override readonly className: string = 'monthlyCardPrefab';
-}
+export class monthlyCardPrefab extends Thor {}
 
 const cardOf = (id: 1 | 2) =>
   placed(`monthlyCard${id}`, card, {

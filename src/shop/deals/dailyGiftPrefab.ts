@@ -21,8 +21,6 @@ import { type DailyDealRow, DealType, dailyGiftHelper } from './dailyGiftHelper'
 
 /** The deals of the day, in the recharge screen and among the events. */
 export class dailyGiftPrefab extends Thor {
-  static override readonly className: string = 'dailyGiftPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.updateUI();

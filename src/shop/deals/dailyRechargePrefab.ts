@@ -18,8 +18,6 @@ const closeAfter = 2;
 
 /** One reward a day, for whoever has paid a little on it. */
 export class dailyRechargePrefab extends AlertBase {
-  static override readonly className: string = 'dailyRechargePrefab';
-
   override start(): void {
     this.onStart();
     AppMain.Invoke.AudioMgr.playSound('common_enter');

@@ -19,8 +19,6 @@ const daysOfSecond = 3;
 
 /** What comes with the first top-ups, in two tiers. It sells nothing itself. */
 export class firstPay extends AlertBase {
-  static override readonly className: string = 'firstPay';
-
   override start(): void {
     Event.on(EventKeyEnum.firstPay_close, this.onClose, this);
     this.onStart();

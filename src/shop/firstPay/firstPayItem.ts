@@ -16,8 +16,6 @@ export interface FirstPayCellData {
 
 /** A reward of the first top-ups, and when it comes. */
 export class firstPayItem extends DataThor<FirstPayCellData> {
-  static override readonly className: string = 'firstPayItem';
-
   protected override show({ drop, type, text: [key, ...params], isMail }: FirstPayCellData): void {
     const { _icon, _labName, _labWhen, _labMail, _tick } = this.$ui;
     _icon.$itemIconPrefab.setData({ ...drop, isClickShowInfo: true });

@@ -16,8 +16,6 @@ const days = ['8_firstRecharge_9', '8_firstRecharge_10', '8_firstRecharge_11'];
 
 /** One tier of the first top-ups. */
 export class firstPay_node extends Thor {
-  static override readonly className: string = 'firstPay_node';
-
   tierId: 1 | 2 = 1;
 
   override start(): void {

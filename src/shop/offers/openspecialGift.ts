@@ -4,8 +4,6 @@ import { specialGift } from './specialGift';
 
 /** The offers of one of the server's first days: one that was bought stays in sight. */
 export class openspecialGift extends specialGift {
-  static override readonly className: string = 'openspecialGift';
-
   protected override offers(): GiftOffer[] {
     return specialGiftHelper.getGiftMapList(true);
   }

@@ -15,8 +15,6 @@ import { offerPopup } from './offerPopup';
 
 /** Offers that were made to this player alone, one at a time. */
 export class specialGift extends AlertBase {
-  static override readonly className: string = 'specialGift';
-
   protected index = 0;
   /** The one on show; others may end before it. */
   private offer: GiftOffer | undefined;

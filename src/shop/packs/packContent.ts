@@ -6,8 +6,6 @@ import type { ItemEntry } from '../../net/protocol';
 
 /** One line of what is in a pack. */
 export class packContent extends DataThor<ItemEntry> {
-  static override readonly className: string = 'packContent';
-
   protected override show({ id, num }: ItemEntry): void {
     const { Bag, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(Bag.smallPicture(id), this.$ui._icon.$Sprite);

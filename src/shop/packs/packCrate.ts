@@ -21,8 +21,6 @@ const widthBetween = 57;
 
 /** A crate that stands open, with its contents looking over the edge. */
 export class packCrate extends DataThor<Crate> {
-  static override readonly className: string = 'packCrate';
-
   private isLast = false;
 
   protected override show({ step, contents }: Crate): void {

@@ -40,8 +40,6 @@ const jarGap = 12;
 
 /** The gift packs by the day, week and month, and diamonds. */
 export class rechargeGift extends Thor {
-  static override readonly className: string = 'rechargeGift';
-
   curGiftId = 1;
   /** Hears which place belongs to what is on show. */
   onPlace: (name: string) => void = () => {};

@@ -24,8 +24,6 @@ export interface GiftBuyData extends Crate {
 
 /** Asks before a gift pack is paid for; it closes once that has happened. */
 export class rechargeGiftBuy extends DataThor<GiftBuyData> {
-  static override readonly className: string = 'rechargeGiftBuy';
-
   override start(): void {
     Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);
     // One of its items may have led away, and back into another copy of the shop.

@@ -17,8 +17,6 @@ const lineHeight = 36;
 
 /** A pack on the quay: its crate, and beneath it all that is in it, how often, and for how much. */
 export class rechargeGiftItem extends DataThor<Pack> {
-  static override readonly className: string = 'rechargeGiftItem';
-
   private before: Pick<Pack, 'id' | 'left'> | null = null;
 
   protected override show(pack: Pack): void {

@@ -14,8 +14,6 @@ const openingTab = 5;
 
 /** The packs of a new captain's first days. */
 export class rechargeOpen extends Thor {
-  static override readonly className: string = 'rechargeOpen';
-
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.updateUI();

@@ -17,8 +17,6 @@ export const jarWidths = [112, 138, 160, 182, 210, 240];
 
 /** Diamonds for money, as often as the player likes: sold by the jar. */
 export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
-  static override readonly className: string = 'rechargeShopItem';
-
   protected override show({ id }: RechargeGiftEntry): void {
     const { $ui } = this;
     const pack = AppMain.Invoke.Config.get('rechargeShop')!.getRowFromColName('id', id)!;

@@ -15,8 +15,6 @@ const diamond = 3;
 
 /** The pass of an event, in the place of the event. */
 export class activityPass extends ActivityPanel<EventPassState> {
-  static override readonly className: string = 'activityPass';
-
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);

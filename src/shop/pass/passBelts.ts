@@ -25,8 +25,6 @@ const beltSpeed = 12;
 
 /** Two belts run through the workshop: what has passed the gate has arrived. The lower one waits for its switch. */
 export class passBelts extends DataThor<Pass> {
-  static override readonly className: string = 'passBelts';
-
   private drift = 0;
   private shown = '';
 

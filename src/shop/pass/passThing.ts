@@ -18,8 +18,6 @@ export interface PassThing {
 
 /** A reward on a belt: it stands on a plate in the colour of its quality until it is claimed. */
 export class passThing extends DataThor<PassThing> {
-  static override readonly className: string = 'passThing';
-
   protected override show({ reward, state }: PassThing): void {
     const { _thing, _plate, _light, _labNum, _tick, _dot } = this.$ui;
     this.node.active = Boolean(reward);

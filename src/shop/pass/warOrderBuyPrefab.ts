@@ -10,8 +10,6 @@ import type { Pass } from './Pass';
 
 /** Asks how many levels of a pass the player wants, and buys them. */
 export class warOrderBuyPrefab extends DataThor<Pass> {
-  static override readonly className: string = 'warOrderBuyPrefab';
-
   override start(): void {
     this.$ui._amount.$amountPicker.onChoice = () => this.showPrice();
     AppMain.Invoke.AudioMgr.playSound('common_enter');

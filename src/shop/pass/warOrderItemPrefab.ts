@@ -12,8 +12,6 @@ export interface PassStep {
 
 /** A level of a pass: what it brings, on both belts. */
 export class warOrderItemPrefab extends DataThor<PassStep> {
-  static override readonly className: string = 'warOrderItemPrefab';
-
   protected override show({ step, pass }: PassStep): void {
     const { level, needed_exp, reward_0, reward_1, itemType, itemType1 } = step;
     const { _free, _paid0, _paid1, _labLevel } = this.$ui;

@@ -14,8 +14,6 @@ import tag, { type PassTab } from './warOrderTagItemPrefab';
 
 /** The battle passes. */
 export class warOrderPrefab extends Thor {
-  static override readonly className: string = 'warOrderPrefab';
-
   private passId = '';
 
   override start(): void {

@@ -13,8 +13,6 @@ export interface PassTab extends WarOrderTag {
 
 /** The tab of a battle pass. */
 export class warOrderTagItemPrefab extends DataThor<PassTab> {
-  static override readonly className: string = 'warOrderTagItemPrefab';
-
   protected override show({ title, dot, isChosen }: PassTab): void {
     const { _ground, _labTitle } = this.$ui;
     dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/panel');

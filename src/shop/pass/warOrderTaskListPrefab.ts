@@ -10,8 +10,6 @@ import claimRow, { type Claim } from '../../home/items/claimRow';
 
 /** What earns experience in a pass. */
 export class warOrderTaskListPrefab extends DataThor<number[]> {
-  static override readonly className: string = 'warOrderTaskListPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');

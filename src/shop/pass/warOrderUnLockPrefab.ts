@@ -15,8 +15,6 @@ import type { Pass } from './Pass';
 
 /** Tells what the paid rewards of a pass are before they are paid for: those that wait, and all of them. */
 export class warOrderUnLockPrefab extends DataThor<Pass> {
-  static override readonly className: string = 'warOrderUnLockPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');

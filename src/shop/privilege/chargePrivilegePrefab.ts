@@ -16,8 +16,6 @@ import line from './chargePrivilegeItem';
 
 /** A permit for fifteen days: what it allows is written on it. */
 export class chargePrivilegePrefab extends Thor {
-  static override readonly className: string = 'chargePrivilegePrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.schedule(this.updateUI, 1);

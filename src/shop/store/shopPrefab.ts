@@ -27,8 +27,6 @@ const barHeight = 68;
 
 /** The ship's stores: all shops that take items for items, on shelves. */
 export class shopPrefab extends Thor {
-  static override readonly className: string = 'shopPrefab';
-
   private shopId = systemShop;
   private shown = 0;
 

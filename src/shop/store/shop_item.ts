@@ -21,8 +21,6 @@ const tooDear = '#b8341f';
 
 /** Something on a shelf, with the label beneath it: what it is, how often, and for how much. */
 export class shop_item extends DataThor<Goods> {
-  static override readonly className: string = 'shop_item';
-
   protected override show({ shopId, goodsId }: Goods): void {
     const { Bag, Loader } = AppMain.Invoke;
     const { $ui } = this;

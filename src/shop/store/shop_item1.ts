@@ -18,8 +18,6 @@ export interface ShopTab {
 
 /** A tab of the stores: some shops of one kind, or one of these. */
 export class shop_item1 extends DataThor<ShopTab> {
-  static override readonly className: string = 'shop_item1';
-
   protected override show({ title, isChosen, locked, shopIds }: ShopTab): void {
     const { _ground, _labTitle, _locked } = this.$ui;
     dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/panel');

@@ -19,8 +19,6 @@ const vipExperience = 14;
 
 /** The lift to the upper decks: how high the player may go, what waits on each deck, and what is sold there. */
 export class vipPrefab extends Thor {
-  static override readonly className: string = 'vipPrefab';
-
   /** The level whose rights are on show. */
   private described = 0;
 

@@ -13,8 +13,6 @@ const vipTab = 3;
 
 /** The lift goes up: the player has reached another VIP level. */
 export class vipUpgradePrefab extends AlertBase {
-  static override readonly className: string = 'vipUpgradePrefab';
-
   override start(): void {
     this.onStart();
     AppMain.Invoke.AudioMgr.playSound('receiveAward');

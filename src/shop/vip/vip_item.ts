@@ -19,8 +19,6 @@ const crateSize = 0.46;
 
 /** A pack for whoever has reached a VIP level: sold once, for diamonds. */
 export class vip_item extends DataThor<number> {
-  static override readonly className: string = 'vip_item';
-
   protected override show(id: number): void {
     const { Bag, Loader, userData } = AppMain.Invoke;
     const { $ui } = this;

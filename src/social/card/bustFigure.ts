@@ -13,8 +13,6 @@ const isPerson = (bust: string) => bust.length < 3;
 
 /** How a player wants to be seen: somebody who breathes and blinks, or one of their units. */
 export class bustFigure extends DataThor<string> {
-  static override readonly className: string = 'bustFigure';
-
   get shown(): string | null {
     return this.data;
   }

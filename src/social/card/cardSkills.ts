@@ -7,8 +7,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A skill that somebody's carrier uses; a tap tells its name. */
 export class pvpPointsRaceUserInfoSkill extends DataThor<{ id: number }> {
-  static override readonly className: string = 'pvpPointsRaceUserInfoSkill';
-
   protected override show({ id }: { id: number }): void {
     const icon = AppMain.Invoke.Carrier.rules.skill(id)?.getValFromColName('icon');
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${icon}`, this.$ui._icon.$Sprite);
@@ -22,8 +20,6 @@ export class pvpPointsRaceUserInfoSkill extends DataThor<{ id: number }> {
 
 /** What a tactic does from some level on. */
 export class userInfoTacticsSkill extends DataThor<number> {
-  static override readonly className: string = 'userInfoTacticsSkill';
-
   protected override show(id: number): void {
     const { Config } = AppMain.Invoke;
     this.$ui._labName.$i18nLabel.init(Config.getRowAttr('tactics_skill', 'id', id, 'name') ?? '');

@@ -29,8 +29,6 @@ const [nameBesideTitle, nameAlone] = [210, 360];
 
 /** Whoever is looked up comes to the door, with everybody who guards it. */
 export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
-  static override readonly className: string = 'pvpPointsRaceUserInfo';
-
   private profile: PlayerProfile | null = null;
   private defence: Defence | null = null;
   private team = 0;

@@ -13,8 +13,6 @@ const stepIn = { x: 60, seconds: 0.25, beat: 0.05 };
 
 /** A machine of somebody's team, its level and stars under its feet. */
 export class teamUnit extends Thor {
-  static override readonly className: string = 'teamUnit';
-
   /** What a tap does; by itself it tells about the unit. */
   onTap: () => void = () => {
     if (this.unit) itemInfoPrefab.show({ id: this.unit.heroId });

@@ -15,8 +15,6 @@ const other = { bubble: `${pictures}img_self_bubble`, ink: '#fef5cd' };
 
 /** What somebody has said: the player on the left, everybody else on the right. */
 export class chatListItem extends Thor {
-  static override readonly className: string = 'chatListItem';
-
   /** A line that hangs on the one above needs no head. */
   setData(message: ChatMessage, isNext: boolean): void {
     const { _who, _head, _level, _labLevel, _labName, _labTime, _bubble, _labText } = this.$ui;

@@ -10,8 +10,6 @@ const slide = 0.3;
 
 /** The partners of private talk, in a drawer below its tab. */
 export class chatPartners extends Thor {
-  static override readonly className: string = 'chatPartners';
-
   /** Those who show: nobody who is blocked. */
   private partners: PrivateChatPartner[] = [];
 

@@ -16,8 +16,6 @@ const shownLetters = 3;
 
 /** A partner of private talk. */
 export class chatPchatListItem extends Thor {
-  static override readonly className: string = 'chatPchatListItem';
-
   private partner: PrivateChatPartner | null = null;
   private index = 0;
 

@@ -46,8 +46,6 @@ const nearEnd = 60;
 
 /** Talk happens beside the game, not over it. */
 export class chatPrefab extends Thor {
-  static override readonly className: string = 'chatPrefab';
-
   private messages: ChatMessage[] = [];
   private news: ChatMessage[] | null = null;
   private jumpTo: PrivateChatPartner | null = null;

@@ -8,8 +8,6 @@ import { look } from './chatRows';
 
 /** What the house has to say needs no head; it may lead somewhere. */
 export class chatSysItem extends DataThor<ChatMessage> {
-  static override readonly className: string = 'chatSysItem';
-
   protected override show({ content, createTime = 0, jump }: ChatMessage): void {
     const { _labText, _labTime, _way, _words } = this.$ui;
     _labText.$RichText.string = content;

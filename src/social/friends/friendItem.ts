@@ -34,8 +34,6 @@ const gladSeconds = 0.6;
 
 /** Friends are faces first: who is away loses colour. */
 export class friendItem extends DataThor<FriendCard> {
-  static override readonly className: string = 'friendItem';
-
   protected override show({ entry, tab, isAsked }: FriendCard): void {
     const { $ui } = this;
     const { nickname, combat, online, loginTime } = entry;

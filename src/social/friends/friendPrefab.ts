@@ -31,8 +31,6 @@ const hereFirst = (friends: FriendEntry[]) => orderBy(friends, ['online', 'login
 
 /** Friends, who wants to be one, who could be, and who is blocked. */
 export class friendPrefab extends Thor {
-  static override readonly className: string = 'friendPrefab';
-
   private tab: FriendTab = 'friends';
   private entries: FriendEntry[] = [];
   private readonly asked = new Set<number>();

@@ -16,8 +16,6 @@ import { showWords } from './showWords';
 
 /** A letter in the list: sealed until it was read, with its goods until they were claimed. */
 export class mailItem extends Thor {
-  static override readonly className: string = 'mailItem';
-
   private mail: MailRecord | null = null;
   private index = 0;
   private isShown = false;

@@ -22,8 +22,6 @@ const everything = -1;
 
 /** The fleet's mail room: the letters on the left, the one that is read on the right. */
 export class mailPrefab extends Thor {
-  static override readonly className: string = 'mailPrefab';
-
   private index = 0;
   private shown: MailRecord | undefined;
 

@@ -54,8 +54,6 @@ function askToGo(strTip: string, params: string[], jump: number): void {
 
 /** A portrait, a head or a frame. */
 class LookItem extends DataThor<Look> {
-  static override readonly className: string = 'LookItem';
-
   protected override show({ picture, isChosen, isLocked, isLimited = false }: Look): void {
     const { _ground, _picture, _tick, _lock, _time } = this.$ui;
     dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/cell');
@@ -74,13 +72,9 @@ class LookItem extends DataThor<Look> {
   }
 }
 
-export class personalHalfItem extends LookItem {
-  static override readonly className: string = 'personalHalfItem';
-}
+export class personalHalfItem extends LookItem {}
 
-export class personalHeadItem extends LookItem {
-  static override readonly className: string = 'personalHeadItem';
-}
+export class personalHeadItem extends LookItem {}
 
 const bonuses = ['hp_max', 'atk', 'speed', 'hp_max_per', 'atk_per'] as const;
 const mostBonuses = 3;
@@ -92,8 +86,6 @@ export interface TitleChoice extends TitleEntry {
 
 /** A title: what it gives, and what it takes to earn it. */
 export class personalHonorItem extends DataThor<TitleChoice> {
-  static override readonly className: string = 'personalHonorItem';
-
   protected override show({ row, isNew, isValid, isChosen }: TitleChoice): void {
     const { $ui } = this;
     dressFrame($ui._ground, isChosen ? 'ui/panelOn' : 'ui/row');

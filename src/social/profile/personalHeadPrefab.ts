@@ -44,8 +44,6 @@ const units = 0;
 
 /** The mirror: portrait, head, frame and title are tried on, and kept or not. */
 export class personalHeadPrefab extends Thor {
-  static override readonly className: string = 'personalHeadPrefab';
-
   private tab: Tab = 'half';
   private group = commanders;
   private bust = '1';

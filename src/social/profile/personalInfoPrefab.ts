@@ -49,8 +49,6 @@ const firstThread = 1;
 
 /** The own profile is a photograph on the wall: the commander, and whoever held still. */
 export class personalInfoPrefab extends Thor {
-  static override readonly className: string = 'personalInfoPrefab';
-
   private like = 0;
   private isSetLike = false;
   private units: HeroData[] = [];

@@ -13,8 +13,6 @@ const icons = '$bundleRes/public/itemIconMin/';
 
 /** Another name, at its price. */
 export class personalNamePrefab extends Thor {
-  static override readonly className: string = 'personalNamePrefab';
-
   private price!: ItemEntry;
 
   override start(): void {

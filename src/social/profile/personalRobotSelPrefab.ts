@@ -10,8 +10,6 @@ import { mostShown, saveShowcase } from './showcase';
 
 /** Who shall be on the photograph: the strongest come first. */
 export class personalRobotSelPrefab extends DataThor<HeroData[]> {
-  static override readonly className: string = 'personalRobotSelPrefab';
-
   private chosen: HeroData[] = [];
   private units: HeroData[] = [];
 

@@ -12,8 +12,6 @@ const sealed = '#4b4b4b';
 
 /** One bond: who belongs to it, how far it has come, and what it brings to every unit. */
 export class fetterItem extends DataThor<TableRow<'heroFettersattr'>> {
-  static override readonly className: string = 'fetterItem';
-
   protected override show(bond: TableRow<'heroFettersattr'>): void {
     const { PropertyMgr, fetterData, userData } = AppMain.Invoke;
     const { $ui } = this;

@@ -18,8 +18,6 @@ const syncCentre = 'mainScene/prefabs/syncDataPrefab/syncDataPrefab';
 
 /** Why a unit can't rise any further, with the way to what it waits for. */
 export class card_tips extends DataThor<CapTip> {
-  static override readonly className: string = 'card_tips';
-
   protected override show({ num, type }: CapTip): void {
     this.$ui._text.$i18nLabel.init(type === tipTypes.star ? '2_10092' : '2_10093', [num]);
   }

@@ -8,8 +8,6 @@ import type { HeroRecord } from '../HeroCalculator';
 
 /** Every attribute of a unit. */
 export class torvikHeroAttrPrefab extends DataThor<HeroRecord> {
-  static override readonly className: string = 'torvikHeroAttrPrefab';
-
   protected override show({ attr = {} }: HeroRecord): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     Object.keys(PropertyMgr.propertyShowData).forEach((key, index) => {

@@ -27,8 +27,6 @@ const holdBeat = 0.1;
 
 /** A unit's figures and skills, and the button that raises it: a tap for one level, held for as many as can be paid. */
 export class torvikHeroDataPrefab extends Thor {
-  static override readonly className: string = 'torvikHeroDataPrefab';
-
   private hero: HeroRecord | null = null;
   private isPressed = false;
   private held: HeldLevels | null = null;

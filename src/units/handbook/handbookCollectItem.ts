@@ -17,8 +17,6 @@ export interface TrainingEntry {
 
 /** A training item: how many there are, and how many of them still help this type of unit. */
 export class handbookCollectItem extends Thor {
-  static override readonly className: string = 'handbookCollectItem';
-
   private entries: TrainingEntry[] = [];
   private index = 0;
   private heroId = 0;

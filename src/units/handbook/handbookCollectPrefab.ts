@@ -26,8 +26,6 @@ const quietKey = (heroId: number) => `handbookTips${AppMain.Invoke.userData.getU
 
 /** Training a type of unit: every unit of it grows, and the account's data with it. */
 export class handbookCollectPrefab extends Thor {
-  static override readonly className: string = 'handbookCollectPrefab';
-
   private idAlias = '';
   private heroId = 0;
   private entries: TrainingEntry[] = [];

@@ -18,8 +18,6 @@ const lines = [
 
 /** Who built a type of unit, how large it is, and what people tell about it. */
 export class handbookDataPrefab extends DataThor<number> {
-  static override readonly className: string = 'handbookDataPrefab';
-
   protected override show(heroId: number): void {
     const { Card, Config, Loader } = AppMain.Invoke;
     const { _img_logoProduct, _txt_title, _scroll } = this.$ui;

@@ -15,8 +15,6 @@ interface ExtraBonus {
 
 /** The extra bonus of one data level. */
 export class handbookGlobalItem extends DataThor<ExtraBonus> {
-  static override readonly className: string = 'handbookGlobalItem';
-
   protected override show({ row, level, isNext }: ExtraBonus): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { $ui } = this;

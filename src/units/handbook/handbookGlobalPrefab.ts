@@ -11,8 +11,6 @@ import trainedAttribute from './trainedAttribute';
 
 /** What the account's data level brings to every unit, now and later. */
 export class handbookGlobalPrefab extends Thor {
-  static override readonly className: string = 'handbookGlobalPrefab';
-
   override start(): void {
     const level = showDataLevel(this.$ui);
     const { _bonus, _list } = this.$ui;

@@ -36,8 +36,6 @@ const stateTexts = {
 
 /** What a type of unit can become, its skills, its story, and the reward for having met it. */
 export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
-  static override readonly className: string = 'handbookInfoDataPrefab';
-
   private attr: AttrMap = {};
 
   override start(): void {

@@ -25,8 +25,6 @@ const infoPath = 'mainScene/prefabs/handbookPrefab/handbookInfoDataPrefab';
 
 /** One type of unit, to be looked at from all sides, with everything that is known about it. */
 export class handbookInfoPrefab extends Thor {
-  static override readonly className: string = 'handbookInfoPrefab';
-
   private entry: HandbookEntry | null = null;
 
   setData(entry: HandbookEntry): void {

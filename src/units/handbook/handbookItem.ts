@@ -20,8 +20,6 @@ const preload = '$bundleRes/public/preload/';
 
 /** A type of unit in the handbook: dark until it was owned once, marked while its reward waits. */
 export class handbookItem extends DataThor<HandbookEntry> {
-  static override readonly className: string = 'handbookItem';
-
   protected override show({ config }: HandbookEntry): void {
     const { Card, Loader, handbookData } = AppMain.Invoke;
     const { _card, _txt_name, _race, _img_bg, _img_icon, _foot, _img_card_mask, _img_heroNew } = this.$ui;

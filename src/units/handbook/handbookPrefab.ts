@@ -20,8 +20,6 @@ const camps = [0, 1, 2, 3, 4, 5, 6];
 
 /** Every type of unit there is, known or still to be met. */
 export class handbookPrefab extends Thor {
-  static override readonly className: string = 'handbookPrefab';
-
   private entries: HandbookEntry[] = [];
   private camp = 0;
   private isOwnedOnly = false;

@@ -17,8 +17,6 @@ const kinds = ['race', 'job', 'type'] as const;
 
 /** Chooses what the handbook lists; a unit that fits any choice is in. */
 export class handbookScreenPrefab extends DataThor<HandbookFilter> {
-  static override readonly className: string = 'handbookScreenPrefab';
-
   protected override show({ isOwnedOnly }: HandbookFilter): void {
     const chosen = AppMain.Invoke.Card.getScreenObj();
     this.check((kind, number) => chosen[kind].map(Number).includes(number), isOwnedOnly);

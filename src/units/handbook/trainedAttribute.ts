@@ -13,8 +13,6 @@ export interface TrainedAttribute {
 
 /** An attribute, how much it has gained, and how much it would gain now. */
 export class trainedAttribute extends DataThor<TrainedAttribute> {
-  static override readonly className: string = 'trainedAttribute';
-
   protected override show({ attr, value, more = 0 }: TrainedAttribute): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _icon, _name, _value, _more } = this.$ui;

@@ -8,8 +8,6 @@ import type { AttrMap } from '../attributes';
 
 /** One of a unit's main attributes: sign, name and value. */
 export class attributeCell extends Thor {
-  static override readonly className: string = 'attributeCell';
-
   private attr = '';
 
   /** `isCounting`: the value counts to its new state instead of standing there at once. */

@@ -7,8 +7,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** One diamond a breakthrough; the reached ones burn. */
 export class breakPips extends Thor {
-  static override readonly className: string = 'breakPips';
-
   private reached = -1;
 
   /** `isCelebrated`: the last one falls into its place. */

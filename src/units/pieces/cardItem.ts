@@ -30,8 +30,6 @@ const growthKinds = [
 
 /** A large card of one unit, as results of draws and profiles show it. */
 export class cardItem extends DataThor<CardRecord> {
-  static override readonly className: string = 'cardItem';
-
   private index: number | undefined;
   private tellsGrowth = false;
 

@@ -15,8 +15,6 @@ const preload = '$bundleRes/public/preload/';
 
 /** Who a unit is: name, rarity, stars, camp and role; and the lock that keeps it from being used up. */
 export class unitHead extends DataThor<HeroRecord> {
-  static override readonly className: string = 'unitHead';
-
   protected override show({ id, star, lock }: HeroRecord): void {
     const { Card, Config, Loader } = AppMain.Invoke;
     const { _labName, _stars, _race, _job, _words, _rarity } = this.$ui;

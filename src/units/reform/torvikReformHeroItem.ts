@@ -21,8 +21,6 @@ export interface ReformMaterial {
 
 /** The units that open a reform slot: which ones it takes, and how many are chosen. */
 export class torvikReformHeroItem extends DataThor<ReformMaterial> {
-  static override readonly className: string = 'torvikReformHeroItem';
-
   override start(): void {
     Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.updateUI, this);
     super.start();

@@ -23,8 +23,6 @@ const [starWord, levelWord] = ['LAN.6_reform_10045', 'LAN.6_reform_10046'];
 
 /** One reform slot of a unit: waiting, sealed, open, or carrying a reform. */
 export class torvikReformItem extends Thor {
-  static override readonly className: string = 'torvikReformItem';
-
   private hero: HeroRecord | null = null;
   private type = 0;
 

@@ -11,8 +11,6 @@ import torvikReformItem from './torvikReformItem';
 
 /** The three reform slots of a unit. */
 export class torvikReformPrefab extends Thor {
-  static override readonly className: string = 'torvikReformPrefab';
-
   private idAlias = '';
 
   override start(): void {

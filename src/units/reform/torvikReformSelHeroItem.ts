@@ -7,8 +7,6 @@ import { isHeld } from '../material';
 
 /** A unit that could open a reform slot. */
 export class torvikReformSelHeroItem extends DataThor<HeroRecord> {
-  static override readonly className: string = 'torvikReformSelHeroItem';
-
   onTap: () => void = () => {};
   isChosen = false;
 

@@ -16,8 +16,6 @@ const cellWidth = 112;
 
 /** Which units are given for a reform slot: one at each opening; a second tap takes it back. */
 export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
-  static override readonly className: string = 'torvikReformSelHeroPrefab';
-
   private heroes: HeroRecord[] = [];
 
   protected override show({ cost, type, idAlias }: ReformMaterial): void {

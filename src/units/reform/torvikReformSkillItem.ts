@@ -11,8 +11,6 @@ import { accountGroups } from '../reforms';
 
 /** A reform to choose; dark while the account hasn't raised it that far. */
 export class torvikReformSkillItem extends Thor {
-  static override readonly className: string = 'torvikReformSkillItem';
-
   private row: TableRow<'reform'> | null = null;
   private index = 0;
   private heroIdAlias = '';

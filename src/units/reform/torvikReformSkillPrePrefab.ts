@@ -9,8 +9,6 @@ import wornSkill from './wornSkill';
 
 /** The skills that a unit has from its equipment and its chips: a reform may replace one of them. */
 export class torvikReformSkillPrePrefab extends DataThor<string> {
-  static override readonly className: string = 'torvikReformSkillPrePrefab';
-
   protected override show(idAlias: string): void {
     const { chipData, equipData, heroData } = AppMain.Invoke;
     const hero = heroData.getMap(true)[idAlias];

@@ -24,8 +24,6 @@ const filters = [0, 1, 2, 3];
 
 /** Which of the account's reforms a slot carries. */
 export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
-  static override readonly className: string = 'torvikReformSkillPrefab';
-
   private filter = 0;
   private rows: TableRow<'reform'>[] = [];
 

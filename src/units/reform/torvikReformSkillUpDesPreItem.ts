@@ -12,8 +12,6 @@ interface SkillLevel {
 
 /** What a skill does at one level. */
 export class torvikReformSkillUpDesPreItem extends DataThor<SkillLevel> {
-  static override readonly className: string = 'torvikReformSkillUpDesPreItem';
-
   protected override show({ row, skill }: SkillLevel): void {
     const name = AppMain.Invoke.Config.getRowAttr('skill_desc', 'id', skill, 'name') ?? '';
     this.$ui._title.$i18nLabel.init('6_reform_10026', [row.getValFromColName('lev'), `LAN.${name}`]);

@@ -14,8 +14,6 @@ interface SkillTab {
 
 /** One of a unit's skills in the preview of what reforms make of them. */
 export class torvikReformSkillUpPreItem extends DataThor<SkillTab> {
-  static override readonly className: string = 'torvikReformSkillUpPreItem';
-
   protected override show({ index, heroInfo, isSelected }: SkillTab): void {
     const { Card, Config, Loader } = AppMain.Invoke;
     const group = Card.GetHeroSkillArryById(heroInfo.id)[index];

@@ -12,8 +12,6 @@ import torvikReformSkillUpPreItem from './torvikReformSkillUpPreItem';
 
 /** What the skills of a unit do at each level that reforms can reach. */
 export class torvikReformSkillUpPrePrefab extends DataThor<string> {
-  static override readonly className: string = 'torvikReformSkillUpPrePrefab';
-
   private selected = -1;
 
   override start(): void {

@@ -5,8 +5,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A skill of an equipment or a chip: what it is, and what it does. */
 export class wornSkill extends DataThor<{ skill: number; isChip: boolean }> {
-  static override readonly className: string = 'wornSkill';
-
   protected override show({ skill, isChip }: { skill: number; isChip: boolean }): void {
     const { Config, Loader } = AppMain.Invoke;
     const chip = isChip ? Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill) : null;

@@ -25,8 +25,6 @@ export interface RiseData {
  * next one closes.
  */
 export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
-  static override readonly className: string = 'RiseResult';
-
   private isCounted = false;
   private age = 0;
 

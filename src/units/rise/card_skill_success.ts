@@ -15,8 +15,6 @@ export interface SkillSuccess {
 
 /** The skills that a breakthrough has opened. */
 export class card_skill_success extends DataThor<SkillSuccess> {
-  static override readonly className: string = 'card_skill_success';
-
   protected override show({ skill_data, heroInfo }: SkillSuccess): void {
     AppMain.Invoke.AudioMgr.playSound('receiveAward');
     const opened = skill_data.filter(({ skill_id }) => skill_id);

@@ -20,7 +20,6 @@ const newScale = 1.3;
 
 /** A unit has gained a star. */
 export class card_star_success extends RiseResult<RiseData> {
-  static override readonly className: string = 'card_star_success';
   protected readonly sound = 'heroUpStar';
   protected readonly rowsAt = 0.8;
 

@@ -12,7 +12,6 @@ export interface StepData extends RiseData {
 
 /** A unit has broken through to its next levels. */
 export class card_step_success extends RiseResult<StepData> {
-  static override readonly className: string = 'card_step_success';
   protected readonly sound = 'evolve_success';
   protected override readonly opensAfter = 0.35;
   protected readonly rowsAt = 0.35;

@@ -25,8 +25,6 @@ const attributes = ['atk', 'hp_max', 'def', 'speed'];
 
 /** What a breakthrough costs and brings. */
 export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
-  static override readonly className: string = 'card_step_up';
-
   private skill_data: OpenedSkill[] = [];
 
   override start(): void {

@@ -16,8 +16,6 @@ export interface Rise {
 
 /** An attribute before and after. */
 export class card_up_text extends DataThor<Rise> {
-  static override readonly className: string = 'card_up_text';
-
   protected override show({ attr, before, after, isCounting = false }: Rise): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _icon, _name, _num1, _num2 } = this.$ui;

@@ -15,8 +15,6 @@ const PASSIVE = 3;
 
 /** A skill that has just opened or risen; a tap tells what it does. */
 export class openedSkillCell extends DataThor<OpenedSkillOf> {
-  static override readonly className: string = 'openedSkillCell';
-
   protected override show({ skill_id = 0, lev, type = 0 }: OpenedSkillOf): void {
     const { _icon, _skill_level, _skill_passive, _name } = this.$ui;
     const desc = AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill_id);

@@ -5,8 +5,6 @@ import { Thor } from '../../foundation/ui/Thor';
 
 /** A menu of camps or roles; a choice goes to whoever lists units. */
 export abstract class TypeMenu extends Thor {
-  static override readonly className: string = 'TypeMenu';
-
   protected abstract readonly count: number;
   protected abstract readonly toggle: string;
   protected abstract readonly announces: string;

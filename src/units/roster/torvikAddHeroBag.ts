@@ -12,8 +12,6 @@ import { cardHelper } from '../cardHelper';
 
 /** Buys room for more units. */
 export class torvikAddHeroBag extends Thor {
-  static override readonly className: string = 'torvikAddHeroBag';
-
   override start(): void {
     this.$ui._price.$costCount.setData(this.price);
   }

@@ -37,8 +37,6 @@ type Menu = (typeof menus)[number];
 
 /** The owned units as cards. Whoever is chosen here is the unit of the whole unit screen. */
 export class torvikHeroSelectPrefab extends Thor {
-  static override readonly className: string = 'torvikHeroSelectPrefab';
-
   /** The chosen unit. */
   idAlias = '';
 

@@ -33,8 +33,6 @@ const growthKinds = [
 
 /** A unit's card: whose it is, its stars, and its level in the colour of its quality. */
 export class torvikItem extends DataThor<RosterEntry> {
-  static override readonly className: string = 'torvikItem';
-
   /** Whether it tells that the unit can grow. */
   showRedPoint = false;
   private isTouchType: ItemTouch = ItemTouch.selectable;

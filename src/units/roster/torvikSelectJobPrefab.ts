@@ -2,7 +2,6 @@ import { TypeMenu } from './TypeMenu';
 import { typeMenu } from './typeMenus';
 
 export class torvikSelectJobPrefab extends TypeMenu {
-  static override readonly className: string = 'torvikSelectJobPrefab';
   protected readonly count = 5;
   protected readonly toggle = '_toggleJob_';
   protected readonly announces = 'setSelectJob';

@@ -2,7 +2,6 @@ import { TypeMenu } from './TypeMenu';
 import { typeMenu } from './typeMenus';
 
 export class torvikSelectRacePrefab extends TypeMenu {
-  static override readonly className: string = 'torvikSelectRacePrefab';
   protected readonly count = 6;
   protected readonly toggle = '_toggleRace_';
   protected readonly announces = 'setSelectRace';

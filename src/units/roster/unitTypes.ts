@@ -11,8 +11,6 @@ export const typeChosen = 'type-chosen';
 
 /** Camps or roles to choose one from, to see its units alone. */
 export class unitTypes extends Thor {
-  static override readonly className: string = 'unitTypes';
-
   override start(): void {
     for (const [number, toggle] of this.toggles) toggle.on(toggled, () => this.node.emit(typeChosen, number));
   }

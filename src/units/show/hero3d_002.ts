@@ -44,8 +44,6 @@ const degreesPerUnit = 0.6;
 
 /** Shows a type of unit as a solid body on a turntable; a finger turns it. */
 export class hero3d_002 extends Thor {
-  static override readonly className: string = 'hero3d_002';
-
   /** The type on show; 0 for none. */
   hero3DModelId = 0;
 

@@ -14,8 +14,6 @@ const stepWidth = 60;
 
 /** The bay with one unit alive on its stand, and the lights that show that it has grown. */
 export class unitStand extends Thor {
-  static override readonly className: string = 'unitStand';
-
   private heroId = 0;
 
   override start(): void {

@@ -25,8 +25,6 @@ const sealed = '#4b4b4b';
 
 /** A skill with its level in the corner; dark until the unit's level opens it. A tap tells what it does. */
 export class skillPrefab extends DataThor<SkillIconOptions> {
-  static override readonly className: string = 'skillPrefab';
-
   private skill = 0;
 
   protected override show(options: SkillIconOptions): void {

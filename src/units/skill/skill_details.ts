@@ -22,8 +22,6 @@ const PASSIVE = 3;
 
 /** What a skill does, now and at its later levels. */
 export class skill_details extends DataThor<SkillDetails> {
-  static override readonly className: string = 'skill_details';
-
   protected override show({ SkillID, heroID, level = 1, isMonster = false }: SkillDetails): void {
     const { Config, Loader } = AppMain.Invoke;
     const desc = Config.get('skill_desc')?.getRowFromColName('id', SkillID);

@@ -12,8 +12,6 @@ const attributes = ['hp_max', 'atk', 'def', 'speed'];
 
 /** What the next star does for a unit: its power, its main attributes, and how far its levels may go. */
 export class starForecast extends DataThor<HeroRecord> {
-  static override readonly className: string = 'starForecast';
-
   protected override show(hero: HeroRecord): void {
     const { Card, Loader, PropertyMgr, heroData } = AppMain.Invoke;
     const { $ui } = this;

@@ -22,8 +22,6 @@ export interface StarCost {
 
 /** What one part of a star-up needs, and how many are chosen. A tap fills it from the list. */
 export class torvikUpStarCostPrefab extends DataThor<StarCost> {
-  static override readonly className: string = 'torvikUpStarCostPrefab';
-
   protected override show({ id, race, star, num, needNum, isShort }: StarCost): void {
     const { _icon, _race, _stars, _add, _count } = this.$ui;
     _icon.active = id > 0;

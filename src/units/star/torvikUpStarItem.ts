@@ -7,8 +7,6 @@ import { isUnit, type MaterialRow, type StarChoice } from './StarChoice';
 
 /** A unit, or its stand-in, in the list of the star-up page. */
 export class torvikUpStarItem extends DataThor<MaterialRow> {
-  static override readonly className: string = 'torvikUpStarItem';
-
   choice: StarChoice | null = null;
   onTap: (row: MaterialRow) => void = () => {};
 

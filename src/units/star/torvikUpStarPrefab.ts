@@ -32,8 +32,6 @@ const slots = [1, 2] as const;
 
 /** Choosing which unit gains a star, and what is used up for it. */
 export class torvikUpStarPrefab extends Thor {
-  static override readonly className: string = 'torvikUpStarPrefab';
-
   private readonly choice = new StarChoice();
   private rows: MaterialRow[] = [];
   private selectRace = 0;

@@ -18,8 +18,6 @@ const step = 24;
 const frames = 12;
 
 class BenchRow extends Thor {
-  static override readonly className: string = 'BenchRow';
-
   setData(name: string, index: number): void {
     this.$ui._name.$Label.string = name;
     this.$ui._place.$Label.string = `${index + 1}`;

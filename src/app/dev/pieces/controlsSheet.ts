@@ -22,8 +22,6 @@ import type { unitBay } from './unitBay';
 
 /** Controls that all act on the unit on show. */
 export class controlsSheet extends Thor {
-  static override readonly className: string = 'controlsSheet';
-
   bay!: unitBay;
 
   override start(): void {

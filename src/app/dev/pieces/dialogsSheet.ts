@@ -29,8 +29,6 @@ import { getItems } from '../../../home/items/getItems';
 
 /** Everything that opens above a screen. */
 export class dialogsSheet extends Thor {
-  static override readonly className: string = 'dialogsSheet';
-
   _onBtnToastTouchEnd(): void {
     TooltipText.i18nShow('dev_toastText');
   }

@@ -28,8 +28,6 @@ const firstUnit = 23401;
 
 /** Every piece that layouts are made of, in use: a hangar bay whose controls all act on the unit in it. */
 export class layoutPieces extends Thor {
-  static override readonly className: string = 'layoutPieces';
-
   private unitId = firstUnit;
 
   override start(): void {

@@ -23,8 +23,6 @@ const secondsAPage = 4;
 
 /** Pictures that turn, fade, shake and change, a banner without an end, and a row of items. */
 export class picturesSheet extends Thor {
-  static override readonly className: string = 'picturesSheet';
-
   override start(): void {
     const { _banner, _dots, _items } = this.$ui;
     const dots = _dots.getComponent(TVRPageViewIndicator)!;

@@ -18,8 +18,6 @@ import { SpineTool } from '../../../foundation/widgets/SpineTool';
 
 /** A unit that idles in space, between a lit floor behind it and its name before it. */
 export class unitBay extends Thor {
-  static override readonly className: string = 'unitBay';
-
   private unitId = 0;
 
   override start(): void {

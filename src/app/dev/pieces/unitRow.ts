@@ -9,8 +9,6 @@ export interface UnitEntry {
 }
 
 export class unitRow extends Thor {
-  static override readonly className: string = 'unitRow';
-
   private entry: UnitEntry | null = null;
 
   setData(entry: UnitEntry): void {

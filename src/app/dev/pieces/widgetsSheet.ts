@@ -39,8 +39,6 @@ const farthest = -7;
 
 /** The small helpers of layouts: lists in lists, grouped touches, masks of labels, things in space. */
 export class widgetsSheet extends Thor {
-  static override readonly className: string = 'widgetsSheet';
-
   private masked = false;
 
   override start(): void {

@@ -14,8 +14,6 @@ const lower = 38;
 
 /** A mother ship's commander gives the order for a skill. */
 export class battleAnimCaptain extends Thor {
-  static override readonly className: string = 'battleAnimCaptain';
-
   private readonly slides = new Slides();
 
   override onLoad(): void {

@@ -9,8 +9,6 @@ import { loadStrips, playStrip } from './strips';
 
 /** A pilot looks in while the machine does its greatest skill. */
 export class battleAnimPilot extends Thor {
-  static override readonly className: string = 'battleAnimPilot';
-
   override onLoad(): void {
     const { $ui } = this;
     for (const half of ['L', 'R']) {

@@ -10,8 +10,6 @@ import { loadStrips, playStrip } from './strips';
 
 /** Tells which support robot has come. */
 export class battleAnimReinforce extends Thor {
-  static override readonly className: string = 'battleAnimReinforce';
-
   private readonly slides = new Slides();
 
   override onLoad(): void {

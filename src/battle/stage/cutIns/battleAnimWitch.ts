@@ -26,8 +26,6 @@ const pieces = [
 
 /** Between two waves or two battles: which one comes now. It takes its time at every speed. */
 export class battleAnimWitch extends Thor {
-  static override readonly className: string = 'battleAnimWitch';
-
   override onLoad(): void {
     this.$ui._root.active = false;
     loadStrips({ switch: this.$ui._spineSwitchBattle });

@@ -44,8 +44,6 @@ declare global {
 
 /** The screen between "start" and the first frame of the battle: it waits for the battle and builds the stage. */
 export class battle3dLoad extends Thor {
-  static override readonly className: string = 'battle3dLoad';
-
   uiCanvas: Node | null = null;
   loadProgress = 0;
 

@@ -75,8 +75,6 @@ interface Shown {
 
 /** The numbers and words that rise from the units: each over the body of its own, none over another. */
 export class battleNumbers extends Thor {
-  static override readonly className: string = 'battleNumbers';
-
   private readonly shown = new Set<Shown>();
 
   override start(): void {

@@ -4,6 +4,4 @@ import { PathModel } from '../world/PathModel';
 export const missileModels = ['missile001', 'missile002', 'missile003'].map((name) => `effect3DMissile/${name}`);
 
 /** The body of a missile, its nose towards +x. */
-export class battle3dDaodan extends PathModel {
-  static override readonly className: string = 'battle3dDaodan';
-}
+export class battle3dDaodan extends PathModel {}

@@ -10,8 +10,6 @@ import type { MissileShow } from './skillRows';
 
 /** Anything that flies from one unit to another: a drawn shot or a solid missile. */
 export class battle3dMissile extends Component {
-  static override readonly className: string = 'battle3dMissile';
-
   private readonly way = { part: 0 };
 
   static create({ type, res }: MissileShow, parent: Node): battle3dMissile {

@@ -48,8 +48,6 @@ const mostFollowers = 200;
  * decided here; the record has every number, death and move.
  */
 export class battle3dPlay extends Thor {
-  static override readonly className: string = 'battle3dPlay';
-
   camera3d!: Node;
   uiCanvas!: Node;
   shipFollowSkillRoot!: Node;

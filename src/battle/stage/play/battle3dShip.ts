@@ -25,8 +25,6 @@ const dark = 70;
 
 /** A side's mother ship, which hovers behind the field. Its skills leave from its guns. */
 export class battle3dShip extends Thor {
-  static override readonly className: string = 'battle3dShip';
-
   private readonly cameraFrames = new CameraFrames(this, 'ship');
   private light: Tween | null = null;
 

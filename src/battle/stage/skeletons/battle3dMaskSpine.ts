@@ -1,6 +1,4 @@
 import { battle3dSpine } from './battle3dSpine';
 
 /** A picture that plays over the stage, or on the dark sheet behind the units. */
-export class battle3dMaskSpine extends battle3dSpine {
-  static override readonly className: string = 'battle3dMaskSpine';
-}
+export class battle3dMaskSpine extends battle3dSpine {}

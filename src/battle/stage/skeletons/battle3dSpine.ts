@@ -16,8 +16,6 @@ type EffectClass<Effect> = (new () => Effect) & { readonly className: string };
 
 /** An effect: a skeleton that plays one animation, once or for as long as it lasts. */
 export class battle3dSpine extends Component {
-  static override readonly className: string = 'battle3dSpine';
-
   private path = '';
   private saved: unknown;
 

@@ -6,8 +6,6 @@ import { BattleData } from '../../BattleData';
 
 /** Keeps the skeleton beside it at the speed of the battle, and still while that is paused. */
 export class battleSpineCtrl extends Component {
-  static override readonly className: string = 'battleSpineCtrl';
-
   override onLoad(): void {
     Event.on(EventKeyEnum.battle_timeScale, this.follow, this);
     Event.on(EventKeyEnum.battle_pause, this.follow, this);

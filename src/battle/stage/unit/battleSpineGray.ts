@@ -3,8 +3,6 @@ import { Skeleton } from '../../../engine/skeleton/Skeleton';
 
 /** Draws the skeleton beside it without its colours. */
 export class battleSpineGray extends Component {
-  static override readonly className: string = 'battleSpineGray';
-
   get gray(): boolean {
     return this.node.getComponent(Skeleton)?.gray ?? false;
   }

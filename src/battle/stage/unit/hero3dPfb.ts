@@ -48,8 +48,6 @@ const hoverer = { spine: '20508', buffType: 40570 };
 
 /** One unit on the stage: its figure, where it stands, what it does, how it dies and comes back. */
 export class hero3dPfb extends Thor {
-  static override readonly className: string = 'hero3dPfb';
-
   camera3d: Node | null = null;
   uiCanvas: Node | null = null;
   heroData: FightUnit | null = null;

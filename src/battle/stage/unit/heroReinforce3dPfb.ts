@@ -16,8 +16,6 @@ import { eveningLight } from './UnitShade';
 
 /** A support robot: it shows only while it acts. */
 export class heroReinforce3dPfb extends Thor {
-  static override readonly className: string = 'heroReinforce3dPfb';
-
   heroData: BattleRobotEntry | null = null;
   cbSpineLoadSucc: (() => void) | null = null;
 

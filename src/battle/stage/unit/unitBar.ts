@@ -12,8 +12,6 @@ const maxCountImgBuff = 4;
 
 /** Over a unit's head: camp, level, hit points with the shield behind them, and up to four buffs. */
 export class unitBar extends Thor {
-  static override readonly className: string = 'unitBar';
-
   showSide(side: 1 | 2): void {
     const { _imgBg1, _imgBg2, _progressBarHP1, _progressBarHP2, _progressBarHPShield } = this.$ui;
     const isOwn = side === 1;

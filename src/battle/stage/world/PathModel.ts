@@ -5,8 +5,6 @@ import { stageLog } from '../stageLog';
 
 /** Shows the model of a path on its node, as soon as it has come. */
 export class PathModel extends Component {
-  static override readonly className: string = 'PathModel';
-
   path = '';
 
   override onLoad(): void {

@@ -29,8 +29,6 @@ const darkness = 191;
 
 /** A dark sheet between the stage and its units, so that those who act stay bright, and pictures that play over all. */
 export class battle3dMask extends Thor {
-  static override readonly className: string = 'battle3dMask';
-
   private isLoadSpineSkeleton = false;
   private asked: AskedAnimation | null = null;
   private fading: Tween | null = null;

@@ -22,8 +22,6 @@ export interface StageShake {
 
 /** The stage with its camera; the ground and everybody on it can shake together. */
 export class battle3dRoot extends Thor {
-  static override readonly className: string = 'battle3dRoot';
-
   private shaking: Tween | null = null;
 
   override onLoad(): void {

@@ -15,8 +15,6 @@ export interface ChapterTab {
 
 /** Opens the goals of one chapter; its dot tells of rewards that wait there. */
 export class mainLineChapterRewardChapterItem extends DataThor<ChapterTab> {
-  static override readonly className: string = 'mainLineChapterRewardChapterItem';
-
   protected override show({ chapter, isChosen }: ChapterTab): void {
     const { _img_tab, _txt_chapter } = this.$ui;
     dressFrame(_img_tab, isChosen ? 'ui/panelOn' : 'ui/panel');

@@ -16,8 +16,6 @@ const units: number[] = [ItemType.unit, ItemType.unitOfStar];
 
 /** A reward along the campaign. One tap claims all that wait; else it tells what the reward is. */
 export class mainLineChapterRewardItem extends DataThor<TableRow<'task'>> {
-  static override readonly className: string = 'mainLineChapterRewardItem';
-
   protected override show(task: TableRow<'task'>): void {
     const { taskData } = AppMain.Invoke;
     const { _img_cell, _txt_desc, _txt_num, _img_claimed, _img_glow, _img_ready } = this.$ui;

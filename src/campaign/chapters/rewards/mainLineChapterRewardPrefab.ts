@@ -16,8 +16,6 @@ const tabsInView = 5;
 
 /** The rewards along the campaign, and the goals of each chapter. */
 export class mainLineChapterRewardPrefab extends Thor {
-  static override readonly className: string = 'mainLineChapterRewardPrefab';
-
   private position = 0;
 
   override start(): void {

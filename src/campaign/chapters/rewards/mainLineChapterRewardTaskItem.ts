@@ -14,8 +14,6 @@ const notReached = '6_mainLine_10043';
 
 /** A goal of a chapter, with its reward. */
 export class mainLineChapterRewardTaskItem extends DataThor<TableRow<'task'>> {
-  static override readonly className: string = 'mainLineChapterRewardTaskItem';
-
   protected override show(task: TableRow<'task'>): void {
     const { taskData } = AppMain.Invoke;
     const id = task.getValFromColName('id');

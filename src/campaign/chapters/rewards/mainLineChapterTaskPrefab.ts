@@ -10,8 +10,6 @@ import goalItem from './nextGoalItem';
 
 /** On the map: the next reward along the campaign, and the next goal of the chapter that it was given. */
 export class mainLineChapterTaskPrefab extends DataThor<number> {
-  static override readonly className: string = 'mainLineChapterTaskPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     super.start();

@@ -12,8 +12,6 @@ const rewardScreen = 'mainScene/prefabs/mainLinePrefab/mainLineChapterRewardPref
 
 /** One goal beside the map: what to do, how far it is done, and what it brings. Leads to the rewards. */
 export class nextGoalItem extends DataThor<TaskProgress> {
-  static override readonly className: string = 'nextGoalItem';
-
   private wiggle: Tween<Node> | null = null;
 
   protected override show({ id, progress, totalProgress }: TaskProgress): void {

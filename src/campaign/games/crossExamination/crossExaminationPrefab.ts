@@ -19,8 +19,6 @@ const thinkingSeconds = 1.8;
 
 /** A guard who asks questions, and a disguise whose papers have to be remembered. The server decides what he believes. */
 export class crossExaminationPrefab extends EventGame {
-  static override readonly className: string = 'crossExaminationPrefab';
-
   protected readonly wonText = 'game_guard_done';
   protected readonly help = {
     seenKey: 'crossexamination_help',

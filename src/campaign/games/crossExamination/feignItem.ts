@@ -14,8 +14,6 @@ export interface Choice {
 }
 
 export class feignItem extends DataThor<Choice & { onTap: () => void }> {
-  static override readonly className: string = 'feignItem';
-
   protected override show({ text, icon, detail, rate }: Choice): void {
     const { _img_icon, _txt_name, _txt_detail, _txt_chance, _img_mark } = this.$ui;
     _img_mark.active = false;

@@ -23,8 +23,6 @@ import { showSymbol } from './symbolPicture';
 
 /** A code lock: each row has to show its symbol of the key, and turns its neighbours along. */
 export class decipherPrefab extends PuzzleGame {
-  static override readonly className: string = 'decipherPrefab';
-
   protected override readonly prove = mainLineHelper.finishDecipher;
   protected readonly wonText = 'game_decipher_done';
   protected readonly help = {

@@ -27,8 +27,6 @@ interface Row {
 
 /** A row of the code lock: one of its symbols is lit. */
 export class dpLinePrefab extends DataThor<Row> {
-  static override readonly className: string = 'dpLinePrefab';
-
   private symbol = 0;
   private isLocked = false;
 

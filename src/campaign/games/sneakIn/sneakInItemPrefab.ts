@@ -17,8 +17,6 @@ const quarter = 90;
 
 /** A piece of the underground: it can be turned, and is lit when the way leads there. */
 export class sneakInItemPrefab extends DataThor<Cell> {
-  static override readonly className: string = 'sneakInItemPrefab';
-
   private quarters = 0;
   private isLit = false;
 

@@ -36,8 +36,6 @@ interface Lamp {
 
 /** Corridors to be joined from the left to the right, cell by cell, outside of the guards' light. */
 export class sneakInPrefab extends PuzzleGame {
-  static override readonly className: string = 'sneakInPrefab';
-
   protected readonly wonText = 'game_sneakIn_done';
   protected readonly help = {
     seenKey: Constants.StorageName.PRINCIPALLINE_SI,

@@ -29,8 +29,6 @@ const missSeconds = 3;
 
 /** A storm in space-time: held by anchors that are set whenever the wave runs through the calm. */
 export class unKnownSpacePrefab extends PuzzleGame {
-  static override readonly className: string = 'unKnownSpacePrefab';
-
   protected readonly wonText = 'game_space_done';
   protected readonly help = {
     seenKey: 'unknownspace_help',

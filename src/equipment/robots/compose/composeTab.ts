@@ -11,8 +11,6 @@ export interface ComposeTab {
 
 /** A kind of products in the compose factory. */
 export class composeTab extends DataThor<ComposeTab> {
-  static override readonly className: string = 'composeTab';
-
   private index = 0;
   private onTap: ((index: number) => void) | undefined;
 

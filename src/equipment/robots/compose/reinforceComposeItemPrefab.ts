@@ -16,8 +16,6 @@ import { reinforceHelper } from '../reinforceHelper';
 
 /** A recipe: what it takes for so many, and the button that makes them. */
 export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
-  static override readonly className: string = 'reinforceComposeItemPrefab';
-
   private count = 1;
   /** A typed number is also how far plus and minus go. */
   private step = 1;

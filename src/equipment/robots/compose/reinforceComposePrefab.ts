@@ -11,8 +11,6 @@ type Recipe = TableRow<'compose'>;
 
 /** Turns items into others: kinds of products on the left, their recipes on the right. */
 export class reinforceComposePrefab extends Thor {
-  static override readonly className: string = 'reinforceComposePrefab';
-
   private groups: Recipe[][] = [];
   private chosen = 0;
 

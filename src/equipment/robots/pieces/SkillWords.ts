@@ -8,8 +8,6 @@ const usualWord = 150;
 
 /** Stands on a screen that shows what robots do: a tap on a word of it that is marked explains the word. */
 export class SkillWords extends Component {
-  static override readonly className: string = 'SkillWords';
-
   handler({ point }: TouchEvent, word: string): void {
     AppMain.Invoke.Loader.loadPrefab(tip, this.node, (node) => {
       const bubble = node.getComponent<reinforceSkillTipPrefab>('reinforceSkillTipPrefab');

@@ -11,8 +11,6 @@ const percent = (tenThousandths: number) => Math.floor(tenThousandths / 100);
 
 /** The industry that stands behind the robots: its level, how far the next one is, and what it gives to all of them. */
 export class reinforceFactoryPrefab extends Thor {
-  static override readonly className: string = 'reinforceFactoryPrefab';
-
   private level = 0;
 
   override start(): void {

@@ -12,8 +12,6 @@ const aboveFinger = 26;
 
 /** What a word in a robot's skill means, next to where it was tapped. The next tap closes it. */
 export class reinforceSkillTipPrefab extends Thor {
-  static override readonly className: string = 'reinforceSkillTipPrefab';
-
   private word = 0;
   private at: Point = { x: 0, y: 0 };
 

@@ -23,8 +23,6 @@ export const milestonesOf = ({ id, lev }: RobotState): Milestone[] =>
 
 /** What a robot gets at a certain level; lit once it has it. */
 export class robotMilestone extends DataThor<Milestone> {
-  static override readonly className: string = 'robotMilestone';
-
   protected override show({ lev, text, isReached }: Milestone): void {
     const [level, descrip, ground] = ['level', 'descrip', 'strongActiveBg'].map(
       (name) => this.node.getChildByName(name)!,

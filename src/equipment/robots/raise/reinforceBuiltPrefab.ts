@@ -22,8 +22,6 @@ const fallSeconds = 0.3;
 
 /** A robot comes off the line: it drops onto the band, and says what it will do. */
 export class reinforceBuiltPrefab extends Achievement<BuiltRobot> {
-  static override readonly className: string = 'reinforceBuiltPrefab';
-
   protected override show({ robot }: BuiltRobot): void {
     const { Card, Loader } = AppMain.Invoke;
     const { $ui } = this;

@@ -12,8 +12,6 @@ const bandOfFigures = 206;
 
 /** The industry has risen: what all robots gain, and who can be built now. */
 export class reinforceIndustryToastPrefab extends Achievement<IndustryRise> {
-  static override readonly className: string = 'reinforceIndustryToastPrefab';
-
   protected override show({ nowLev }: IndustryRise): void {
     const { _band, _nowLev, _nextLev, _attack, _new, _robots } = this.$ui;
     const { nextData } = reinforceHelper.getWreinforce_levData(nowLev);

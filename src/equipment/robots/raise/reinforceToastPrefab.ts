@@ -20,8 +20,6 @@ export interface StarUpResult {
 
 /** A robot has a new star. */
 export class reinforceToastPrefab extends Achievement<StarUpResult> {
-  static override readonly className: string = 'reinforceToastPrefab';
-
   protected override show({ before, attack }: StarUpResult): void {
     const { $ui } = this;
     const after = { ...before, star: before.star + 1 };

@@ -30,8 +30,6 @@ import { type RobotEntry, reinforceHelper } from '../reinforceHelper';
 
 /** Raises the chosen robot level by level: what the next one brings, and what it takes. */
 export class reinforceUplevPrefab extends Thor {
-  static override readonly className: string = 'reinforceUplevPrefab';
-
   private shownLevel = -1;
 
   override start(): void {

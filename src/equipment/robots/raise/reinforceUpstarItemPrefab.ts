@@ -12,8 +12,6 @@ export type UpstarKind = (typeof UpstarKind)[keyof typeof UpstarKind];
 
 /** A robot at one of its stars: attack and skill. */
 export class reinforceUpstarItemPrefab extends Thor {
-  static override readonly className: string = 'reinforceUpstarItemPrefab';
-
   setData(id: number, star: number, lev: number, kind: UpstarKind): void {
     const { _after, _stars, _atrLb, _descrip, _descrip1 } = this.$ui;
     const robot = { id, star, lev };

@@ -19,8 +19,6 @@ const result = 'mainScene/prefabs/carrierPrefab/reinforce/reinforceToastPrefab';
 
 /** Gives the chosen robot its next star: before and after side by side, and what it takes. */
 export class reinforceUpstarPrefab extends Thor {
-  static override readonly className: string = 'reinforceUpstarPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.reinforce_upStar, this.onRaised, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showPrice, this);

@@ -27,8 +27,6 @@ const mostStandScale = 1.25;
 
 /** The factory of the support robots: who there is, one of them alive on its stand, and the industry behind them. */
 export class reinforcePrefab extends Thor {
-  static override readonly className: string = 'reinforcePrefab';
-
   override start(): void {
     this.node.addComponent(SkillWords);
     Event.on(EventKeyEnum.reinforce_upStar, this.draw, this);

@@ -12,8 +12,6 @@ export type OnRobotTap = (robot: RobotEntry, index: number) => void;
 
 /** A type of robot in the list: who it is, how far it has come, and whether something can be done for it. */
 export class reinforceTagItemPrefab extends DataThor<RobotEntry> {
-  static override readonly className: string = 'reinforceTagItemPrefab';
-
   private index = 0;
   private onTap: OnRobotTap | undefined;
 

@@ -27,8 +27,6 @@ interface NextStep {
 
 /** One robot: how strong it is, what it does, and what it takes to build or raise it. */
 export class robotPanel extends DataThor<RobotEntry> {
-  static override readonly className: string = 'robotPanel';
-
   /** Shows what the robot does in battle. */
   onWatch: () => void = () => {};
 

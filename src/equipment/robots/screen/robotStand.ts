@@ -20,8 +20,6 @@ const blueprint = { opacity: 150, mix: 190 };
 
 /** The factory hall with one robot alive on its stand. What isn't built yet stands there as light. */
 export class robotStand extends Thor {
-  static override readonly className: string = 'robotStand';
-
   private robot: Pick<RobotEntry, 'id' | 'unlock'> | null = null;
 
   override start(): void {

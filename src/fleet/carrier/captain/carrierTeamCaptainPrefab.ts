@@ -24,8 +24,6 @@ const attributes = ['hp_max', 'atk', 'def', 'speed'];
 
 /** The captain's rank, and the training of the fleet. */
 export class carrierTeamCaptainPrefab extends Thor {
-  static override readonly className: string = 'carrierTeamCaptainPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.CARRIERTEAMCAPTAIN, this.draw, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.draw, this);

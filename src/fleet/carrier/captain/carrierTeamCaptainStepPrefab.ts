@@ -20,8 +20,6 @@ const short = '#ff3131';
 
 /** The next rank: what it asks for, and what it opens. */
 export class carrierTeamCaptainStepPrefab extends Thor {
-  static override readonly className: string = 'carrierTeamCaptainStepPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCost, this);
     Event.on(EventKeyEnum.CHANGE_USERINFO, this.draw, this);

@@ -5,8 +5,6 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 
 /** A rank on the captain's way up. */
 export class rankStep extends DataThor<{ step: number; reached: number }> {
-  static override readonly className: string = 'rankStep';
-
   protected override show({ step, reached }: { step: number; reached: number }): void {
     const { _badge, _here } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Carrier.GetDatasByStepIcon(step), _badge.$Sprite);

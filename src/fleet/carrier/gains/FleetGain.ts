@@ -25,8 +25,6 @@ export const risesOf = (before: AttrMap, after: AttrMap, attributes = shown): Ri
 
 /** Something of the fleet has grown: its picture, and what it adds from now on. */
 export abstract class FleetGain extends Achievement<Gain> {
-  static override readonly className: string = 'FleetGain';
-
   protected override show({ picture, before, name: [key, ...params], rises }: Gain): void {
     const { $ui } = this;
     const { Loader } = AppMain.Invoke;

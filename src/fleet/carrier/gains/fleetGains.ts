@@ -14,36 +14,22 @@ import card_up_text, { riseWidth } from '../../../units/rise/card_up_text';
 import { FleetGain } from './FleetGain';
 
 /** A ship is active. */
-export class carrierPageScienceSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierPageScienceSuccPrefab';
-}
+export class carrierPageScienceSuccPrefab extends FleetGain {}
 
 /** A ship has a new skill. */
-export class carrierPageScienceSkillSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierPageScienceSkillSuccPrefab';
-}
+export class carrierPageScienceSkillSuccPrefab extends FleetGain {}
 
 /** A ship has all of its skills. */
-export class carrierPageSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierPageSuccPrefab';
-}
+export class carrierPageSuccPrefab extends FleetGain {}
 
-export class carrierCaptainSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierCaptainSuccPrefab';
-}
+export class carrierCaptainSuccPrefab extends FleetGain {}
 
-export class carrierTacticsActiveSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierTacticsActiveSuccPrefab';
-}
+export class carrierTacticsActiveSuccPrefab extends FleetGain {}
 
-export class carrierTacticsUpgradeSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierTacticsUpgradeSuccPrefab';
-}
+export class carrierTacticsUpgradeSuccPrefab extends FleetGain {}
 
 /** A tactic has a new effect. */
-export class carrierTacticsGetSkillSuccPrefab extends FleetGain {
-  static override readonly className: string = 'carrierTacticsGetSkillSuccPrefab';
-}
+export class carrierTacticsGetSkillSuccPrefab extends FleetGain {}
 
 const gainBand = (type: ScreenClass, title: string, caption: string): Piece =>
   resultBand(type, title, 340, [

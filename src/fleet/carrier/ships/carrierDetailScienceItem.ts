@@ -19,8 +19,6 @@ interface SkillEntry {
 
 /** One skill of a ship: what it does, and the next thing to do with it. */
 export class carrierDetailScienceItem extends DataThor<SkillEntry> {
-  static override readonly className: string = 'carrierDetailScienceItem';
-
   protected override show({ ship, skill }: SkillEntry): void {
     const { $ui } = this;
     const { Carrier, Loader, carrierData } = AppMain.Invoke;

@@ -12,8 +12,6 @@ import { activateShip, shipPicture } from './shipDeeds';
 
 /** Asks whether to activate a ship, and shows the skills that it will have. */
 export class carrierPageScienceUnLockPrefab extends DataThor<number> {
-  static override readonly className: string = 'carrierPageScienceUnLockPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     super.start();

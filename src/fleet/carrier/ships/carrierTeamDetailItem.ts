@@ -16,8 +16,6 @@ export interface ShipEntry {
 
 /** One of the ships in the list: closed, active, or chosen. */
 export class carrierTeamDetailItem extends DataThor<ShipEntry> {
-  static override readonly className: string = 'carrierTeamDetailItem';
-
   override start(): void {
     super.start();
     this.node.getComponent(Reminder)!.refreshReminder(Kind.CarrierUnLockSingleScience, this.data?.ship);

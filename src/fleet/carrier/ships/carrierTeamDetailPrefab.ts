@@ -25,8 +25,6 @@ import { folder } from './shipDeeds';
 
 /** The ships of the fleet: one of them alive, with its skills and what the fleet adds to a team. */
 export class carrierTeamDetailPrefab extends Thor {
-  static override readonly className: string = 'carrierTeamDetailPrefab';
-
   private ship = 0;
   private readonly choose = (ship: number) => {
     if (ship === this.ship) return;

@@ -9,8 +9,6 @@ import carrierDetailScienceItem from './carrierDetailScienceItem';
 
 /** The skills of a ship, to activate and to use. */
 export class carrierTeamDetailSkillPrefab extends DataThor<number> {
-  static override readonly className: string = 'carrierTeamDetailSkillPrefab';
-
   override start(): void {
     Event.on(EventKeyEnum.CARRIERTEAMDETAIL, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);

@@ -12,8 +12,6 @@ import { folder } from './shipDeeds';
 
 /** A skill of the shown ship: grey until it is active, with a plus while it isn't in use. */
 export class scienceIconPrefab extends DataThor<{ ship: number; skill: number }> {
-  static override readonly className: string = 'scienceIconPrefab';
-
   protected override show({ ship, skill }: { ship: number; skill: number }): void {
     const { _icon, _name, _add, _state } = this.$ui;
     const tech = AppMain.Invoke.carrierData.getCarrierInfo().techMap?.[ship];

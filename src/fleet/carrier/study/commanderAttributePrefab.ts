@@ -9,8 +9,6 @@ import { commanderHelper } from './commanderHelper';
 
 /** Everything that the studies add by now. */
 export class commanderAttributePrefab extends Thor {
-  static override readonly className: string = 'commanderAttributePrefab';
-
   override start(): void {
     const { _tab1, _tab2 } = this.$ui;
     _tab1.$Toggle.isChecked = true;

@@ -14,8 +14,6 @@ export interface CommandCell {
 
 /** The command over one role. */
 export class commanderItemPrefab extends DataThor<CommandCell> {
-  static override readonly className: string = 'commanderItemPrefab';
-
   protected override show({ one: { type, lev }, isChosen }: CommandCell): void {
     const { _face, _role, _name, _level } = this.$ui;
     dressFrame(_face, isChosen ? 'ui/panelOn' : 'ui/panel');

@@ -6,8 +6,6 @@ import commanderItemPrefab from './commanderItemPrefab';
 
 /** The five roles that a captain learns to command, around the captain. */
 export class commanderPrefab extends DataThor<{ type: number; choose: (type: number) => void }> {
-  static override readonly className: string = 'commanderPrefab';
-
   protected override show({ type, choose }: { type: number; choose: (type: number) => void }): void {
     const entries = commanderHelper.getCommanderListData();
     const { _nodes } = this.$ui;

@@ -14,8 +14,6 @@ const result = 'mainScene/prefabs/carrierPrefab/carrierTactics/carrierTacticsRes
 
 /** Asks whether the command over a role shall begin anew, and shows what comes back. */
 export class commanderResetPrefab extends DataThor<number> {
-  static override readonly className: string = 'commanderResetPrefab';
-
   protected override show(type: number): void {
     const { _name, _before, _items } = this.$ui;
     const level = commanderHelper.getKnowledgeSerDatas().commandTypeMap[type] ?? 0;

@@ -7,8 +7,6 @@ import { Thor } from '../../../foundation/ui/Thor';
 
 /** Says that a study has succeeded, and goes by itself. */
 export class commanderToastPrefab extends Thor {
-  static override readonly className: string = 'commanderToastPrefab';
-
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     const { _toast } = this.$ui;

@@ -13,8 +13,6 @@ export interface KnowledgeCell {
 
 /** One kind of knowledge: its level, what it gives, and what the next level adds. */
 export class knowledgeItemPrefab extends DataThor<KnowledgeCell> {
-  static override readonly className: string = 'knowledgeItemPrefab';
-
   protected override show({ one: { element, element1, lev }, isChosen }: KnowledgeCell): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _face, _sign, _name, _level, _value, _more } = this.$ui;

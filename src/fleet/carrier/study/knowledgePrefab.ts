@@ -26,8 +26,6 @@ const folder = 'mainScene/prefabs/carrierPrefab/commander/';
 
 /** The captain's studies: knowledge for all units, then command over each role. */
 export class knowledgePrefab extends Thor {
-  static override readonly className: string = 'knowledgePrefab';
-
   private isCommand = false;
   /** By page: what the player looks at, where it isn't what comes next. */
   private chosen = { knowledge: 0, command: 0 };

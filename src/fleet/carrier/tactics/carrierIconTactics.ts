@@ -17,8 +17,6 @@ export interface TacticEntry {
 
 /** A tactic on the table: lit when activated, with a mark while the main team carries it. */
 export class carrierIconTactics extends DataThor<TacticEntry> {
-  static override readonly className: string = 'carrierIconTactics';
-
   protected override show({ id, isChosen }: TacticEntry): void {
     const { _face, _icon, _name, _level, _lock, _used } = this.$ui;
     const level = AppMain.Invoke.carrierData.getTacticsLevel(id);

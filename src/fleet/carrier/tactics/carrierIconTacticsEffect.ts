@@ -13,8 +13,6 @@ export interface EffectEntry {
 
 /** An effect of a tactic, grey until a level unlocks it. */
 export class carrierIconTacticsEffect extends DataThor<EffectEntry> {
-  static override readonly className: string = 'carrierIconTacticsEffect';
-
   protected override show({ tactic, skill }: EffectEntry): void {
     const { Config, Loader, carrierData } = AppMain.Invoke;
     const from = Config.getRowAttr('tactics_skill', 'id', skill, 'skill_lev') ?? 1;

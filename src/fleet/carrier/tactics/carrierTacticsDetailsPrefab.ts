@@ -9,8 +9,6 @@ import { effectPicture, effectWords } from './tacticsDeeds';
 
 /** What an effect of a tactic does, and what the next one will. */
 export class carrierTacticsDetailsPrefab extends DataThor<EffectEntry> {
-  static override readonly className: string = 'carrierTacticsDetailsPrefab';
-
   protected override show({ skill }: EffectEntry): void {
     const { $ui } = this;
     const { Config, Loader } = AppMain.Invoke;

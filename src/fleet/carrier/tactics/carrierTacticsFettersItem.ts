@@ -12,8 +12,6 @@ const attributes = ['hp_max_per', 'atk_per', 'speed_per'] as const;
 
 /** One step of the synergy. */
 export class carrierTacticsFettersItem extends DataThor<SynergyEntry> {
-  static override readonly className: string = 'carrierTacticsFettersItem';
-
   protected override show({ row, isReached }: SynergyEntry): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     dressFrame(this.$ui._ground, isReached ? 'ui/panelOn' : 'ui/row');

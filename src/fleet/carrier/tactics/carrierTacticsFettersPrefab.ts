@@ -8,8 +8,6 @@ import carrierTacticsFettersItem from './carrierTacticsFettersItem';
 
 /** What all tactics together add, by their total level. */
 export class carrierTacticsFettersPrefab extends Thor {
-  static override readonly className: string = 'carrierTacticsFettersPrefab';
-
   override start(): void {
     const { $ui } = this;
     const { Carrier, Loader, carrierData } = AppMain.Invoke;

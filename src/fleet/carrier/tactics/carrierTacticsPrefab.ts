@@ -30,8 +30,6 @@ const mostScale = 1.3;
 
 /** The five tactics on the captain's table, and what the chosen one does for a team. */
 export class carrierTacticsPrefab extends Thor {
-  static override readonly className: string = 'carrierTacticsPrefab';
-
   private tactic = 0;
   private readonly choose = (tactic: number) => {
     this.tactic = tactic;

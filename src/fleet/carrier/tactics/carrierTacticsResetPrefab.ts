@@ -9,8 +9,6 @@ import { folder, nameOf } from './tacticsDeeds';
 
 /** Asks whether a tactic shall begin anew, and shows what comes back. */
 export class carrierTacticsResetPrefab extends DataThor<number> {
-  static override readonly className: string = 'carrierTacticsResetPrefab';
-
   protected override show(tactic: number): void {
     const { _name, _before, _items } = this.$ui;
     const { Carrier, carrierData } = AppMain.Invoke;

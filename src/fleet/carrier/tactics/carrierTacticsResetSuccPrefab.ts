@@ -7,8 +7,6 @@ import type { ItemEntry } from '../../../net/protocol';
 
 /** What came back with a reset. */
 export class carrierTacticsResetSuccPrefab extends Achievement<ItemEntry[]> {
-  static override readonly className: string = 'carrierTacticsResetSuccPrefab';
-
   protected override show(items: ItemEntry[]): void {
     fillRows(this.$ui._items, itemIcon, items);
   }

@@ -19,8 +19,6 @@ const flight = 1.5;
 
 /** The strongest units in their capsules: the weakest of them sets the sync level, until all together breach the limit. */
 export class syncBreachLevel extends Thor {
-  static override readonly className: string = 'syncBreachLevel';
-
   override start(): void {
     Event.on(EventKeyEnum.syncTarget_updateUI, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);

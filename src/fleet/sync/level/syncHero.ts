@@ -12,8 +12,6 @@ const floating = { height: 4, seconds: 2 };
 
 /** One of the units that set the sync level. */
 export class syncHero extends DataThor<BreachEntry | undefined> {
-  static override readonly className: string = 'syncHero';
-
   private shownKey = '';
 
   override start(): void {

@@ -15,8 +15,6 @@ import { netSyncDataHelper } from '../netSyncDataHelper';
 
 /** Behind the breached limit the sync level is bought, level by level. */
 export class syncUpgrade extends Thor {
-  static override readonly className: string = 'syncUpgrade';
-
   override start(): void {
     Event.on(EventKeyEnum.syncTarget_updateUI, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);

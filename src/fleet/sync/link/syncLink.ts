@@ -37,8 +37,6 @@ const entrance = { _left: -386, _right: 390 } as const;
 
 /** The link of all units: what it gives them, what its next level costs, and which unit types bring its material. */
 export class syncLink extends Thor {
-  static override readonly className: string = 'syncLink';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     Event.on(EventKeyEnum.syncTarget_updateUI, this.updateUI, this);

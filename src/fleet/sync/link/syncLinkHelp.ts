@@ -9,8 +9,6 @@ import syncLinkHelpItem, { helpColumns } from './syncLinkHelpItem';
 
 /** Explains the link: what it gives now, and what it can give. */
 export class syncLinkHelp extends Thor {
-  static override readonly className: string = 'syncLinkHelp';
-
   override start(): void {
     fillRows(this.$ui._lines, syncLinkHelpItem, linkAttributes);
   }

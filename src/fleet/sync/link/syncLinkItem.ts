@@ -8,8 +8,6 @@ import type { LinkCell } from './linkCells';
 
 /** A unit type, and what its next star brings to the link. */
 export class syncLinkItem extends DataThor<LinkCell> {
-  static override readonly className: string = 'syncLinkItem';
-
   override updateUI(): void {
     if (!this.started) return;
     this.$ui._full.active = this.data !== null;

@@ -10,8 +10,6 @@ import syncLinkRewardItem from './syncLinkRewardItem';
 
 /** What new stars have brought to the link since the player last looked. */
 export class syncLinkReward extends DataThor<ItemEntry[]> {
-  static override readonly className: string = 'syncLinkReward';
-
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound('receiveAward');
     super.start();

@@ -4,8 +4,6 @@ import itemIcon from '../../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 
 export class syncLinkRewardItem extends DataThor<ItemEntry> {
-  static override readonly className: string = 'syncLinkRewardItem';
-
   protected override show({ id, num }: ItemEntry): void {
     this.$ui._icon.$itemIconPrefab.setData({ id, num, isClickShowInfo: true });
   }

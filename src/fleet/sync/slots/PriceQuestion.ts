@@ -10,8 +10,6 @@ import type { ItemEntry } from '../../../net/protocol';
 
 /** What the questions about a slot have in common: its price, and the way back. */
 export abstract class PriceQuestion extends Thor {
-  static override readonly className: string = 'PriceQuestion';
-
   /** What is asked for now; nothing when there is nothing to buy. */
   protected price: ItemEntry | undefined;
 

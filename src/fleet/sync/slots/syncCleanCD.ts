@@ -9,8 +9,6 @@ import { pricePopup } from './pricePopup';
 
 /** Offers to end a slot's rest, and tells how long it lasts; with the rest this popup ends, too. */
 export class syncCleanCD extends PriceQuestion {
-  static override readonly className: string = 'syncCleanCD';
-
   private pos = 0;
 
   override start(): void {

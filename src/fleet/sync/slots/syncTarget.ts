@@ -9,8 +9,6 @@ import syncTargetItem, { type SlotEntry } from './syncTargetItem';
 
 /** All slots, those that are still locked at the end. */
 export class syncTarget extends Thor {
-  static override readonly className: string = 'syncTarget';
-
   /** The units that were here at the last touch: those that came since are marked. */
   private seen: string[] = [];
 

@@ -11,8 +11,6 @@ import { netSyncDataHelper } from '../netSyncDataHelper';
 
 /** Asks before a unit leaves its slot, and shows the level that it goes back to. */
 export class syncTargetDel extends DataThor<{ idAlias: string }> {
-  static override readonly className: string = 'syncTargetDel';
-
   protected override show({ idAlias }: { idAlias: string }): void {
     const { _icon, _txtBefore, _txtAfter } = this.$ui;
     const unit = AppMain.Invoke.heroData.getMap(true)[idAlias];

@@ -19,8 +19,6 @@ export interface SlotEntry {
 
 /** One slot: locked, empty, at rest, or with the unit that it lifts. */
 export class syncTargetItem extends DataThor<SlotEntry> {
-  static override readonly className: string = 'syncTargetItem';
-
   private isResting = false;
 
   override start(): void {

@@ -14,8 +14,6 @@ import syncTargetSelectItem, { type SyncChoice } from './syncTargetSelectItem';
 
 /** Which unit a free slot shall lift: those that stand below the sync level, the strongest first. */
 export class syncTargetSelect extends DataThor<{ pos: number }> {
-  static override readonly className: string = 'syncTargetSelect';
-
   private role = 0;
   private chosen = '';
 

@@ -13,8 +13,6 @@ export interface SyncChoice {
 
 /** A unit that a slot could lift. */
 export class syncTargetSelectItem extends DataThor<SyncChoice> {
-  static override readonly className: string = 'syncTargetSelectItem';
-
   protected override show({ id, idAlias, isChosen }: SyncChoice): void {
     const { _icon, _chosen, _txtName } = this.$ui;
     _icon.$itemIconPrefab.setData({ id, idAlias });

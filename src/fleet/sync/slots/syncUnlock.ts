@@ -9,8 +9,6 @@ import { pricePopup } from './pricePopup';
 
 /** Offers the next slot for its first price, or for the second one when there isn't enough for that. */
 export class syncUnlock extends PriceQuestion {
-  static override readonly className: string = 'syncUnlock';
-
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     this.updateUI();

@@ -20,7 +20,6 @@ const dim = 130;
 
 /** One of the tags under which the goods of an annihilation lie. */
 export class annihilationCard extends DataThor<Place> {
-  static override readonly className: string = 'annihilationCard';
   private static openCount = 0;
 
   private isOpen = false;

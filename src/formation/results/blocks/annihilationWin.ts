@@ -19,8 +19,6 @@ const lookAtLast = 0.7;
 
 /** What an annihilation has dropped lies under cards; the player may turn some of them. */
 export class annihilationWin extends DataThor<HuntResult> {
-  static override readonly className: string = 'annihilationWin';
-
   private others: Turned['others'];
 
   override onLoad(): void {

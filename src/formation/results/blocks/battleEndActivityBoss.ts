@@ -3,8 +3,6 @@ import { scoreBlock } from './scoreBlock';
 
 /** How much the boss of an activity has lost in this battle. */
 export class battleEndActivityBoss extends DataThor<{ totalDamage?: number }> {
-  static override readonly className: string = 'battleEndActivityBoss';
-
   protected override show({ totalDamage = 0 }: { totalDamage?: number }): void {
     this.$ui._labScore.$UpdateLabelValue.value = totalDamage;
   }

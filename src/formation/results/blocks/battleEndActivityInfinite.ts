@@ -3,8 +3,6 @@ import { scoreBlock } from './scoreBlock';
 
 /** The points of a stage of the infinite challenge. */
 export class battleEndActivityInfinite extends DataThor<{ point?: number }> {
-  static override readonly className: string = 'battleEndActivityInfinite';
-
   protected override show({ point = 0 }: { point?: number }): void {
     this.$ui._labScore.$UpdateLabelValue.value = point;
   }

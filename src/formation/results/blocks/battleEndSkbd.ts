@@ -29,8 +29,6 @@ const written = (before: number, change: number, moreColor = colors.more) =>
 
 /** How a campaign event moved the camps' renown and the space-time gauge. */
 export class battleEndSkbd extends DataThor<EventOutcome> {
-  static override readonly className: string = 'battleEndSkbd';
-
   protected override show({ event_id = 0, bWin, earlier }: EventOutcome): void {
     const event = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event_id);
     const { _renownPart, _wavePart, _line } = this.$ui;

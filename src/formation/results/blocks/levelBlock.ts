@@ -22,8 +22,6 @@ export interface LevelGain {
 
 /** The player's experience: the bar fills level by level, then shows what the new level brought. */
 export class levelBlock extends DataThor<LevelGain> {
-  static override readonly className: string = 'levelBlock';
-
   private filling: Tween<{ progress: number }> | null = null;
 
   override start(): void {

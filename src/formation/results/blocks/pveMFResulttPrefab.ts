@@ -31,8 +31,6 @@ interface BossResult {
 
 /** The damage done to a boss that nobody beats. For the world boss also the place that it brings, and what comes next. */
 export class pveMFResulttPrefab extends DataThor<BossResult> {
-  static override readonly className: string = 'pveMFResulttPrefab';
-
   private isGuildBoss = false;
 
   override setData(result: BossResult, scene?: number): void {

@@ -19,8 +19,6 @@ const beat = 0.25;
 
 /** Which stars of a rift the battle has earned. */
 export class pveSTEndPrefab extends DataThor<RiftStars> {
-  static override readonly className: string = 'pveSTEndPrefab';
-
   protected override show({ chapterId, lev, dunMap = [] }: RiftStars): void {
     const { Config } = AppMain.Invoke;
     const conditions = Config.getRowAttrByKey2('fb_cracks_lev', 'chapter_id', chapterId, 'lev', lev, 'cond_info') ?? [];

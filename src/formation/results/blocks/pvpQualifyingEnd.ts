@@ -16,8 +16,6 @@ interface BestPlace {
 
 /** What a place brings that the player has never held before. */
 export class pvpQualifyingEnd extends DataThor<BestPlace> {
-  static override readonly className: string = 'pvpQualifyingEnd';
-
   protected override show({ group, rank, historyRankRewardArr }: BestPlace): void {
     const { _labTag, _scrollview } = this.$ui;
     _labTag.$i18nLabel.init('5_pvpQualifying36', [i18nMgr._getLabel(placeKeys[group - 1] ?? '', [rank])]);

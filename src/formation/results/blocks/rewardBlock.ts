@@ -29,8 +29,6 @@ export interface Spoils {
 
 /** What the battle brought. */
 export class rewardBlock extends DataThor<Spoils> {
-  static override readonly className: string = 'rewardBlock';
-
   protected override show({ rewards, rows }: Spoils): void {
     const inRow = clamp(Math.ceil(rewards.length / rows), columns, mostColumns);
     const needed = Math.max(1, Math.ceil(rewards.length / inRow));

@@ -20,8 +20,6 @@ export interface Opponents {
 
 /** Who fought whom, and for how many points. */
 export class twoPlayers extends DataThor<Opponents> {
-  static override readonly className: string = 'twoPlayers';
-
   protected override show({ userData1, userData2 }: Opponents): void {
     this.showPlayer(1, userData1);
     this.showPlayer(2, userData2);
