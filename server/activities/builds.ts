@@ -32,7 +32,7 @@ interface Args {
 
 const counts = ['count', 'countIndex', 'count2', 'countIndex2', 'dropIndex'] as const;
 const args = shape({ num: maybe(int), select: maybe(int), reward: maybe(int) });
-const delayOf = (pool: Pool) => pool.getValFromColName('summon_freedelay') * 1000;
+const delayOf = (pool: Pool) => pool.summon_freedelay * 1000;
 
 /** `freeTime` is when the last free draw was. */
 export const limitedBuild: ActivityKind<BuildState, Args> = {
@@ -89,9 +89,7 @@ function remember(player: Player, { info, state }: Played): BuildState {
 
 function claimFor(player: Player, activity: Played, draws: number) {
   const { state } = activity;
-  const step = poolIn(activity)
-    .getValFromColName('summon_reward')
-    .find(({ count }) => count === draws);
+  const step = poolIn(activity).summon_reward.find(({ count }) => count === draws);
   if (!step || (state.totalCount ?? 0) < draws) throw refuse(Code.notActive);
   if (state.exchangeMap?.[draws]) throw refuse(Code.alreadyTaken);
   state.exchangeMap = { ...state.exchangeMap, [draws]: 1 };

@@ -73,6 +73,6 @@ function robotOf({ bag, own }: Owner, robotId: number): Robot | null {
   const robot = Object.values(bag.reinforceMap).find(({ id }) => id === robotId);
   if (!robot) return null;
   const state = { id: robotId, star: robot.star ?? 1, lev: robot.level ?? 0 };
-  const skill = robotRules.skillOf(state)?.getValFromColName('skill');
+  const skill = robotRules.skillOf(state)?.skill;
   return skill ? { heroId: robotId, atk: robotRules.attackOf(state, own?.industry?.industryLevel ?? 1), skill } : null;
 }

@@ -40,7 +40,7 @@ export function fleetOf(
 
 /** Those that the captain's rank has opened. */
 function skillsOf(techId: number, level: number): TechRecord['useSkillMap'] {
-  const skills = rules.tech(techId)?.getValFromColName('skills') ?? [];
+  const skills = rules.tech(techId)?.skills ?? [];
   const open = skills.filter((id) => rules.isSkillOpen(id, rankAt(level)));
   return Object.fromEntries(open.map((id, index) => [id, { id, pos: index + 1 }]));
 }

@@ -5,7 +5,7 @@ import { configTables } from '../rules/tables';
 import { type Counts, drawMany, poolOf, poolRules } from './draw';
 
 const draws = 100_000;
-const starOf = (id: number) => configTables.get('hero')?.getRowFromColName('id', id)?.getValFromColName('star') ?? 0;
+const starOf = (id: number) => configTables.get('hero')?.getRowFromColName('id', id)?.star ?? 0;
 const isPilot = (id: number) => id >= 7001 && id <= 7008;
 
 /** All results of that many draws, and the longest row without one of a kind. */

@@ -65,7 +65,7 @@ export function checkDraw({ bag }: Player, num: number, bringsUnits = true): voi
  */
 export function deliver(player: Player, rewards: ItemEntry[], pool?: Pool): void {
   give(player, rewards);
-  player.news.push(...newsOf(player, rewards, pool ? 'draw' : 'survey', pool?.getValFromColName('name')));
+  player.news.push(...newsOf(player, rewards, pool ? 'draw' : 'survey', pool?.name));
   const { number } = lastDrawOf(player);
   player.own.lastDraw = { number: number + 1, rewards };
 }
@@ -73,18 +73,15 @@ export function deliver(player: Player, rewards: ItemEntry[], pool?: Pool): void
 export const lastDrawOf = ({ own }: Player): LastDraw => own.lastDraw ?? { number: 0, rewards: [] };
 
 /** How draws for diamonds are counted, where a pool limits them by the day. */
-const forDiamonds = (pool: Pool) => `diamonds for pool ${pool.getValFromColName('id')}`;
+const forDiamonds = (pool: Pool) => `diamonds for pool ${pool.id}`;
 export const diamondDraws = (player: Player, pool: Pool): number => countOf(player, forDiamonds(pool));
 
 /** Takes tickets when they cover all of it, else diamonds, as the button says. */
 export function payDraw(player: Player, pool: Pool, num: number): void {
   const size = num === 1 ? 'one' : 'ten';
-  const [tickets, diamonds] = [
-    pool.getValFromColName(`${size}_costitem`),
-    pool.getValFromColName(`${size}_costdiamond`),
-  ];
+  const [tickets, diamonds] = [pool[`${size}_costitem`], pool[`${size}_costdiamond`]];
   if (covers(player, tickets) || !diamonds.length) return take(player, tickets);
-  const most = pool.getValFromColName('costdiamond_limit');
+  const most = pool.costdiamond_limit;
   if (most) count(player, forDiamonds(pool), { most, num });
   take(player, diamonds);
 }

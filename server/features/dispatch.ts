@@ -31,14 +31,14 @@ export const dispatch = feature({
     const { level, point, eventList, processingList } = dispatchOf(player);
     const mission = dispatchRules.mission(eventId);
     if (!mission || !eventList.includes(eventId)) throw refuse(Code.notActive);
-    if (processingList.length >= dispatchRules.level(level)!.getValFromColName('crews')) throw refuse(Code.atItsLimit);
+    if (processingList.length >= dispatchRules.level(level)!.crews) throw refuse(Code.atItsLimit);
     const out = new Set(processingList.flatMap((one) => one.heroIds ?? []));
     if (heroIds.some((idAlias) => out.has(idAlias))) throw refuse(Code.inUse);
     const crew = [...new Set(heroIds)].map((idAlias) => crewUnit(configTables, ownedUnit(player, idAlias)));
     if (!fits(mission, crew)) throw refuse(Code.notUsable);
-    const cost = mission.getValFromColName('cost');
+    const cost = mission.cost;
     if (point < cost) throw refuse(Code.notEnough);
-    const endTime = player.now + mission.getValFromColName('time') * 1000;
+    const endTime = player.now + mission.time * 1000;
     changeDispatch(player, {
       point: point - cost,
       eventList: eventList.filter((id) => id !== eventId),
@@ -59,7 +59,7 @@ export const dispatch = feature({
 
   'game.dispatchHandler.upLevel': (player) => {
     const { level } = dispatchOf(player);
-    const tasks = dispatchRules.level(level)?.getValFromColName('task') ?? [];
+    const tasks = dispatchRules.level(level)?.task ?? [];
     if (!tasks.length) throw refuse(Code.atItsLimit);
     if (!tasks.every((id) => isReached(player, id))) throw refuse(Code.notActive);
     changeDispatch(player, { level: level + 1 });
@@ -72,8 +72,8 @@ function finish(player: Player, eventId: number): ItemEntry[] {
   const mission = dispatchRules.mission(eventId);
   if (!mission) return [];
   const { totalQualityClearMap } = dispatchOf(player);
-  const quality = mission.getValFromColName('quality');
+  const quality = mission.quality;
   const count = (totalQualityClearMap[quality] ?? 0) + 1;
   changeDispatch(player, { totalQualityClearMap: { ...totalQualityClearMap, [quality]: count } });
-  return mission.getValFromColName('reward');
+  return mission.reward;
 }

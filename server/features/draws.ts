@@ -70,8 +70,7 @@ export const draws = feature({
 
 const bestUnits = poolRules.odds(poolOf(ADVANCED)).first[0].prizes;
 const isBest = (heroId: number) => bestUnits.some(({ id }) => id === heroId);
-const campOf = (heroId: number) =>
-  configTables.get('hero')?.getRowFromColName('id', heroId)?.getValFromColName('race') ?? 0;
+const campOf = (heroId: number) => configTables.get('hero')?.getRowFromColName('id', heroId)?.race ?? 0;
 
 function stateOf(player: Player, id: number): BuildData {
   const { own, calendar, now } = player;
@@ -86,13 +85,13 @@ function keep({ own, calendar, now }: Player, id: number, state: BuildData): Bui
   return state;
 }
 
-const delayOf = (pool: Pool) => pool.getValFromColName('summon_freedelay') * 1000;
+const delayOf = (pool: Pool) => pool.summon_freedelay * 1000;
 /** A time further ahead than the delay comes of a clock that was wrong. */
 const isFree = ({ now }: Player, pool: Pool, { freeTime = 0 }: BuildData) =>
   delayOf(pool) > 0 && (now >= freeTime || freeTime > now + delayOf(pool));
 
 function drawPlain(player: Player, pool: Pool, state: BuildData, num: number): ItemEntry[] {
-  const isForPilots = pilotPools.includes(pool.getValFromColName('id'));
+  const isForPilots = pilotPools.includes(pool.id);
   const odds = poolRules.odds(pool, isForPilots ? poolRules.pilotFavourites(openDay(player)) : undefined);
   return drawMany(player.random, odds, state, num);
 }
@@ -106,7 +105,7 @@ function openDay({ game, user, calendar, now }: Player): number {
 
 function openWishes(player: Player, id: number): BuildData {
   const state = stateOf(player, id);
-  const needed = plusRow(configTables).getValFromColName('summonplus_wishneed');
+  const needed = plusRow(configTables).summonplus_wishneed;
   if (id !== ADVANCED || (state.totalCount ?? 0) < needed) throw refuse(Code.notActive);
   return state;
 }
@@ -126,7 +125,7 @@ function drawAdvanced(player: Player, pool: Pool, state: BuildData, num: number)
     const isWished = wishList.includes(find.id);
     if (isWished) state.hitWishList = uniq([...hitWishList, find.id]);
     if (wishList.length < wishes || !blessing.remaining) return find;
-    const saved = plusRow(configTables).getValFromColName('summonplus_extrasave');
+    const saved = plusRow(configTables).summonplus_extrasave;
     const isSpent = find.id === blessingHeroId || (isWished && (player.user.loginDayCount ?? 0) <= saved);
     state.blessingValue = isSpent ? blessing.last : Math.min(blessing.next, (state.blessingValue ?? 0) + 1);
     return find;

@@ -19,19 +19,19 @@ export const fleet = feature({
     const row = rules.rank(step);
     const next = rules.rank(step + 1);
     if (!row || !next) throw refuse(Code.atItsLimit);
-    if ((user.level ?? 1) < row.getValFromColName('limit_lev')) throw refuse(Code.levelTooLow);
-    take(player, row.getValFromColName('cost'));
+    if ((user.level ?? 1) < row.limit_lev) throw refuse(Code.levelTooLow);
+    take(player, row.cost);
     user.userStep = step + 1;
-    give(player, next.getValFromColName('reward'));
+    give(player, next.reward);
     return {};
   },
 
   'game.shipHandler.train': (player, { toNextLevel }) => {
     const { level = 1, lessons = 0 } = shipOf(player);
     const row = rules.training(level);
-    const needed = row?.getValFromColName('lessons') ?? 0;
+    const needed = row?.lessons ?? 0;
     if (!row || !needed) throw refuse(Code.atItsLimit);
-    const cost = row.getValFromColName('cost');
+    const cost = row.cost;
     const affordable = Math.min(...cost.map(({ id, num }) => Math.floor(owned(player, id) / num)));
     const taken = toNextLevel ? Math.max(1, Math.min(needed - lessons, affordable)) : 1;
     take(player, times(cost, taken));
@@ -45,7 +45,7 @@ export const fleet = feature({
     const row = rules.tech(techId);
     if (!row) throw refuse(Code.noSuchThing);
     if (techMap[techId]) throw refuse(Code.alreadyTaken);
-    take(player, row.getValFromColName('cost'));
+    take(player, row.cost);
     change(player, { techMap: { ...techMap, [techId]: { skills: [], useSkillMap: {} } } });
     return {};
   },
@@ -54,7 +54,7 @@ export const fleet = feature({
     const { techMap, tech, skill } = skillOf(player, techId, skillId);
     if (activeSkills(tech).includes(skillId)) throw refuse(Code.alreadyTaken);
     if (!rules.isSkillOpen(skillId, player.user.userStep || firstStep)) throw refuse(Code.notActive);
-    take(player, skill.getValFromColName('cost'));
+    take(player, skill.cost);
     change(player, { techMap: { ...techMap, [techId]: { ...tech, skills: [...(tech.skills ?? []), skillId] } } });
     return {};
   },
@@ -76,7 +76,7 @@ export const fleet = feature({
     const row = configTables.get('tactics')?.getRowFromColName('id', id);
     if (!row) throw refuse(Code.noSuchThing);
     if (tacticsList.some((tactic) => tactic.id === id)) throw refuse(Code.alreadyTaken);
-    take(player, row.getValFromColName('cost'));
+    take(player, row.cost);
     change(player, { tacticsList: [...tacticsList, { id, level: 1 }] });
     return {};
   },
@@ -84,7 +84,7 @@ export const fleet = feature({
   'game.shipHandler.upTactics': (player, { id }) => {
     const level = tacticsLevel(player, id);
     if (!rules.tacticsLevel(id, level + 1)) throw refuse(Code.atItsLimit);
-    take(player, rules.tacticsLevel(id, level)!.getValFromColName('cost'));
+    take(player, rules.tacticsLevel(id, level)!.cost);
     setTactics(player, id, level + 1);
     return {};
   },
@@ -109,7 +109,7 @@ function skillOf(player: Player, techId: number, skillId: number) {
   const tech = techMap[techId];
   if (!tech) throw refuse(Code.notOwned);
   const skill = rules.skill(skillId);
-  if (!skill || !rules.tech(techId)?.getValFromColName('skills').includes(skillId)) throw refuse(Code.noSuchThing);
+  if (!skill || !rules.tech(techId)?.skills.includes(skillId)) throw refuse(Code.noSuchThing);
   return { techMap, tech, skill };
 }
 

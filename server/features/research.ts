@@ -74,7 +74,7 @@ function begin(player: Player, works: Work[], grade: number): boolean {
   if (!row) throw refuse(Code.noSuchThing);
   const idle = works.find((work) => !work.grade);
   if (!idle) return false;
-  take(player, row.getValFromColName('cost'));
+  take(player, row.cost);
   Object.assign(idle, { grade, endTime: endIfBegunNow(player, grade) });
   return true;
 }
@@ -91,14 +91,14 @@ whenSetBack((player) => {
 });
 
 const canPay = (player: Player, grade: number) =>
-  (rules.grade(grade)?.getValFromColName('cost') ?? []).every(({ id, num }) => owned(player, id) >= num);
+  (rules.grade(grade)?.cost ?? []).every(({ id, num }) => owned(player, id) >= num);
 
 /** The workstations are idle again, and what they found is the player's. */
 function collect(player: Player, works: Work[], finished: Work[]): ItemEntry[] {
   const typeCountMap = { ...dataOf(player).typeCountMap };
   const found = finished.flatMap(({ grade }) => {
     typeCountMap[grade] = (typeCountMap[grade] ?? 0) + 1;
-    return rules.grade(grade)!.getValFromColName('reward');
+    return rules.grade(grade)!.reward;
   });
   for (const work of finished) Object.assign(work, idleWork());
   change(player, { works, typeCountMap });

@@ -16,11 +16,11 @@ export const robots = feature({
     const type = rules.typeOf(id);
     if (!type) throw refuse(Code.noSuchThing);
     if (robotOf(player, id)) throw refuse(Code.alreadyTaken);
-    if (industryOf(player).industryLevel < type.getValFromColName('need_reinforce_lev')) throw refuse(Code.notActive);
-    take(player, type.getValFromColName('cost'));
+    if (industryOf(player).industryLevel < type.need_reinforce_lev) throw refuse(Code.notActive);
+    take(player, type.cost);
     const idAlias = `robot_${id}`;
     player.bag.reinforceMap[idAlias] = { idAlias, id, level: 0, star: 1 };
-    learn(player, type.getValFromColName('reinforce_exp'));
+    learn(player, type.reinforce_exp);
     return { reinforceList: builtBy(player) };
   },
 
@@ -39,7 +39,7 @@ export const robots = feature({
     if (!cost.length || rules.isAtTopStar({ id, star, lev })) throw refuse(Code.atItsLimit);
     take(player, cost);
     record.star = star + 1;
-    learn(player, rules.starRow(id, star)!.getValFromColName('reinforce_exp'));
+    learn(player, rules.starRow(id, star)!.reinforce_exp);
     return {};
   },
 

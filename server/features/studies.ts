@@ -45,6 +45,6 @@ function study(player: Player, table: StudyTable, levels: 'knowledgeTypeMap' | '
   const row = studyRow(configTables, table, type, level);
   if (!row) throw refuse(Code.noSuchThing);
   if (!studyRow(configTables, table, type, level + 1)) throw refuse(Code.atItsLimit);
-  take(player, row.getValFromColName('cost'));
+  take(player, row.cost);
   player.user.commandKnowledgeData = { ...known, [levels]: { ...known[levels], [type]: level + 1 } };
 }

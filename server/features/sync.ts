@@ -68,7 +68,7 @@ export const sync = feature({
     const state = centreOf(player);
     if (!syncRules.isLinkOpen(state)) throw refuse(Code.notActive);
     if (!syncRules.link(state.linkLevel + 1)) throw refuse(Code.atItsLimit);
-    take(player, syncRules.link(state.linkLevel)!.getValFromColName('cost_item'));
+    take(player, syncRules.link(state.linkLevel)!.cost_item);
     changeSync(player, { linkLevel: state.linkLevel + 1 });
     return {};
   },

@@ -45,7 +45,7 @@ export const trade = feature({
 
   'game.tradeHandler.buy': (player, { good, num }) => {
     const state = tradeOf(player);
-    if (!tradeRules.city(state.city)?.getValFromColName('makes').includes(good)) throw refuse(Code.noSuchThing);
+    if (!tradeRules.city(state.city)?.makes.includes(good)) throw refuse(Code.noSuchThing);
     if (heldCount(state) + num > tradeRules.setting('capacity')) throw refuse(Code.atItsLimit);
     const cost = state.market[state.city][good] * num;
     if (cost > state.money) throw refuse(Code.notEnough);

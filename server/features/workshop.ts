@@ -50,9 +50,9 @@ export const workshop = feature({
   'game.workShopHandler.upStation': (player) => {
     const { level = 1 } = workshopOf(player);
     const row = rules.level(level);
-    const cost = row?.getValFromColName('cost') ?? [];
+    const cost = row?.cost ?? [];
     if (!row || !cost.length) throw refuse(Code.atItsLimit);
-    if ((player.user.level ?? 1) < row.getValFromColName('limit_lev')) throw refuse(Code.levelTooLow);
+    if ((player.user.level ?? 1) < row.limit_lev) throw refuse(Code.levelTooLow);
     take(player, cost);
     changeWorkshop(player, { level: level + 1 });
     return {};
@@ -62,7 +62,7 @@ export const workshop = feature({
   'game.workShopHandler.setHeroes': (player, { id, heroIds }) => {
     const { facilities = {} } = workshopOf(player);
     const { level = 1 } = facilities[id] ?? {};
-    const places = rules.facilityLevel(level)?.getValFromColName('places') ?? 0;
+    const places = rules.facilityLevel(level)?.places ?? 0;
     const units = heroIds.filter(Boolean);
     if (!rules.facility(id)) throw refuse(Code.noSuchThing);
     if (heroIds.length > places || new Set(units).size < units.length) throw refuse(Code.notUsable);

@@ -45,7 +45,7 @@ export function addEnergy(player: Player, num: number): void {
 /** A new board; each quality comes up as often as the player's level has it, and nothing twice. */
 export function drawMissions(player: Player): number[] {
   const { level, processingList } = dispatchOf(player);
-  const chances = dispatchRules.level(level)?.getValFromColName('chances') ?? [];
+  const chances = dispatchRules.level(level)?.chances ?? [];
   const out = new Set(processingList.map(({ eventId }) => eventId));
   const chanceOf = ({ quality }: { quality: number }) => chances[quality - 1];
   const left = dispatch_event.filter((mission) => !out.has(mission.id) && chanceOf(mission) > 0);
@@ -73,8 +73,7 @@ export function leaveMissions(player: Player, idAliases: string[]): void {
 atNewDay((player) => changeDispatch(player, { eventList: drawMissions(player), flushCount: 0 }));
 
 whenSetBack((player) => {
-  const latest = ({ eventId }: StartedMission) =>
-    player.now + (dispatchRules.mission(eventId)?.getValFromColName('time') ?? 0) * 1000;
+  const latest = ({ eventId }: StartedMission) => player.now + (dispatchRules.mission(eventId)?.time ?? 0) * 1000;
   const processingList = dispatchOf(player).processingList.map((one) => ({
     ...one,
     endTime: Math.min(one.endTime, latest(one)),

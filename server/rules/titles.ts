@@ -9,7 +9,7 @@ const lasts = new Map(honorConfig.map(({ id, time }) => [id, time * day]));
 /** The story's chapter in which the player is; 0 is the prologue. */
 function chapterOf({ user }: Player): number {
   const thread = configTables.get('principal_chapter')?.getRowFromColName('id', user.threadData?.threadId ?? 0);
-  return thread?.getValFromColName('chapter') ?? 0;
+  return thread?.chapter ?? 0;
 }
 
 /** What is earned by what the player has done so far. */

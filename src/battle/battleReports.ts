@@ -30,7 +30,7 @@ export function reportBattleEnd(mapId: string, bWin: boolean, battle: BattleInfo
   } else if (battleScene === BATTLE_SCENE.PVE_FORT) {
     const { pveSubType, fbId = 0 } = fortInfo ?? {};
     const row = AppMain.Invoke.Config.get('fb_fort_floor')?.getRowFromColName('fb_id', fbId);
-    const [wave, level] = [row?.getValFromColName('wave'), row?.getValFromColName('floor')];
+    const [wave, level] = [row?.wave, row?.floor];
     TASDKManager.Ta_track_fb_fort_progress({ type: pveSubType, floor: level, wave });
   } else if (battleScene === BATTLE_SCENE.PVP_QUALIFYING) TASDKManager.Ta_track_pvpQualifying({ win: bWin });
   else if (!bWin) return;

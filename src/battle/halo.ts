@@ -25,9 +25,9 @@ export function getHaloByRaceArr(tables: Tables, races: number[]): number {
   const size = Object.keys(conditions).length;
   for (let index = 0; index < (table?.size() ?? 0); index++) {
     const row = table!.getRow(index);
-    const pairs = row.getValFromColName('pos_info');
+    const pairs = row.pos_info;
     const fits = pairs.length === size && pairs.every(([race, count]) => conditions[race] === count);
-    if (fits) return row.getValFromColName('combat_halo_show_id');
+    if (fits) return row.combat_halo_show_id;
   }
   return 0;
 }

@@ -77,7 +77,7 @@ export class BagManager {
     else {
       const items = itemTable();
       for (const prop of Object.values(propMap)) {
-        if (prop.num > 0 && rowOf(prop.id, items)?.getValFromColName('bagType') === bagType) yield prop;
+        if (prop.num > 0 && rowOf(prop.id, items)?.bagType === bagType) yield prop;
       }
     }
   }
@@ -87,7 +87,7 @@ export class BagManager {
     const items = itemTable();
     const places = list.map((entry) => {
       const row = rowOf(entry.id, items);
-      const rank = [row?.getValFromColName('color'), row?.getValFromColName('star'), entry.strong, entry.combat];
+      const rank = [row?.color, row?.star, entry.strong, entry.combat];
       return { entry, rank: [...rank.map((value) => -(value ?? 0)), entry.id] };
     });
     places.sort((a, b) => {
@@ -169,7 +169,7 @@ export class BagManager {
   }
 
   private column<C extends keyof RowOf<'item'>>(itemId: number | string, column: C, missing: RowOf<'item'>[C]) {
-    return rowOf(itemId, itemTable())?.getValFromColName(column) ?? missing;
+    return rowOf(itemId, itemTable())?.[column] ?? missing;
   }
 }
 

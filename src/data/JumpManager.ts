@@ -36,12 +36,12 @@ export class JumpManager {
     logger.log('jumpId', jumpId);
     if (!jumpId) return logger.warn('-------------------跳转ID未配置');
     const row = AppMain.Invoke.Config.get('jump')?.getRowFromColName('id', jumpId);
-    const unlockId = Number(row?.getValFromColName('unlock_id'));
+    const unlockId = Number(row?.unlock_id);
     if (unlockId && !UnlockManager.getInstance().isUnlockByCfgId(unlockId)) {
       return UnlockManager.getInstance().showUnlockTips(unlockId);
     }
     if (JumpManager.filterJumpId(Number(jumpId))) return;
-    const path = row?.getValFromColName('prefabPath');
+    const path = row?.prefabPath;
     if (!row || !path) return logger.warn('-------------------跳转配置有误');
     if (!assets.hasPrefab(JumpManager.screenOf(Number(jumpId)))) return TooltipText.i18nShow('ui_notOpen');
 
@@ -107,17 +107,17 @@ export class JumpManager {
   }
 
   private static open(row: TableRow<'jump'>, path: string): void {
-    const parent = String(row.getValFromColName('parentType') || '0');
+    const parent = String(row.parentType || '0');
     AppMain.Invoke.Loader.loadPrefab(path, parent === '0' ? 'Canvas' : parent, (node) => {
-      if (node && row.getValFromColName('componentName')) armTarget(node, row, path);
+      if (node && row.componentName) armTarget(node, row, path);
     });
   }
 }
 
 /** Lets the opened screen start first, then taps its node or calls its method, as the jump's row says. */
 function armTarget(node: Node, row: TableRow<'jump'>, path: string): void {
-  const componentName = row.getValFromColName('componentName');
-  const where = `jump.id:${row.getValFromColName('id')},  prefabPath:${path},  componentName:${componentName}`;
+  const componentName = row.componentName;
+  const where = `jump.id:${row.id},  prefabPath:${path},  componentName:${componentName}`;
   const component = node.getComponent<JumpTarget>(componentName);
   if (!component) return logger.error(`${where} is null`);
   if (component.started) return runTarget(component, row, where);
@@ -129,18 +129,18 @@ function armTarget(node: Node, row: TableRow<'jump'>, path: string): void {
 }
 
 function runTarget(component: JumpTarget, row: TableRow<'jump'>, where: string): void {
-  const clickNodeName = row.getValFromColName('clickNodeName');
+  const clickNodeName = row.clickNodeName;
   if (clickNodeName) {
     const target = component.$ui?.[clickNodeName];
     if (target) game.touch.tap(target, { simulate_click: true, jumpUI: true });
     return;
   }
-  const funName = row.getValFromColName('funName');
+  const funName = row.funName;
   if (!funName) return;
   const method = component[funName];
   if (typeof method !== 'function') return logger.error(`${where}, funName:${funName} is null`);
   try {
-    method.apply(component, JSON.parse(row.getValFromColName('funParams') || '[]'));
+    method.apply(component, JSON.parse(row.funParams || '[]'));
   } catch (error) {
     logger.error(`${where}, funName:${funName}, funParams parse error`, error);
   }

@@ -75,12 +75,12 @@ function hasVipPack(packId?: ReminderParam): boolean {
   const bought = userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
   const { vip } = userData.getVip();
   const canBuy = (pack: TableRow<'vipPack'>) => {
-    const [price] = pack.getValFromColName('cost');
-    return pack.getValFromColName('limit_vip') <= vip && Bag.getItemCount(price.id) >= price.num;
+    const [price] = pack.cost;
+    return pack.limit_vip <= vip && Bag.getItemCount(price.id) >= price.num;
   };
   let found = false;
   Config.forEachTable('vipPack', (pack) => {
-    const id = pack.getValFromColName('id');
+    const id = pack.id;
     if (packId && id !== Number(packId)) return true;
     found = !bought.includes(id) && canBuy(pack);
     return !found;
@@ -91,7 +91,7 @@ function hasVipPack(packId?: ReminderParam): boolean {
 /** Reached and not claimed: the day's top-up stands in the record with nothing taken. */
 function isDailyRechargeWaiting(): boolean {
   const { Config, userData } = AppMain.Invoke;
-  const reward = Config.get('DailyRecharge')?.getRow(0).getValFromColName('id') ?? 0;
+  const reward = Config.get('DailyRecharge')?.getRow(0).id ?? 0;
   const claims = userData.getUserInfo().dailyRechargeMap ?? {};
   return reward in claims && !claims[reward];
 }

@@ -50,8 +50,8 @@ export class UnlockManager {
   getI18nUnlockTips(unlockId: number): { string: string; params: string[] } | null {
     const row = this.row(unlockId);
     if (!row) return null;
-    const needed = conditions.flatMap(({ column }) => row.getValFromColName(column) || []);
-    return { string: row.getValFromColName('text'), params: needed.map(String) };
+    const needed = conditions.flatMap(({ column }) => row[column] || []);
+    return { string: row.text, params: needed.map(String) };
   }
 
   private row(unlockId: number): TableRow<'unlock'> | null {
@@ -61,7 +61,7 @@ export class UnlockManager {
   private findOpenIds(): number[] {
     return rowsOf(AppMain.Invoke.Config, 'unlock')
       .filter((row) => conditions.every((condition) => isMet(row, condition)))
-      .map((row) => row.getValFromColName('id'));
+      .map((row) => row.id);
   }
 
   private onLoginSucc(): void {
@@ -85,7 +85,7 @@ export class UnlockManager {
 }
 
 function isMet(row: TableRow<'unlock'>, { column, isMet }: Condition): boolean {
-  const needed = row.getValFromColName(column);
+  const needed = row[column];
   const asksForNothing = Array.isArray(needed) ? !needed.length : !needed;
   return asksForNothing || isMet(needed as never);
 }

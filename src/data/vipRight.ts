@@ -21,6 +21,6 @@ export const VipRight = {
 
 /** What a VIP level grants of a right; 0 for none. */
 export function vipRight(tables: Tables, vip: number, right: number): number {
-  const rights = tables.get('vip')?.getRowFromColName('id', vip)?.getValFromColName('client_right') ?? [];
+  const rights = tables.get('vip')?.getRowFromColName('id', vip)?.client_right ?? [];
   return Number(chunk(rights, 3).find(([id]) => Number(id) === right)?.[1]) || 0;
 }

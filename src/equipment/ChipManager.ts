@@ -57,19 +57,19 @@ export class ChipManager {
   // ---- skills
 
   GetItemSkillQuality(skillId: number): number {
-    return this.skill(skillId)?.getValFromColName('quality') ?? 0;
+    return this.skill(skillId)?.quality ?? 0;
   }
 
   GetItemSkillName(skillId: number): string {
-    return this.skill(skillId)?.getValFromColName('name') ?? '';
+    return this.skill(skillId)?.name ?? '';
   }
 
   GetItemSkillDescription(skillId: number): string {
-    return this.skill(skillId)?.getValFromColName('desc') ?? '';
+    return this.skill(skillId)?.desc ?? '';
   }
 
   GetRareByChipId(skillId: number): boolean {
-    return this.skill(skillId)?.getValFromColName('rare') ?? false;
+    return this.skill(skillId)?.rare ?? false;
   }
 
   GetItemQualityList(quality: number | string): TableRow<'tactics_chip_skill'>[] {

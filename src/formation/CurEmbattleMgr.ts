@@ -39,8 +39,8 @@ export class CurEmbattleMgr {
     return {
       battleScene: BATTLE_SCENE.MAIN,
       battleMode: BATTLE_MODE.ATTACK,
-      npcGroup: row?.getValFromColName('unit_id') ?? [],
-      isMirror: row?.getValFromColName('event_type') === EventKind.mirror,
+      npcGroup: row?.unit_id ?? [],
+      isMirror: row?.event_type === EventKind.mirror,
       mainSceneParam: { threadId, id, eventId, back: mainLineHelper.isReplay() },
     };
   }

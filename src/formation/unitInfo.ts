@@ -19,11 +19,11 @@ export function heroInfo({ id, idAlias, level, syncLevel, star, combat = 0, hpRa
     star,
     combat,
     hpRate,
-    head: row?.getValFromColName('head') ?? '',
-    spine: row?.getValFromColName('spineBones') ?? '',
-    model_scale: row?.getValFromColName('model_scale') || 1,
-    job: row?.getValFromColName('job') ?? 0,
-    race: row?.getValFromColName('race') ?? 0,
+    head: row?.head ?? '',
+    spine: row?.spineBones ?? '',
+    model_scale: row?.model_scale || 1,
+    job: row?.job ?? 0,
+    race: row?.race ?? 0,
   };
 }
 
@@ -36,12 +36,12 @@ export function monsterInfo(id: number, level: number): EmbattleHeroInfo {
     syncLevel: 0,
     combat: 0,
     hpRate: 1,
-    star: row?.getValFromColName('star') ?? 0,
-    head: row?.getValFromColName('head') ?? '',
-    spine: row?.getValFromColName('spine') ?? '',
-    model_scale: row?.getValFromColName('model_scale') || 1,
-    job: row?.getValFromColName('job') ?? 0,
-    race: row?.getValFromColName('race') ?? 0,
+    star: row?.star ?? 0,
+    head: row?.head ?? '',
+    spine: row?.spine ?? '',
+    model_scale: row?.model_scale || 1,
+    job: row?.job ?? 0,
+    race: row?.race ?? 0,
   };
 }
 

@@ -59,27 +59,24 @@ export class PoolRules {
     const promises = (flat: number[]): Sure[] =>
       inGroups(flat, 2).map(([need, group]) => ({ need, prizes: this.prizes(group, liked) }));
     const ofTarget = target && [{ need: target.need, prizes: [{ id: target.heroId, num: 1, chance: 1 }] }];
-    const isWish = pool.getValFromColName('summon_type') === WISH_BUILD;
+    const isWish = pool.summon_type === WISH_BUILD;
     return {
-      prizes: this.prizes(pool.getValFromColName('summon_drop'), liked.onlySure ? nobody : liked),
-      first: ofTarget ?? (isWish ? [] : promises(pool.getValFromColName('summon_affdrop'))),
-      second: promises(pool.getValFromColName('summon_assdrop')),
+      prizes: this.prizes(pool.summon_drop, liked.onlySure ? nobody : liked),
+      first: ofTarget ?? (isWish ? [] : promises(pool.summon_affdrop)),
+      second: promises(pool.summon_assdrop),
     };
   }
 
   /** What a wish build lets choose from; nothing in other pools. */
   targets(pool: TableRow<'summon'>): Target[] {
-    if (pool.getValFromColName('summon_type') !== WISH_BUILD) return [];
-    return inGroups(pool.getValFromColName('summon_affdrop'), 3).map(([need, , heroId]) => ({ need, heroId }));
+    if (pool.summon_type !== WISH_BUILD) return [];
+    return inGroups(pool.summon_affdrop, 3).map(([need, , heroId]) => ({ need, heroId }));
   }
 
   /** Everything that a drop group gives. */
   private prizes(groupId: number, { ids, share }: Favourites): Prize[] {
-    const [, dropId] = this.tables.get('dropGroup')?.getRowFromColName('id', groupId)?.getValFromColName('drop') ?? [];
-    const choices = inGroups(
-      this.tables.get('drop')?.getRowFromColName('id', dropId)?.getValFromColName('drop') ?? [],
-      3,
-    );
+    const [, dropId] = this.tables.get('dropGroup')?.getRowFromColName('id', groupId)?.drop ?? [];
+    const choices = inGroups(this.tables.get('drop')?.getRowFromColName('id', dropId)?.drop ?? [], 3);
     const total = sumBy(choices, ([weight]) => weight);
     const prizes = choices.map(([weight, id, num]): Prize => ({ id, num, chance: weight / total }));
     const liked = ids.filter((id) => prizes.some((prize) => prize.id === id));
@@ -97,7 +94,7 @@ export class PoolRules {
 
   /** 0 for what is no unit. */
   starOf(id: number): number {
-    return this.tables.get('hero')?.getRowFromColName('id', id)?.getValFromColName('star') ?? 0;
+    return this.tables.get('hero')?.getRowFromColName('id', id)?.star ?? 0;
   }
 
   /** The chance of each star, the best first, as a pool's help tells it. */
@@ -117,9 +114,9 @@ export class PoolRules {
   featuredPilot(openDay: number): { id: number; pilot: number; day: number } {
     const spans = rowsOf(this.tables, 'summonPilotUp')
       .map((row) => ({
-        id: row.getValFromColName('id'),
-        pilot: row.getValFromColName('pilot'),
-        day: row.getValFromColName('day'),
+        id: row.id,
+        pilot: row.pilot,
+        day: row.day,
       }))
       .sort((a, b) => a.id - b.id);
     let left = openDay % sumBy(spans, ({ day }) => day);

@@ -20,10 +20,9 @@ export function blessingOf(
   syncLevel: number,
 ): Blessing {
   const row = plusRow(tables);
-  const steps = row.getValFromColName('summonplus_extratri');
-  const more =
-    syncLevel >= row.getValFromColName('summonplus_extralimit') ? row.getValFromColName('summonplus_extratime') : 0;
-  const remaining = Math.max(0, row.getValFromColName('summonplus_basictime') + more - blessingCount);
+  const steps = row.summonplus_extratri;
+  const more = syncLevel >= row.summonplus_extralimit ? row.summonplus_extratime : 0;
+  const remaining = Math.max(0, row.summonplus_basictime + more - blessingCount);
   const [last, next] = [steps[blessingCount - 1] ?? 0, steps[blessingCount] ?? 0];
   if (!remaining) return { progress: 0, span: 0, remaining, last, next };
   return { progress: blessingValue - last, span: next - last, remaining, last, next };

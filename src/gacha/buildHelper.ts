@@ -131,7 +131,7 @@ export class buildHelper {
     const rows = AppMain.Invoke.Config.get('summonPilotReward')!;
     return rows
       .getRowsFromColName('id', pilotPools[buildHelper.pilotType])
-      .map((row) => ({ ...row.getValFromColName('item')[0], isClickShowInfo: true }));
+      .map((row) => ({ ...row.item[0], isClickShowInfo: true }));
   }
 
   /** Who is in front today, and on which day of their span. */

@@ -13,7 +13,7 @@ import { LastingPool } from './pools/LastingPool';
 import type { Pool } from './pools/Pool';
 import { type PoolRow, poolOfType, poolRow } from './pools/poolRows';
 
-const coversTen = (pool: PoolRow): boolean => AppMain.Invoke.Bag.covers(pool.getValFromColName('ten_costitem')[0]);
+const coversTen = (pool: PoolRow): boolean => AppMain.Invoke.Bag.covers(pool.ten_costitem[0]);
 
 /** Beyond that level nobody needs to be told of ordinary draws. */
 const isBeginner = () => {
@@ -25,7 +25,7 @@ const isBeginner = () => {
 function invitations(pool: number, size: 'one' | 'ten', isFirst: boolean): number {
   if (!isFirst || !UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots)) return 0;
   const row = poolRow(pool);
-  const prices = [row.getValFromColName(`${size}_costdiamond`), row.getValFromColName(`${size}_costitem`)];
+  const prices = [row[`${size}_costdiamond`], row[`${size}_costitem`]];
   return prices.reduce((count, [price]) => (price ? (ownedFor(price) ?? count) : count), 0);
 }
 
@@ -65,7 +65,7 @@ const paidWith: [type: number, size: 'one' | 'ten', kind: Kind][] = [
 
 function onItems(ids: string[]): void {
   for (const [type, size, kind] of paidWith) {
-    const [price] = poolOfType(type).getValFromColName(`${size}_costitem`);
+    const [price] = poolOfType(type)[`${size}_costitem`];
     if (price && ids.includes(String(price.id))) ReminderProxy.changeValue(kind);
   }
 }

@@ -65,7 +65,7 @@ export abstract class GuildReds {
 
   getBuildRed(): boolean {
     const next = this.getData() && nextDonation();
-    return Boolean(next) && AppMain.Invoke.Bag.covers(...next!.getValFromColName('cost'));
+    return Boolean(next) && AppMain.Invoke.Bag.covers(...next!.cost);
   }
 
   getActiveBoxRed(): number {

@@ -28,8 +28,8 @@ export function activeBoxes(): ActiveBox[] {
   const guild = AppMain.Invoke.guildData.getData();
   const members = Object.keys(guild?.userMap ?? {}).length;
   return rowsOf(tables(), 'guildActiveBox').map((row) => {
-    const id = row.getValFromColName('id');
-    const goal = row.getValFromColName('active') * members;
+    const id = row.id;
+    const goal = row.active * members;
     const isReached = guild !== null && guild.todayActive >= goal;
     return { id, goal, state: ownWork.boxes?.includes(id) ? 'taken' : isReached ? 'ready' : 'open' };
   });
@@ -53,8 +53,7 @@ export function unitsFor(count: number): string[] | null {
 export const interiorCost = () =>
   tables()
     .get('guildInteriorLevel')
-    ?.getRowFromColName('level', ownWork.interior?.level ?? 1)
-    ?.getValFromColName('cost') ?? [];
+    ?.getRowFromColName('level', ownWork.interior?.level ?? 1)?.cost ?? [];
 
 // ---- gifts
 
@@ -84,8 +83,6 @@ export const giftsToOpen = (): number =>
 export function giftsToSend(): number {
   const lucky = rowsOf(tables(), 'guildGift', 'type', 2);
   const active = ownMember()?.todayActive ?? 0;
-  const earned = doneToday(ownWork, 'luckyGifts')
-    ? 0
-    : sumBy(lucky, (row) => Number(row.getValFromColName('active') <= active));
+  const earned = doneToday(ownWork, 'luckyGifts') ? 0 : sumBy(lucky, (row) => Number(row.active <= active));
   return earned + (ownWork.packs?.length ?? 0);
 }

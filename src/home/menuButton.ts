@@ -96,8 +96,8 @@ function lockTag(unlock: number | undefined, top: number): Piece {
   const outline = { color: color.ink, width: 4 };
   return () => {
     const row = unlock ? AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock) : null;
-    const level = row?.getValFromColName('level');
-    const condition = level ? `Lv.${level}` : row?.getValFromColName('chapter').join('-');
+    const level = row?.level;
+    const condition = level ? `Lv.${level}` : row?.chapter.join('-');
     const tag = condition
       ? text('level', { right: 5, top, height: 20, text: condition, size: 16, weight: 600, outline })
       : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });

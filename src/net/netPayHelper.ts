@@ -159,5 +159,5 @@ function reportPayment({ payId = 0, orderNum, extPayType }: PushBody<'on_recharg
   if (AppConst.PLATFORM_NAME !== 'gp-zelmo2' || !AppConst.GP_TEST_PASS) return;
   const price = priceOf(payId);
   if (!orderNum || !price || unreportedPayTypes.includes(extPayType)) return;
-  ZELASDKHelper.tapDBPaySuccess(orderNum, payRow(payId)!.getValFromColName('info'), price);
+  ZELASDKHelper.tapDBPaySuccess(orderNum, payRow(payId)!.info, price);
 }

@@ -54,8 +54,8 @@ function isOpen(row: GiftRow): boolean {
   if (level < numberIn(row, 'level_bottom') || (highest && level > highest)) return false;
 
   const vip = numberIn(row, 'vip_limit');
-  const [chapter, stage] = row.getValFromColName('main_limit') ?? [];
-  const [subMode, floor] = row.getValFromColName('virtual_limit') ?? [];
+  const [chapter, stage] = row.main_limit ?? [];
+  const [subMode, floor] = row.virtual_limit ?? [];
   if (!vip && stage === undefined && floor === undefined) return true;
   if (vip && userData.getVip().vip >= vip) return true;
   if (floor !== undefined && features.getPveProgress(subMode) >= floor) return true;

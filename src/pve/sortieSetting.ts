@@ -13,5 +13,5 @@ export function sortieSetting<Table extends SettingTable>(
   name: SettingName<Table>,
 ): number {
   const row = tables.get(table as 'fb_battle_config')?.getRowFromColName('name', name);
-  return Number(row?.getValFromColName('value')[0] ?? 0);
+  return Number(row?.value[0] ?? 0);
 }

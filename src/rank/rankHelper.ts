@@ -65,7 +65,7 @@ export class rankHelper {
     const reached = rankHelper.rankData.data.map(({ rankRewardId }) => rankRewardId);
     const claimed = rankHelper.claimed();
     return rowsOf(AppMain.Invoke.Config, 'rankReward', 'rank_id', rankId).some((row) => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       return reached.includes(id) && !claimed.includes(id);
     });
   }

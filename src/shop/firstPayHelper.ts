@@ -35,11 +35,7 @@ export class firstPayHelper {
   /** The places of those that can be claimed now. */
   static due(tier: Tier): number[] {
     const { userData } = AppMain.Invoke;
-    const [id, pay, drop] = [
-      tier.getValFromColName('id'),
-      tier.getValFromColName('pay'),
-      tier.getValFromColName('drop'),
-    ];
+    const [id, pay, drop] = [tier.id, tier.pay, tier.drop];
     const payer = { user: userData.getUserInfo(), calendar: TimeTool.calendar, now: userData.getServerTime() };
     return rewardsDue({ id, pay, drop }, payer);
   }

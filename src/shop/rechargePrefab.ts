@@ -43,7 +43,7 @@ export class rechargePrefab extends Thor {
     this.curId = tabId;
     this.selectSubId = subId;
     if (!this.started) return;
-    const tabs = rowsOf(AppMain.Invoke.Config, 'rechargeShopConfig').map((row) => row.getValFromColName('id'));
+    const tabs = rowsOf(AppMain.Invoke.Config, 'rechargeShopConfig').map((row) => row.id);
     if (!tabs.includes(tabId)) this.curId = tabs.includes(giftTab) ? giftTab : 0;
     const cell = (id: number): TabCellData => ({ id, curId: this.curId });
     this.$ui._scrollview.$ScrollViewE.initScrollview(tabs.filter((id) => id === giftTab).map(cell), 'recharge_item');

@@ -77,10 +77,8 @@ export class shopHelper {
   static goodsIds(shopId: number): number[] {
     const shop = AppMain.Invoke.Config.get('comShopConfig')?.getRowFromColName('id', shopId);
     if (!shop) return [];
-    const [always] = shop.getValFromColName('shelf');
-    const ids = rowsOf(AppMain.Invoke.Config, shop.getValFromColName('name') as GoodsTable).map((row) =>
-      row.getValFromColName('id'),
-    );
+    const [always] = shop.shelf;
+    const ids = rowsOf(AppMain.Invoke.Config, shop.name as GoodsTable).map((row) => row.id);
     const drawn = shopHelper.getShopInfo(shopId)?.shelf?.goods ?? [];
     return ids.filter((id, index) => always === undefined || index < always || drawn.includes(id));
   }
@@ -100,13 +98,13 @@ export class shopHelper {
   /** How many can still be bought; -1 without a limit. */
   static getLevelBuyLimit(shopId: number, goodsId: number): number {
     const row = shopHelper.goodsRow(shopId, goodsId);
-    if (!row?.getValFromColName('limit_type')) return -1;
-    return Math.max(0, row.getValFromColName('limit_num') - shopHelper.getBuyNum(shopId, goodsId));
+    if (!row?.limit_type) return -1;
+    return Math.max(0, row.limit_num - shopHelper.getBuyNum(shopId, goodsId));
   }
 
   /** What one purchase costs; nothing for what is free. */
   static getPriceInfo(shopId: number, goodsId: number): ItemEntry | undefined {
-    return shopHelper.goodsRow(shopId, goodsId)?.getValFromColName('price')[0];
+    return shopHelper.goodsRow(shopId, goodsId)?.price[0];
   }
 
   private static hasFreeGoods(shopId: number): boolean {

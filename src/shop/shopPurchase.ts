@@ -39,11 +39,11 @@ function ask(purchase: ShopPurchase, buy: Order): void {
     if (price && !checkCosts([price])) return;
   }
   const row = shopHelper.goodsRow(shopId, goodsId)!;
-  const label = limits[row.getValFromColName('limit_type')]?.label;
-  const counts = [shopHelper.getBuyNum(shopId, goodsId), row.getValFromColName('limit_num')];
+  const label = limits[row.limit_type]?.label;
+  const counts = [shopHelper.getBuyNum(shopId, goodsId), row.limit_num];
   askPurchase({
-    goods: row.getValFromColName('goods'),
-    price: row.getValFromColName('price')[0],
+    goods: row.goods,
+    price: row.price[0],
     ...(left >= 0 && { left, ...(label && { limit: [label, counts] }) }),
     buy,
   });

@@ -59,9 +59,9 @@ export class specialGiftHelper {
     for (const [id, { time, buyCount = 0 }] of Object.entries(gifts)) {
       if ((buyCount > 0 && !openServer) || time <= userData.getServerTime()) continue;
       const row = AppMain.Invoke.Config.get('giftpush')?.getRowFromColName('giftid', id);
-      const isOpenServerOffer = row?.getValFromColName('event') === OPEN_SERVER_OFFER;
+      const isOpenServerOffer = row?.event === OPEN_SERVER_OFFER;
       if (isOpenServerOffer !== openServer) continue;
-      if (openServer && row?.getValFromColName('param') !== openServerDay()) continue;
+      if (openServer && row?.param !== openServerDay()) continue;
       offers.push({
         giftid: Number(id),
         time: openServer ? TimeTool.getNextDayServerRefreshTime() : time,

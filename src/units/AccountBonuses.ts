@@ -71,13 +71,13 @@ export class AccountBonuses {
   }
 
   getGuildAdded(): AttrMap {
-    return bonusOf(this.rowAt('guildLevel', this.account.guildLevel)?.getValFromColName('stats_bonus'));
+    return bonusOf(this.rowAt('guildLevel', this.account.guildLevel)?.stats_bonus);
   }
 
   getDataCollectAdded(): AttrMap {
     const level = this.account.atlasData?.level ?? 0;
     const row = this.rowAt('heroDataLevel', level);
-    return addAttributes(bonusOf(row?.getValFromColName('add_stats')), bonusOf(row?.getValFromColName('add_hpper')));
+    return addAttributes(bonusOf(row?.add_stats), bonusOf(row?.add_hpper));
   }
 
   getStudyProAdded(job: number): AttrMap {
@@ -107,10 +107,10 @@ export class AccountBonuses {
     for (const id of Object.keys(titleMap).sort((a, b) => Number(b) - Number(a))) {
       const row = this.tables.get('honorConfig')?.getRowFromColName('id', id);
       const end = titleMap[id];
-      if (!row || typeof end !== 'number' || groups.has(row.getValFromColName('group'))) continue;
-      if (row.getValFromColName('time') && end <= serverTime) continue;
-      groups.add(row.getValFromColName('group'));
-      if (carrierOnly && !row.getValFromColName('is_add_leader_attr')) continue;
+      if (!row || typeof end !== 'number' || groups.has(row.group)) continue;
+      if (row.time && end <= serverTime) continue;
+      groups.add(row.group);
+      if (carrierOnly && !row.is_add_leader_attr) continue;
       addAttributes(sum, columnsOf(row, 'hp_max', 'hp_max_per', 'atk', 'atk_per', 'speed'));
     }
     return getPropertyAddThousand(sum);
@@ -118,7 +118,7 @@ export class AccountBonuses {
 
   getSyncAdded(): AttrMap {
     const row = this.tables.get('syncBonus')?.getRowFromColName('id', this.account.syncLinkLevel);
-    return getPropertyAddThousand(addAttributes({}, row?.getValFromColName('add_stats')));
+    return getPropertyAddThousand(addAttributes({}, row?.add_stats));
   }
 
   /** Every owned pilot counts for every unit, aboard or not. */
@@ -150,7 +150,7 @@ export class AccountBonuses {
     for (const [item, count] of Object.entries(used)) {
       const row = this.tables.get('heroDataItem')?.getRowFromColName('item_id', item);
       const limit = numberIn(row, 'add_limit') || Number.POSITIVE_INFINITY;
-      addAttributes(sum, mergeMaps(row?.getValFromColName('add_stats')), Math.min(count, limit));
+      addAttributes(sum, mergeMaps(row?.add_stats), Math.min(count, limit));
     }
     return getPropertyAddThousand(sum);
   }
@@ -178,7 +178,7 @@ export class AccountBonuses {
   ): AttrMap | undefined {
     if (!level) return undefined;
     const row = this.tables.get(table)?.getRowFrom2ColName('type', type, 'lev', level);
-    return row?.getValFromColName('atr')?.[0];
+    return row?.atr?.[0];
   }
 }
 

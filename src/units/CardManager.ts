@@ -23,40 +23,40 @@ export class CardManager {
 
   /** The camp, 1 to 6. */
   GetRaceById(heroId: number): number {
-    return this.row(heroId)?.getValFromColName('race') ?? 0;
+    return this.row(heroId)?.race ?? 0;
   }
 
   /** The role, 1 to 5. */
   GetJobById(heroId: number): number {
-    return this.row(heroId)?.getValFromColName('job') ?? 0;
+    return this.row(heroId)?.job ?? 0;
   }
 
   GetHarmTypeById(heroId: number): number {
-    return this.row(heroId)?.getValFromColName('harm_type') ?? 0;
+    return this.row(heroId)?.harm_type ?? 0;
   }
 
   /** The base star of the type, not the star of an owned unit. */
   GetStarById(heroId: number): number {
-    return this.row(heroId)?.getValFromColName('star') ?? 0;
+    return this.row(heroId)?.star ?? 0;
   }
 
   GetStarMaxById(heroId: number): number {
-    return this.row(heroId)?.getValFromColName('max_star') ?? 0;
+    return this.row(heroId)?.max_star ?? 0;
   }
 
   /** A language key, as are the next two; enemies have names, too. */
   GetNameById(heroId: number): string {
     const enemy = () => AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'name', true);
-    return this.row(heroId)?.getValFromColName('name') ?? enemy() ?? 'ui_unknown';
+    return this.row(heroId)?.name ?? enemy() ?? 'ui_unknown';
   }
 
   GetModelDesById(heroId: number): string {
-    return this.row(heroId)?.getValFromColName('model_desc') ?? 'ui_unknown';
+    return this.row(heroId)?.model_desc ?? 'ui_unknown';
   }
 
   /** Where in a team the type does best. */
   GetLocationById(heroId: number): string {
-    return this.row(heroId)?.getValFromColName('location') ?? 'ui_unknown';
+    return this.row(heroId)?.location ?? 'ui_unknown';
   }
 
   GetlocationById(heroId: number): string {
@@ -65,7 +65,7 @@ export class CardManager {
 
   /** The name of the type's pictures. */
   GetIconById(heroId: number): string {
-    return this.row(heroId)?.getValFromColName('head') ?? String(heroId);
+    return this.row(heroId)?.head ?? String(heroId);
   }
 
   GetHeroResourceById(heroId: number): string {
@@ -74,7 +74,7 @@ export class CardManager {
 
   /** The skill that describes the type best. */
   GetDescIDById(heroId: number): number {
-    return this.row(heroId)?.getValFromColName('charact_skill') ?? 0;
+    return this.row(heroId)?.charact_skill ?? 0;
   }
 
   GetHeroSkillArryById(heroId: number): number[] {

@@ -65,7 +65,7 @@ export class GrowthRules {
   }
 
   levelCost(level: number): ItemEntry[] {
-    return this.tables.get('heroLv')?.getRowFromColName('lv', level)?.getValFromColName('need') ?? [];
+    return this.tables.get('heroLv')?.getRowFromColName('lv', level)?.need ?? [];
   }
 
   canLevelUp(hero: HeroData): boolean {
@@ -82,7 +82,7 @@ export class GrowthRules {
   }
 
   stepCost(steps: number): ItemEntry[] {
-    return this.tables.get('heroPromotion')?.getRowFromColName('break_lev', steps)?.getValFromColName('need') ?? [];
+    return this.tables.get('heroPromotion')?.getRowFromColName('break_lev', steps)?.need ?? [];
   }
 
   canStepUp(hero: HeroData): boolean {
@@ -110,9 +110,9 @@ export class GrowthRules {
   starNeeds(heroId: number, star: number): StarNeeds {
     const row = this.starRow(heroId, star);
     return {
-      need1: row?.getValFromColName('need1') ?? [],
-      need2: row?.getValFromColName('need2') ?? [],
-      need3: row?.getValFromColName('need3') ?? [],
+      need1: row?.need1 ?? [],
+      need2: row?.need2 ?? [],
+      need3: row?.need3 ?? [],
     };
   }
 
@@ -143,8 +143,8 @@ export class GrowthRules {
   substituteFor({ camp, star }: Pick<CampNeed, 'camp' | 'star'>): number {
     const setting = (name: string) =>
       this.tables.get('massProduceConfig')?.getRowFromColName('id', `camp_common_${camp}_${name}`);
-    const stars = (setting('star')?.getValFromColName('name') ?? []) as number[];
-    const substitutes = (setting('item')?.getValFromColName('name') ?? []) as ItemEntry[];
+    const stars = (setting('star')?.name ?? []) as number[];
+    const substitutes = (setting('item')?.name ?? []) as ItemEntry[];
     return substitutes[stars.lastIndexOf(star)]?.id ?? 0;
   }
 

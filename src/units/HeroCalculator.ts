@@ -34,8 +34,8 @@ export const effectiveSteps = ({ syncHeroSteps, steps }: Pick<HeroData, 'syncHer
 /** The skill groups of a unit type; reforms address a skill by its place in this list. */
 export function skillGroupsOf(hero: TableRow<'hero'> | null | undefined): number[] {
   if (!hero) return [];
-  const list = (column: 'activeSkill' | 'passiveSkill') => hero.getValFromColName(column) || [];
-  const extra = hero.getValFromColName('activeSkill1');
+  const list = (column: 'activeSkill' | 'passiveSkill') => hero[column] || [];
+  const extra = hero.activeSkill1;
   return [...list('activeSkill'), ...(extra ? [extra] : []), ...list('passiveSkill')];
 }
 
@@ -125,7 +125,7 @@ export class HeroCalculator {
     const sum: AttrMap = {};
     for (const group of this.skillGroups(hero)) {
       const skill = this.ownPassive(group, effectiveLevel(hero));
-      if (skill) skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), sum);
+      if (skill) skills.getSkillPassiveProperty(skill.skill_id, sum);
     }
     this.getReformWearAttrAddedSkillUp(hero, skills, sum);
     return sum;
@@ -138,8 +138,8 @@ export class HeroCalculator {
       if (!group || !this.isPassive(group)) continue;
       const own = numberIn(this.ownPassive(group, effectiveLevel(hero)), 'lev');
       const levels = rowsOf(this.tables, 'skill_lev', 'skill_group_id', group);
-      const skill = levels.findLast((one) => one.getValFromColName('lev') <= own + level);
-      if (skill) skills.getSkillPassiveProperty(skill.getValFromColName('skill_id'), sum);
+      const skill = levels.findLast((one) => one.lev <= own + level);
+      if (skill) skills.getSkillPassiveProperty(skill.skill_id, sum);
     }
   }
 
@@ -148,7 +148,7 @@ export class HeroCalculator {
     this.getHeroEquipAdded(hero, skills, sum);
     this.getHeroChipAdded(hero, skills, sum);
     for (const { row } of this.reforms(hero, 2)) {
-      if (row) skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum);
+      if (row) skills.getSkillPassiveProperty(row.skill_id, sum);
     }
     return sum;
   }
@@ -177,7 +177,7 @@ export class HeroCalculator {
   private getReformWearAttrAdded(hero: HeroRecord, skills: PassiveSkills, type: number): AttrMap {
     const sum: AttrMap = {};
     for (const { row } of this.reforms(hero, type)) {
-      if (row) skills.getSkillPassiveProperty(row.getValFromColName('skill_id'), sum);
+      if (row) skills.getSkillPassiveProperty(row.skill_id, sum);
     }
     return sum;
   }
@@ -189,7 +189,7 @@ export class HeroCalculator {
       const level = (groupId && this.account.reformData?.[groupId]?.level) || 0;
       if (!groupId || !level || (type && reformType !== type)) continue;
       const rows = this.tables.get('reform')?.getRowsFrom2ColName('group', groupId, 'type', reformType) ?? [];
-      found.push({ row: rows.find((one) => one.getValFromColName('lev') === level), level });
+      found.push({ row: rows.find((one) => one.lev === level), level });
     }
     return found;
   }
@@ -208,14 +208,14 @@ export class HeroCalculator {
 
   private isPassive(group: number): boolean {
     const row = this.tables.get('skill_lev')?.getRowFromColName('skill_group_id', group);
-    return row?.getValFromColName('skill_type') === PASSIVE;
+    return row?.skill_type === PASSIVE;
   }
 
   /** The highest skill of a passive group that the level has unlocked. */
   private ownPassive(group: number, level: number): TableRow<'skill_lev'> | undefined {
     if (!this.isPassive(group)) return undefined;
     const rows = rowsOf(this.tables, 'skill_lev', 'skill_group_id', group);
-    return rows.findLast((row) => row.getValFromColName('unlock_lev') <= level);
+    return rows.findLast((row) => row.unlock_lev <= level);
   }
 
   /** What a point of each attribute is worth to a unit type. */
@@ -224,7 +224,7 @@ export class HeroCalculator {
     let weights = this.weights.get(scoreType);
     if (!weights) {
       const rows = rowsOf(this.tables, 'attrConfig', 'scoreType', scoreType);
-      weights = new Map(rows.map((row) => [row.getValFromColName('name'), row.getValFromColName('scoreCom')]));
+      weights = new Map(rows.map((row) => [row.name, row.scoreCom]));
       this.weights.set(scoreType, weights);
     }
     return weights;

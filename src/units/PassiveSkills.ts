@@ -41,7 +41,7 @@ export class PassiveSkills {
 
   /** Its values at the unit's level. */
   private calcSkillPassiveLogic(skillId: number): AttrMap | null {
-    const cell = this.tables.get('skillPassive')?.getRowFromColName('id', skillId)?.getValFromColName('value');
+    const cell = this.tables.get('skillPassive')?.getRowFromColName('id', skillId)?.value;
     const values = Object.entries(cell || {});
     if (!values.length) return null;
     return Object.fromEntries(values.map(([attr, value]) => [attr, amountAt(this.level, value)]));

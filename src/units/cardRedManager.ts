@@ -111,7 +111,7 @@ function canStrengthen({ heroIdAlias, pos }: PlaceQuestion): boolean {
 
 function hasTrainingItem(): boolean {
   const { Bag, Config } = AppMain.Invoke;
-  return rowsOf(Config, 'heroDataItem').some((row) => Bag.getPropertyCount(row.getValFromColName('item_id')) > 0);
+  return rowsOf(Config, 'heroDataItem').some((row) => Bag.getPropertyCount(row.item_id) > 0);
 }
 
 function hasIdlePilot(): boolean {

@@ -52,7 +52,7 @@ export class handbookData extends baseData<{ id: number; idAlias: string }> {
   /** How many of the handbook's types were ever owned. */
   getHaveRobotNumber(): number {
     const { heroCountMap = {} } = this.handbookInfo;
-    return rowsOf(AppMain.Invoke.Config, 'heroIndex').filter((row) => heroCountMap[row.getValFromColName('id')]).length;
+    return rowsOf(AppMain.Invoke.Config, 'heroIndex').filter((row) => heroCountMap[row.id]).length;
   }
 
   /** A type's attributes at its highest star and level. */

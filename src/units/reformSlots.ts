@@ -20,7 +20,7 @@ const slotRow = (tables: Tables, heroId: number, type: number) =>
 
 /** What the slot waits for: a star of the unit, or a level. */
 export function slotCondition(tables: Tables, heroId: number, type: number): { byStar: boolean; value: number } | null {
-  const unlock = slotRow(tables, heroId, type)?.getValFromColName('unlock');
+  const unlock = slotRow(tables, heroId, type)?.unlock;
   return unlock ? { byStar: unlock[0] === BY_STAR, value: unlock[1] } : null;
 }
 
@@ -31,7 +31,7 @@ export function isSlotUnlocked(tables: Tables, hero: HeroData, type: number): bo
 
 export function slotCost(tables: Tables, heroId: number, type: number): SlotCost | null {
   const row = slotRow(tables, heroId, type);
-  const entry = (column: 'expend1' | 'expend2') => row?.getValFromColName(column) ?? [];
+  const entry = (column: 'expend1' | 'expend2') => row?.[column] ?? [];
   const kind = entry('expend1').length ? 1 : 2;
   const [key, star, count] = entry(kind === 1 ? 'expend1' : 'expend2');
   return count ? { kind, key, star, count } : null;

@@ -23,8 +23,7 @@ const groupsOf = (type: number) =>
   Object.values(accountGroups()).filter(({ groupId }) => typeOfGroup(AppMain.Invoke.Config, groupId) === type);
 
 /** What a reform does. The texts mark what grows with the level; here they stand plain. */
-export const plainText = (row: TableRow<'reform'>): string =>
-  i18nMgr._getLabel(row.getValFromColName('desc')).replace(/<\/?lev\d>/g, '');
+export const plainText = (row: TableRow<'reform'>): string => i18nMgr._getLabel(row.desc).replace(/<\/?lev\d>/g, '');
 
 /** Copies of the units that could open a slot of the target, the ones easiest to spare first. */
 export function slotMaterial(cost: SlotCost, target: string): HeroRecord[] {

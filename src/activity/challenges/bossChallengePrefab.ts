@@ -44,9 +44,9 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     const { Card, Loader } = AppMain.Invoke;
     const { _boss, _labBoss, _skills, _heroes } = this.$ui;
     const row = bossChallengeData.bossRow(activity);
-    const heroID = row.getValFromColName('bossid');
-    const isMonster = Boolean(row.getValFromColName('isMonster'));
-    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${row.getValFromColName('picture')}`, _boss.$Sprite);
+    const heroID = row.bossid;
+    const isMonster = Boolean(row.isMonster);
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${row.picture}`, _boss.$Sprite);
     _labBoss.$i18nLabel.init(`${isMonster ? 'monster' : 'unit'}_${heroID}`);
     const skills = isMonster ? Card.GetMonsterSkillArryById(heroID) : Card.GetHeroSkillArryById(heroID);
     fillRows(
@@ -54,8 +54,8 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
       skill,
       skills.slice(0, 4).map((skillId, index) => ({ index, heroID, hero_level: 250, isMonster, skillId })),
     );
-    _heroes.$rewardRow.setData(row.getValFromColName('boost_hero').map((id) => ({ id })));
-    this.showBonus(row.getValFromColName('boost_atr')[0]);
+    _heroes.$rewardRow.setData(row.boost_hero.map((id) => ({ id })));
+    this.showBonus(row.boost_atr[0]);
   }
 
   private showBonus(bonus: Record<string, number>): void {
@@ -103,7 +103,7 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
       battleScene: BATTLE_SCENE.ACTIVITY_BOSS,
       battleMode: BATTLE_MODE.ATTACK,
       activityBossInfo: { bossType: activity.dataList.bossType ?? 0, activityId: activity.activityId },
-      npcGroup: row.getValFromColName('monster'),
+      npcGroup: row.monster,
       race_limit: [],
       job_limit: [],
     });

@@ -24,17 +24,15 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
   protected override show({ stage, state, rise }: InfiniteStage): void {
     const { _foe, _labName, _labCaption, _rewards, _labScore, _btnChallenge, _locked, _labLocked } = this.$ui;
     this.$ui._stage.y = rise;
-    const order = stage.getValFromColName('order');
+    const order = stage.order;
     const isOpen = isStageOpen(state, order);
     const score = state.scores?.[order] ?? 0;
-    const isEndless = stage.getValFromColName('type') === openEnded;
+    const isEndless = stage.type === openEnded;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${this.foe}`, _foe.$Sprite);
     _foe.$Sprite.color = isOpen ? '#ffffff' : '#33485c';
-    _labName.$i18nLabel.init(stage.getValFromColName('name'));
+    _labName.$i18nLabel.init(stage.name);
     _labCaption.$i18nLabel.init(score || isEndless ? '5_infiniteChallenge13' : '5_infiniteChallenge12');
-    _rewards.$rewardRow.setData(
-      isEndless ? this.prizes : stage.getValFromColName(score ? 'after_reward' : 'first_reward'),
-    );
+    _rewards.$rewardRow.setData(isEndless ? this.prizes : stage[score ? 'after_reward' : 'first_reward']);
     _labScore.$Label.string = isEndless ? `${score}` : `${score} / ${mostPoints(stage)}`;
     _btnChallenge.active = isOpen;
     _locked.active = !isOpen;
@@ -44,16 +42,16 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
   /** Whoever stands in front. */
   private get foe(): number {
     const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', numberIn(this.data!.stage, 'monster'));
-    return row?.getValFromColName('monster1')[0] ?? 0;
+    return row?.monster1[0] ?? 0;
   }
 
   /** One of these comes, nobody knows which. */
   private get prizes() {
     const { stage } = this.data!;
     const row = AppMain.Invoke.Config.get('infi_challenge_reward_2')?.getRowFrom2ColName(
-      ...(['id', stage.getValFromColName('id'), 'order', stage.getValFromColName('order')] as const),
+      ...(['id', stage.id, 'order', stage.order] as const),
     );
-    return (row?.getValFromColName('reward') ?? []).map(({ id }) => ({ id }));
+    return (row?.reward ?? []).map(({ id }) => ({ id }));
   }
 
   _onBtnChallengeTouchEnd(): void {
@@ -62,8 +60,8 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.ACTIVITY_INFINITE,
       battleMode: BATTLE_MODE.ATTACK,
-      activityInfinite: { activityId, id: stage.getValFromColName('id'), order: stage.getValFromColName('order') },
-      npcGroup: stage.getValFromColName('monster'),
+      activityInfinite: { activityId, id: stage.id, order: stage.order },
+      npcGroup: stage.monster,
     });
   }
 }

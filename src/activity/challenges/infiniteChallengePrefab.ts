@@ -46,8 +46,8 @@ export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
   private showBonus(): void {
     const { Config, PropertyMgr } = AppMain.Invoke;
     for (const [index, row] of rowsOf(Config, 'infi_challenge_bonus').entries()) {
-      const unit = row.getValFromColName('unit');
-      const gains = Object.entries(row.getValFromColName('value')).flatMap(([attr, value]) => [
+      const unit = row.unit;
+      const gains = Object.entries(row.value).flatMap(([attr, value]) => [
         `LAN.${attr.replace('_per', '')}`,
         PropertyMgr.getDatasByAttrRate(attr, value),
       ]);

@@ -2,8 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 
 /** The stages of the growth road in their order: each is a task whose parts are its steps. */
-export const roadStages = (): number[] =>
-  rowsOf(AppMain.Invoke.Config, 'torvik_road').map((row) => row.getValFromColName('id'));
+export const roadStages = (): number[] => rowsOf(AppMain.Invoke.Config, 'torvik_road').map((row) => row.id);
 
 export const stepsOf = (stage: number): number[] =>
   AppMain.Invoke.Config.getRowAttr('task', 'id', stage, 'quest_unlock_num') ?? [];

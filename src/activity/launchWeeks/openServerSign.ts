@@ -35,18 +35,18 @@ export class openServerSign extends ActivityPanel {
   }
 
   private get unit(): number {
-    return this.gifts.find((row) => row.getValFromColName('day') === this.unitDay)!.getValFromColName('reward')[0].id;
+    return this.gifts.find((row) => row.day === this.unitDay)!.reward[0].id;
   }
 
   protected override show(): void {
     const { Card, Loader, userData } = AppMain.Invoke;
     this.today = userData.getCreateUserDays();
     const tags = this.gifts.map((row): SignTag => {
-      const number = row.getValFromColName('day');
+      const number = row.day;
       const isDue = this.today >= number;
       return {
         day: number,
-        gift: row.getValFromColName('reward')[0],
+        gift: row.reward[0],
         isUnit: unitDays.includes(number),
         state: openServerSignHelper.isClaimed(number) ? 'taken' : isDue ? 'ready' : 'ahead',
         opensAt: number === this.today + 1 ? TimeTool.getNextDayServerRefreshTime() : 0,

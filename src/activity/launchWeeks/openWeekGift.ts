@@ -19,15 +19,15 @@ export class openWeekGift extends ActivityPanel {
 
   protected override show(): void {
     const { offer } = this;
-    const days = offer.getValFromColName('days');
-    const reward = offer.getValFromColName('reward');
+    const days = offer.days;
+    const reward = offer.reward;
     const isBought = openWeekGiftHelper.isBought();
     const { _all, _first, _btnBuy, _bought, _timeEnd } = this.$ui;
     _all.$rewardRow.setData(reward.map(({ id, num }) => ({ id, num: num * days })));
     _first.$rewardRow.setData(reward);
     _btnBuy.active = !isBought;
     _bought.active = isBought;
-    const price = AppMain.Invoke.Config.getRowAttr('pay', 'id', offer.getValFromColName('pay'), 'price') ?? 0;
+    const price = AppMain.Invoke.Config.getRowAttr('pay', 'id', offer.pay, 'price') ?? 0;
     relabel(_btnBuy, '3_commonMoney', [price / 100]);
     _timeEnd.$Countdown.until(openWeekGiftHelper.endTime());
     this.showLetters(days, isBought);
@@ -44,7 +44,7 @@ export class openWeekGift extends ActivityPanel {
   }
 
   _onBtnBuyTouchEnd(): void {
-    netPayHelper.pay(this.offer.getValFromColName('pay'));
+    netPayHelper.pay(this.offer.pay);
   }
 }
 

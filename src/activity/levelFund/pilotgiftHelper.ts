@@ -39,8 +39,8 @@ export class pilotgiftHelper {
   static getType(): number {
     const { Config, userData } = AppMain.Invoke;
     const reached = rowsOf(Config, 'activityLevelConfig')
-      .filter((tier) => tier.getValFromColName('level') <= userData.getLevel())
-      .map((tier) => tier.getValFromColName('type'));
+      .filter((tier) => tier.level <= userData.getLevel())
+      .map((tier) => tier.type);
     const isUsedUp = (type: number) =>
       pilotgiftHelper.getActivityLevelTabList(type, fundTrack.free) &&
       (!pilotgiftHelper.isBought(type) || pilotgiftHelper.getActivityLevelTabList(type, fundTrack.extra));
@@ -53,7 +53,7 @@ export class pilotgiftHelper {
 
   /** Whether every reward of a tier was claimed on that track. */
   static getActivityLevelTabList(type: number, track: number): boolean {
-    return pilotgiftHelper.rows(type).every((row) => pilotgiftHelper.isClaimed(row.getValFromColName('id'), track));
+    return pilotgiftHelper.rows(type).every((row) => pilotgiftHelper.isClaimed(row.id, track));
   }
 
   static rows(type: number): TableRow<'activityLevel'>[] {
@@ -72,7 +72,7 @@ export class pilotgiftHelper {
     const tracks = pilotgiftHelper.isBought(type) ? [fundTrack.free, fundTrack.extra] : [fundTrack.free];
     return pilotgiftHelper
       .rows(type)
-      .filter((row) => row.getValFromColName('level') <= level)
-      .some((row) => tracks.some((track) => !pilotgiftHelper.isClaimed(row.getValFromColName('id'), track)));
+      .filter((row) => row.level <= level)
+      .some((row) => tracks.some((track) => !pilotgiftHelper.isClaimed(row.id, track)));
   }
 }

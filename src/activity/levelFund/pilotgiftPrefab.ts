@@ -28,28 +28,26 @@ export class pilotgiftPrefab extends ActivityPanel {
   }
 
   private get price(): number {
-    return (
-      (AppMain.Invoke.Config.getRowAttr('pay', 'id', this.tier?.getValFromColName('pay') ?? 0, 'price') ?? 0) / 100
-    );
+    return (AppMain.Invoke.Config.getRowAttr('pay', 'id', this.tier?.pay ?? 0, 'price') ?? 0) / 100;
   }
 
   protected override show(): void {
     const { tier } = this;
     if (!pilotgiftHelper.getData() || !tier) return;
-    const type = tier.getValFromColName('type');
+    const type = tier.type;
     const isBought = pilotgiftHelper.isBought(type);
     const { _labLevel, _labTotal, _btnBuy, _bought, _rows } = this.$ui;
     _labLevel.$Label.string = String(AppMain.Invoke.userData.getLevel());
-    _labTotal.$Label.string = String(tier.getValFromColName('zs'));
+    _labTotal.$Label.string = String(tier.zs);
     _btnBuy.active = !isBought;
     _bought.active = isBought;
     relabel(_btnBuy, '8_pilotgift_2', [this.price]);
     const rows = pilotgiftHelper.rows(type).map((row): FundRow => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       return {
-        level: row.getValFromColName('level'),
-        free: this.reward(id, fundTrack.free, row.getValFromColName('zs1'), true),
-        extra: this.reward(id, fundTrack.extra, row.getValFromColName('zs2'), isBought),
+        level: row.level,
+        free: this.reward(id, fundTrack.free, row.zs1, true),
+        extra: this.reward(id, fundTrack.extra, row.zs2, isBought),
       };
     });
     fillRows(_rows, pouches, rows);
@@ -68,13 +66,11 @@ export class pilotgiftPrefab extends ActivityPanel {
     const { tier } = this;
     if (!tier) return;
     const level = AppMain.Invoke.userData.getLevel();
-    const reached = pilotgiftHelper
-      .rows(tier.getValFromColName('type'))
-      .filter((row) => row.getValFromColName('level') <= level);
+    const reached = pilotgiftHelper.rows(tier.type).filter((row) => row.level <= level);
     openPopup(buyPopup, {
-      pay: tier.getValFromColName('pay'),
-      zs1: sumBy(reached, (row) => row.getValFromColName('zs2')),
-      zs2: tier.getValFromColName('zs'),
+      pay: tier.pay,
+      zs1: sumBy(reached, (row) => row.zs2),
+      zs2: tier.zs,
     });
   }
 

@@ -15,7 +15,7 @@ export class limitTimeHeroHelper {
 
   static isDue(row: Row, { exchangeArr = [] }: Claims): boolean {
     const { userData } = AppMain.Invoke;
-    const [id, taskType, value] = (['id', 'taskType', 'value'] as const).map((name) => row.getValFromColName(name));
+    const [id, taskType, value] = (['id', 'taskType', 'value'] as const).map((name) => row[name]);
     const others = limitTimeHeroHelper.rows.length - 1;
     return isMet({ id, taskType, value }, userData.getUserInfo(), userData.getServerTime(), exchangeArr, others);
   }
@@ -23,7 +23,7 @@ export class limitTimeHeroHelper {
   /** Whether a condition is met and its reward, or the unit itself, not yet claimed. */
   static limitTimeHeroRed(_activity: ActivityInfo, state: Claims): boolean {
     return limitTimeHeroHelper.rows.some(
-      (row) => !state.exchangeArr?.includes(row.getValFromColName('id')) && limitTimeHeroHelper.isDue(row, state),
+      (row) => !state.exchangeArr?.includes(row.id) && limitTimeHeroHelper.isDue(row, state),
     );
   }
 }

@@ -64,20 +64,20 @@ export class limitTimeHeroPrefab extends AlertBase {
   updateUI(): void {
     const { state, unitRow } = this;
     const { Bag, Card } = AppMain.Invoke;
-    const [unit] = unitRow.getValFromColName('reward');
+    const [unit] = unitRow.reward;
     const { _labUnit, _labText, _conditions, _btnClaim } = this.$ui;
     _labUnit.$i18nLabel.init(Card.GetNameById(unit.id));
     _labText.$i18nLabel.init('7_activity46', [Bag.GetColorValueById(unit.id)]);
     const isTaken = (id: number) => state.exchangeArr?.includes(id) ?? false;
     const conditions = limitTimeHeroHelper.rows.slice(0, -1).map((row): Claim => {
-      const id = row.getValFromColName('id');
-      const type = row.getValFromColName('taskType');
+      const id = row.id;
+      const type = row.taskType;
       const isDue = limitTimeHeroHelper.isDue(row, state);
       const days = AppMain.Invoke.userData.getUserInfo().loginDayCount ?? 0;
       return {
-        progress: type === ConditionType.logins ? [days, row.getValFromColName('value')] : [Number(isDue), 1],
-        title: [row.getValFromColName('text')],
-        rewards: row.getValFromColName('reward'),
+        progress: type === ConditionType.logins ? [days, row.value] : [Number(isDue), 1],
+        title: [row.text],
+        rewards: row.reward,
         state: isTaken(id) ? 'taken' : isDue ? 'ready' : 'open',
         ...(type === ConditionType.campaign && { jump: CAMPAIGN }),
         ...(type === ConditionType.card && { go: () => rechargePrefab.show(cardsTab) }),
@@ -86,12 +86,12 @@ export class limitTimeHeroPrefab extends AlertBase {
     });
     fillRows(_conditions, conditionCard, conditions);
     lightAmber(_btnClaim, this.isUnitDue);
-    relabel(_btnClaim, isTaken(unitRow.getValFromColName('id')) ? '2_10074' : 'limited_unit_take');
+    relabel(_btnClaim, isTaken(unitRow.id) ? '2_10074' : 'limited_unit_take');
   }
 
   private get isUnitDue(): boolean {
     const { state, unitRow } = this;
-    return !state.exchangeArr?.includes(unitRow.getValFromColName('id')) && limitTimeHeroHelper.isDue(unitRow, state);
+    return !state.exchangeArr?.includes(unitRow.id) && limitTimeHeroHelper.isDue(unitRow, state);
   }
 
   private claim(id: number): void {
@@ -102,12 +102,12 @@ export class limitTimeHeroPrefab extends AlertBase {
   }
 
   _onBtnClaimTouchEnd(): void {
-    if (this.isUnitDue) this.claim(this.unitRow.getValFromColName('id'));
+    if (this.isUnitDue) this.claim(this.unitRow.id);
     else TooltipText.i18nShow('limited_unit_all');
   }
 
   _onBtnViewTouchEnd(): void {
-    viewUnit(this.unitRow.getValFromColName('reward')[0].id);
+    viewUnit(this.unitRow.reward[0].id);
   }
 }
 

@@ -19,7 +19,7 @@ const onUpperBoard = 2;
 export class limitTimeProduce extends ActivityPanel {
   private get shopId(): number {
     const [shop] = rowsOf(AppMain.Invoke.Config, 'comShopConfig', 'event', ActivityType.limitTimeProduce);
-    return shop?.getValFromColName('id') ?? 0;
+    return shop?.id ?? 0;
   }
 
   override start(): void {
@@ -35,8 +35,8 @@ export class limitTimeProduce extends ActivityPanel {
     const goods = shopHelper.goodsIds(shopId).map((goodsId): StallGoods => {
       const row = shopHelper.goodsRow(shopId, goodsId)!;
       return {
-        goods: row.getValFromColName('goods')[0],
-        price: row.getValFromColName('price')[0],
+        goods: row.goods[0],
+        price: row.price[0],
         left: shopHelper.getLevelBuyLimit(shopId, goodsId),
         take: () => buyPrefab.show({ shopId, goodsId }),
       };

@@ -17,7 +17,7 @@ export class activityBuildHelper {
   }
 
   static isClaimed(stage: TableRow<'activityBuild'>): boolean {
-    return activityBuildHelper.state.record.exchangeArr?.includes(stage.getValFromColName('id')) ?? false;
+    return activityBuildHelper.state.record.exchangeArr?.includes(stage.id) ?? false;
   }
 
   static isOpen(): boolean {
@@ -26,7 +26,7 @@ export class activityBuildHelper {
 
   static buildRed(): boolean {
     const { recruits, stages } = activityBuildHelper;
-    return stages.some((one) => one.getValFromColName('num') <= recruits && !activityBuildHelper.isClaimed(one));
+    return stages.some((one) => one.num <= recruits && !activityBuildHelper.isClaimed(one));
   }
 
   static claim(id: number): void {

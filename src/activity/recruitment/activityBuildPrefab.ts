@@ -28,34 +28,34 @@ export class activityBuildPrefab extends ActivityPanel {
 
   private get isReady(): boolean {
     const { stage } = this;
-    return activityBuildHelper.recruits >= stage.getValFromColName('num') && !activityBuildHelper.isClaimed(stage);
+    return activityBuildHelper.recruits >= stage.num && !activityBuildHelper.isClaimed(stage);
   }
 
   protected override show(): void {
     const { stage } = this;
     const { recruits, stages } = activityBuildHelper;
-    const needed = stage.getValFromColName('num');
+    const needed = stage.num;
     const { _labStage, _labGoal, _labCount, _bar, _rewards, _btnClaim } = this.$ui;
-    _labStage.$i18nLabel.init('4_activity1', [stage.getValFromColName('id')]);
+    _labStage.$i18nLabel.init('4_activity1', [stage.id]);
     _labGoal.$i18nLabel.init('7_activity28', [needed]);
     _labCount.$Label.string = `${Math.min(recruits, needed)} / ${needed}`;
     _bar.$ProgressBar.progress = Math.min(1, recruits / needed);
-    _rewards.$rewardRow.setData(stage.getValFromColName('reward'));
+    _rewards.$rewardRow.setData(stage.reward);
     lightAmber(_btnClaim, this.isReady);
     relabel(_btnClaim, activityBuildHelper.isClaimed(stage) ? '2_10074' : '7_activity30');
     stages.forEach((one, index) => {
       const mark = this.$ui[`_mark${index + 1}`];
-      const isReached = recruits >= one.getValFromColName('num');
-      mark.$Label.string = String(one.getValFromColName('num'));
+      const isReached = recruits >= one.num;
+      mark.$Label.string = String(one.num);
       mark.$Label.color = isReached ? color.cyan : color.dim;
       this.$ui[`_done${index + 1}`].active = activityBuildHelper.isClaimed(one);
     });
-    const full = stages[stages.length - 1].getValFromColName('num');
+    const full = stages[stages.length - 1].num;
     this.$ui._road.$ProgressBar.progress = Math.min(1, recruits / full);
   }
 
   _onBtnClaimTouchEnd(): void {
-    if (this.isReady) activityBuildHelper.claim(this.stage.getValFromColName('id'));
+    if (this.isReady) activityBuildHelper.claim(this.stage.id);
     else TooltipText.i18nShow(activityBuildHelper.isClaimed(this.stage) ? '2_10074' : '2_10073');
   }
 

@@ -6,5 +6,5 @@ const best = 5;
 /** How many units that begin with five stars a player has ever had. */
 export const recruitsIn = (heroCountMap: Record<string, number>, tables: Tables): number =>
   sumBy(Object.entries(heroCountMap), ([id, count]) =>
-    (tables.get('hero')?.getRowFromColName('id', id)?.getValFromColName('star') ?? 0) >= best ? count : 0,
+    (tables.get('hero')?.getRowFromColName('id', id)?.star ?? 0) >= best ? count : 0,
   );

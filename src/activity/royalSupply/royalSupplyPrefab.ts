@@ -34,13 +34,11 @@ export class royalSupplyPrefab extends ActivityPanel {
     this.today = royalSupplyHelper.getRoyalSupplyDay();
     _offer.active = _btnBuy.active = !startTime;
     _running.active = Boolean(startTime);
-    _labNow.$Label.string = String(config.getValFromColName('zs'));
+    _labNow.$Label.string = String(config.zs);
     _labDay.$i18nLabel.init('supply_left', [exchangeArr.length, 30]);
-    relabel(_btnBuy, '3_commonMoney', [
-      (Config.getRowAttr('pay', 'id', config.getValFromColName('pay'), 'price') ?? 0) / 100,
-    ]);
+    relabel(_btnBuy, '3_commonMoney', [(Config.getRowAttr('pay', 'id', config.pay, 'price') ?? 0) / 100]);
     const crates = rowsOf(Config, 'activitySupply', 'id', startId).map((row): Crate => {
-      const [day, [reward, more]] = [row.getValFromColName('days'), row.getValFromColName('drop')];
+      const [day, [reward, more]] = [row.days, row.drop];
       const isDue = Boolean(startTime) && day <= this.today;
       const state = exchangeArr.includes(day) ? 'taken' : isDue ? 'ready' : 'ahead';
       const tap = () =>
@@ -53,7 +51,7 @@ export class royalSupplyPrefab extends ActivityPanel {
   }
 
   _onBtnBuyTouchEnd(): void {
-    netPayHelper.pay(AppMain.Invoke.Config.get('activitySupplyConfig')!.getRow(0).getValFromColName('pay'));
+    netPayHelper.pay(AppMain.Invoke.Config.get('activitySupplyConfig')!.getRow(0).pay);
   }
 }
 

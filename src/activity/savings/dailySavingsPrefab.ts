@@ -23,11 +23,11 @@ export class dailySavingsPrefab extends ActivityPanel {
     const rows = rowsOf(Config, 'activityEveryday', 'id', startId);
     const saved = Object.keys(exchangeMap).length;
     const goals = rows.map((row): Claim => {
-      const number = row.getValFromColName('days');
+      const number = row.days;
       const state = number > saved + 1 ? 'locked' : number > saved ? 'open' : exchangeMap[number] ? 'taken' : 'ready';
       return {
         title: ['8_dailySavings_1', [number]],
-        rewards: row.getValFromColName('drop'),
+        rewards: row.drop,
         state,
         jump: RECHARGE,
         claim: () => dailySavingsHelper.claim(number),

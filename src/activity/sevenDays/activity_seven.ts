@@ -138,14 +138,11 @@ export class activity_seven extends Thor {
     $ui._labDay.$i18nLabel.init('2_halfMoonGift_1', [chosen]);
     $ui._labDayText.$i18nLabel.init(Config.getRowAttr('daysum', 'day', chosen, 'desc') ?? '');
     const goals = rowsOf(Config, 'taskday', 'day', chosen).map((row): Claim => {
-      const taskId = row.getValFromColName('goal_id');
+      const taskId = row.goal_id;
       return {
         ...taskGoal(taskId, () => this.claim(taskId, sevenDaysClaim.goal)),
-        title: [row.getValFromColName('parent_desc')],
-        note: [
-          row.getValFromColName('child_desc'),
-          [inThousands(taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0)],
-        ],
+        title: [row.parent_desc],
+        note: [row.child_desc, [inThousands(taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0)]],
       };
     });
     fillRows($ui._goals, goalCard, goals);

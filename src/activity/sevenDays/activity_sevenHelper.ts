@@ -23,7 +23,7 @@ export class activity_sevenHelper {
 
   /** The tasks of a day. */
   static goalsOf(day: number): number[] {
-    return rowsOf(AppMain.Invoke.Config, 'taskday', 'day', day).map((row) => row.getValFromColName('goal_id'));
+    return rowsOf(AppMain.Invoke.Config, 'taskday', 'day', day).map((row) => row.goal_id);
   }
 
   /** The task that all tasks of a day make up. */

@@ -48,8 +48,8 @@ export class monthSignPrefab extends ActivityPanel {
     const { date } = this;
     const { _days, _btnSign, _labMonth, _labCount, _timeNext } = this.$ui;
     const days = rowsOf(AppMain.Invoke.Config, 'signup').flatMap((row): SignDay | [] => {
-      const day = row.getValFromColName('id');
-      const rewards = { signup1: row.getValFromColName('signup1'), signup2: row.getValFromColName('signup2') };
+      const day = row.id;
+      const rewards = { signup1: row.signup1, signup2: row.signup2 };
       const [reward] = signRewardOf(rewards, date);
       const state = day <= signCount ? 'signed' : day === signCount + 1 && !status ? 'today' : 'ahead';
       return reward ? { day, reward, state, sign: () => this.sign() } : [];
@@ -74,11 +74,11 @@ export class monthSignPrefab extends ActivityPanel {
       .to(0.3, { progress: signCount / days }, 'sineOut')
       .start();
     const sums = rowsOf(AppMain.Invoke.Config, 'SignupCumulative').flatMap((row): SignSum | [] => {
-      if ((row.getValFromColName('type') === 2) !== isFebruary(this.date)) return [];
-      const [id, day] = [row.getValFromColName('id'), row.getValFromColName('day')];
+      if ((row.type === 2) !== isFebruary(this.date)) return [];
+      const [id, day] = [row.id, row.day];
       const state = exchangeList.includes(id) ? 'taken' : signCount >= day ? 'ready' : 'open';
       const claim = () => monthSignHelper.signCumulative(id);
-      return { day, reward: row.getValFromColName('drop')[0], state, claim };
+      return { day, reward: row.drop[0], state, claim };
     });
     fillRows(_sums, sumCell, sums);
     sums.forEach(({ day }, index) => {

@@ -31,8 +31,8 @@ export class spaceChallengeHelper {
 
   static getCrackDashBasic(): { id: number; reward: ItemEntry[] }[] {
     return rowsOf(AppMain.Invoke.Config, 'crackDashBasic').map((row) => ({
-      id: row.getValFromColName('day'),
-      reward: row.getValFromColName('reward'),
+      id: row.day,
+      reward: row.reward,
     }));
   }
 
@@ -43,10 +43,8 @@ export class spaceChallengeHelper {
   /** Where bands overlap the later one counts; whoever is behind them all gets what the last one brings. */
   static getRewards(rank: number): ItemEntry[] {
     const rows = rowsOf(AppMain.Invoke.Config, 'crackDashRank');
-    const band = rows.findLast(
-      (row) => row.getValFromColName('min_rank') <= rank && rank <= row.getValFromColName('max_rank'),
-    );
-    return (band ?? rows.at(-1))?.getValFromColName('local_items') ?? [];
+    const band = rows.findLast((row) => row.min_rank <= rank && rank <= row.max_rank);
+    return (band ?? rows.at(-1))?.local_items ?? [];
   }
 
   static spaceChallengeRed(): number {

@@ -9,9 +9,9 @@ export class spaceChallengeReward extends Thor {
   override start(): void {
     const bands = rowsOf(AppMain.Invoke.Config, 'crackDashRank').map(
       (row): RankRewardRow => ({
-        minRank: row.getValFromColName('min_rank'),
-        maxRank: row.getValFromColName('max_rank'),
-        reward: row.getValFromColName('local_items'),
+        minRank: row.min_rank,
+        maxRank: row.max_rank,
+        reward: row.local_items,
       }),
     );
     this.$ui._bands.$ScrollViewE.initScrollview(bands, 'pvpPointsRaceRewardItem');

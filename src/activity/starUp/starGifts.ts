@@ -20,9 +20,7 @@ export interface StarState extends Claims {
 
 /** The unit whose stars count; nothing before one is chosen. */
 export const unitOf = (tables: Tables, type: number, { heroId }: StarState): number | undefined =>
-  type === ActivityType.activityUpStarGift
-    ? tables.get('activity_eventStarUp')?.getRow(0).getValFromColName('eventHero')
-    : heroId;
+  type === ActivityType.activityUpStarGift ? tables.get('activity_eventStarUp')?.getRow(0).eventHero : heroId;
 
 export function starGifts(tables: Tables, type: number): StarGift[] {
   const rows =
@@ -31,16 +29,15 @@ export function starGifts(tables: Tables, type: number): StarGift[] {
         (rowsOf(tables, 'activity_eventStarUp') as unknown as TableRow<'acHeroStarUp'>[])
       : rowsOf(tables, 'acHeroStarUp', 'type', type);
   return rows.map((row) => ({
-    star: row.getValFromColName('star'),
-    free: row.getValFromColName('free_item'),
-    payId: row.getValFromColName('pay'),
-    pack: row.getValFromColName('pay_item'),
+    star: row.star,
+    free: row.free_item,
+    payId: row.pay,
+    pack: row.pay_item,
   }));
 }
 
 /** Those among which a player chooses. */
-export const unitsToChoose = (tables: Tables): number[] =>
-  tables.get('acHeroStarUpConfig')?.getRow(0).getValFromColName('apply') ?? [];
+export const unitsToChoose = (tables: Tables): number[] => tables.get('acHeroStarUpConfig')?.getRow(0).apply ?? [];
 
 /** The highest star that the player has reached with a unit; 0 without one. */
 export const starReached = (heroStarMap: Record<string, unknown> = {}, heroId = 0): number =>

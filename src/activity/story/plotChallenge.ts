@@ -19,11 +19,11 @@ export class plotChallenge extends ActivityPanel {
   protected override show({ activityId }: ActivityInfo, state: Claims): void {
     const next = plotChallengeHelper.next(state);
     const frames = plotChallengeHelper.stages.map((row): FilmFrame => {
-      const order = row.getValFromColName('order');
+      const order = row.order;
       return {
         order,
-        name: row.getValFromColName('name'),
-        rewards: row.getValFromColName('first_reward'),
+        name: row.name,
+        rewards: row.first_reward,
         state: state.exchangeArr?.includes(order) ? 'seen' : order === next ? 'open' : 'locked',
         play: () => this.play(activityId, row, next),
       };
@@ -33,14 +33,14 @@ export class plotChallenge extends ActivityPanel {
   }
 
   private play(activityId: number, row: TableRow<'story_challenge'>, next: number): void {
-    const order = row.getValFromColName('order');
+    const order = row.order;
     if (order !== next) return TooltipText.i18nShow(order < next || !next ? '2_10074' : 'challenge_locked');
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.STORY)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.STORY,
       battleMode: BATTLE_MODE.ATTACK,
-      activityStory: { activityId, id: row.getValFromColName('id'), order },
-      npcGroup: row.getValFromColName('monster'),
+      activityStory: { activityId, id: row.id, order },
+      npcGroup: row.monster,
       race_limit: [],
       job_limit: [],
     });

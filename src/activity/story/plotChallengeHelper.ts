@@ -12,7 +12,7 @@ export class plotChallengeHelper {
 
   /** The first one that wasn't won; after the last one there is none. */
   static next({ exchangeArr = [] }: Claims): number {
-    return plotChallengeHelper.stages.findIndex((row) => !exchangeArr.includes(row.getValFromColName('order'))) + 1;
+    return plotChallengeHelper.stages.findIndex((row) => !exchangeArr.includes(row.order)) + 1;
   }
 
   /** A film that wasn't seen to its end is told once a day. */

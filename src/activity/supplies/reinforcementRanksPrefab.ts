@@ -32,9 +32,9 @@ export class reinforcementRanksPrefab extends Thor {
 
 function rewardsOf(rank: number): ItemEntry[] {
   const band = rowsOf(AppMain.Invoke.Config, 'reinforcementRank').find(
-    (row) => rank > 0 && row.getValFromColName('min_rank') <= rank && rank <= row.getValFromColName('max_rank'),
+    (row) => rank > 0 && row.min_rank <= rank && rank <= row.max_rank,
   );
-  return band?.getValFromColName('reward') ?? [];
+  return band?.reward ?? [];
 }
 
 const width = 760;

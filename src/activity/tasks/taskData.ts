@@ -93,7 +93,7 @@ export class taskData {
   registerReminder(): void {
     const waits = (ids: number[]) => ids.some((id) => this.isEnableReceiveByTaskId(id));
     const ofFamily = (family: number) => () =>
-      waits(rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family).map((row) => row.getValFromColName('id')));
+      waits(rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family).map((row) => row.id));
     ReminderProxy.registerCommand(ReminderProfessionType.TaskDay, ofFamily(TaskFamily.daily));
     ReminderProxy.registerCommand(ReminderProfessionType.TaskWeek, ofFamily(TaskFamily.weekly));
     ReminderProxy.registerCommand(ReminderProfessionType.TaskAchievement, ofFamily(TaskFamily.achievement));

@@ -23,7 +23,7 @@ export const boxesOf = (family: number): number[] =>
 /** The tasks of a day or a week, without their boxes. */
 export function tasksOf(family: number): number[] {
   const boxes = family === daily || family === weekly ? boxesOf(family) : [];
-  const all = rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family).map((row) => row.getValFromColName('id'));
+  const all = rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family).map((row) => row.id);
   return all.filter((id) => !boxes.includes(id));
 }
 
@@ -31,14 +31,13 @@ export function tasksOf(family: number): number[] {
 export function achievements(): { taskId: number; step: string }[] {
   const { taskData } = AppMain.Invoke;
   return rowsOf(AppMain.Invoke.Config, 'taskAchi').map((group) => {
-    const steps = group.getValFromColName('list');
+    const steps = group.list;
     const done = steps.filter((id) => taskData.isReceiveByTaskId(id)).length;
     return { taskId: steps[Math.min(done, steps.length - 1)], step: `${done}/${steps.length}` };
   });
 }
 
-export const allAchievements = (): number[] =>
-  rowsOf(AppMain.Invoke.Config, 'taskAchi').flatMap((group) => group.getValFromColName('list'));
+export const allAchievements = (): number[] => rowsOf(AppMain.Invoke.Config, 'taskAchi').flatMap((group) => group.list);
 
 const order: Claim['state'][] = ['ready', 'open', 'locked', 'taken'];
 

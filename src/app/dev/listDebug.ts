@@ -19,9 +19,9 @@ const table = (name: 'item' | 'hero', folder: string) => (): DebugEntry[] => {
   const entries: DebugEntry[] = [];
   AppMain.Invoke.Config.forEachTable(name, (row) => {
     entries.push({
-      id: String(row.getValFromColName('id')),
-      name: i18nMgr._getLabel(row.getValFromColName('name')),
-      picture: `$bundleRes/public/${folder}/${row.getValFromColName('img') ?? row.getValFromColName('head')}`,
+      id: String(row.id),
+      name: i18nMgr._getLabel(row.name),
+      picture: `$bundleRes/public/${folder}/${'img' in row ? row.img : row.head}`,
     });
   });
   return entries;

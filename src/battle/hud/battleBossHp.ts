@@ -54,9 +54,9 @@ export class battleBossHp extends Thor {
     if (!this.boss) return;
     const { Config, Loader } = AppMain.Invoke;
     const row = Config.get('monster')?.getRowFromColName('bid', this.boss.unit.heroId);
-    Loader.loadSpriteFrame(`$bundleBattle/bossHPHead/${row?.getValFromColName('spine')}`, _head.$Sprite);
-    Loader.loadSpriteFrame(`$bundleRes/public/preload/raceMin/${row?.getValFromColName('race')}`, _race.$Sprite);
-    _labName.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    Loader.loadSpriteFrame(`$bundleBattle/bossHPHead/${row?.spine}`, _head.$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/preload/raceMin/${row?.race}`, _race.$Sprite);
+    _labName.$i18nLabel.init(row?.name ?? '');
     this.showHp(BattleInfoMgr.getCurPlayBattleData()?.getHeroSurplusHp(this.boss.unit.id) ?? this.boss.unit.hp);
   }
 

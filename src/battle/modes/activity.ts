@@ -89,7 +89,7 @@ export const storyChallenge: BattleMode = {
 };
 
 export const infiniteChallenge: BattleMode = {
-  title: ({ activityInfinite }) => [stageRow(activityInfinite)?.getValFromColName('name') ?? ''],
+  title: ({ activityInfinite }) => [stageRow(activityInfinite)?.name ?? ''],
   join: joinBy('activityInfinite', ({ activityId, id, order }) => {
     const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_INFINITE, activityId, id, order);
     return send(message.infinite, { activityId, mapId, order, mode: mode.start }, true);
@@ -99,7 +99,7 @@ export const infiniteChallenge: BattleMode = {
     const { activityId, order } = stage;
     const reply = await send(message.infinite, { activityId, mapId, order, mode: mode.end });
     return settledBy(reply, (answer) => {
-      const bWin = answer.winTeamId === 1 || stageRow(stage)?.getValFromColName('type') === untilDefeat;
+      const bWin = answer.winTeamId === 1 || stageRow(stage)?.type === untilDefeat;
       return { bWin, rewards: bWin ? (answer.rewards ?? []) : [], settlementInfo: answer };
     });
   },

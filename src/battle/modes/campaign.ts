@@ -28,8 +28,8 @@ function reportFirstBattle(threadId: number, report: () => void): void {
 export const campaign: BattleMode = {
   title: ({ mainInfo }) => {
     const row = threadRow(mainInfo?.threadId);
-    const chapter = row?.getValFromColName('chapter');
-    return chapter ? ['3_battleEnd14', [`${chapter}-${row!.getValFromColName('lev_show')}`]] : ['6_mainLine_10047'];
+    const chapter = row?.chapter;
+    return chapter ? ['3_battleEnd14', [`${chapter}-${row!.lev_show}`]] : ['6_mainLine_10047'];
   },
   join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.MAIN, threadId, id, back ? 1 : 0);

@@ -23,7 +23,7 @@ export class principalLineCampBuyPrefab extends Thor {
 
   /** One of the camps of a stage, by its place there. */
   setData(stage: TableRow<'principal_renown_chapter'>, position: number): void {
-    this.camp = stage.getValFromColName('camp_id')[position];
+    this.camp = stage.camp_id[position];
     this.updateUI();
   }
 

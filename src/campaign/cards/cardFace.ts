@@ -33,7 +33,7 @@ const unknown = '1_reversi_event_100015';
 /** The event's row, and how the card names its kind. */
 const eventAt = (eventId: number) => {
   const event = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId) ?? null;
-  const kind = event?.getValFromColName('event_type') ?? 0;
+  const kind = event?.event_type ?? 0;
   return { event, kind, name: kind ? `1_reversi_event_1000${String(kind).padStart(2, '0')}` : allQuiet };
 };
 

@@ -17,7 +17,7 @@ export function stages(selected: number): ChapterEntry[] {
   const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
   const reached = principalLineData.getPrinciPalLineChapterInfo();
   return PrincipalLineMgr.stageRows().map((row, index) => {
-    const stage = row.getValFromColName('big_chapter');
+    const stage = row.big_chapter;
     const state = stage < reached ? 'finished' : stage === reached ? 'ongoing' : 'locked';
     return { row, index, state, isSelected: stage === selected };
   });
@@ -27,9 +27,9 @@ export function stages(selected: number): ChapterEntry[] {
 export function chaptersOf(stage: number, selected: number): ChapterEntry[] {
   const { PrincipalLineMgr } = AppMain.Invoke;
   return PrincipalLineMgr.chapterRows()
-    .filter((row) => row.getValFromColName('big_chapter') === stage && row.getValFromColName('is_show'))
+    .filter((row) => row.big_chapter === stage && row.is_show)
     .map((row, index) => {
-      const chapter = row.getValFromColName('chapter');
+      const chapter = row.chapter;
       const isDone = PrincipalLineMgr.chkPrincipalLineChapterFinish(chapter);
       const state = isDone ? 'finished' : chapter <= current() ? 'ongoing' : 'locked';
       return { row, index, state, isSelected: chapter === selected };
@@ -39,6 +39,6 @@ export function chaptersOf(stage: number, selected: number): ChapterEntry[] {
 /** The chapter that the list opens first. */
 export function chapterToShow(stage: number): number {
   const { backChapterId = -1 } = AppMain.Invoke.principalLineData.getMainLineInfo();
-  const chapters = chaptersOf(stage, -1).map(({ row }) => row.getValFromColName('chapter'));
+  const chapters = chaptersOf(stage, -1).map(({ row }) => row.chapter);
   return [current(), backChapterId].find((chapter) => chapters.includes(chapter)) ?? chapters.at(-1) ?? -1;
 }

@@ -27,11 +27,11 @@ export const startLabels: Record<number, string> = {
 
 /** What an event costs and brings, each under its own heading. */
 export function dealOf(event: TableRow<'prcipal_event'>, reward?: ItemEntry): PreviewLine[] {
-  const kind = event.getValFromColName('event_type');
-  const [cost] = event.getValFromColName('event_cost');
-  const won = nobodysConcern.includes(kind) ? [] : renown(event.getValFromColName('renown_win_change'));
-  const lost = kind === EventKind.interrogation ? renown(event.getValFromColName('renown_fail_change')) : [];
-  const change = calm.includes(kind) ? 0 : event.getValFromColName('wave_change');
+  const kind = event.event_type;
+  const [cost] = event.event_cost;
+  const won = nobodysConcern.includes(kind) ? [] : renown(event.renown_win_change);
+  const lost = kind === EventKind.interrogation ? renown(event.renown_fail_change) : [];
+  const change = calm.includes(kind) ? 0 : event.wave_change;
   const lines: PreviewLine[] = [
     { label: kind === EventKind.interrogation ? '1_reversi_10021' : '1_reversi_10014', values: won },
     { label: '1_reversi_10022', values: lost },
@@ -47,8 +47,8 @@ export function dealOf(event: TableRow<'prcipal_event'>, reward?: ItemEntry): Pr
 
 /** The lines that tell what the event is about. */
 export function storyOf(event: TableRow<'prcipal_event'>): string[] {
-  const kind = event.getValFromColName('event_type');
-  const own = event.getValFromColName('event_tips_desc');
+  const kind = event.event_type;
+  const own = event.event_tips_desc;
   if (kind === EventKind.standoff) return ['prcipal_zxrw_tips', own];
   return kind === EventKind.infiltration || kind === EventKind.decipher ? [own, '1_reversi_10026'] : [own];
 }

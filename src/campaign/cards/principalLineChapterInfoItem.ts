@@ -31,7 +31,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
   private isSpread = false;
 
   private get chapter(): number {
-    return this.data?.row.getValFromColName('chapter') ?? 0;
+    return this.data?.row.chapter ?? 0;
   }
 
   /** This chapter is being played again. */
@@ -43,10 +43,10 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     const { _img_who, _txt_number, _txt_name, _txt_state, _img_lock, _edge, _more } = this.$ui;
     const isLocked = state === 'locked';
     const isWide = isSelected && !isLocked;
-    const picture = `img_chapter${this.chapter}_${row.getValFromColName('camp_id')[0]}${isWide ? '_wide' : ''}`;
+    const picture = `img_chapter${this.chapter}_${row.camp_id[0]}${isWide ? '_wide' : ''}`;
     AppMain.Invoke.Loader.loadSpriteFrame(cardPictures + picture, _img_who.$Sprite);
     _txt_number.$i18nLabel.init('6_mainLine_10021', [this.chapter]);
-    _txt_name.$i18nLabel.init(row.getValFromColName('chapter_name'));
+    _txt_name.$i18nLabel.init(row.chapter_name);
     _txt_name.$Label.color = isLocked ? color.dim : color.text;
     _txt_state.$i18nLabel.init(...this.progress());
     _txt_state.$Label.color = this.isReplayed ? color.amber : state === 'finished' ? color.green : color.cyan;
@@ -87,18 +87,18 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     const { row, state } = this.data!;
     const { _replay, _btn_start, _btn_again, _txt_warn, _rewards, _img_price, _txt_price } = this.$ui;
     const isFinished = state === 'finished';
-    const needed = row.getValFromColName('need_chapter');
+    const needed = row.need_chapter;
     const isOpen = AppMain.Invoke.PrincipalLineMgr.chkPrincipalLineChapterFinish(needed);
     _replay.active = isFinished;
     _btn_start.active = !isFinished || this.isReplayed;
     _btn_again.active = isFinished && isOpen && !this.isReplayed;
     if (!isFinished) return;
-    _txt_warn.$i18nLabel.init(isOpen ? '1_reversi_event_100020' : row.getValFromColName('need_chapter_desc'));
+    _txt_warn.$i18nLabel.init(isOpen ? '1_reversi_event_100020' : row.need_chapter_desc);
     _txt_warn.active = !this.isReplayed;
-    const rewards = row.getValFromColName('repeat_challenge_reward');
+    const rewards = row.repeat_challenge_reward;
     const entries = rewards.map((entry): RewardEntry => ({ ...entry, isClickShowInfo: true }));
     _rewards.$ScrollViewE.initScrollview(entries, 'rewardItem');
-    const [price] = row.getValFromColName('cost');
+    const [price] = row.cost;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _img_price.$Sprite);
     _txt_price.$Label.string = String(price.num);
   }
@@ -115,7 +115,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
 
   _onBtn_againTouchEnd(): void {
     const { Bag, principalLineData } = AppMain.Invoke;
-    const [price] = this.data!.row.getValFromColName('cost');
+    const [price] = this.data!.row.cost;
     const { backChapterId = -1 } = principalLineData.getMainLineInfo();
     if (!Bag.covers(price)) return TooltipText.i18nShow('1_reversi_event_100021');
     if (backChapterId !== -1) return openPopup(replayNotice, goToReplay);

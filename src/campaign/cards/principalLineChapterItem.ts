@@ -17,17 +17,17 @@ import type { ChapterEntry } from './chapterStates';
 export class principalLineChapterItem extends DataThor<ChapterEntry> {
   protected override show({ row, state, isSelected }: ChapterEntry): void {
     const { _face, _txt_stage, _txt_name, _txt_state, _img_lock } = this.$ui;
-    const stage = row.getValFromColName('big_chapter');
+    const stage = row.big_chapter;
     const isLocked = state === 'locked';
     const ink = isSelected ? color.cyan : isLocked ? color.dim : color.text;
     dressFrame(_face, isSelected ? 'ui/panelOn' : 'ui/panel');
     _txt_stage.$i18nLabel.init('6_mainLine_10051', [stage]);
-    _txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
+    _txt_name.$i18nLabel.init(row.big_chapter_name);
     _txt_name.$Label.color = ink;
     _txt_state.$Label.string = isLocked ? '' : `${state === 'finished' ? 100 : progressIn(stage)}%`;
     _img_lock.active = isLocked;
     const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
-    markCamps(signs, row.getValFromColName('camp_id'), campSign);
+    markCamps(signs, row.camp_id, campSign);
     const { PRINCIPALBACKCHAPTERBYBIGCHAPTERID, PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING } = Kind;
     this.$ui._face.$Reminder.refreshReminder(
       [PRINCIPALBACKCHAPTERBYBIGCHAPTERID, PRINCIPALBACKCHAPTERBYBIGCHAPTERIDING],
@@ -37,7 +37,7 @@ export class principalLineChapterItem extends DataThor<ChapterEntry> {
 
   _onFaceTouchEnd(): void {
     if (!this.data) return;
-    const stage = this.data.row.getValFromColName('big_chapter');
+    const stage = this.data.row.big_chapter;
     if (this.data.state === 'locked') TooltipText.i18nShow('1_reversi_event_100025', [`LAN.stage_${stage - 1}`]);
     else Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectBigChapterEvent', stage);
   }

@@ -72,7 +72,7 @@ export class principalLineChapterPrefab extends Thor {
   }
 }
 
-const backgroundOf = ({ row }: ChapterEntry) => `$bundleRes/public/bg/${row.getValFromColName('chapter_pic')}`;
+const backgroundOf = ({ row }: ChapterEntry) => `$bundleRes/public/bg/${row.chapter_pic}`;
 
 const ribbon = 2019;
 const sky = { width: 1700, height: 960 };

@@ -83,11 +83,11 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     const { kind, name } = face;
     const event = face.event!;
     const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_tips1, _txt_tips2, _lab_start } = this.$ui;
-    Loader.loadSpriteFrame(cardPictures + (event.getValFromColName('event_pic') || `plot${kind}`), _img_main.$Sprite);
+    Loader.loadSpriteFrame(cardPictures + (event.event_pic || `plot${kind}`), _img_main.$Sprite);
     Loader.loadSpriteFrame(`${cardPictures}img_event_icon${kind}`, _img_icon.$Sprite);
     _strip.$Sprite.color = kindTints[kind];
     _txt_event_name.$i18nLabel.init(name);
-    _txt_title.$i18nLabel.init(event.getValFromColName('event_desc'));
+    _txt_title.$i18nLabel.init(event.event_desc);
     const [first, second = ''] = storyOf(event);
     _txt_tips1.$i18nLabel.init(first);
     _txt_tips2.$i18nLabel.init(second);

@@ -62,19 +62,19 @@ export class principalLineItem extends DataThor<CardData> {
     const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_event_explain } = this.$ui;
     const { Loader } = AppMain.Invoke;
     const sign = isSecret ? '00' : kind;
-    const picture = event?.getValFromColName('event_pic') || `plot${sign}`;
+    const picture = event?.event_pic || `plot${sign}`;
     Loader.loadSpriteFrame(cardPictures + picture, _img_main.$Sprite);
     Loader.loadSpriteFrame(`${cardPictures}img_event_icon${sign}`, _img_icon.$Sprite);
     _strip.$Sprite.color = kindTints[kind] ?? kindTints[0];
     _txt_event_name.$i18nLabel.init(name);
     _txt_title.active = _txt_event_explain.active = Boolean(event) && !isAhead;
-    _txt_title.$i18nLabel.init(event?.getValFromColName('event_desc') ?? '');
-    _txt_event_explain.$i18nLabel.init(event?.getValFromColName('event_tips_desc') ?? '');
+    _txt_title.$i18nLabel.init(event?.event_desc ?? '');
+    _txt_event_explain.$i18nLabel.init(event?.event_tips_desc ?? '');
   }
 
   private showRenown({ event }: CardFace): void {
     const { _renown, _img_camp_icon, _jiantou_xiao_up, _jiantou_xiao_down } = this.$ui;
-    const [camp, change] = event?.getValFromColName('renown_win_change') ?? [];
+    const [camp, change] = event?.renown_win_change ?? [];
     _renown.active = Boolean(camp);
     if (!camp) return;
     AppMain.Invoke.Loader.loadSpriteFrame(`${cardPictures}img_camp${camp}`, _img_camp_icon.$Sprite);

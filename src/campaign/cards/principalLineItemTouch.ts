@@ -177,14 +177,14 @@ export class principalLineItemTouch extends Thor {
     if (this.pages[page % layerCount] === page) return;
     this.pages[page % layerCount] = page;
     const row = this.store.chapterData[page];
-    const faces = facesOf(row.getValFromColName('id'));
+    const faces = facesOf(row.id);
     for (const [index, card] of this.cardsOf(page).entries()) card.setData({ face: faces[index], index });
     this.showWhatOpens(page);
   }
 
   private showWhatOpens(page: number): void {
     const row = this.store.chapterData[page];
-    const place = `chapters=${row.getValFromColName('chapter')}|${row.getValFromColName('lev')}`;
+    const place = `chapters=${row.chapter}|${row.lev}`;
     const name = AppMain.Invoke.Config.getRowAttr('system_open_prin_show', 'condition', place, 'sys_name', true);
     const number = page % layerCount;
     this.$ui[`_opens${number}`].active = Boolean(name);

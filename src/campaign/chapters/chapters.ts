@@ -6,7 +6,7 @@ import { slots } from '../tables/storyEvents';
 
 /** The thread that ends a chapter. */
 export function lastThreadOf(chapter: number): number {
-  return AppMain.Invoke.MainLineManager.rowsOfChapter(chapter).at(-1)?.getValFromColName('id') ?? 0;
+  return AppMain.Invoke.MainLineManager.rowsOfChapter(chapter).at(-1)?.id ?? 0;
 }
 
 export function isReplayed(chapter: number): boolean {

@@ -21,14 +21,12 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
   protected override show(chapter: number): void {
     const { Config } = AppMain.Invoke;
     const row = Config.get('principal_renown_chapter')!.getRowFromColName('chapter', chapter)!;
-    this.$ui._txt_name.$i18nLabel.init(row.getValFromColName('chapter_name'));
+    this.$ui._txt_name.$i18nLabel.init(row.chapter_name);
     const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
-    markCamps(signs, row.getValFromColName('camp_id'), (camp) => `${camps}${camp}`);
-    const rewards = row
-      .getValFromColName('repeat_challenge_reward')
-      .map((entry) => ({ ...entry, isClickShowInfo: true }));
+    markCamps(signs, row.camp_id, (camp) => `${camps}${camp}`);
+    const rewards = row.repeat_challenge_reward.map((entry) => ({ ...entry, isClickShowInfo: true }));
     this.$ui._rewards.$ScrollViewE.initScrollview(rewards, 'rewardItem');
-    this.showCondition(chapter, row.getValFromColName('cost')[0]);
+    this.showCondition(chapter, row.cost[0]);
   }
 
   /** The story before it has to be seen whole. */

@@ -8,10 +8,10 @@ import { DataThor } from '../../foundation/ui/DataThor';
 export class mainLineChapterHelpItem extends DataThor<TableRow<'principal_event_desc'>> {
   protected override show(row: TableRow<'principal_event_desc'>): void {
     const { _img_icon, _txt_name, _txt_desc } = this.$ui;
-    const icon = `$bundleRes/public/img/mainLine/${row.getValFromColName('icon')}`;
+    const icon = `$bundleRes/public/img/mainLine/${row.icon}`;
     AppMain.Invoke.Loader.loadSpriteFrame(icon, _img_icon.$Sprite);
-    _txt_name.$i18nLabel.init(row.getValFromColName('name'));
-    _txt_desc.$i18nLabel.init(row.getValFromColName('desc'));
+    _txt_name.$i18nLabel.init(row.name);
+    _txt_desc.$i18nLabel.init(row.desc);
   }
 }
 

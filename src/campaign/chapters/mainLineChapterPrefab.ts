@@ -21,7 +21,7 @@ export class mainLineChapterPrefab extends Thor {
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
     const entries = AppMain.Invoke.mainLineData.getSmallChapterConfig().map(({ cfg }): ChapterEntry => {
-      const each = cfg.getValFromColName('chapter');
+      const each = cfg.chapter;
       return { chapter: each, isShown: each === chapter };
     });
     const { _chapters, _stage } = this.$ui;

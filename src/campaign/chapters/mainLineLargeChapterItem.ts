@@ -13,12 +13,12 @@ export class mainLineLargeChapterItem extends DataThor<number> {
     const { Config, Loader } = AppMain.Invoke;
     const row = Config.get('principal_renown_chapter')?.getRowFromColName('chapter', chapter);
     if (!row) return;
-    const stage = row.getValFromColName('big_chapter');
+    const stage = row.big_chapter;
     this.$ui._txt_stage.$i18nLabel.init('6_mainLine_10051', [stage]);
-    this.$ui._txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
+    this.$ui._txt_name.$i18nLabel.init(row.big_chapter_name);
     Loader.loadSpriteFrame(planet + stage, this.$ui._img_planet.$Sprite);
     const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
-    markCamps(signs, row.getValFromColName('camp_id'), (camp) => `${camps}${camp}`);
+    markCamps(signs, row.camp_id, (camp) => `${camps}${camp}`);
   }
 }
 

@@ -19,8 +19,8 @@ export function conditionsOf(eventId: number, rules: ThreadTable): EventConditio
   const event = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
   if (!event) return [];
   const asked = [
-    [event.getValFromColName('join_condition1'), event.getValFromColName('join_value1')] as const,
-    [event.getValFromColName('join_condition2'), event.getValFromColName('join_value2')] as const,
+    [event.join_condition1, event.join_value1] as const,
+    [event.join_condition2, event.join_value2] as const,
   ];
   return asked.flatMap(([kind, value]) => {
     return kind

@@ -46,7 +46,7 @@ const rowOf = (event: number) => AppMain.Invoke.Config.get('prcipal_event')?.get
 
 /** What took the place of another event pays as that does. A replay brings its own reward, at its end. */
 export const winReward = ({ oEventId }: EventSlotEntry, view: CampaignState): ItemEntry | undefined =>
-  view.getBackChapterState() ? undefined : rowOf(oEventId)?.getValFromColName('win_reward')[0];
+  view.getBackChapterState() ? undefined : rowOf(oEventId)?.win_reward[0];
 
 /** What an event brings and costs, in the two lines that a row has room for. */
 export function previewOf(entry: EventSlotEntry): PreviewLine[] {
@@ -54,23 +54,23 @@ export function previewOf(entry: EventSlotEntry): PreviewLine[] {
   const { eventId, oEventId, threadId, indexPos } = entry;
   const row = rowOf(eventId);
   if (!row) return [];
-  const type = row.getValFromColName('event_type');
-  const wave = row.getValFromColName('wave_change');
-  const [cost] = row.getValFromColName('event_cost');
+  const type = row.event_type;
+  const wave = row.wave_change;
+  const [cost] = row.event_cost;
   const reward = winReward(entry, mainLineData);
   const wasWon = mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`] === WON;
-  const first = wasWon ? undefined : rowOf(oEventId)?.getValFromColName('first_reward')[0];
+  const first = wasWon ? undefined : rowOf(oEventId)?.first_reward[0];
 
   const won =
     { [EventKind.interrogation]: '6_mainLine_10032', [EventKind.market]: '6_mainLine_10034' }[type] ??
     '6_mainLine_10035';
   const rewardLabel = reward && first ? '6_mainLine_10037' : reward ? '6_principalline_10002' : '6_mainLine_10036';
-  const liked = renown(row.getValFromColName('renown_win_change'));
+  const liked = renown(row.renown_win_change);
   const moved = waves(wave);
   const lines: PreviewLine[] = [
     // Together, or space-time would hide what the event pays.
     { label: won, values: liked.length ? [...liked, ...moved] : [] },
-    { label: '6_mainLine_10033', values: renown(row.getValFromColName('renown_fail_change')) },
+    { label: '6_mainLine_10033', values: renown(row.renown_fail_change) },
     {
       label: '6_mainLine_10031',
       values: cost ? [thing(cost, `-${cost.num}`, Bag.covers(cost))] : [],

@@ -37,10 +37,10 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
     const { eventId, eventPos, indexPos, isNoClick, selEventId, normalSel } = entry;
     const { _img_plot, _txt_name, _txt_tips, _played, _preview } = this.$ui;
     const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
-    const picture = row?.getValFromColName('event_pic') || 'img_event_icon0';
+    const picture = row?.event_pic || 'img_event_icon0';
     AppMain.Invoke.Loader.loadSpriteFrame(pictures + picture, _img_plot.$Sprite);
-    _txt_name.$i18nLabel.init(row?.getValFromColName('event_desc') ?? '');
-    _txt_tips.$i18nLabel.init(row?.getValFromColName('event_tips_desc') ?? '');
+    _txt_name.$i18nLabel.init(row?.event_desc ?? '');
+    _txt_tips.$i18nLabel.init(row?.event_tips_desc ?? '');
     _played.active = isNoClick ? eventId === selEventId : eventPos === indexPos;
     this.showWhatItNeeds(entry);
     _preview.$mainLineEventResItem.setData(previewOf(entry));

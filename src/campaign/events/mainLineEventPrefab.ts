@@ -59,7 +59,7 @@ export class mainLineEventPrefab extends Thor {
     const row = Config.get('principal_chapter')!.getRowFromColName('id', this.threadId)!;
     const { _txt_level, _txt_name, _txt_desc, _img_giveUp, _img_startWay } = this.$ui;
     _txt_level.$i18nLabel.init('6_mainLine_10038', MainLineManager.numberInText(...place));
-    _txt_name.$i18nLabel.init(row.getValFromColName('lev_name_default'), ['']);
+    _txt_name.$i18nLabel.init(row.lev_name_default, ['']);
     _txt_desc.$i18nLabel.init(...threadStory(this.threadId, this.eventDatas));
     const isReplay = mainLineData.getBackChapterState();
     _img_giveUp.active = isReplay;

@@ -36,8 +36,8 @@ const onMap: EventRoad = {
 export function startEvent(entry: EventSlotEntry, road = onMap): void {
   const { eventId, indexPos: id, threadId } = entry;
   const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
-  const kind = row?.getValFromColName('event_type') ?? 0;
-  if (talks.includes(kind)) return startTalk(entry, Boolean(row!.getValFromColName('unit_id').length), road);
+  const kind = row?.event_type ?? 0;
+  if (talks.includes(kind)) return startTalk(entry, Boolean(row!.unit_id.length), road);
   if (battles.includes(kind)) return CurEmbattleMgr.goMainEmbattle({ threadId, id, eventId });
   if (instant.includes(kind)) return finish({ id }, road);
   if (games[kind]) return startGame(entry, games[kind], road);

@@ -12,10 +12,10 @@ export function threadStory(threadId: number, offered: EventSlotEntry[]): [key: 
   const isTriggered = offered.some(({ isTigger }) => isTigger);
   const texts = offered.flatMap(({ indexPos, eventId }) =>
     compact([
-      isTriggered && row.getValFromColName(indexPos === 1 ? 'text_1' : indexPos === 2 ? 'text_2' : 'text_3'),
+      isTriggered && row[indexPos === 1 ? 'text_1' : indexPos === 2 ? 'text_2' : 'text_3'],
       eventId === lastEvent && `text_default${lastEvent}`,
     ]),
   );
   if (joined[texts.length]) return [joined[texts.length], texts.map((key) => `LAN.${key}`)];
-  return [texts[0] ?? PrincipalLineMgr.GetChapterText(row.getValFromColName('chapter'), row.getValFromColName('lev'))];
+  return [texts[0] ?? PrincipalLineMgr.GetChapterText(row.chapter, row.lev)];
 }

@@ -44,8 +44,8 @@ export abstract class EventGame extends Thor {
   init(event: GameEvent): void {
     this.event = event;
     const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event.id);
-    this.$ui._txt_title.$i18nLabel.init(row?.getValFromColName('event_name') ?? '');
-    this.$ui._txt_desc.$i18nLabel.init(row?.getValFromColName('event_desc') ?? '');
+    this.$ui._txt_title.$i18nLabel.init(row?.event_name ?? '');
+    this.$ui._txt_desc.$i18nLabel.init(row?.event_desc ?? '');
     Event.on(EventKeyEnum.DPLINE_HELP, this.onHelpClosed, this);
     AppMain.Invoke.AudioMgr.playSound('eventOpen');
     this.begin();

@@ -39,7 +39,7 @@ export class chapterMap extends Thor {
     if (!row) return;
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
-    if (isOther) this.drawLand(row.getValFromColName('sceneid'), row.getValFromColName('scenepic_num'));
+    if (isOther) this.drawLand(row.sceneid, row.scenepic_num);
     this.drawStops();
     if (isOther) this.$ui._scroll.$ScrollView.scrollToOffset({ x: 0 }, 0);
     this.fit();
@@ -98,12 +98,12 @@ export class chapterMap extends Thor {
     _lines.destroyAllChildren();
     const rows = AppMain.Invoke.MainLineManager.rowsOfChapter(this.chapter);
     const stops = rows.map((row, position) => {
-      const [threadId, [x, y]] = [row.getValFromColName('id'), row.getValFromColName('pos')];
+      const [threadId, [x, y]] = [row.id, row.pos];
       const node = dotItem();
       node.name = `dot_${threadId}`;
       node.setPosition(x, y);
       node.getComponent(mainLineDotItem)!.setData({ threadId, position });
-      if (position) this.addWay(threadId, { from: rows[position - 1].getValFromColName('pos'), to: [x, y] });
+      if (position) this.addWay(threadId, { from: rows[position - 1].pos, to: [x, y] });
       return node;
     });
     // What stands nearer hides what stands behind.
@@ -149,7 +149,7 @@ export class chapterMap extends Thor {
   /** The player has moved on: the way fills, the next town wakes and the map follows. */
   advance(onDone: () => void): void {
     const rows = AppMain.Invoke.MainLineManager.rowsOfChapter(this.chapter);
-    const at = rows.findIndex((row) => row.getValFromColName('id') === this.focus);
+    const at = rows.findIndex((row) => row.id === this.focus);
     const line = this.$ui._lines.getChildByName(`line_${this.focus}`)?.getComponent(Graphics);
     const arrive = () => {
       for (const dot of this.dots) dot.updateUI();
@@ -158,7 +158,7 @@ export class chapterMap extends Thor {
       onDone();
     };
     if (!line) return arrive();
-    const way = { from: rows[at - 1].getValFromColName('pos'), to: rows[at].getValFromColName('pos') };
+    const way = { from: rows[at - 1].pos, to: rows[at].pos };
     const gone = { share: 0 };
     tween(gone)
       .bind(this.node)

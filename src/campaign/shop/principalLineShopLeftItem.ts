@@ -17,8 +17,8 @@ export class principalLineShopLeftItem extends DataThor<StageEntry> {
   protected override show({ row, camps, isSelected }: StageEntry): void {
     const { _face, _txt_stage, _txt_name, _lock } = this.$ui;
     dressFrame(_face, isSelected ? 'ui/panelOn' : 'ui/panel');
-    _txt_stage.$i18nLabel.init('6_mainLine_10051', [row.getValFromColName('big_chapter')]);
-    _txt_name.$i18nLabel.init(row.getValFromColName('big_chapter_name'));
+    _txt_stage.$i18nLabel.init('6_mainLine_10051', [row.big_chapter]);
+    _txt_name.$i18nLabel.init(row.big_chapter_name);
     _txt_name.$Label.color = this.isLocked ? color.dim : color.text;
     _lock.active = this.isLocked;
     const signs = range(mostSigns).map((place) => this.$ui[`_img_camp${place}`]);
@@ -36,7 +36,7 @@ export class principalLineShopLeftItem extends DataThor<StageEntry> {
 
   private get isLocked(): boolean {
     const reached = AppMain.Invoke.principalLineData.getPrinciPalLineChapterInfo();
-    return this.data!.row.getValFromColName('big_chapter') > reached;
+    return this.data!.row.big_chapter > reached;
   }
 }
 

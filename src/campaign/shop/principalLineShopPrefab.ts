@@ -50,8 +50,8 @@ export class principalLineShopPrefab extends Thor {
   }
 
   private select(stage: ChapterRow): void {
-    const chosen = stage.getValFromColName('big_chapter');
-    for (const entry of this.stages) entry.isSelected = entry.row.getValFromColName('big_chapter') === chosen;
+    const chosen = stage.big_chapter;
+    for (const entry of this.stages) entry.isSelected = entry.row.big_chapter === chosen;
     this.$ui._stages.$ScrollViewE.initScrollview(this.stages, 'principalLineShopLeftItem');
     this.showCamps();
   }
@@ -66,11 +66,9 @@ export class principalLineShopPrefab extends Thor {
 
 /** With the camps of all its chapters, each once. */
 function stageEntry(row: ChapterRow): StageEntry {
-  const stage = row.getValFromColName('big_chapter');
+  const stage = row.big_chapter;
   const chapters = rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter', 'big_chapter', stage);
-  const camps = chapters.flatMap((chapter) =>
-    chapter.getValFromColName('camp_id').map((camp): CampEntry => ({ camp, chapter })),
-  );
+  const camps = chapters.flatMap((chapter) => chapter.camp_id.map((camp): CampEntry => ({ camp, chapter })));
   return { row, camps: uniqBy(camps, ({ camp }) => camp), isSelected: false };
 }
 

@@ -55,9 +55,9 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
 
   private goods(): GoodsEntry[] {
     const { chapter, camp } = this.data!;
-    const stage = chapter.getValFromColName('big_chapter');
+    const stage = chapter.big_chapter;
     return rowsOf(AppMain.Invoke.Config, 'shopPrincipal', 'big_chapter', stage)
-      .filter((row) => row.getValFromColName('renown')[0] === camp)
+      .filter((row) => row.renown[0] === camp)
       .map((row, index) => ({ row, isFirst: !index }));
   }
 
@@ -65,7 +65,7 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
     const { chapter, camp } = this.data!;
     const { renown, most } = campView(camp);
     if (renown >= most) return TooltipText.i18nShow('1_handbook_100035');
-    const position = chapter.getValFromColName('camp_id').indexOf(camp);
+    const position = chapter.camp_id.indexOf(camp);
     AppMain.Invoke.Loader.loadPrefab(buyRenown, 'Canvas', (node) =>
       node.getComponent<principalLineCampBuyPrefab>('principalLineCampBuyPrefab')?.setData(chapter, position),
     );

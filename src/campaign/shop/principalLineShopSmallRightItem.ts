@@ -29,7 +29,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   protected override show({ row, isFirst }: GoodsEntry): void {
     const { Loader } = AppMain.Invoke;
     const { _heading, _img_renown, _txt_renown } = this.$ui;
-    const [camp, needed] = row.getValFromColName('renown');
+    const [camp, needed] = row.renown;
     _heading.active = isFirst;
     Loader.loadSpriteFrame(campSign(camp), _img_renown.$Sprite);
     _txt_renown.$Label.string = String(needed);
@@ -40,7 +40,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private showGoods(): void {
-    const goods = this.data!.row.getValFromColName('goods');
+    const goods = this.data!.row.goods;
     for (let place = 0; place < mostGoods; place++) {
       this.$ui[`_place${place}`].active = place < goods.length;
       if (goods[place]) this.$ui[`_icon${place}`].$itemIconPrefab.setData({ ...goods[place], isClickShowInfo: true });
@@ -52,16 +52,16 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
 
   private showLimit(): void {
     const { row } = this.data!;
-    const limit = limits[row.getValFromColName('limit_type')];
-    const bought = shopHelper.getBuyNum(campaignShop, row.getValFromColName('id'));
-    this.$ui._txt_limit.$i18nLabel.init(limit?.label ?? '', [bought, row.getValFromColName('limit_num')]);
+    const limit = limits[row.limit_type];
+    const bought = shopHelper.getBuyNum(campaignShop, row.id);
+    this.$ui._txt_limit.$i18nLabel.init(limit?.label ?? '', [bought, row.limit_num]);
   }
 
   private showPrice(): void {
     const { Config, Loader } = AppMain.Invoke;
     const { _price, _img_price, _txt_price, _soldOut } = this.$ui;
     const { id, num } = this.price;
-    const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.data!.row.getValFromColName('id')) === 0;
+    const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.data!.row.id) === 0;
     _soldOut.active = isSoldOut;
     _price.active = !isSoldOut;
     Loader.loadSpriteFrame(
@@ -74,11 +74,11 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
 
   _onGroundTouchEnd(): void {
     if (!this.isTrusted) return TooltipText.i18nShow('6_mainLine_10058');
-    buyPrefab.show({ shopId: campaignShop, goodsId: this.data!.row.getValFromColName('id') });
+    buyPrefab.show({ shopId: campaignShop, goodsId: this.data!.row.id });
   }
 
   private get price() {
-    return this.data!.row.getValFromColName('price')[0];
+    return this.data!.row.price[0];
   }
 
   private get isAffordable(): boolean {
@@ -86,7 +86,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private get isTrusted(): boolean {
-    const [camp, needed] = this.data!.row.getValFromColName('renown');
+    const [camp, needed] = this.data!.row.renown;
     return renownWith(camp) >= needed;
   }
 }

@@ -25,7 +25,7 @@ export class mainLineData extends CampaignState {
   /** The story's chapters in their order; the prologue isn't among them. */
   getSmallChapterConfig(): { cfg: TableRow<'principal_renown_chapter'> }[] {
     return rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter')
-      .filter((cfg) => cfg.getValFromColName('chapter') > 0)
+      .filter((cfg) => cfg.chapter > 0)
       .map((cfg) => ({ cfg }));
   }
 

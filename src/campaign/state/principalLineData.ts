@@ -29,7 +29,7 @@ export class principalLineData extends CampaignState {
     const { threadId } = this.getFocus();
     return Math.max(
       0,
-      this.chapterData.findIndex((row) => row.getValFromColName('id') === threadId),
+      this.chapterData.findIndex((row) => row.id === threadId),
     );
   }
 

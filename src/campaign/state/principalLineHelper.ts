@@ -55,11 +55,11 @@ export class principalLineHelper extends mainLineHelper {
 
   /** Whether the player can pay for a replay of the chapter. */
   static chkSmallChapterRedPoint(chapter: number): boolean {
-    return chapterRows().some((row) => row.getValFromColName('chapter') === chapter && mayBeReplayed(row));
+    return chapterRows().some((row) => row.chapter === chapter && mayBeReplayed(row));
   }
 
   static chkBigChapterRedPoint(stage: number): boolean {
-    return chapterRows().some((row) => row.getValFromColName('big_chapter') === stage && mayBeReplayed(row));
+    return chapterRows().some((row) => row.big_chapter === stage && mayBeReplayed(row));
   }
 }
 
@@ -70,12 +70,12 @@ const replayedChapter = () => AppMain.Invoke.principalLineData.getMainLineInfo()
 
 function mayBeReplayed(row: ChapterRow): boolean {
   const { Bag, PrincipalLineMgr } = AppMain.Invoke;
-  const [cost] = row.getValFromColName('cost');
+  const [cost] = row.cost;
   return (
-    row.getValFromColName('chapter') > 0 &&
+    row.chapter > 0 &&
     Boolean(cost) &&
     replaysLeft() > 0 &&
     Bag.covers(cost) &&
-    PrincipalLineMgr.chkPrincipalLineChapterFinish(row.getValFromColName('need_chapter'))
+    PrincipalLineMgr.chkPrincipalLineChapterFinish(row.need_chapter)
   );
 }

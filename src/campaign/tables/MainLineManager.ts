@@ -29,21 +29,15 @@ export class MainLineManager extends ThreadTable {
 
   /** The chapters that have goals, in their order. */
   getMainLineAllChapterTaskType14(): { chapter: number }[] {
-    return AppMain.Invoke.mainLineData
-      .getSmallChapterConfig()
-      .map(({ cfg }) => ({ chapter: cfg.getValFromColName('chapter') }));
+    return AppMain.Invoke.mainLineData.getSmallChapterConfig().map(({ cfg }) => ({ chapter: cfg.chapter }));
   }
 
   getMainLineChapterTaskType14(chapter: number): TableRow<'task'>[] {
-    return tasksOf(TaskFamily.chapterGoal).filter((row) =>
-      `${row.getValFromColName('params').at(-1)?.[0]}`.startsWith(`${chapter}-`),
-    );
+    return tasksOf(TaskFamily.chapterGoal).filter((row) => `${row.params.at(-1)?.[0]}`.startsWith(`${chapter}-`));
   }
 }
 
 const tasksOf = (family: number) => rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family);
 
 const unclaimed = (rows: TableRow<'task'>[]) =>
-  compact(rows.map((row) => AppMain.Invoke.taskData.getTaskByTaskId(row.getValFromColName('id')))).filter(
-    ({ isReceive }) => !isReceive,
-  );
+  compact(rows.map((row) => AppMain.Invoke.taskData.getTaskByTaskId(row.id))).filter(({ isReceive }) => !isReceive);

@@ -17,13 +17,13 @@ export class ThreadTable {
 
   GetChapterLev(threadId: number): ChapterLev | null {
     const row = this.threadRow(threadId);
-    return row ? [row.getValFromColName('chapter'), row.getValFromColName('lev')] : null;
+    return row ? [row.chapter, row.lev] : null;
   }
 
   /** The event in one of a thread's three slots, 0 for none. */
   GetEvent(threadId: number, slot: number): number {
     const column = eventColumns[slot - 1];
-    return (column && this.threadRow(threadId)?.getValFromColName(column)[0]) ?? 0;
+    return (column && this.threadRow(threadId)?.[column][0]) ?? 0;
   }
 
   GetCurChapterLev(): ChapterLev | null {
@@ -34,8 +34,8 @@ export class ThreadTable {
   GetFinishChapterLev(): ChapterLev {
     const current = this.curThreadId();
     const threads = rowsOf(AppMain.Invoke.Config, 'principal_chapter');
-    const finished = threads.findLast((row) => row.getValFromColName('id') < current);
-    return finished ? [finished.getValFromColName('chapter'), finished.getValFromColName('lev')] : [0, 0];
+    const finished = threads.findLast((row) => row.id < current);
+    return finished ? [finished.chapter, finished.lev] : [0, 0];
   }
 
   /** The threads of a chapter, in their order. */
@@ -45,7 +45,7 @@ export class ThreadTable {
 
   /** As the player reads it. */
   GetChapterNameLevShow(chapter: number, lev: number): ChapterLev {
-    return [chapter, this.rowAt(chapter, lev)?.getValFromColName('lev_show') ?? lev];
+    return [chapter, this.rowAt(chapter, lev)?.lev_show ?? lev];
   }
 
   /** The same for a text, in which the prologue has its name instead of a number. */
@@ -55,11 +55,11 @@ export class ThreadTable {
   }
 
   chkChapterLastLev(chapter: number, lev: number): boolean {
-    return this.rowsOfChapter(chapter).at(-1)?.getValFromColName('lev') === lev;
+    return this.rowsOfChapter(chapter).at(-1)?.lev === lev;
   }
 
   GetChapterLevReward(chapter: number, lev: number): ItemEntry[] {
-    return this.rowAt(chapter, lev)?.getValFromColName('reward') ?? [];
+    return this.rowAt(chapter, lev)?.reward ?? [];
   }
 
   GetChapterCamps(chapter: number): number[] {
@@ -107,36 +107,30 @@ export class ThreadTable {
   chkChapterIsAllowJoin(eventId: number): boolean {
     const row = this.eventRow(eventId);
     return Boolean(
-      row &&
-        this.holds(row.getValFromColName('join_condition1'), row.getValFromColName('join_value1')) &&
-        this.holds(row.getValFromColName('join_condition2'), row.getValFromColName('join_value2')),
+      row && this.holds(row.join_condition1, row.join_value1) && this.holds(row.join_condition2, row.join_value2),
     );
   }
 
   /** Such an event is there only while its trigger holds. */
   chkChapterIsTiggerEvent(eventId: number): boolean {
-    return Boolean(this.eventRow(eventId)?.getValFromColName('trigger_condition'));
+    return Boolean(this.eventRow(eventId)?.trigger_condition);
   }
 
   chkChapterTiggerEvent(eventId: number): boolean {
     const row = this.eventRow(eventId);
-    return Boolean(
-      row && this.holds(row.getValFromColName('trigger_condition'), row.getValFromColName('trigger_value')),
-    );
+    return Boolean(row && this.holds(row.trigger_condition, row.trigger_value));
   }
 
   /** Whether the event was triggered in a way that hides those that weren't. */
   hidesOthers(eventId: number): boolean {
     const row = this.eventRow(eventId);
     const past = this.view().getPast();
-    return Boolean(
-      row && hidesOthers(row.getValFromColName('trigger_condition'), row.getValFromColName('trigger_value'), past),
-    );
+    return Boolean(row && hidesOthers(row.trigger_condition, row.trigger_value, past));
   }
 
   /** Whether the server's random event may take the place of this one. */
   chkRandomEventAllow(eventId: number): boolean {
-    const kind = this.eventRow(eventId)?.getValFromColName('event_type') ?? 0;
+    const kind = this.eventRow(eventId)?.event_type ?? 0;
     return this.settings('wave_replace_event').includes(kind);
   }
 
@@ -154,7 +148,7 @@ export class ThreadTable {
   }
 
   protected rowAt(chapter: number, lev: number): TableRow<'principal_chapter'> | undefined {
-    return this.rowsOfChapter(chapter).find((row) => row.getValFromColName('lev') === lev);
+    return this.rowsOfChapter(chapter).find((row) => row.lev === lev);
   }
 
   protected eventRow(eventId: number): TableRow<'prcipal_event'> | null {
@@ -162,7 +156,7 @@ export class ThreadTable {
   }
 
   threadAt(chapter: number, lev: number): number | undefined {
-    return this.rowAt(chapter, lev)?.getValFromColName('id');
+    return this.rowAt(chapter, lev)?.id;
   }
 
   /** Whether the player's past meets a condition of an event. */

@@ -17,7 +17,7 @@ export class principalLineManager extends ThreadTable {
 
   /** The first chapter of each stage, which speaks for it. */
   stageRows(): ChapterRow[] {
-    return uniqBy(this.chapterRows(), (row) => row.getValFromColName('big_chapter'));
+    return uniqBy(this.chapterRows(), (row) => row.big_chapter);
   }
 
   /** The threads of the chapter to which one belongs. */
@@ -28,19 +28,19 @@ export class principalLineManager extends ThreadTable {
 
   /** A language key with a place for a number. */
   GetChapterName(chapter: number, lev: number): string {
-    return this.rowAt(chapter, lev)?.getValFromColName('lev_name_default') ?? '';
+    return this.rowAt(chapter, lev)?.lev_name_default ?? '';
   }
 
   /** What is told of the thread: a language key. */
   GetChapterText(chapter: number, lev: number): string {
-    return this.rowAt(chapter, lev)?.getValFromColName('text_default') ?? '';
+    return this.rowAt(chapter, lev)?.text_default ?? '';
   }
 
   /** The threads of every chapter of a stage. */
   getBigChaptersConfig(stage: number): TableRow<'principal_chapter'>[] {
     return this.chapterRows()
-      .filter((row) => row.getValFromColName('big_chapter') === stage)
-      .flatMap((row) => this.rowsOfChapter(row.getValFromColName('chapter')));
+      .filter((row) => row.big_chapter === stage)
+      .flatMap((row) => this.rowsOfChapter(row.chapter));
   }
 
   /** Whether it is a trigger event, and whether its trigger holds. */
@@ -55,14 +55,14 @@ export class principalLineManager extends ThreadTable {
 
   /** Whether the player has all of a chapter behind him. */
   chkPrincipalLineChapterFinish(chapter: number): boolean {
-    const last = this.rowsOfChapter(chapter).at(-1)?.getValFromColName('id') ?? Number.POSITIVE_INFINITY;
+    const last = this.rowsOfChapter(chapter).at(-1)?.id ?? Number.POSITIVE_INFINITY;
     const current = this.curThreadId();
     return current > last || (current === last && mainLineHelper.getMainLineChapterMaxInfos());
   }
 
   /** How far into a list of threads one of them lies, in whole percent. */
   percentAt(threadId: number, threads: TableRow<'principal_chapter'>[]): number {
-    const at = threads.findIndex((row) => row.getValFromColName('id') === threadId);
+    const at = threads.findIndex((row) => row.id === threadId);
     return Math.round((100 * Math.max(0, at)) / Math.max(1, threads.length));
   }
 }

@@ -121,32 +121,32 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   // ---- a line
 
   private showNext(): void {
-    const line = this.lines.find((row) => Number(row.getValFromColName('order_id')) === this.next);
+    const line = this.lines.find((row) => Number(row.order_id) === this.next);
     this.next++;
     if (!line) return this.end();
-    this.showIllustration(line.getValFromColName('plot_pic'));
-    const speaker = line.getValFromColName('pos') === 0 ? 'left' : 'right';
+    this.showIllustration(line.plot_pic);
+    const speaker = line.pos === 0 ? 'left' : 'right';
     const names = picturesIn(line);
     for (const side of sides) {
       this.showSpeaker(side, names[side], line, side === speaker);
       this.showFeeling(side, line);
     }
     const isEmpty = !names.left && !names.right;
-    if (line.getValFromColName('shack') && (isEmpty || names[speaker])) shake(this.$ui._img_bg, 4, 35);
+    if (line.shack && (isEmpty || names[speaker])) shake(this.$ui._img_bg, 4, 35);
     this.showWords(line, speaker);
   }
 
   private showWords(line: Line, speaker: Side): void {
     const player = [AppMain.Invoke.userData.getUserInfo().nickname ?? ''];
     for (const side of sides) {
-      const name = line.getValFromColName(`npc_name_${side}`);
+      const name = line[`npc_name_${side}`];
       this.$ui[`_mark_${side}`].active = side === speaker;
       this.$ui[`_plate_${side}`].active = Boolean(name);
       dressFrame(this.$ui[`_plate_${side}`], side === speaker ? 'ui/panelOn' : 'ui/panel');
       this.$ui[`_txt_name_${side}`].$i18nLabel.init(name, player);
     }
     const { _txt_desc } = this.$ui;
-    _txt_desc.$i18nLabel.init(line.getValFromColName('desc'), player);
+    _txt_desc.$i18nLabel.init(line.desc, player);
     _txt_desc.opacity = 0;
     tween<Node>(_txt_desc).to(0.2, { opacity: 255 }).start();
   }
@@ -157,7 +157,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     half.active = Boolean(name);
     if (!name) return;
     const { width, height } = this.node;
-    const [dx, dy] = line.getValFromColName(`offset_${side}`);
+    const [dx, dy] = line[`offset_${side}`];
     const x = side === 'left' ? -width / 2 + pictureWidth / 2 - 100 + dx : width / 2 - pictureWidth / 2 + dx;
     const y = -height / 2 + half.height / 6 + dy - (speaks ? 0 : silentLower);
     const before = this.shown[side];
@@ -169,20 +169,20 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     const isSame = personIn(before.name) === personIn(name);
     if (isSame && before.y !== y) tween<Node>(half).to(0.2, { y }).start();
     else half.y = y;
-    if (speaks && line.getValFromColName('npc_shack')) shake(half, 3);
-    if (!speaks || !line.getValFromColName('npc_insert')) return;
+    if (speaks && line.npc_shack) shake(half, 3);
+    if (!speaks || !line.npc_insert) return;
     half.x = side === 'left' ? -width / 2 - pictureWidth / 2 - 200 : width - 1.5 * pictureWidth + 200;
     tween<Node>(half).to(0.2, { x }).start();
   }
 
   private showFeeling(side: Side, line: Line): void {
     const sign = this.$ui[`_feel_${side}`];
-    const feeling = line.getValFromColName(`npc_feel_${side}`);
+    const feeling = line[`npc_feel_${side}`];
     tweens.stop(sign);
     sign.active = Boolean(feeling) && feeling !== '0';
     if (!sign.active) return;
     const { Loader, AudioMgr } = AppMain.Invoke;
-    const [dx, dy] = line.getValFromColName(`npc_feel_offset_${side}`);
+    const [dx, dy] = line[`npc_feel_offset_${side}`];
     const half = this.shown[side];
     const [x, y] = feelPlace[side];
     Object.assign(sign, { x: half.x + x + dx, y: half.y + y + dy, scale: 0.3, opacity: 255 });
@@ -203,7 +203,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   /** The event's place, also for what is said after it. */
   private showBackground(event: number): void {
     const [first] = [...linesOf(event), ...this.lines];
-    const name = first?.getValFromColName('talk_pic') ?? '';
+    const name = first?.talk_pic ?? '';
     if (!name || name === this.background) return;
     this.background = name;
     AppMain.Invoke.Loader.loadSpriteFrame(`${bundle}bg/${name}`, this.$ui._img_bg.$Sprite);
@@ -237,7 +237,7 @@ function linesOf(id: number): Line[] {
 /** The commander has the face that the player chose. */
 function picturesIn(line: Line): Record<Side, string> {
   const [left, right] = sides.map((side) => {
-    const name = line.getValFromColName(`npc_spine_${side}`);
+    const name = line[`npc_spine_${side}`];
     return name === '0' ? '' : name;
   });
   if (AppMain.Invoke.userData.getUserInfo().gender !== man) return { left, right };

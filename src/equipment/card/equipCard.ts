@@ -65,7 +65,7 @@ export class equipCard extends DataThor<CardData> {
     const { $ui } = this;
     const { first_num, second_num } = Bag.GetEquipAllNumById(id);
     const settings = Config.get('equip_config')?.getRowFromColName('id', 1);
-    const limits = [settings?.getValFromColName('first_attr_limit'), settings?.getValFromColName('second_attr_limit')];
+    const limits = [settings?.first_attr_limit, settings?.second_attr_limit];
     const row = (number: number) => $ui[`_property_node${number}`].$equipPropertyItemPrefab;
     for (const index of [0, 1]) {
       row(index + 1).setData(attr[index], first_num > index);

@@ -25,7 +25,7 @@ export class cardChipLuckyRecasePrefab extends Thor {
     this.chip = chip;
     this.onDone = onDone;
     const quality = AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chip.id, 'lucky_skill_quality') ?? 0;
-    this.pool = sortBy(AppMain.Invoke.Chip.GetItemQualityList(quality), [(row) => -row.getValFromColName('skill')]);
+    this.pool = sortBy(AppMain.Invoke.Chip.GetItemQualityList(quality), [(row) => -row.skill]);
     this.updateUI();
   }
 
@@ -48,8 +48,8 @@ export class cardChipLuckyRecasePrefab extends Thor {
       const cell = list.dequeueCell() ?? list.newCell();
       const item = cell?.getComponentsInChildren(cardPreviewChipListItem)[0];
       if (item) {
-        item.onTap = (row) => this.toggle(row.getValFromColName('skill'));
-        item.setChosen(picked.includes(pool[index].getValFromColName('skill')));
+        item.onTap = (row) => this.toggle(row.skill);
+        item.setChosen(picked.includes(pool[index].skill));
         item.setData(pool[index]);
       }
       return cell;

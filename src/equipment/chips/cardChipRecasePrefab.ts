@@ -217,7 +217,7 @@ export class cardChipRecasePrefab extends Thor {
     const { _tip, _tipRows } = this.$ui;
     const row = AppMain.Invoke.Config.get('tactics_chip_attr')?.getRowFromColName('id', this.chip!.id);
     const hasSecond = this.chip!.attr.length > 1;
-    const pools = { ...row?.getValFromColName('attr_fixed'), ...(hasSecond && row?.getValFromColName('attr_per')) };
+    const pools = { ...row?.attr_fixed, ...(hasSecond && row?.attr_per) };
     _tipRows.destroyAllChildren();
     for (const [id, value] of Object.entries(pools)) {
       const node = equipPropertyItem();

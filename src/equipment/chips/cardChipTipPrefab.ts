@@ -10,13 +10,13 @@ export class cardChipTipPrefab extends DataThor<TableRow<'tactics_chip_skill'>> 
   protected override show(row: TableRow<'tactics_chip_skill'>): void {
     const { Chip, Loader } = AppMain.Invoke;
     const { $ui } = this;
-    const badge = `chipLv_Lv${row.getValFromColName('quality')}`;
-    Loader.loadSpriteFrame(`$bundleRes/public/chipSkillIcon/${row.getValFromColName('icon')}`, $ui._icon.$Sprite);
+    const badge = `chipLv_Lv${row.quality}`;
+    Loader.loadSpriteFrame(`$bundleRes/public/chipSkillIcon/${row.icon}`, $ui._icon.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/img/chipSkillIcon/${badge}`, $ui._badge.$Sprite);
-    $ui._rare.active = Chip.GetRareByChipId(row.getValFromColName('skill'));
-    $ui._labName.$i18nLabel.init(row.getValFromColName('name'));
-    $ui._labDesc.$i18nLabel.init(row.getValFromColName('desc'));
-    const rounds = row.getValFromColName('cd');
+    $ui._rare.active = Chip.GetRareByChipId(row.skill);
+    $ui._labName.$i18nLabel.init(row.name);
+    $ui._labDesc.$i18nLabel.init(row.desc);
+    const rounds = row.cd;
     if (rounds) $ui._labCd.$i18nLabel.init('1_cardChipCompound_10001', [rounds]);
     else $ui._labCd.$i18nLabel.init('2_10051');
   }

@@ -15,7 +15,7 @@ export class cardPreviewChipListItem extends DataThor<SkillRow> {
   }
 
   protected override show(row: SkillRow): void {
-    this.$ui._trait.$traitCard.setData({ skill: row.getValFromColName('skill'), kind: 'chip' });
+    this.$ui._trait.$traitCard.setData({ skill: row.skill, kind: 'chip' });
   }
 
   _onTouchEnd(): void {

@@ -9,10 +9,7 @@ import cardPreviewChipListItem from './cardPreviewChipListItem';
 
 /** Rare skills first, each group from the newest on. */
 function skillsOfQuality(quality: number): TableRow<'tactics_chip_skill'>[] {
-  return sortBy(AppMain.Invoke.Chip.GetItemQualityList(quality), [
-    (row) => !row.getValFromColName('rare'),
-    (row) => -row.getValFromColName('skill'),
-  ]);
+  return sortBy(AppMain.Invoke.Chip.GetItemQualityList(quality), [(row) => !row.rare, (row) => -row.skill]);
 }
 
 /** All skills that chips can have, by quality. */

@@ -119,14 +119,14 @@ export class equipRecastPrefab extends Thor {
     const { Bag, Config, userData } = AppMain.Invoke;
     const { $ui } = this;
     const settings = Config.get('equip_config')?.getRowFromColName('id', 1);
-    const [clamp] = settings?.getValFromColName('lockskill_item') ?? [];
+    const [clamp] = settings?.lockskill_item ?? [];
     const costs = Config.getRowAttr('itemEquip', 'id', id, 'recast_cost') ?? [];
     for (const [index, cost] of [costs[0], costs[1], this.isLocked ? clamp : undefined].entries()) {
       const node = $ui[`_cost_node${index + 1}`];
       node.active = Boolean(cost);
       if (cost) node.$ownedOf.setData(cost);
     }
-    const openDay = settings?.getValFromColName('lockskill_openday') ?? 0;
+    const openDay = settings?.lockskill_openday ?? 0;
     $ui._lock_node.active =
       openDay <= (userData.getUserInfo().loginDayCount ?? 0) &&
       Boolean(clamp && Bag.covers(clamp)) &&
@@ -191,7 +191,7 @@ export class equipRecastPrefab extends Thor {
     const rows = rowsOf(Config, 'equip_skill_group', 'id', skill_group);
     this.$ui._btn_black2.active = true;
     this.$ui._scrollview2.$ScrollViewE.initScrollview(
-      rows.map((row) => row.getValFromColName('skill_id')),
+      rows.map((row) => row.skill_id),
       'recast_item2',
     );
   }

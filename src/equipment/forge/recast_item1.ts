@@ -8,8 +8,8 @@ import { DataThor } from '../../foundation/ui/DataThor';
 /** A secondary attribute that a recast can roll, with its range. */
 export class recast_item1 extends DataThor<TableRow<'equip_sub_attr'>> {
   protected override show(row: TableRow<'equip_sub_attr'>): void {
-    const attr = row.getValFromColName('attr');
-    const [min, max] = [row.getValFromColName('min'), row.getValFromColName('max')];
+    const attr = row.attr;
+    const [min, max] = [row.min, row.max];
     this.$ui._str.$i18nLabel.init(AppMain.Invoke.PropertyMgr.getPropertyText(attr));
     const isWhole = Object.hasOwn(ItemAttrConst, attr);
     this.$ui._value.$Label.string = isWhole ? ` : ${min}~${max}` : ` : ${min / 100}~${max / 100}%`;

@@ -30,7 +30,7 @@ export function expOfEquip(tables: Tables, { id, strong, strongExp }: Strong): n
 
 /** The items that strengthen, each with the experience that one gives. */
 export function strengtheningItems(tables: Tables): { id: number; exp: number }[] {
-  const cost = tables.get('equip_config')?.getRowFromColName('id', 1)?.getValFromColName('cost') ?? [];
+  const cost = tables.get('equip_config')?.getRowFromColName('id', 1)?.cost ?? [];
   return cost.flatMap((id, index) => (index % 2 ? [] : [{ id, exp: cost[index + 1] }]));
 }
 
@@ -53,7 +53,7 @@ export function strengthened(tables: Tables, equip: Strong, exp: number): { stro
 
 /** The currency that so much experience costs at the present level. */
 export function strengtheningPrice(tables: Tables, { id, strong }: Strong, exp: number): ItemEntry {
-  const [price] = rowAt(tables, id, strong)?.getValFromColName('expend') ?? [];
+  const [price] = rowAt(tables, id, strong)?.expend ?? [];
   const step = numberOf(tables, 'equip_config', 'id', 1, 'parameter') || 1;
   return { id: price?.id ?? 0, num: Math.floor((exp * (price?.num ?? 0)) / step) };
 }

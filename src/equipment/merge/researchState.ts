@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 export function researchState(): { reward: number; points: number; needed: number; progress: number } {
   const settings = AppMain.Invoke.Chip.GetTacticsChipCfg();
   const points = AppMain.Invoke.userData.getUserInfo().chipGrade ?? 0;
-  const needed = settings?.getValFromColName('score_max') ?? 1;
-  const [{ id: reward } = { id: 0 }] = settings?.getValFromColName('reward') ?? [];
+  const needed = settings?.score_max ?? 1;
+  const [{ id: reward } = { id: 0 }] = settings?.reward ?? [];
   return { reward, points, needed, progress: Math.min(1, points / needed) };
 }

@@ -21,8 +21,7 @@ export class traitCard extends DataThor<TraitData> {
     const isChip = kind === 'chip';
     const chip = skill && isChip ? Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill) : null;
     const equip = skill && !isChip ? Config.get('equip_skill_desc')?.getRowFromColName('id', skill) : null;
-    const read = (column: 'icon' | 'name' | 'desc') =>
-      chip?.getValFromColName(column) ?? equip?.getValFromColName(column) ?? '';
+    const read = (column: 'icon' | 'name' | 'desc') => chip?.[column] ?? equip?.[column] ?? '';
     const isThere = Boolean(chip ?? equip);
     $ui._empty.active = !isThere;
     $ui._icon.active = isThere;
@@ -37,9 +36,9 @@ export class traitCard extends DataThor<TraitData> {
     const folder = isChip ? 'chipSkillIcon' : 'equipSkillIcon';
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${read('icon')}`, $ui._icon.$Sprite);
     if (chip) {
-      const badge = `chipLv_Lv${chip.getValFromColName('quality')}`;
+      const badge = `chipLv_Lv${chip.quality}`;
       Loader.loadSpriteFrame(`$bundleRes/public/img/chipSkillIcon/${badge}`, $ui._badge.$Sprite);
-      $ui._name.$i18nLabel.init('1_cardChipCompound_10059', [chip.getValFromColName('quality'), `LAN.${read('name')}`]);
+      $ui._name.$i18nLabel.init('1_cardChipCompound_10059', [chip.quality, `LAN.${read('name')}`]);
     } else $ui._name.$i18nLabel.init(read('name'));
   }
 }

@@ -21,15 +21,15 @@ export function resonanceSteps(tables: Tables, kind: ResonanceKind, role: number
           .get('equip_star_res')
           ?.getRowsFromColName('type', role)
           .map((row) => ({
-            level: row.getValFromColName('star'),
-            attributes: row.getValFromColName('atr')[0],
+            level: row.star,
+            attributes: row.atr[0],
           }))
       : tables
           .get('equip_upgrade_res')
           ?.getRowsFromColName('type', role)
           .map((row) => ({
-            level: row.getValFromColName('lev'),
-            attributes: row.getValFromColName('atr')[0],
+            level: row.lev,
+            attributes: row.atr[0],
           }));
   return steps ?? [];
 }

@@ -50,7 +50,7 @@ export class RobotRules {
   skillOf({ id, star, lev }: RobotState): TableRow<'reinforce_robot_skill'> | null {
     const rows = this.tables.get('reinforce_robot_skill')?.getRowsFrom2ColName('id', id, 'star', star) ?? [];
     const fits = (row: TableRow<'reinforce_robot_skill'>) => {
-      const [from, to] = row.getValFromColName('lev');
+      const [from, to] = row.lev;
       return lev >= from && lev <= to;
     };
     return rows.find(fits) ?? null;
@@ -89,11 +89,11 @@ export class RobotRules {
   }
 
   levelCost({ id, lev }: RobotState): ItemEntry[] {
-    return this.levelRow(id, lev)?.getValFromColName('cost') ?? [];
+    return this.levelRow(id, lev)?.cost ?? [];
   }
 
   starCost({ id, star }: RobotState): ItemEntry[] {
-    return this.starRow(id, star)?.getValFromColName('cost') ?? [];
+    return this.starRow(id, star)?.cost ?? [];
   }
 
   // ---- industry
@@ -102,7 +102,7 @@ export class RobotRules {
   industryAfter({ industryLevel, industryExp }: Industry, gained: number): Industry {
     const levels = this.tables.get('reinforce_lev');
     const exp = industryExp + gained;
-    const isFull = exp >= (levels?.getRowFromColName('lev', industryLevel)?.getValFromColName('maxexp') ?? Infinity);
+    const isFull = exp >= (levels?.getRowFromColName('lev', industryLevel)?.maxexp ?? Infinity);
     const rises = isFull && Boolean(levels?.getRowFromColName('lev', industryLevel + 1));
     return { industryLevel: industryLevel + (rises ? 1 : 0), industryExp: exp };
   }

@@ -174,7 +174,7 @@ export class reinforceHelper {
   static createRobot({ id }: Message<'game.reinforceHandler.createRobot'>, callback?: OnRaised<'createRobot'>): void {
     AppMain.Invoke.Net.request('game.reinforceHandler.createRobot', { id }, (reply) => {
       if (reply.code !== 200) return;
-      const gained = reinforceHelper.rules.typeOf(id)?.getValFromColName('reinforce_exp') ?? 0;
+      const gained = reinforceHelper.rules.typeOf(id)?.reinforce_exp ?? 0;
       const rise = reinforceHelper.learn(gained);
       reinforceHelper.setWarOrderData({ reinforceList: reply.result!.reinforceList as RobotRecord[] }, { id });
       reinforceHelper.changed();
@@ -225,7 +225,7 @@ export class reinforceHelper {
 
   private static entryOf(row: TableRow<'reinforce_robot_make'>): RobotEntry {
     const { rules, state } = reinforceHelper;
-    const id = row.getValFromColName('id');
+    const id = row.id;
     const built = state.reinforceList.find(({ reinforceId }) => reinforceId === id);
     const robot = { id, lev: built?.level ?? 0, star: built?.star ?? 1 };
     const entry: RobotEntry = {
@@ -234,10 +234,10 @@ export class reinforceHelper {
       unlock: built !== undefined,
       line: {
         id,
-        quality: row.getValFromColName('quality'),
-        cost: row.getValFromColName('cost'),
-        need_reinforce_lev: row.getValFromColName('need_reinforce_lev'),
-        reinforce_exp: row.getValFromColName('reinforce_exp'),
+        quality: row.quality,
+        cost: row.cost,
+        need_reinforce_lev: row.need_reinforce_lev,
+        reinforce_exp: row.reinforce_exp,
       },
       levMax: built !== undefined && rules.isAtTopLevel(robot),
       starMax: built !== undefined && rules.isAtTopStar(robot),
@@ -253,7 +253,7 @@ export class reinforceHelper {
     const { rules, state } = reinforceHelper;
     const record = state.reinforceList.find(({ reinforceId }) => reinforceId === id);
     if (!record) return null;
-    const rise = reinforceHelper.learn(rules.starRow(id, record.star)?.getValFromColName('reinforce_exp') ?? 0);
+    const rise = reinforceHelper.learn(rules.starRow(id, record.star)?.reinforce_exp ?? 0);
     record.star++;
     reinforceHelper.setWarOrderData({}, state.selectRobot ?? undefined);
     return rise;

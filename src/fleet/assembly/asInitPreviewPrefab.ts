@@ -69,10 +69,8 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
 
 function isUnit(id: number): boolean {
   const row = AppMain.Invoke.Config.get('item')?.getRowFromColName('id', id);
-  const type = row?.getValFromColName('itemType');
-  return (
-    type === ItemType.unit || type === ItemType.unitOfStar || row?.getValFromColName('useType') === UseType.sealedFrame
-  );
+  const type = row?.itemType;
+  return type === ItemType.unit || type === ItemType.unitOfStar || row?.useType === UseType.sealedFrame;
 }
 
 const line = { left: 0, right: 0, align: 'center' } as const;

@@ -27,9 +27,9 @@ export function dismantled(tables: Tables, growth: GrowthRules, gear: Gear, unit
 }
 
 function scrapOf(tables: Tables, star: number): ItemEntry[] {
-  const drops = tables.get('massProduceConfig')?.getRowFromColName('id', 'extract_reward')?.getValFromColName('name');
+  const drops = tables.get('massProduceConfig')?.getRowFromColName('id', 'extract_reward')?.name;
   const row = tables.get('drop')?.getRowFromColName('id', Number(drops?.[star - firstStar] ?? 0));
-  const triples = row?.getValFromColName('drop') ?? [];
+  const triples = row?.drop ?? [];
   return Array.from({ length: Math.floor(triples.length / 3) }, (_, index) => ({
     id: triples[index * 3 + 1],
     num: triples[index * 3 + 2],

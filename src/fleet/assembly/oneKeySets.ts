@@ -27,8 +27,7 @@ const others = 3;
  * the last one that was passed over, for when there is no set at all.
  */
 export function oneKeySets(tables: Tables, units: OwnedUnit[]): { sets: OneKeyStarUpSet[]; reason: Held | 0 } {
-  const prior = (tables.get('massProduceConfig')?.getRowFromColName('id', 'prior_hero')?.getValFromColName('name') ??
-    []) as number[];
+  const prior = (tables.get('massProduceConfig')?.getRowFromColName('id', 'prior_hero')?.name ?? []) as number[];
   const isPrior = ({ id }: { id: number }) => prior.includes(id);
   const [dear, plain] = partition(sortBy(units, ['level']), isPrior);
   let left = [...plain, ...dear.reverse()].filter(({ star }) => star === fromStar);
@@ -55,10 +54,10 @@ export function oneKeySets(tables: Tables, units: OwnedUnit[]): { sets: OneKeySt
 function risingTypes(tables: Tables): { id: number; race: number }[] {
   const rows = rowsOf(tables, 'hero_star', 'star', fromStar);
   const takesAnything = (row: (typeof rows)[number]) =>
-    (['need1', 'need2', 'need3'] as const).some((need) => row.getValFromColName(need).length > 0);
+    (['need1', 'need2', 'need3'] as const).some((need) => row[need].length > 0);
   return rows.filter(takesAnything).map((row) => {
-    const id = row.getValFromColName('bid');
-    return { id, race: tables.get('hero')?.getRowFromColName('id', id)?.getValFromColName('race') ?? 0 };
+    const id = row.bid;
+    return { id, race: tables.get('hero')?.getRowFromColName('id', id)?.race ?? 0 };
   });
 }
 

@@ -15,27 +15,27 @@ export class CarrierManager {
 
   /** Empty behind the highest rank. */
   GetDatasByStepIcon(step: number | string): string {
-    const icon = this.rules.rank(step)?.getValFromColName('icon');
+    const icon = this.rules.rank(step)?.icon;
     return icon ? `$bundleRes/public/captainRank/${icon}` : '';
   }
 
   GetDatasByStepTitle(step: number | string): string {
-    return this.rules.rank(step)?.getValFromColName('title') ?? '';
+    return this.rules.rank(step)?.title ?? '';
   }
 
   /** The player level that the next rank asks for. */
   GetDatasByStepLimitLv(step: number | string): number {
-    return this.rules.rank(step)?.getValFromColName('limit_lev') ?? 0;
+    return this.rules.rank(step)?.limit_lev ?? 0;
   }
 
   /** The price of the next rank; none at the highest. */
   GetDatasByStepCostItems(step: number | string): ItemEntry[] {
-    return this.rules.rank(step)?.getValFromColName('cost') ?? [];
+    return this.rules.rank(step)?.cost ?? [];
   }
 
   /** What the captain gets for reaching a rank. */
   getStepRewards(step: number | string): ItemEntry[] {
-    return this.rules.rank(step)?.getValFromColName('reward') ?? [];
+    return this.rules.rank(step)?.reward ?? [];
   }
 
   getDatasByMotherShipAttribute(fleet: FleetState): AttrMap {

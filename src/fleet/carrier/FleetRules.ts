@@ -76,7 +76,7 @@ export class FleetRules {
 
   /** The record of the ship that has the skill; nothing while that ship isn't active. */
   techOfSkill(id: number, techMap: TechMap = {}): TechRecord | undefined {
-    const type = Object.keys(techMap).find((one) => this.tech(one)?.getValFromColName('skills').includes(id));
+    const type = Object.keys(techMap).find((one) => this.tech(one)?.skills.includes(id));
     return type ? techMap[type] : undefined;
   }
 
@@ -86,7 +86,7 @@ export class FleetRules {
 
   /** The manuals that a tactic has taken since it was activated. */
   spentOnTactics(type: number, level: number): ItemEntry[] {
-    const costs = range(1, level).flatMap((lev) => this.tacticsLevel(type, lev)?.getValFromColName('cost') ?? []);
+    const costs = range(1, level).flatMap((lev) => this.tacticsLevel(type, lev)?.cost ?? []);
     return addedUp(costs);
   }
 
@@ -94,7 +94,7 @@ export class FleetRules {
   synergy(total: number): TableRow<'tactics_fetters'> | null {
     const table = this.tables.get('tactics_fetters');
     const rows = range(table?.size() ?? 0).map((index) => table!.getRow(index));
-    return rows.findLast((row) => row.getValFromColName('lev') <= total) ?? null;
+    return rows.findLast((row) => row.lev <= total) ?? null;
   }
 
   /** What the fleet gives to a whole team. */
@@ -104,16 +104,16 @@ export class FleetRules {
       for (const attr in map) sum[attr] = (sum[attr] ?? 0) + map[attr] * times;
     };
     const rank = this.rank(captainStep);
-    add(rank?.getValFromColName('atr'));
-    add(rank?.getValFromColName('atr_lev'), Number(captainLv));
-    add(this.training(monthershipLv)?.getValFromColName('atr'));
+    add(rank?.atr);
+    add(rank?.atr_lev, Number(captainLv));
+    add(this.training(monthershipLv)?.atr);
     for (const [type, tech] of Object.entries(techList)) {
       const row = this.tech(type);
       if (!row || !tech) continue;
       const active = activeSkills(tech);
-      add(row.getValFromColName('atr'));
-      for (const id of active) add(this.skill(id)?.getValFromColName('atr'));
-      if (row.getValFromColName('skills').every((id) => active.includes(id))) add(row.getValFromColName('atr_full'));
+      add(row.atr);
+      for (const id of active) add(this.skill(id)?.atr);
+      if (row.skills.every((id) => active.includes(id))) add(row.atr_full);
     }
     return sum;
   }
@@ -129,10 +129,10 @@ export class FleetRules {
     const worth = (map: AttrMap) => sumBy(Object.entries(map), ([attr, value]) => value * weight(attr));
     const ofTactics = sumBy(tacticsList, ({ id, level }) => {
       const row = this.tacticsLevel(id, level);
-      const effects = (row?.getValFromColName('skill_id') ?? []).map(
-        (skill) => this.tables.get('tactics_skill')?.getRowFromColName('id', skill)?.getValFromColName('value') ?? {},
+      const effects = (row?.skill_id ?? []).map(
+        (skill) => this.tables.get('tactics_skill')?.getRowFromColName('id', skill)?.value ?? {},
       );
-      return worth(row?.getValFromColName('atr') ?? {}) + sumBy(effects, worth);
+      return worth(row?.atr ?? {}) + sumBy(effects, worth);
     });
     return Math.floor((ofTactics + worth(this.synergyAttributes(totalLevel({ tacticsList })))) * places);
   }

@@ -24,8 +24,8 @@ const kinds = [
 
 const rules = (): FleetRules => AppMain.Invoke.Carrier.rules;
 const store = () => AppMain.Invoke.carrierData;
-const ships = () => AppMain.Invoke.Carrier.getShips().map((row) => row.getValFromColName('type'));
-const tactics = () => AppMain.Invoke.Carrier.getDatasByTactics().map((row) => row.getValFromColName('id'));
+const ships = () => AppMain.Invoke.Carrier.getShips().map((row) => row.type);
+const tactics = () => AppMain.Invoke.Carrier.getDatasByTactics().map((row) => row.id);
 const isPaid = (cost: ItemEntry[] | undefined, times = 1) =>
   Boolean(cost?.length && cost.every(({ id, num }) => AppMain.Invoke.Bag.getPropertyCount(id) >= num * times));
 
@@ -65,8 +65,8 @@ export class carrierRmHelper {
 
   private static hasShipWork(ship: number): boolean {
     const row = rules().tech(ship);
-    if (!store().getCarrierInfo().techMap?.[ship]) return isPaid(row?.getValFromColName('cost'));
-    return (row?.getValFromColName('skills') ?? []).some(carrierRmHelper.hasSkillWork);
+    if (!store().getCarrierInfo().techMap?.[ship]) return isPaid(row?.cost);
+    return (row?.skills ?? []).some(carrierRmHelper.hasSkillWork);
   }
 
   private static hasSkillWork(id: number): boolean {
@@ -74,7 +74,7 @@ export class carrierRmHelper {
     if (!tech) return false;
     if (activeSkills(tech).includes(id)) return carrierRmHelper.canUse(id);
     const skill = rules().skill(id);
-    return rules().isSkillOpen(id, store().getStep()) && isPaid(skill?.getValFromColName('cost'));
+    return rules().isSkillOpen(id, store().getStep()) && isPaid(skill?.cost);
   }
 
   /** Active, but not set for battle. */
@@ -95,7 +95,7 @@ export class carrierRmHelper {
   }
 
   private static canRaise(id: number): boolean {
-    return isPaid(rules().tacticsLevel(id, store().getTacticsLevel(id))?.getValFromColName('cost'));
+    return isPaid(rules().tacticsLevel(id, store().getTacticsLevel(id))?.cost);
   }
 
   /** Activated, while the main team goes without any. */
@@ -117,6 +117,6 @@ export class carrierRmHelper {
   private static canTrain(): boolean {
     const { level = 1, lessons = 0 } = store().getCarrierInfo();
     const row = rules().training(level);
-    return isPaid(row?.getValFromColName('cost'), (row?.getValFromColName('lessons') ?? 0) - lessons);
+    return isPaid(row?.cost, (row?.lessons ?? 0) - lessons);
   }
 }

@@ -90,7 +90,7 @@ export class carrierTeamPrefab extends Thor {
     this.tell('_img_fl_zs', 'ui_fleetTactic', `LAN.${name}`, carrierData.getTacticsLevel(tactic));
     const { robotArr } = reinforceHelper.getReinforceData();
     this.tell('_img_fl_zy', 'ui_fleetRobots', robotArr.filter(({ unlock }) => unlock).length, robotArr.length);
-    const ships = Carrier.getShips().map((row) => row.getValFromColName('type'));
+    const ships = Carrier.getShips().map((row) => row.type);
     this.tell('_img_fl_mj', 'ui_fleetShips', ships.filter(carrierHelper.isOpen).length, ships.length);
     const { commandTypeMap = {}, knowledgeTypeMap = {} } = userData.getUserInfo().commandKnowledgeData ?? {};
     this.tell('_img_fl_ts', 'ui_fleetStudy', sum(Object.values(knowledgeTypeMap)) + sum(Object.values(commandTypeMap)));

@@ -19,12 +19,12 @@ export function getSinglePilotAttr(tables: Tables, pilot: PilotData, owned: Reco
   const ofStar = tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', pilot.star || 1);
   const growth = milestoneGrowth(tables, numberOf(tables, 'pilot', 'id', id, 'step_type'), level);
   const { fetterAttr } = getPilotFetterInfos(tables, id, owned);
-  const attributes = addAttributes({}, mergeMaps(ofStar?.getValFromColName('pram')));
+  const attributes = addAttributes({}, mergeMaps(ofStar?.pram));
   for (const attr in attributes) attributes[attr] *= 1 + ((fetterAttr[attr] ?? 0) + growth) / 10_000;
 
   const levType = numberOf(tables, 'pilot', 'id', id, 'lev_type');
   const ofLevel = tables.get('pilot_lev')?.getRowFrom2ColName('type', levType, 'lev', level);
-  addAttributes(attributes, mergeMaps(ofLevel?.getValFromColName('base_attr')));
+  addAttributes(attributes, mergeMaps(ofLevel?.base_attr));
   return mapKeys(attributes, (_, attr) => toSnakeCase(attr));
 }
 
@@ -33,14 +33,14 @@ export function getPilotFetterInfos(tables: Tables, pilotId: number, owned: Reco
   const fetterAttr: AttrMap = {};
   const fetterDescArr: PilotFetter[] = [];
   const row = tables.get('pilot')?.getRowFromColName('id', pilotId);
-  const group = row?.getValFromColName('fetter_pilot_id') ?? [];
+  const group = row?.fetter_pilot_id ?? [];
   const partners = group.filter((id) => id !== pilotId).map((id) => owned[pilotKey(id)]);
   const lowestStar = Math.min(...partners.map((partner) => (partner ? partner.star || 1 : 0)));
-  const bond = row?.getValFromColName('fetterid');
+  const bond = row?.fetterid;
   for (const line of (bond && tables.get('pilot_fetter')?.getRowsFromColName('id', bond)) || []) {
-    const isFetterUp = partners.every(Boolean) && lowestStar >= line.getValFromColName('star');
-    fetterDescArr.push({ desc: line.getValFromColName('desc'), isFetterUp });
-    const [attr, value] = String(line.getValFromColName('attr_up') ?? '').split(',');
+    const isFetterUp = partners.every(Boolean) && lowestStar >= line.star;
+    fetterDescArr.push({ desc: line.desc, isFetterUp });
+    const [attr, value] = String(line.attr_up ?? '').split(',');
     // A later line of an attribute takes the place of the earlier one.
     if (isFetterUp && attr) fetterAttr[toCamelCase(attr)] = Number(value);
   }

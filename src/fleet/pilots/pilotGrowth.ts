@@ -16,7 +16,7 @@ export class PilotGrowth {
   }
 
   topStar(pilotId: number): number {
-    return this.tables.get('pilot_star')?.getRowsFromColName('id', pilotId)?.at(-1)?.getValFromColName('star') ?? 0;
+    return this.tables.get('pilot_star')?.getRowsFromColName('id', pilotId)?.at(-1)?.star ?? 0;
   }
 
   levelRow(pilotId: number, level: number): TableRow<'pilot_lev'> | null {
@@ -29,11 +29,11 @@ export class PilotGrowth {
   }
 
   levelCost({ id, level = 0 }: PilotData): ItemEntry[] {
-    return this.levelRow(id, level)?.getValFromColName('cost') ?? [];
+    return this.levelRow(id, level)?.cost ?? [];
   }
 
   starCost({ id, star }: PilotData): ItemEntry[] {
-    return this.starRow(id, star || 1)?.getValFromColName('star_cost') ?? [];
+    return this.starRow(id, star || 1)?.star_cost ?? [];
   }
 
   mayLevelUp({ star, level = 0 }: PilotData): boolean {

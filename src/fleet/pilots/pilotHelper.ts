@@ -96,10 +96,9 @@ export class pilotHelper {
   /** The owned ones first, the best of each group before the others. */
   static getAllPilotDatas(): PilotRow[] {
     const rows = rowsOf(AppMain.Invoke.Config, 'pilot');
-    const idOf = (row: PilotRow) => row.getValFromColName('id');
+    const idOf = (row: PilotRow) => row.id;
     const isOwned = (row: PilotRow) => Boolean(pilotHelper.getPilotSerDataById(idOf(row)));
-    const best = (group: PilotRow[]) =>
-      orderBy(group, [(row) => row.getValFromColName('quality'), idOf], ['desc', 'asc']);
+    const best = (group: PilotRow[]) => orderBy(group, [(row) => row.quality, idOf], ['desc', 'asc']);
     return partition(rows, isOwned).flatMap(best);
   }
 
@@ -107,17 +106,17 @@ export class pilotHelper {
   static getpilotData(heroIdAlias: string): PilotChoiceEntry[] {
     const entries: PilotChoiceEntry[] = [];
     AppMain.Invoke.Config.forEachTable('pilot', (row) => {
-      if (row.getValFromColName('show') <= 0) return;
-      const pilot = pilotHelper.getPilotSerDataById(row.getValFromColName('id'));
+      if (row.show <= 0) return;
+      const pilot = pilotHelper.getPilotSerDataById(row.id);
       if (pilot?.heroIdAlias && pilot.heroIdAlias === heroIdAlias) return;
       entries.push({
-        id: row.getValFromColName('id'),
-        quality: row.getValFromColName('quality'),
-        unlock_cost: row.getValFromColName('unlock_cost'),
-        name: row.getValFromColName('name'),
-        sound_ex: row.getValFromColName('sound_ex'),
-        skill: row.getValFromColName('skill'),
-        max_star: row.getValFromColName('max_star'),
+        id: row.id,
+        quality: row.quality,
+        unlock_cost: row.unlock_cost,
+        name: row.name,
+        sound_ex: row.sound_ex,
+        skill: row.skill,
+        max_star: row.max_star,
         idAlias: pilot?.idAlias ?? '',
         heroIdAlias: pilot?.heroIdAlias ?? '',
         status: !pilot ? PilotStatus.unknown : pilot.heroIdAlias ? PilotStatus.aboard : PilotStatus.free,
@@ -132,12 +131,12 @@ export class pilotHelper {
     if (!row) return null;
     return {
       id,
-      name: row.getValFromColName('name'),
-      quality: row.getValFromColName('quality'),
-      max_star: row.getValFromColName('max_star'),
-      skill: row.getValFromColName('skill'),
-      sound: row.getValFromColName('sound'),
-      sound_ex: row.getValFromColName('sound_ex'),
+      name: row.name,
+      quality: row.quality,
+      max_star: row.max_star,
+      skill: row.skill,
+      sound: row.sound,
+      sound_ex: row.sound_ex,
     };
   }
 
@@ -190,17 +189,15 @@ export class pilotHelper {
   /** Who is chosen there, with their record once they are recruited. */
   static chosen(): { row: PilotRow; pilot: PilotRecord | undefined } {
     const row = pilotHelper.allPilotDatas[pilotHelper.pilotByIndex];
-    return { row, pilot: row && pilotHelper.getPilotSerDataById(row.getValFromColName('id')) };
+    return { row, pilot: row && pilotHelper.getPilotSerDataById(row.id) };
   }
 
   /** The pilot who was asked for, else one who can be recruited now, else the first. */
   static setPilotByIndexNormal(rows: PilotRow[]): number {
-    const asked = rows.findIndex((row) => row.getValFromColName('id') === pilotHelper.pilotById);
+    const asked = rows.findIndex((row) => row.id === pilotHelper.pilotById);
     const recruitable = rows.findIndex((row) => {
-      const [first] = row.getValFromColName('unlock_cost');
-      return (
-        !pilotHelper.getPilotSerDataById(row.getValFromColName('id')) && (!first || AppMain.Invoke.Bag.covers(first))
-      );
+      const [first] = row.unlock_cost;
+      return !pilotHelper.getPilotSerDataById(row.id) && (!first || AppMain.Invoke.Bag.covers(first));
     });
     pilotHelper.pilotByIndex = [asked, recruitable, 0].find((index) => index >= 0)!;
     return pilotHelper.pilotByIndex;
@@ -239,7 +236,7 @@ export class pilotHelper {
 
   /** Whether somebody can be recruited, gain a level, gain a star. */
   private static countWays(): number {
-    const ids = pilotHelper.getAllPilotDatas().map((row) => row.getValFromColName('id'));
+    const ids = pilotHelper.getAllPilotDatas().map((row) => row.id);
     const [known, unknown] = partition(ids, (id) => Boolean(pilotHelper.getPilotSerDataById(id)));
     const keys = known.map(pilotKey);
     return (

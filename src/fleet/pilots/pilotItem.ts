@@ -23,12 +23,12 @@ export class pilotItem extends DataThor<PilotRow> {
   protected override show(row: PilotRow): void {
     const { Loader } = AppMain.Invoke;
     const { _card, _chosen, _frame, _bust, _txtName, _stars, _mask, _lock } = this.$ui;
-    const id = row.getValFromColName('id');
+    const id = row.id;
     const pilot = pilotHelper.getPilotSerDataById(id);
     _chosen.active = this.index >= 0 && this.index === pilotHelper.getPilotByIndex();
-    Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/kuang${row.getValFromColName('quality')}`, _frame.$Sprite);
+    Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/kuang${row.quality}`, _frame.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/pilotBustMin/${id}`, _bust.$Sprite);
-    _txtName.$i18nLabel.init(row.getValFromColName('name'));
+    _txtName.$i18nLabel.init(row.name);
     _stars.$starsPrefab.setStar(pilot?.star ?? 0);
     _mask.active = _lock.active = !pilot;
     if (this.index >= 0) _card.$Reminder.refreshReminder(ReminderProfessionType.PILOTBAG_UPLEVUPSTARUNLOCK, id);

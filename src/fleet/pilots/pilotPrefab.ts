@@ -90,18 +90,18 @@ export class pilotPrefab extends Thor {
     const { row, pilot } = this;
     const { Loader, heroData, pilotData } = AppMain.Invoke;
     const { $ui } = this;
-    const id = row.getValFromColName('id');
-    const quality = row.getValFromColName('quality');
+    const id = row.id;
+    const quality = row.quality;
     const owned = Object.keys(pilotData.getMap(true)).length;
     $ui._txtCollected.$i18nLabel.init('6_pilot_10003', [owned, pilotHelper.getAllPilotsDatas().length]);
-    $ui._txtName.$i18nLabel.init(row.getValFromColName('name'));
+    $ui._txtName.$i18nLabel.init(row.name);
     $ui._stars.$starsPrefab.setStar(pilot?.star ?? 0);
     for (const told of [$ui._txtStory, $ui._txtTold]) {
-      told.$i18nLabel.init(`${row.getValFromColName('name')}_story`);
+      told.$i18nLabel.init(`${row.name}_story`);
     }
     $ui._slots.active = Boolean(pilot);
     // Until there are stars, a word about them.
-    $ui._txtWho.$i18nLabel.init(pilot ? '' : `${row.getValFromColName('name')}_text`);
+    $ui._txtWho.$i18nLabel.init(pilot ? '' : `${row.name}_text`);
     Loader.loadSpriteFrame(`${images}quality${quality}`, $ui._quality.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/itemInfoColorBg/${quality}`, $ui._ground.$Sprite);
     const unit = heroData.getMap(true)[pilot?.heroIdAlias ?? ''];
@@ -109,7 +109,7 @@ export class pilotPrefab extends Thor {
     if (unit) Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${unit.id}`, $ui._head.$Sprite);
     $ui._stage.$pilotStage.show(id, unit?.id ?? 0, Boolean(pilot));
     this.showStrength(id, pilot);
-    this.showSkill(row.getValFromColName('skill'));
+    this.showSkill(row.skill);
     this.showPartners(row);
     this.showAbout();
     this.showWayOn(row, pilot);
@@ -148,12 +148,9 @@ export class pilotPrefab extends Thor {
     const { _skill, _txtSkillName, _txtSkill } = this.$ui;
     const row = AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill);
     if (!row) return;
-    AppMain.Invoke.Loader.loadSpriteFrame(
-      `$bundleRes/public/skillico/${row.getValFromColName('icon')}`,
-      _skill.$Sprite,
-    );
-    _txtSkillName.$i18nLabel.init(row.getValFromColName('name'));
-    _txtSkill.$i18nLabel.init(row.getValFromColName('base_desc'));
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/skillico/${row.icon}`, _skill.$Sprite);
+    _txtSkillName.$i18nLabel.init(row.name);
+    _txtSkill.$i18nLabel.init(row.base_desc);
   }
 
   // ---- special bonus and bond
@@ -161,7 +158,7 @@ export class pilotPrefab extends Thor {
   private showPartners(row: PilotRow): void {
     const { Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
-    const partners = row.getValFromColName('fetter_pilot_id').filter((id) => id !== row.getValFromColName('id'));
+    const partners = row.fetter_pilot_id.filter((id) => id !== row.id);
     $ui._tab2.active = $ui._partners.active = partners.length > 0;
     if (!partners.length) this.page = 1;
     for (let index = 0; index < mostHeads; index++) {
@@ -189,11 +186,11 @@ export class pilotPrefab extends Thor {
 
   private showSpecialBonus(): void {
     const { _txtAbout, _special } = this.$ui;
-    const id = this.row.getValFromColName('id');
+    const id = this.row.id;
     const star = this.pilot?.star ?? 1;
     const row = pilotHelper.growth().starRow(id, star);
-    const desc = nested(row?.getValFromColName('desc') ?? '');
-    if (!row?.getValFromColName('effect_type')) return _txtAbout.$i18nLabel.init('6_pilot_10026', [desc]);
+    const desc = nested(row?.desc ?? '');
+    if (!row?.effect_type) return _txtAbout.$i18nLabel.init('6_pilot_10026', [desc]);
     const { haveNum, maxNum, attrMap } = pilotHelper.getPilotSpecAdd({ id, idAlias: pilotKey(id), star });
     const have = Math.min(haveNum, maxNum);
     const bonus = Object.entries(attrMap).map(([attr, value]) => `${nested(attr)} + ${value * have} `);
@@ -203,7 +200,7 @@ export class pilotPrefab extends Thor {
   }
 
   private showBond(): void {
-    const { fetterDescArr } = AppMain.Invoke.heroData.getPilotFetterInfos(this.row.getValFromColName('id'));
+    const { fetterDescArr } = AppMain.Invoke.heroData.getPilotFetterInfos(this.row.id);
     const lines = fetterDescArr.map(({ desc, isFetterUp }) =>
       i18nMgr._getLabel(isFetterUp ? '6_pilot_10016' : '6_pilot_10017', [nested(desc)]),
     );
@@ -241,8 +238,8 @@ export class pilotPrefab extends Thor {
 
   private showPrice(row: PilotRow): void {
     const { _cost, _txtCost, _btnManufacture } = this.$ui;
-    const [first] = row.getValFromColName('unlock_cost');
-    _btnManufacture.$Reminder.refreshReminder(Kind.PILOTBAG_UNLOCK, row.getValFromColName('id'));
+    const [first] = row.unlock_cost;
+    _btnManufacture.$Reminder.refreshReminder(Kind.PILOTBAG_UNLOCK, row.id);
     _cost.active = _txtCost.active = Boolean(first);
     lightAmber(_btnManufacture, !first || AppMain.Invoke.Bag.covers(first));
     if (!first) return;
@@ -253,8 +250,8 @@ export class pilotPrefab extends Thor {
 
   _onBtnManufactureTouchEnd(): void {
     const { row } = this;
-    const id = row.getValFromColName('id');
-    if (!checkCosts(row.getValFromColName('unlock_cost').slice(0, 1))) return;
+    const id = row.id;
+    if (!checkCosts(row.unlock_cost.slice(0, 1))) return;
     pilotHelper.pilotUnlock(id, () => this.welcome(id));
   }
 
@@ -286,7 +283,7 @@ export class pilotPrefab extends Thor {
   }
 
   private speak(): void {
-    const line = playVoice(this.row.getValFromColName('sound_ex'));
+    const line = playVoice(this.row.sound_ex);
     if (!line) return;
     const { _line, _story, _txtLine, _stage } = this.$ui;
     _stage.$pilotStage.beGlad();

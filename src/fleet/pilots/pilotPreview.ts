@@ -17,7 +17,7 @@ const shown = 2;
 /** What the next level brings; nothing when there is none. What a milestone adds on top isn't in it. */
 export function gainsOfLevel(pilot: PilotData): Gain[] {
   const { id, level = 0 } = pilot;
-  const flat = (at: number) => mergeMaps(pilotHelper.growth().levelRow(id, at)?.getValFromColName('base_attr'));
+  const flat = (at: number) => mergeMaps(pilotHelper.growth().levelRow(id, at)?.base_attr);
   const [now, next] = [flat(level), flat(level + 1)];
   if (!Object.keys(next).length) return [];
   return Object.entries(AppMain.Invoke.heroData.getSinglePilotAttr(pilot))
@@ -30,7 +30,7 @@ export function gainsOfStar(pilot: PilotData): Gain[] {
   const star = pilot.star || 1;
   const { heroData } = AppMain.Invoke;
   const [now, next] = [pilot, { ...pilot, star: star + 1 }].map((one) => heroData.getSinglePilotAttr(one));
-  const ofStar = mergeMaps(pilotHelper.growth().starRow(pilot.id, star)?.getValFromColName('pram'));
+  const ofStar = mergeMaps(pilotHelper.growth().starRow(pilot.id, star)?.pram);
   return Object.keys(ofStar)
     .slice(0, shown)
     .map((attr) => ({ attr, before: now[attr] ?? 0, after: next[attr] ?? 0 }));

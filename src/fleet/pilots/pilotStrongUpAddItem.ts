@@ -13,9 +13,9 @@ interface Milestone {
 export class pilotStrongUpAddItem extends DataThor<Milestone> {
   protected override show({ row, pilotId }: Milestone): void {
     const { _reached, _level, _growth } = this.$ui;
-    const level = row.getValFromColName('lev');
+    const level = row.lev;
     const isReached = (pilotHelper.getPilotSerDataById(pilotId)?.level ?? 0) >= level;
-    const growth = Math.round(row.getValFromColName('percent') / 100);
+    const growth = Math.round(row.percent / 100);
     _reached.active = isReached;
     _level.$i18nLabel.init('6_pilot_10014', [`Lv.${level}`]);
     _growth.$i18nLabel.init('6_pilot_10021', [`${growth.toFixed(1)}%`]);

@@ -38,10 +38,7 @@ export class pilotStrongUpPrefab extends Thor {
     $ui._after.$i18nLabel.init('6_pilot_10014', [level + 1]);
     $ui._txtCap.$i18nLabel.init('6_pilot_10004', [growth.levelCap(star)]);
     showGains($ui, gains);
-    const steps = AppMain.Invoke.Config.get('pilot_lev_step')?.getRowsFromColName(
-      'id',
-      row.getValFromColName('step_type'),
-    );
+    const steps = AppMain.Invoke.Config.get('pilot_lev_step')?.getRowsFromColName('id', row.step_type);
     fillRows(
       $ui._milestones,
       addItem,

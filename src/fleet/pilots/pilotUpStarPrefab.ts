@@ -37,13 +37,13 @@ export class pilotUpStarPrefab extends Thor {
     const growth = pilotHelper.growth();
     const { id, star = 1, idAlias } = pilot;
     $ui._who.$pilotItem.setData(row);
-    $ui._txtMax.$i18nLabel.init('6_pilot_10011', [row.getValFromColName('max_star')]);
+    $ui._txtMax.$i18nLabel.init('6_pilot_10011', [row.max_star]);
     $ui._starsBefore.$starsPrefab.setStar(star);
     $ui._starsBefore.width = star * starSize;
     $ui._starsAfter.$starsPrefab.setStar(star + 1);
     showGains($ui, gainsOfStar(pilot));
-    $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, star)?.getValFromColName('desc') ?? '');
-    $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, star + 1)?.getValFromColName('desc') ?? '');
+    $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, star)?.desc ?? '');
+    $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, star + 1)?.desc ?? '');
     fillRows($ui._costs, costItem, growth.starCost(pilot));
     $ui._btnRise.$Reminder.refreshReminder(ReminderProfessionType.PILOTBAG_UPSTAR, idAlias);
   }

@@ -32,8 +32,8 @@ export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
     $ui._starsBefore.$starsPrefab.setStar(before);
     $ui._starsAfter.$starsPrefab.setStar(after);
     showGains($ui, gainsOfStar(pilot), true);
-    $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, before)?.getValFromColName('desc') ?? '');
-    $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, after)?.getValFromColName('desc') ?? '');
+    $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, before)?.desc ?? '');
+    $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, after)?.desc ?? '');
   }
 }
 

@@ -43,7 +43,7 @@ async function openOn(id: number): Promise<Node> {
 }
 
 test('the screen begins with who was asked for, else with who can be recruited, else with the best one', async () => {
-  const chosenId = () => pilotHelper.chosen().row.getValFromColName('id');
+  const chosenId = () => pilotHelper.chosen().row.id;
   await openOn(0);
   expect(chosenId()).toBe(ilsa);
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();

@@ -41,12 +41,12 @@ const counted: Record<number, ((deeds: Deeds, param: number) => number) | undefi
 
 export function specialBonus(tables: Tables, { id, star }: PilotData, deeds: Deeds): PilotSpecialBonus {
   const row = tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1);
-  const count = counted[row?.getValFromColName('effect_type') ?? 0];
+  const count = counted[row?.effect_type ?? 0];
   if (!row || !count) return { haveNum: 0, maxNum: 0, attrMap: {} };
   return {
-    haveNum: Math.floor(count(deeds, row.getValFromColName('param1')) / row.getValFromColName('param2')),
-    maxNum: row.getValFromColName('max_num'),
-    attrMap: mergeMaps(row.getValFromColName('attr')),
+    haveNum: Math.floor(count(deeds, row.param1) / row.param2),
+    maxNum: row.max_num,
+    attrMap: mergeMaps(row.attr),
   };
 }
 

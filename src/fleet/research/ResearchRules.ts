@@ -82,6 +82,6 @@ export class ResearchRules {
   }
 
   private setting(name: 'station_speed' | 'finish_price' | 'finish_minutes') {
-    return this.tables.get('research_config')?.getRowFromColName('name', name)?.getValFromColName('value') ?? [];
+    return this.tables.get('research_config')?.getRowFromColName('name', name)?.value ?? [];
   }
 }

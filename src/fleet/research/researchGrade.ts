@@ -19,18 +19,18 @@ export class researchGrade extends DataThor<GradeCell> {
   protected override show({ row, isChosen }: GradeCell): void {
     const { Bag } = AppMain.Invoke;
     const { _face, _icon, _name, _owned, _yield, _time } = this.$ui;
-    const [{ id, num }] = row.getValFromColName('reward');
+    const [{ id, num }] = row.reward;
     dressFrame(_face, isChosen ? 'ui/panelOn' : 'ui/panel');
     _icon.$itemIconPrefab.setData({ id, isClickShowInfo: true });
-    _name.$i18nLabel.init(row.getValFromColName('name'));
+    _name.$i18nLabel.init(row.name);
     _name.$Label.color = Bag.GetColorValueById(id);
     _owned.$i18nLabel.init('ui_researchOwned', [Bag.getPropertyCount(id)]);
     _yield.$i18nLabel.showPlain(`×${num}`);
-    _time.$i18nLabel.showPlain(TimeTool.getStrHHmmss(reserchHelper.durationOf(row.getValFromColName('grade'))));
+    _time.$i18nLabel.showPlain(TimeTool.getStrHHmmss(reserchHelper.durationOf(row.grade)));
   }
 
   _onTouchEnd(): void {
-    this.data?.choose(this.data.row.getValFromColName('grade'));
+    this.data?.choose(this.data.row.grade);
   }
 }
 

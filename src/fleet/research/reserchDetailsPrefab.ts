@@ -30,10 +30,10 @@ export class reserchDetailsPrefab extends DataThor<number> {
     if (!row) return this.close();
     const { _data, _name, _rewards } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/research/data${work!.grade}`, _data.$Sprite);
-    _name.$i18nLabel.init(row.getValFromColName('name'));
-    _name.$Label.color = AppMain.Invoke.Bag.GetColorValueById(row.getValFromColName('reward')[0].id);
+    _name.$i18nLabel.init(row.name);
+    _name.$Label.color = AppMain.Invoke.Bag.GetColorValueById(row.reward[0].id);
     _rewards.$ScrollViewE.initScrollview(
-      row.getValFromColName('reward').map((item) => ({ ...item, isClickShowInfo: true })),
+      row.reward.map((item) => ({ ...item, isClickShowInfo: true })),
       'rewardItem',
     );
     this.showTime();

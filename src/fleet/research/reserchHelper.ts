@@ -45,7 +45,7 @@ export class reserchHelper {
   static getExperiments(): number[] {
     const { Config, taskData } = AppMain.Invoke;
     const rows = rowsOf(Config, 'task', 'sys_type', TaskFamily.experiment);
-    const ids = rows.map((row) => row.getValFromColName('id'));
+    const ids = rows.map((row) => row.id);
     const rank = (id: number) => (taskData.isReceiveByTaskId(id) ? 2 : taskData.isReachByTaskId(id) ? 0 : 1);
     return ids.sort((a, b) => rank(a) - rank(b) || a - b);
   }
@@ -109,10 +109,7 @@ export class reserchHelper {
   private static canStart(): boolean {
     const { Bag } = AppMain.Invoke;
     const { rules } = reserchHelper;
-    return (
-      reserchHelper.getWorks().some(({ grade }) => !grade) &&
-      rules.grades.some((row) => Bag.covers(...row.getValFromColName('cost')))
-    );
+    return reserchHelper.getWorks().some(({ grade }) => !grade) && rules.grades.some((row) => Bag.covers(...row.cost));
   }
 
   static refresh(): void {

@@ -77,7 +77,7 @@ export class reserchPrefab extends Thor {
   }
 
   private get cost(): ItemEntry[] {
-    return reserchHelper.rules.grade(this.grade)?.getValFromColName('cost') ?? [];
+    return reserchHelper.rules.grade(this.grade)?.cost ?? [];
   }
 
   private get isIdle(): boolean {
@@ -95,7 +95,7 @@ export class reserchPrefab extends Thor {
       researchGrade,
       reserchHelper.rules.grades.map((row) => ({
         row,
-        isChosen: row.getValFromColName('grade') === this.grade,
+        isChosen: row.grade === this.grade,
         choose,
       })),
     );

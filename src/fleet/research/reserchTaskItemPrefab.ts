@@ -19,17 +19,17 @@ export class reserchTaskItemPrefab extends DataThor<number> {
     const { taskData } = AppMain.Invoke;
     const { row } = this;
     const { $ui } = this;
-    const num = row.getValFromColName('num');
+    const num = row.num;
     const progress = Math.min(num, taskData.getTaskByTaskId(id)?.progress ?? 0);
     const isClaimed = taskData.isReceiveByTaskId(id);
     const isReached = taskData.isReachByTaskId(id);
-    $ui._name.$i18nLabel.init(row.getValFromColName('quest_desc'), [num]);
+    $ui._name.$i18nLabel.init(row.quest_desc, [num]);
     $ui._bar.$ProgressBar.progress = progress / num;
     $ui._count.$i18nLabel.showPlain(`${progress}/${num}`);
     fillRows(
       $ui._rewards,
       smallReward,
-      row.getValFromColName('reward').map((item) => ({ ...item, isClickShowInfo: true })),
+      row.reward.map((item) => ({ ...item, isClickShowInfo: true })),
     );
     $ui._claimed.active = isClaimed;
     $ui._btnClaim.active = isReached && !isClaimed;
@@ -42,7 +42,7 @@ export class reserchTaskItemPrefab extends DataThor<number> {
   }
 
   _onBtnGoTouchEnd(): void {
-    JumpManager.jump(this.row.getValFromColName('target_ui'));
+    JumpManager.jump(this.row.target_ui);
   }
 }
 

@@ -62,7 +62,7 @@ export class SyncRules {
 
   /** The price of the next sync level; none at the top. */
   upgradeCost(syncLevel: number): ItemEntry[] {
-    return this.tables.get('syncUpgrade')?.getRowFromColName('id', syncLevel)?.getValFromColName('cost_item') ?? [];
+    return this.tables.get('syncUpgrade')?.getRowFromColName('id', syncLevel)?.cost_item ?? [];
   }
 
   /** The breakthrough step that belongs to a level. */
@@ -97,8 +97,8 @@ export class SyncRules {
   /** The first price when there is enough for it, else the second. */
   slotPrice(pos: number, countOf: (itemId: number) => number): ItemEntry | undefined {
     const row = this.slotRow(pos);
-    const [first] = row?.getValFromColName('cost_item_1') ?? [];
-    const [second] = row?.getValFromColName('cost_item_2') ?? [];
+    const [first] = row?.cost_item_1 ?? [];
+    const [second] = row?.cost_item_2 ?? [];
     return first && countOf(first.id) >= Number(first.num) ? first : (second ?? first);
   }
 
@@ -169,7 +169,7 @@ export class SyncRules {
   }
 
   private settings<T>(id: string): T[] {
-    return (this.tables.get('syncConfig')?.getRowFromColName('id', id)?.getValFromColName('name') ?? []) as T[];
+    return (this.tables.get('syncConfig')?.getRowFromColName('id', id)?.name ?? []) as T[];
   }
 }
 

@@ -112,9 +112,7 @@ export class syncData {
       [Kind.SyncDataBreachUpgrade, () => isPaid(store.getUpgradeCost())],
       [
         Kind.SyncDataLinkUpgrade,
-        () =>
-          store.isUnlockSyncLink() &&
-          isPaid(store.rules.link(store.getSyncLinkLevel())?.getValFromColName('cost_item') ?? []),
+        () => store.isUnlockSyncLink() && isPaid(store.rules.link(store.getSyncLinkLevel())?.cost_item ?? []),
       ],
       [Kind.SyncDataLinkReward, () => store.getPendingLinkRewards().length > 0],
     ];

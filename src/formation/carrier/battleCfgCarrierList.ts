@@ -17,7 +17,7 @@ import skillOrder, { orderChanged } from './skillOrder';
 export class battleCfgCarrierList extends Thor {
   override start(): void {
     const techs = rowsOf(AppMain.Invoke.Config, 'mothership_tech').map((row) => ({
-      tech: row.getValFromColName('type'),
+      tech: row.type,
     }));
     this.$ui._list.$ScrollViewE.initScrollview(techs, 'battleCfgCarrierTech');
     this.$ui._order.on(orderChanged, this.saveOrder, this);

@@ -41,10 +41,10 @@ export class battleCfgCarrierSupportDetail extends DataThor<RobotWithPower> {
     const { $ui } = this;
     const { Config } = AppMain.Invoke;
     const skill = reinforceHelper.rules.skillOf(robot);
-    const row = skill && Config.get('skill_desc')?.getRowFromColName('id', skill.getValFromColName('skill'));
-    $ui._labCooldown.$i18nLabel.init(skill ? '4_reinforce51' : '', [skill?.getValFromColName('cd') ?? 0]);
-    $ui._txtTiming.$i18nLabel.init(row?.getValFromColName('reinforce_ent_desc') ?? '');
-    $ui._txtEffect.$i18nLabel.init(row?.getValFromColName('base_desc') ?? '');
+    const row = skill && Config.get('skill_desc')?.getRowFromColName('id', skill.skill);
+    $ui._labCooldown.$i18nLabel.init(skill ? '4_reinforce51' : '', [skill?.cd ?? 0]);
+    $ui._txtTiming.$i18nLabel.init(row?.reinforce_ent_desc ?? '');
+    $ui._txtEffect.$i18nLabel.init(row?.base_desc ?? '');
   }
 }
 

@@ -8,7 +8,7 @@ import battleCfgCarrierTacticsItem from './battleCfgCarrierTacticsItem';
 /** All tactics; the unlocked ones can be used by the team. */
 export class battleCfgCarrierTactics extends Thor {
   override start(): void {
-    const tactics = rowsOf(AppMain.Invoke.Config, 'tactics').map((row) => ({ tacticsId: row.getValFromColName('id') }));
+    const tactics = rowsOf(AppMain.Invoke.Config, 'tactics').map((row) => ({ tacticsId: row.id }));
     this.$ui._list.$ScrollViewE.initScrollview(tactics, 'battleCfgCarrierTacticsItem');
   }
 }

@@ -27,9 +27,9 @@ export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }>
     const user = CurEmbattleMgr.getQueueIdByTacticsType(tacticsId);
     const isOwn = user === CurEmbattleMgr.getCurEmbattleQueueId();
     Loader.loadSpriteFrame(`$bundleRes/public/img/tacticsIcon/tactics${tacticsId}`, $ui._imgIcon.$Sprite);
-    $ui._labName.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    $ui._labName.$i18nLabel.init(row?.name ?? '');
     $ui._labName.$Label.color = isOpen ? '#b9df1b' : '#7d7d7d';
-    $ui._labDesc.$i18nLabel.init(row?.getValFromColName('desc') ?? '');
+    $ui._labDesc.$i18nLabel.init(row?.desc ?? '');
     $ui._lock.active = !isOpen;
     $ui._btnUnlock.active = !isOpen;
     $ui._btnRemove.active = isOpen && isOwn;

@@ -22,16 +22,16 @@ export class battleCfgCarrierTech extends DataThor<{ tech: number }> {
     const { Config, Loader } = AppMain.Invoke;
     const row = Config.get('mothership_tech')?.getRowFromColName('type', tech);
     Loader.loadSpriteFrame(`$bundleRes/public/iconEmbattle/openShipCfg/iconTech${tech}`, $ui._imgShip.$Sprite);
-    $ui._labName.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    $ui._labName.$i18nLabel.init(row?.name ?? '');
     const inUse = carrierHelper.skillsOf(tech).map(({ id }) => id);
-    (row?.getValFromColName('skills') ?? []).forEach((id, index) => {
+    (row?.skills ?? []).forEach((id, index) => {
       const skill = Config.get('mothership_skill')?.getRowFromColName('id', id);
       const icon = $ui[`_imgSkill${index + 1}`];
       if (!icon) return;
-      Loader.loadSpriteFrame(`ui/icon/${skill?.getValFromColName('icon') ?? 'skill'}`, icon.$Sprite);
+      Loader.loadSpriteFrame(`ui/icon/${skill?.icon ?? 'skill'}`, icon.$Sprite);
       icon.opacity = inUse.includes(id) ? 255 : 90;
-      $ui[`_labSkill${index + 1}`].$i18nLabel.init(skill?.getValFromColName('name') ?? '');
-      $ui[`_txtSkill${index + 1}`].$i18nLabel.init(skill?.getValFromColName('desc') ?? '');
+      $ui[`_labSkill${index + 1}`].$i18nLabel.init(skill?.name ?? '');
+      $ui[`_txtSkill${index + 1}`].$i18nLabel.init(skill?.desc ?? '');
     });
     const user = CurEmbattleMgr.getQueueIdByTechId(tech);
     const isOwn = user === CurEmbattleMgr.getCurEmbattleQueueId();

@@ -47,21 +47,21 @@ function reflection(queue: number): EnemyTeam {
 function arenaTeam(id: number): EnemyTeam | null {
   const row = AppMain.Invoke.Config.get('robot_lev')?.getRowFromColName('id', id);
   if (!row) return null;
-  const level = row.getValFromColName('lev');
-  const star = row.getValFromColName('star');
+  const level = row.lev;
+  const star = row.star;
   const units = slots.map((slot) => {
-    const unit = row.getValFromColName(`monster${slot}`);
+    const unit = row[`monster${slot}`];
     return unit ? heroInfo({ id: unit, idAlias: '', level, syncLevel: 0, star }) : null;
   });
-  return { layout: row.getValFromColName('formation'), units, techId: null };
+  return { layout: row.formation, units, techId: null };
 }
 
 function monsterTeam(group: number): EnemyTeam | null {
   const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', group);
   if (!row) return null;
   const units = slots.map((slot) => {
-    const [id, level] = row.getValFromColName(`monster${slot}`);
+    const [id, level] = row[`monster${slot}`];
     return id && level ? monsterInfo(id, level) : null;
   });
-  return { layout: row.getValFromColName('formation'), units, techId: null };
+  return { layout: row.formation, units, techId: null };
 }

@@ -10,7 +10,7 @@ import recommendedLineupItem, { cellHeights, type LineupEntry } from './recommen
 export class recommendedLineup extends Thor {
   override start(): void {
     const entries = rowsOf(AppMain.Invoke.Config, 'strategyLineup').map(
-      (row): LineupEntry => ({ id: row.getValFromColName('id'), bShowDetails: false, cb: () => this.refresh() }),
+      (row): LineupEntry => ({ id: row.id, bShowDetails: false, cb: () => this.refresh() }),
     );
     const heightOf = (index: number) => (entries[index]?.bShowDetails ? cellHeights.open : cellHeights.folded);
     this.$ui._list.$ScrollViewE.initScrollview(entries, 'recommendedLineupItem', heightOf);

@@ -26,18 +26,18 @@ export class recommendedLineupItem extends DataThor<LineupEntry> {
     const row = Config.get('strategyLineup')?.getRowFromColName('id', entry.id);
     if (!row) return;
     const heroes = $ui._heroes.$ScrollViewE;
-    heroes.setScrollviewDatas([], row.getValFromColName('hero_main'));
-    heroes.initScrollview(row.getValFromColName('hero'), 'recommendedLineupHero');
-    $ui._labName.$i18nLabel.init(row.getValFromColName('name'));
-    const tech = row.getValFromColName('mothership');
+    heroes.setScrollviewDatas([], row.hero_main);
+    heroes.initScrollview(row.hero, 'recommendedLineupHero');
+    $ui._labName.$i18nLabel.init(row.name);
+    const tech = row.mothership;
     $ui._labTech.$i18nLabel.init(Config.getRowAttr('mothership_tech', 'type', tech, 'name') ?? '');
     Loader.loadSpriteFrame(`$bundleRes/public/iconEmbattle/openShipCfg/iconTech${tech}`, $ui._imgTech.$Sprite);
-    row.getValFromColName('reinforce').forEach((robot, index) => {
+    row.reinforce.forEach((robot, index) => {
       $ui[`_labRobot${index + 1}`].$i18nLabel.init(Card.GetNameById(robot));
       Loader.loadSpriteFrame(`mainScene/img/reinforce/icon/${robot}`, $ui[`_imgRobot${index + 1}`].$Sprite);
     });
-    Loader.loadSpriteFrame(layoutIcon(row.getValFromColName('formation')), $ui._imgFormation.$Sprite);
-    $ui._labDesc.$i18nLabel.init(row.getValFromColName('desc'));
+    Loader.loadSpriteFrame(layoutIcon(row.formation), $ui._imgFormation.$Sprite);
+    $ui._labDesc.$i18nLabel.init(row.desc);
     this.showDetails(entry);
   }
 

@@ -3,17 +3,17 @@ import type { Cell, Column } from './tableTypes';
 /** What a key column can be asked for; a number and its decimal text mean the same rows. */
 export type ConfigKey = string | number;
 
-/** One row; `Row` is what the table's file in content/ says of it. */
-export class ConfigRow<Row> {
-  constructor(private readonly cells: Record<string, unknown>) {}
+/** One row: its cells as its file in content/ types them, and a way to ask for one by the name of its column. */
+export type ConfigRow<Row> = Readonly<Row> & Cells<Row>;
+
+class Cells<Row> {
+  constructor(row: Row) {
+    Object.assign(this, row);
+  }
 
   /** A column that only some rows have gives null for the others. */
   getValFromColName<C extends Column<Row>>(column: C): Cell<Row, C> {
-    return (this.cells[column] ?? null) as Cell<Row, C>;
-  }
-
-  get columns(): string[] {
-    return Object.keys(this.cells);
+    return ((this as Record<string, unknown>)[column] ?? null) as Cell<Row, C>;
   }
 }
 
@@ -32,7 +32,7 @@ export class ConfigTable<Row> {
   constructor(private readonly rows: ConfigRow<Row>[]) {}
 
   static of<Row>(rows: readonly Row[]): ConfigTable<Row> {
-    return new ConfigTable(rows.map((row) => new ConfigRow<Row>(row as Record<string, unknown>)));
+    return new ConfigTable(rows.map((row) => new Cells(row) as ConfigRow<Row>));
   }
 
   size(): number {
@@ -41,7 +41,7 @@ export class ConfigTable<Row> {
 
   /** Whether any row has such a column. */
   hasColumn(column: string): boolean {
-    this.columns ??= new Set(this.rows.flatMap((row) => row.columns));
+    this.columns ??= new Set(this.rows.flatMap(Object.keys));
     return this.columns.has(column);
   }
 

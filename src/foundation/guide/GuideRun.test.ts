@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { AppMain } from '../AppMain';
-import { ConfigRow } from '../config/ConfigTable';
 import { GuideRun } from './GuideRun';
 import { GuideStep } from './GuideStep';
+
+const stepsOf = (rows: object[]) => rows.map((row) => new GuideStep(row as never));
 
 const start = () => {
   const rows = [
@@ -12,7 +13,7 @@ const start = () => {
     { id: 4, screen: 'home' },
     { id: 5, screen: 'home', keep: 1 },
   ];
-  return new GuideRun(rows.map((row) => new GuideStep(new ConfigRow(row))));
+  return new GuideRun(stepsOf(rows));
 };
 
 test('the player is led back to what is still to do, never behind what is kept', () => {
@@ -37,16 +38,18 @@ test('a step that never comes takes along what follows on its screen', () => {
 
 test('a step of the story plays only while the story is there', () => {
   const threadData = { threadId: 1 };
+  const { userData } = AppMain.Invoke;
   AppMain.Invoke.userData = { getUserInfo: () => ({ threadData }) } as never;
   const rows = [
     { id: 1, screen: 'home', thread: 1 },
     { id: 2, screen: 'formation', thread: 2 },
     { id: 3, screen: 'home' },
   ];
-  const run = new GuideRun(rows.map((row) => new GuideStep(new ConfigRow(row))));
+  const run = new GuideRun(stepsOf(rows));
   expect([run.follow('formation'), run.current?.id]).toEqual([false, 1]);
   threadData.threadId = 2;
   expect([run.follow('formation'), run.current?.id]).toEqual([true, 2]);
   threadData.threadId = 3;
   expect([run.current?.id, run.follow('home'), run.current?.id]).toEqual([3, true, 3]);
+  AppMain.Invoke.userData = userData;
 });

@@ -7,51 +7,51 @@ export class GuideStep {
   constructor(private readonly row: TableRow<'guide'>) {}
 
   get id(): number {
-    return this.row.getValFromColName('id');
+    return this.row.id;
   }
 
   /** Class name of the screen on which it plays. */
   get screen(): string {
-    return this.row.getValFromColName('screen');
+    return this.row.screen;
   }
 
   /** What it points at: a node of the screen, or a name of GuideNodeMgr. */
   get node(): string {
-    return this.row.getValFromColName('node');
+    return this.row.node;
   }
 
   /** Of several such nodes, the one that shows this item. */
   get item(): number {
-    return this.row.getValFromColName('item');
+    return this.row.item;
   }
 
   get text(): string {
-    return this.row.getValFromColName('text');
+    return this.row.text;
   }
 
   /** What ends it on the bus; empty: a tap on the node. */
   get end(): EventKey | '' {
-    return this.row.getValFromColName('end');
+    return this.row.end;
   }
 
   /** Done for good: the next login goes on behind it. */
   get isKept(): boolean {
-    return Boolean(this.row.getValFromColName('keep'));
+    return Boolean(this.row.keep);
   }
 
   /** The story has to be where the step belongs. */
   get isDue(): boolean {
-    const thread = this.row.getValFromColName('thread');
+    const thread = this.row.thread;
     return !thread || thread === AppMain.Invoke.userData.getUserInfo().threadData?.threadId;
   }
 
   /** Help pages that open instead of a pointing hand: icon and text key of each. */
   get pages(): [icon: string, text: string][] {
-    return this.row.getValFromColName('pages') ?? [];
+    return this.row.pages ?? [];
   }
 
   /** Nothing else may open meanwhile, such as the end of a battle in the background. */
   isEventGuide(): boolean {
-    return Boolean(this.row.getValFromColName('event'));
+    return Boolean(this.row.event);
   }
 }

@@ -19,7 +19,7 @@ export class buildFriendPrefab extends PoolPanel {
 
   protected show({ odds, row }: FriendPool): void {
     const { Bag, Loader } = AppMain.Invoke;
-    const [{ id }] = row.getValFromColName('one_costitem');
+    const [{ id }] = row.one_costitem;
     Loader.loadSpriteFrame(
       `$bundleRes/public/itemThing/${Bag.smallPicture(id).split('/').pop()}`,
       this.$ui._token.$Sprite,

@@ -39,7 +39,7 @@ export class buildLimitPrefab extends PoolPanel {
   }
 }
 
-const featuredOf = ({ row }: LimitedPool): number => row.getValFromColName('hero_show');
+const featuredOf = ({ row }: LimitedPool): number => row.hero_show;
 
 export default screen(buildLimitPrefab, [
   panel(whole, [

@@ -36,7 +36,7 @@ export class buildPilotPrefab extends PoolPanel {
   }
 
   override get note(): string {
-    const most = this.pool.row.getValFromColName('costdiamond_limit');
+    const most = this.pool.row.costdiamond_limit;
     return most ? i18nMgr._getLabel('6_build_10008', [most - this.pool.diamondDrawsLeft, most]) : '';
   }
 
@@ -50,7 +50,7 @@ export class buildPilotPrefab extends PoolPanel {
     const { $ui } = this;
     const { Bag, Loader } = AppMain.Invoke;
     for (const [index, name] of invitations.entries()) {
-      const [{ id }] = poolRow(pilotPools[index]).getValFromColName('one_costitem');
+      const [{ id }] = poolRow(pilotPools[index]).one_costitem;
       Loader.loadSpriteFrame(Bag.smallPicture(id), $ui[`_${name}Icon`].$Sprite);
       $ui[`_${name}Count`].$Label.string = CoinTool.overLength(Bag.getPropertyCount(id));
       $ui[`_${name}On`].active = index === buildHelper.getPilotType();

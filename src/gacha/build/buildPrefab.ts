@@ -114,7 +114,7 @@ export class buildPrefab extends Thor {
   }
 
   private lightTabs(): void {
-    const limited = limitedPool()?.row.getValFromColName('hero_show') ?? 23501;
+    const limited = limitedPool()?.row.hero_show ?? 23501;
     const pilot = buildHelper.getPilotByStepData().pilot;
     const wished = wishPool()?.target?.heroId ?? 25501;
     const all = {
@@ -181,8 +181,8 @@ export class buildPrefab extends Thor {
     $ui._drawLabels.$SureDraws.show(pool.promises, panel.note);
     $ui._wishOne.$DrawButton.show(this.isFree ? '4_wish49' : '4_wish38', this.isFree ? null : pool.price(1));
     $ui._wishTen.$DrawButton.show('4_wish39', pool.price(10));
-    const [diamonds] = pool.row.getValFromColName('one_costdiamond');
-    const [ticket] = pool.row.getValFromColName('one_costitem');
+    const [diamonds] = pool.row.one_costdiamond;
+    const [ticket] = pool.row.one_costitem;
     $ui._itemNumGold.active = Boolean(diamonds);
     if (diamonds) $ui._itemNumGold.$itemNum.setData({ id: diamonds.id });
     $ui._itemNumDiamond.active = Boolean(ticket);

@@ -9,7 +9,7 @@ import item, { type TimesReward } from './buildTimesRewardsItem';
 export class buildTimesRewards extends Thor {
   setData(pool: EventPool): void {
     const { totalCount = 0, exchangeMap = {} } = pool.state;
-    const steps = pool.row.getValFromColName('summon_reward').map(({ count, reward }): TimesReward => {
+    const steps = pool.row.summon_reward.map(({ count, reward }): TimesReward => {
       const state = exchangeMap[count] ? 'taken' : totalCount >= count ? 'ready' : 'locked';
       const claim = () => pool.act({ reward: count }, (rewards) => getItems.show({ getItemList: rewards }));
       return { count, reward, state, claim };

@@ -42,7 +42,7 @@ export class buildWishPrefab extends PoolPanel {
       $ui._hero.$UnitLine.show(target.heroId, i18nMgr._getLabel('ui_rateOfOne', [percent(chance)]));
     }
     showRates($ui._rates, pool.odds);
-    const isLimited = pool.row.getValFromColName('costdiamond_limit') > 0;
+    const isLimited = pool.row.costdiamond_limit > 0;
     $ui._labDiamondTimes.active = isLimited;
     if (isLimited) $ui._labDiamondTimes.$i18nLabel.init('5_buildWish5', [pool.diamondDrawsLeft]);
     const [start, end] = [activity.startTime, activity.endTime].map((time) =>

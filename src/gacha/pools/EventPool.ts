@@ -55,7 +55,7 @@ export abstract class EventPool extends Pool {
 /** `freeTime` is when the last free draw was. */
 export class LimitedPool extends EventPool {
   get isFree(): boolean {
-    const delay = 1000 * this.row.getValFromColName('summon_freedelay');
+    const delay = 1000 * this.row.summon_freedelay;
     return delay > 0 && AppMain.Invoke.userData.getServerTime() >= (this.state.freeTime ?? 0) + delay;
   }
 }
@@ -64,7 +64,7 @@ export class LimitedPool extends EventPool {
 export class WishPool extends EventPool {
   get isFree(): boolean {
     const { freeTime } = this.state;
-    const hasDelay = this.row.getValFromColName('summon_freedelay') > 0;
+    const hasDelay = this.row.summon_freedelay > 0;
     return hasDelay && Boolean(freeTime) && AppMain.Invoke.userData.getServerTime() > freeTime!;
   }
 
@@ -100,7 +100,7 @@ function running<P extends EventPool>(type: ActivityType, of: new (activity: Act
   const activity = ActivityHelper.getEnableActivityByType(type);
   if (!activity) return undefined;
   const pool = new of(activity);
-  const unlock = pool.row.getValFromColName('system_open');
+  const unlock = pool.row.system_open;
   return !unlock || UnlockManager.getInstance().isUnlockByCfgId(unlock) ? pool : undefined;
 }
 

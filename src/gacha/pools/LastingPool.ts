@@ -24,7 +24,7 @@ export class LastingPool extends Pool {
   }
 
   get isFree(): boolean {
-    const delay = this.row.getValFromColName('summon_freedelay');
+    const delay = this.row.summon_freedelay;
     return delay > 0 && (this.state.freeTime ?? 0) <= AppMain.Invoke.userData.getServerTime();
   }
 
@@ -47,7 +47,7 @@ export class AdvancedPool extends LastingPool {
 
   /** Draws until wishes open. */
   get toWishes(): number {
-    const needed = plusRow(AppMain.Invoke.Config).getValFromColName('summonplus_wishneed');
+    const needed = plusRow(AppMain.Invoke.Config).summonplus_wishneed;
     return Math.max(0, needed - (this.state.totalCount ?? 0));
   }
 

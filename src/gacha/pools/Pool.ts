@@ -37,7 +37,7 @@ export abstract class Pool {
   constructor(readonly row: PoolRow) {}
 
   get id(): number {
-    return this.row.getValFromColName('id');
+    return this.row.id;
   }
 
   /** How far the player is in it. */
@@ -59,15 +59,15 @@ export abstract class Pool {
 
   /** Draws for diamonds that are left today. */
   get diamondDrawsLeft(): number {
-    const most = this.row.getValFromColName('costdiamond_limit');
+    const most = this.row.costdiamond_limit;
     return most ? Math.max(0, most - (this.state.diamondCount ?? 0)) : Number.POSITIVE_INFINITY;
   }
 
   /** Tickets when they cover all of it, else diamonds, if any are taken. */
   price(num: DrawNum): ItemEntry {
     const size = num === 1 ? 'one' : 'ten';
-    const [ticket] = this.row.getValFromColName(`${size}_costitem`);
-    const [diamonds] = this.row.getValFromColName(`${size}_costdiamond`);
+    const [ticket] = this.row[`${size}_costitem`];
+    const [diamonds] = this.row[`${size}_costdiamond`];
     if (!diamonds) return ticket;
     return !ticket || (!AppMain.Invoke.Bag.covers(ticket) && this.diamondDrawsLeft >= num) ? diamonds : ticket;
   }

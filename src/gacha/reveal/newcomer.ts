@@ -26,8 +26,8 @@ export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcome
   const { Bag, Card, Config } = AppMain.Invoke;
   const pilot = Config.get('pilot')?.getRowFromColName('id', id);
   if (pilot && Config.getRowAttr('item', 'id', id, 'itemType') === ItemType.pilot) {
-    const quality = pilot.getValFromColName('quality');
-    const name = pilot.getValFromColName('name');
+    const quality = pilot.quality;
+    const name = pilot.name;
     return {
       id,
       kind: 'pilot',
@@ -39,7 +39,7 @@ export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcome
       role: 0,
       star: 0,
       rarity: pilotGrades[quality] ?? '',
-      voices: pilot.getValFromColName('sound_ex'),
+      voices: pilot.sound_ex,
     };
   }
   const camp = Card.GetRaceById(id);

@@ -28,7 +28,7 @@ export class Ticker {
   private add({ nickname, rewardId }: Line): void {
     const { Bag, i18n } = AppMain.Invoke;
     const { room } = this;
-    const id = findRow(rewardId)?.getValFromColName('pool_item')[0].id;
+    const id = findRow(rewardId)?.pool_item[0].id;
     if (!id) return;
     const item = `<color=${Bag.GetColorValueById(id)}>${i18n._getLabel(Bag.GetNameById(id))}</color>`;
     const words = `${escapeText(nickname)} ${i18n._getLabel('4_wish24')} ${item}`;

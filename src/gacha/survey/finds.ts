@@ -28,9 +28,9 @@ export function findsOf(type: SurveyType, { wishingMap }: WishingInfo): Find[] {
     .filter(({ pos }) => !shown || shown.includes(pos))
     .map((slot): Find => {
       const row = findRow(slot.id);
-      const limit = row?.getValFromColName('pool_limit') ?? 0;
+      const limit = row?.pool_limit ?? 0;
       const isSpent = limit > 0 && (slot.drawCount ?? 0) >= limit;
-      return { ...slot, item: row?.getValFromColName('pool_item')[0], isSpent, isTarget: slot.pos === target };
+      return { ...slot, item: row?.pool_item[0], isSpent, isTarget: slot.pos === target };
     })
     .sort((a, b) => a.pos - b.pos);
 }
@@ -39,11 +39,11 @@ export function findsOf(type: SurveyType, { wishingMap }: WishingInfo): Find[] {
 export function cluesOf(type: SurveyType, info: WishingInfo): [value: number, all: number] {
   const target = findRow(info.wishingMap[targetPlace(type)]?.id);
   if (!target) return [0, 0];
-  return [info.luckPoint, type === 1 ? figure('type_1_max') : target.getValFromColName('pool_need')];
+  return [info.luckPoint, type === 1 ? figure('type_1_max') : target.pool_need];
 }
 
 /** What may be looked for in a field, in the order of the table. */
 export const targetsOf = (type: SurveyType): { row: number; item: ItemEntry }[] =>
   AppMain.Invoke.Config.get('wishingPool')!
     .getRowsFrom2ColName('pool_type', type, 'pool_pos', targetPlace(type))
-    .map((row) => ({ row: row.getValFromColName('id'), item: row.getValFromColName('pool_item')[0] }));
+    .map((row) => ({ row: row.id, item: row.pool_item[0] }));

@@ -12,7 +12,7 @@ export class buildBlessLayerPrefab extends Thor {
   override start(): void {
     const { _day, _leftTime, _persent, _progressBar } = this.$ui;
     const { progress, span, remaining } = ownBlessing();
-    const saved = plusRow(AppMain.Invoke.Config).getValFromColName('summonplus_extrasave');
+    const saved = plusRow(AppMain.Invoke.Config).summonplus_extrasave;
     _day.$i18nLabel.init('4_wish54', [`${buildHelper.getLoginDay()}/${saved}`]);
     _leftTime.$i18nLabel.init('summon_bless_remain', [remaining]);
     _persent.$Label.string = `${progress} / ${span}`;

@@ -28,14 +28,14 @@ export const isAdventureOpen = (): boolean =>
 /** All who stand on the map. */
 export const enemies = (): Enemy[] =>
   rowsOf(AppMain.Invoke.Config, 'guild_adv_enemy').map((row) => ({
-    enemy_id: row.getValFromColName('enemy_id'),
-    name: row.getValFromColName('name'),
-    xy: row.getValFromColName('xy'),
-    boss: row.getValFromColName('boss'),
-    unit_id: row.getValFromColName('unit_id'),
-    step: row.getValFromColName('step'),
-    hits: row.getValFromColName('hits'),
-    reward: row.getValFromColName('reward'),
+    enemy_id: row.enemy_id,
+    name: row.name,
+    xy: row.xy,
+    boss: row.boss,
+    unit_id: row.unit_id,
+    step: row.step,
+    hits: row.hits,
+    reward: row.reward,
   }));
 
 /** Whom one sees on a square: the boss, or whoever leads the group of the middle way. */

@@ -22,7 +22,7 @@ export class guildAdventureBoxEntrancePrefab extends Thor {
 
   override start(): void {
     followGuild(this);
-    this.goods = rowsOf(AppMain.Invoke.Config, 'guild_adv_box').flatMap((row) => row.getValFromColName('reward'));
+    this.goods = rowsOf(AppMain.Invoke.Config, 'guild_adv_box').flatMap((row) => row.reward);
     fillRows(this.$ui._goods, possible, this.goods);
     this.updateUI();
   }

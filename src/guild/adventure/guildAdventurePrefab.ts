@@ -101,9 +101,9 @@ export class guildAdventureItemPrefab extends DataThor<Expedition> {
 /** What the places by contribution bring at the end of the week. */
 export function openContributionRewards(): void {
   const bands = rowsOf(AppMain.Invoke.Config, 'guild_adv_rank').map((row) => ({
-    min_rank: row.getValFromColName('min_rank'),
-    max_rank: row.getValFromColName('max_rank'),
-    reward: row.getValFromColName('reward'),
+    min_rank: row.min_rank,
+    max_rank: row.max_rank,
+    reward: row.reward,
   }));
   openPopup('mainScene/prefabs/rankSinglePrefab/rankSingleReward', bands, true);
 }

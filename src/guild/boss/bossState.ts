@@ -19,12 +19,12 @@ export const ownDamage = (): number => ownWork.boss?.damage ?? 0;
 
 const rowOf = ({ bossId }: GuildBoss) => AppMain.Invoke.Config.get('guildBoss')!.getRowFromColName('id', bossId)!;
 
-export const unitOf = (boss: GuildBoss): number => rowOf(boss).getValFromColName('unit_id');
+export const unitOf = (boss: GuildBoss): number => rowOf(boss).unit_id;
 
 /** It grows with whoever fights it. */
 export function enemiesOf(boss: GuildBoss): number {
   const [best] = AppMain.Invoke.heroData.selectHeros({}).sort((a, b) => b.level - a.level);
-  return groupFor(rowOf(boss).getValFromColName('monster'), best?.level ?? 1);
+  return groupFor(rowOf(boss).monster, best?.level ?? 1);
 }
 
 export interface DamageMark {
@@ -40,12 +40,12 @@ export function damageMarks(): DamageMark[] {
   const fight = currentBoss()?.fight ?? 1;
   let before = 0;
   return rowsOf(AppMain.Invoke.Config, 'guildBossHurt').map((row) => {
-    const id = row.getValFromColName('id');
-    const goal = Math.round(row.getValFromColName('fights') * fight);
+    const id = row.id;
+    const goal = Math.round(row.fights * fight);
     const progress = Math.min(1, Math.max(0, (ownDamage() - before) / (goal - before)));
     before = goal;
     const state = ownWork.boss?.marks.includes(id) ? 'taken' : ownDamage() >= goal ? 'ready' : 'open';
-    return { id, goal, progress, reward: row.getValFromColName('reward'), state };
+    return { id, goal, progress, reward: row.reward, state };
   });
 }
 

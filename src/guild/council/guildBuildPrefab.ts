@@ -83,14 +83,14 @@ export class guildBuildPrefab extends Thor {
     if (!guild) return this.close();
     const { $ui } = this;
     const level = Config.get('guildLevel')?.getRowFromColName('id', guild.level);
-    const goal = level?.getValFromColName('exp') ?? 0;
+    const goal = level?.exp ?? 0;
     $ui._flag.$guildFlag.show(guild.flag);
     $ui._labLevel.$i18nLabel.init('7_guild9', [guild.level]);
     $ui._labProgress.$Label.string = goal
       ? `${guild.exp.toLocaleString('en-US')} / ${goal.toLocaleString('en-US')}`
       : '';
     $ui._exp.$ProgressBar.progress = goal ? guild.exp / goal : 1;
-    const [added] = level?.getValFromColName('stats_bonus') ?? [{}];
+    const [added] = level?.stats_bonus ?? [{}];
     for (const name of bonuses) $ui[`_lab_${name}`].$Label.string = `+${added[name] ?? 0}`;
     this.showDonation();
     this.showTasks();
@@ -105,11 +105,11 @@ export class guildBuildPrefab extends Thor {
     const shown = next ?? rows[rows.length - 1];
     $ui._labDonations.$i18nLabel.init('guild_ofToday', [made, rows.length]);
     $ui._labLine.$i18nLabel.init(`guild_donationLine${this.line}`);
-    $ui._rewards.$rewardRow.setData(shown.getValFromColName('reward'));
-    $ui._labExp.$Label.string = `+${shown.getValFromColName('exp')}`;
-    $ui._labActive.$Label.string = `+${shown.getValFromColName('active')}`;
+    $ui._rewards.$rewardRow.setData(shown.reward);
+    $ui._labExp.$Label.string = `+${shown.exp}`;
+    $ui._labActive.$Label.string = `+${shown.active}`;
     $ui._cost.active = next !== undefined;
-    const [cost] = shown.getValFromColName('cost');
+    const [cost] = shown.cost;
     $ui._cost.$costCount.setData(cost);
     lightAmber($ui._btnDonate, next !== undefined && AppMain.Invoke.Bag.covers(cost));
   }
@@ -117,9 +117,9 @@ export class guildBuildPrefab extends Thor {
   /** What is still to be done comes first. */
   private showTasks(): void {
     const tasks = rowsOf(AppMain.Invoke.Config, 'guildTask').map(
-      (row): GuildTask => ({ row, done: ownWork.taskMap?.[row.getValFromColName('id')] ?? 0 }),
+      (row): GuildTask => ({ row, done: ownWork.taskMap?.[row.id] ?? 0 }),
     );
-    const isDone = ({ row, done }: GuildTask) => done >= row.getValFromColName('num');
+    const isDone = ({ row, done }: GuildTask) => done >= row.num;
     this.$ui._tasks.$ScrollViewE.initScrollview(sortBy(tasks, [isDone]), 'guildTaskItemPrefab');
   }
 
@@ -139,7 +139,7 @@ export class guildBuildPrefab extends Thor {
   _onBtnDonateTouchEnd(): void {
     const next = nextDonation();
     if (!next) return TooltipText.i18nShow('guild_donatedAll');
-    if (!checkCosts(next.getValFromColName('cost'))) return;
+    if (!checkCosts(next.cost)) return;
     guildHelper.donate((getItemList) => getItems.show({ getItemList }));
   }
 }

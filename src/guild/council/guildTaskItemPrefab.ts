@@ -14,22 +14,22 @@ export interface GuildTask {
 export class guildTaskItemPrefab extends DataThor<GuildTask> {
   protected override show({ row, done }: GuildTask): void {
     const { $ui, node } = this;
-    const isWeekly = row.getValFromColName('is_week');
-    const goal = row.getValFromColName('num');
+    const isWeekly = row.is_week;
+    const goal = row.num;
     const isDone = done >= goal;
     $ui._labPeriod.$i18nLabel.init(isWeekly ? '4_guild108' : '4_guild107');
     $ui._labPeriod.$Label.color = isWeekly ? '#c9a4f2' : color.cyan;
-    $ui._labName.$i18nLabel.init(row.getValFromColName('desc'), [goal]);
+    $ui._labName.$i18nLabel.init(row.desc, [goal]);
     $ui._labProgress.$Label.string = `${Math.min(done, goal)} / ${goal}`;
-    $ui._labExp.$Label.string = `+${row.getValFromColName('exp')}`;
-    $ui._labActive.$Label.string = `+${row.getValFromColName('active')}`;
-    $ui._btnGo.active = !isDone && row.getValFromColName('target_ui') > 0;
+    $ui._labExp.$Label.string = `+${row.exp}`;
+    $ui._labActive.$Label.string = `+${row.active}`;
+    $ui._btnGo.active = !isDone && row.target_ui > 0;
     $ui._done.active = isDone;
     node.opacity = isDone ? 150 : 255;
   }
 
   _onBtnGoTouchEnd(): void {
-    JumpManager.jump(this.data!.row.getValFromColName('target_ui'));
+    JumpManager.jump(this.data!.row.target_ui);
   }
 }
 

@@ -16,8 +16,8 @@ export const flagTypes = { cloth: '1', emblem: '2' } as const;
 export function offeredParts(type: keyof typeof flagTypes): Pick<FlagPart, 'number' | 'smallname'>[] {
   return rowsOf(AppMain.Invoke.Config, 'guildFlag', 'type', flagTypes[type])
     .map((row, index) => ({ row, number: index + 1 }))
-    .filter(({ row }) => row.getValFromColName('available'))
-    .map(({ row, number }) => ({ number, smallname: row.getValFromColName('smallname') }));
+    .filter(({ row }) => row.available)
+    .map(({ row, number }) => ({ number, smallname: row.smallname }));
 }
 
 export class flagCell extends DataThor<FlagPart> {

@@ -20,11 +20,11 @@ export class guildInteriorItemPrefab extends DataThor<Errand> {
     const { $ui } = this;
     const row = AppMain.Invoke.Config.get('guildInteriorTask')?.getRowFromColName('id', errand.id);
     if (!row) return;
-    const units = row.getValFromColName('units');
-    $ui._labText.$i18nLabel.init(row.getValFromColName('text'));
+    const units = row.units;
+    $ui._labText.$i18nLabel.init(row.text);
     $ui._labUnits.$i18nLabel.init('guild_unitsNeeded', [units]);
-    $ui._labHours.$i18nLabel.init('guild_hours', [row.getValFromColName('hours')]);
-    const num = Math.round(row.getValFromColName('merit') * (1 + (ownWork.interior?.level ?? 1) / 10));
+    $ui._labHours.$i18nLabel.init('guild_hours', [row.hours]);
+    const num = Math.round(row.merit * (1 + (ownWork.interior?.level ?? 1) / 10));
     $ui._rewards.$rewardRow.setData([{ id: merit, num }]);
     const [waits, back] = [isWaiting(errand), isBack(errand)];
     const canGo = waits && unitsFor(units) !== null;

@@ -39,8 +39,8 @@ export class guildInteriorPrefab extends Thor {
     $ui._labLevel.$Label.string = `lv.${level}`;
     $ui._progress.$ProgressBar.progress = level / lastLevel;
     $ui._labBonus.$i18nLabel.init('guild_errandBonus', [level * 10]);
-    const [now, next] = [level, level + 1].map((one) =>
-      AppMain.Invoke.Config.get('guildInteriorLevel')?.getRowFromColName('level', one)?.getValFromColName('tasks'),
+    const [now, next] = [level, level + 1].map(
+      (one) => AppMain.Invoke.Config.get('guildInteriorLevel')?.getRowFromColName('level', one)?.tasks,
     );
     $ui._labNext.$i18nLabel.init(next && next !== now ? 'guild_errandMore' : 'guild_errandNext', [(level + 1) * 10]);
     $ui._raise.active = cost.length > 0;

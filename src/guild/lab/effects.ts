@@ -10,4 +10,4 @@ export const attributes = [
   ['speed', 'speed'],
 ] as const;
 
-export const gainOf = (row: Row, column: (typeof attributes)[number][0]): number => row.getValFromColName(column);
+export const gainOf = (row: Row, column: (typeof attributes)[number][0]): number => row[column];

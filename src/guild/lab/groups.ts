@@ -33,11 +33,11 @@ export function labGroup(group: number): LabGroup {
   const unlock = numberIn(Config.get('reform_group')?.getRowFromColName('group', group), 'unlock_lev');
   return {
     group,
-    type: levels[0].getValFromColName('type') as GroupType,
+    type: levels[0].type as GroupType,
     level,
     last: levels.length - 1,
     missing: Math.max(0, unlock - addedLevels()),
-    cost: levels[level].getValFromColName('cost'),
+    cost: levels[level].cost,
     now: levels[level],
     next: levels[level + 1],
   };
@@ -45,7 +45,7 @@ export function labGroup(group: number): LabGroup {
 
 export const labGroups = (type?: GroupType): LabGroup[] =>
   rowsOf(AppMain.Invoke.Config, 'reform_group')
-    .map((row) => labGroup(row.getValFromColName('group')))
+    .map((row) => labGroup(row.group))
     .filter((one) => type === undefined || one.type === type);
 
 export const canRaise = ({ cost, missing }: LabGroup): boolean =>

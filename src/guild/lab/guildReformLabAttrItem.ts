@@ -28,9 +28,9 @@ const levelPopup = 'mainScene/prefabs/guildPrefab/guildReformLabSkillLvPrefab';
 export class guildReformLabAttrItem extends DataThor<LabGroup> {
   protected override show({ group, now, level, last, missing }: LabGroup): void {
     const { $ui, node } = this;
-    const icon = now.getValFromColName('icon');
+    const icon = now.icon;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${icon}`, $ui._icon.$Sprite);
-    $ui._labName.$i18nLabel.init(now.getValFromColName('name'));
+    $ui._labName.$i18nLabel.init(now.name);
     $ui._labText.$i18nLabel.showPlain(plainText(now));
     if (level === last) $ui._labLevel.$i18nLabel.showPlain('MAX');
     else $ui._labLevel.$i18nLabel.init('6_reform_10016', [level]);

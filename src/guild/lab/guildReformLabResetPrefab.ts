@@ -19,7 +19,7 @@ export class guildReformLabResetPrefab extends Thor {
     const spent = labGroups().flatMap(({ group, level }) =>
       rowsOf(Config, 'reform', 'group', group)
         .slice(0, level)
-        .flatMap((row) => row.getValFromColName('cost')),
+        .flatMap((row) => row.cost),
     );
     this.$ui._returned.$rewardRow.setData(addedUp(spent));
     this.$ui._price.$costCount.setData(this.price);

@@ -24,9 +24,9 @@ export class guildReformLabSkillAddPrefab extends DataThor<GroupType> {
         .map((row): Step => {
           const gains = attributes.filter(([column]) => gainOf(row, column));
           const words = gains.map(([column]) => `${i18nMgr._getLabel(`guild_attr_${column}`)} +${gainOf(row, column)}`);
-          const reached = row.getValFromColName('lev');
+          const reached = row.lev;
           return {
-            name: row.getValFromColName('name'),
+            name: row.name,
             level: reached,
             words: words.join('   '),
             isReached: reached <= level,

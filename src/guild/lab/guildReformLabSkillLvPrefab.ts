@@ -28,9 +28,9 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
     const { $ui } = this;
     const lab = labGroup(group);
     const { now, next, level, last, cost } = lab;
-    const icon = now.getValFromColName('icon');
+    const icon = now.icon;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${icon}`, $ui._icon.$Sprite);
-    $ui._labName.$i18nLabel.init(now.getValFromColName('name'));
+    $ui._labName.$i18nLabel.init(now.name);
     $ui._labLevel.$i18nLabel.init('6_reform_10030', [level, last]);
     $ui._bar.$ProgressBar.progress = level / last;
     for (const [column] of attributes) {

@@ -31,10 +31,10 @@ export class guildWarClearPrefab extends Thor {
   updateUI(): void {
     const { $ui, queue } = this;
     const bands = rowsOf(AppMain.Invoke.Config, 'guildWarBand').map((row) => ({
-      id: row.getValFromColName('id'),
-      at: row.getValFromColName('at'),
-      reward: row.getValFromColName('reward'),
-      level: (warMap()?.level ?? 1) + row.getValFromColName('harder'),
+      id: row.id,
+      at: row.at,
+      reward: row.reward,
+      level: (warMap()?.level ?? 1) + row.harder,
       sweep: (id: number) => this.sweep(id),
     }));
     fillRows($ui._bands, band, bands);

@@ -17,7 +17,7 @@ export class guildWarPreviewPrefab extends Thor {
     this.$ui._labTime.$i18nLabel.init('7_guild162', spanOf(period));
     this.$ui._labText.$i18nLabel.init(`guild_warPeriod${status}`);
     const [first] = rowsOf(AppMain.Invoke.Config, 'guildWarReward', 'tier', warPart()?.tier ?? 1);
-    this.$ui._rewards.$rewardRow.setData(first.getValFromColName('reward'));
+    this.$ui._rewards.$rewardRow.setData(first.reward);
   }
 
   _onBtnGoTouchEnd(): void {

@@ -21,7 +21,7 @@ export class guildWarSeasonRewardsPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     const tasks = rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', TaskFamily.guildWar);
-    const ids = inOrder(tasks.map((row) => row.getValFromColName('id')));
+    const ids = inOrder(tasks.map((row) => row.id));
     this.$ui._tasks.$ScrollViewE.initScrollview(
       ids.map((id) => taskGoal(id, () => claimTasks([id]))),
       'claimRow',

@@ -18,14 +18,14 @@ export class guildWarStageRewardPrefab extends Thor {
   override start(): void {
     const { Config } = AppMain.Invoke;
     const guilds = rowsOf(Config, 'guildWarReward', 'tier', this.tier).map((row) => ({
-      minRank: row.getValFromColName('min_rank'),
-      maxRank: row.getValFromColName('max_rank'),
-      reward: row.getValFromColName('reward'),
+      minRank: row.min_rank,
+      maxRank: row.max_rank,
+      reward: row.reward,
     }));
     const members = rowsOf(Config, 'guildWarPersonal').map((row) => ({
-      minRank: row.getValFromColName('min_rank'),
-      maxRank: row.getValFromColName('max_rank'),
-      reward: row.getValFromColName('reward'),
+      minRank: row.min_rank,
+      maxRank: row.max_rank,
+      reward: row.reward,
     }));
     this.$ui._guilds.$ScrollViewE.initScrollview(guilds, 'pvpPointsRaceRewardItem');
     this.$ui._members.$ScrollViewE.initScrollview(members, 'pvpPointsRaceRewardItem');

@@ -72,13 +72,13 @@ export const warRanks = (): RankEntry[] =>
 
 export const holds = () =>
   rowsOf(AppMain.Invoke.Config, 'guildWarHold').map((row) => ({
-    id: row.getValFromColName('id'),
-    name: row.getValFromColName('name'),
-    x: row.getValFromColName('x'),
-    z: row.getValFromColName('z'),
-    size: row.getValFromColName('size'),
-    points: row.getValFromColName('points'),
-    room: row.getValFromColName('room'),
+    id: row.id,
+    name: row.name,
+    x: row.x,
+    z: row.z,
+    size: row.size,
+    points: row.points,
+    room: row.room,
   }));
 export type Hold = ReturnType<typeof holds>[number];
 

@@ -63,11 +63,11 @@ export class guildWelfarePrefab extends Thor {
 
   private showKind(): void {
     const { $ui, row, isBought } = this;
-    const [pay, active] = [row.getValFromColName('pay'), row.getValFromColName('active')];
-    const content = row.getValFromColName('content');
-    $ui._labShared.$i18nLabel.init('7_guild24', [row.getValFromColName('parts')]);
+    const [pay, active] = [row.pay, row.active];
+    const content = row.content;
+    $ui._labShared.$i18nLabel.init('7_guild24', [row.parts]);
     $ui._content.$rewardRow.setData([content]);
-    const reward = row.getValFromColName('reward');
+    const reward = row.reward;
     $ui._reward.$rewardRow.setData(reward);
     $ui._give.getChildByName('buyer')!.active = reward.length > 0;
     $ui._labNeed.active = !pay;
@@ -83,7 +83,7 @@ export class guildWelfarePrefab extends Thor {
 
   _onBtnGiveTouchEnd(): void {
     const { row, kind, isBought } = this;
-    const [pay, active] = [row.getValFromColName('pay'), row.getValFromColName('active')];
+    const [pay, active] = [row.pay, row.active];
     if (pay && !isBought) return netPayHelper.pay(pay);
     if (!pay && doneToday(ownWork, 'luckyGifts')) return TooltipText.i18nShow('guild_giftTomorrow');
     const done = this.activityToday;

@@ -93,7 +93,7 @@ test('the top-up and offer buttons show while something is left', () => {
   const launch = (...bought: number[]) => isLaunchOfferOpen(bought.map((count) => offer(hour, count)));
   expect([launch(0), launch(0, 1), launch(1, 1), launch(1, 1, 0)]).toEqual([false, true, false, false]);
 
-  const dayReward = AppMain.Invoke.Config.get('DailyRecharge')!.getRow(0).getValFromColName('id');
+  const dayReward = AppMain.Invoke.Config.get('DailyRecharge')!.getRow(0).id;
   const isShownWith = (claimed: number) => {
     const change = { dailyRechargeMap: { [dayReward]: claimed } };
     AppMain.Invoke.userData.setUserInfo(change);

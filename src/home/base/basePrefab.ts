@@ -212,9 +212,7 @@ export class basePrefab extends Thor {
     const counted = taskData.getTaskList().find(({ type }) => type === TaskType.totalCombat)?.progress ?? 0;
     const known = userData.getUserInfo().combat ?? 0;
     const isFarOff = Math.abs(combat - known) > known * smallStep;
-    const isReached = rowsOf(Config, 'task', 'type', TaskType.totalCombat).some(
-      (row) => row.getValFromColName('num') <= combat,
-    );
+    const isReached = rowsOf(Config, 'task', 'type', TaskType.totalCombat).some((row) => row.num <= combat);
     if (this.reportedCombat === combat || !(isFarOff || (isReached && counted < combat))) return;
     this.reportedCombat = combat;
     netTaskHelper.updateUserCombat(

@@ -38,12 +38,12 @@ export class homeBanner extends Thor {
     const row = this.activityMainData[page];
     if (!row) return;
     if (moved) {
-      this.$ui._txt_label.$i18nLabel.init(row.getValFromColName('desc'));
+      this.$ui._txt_label.$i18nLabel.init(row.desc);
       this.$ui._node_dotList.$TVRPageViewIndicator.current = page;
       return;
     }
-    const unlock = row.getValFromColName('system_open_id');
-    if (isOpen(unlock)) JumpManager.jump(row.getValFromColName('jump_id'));
+    const unlock = row.system_open_id;
+    if (isOpen(unlock)) JumpManager.jump(row.jump_id);
     else UnlockManager.getInstance().showUnlockTips(unlock);
   }
 
@@ -51,7 +51,7 @@ export class homeBanner extends Thor {
     const { _pageView, _node_dotList, _txt_label } = this.$ui;
     const pages = _pageView.$ScrollViewLoop;
     for (const row of this.activityMainData) {
-      const slide = picture('slide', bannerPictures + row.getValFromColName('pic'), {
+      const slide = picture('slide', bannerPictures + row.pic, {
         width: _pageView.width,
         height: _pageView.height,
       });
@@ -60,7 +60,7 @@ export class homeBanner extends Thor {
     _node_dotList.$TVRPageViewIndicator.setPages(this.activityMainData.length);
     pages.startLoop();
     if (!this.activityMainData.length) return;
-    _txt_label.$i18nLabel.init(this.activityMainData[0].getValFromColName('desc'));
+    _txt_label.$i18nLabel.init(this.activityMainData[0].desc);
     if (!pages.selectEvents.length) pages.selectEvents.push((...event) => this.scrollToPageView(...event));
   }
 
@@ -74,9 +74,9 @@ export class homeBanner extends Thor {
 const isOpen = (unlock: number) => !unlock || UnlockManager.getInstance().isUnlockByCfgId(unlock);
 
 function isOn(row: TableRow<'activity_main_show'>): boolean {
-  const type = row.getValFromColName('event_type');
-  const pool = row.getValFromColName('event_param');
-  if (!isOpen(row.getValFromColName('system_open_id'))) return false;
+  const type = row.event_type;
+  const pool = row.event_param;
+  if (!isOpen(row.system_open_id)) return false;
   return !type || Boolean(ActivityHelper.getEnableActivityByType(type, (activity) => !pool || builds(activity, pool)));
 }
 

@@ -58,7 +58,7 @@ export function isDailyRechargeOpen(): boolean | undefined {
   const claims = AppMain.Invoke.userData.getUserInfo().dailyRechargeMap;
   if (!claims) return true;
   const table = AppMain.Invoke.Config.get('DailyRecharge');
-  return table ? !claims[table.getRow(0).getValFromColName('id')] : undefined;
+  return table ? !claims[table.getRow(0).id] : undefined;
 }
 
 /** Of the launch packs the first two count: one of them must be left. */

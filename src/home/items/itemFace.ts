@@ -93,11 +93,11 @@ export function faceOf(options: ItemIconOptions): ItemFace {
   }
   const row = Config.get('item')?.getRowFromColName('id', id);
   if (!row) return unknownFace('item', options);
-  const type = row.getValFromColName('itemType');
+  const type = row.itemType;
   if (type === ItemType.unit || type === ItemType.unitOfStar) return unitFace(options, id, type);
   const face = thingFace(options, row);
-  if (row.getValFromColName('bagType') === BagType.equipment) return { ...face, ...equipmentMarks(options, id) };
-  if (row.getValFromColName('useType') === UseType.sealedFrame) return { ...face, ...pieceMarks(options, id) };
+  if (row.bagType === BagType.equipment) return { ...face, ...equipmentMarks(options, id) };
+  if (row.useType === UseType.sealedFrame) return { ...face, ...pieceMarks(options, id) };
   return face;
 }
 
@@ -107,13 +107,13 @@ function unknownFace(kind: string, { id }: ItemIconOptions): ItemFace {
 }
 
 function monsterFace(options: ItemIconOptions, row: TableRow<'monster'>): ItemFace {
-  const star = options.fixedStar || row.getValFromColName('star');
+  const star = options.fixedStar || row.star;
   return {
     ...plain,
     frame: AppMain.Invoke.Card.GetHeroColoreByStar(star),
-    picture: heroHead + row.getValFromColName('head'),
+    picture: heroHead + row.head,
     star: options.bHideStar ? 0 : star,
-    race: row.getValFromColName('race') ?? 0,
+    race: row.race ?? 0,
     level: options.fixedHeroLevel ?? 0,
   };
 }
@@ -151,15 +151,15 @@ function unitGlow(star: number): Glow | null {
 }
 
 function thingFace(options: ItemIconOptions, row: TableRow<'item'>): ItemFace {
-  const color = row.getValFromColName('color') ?? 0;
-  const isUnitFragment = row.getValFromColName('useType') === UseType.unitFragment;
+  const color = row.color ?? 0;
+  const isUnitFragment = row.useType === UseType.unitFragment;
   const skeleton = options.isPlayColorEffect && qualityGlows[color];
   return {
     ...plain,
     frame: options.fixedColor || color,
-    picture: (isUnitFragment ? heroHead : itemIcon) + row.getValFromColName('img'),
+    picture: (isUnitFragment ? heroHead : itemIcon) + row.img,
     isFragment: isUnitFragment,
-    special: Boolean(row.getValFromColName('showspine')),
+    special: Boolean(row.showspine),
     glow: skeleton ? { skeleton, animation: 'skill0', loop: false } : null,
   };
 }
@@ -169,15 +169,15 @@ function equipmentMarks(options: ItemIconOptions, id: number): Partial<ItemFace>
   const row = Config.get('itemEquip')?.getRowFromColName('id', id);
   const owned = options.idAlias ? equipData.getMap(true)[options.idAlias] : undefined;
   return {
-    job: row?.getValFromColName('job') ?? 0,
+    job: row?.job ?? 0,
     strong: owned?.strong ?? 0,
-    star: shownStar(options, row?.getValFromColName('star')),
+    star: shownStar(options, row?.star),
   };
 }
 
 function pieceMarks(options: ItemIconOptions, id: number): Partial<ItemFace> {
   const row = AppMain.Invoke.Config.get('itemPiece')?.getRowFromColName('id', id);
-  return { star: shownStar(options, row?.getValFromColName('star')), race: row?.getValFromColName('race') ?? 0 };
+  return { star: shownStar(options, row?.star), race: row?.race ?? 0 };
 }
 
 function shownStar({ bHideStar, fixedStar }: ItemIconOptions, ofType = 0): number {

@@ -16,12 +16,9 @@ export class itemInfoJumpItem extends DataThor<number> {
     if (!row) return;
     const { _icon, _labName, _labLock, _next } = this.$ui;
     const lock = JumpManager.lockOf(jumpId);
-    AppMain.Invoke.Loader.loadSpriteFrame(
-      `$bundleRes/public/img/jumpIcon/${row.getValFromColName('icon')}`,
-      _icon.$Sprite,
-    );
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/img/jumpIcon/${row.icon}`, _icon.$Sprite);
     _icon.$Sprite.gray = Boolean(lock);
-    _labName.$i18nLabel.init(row.getValFromColName('name'));
+    _labName.$i18nLabel.init(row.name);
     _labName.$Label.color = lock ? color.dim : color.text;
     _labName.$Widget.place = { left: 52, centerY: lock ? 10 : 0 };
     _next.active = !lock;

@@ -40,7 +40,7 @@ export class noticeNewsPrefab extends Thor {
   _onText1TouchEnd(): void {
     if (this._isClick) return;
     this._isClick = true;
-    JumpManager.jump(this.row?.getValFromColName('superlink'));
+    JumpManager.jump(this.row?.superlink);
   }
 
   private runNext(): void {
@@ -68,8 +68,8 @@ export class noticeNewsPrefab extends Thor {
     _lableLayer.setPosition(half, 2.5);
     _lableLayer.opacity = 1;
     _text.active = true;
-    _text.$i18nLabel.init(this.row!.getValFromColName('text'), textParams(this._nowData!));
-    _text1.active = Boolean(this.row!.getValFromColName('superlinktext'));
+    _text.$i18nLabel.init(this.row!.text, textParams(this._nowData!));
+    _text1.active = Boolean(this.row!.superlinktext);
 
     const run = tween(_lableLayer)
       .delay(lightDelay)
@@ -122,11 +122,11 @@ export class noticeNewsPrefab extends Thor {
     const { chatData, userData } = AppMain.Invoke;
     chatData.addSortChatInfo({
       ...chatCell,
-      type: this.row!.getValFromColName('sendToChannel')?.[0] === 1 ? 2 : 6,
+      type: this.row!.sendToChannel?.[0] === 1 ? 2 : 6,
       senderInfo: { nickname: this._nowData!.nickname },
       content: _text.$RichText.string,
       createTime: userData.getServerTime(),
-      jump: this.row!.getValFromColName('superlink'),
+      jump: this.row!.superlink,
     });
   }
 
@@ -135,7 +135,7 @@ export class noticeNewsPrefab extends Thor {
   }
 
   private value(column: 'position' | 'move' | 'lastTime' | 'speed'): number {
-    return Number(this.row!.getValFromColName(column)) || 0;
+    return Number(this.row![column]) || 0;
   }
 }
 

@@ -8,9 +8,9 @@ export class unlockItem extends Thor {
   /** The jump that leads there. */
   setData(place: TableRow<'jump'>): void {
     const { _icon, _labName } = this.$ui;
-    const icon = place.getValFromColName('icon');
+    const icon = place.icon;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/img/jumpIcon/${icon}`, _icon.$Sprite);
-    _labName.$i18nLabel.init(place.getValFromColName('name'));
+    _labName.$i18nLabel.init(place.name);
   }
 }
 

@@ -37,7 +37,7 @@ export class unlockPrefab extends Thor {
 /** The feature's name and picture stand with the jump that leads there. What has no screen yet isn't announced. */
 function placeOf(unlockId: number): TableRow<'jump'> | null {
   const place = AppMain.Invoke.Config.get('jump')?.getRowFromColName('unlock_id', unlockId);
-  return place && assets.hasPrefab(JumpManager.screenOf(place.getValFromColName('id'))) ? place : null;
+  return place && assets.hasPrefab(JumpManager.screenOf(place.id)) ? place : null;
 }
 
 export default screen(unlockPrefab, [

@@ -169,7 +169,7 @@ export class createRolePrefab extends Thor {
 function namePart(table: 'name1' | 'name2'): string {
   const { Config, i18n } = AppMain.Invoke;
   const column = i18n.getLanguage() === EnumLanguage.CN ? 'CN' : 'EN';
-  return sample(rowsOf(Config, table).map((row) => row.getValFromColName(column))) ?? '';
+  return sample(rowsOf(Config, table).map((row) => row[column])) ?? '';
 }
 
 const portrait = (who: 'Female' | 'Male', bust: number): Piece =>

@@ -57,7 +57,7 @@ export class DispatchRules {
   }
 
   setting(name: 'refresh_time_day' | 'refresh_paid_day' | 'extra_seconds' | 'offers'): number {
-    return Number(this.tables.get('dispatch_config')?.getRowFromColName('name', name)?.getValFromColName('value')[0]);
+    return Number(this.tables.get('dispatch_config')?.getRowFromColName('name', name)?.value[0]);
   }
 
   /** For one point to recover, in ms. */

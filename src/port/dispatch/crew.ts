@@ -8,7 +8,7 @@ export interface CrewUnit {
   race: number;
 }
 
-export type Wanted = Pick<TableRow<'dispatch_event'>, 'getValFromColName'>;
+export type Wanted = Pick<TableRow<'dispatch_event'>, 'heroes' | 'star' | 'races'>;
 
 export const crewUnit = (tables: Tables, { idAlias, id, star }: { idAlias: string; id: number; star: number }) => ({
   idAlias,
@@ -16,22 +16,19 @@ export const crewUnit = (tables: Tables, { idAlias, id, star }: { idAlias: strin
   race: numberOf(tables, 'hero', 'id', id, 'race'),
 });
 
-export const hasStar = (mission: Wanted, crew: CrewUnit[]) =>
-  crew.some(({ star }) => star >= mission.getValFromColName('star'));
+export const hasStar = (mission: Wanted, crew: CrewUnit[]) => crew.some(({ star }) => star >= mission.star);
 
 export const hasCamp = (camp: number, crew: CrewUnit[]) => crew.some(({ race }) => race === camp);
 
 /** Whether a crew is complete and has everybody that the mission asks for. */
 export const fits = (mission: Wanted, crew: CrewUnit[]) =>
-  crew.length === mission.getValFromColName('heroes') &&
-  hasStar(mission, crew) &&
-  mission.getValFromColName('races').every((camp) => hasCamp(camp, crew));
+  crew.length === mission.heroes && hasStar(mission, crew) && mission.races.every((camp) => hasCamp(camp, crew));
 
 /** The lowest stars that do, so that the better ones stay free for harder missions; nothing when nobody does. */
 export function pickCrew(mission: Wanted, units: CrewUnit[]): CrewUnit[] {
   const lowestFirst = [...units].sort((a, b) => a.star - b.star);
-  const races = mission.getValFromColName('races');
-  const leads = lowestFirst.filter(({ star }) => star >= mission.getValFromColName('star'));
+  const races = mission.races;
+  const leads = lowestFirst.filter(({ star }) => star >= mission.star);
   // A lead of a wanted camp takes no place from the others.
   const lead = leads.find(({ race }) => races.includes(race)) ?? leads[0];
   if (!lead) return [];
@@ -41,7 +38,7 @@ export function pickCrew(mission: Wanted, units: CrewUnit[]): CrewUnit[] {
     if (unit) crew.push(unit);
   };
   for (const camp of races) if (!hasCamp(camp, crew)) next(({ race }) => race === camp);
-  while (crew.length < mission.getValFromColName('heroes')) {
+  while (crew.length < mission.heroes) {
     const before = crew.length;
     next(() => true);
     if (crew.length === before) return [];

@@ -75,9 +75,7 @@ test('from the list to the crew and out: the row counts down, the energy is spen
   await client.pass(() => !popup());
   const after = dispatchHelper.getDispatchData();
   expect(after.processingList).toMatchObject([{ eventId: rows[index].eventID }]);
-  expect(after.point).toBe(
-    before.point! - dispatchHelper.rules.mission(rows[index].eventID)!.getValFromColName('cost'),
-  );
+  expect(after.point).toBe(before.point! - dispatchHelper.rules.mission(rows[index].eventID)!.cost);
   const row = shown(list, String(index));
   expect([shown(row, '_running').active, shown(row, '_offered').active]).toEqual([true, false]);
 

@@ -53,12 +53,12 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
 
   protected override show(): void {
     const { mission, $ui } = this;
-    $ui._popupTitle.$i18nLabel.init(mission.getValFromColName('name'));
-    $ui._labDesc.$i18nLabel.init(mission.getValFromColName('desc'));
-    const duration = TimeTool.getStrHHmmss(mission.getValFromColName('time') * 1000);
+    $ui._popupTitle.$i18nLabel.init(mission.name);
+    $ui._labDesc.$i18nLabel.init(mission.desc);
+    const duration = TimeTool.getStrHHmmss(mission.time * 1000);
     $ui._labTime.$i18nLabel.init('2_10303', [duration]);
-    $ui._labCost.$Label.string = String(mission.getValFromColName('cost'));
-    mission.getValFromColName('reward').forEach((entry, index) => {
+    $ui._labCost.$Label.string = String(mission.cost);
+    mission.reward.forEach((entry, index) => {
       const reward = $ui[`_reward${index}`];
       reward.active = true;
       reward.getComponent<rewardItem>('rewardItem')!.setData({ ...entry, isClickShowInfo: true });
@@ -68,7 +68,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
 
   private showCrew(): void {
     const { mission, crew, $ui } = this;
-    const places = mission.getValFromColName('heroes');
+    const places = mission.heroes;
     for (const index of [0, 1, 2, 3]) {
       $ui[`_place${index}`].active = index < places;
       const cell: CrewCell = { idAlias: crew[index]?.idAlias ?? '', isChosen: false, tap: this.toggle };
@@ -92,10 +92,10 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     return [
       {
         icon: '$bundleRes/public/preload/star1/star_da',
-        label: `×${mission.getValFromColName('star')}`,
+        label: `×${mission.star}`,
         isMet: hasStar(mission, crew),
       },
-      ...mission.getValFromColName('races').map((camp) => ({
+      ...mission.races.map((camp) => ({
         icon: `$bundleRes/public/preload/race/${camp}`,
         label: '',
         isMet: hasCamp(camp, crew),
@@ -118,7 +118,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     const unit = this.units.find((one) => one.idAlias === idAlias);
     if (!unit) return;
     if (this.crew.includes(unit)) this.crew = this.crew.filter((one) => one !== unit);
-    else if (this.crew.length < this.mission.getValFromColName('heroes')) this.crew = [...this.crew, unit];
+    else if (this.crew.length < this.mission.heroes) this.crew = [...this.crew, unit];
     else return TooltipText.i18nShow('port_crewFull');
     this.showCrew();
   };
@@ -135,7 +135,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     const { point = 0 } = dispatchHelper.getDispatchData();
     if (!fits(mission, crew)) return TooltipText.i18nShow('port_crewUnfit');
     if (dispatchHelper.isFull()) return TooltipText.i18nShow('port_crewsOut');
-    if (point < mission.getValFromColName('cost')) return TooltipText.i18nShow('port_noEnergy');
+    if (point < mission.cost) return TooltipText.i18nShow('port_noEnergy');
     const { eventID } = this.data!;
     const heroIds = crew.map(({ idAlias }) => idAlias);
     dispatchHelper.start(eventID, heroIds, () => {

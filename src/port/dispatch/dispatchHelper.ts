@@ -23,7 +23,7 @@ export class dispatchHelper {
       const { rules } = dispatchHelper;
       const data = dispatchHelper.getDispatchData();
       const { eventList = [], processingList = [] } = data;
-      const costs = eventList.map((id) => rules.mission(id)?.getValFromColName('cost') ?? 0);
+      const costs = eventList.map((id) => rules.mission(id)?.cost ?? 0);
       return [...processingList.map(({ endTime }) => endTime), ...costs.map((cost) => rules.timeOf(cost, data))];
     },
     () => dispatchHelper.refresh(),
@@ -98,11 +98,11 @@ export class dispatchHelper {
   /** Whether so many missions are out that another has to wait. */
   static isFull(): boolean {
     const { level, processingList = [] } = dispatchHelper.getDispatchData();
-    return processingList.length >= (dispatchHelper.rules.level(level)?.getValFromColName('crews') ?? 0);
+    return processingList.length >= (dispatchHelper.rules.level(level)?.crews ?? 0);
   }
 
   static canLevelUp(): boolean {
-    const tasks = dispatchHelper.rules.level(dispatchHelper.getDispatchData().level)?.getValFromColName('task') ?? [];
+    const tasks = dispatchHelper.rules.level(dispatchHelper.getDispatchData().level)?.task ?? [];
     return tasks.length > 0 && tasks.every((id) => id <= 0 || AppMain.Invoke.taskData.isReachByTaskId(id));
   }
 
@@ -112,7 +112,7 @@ export class dispatchHelper {
     const units = dispatchHelper.freeUnits();
     return eventList.some((id) => {
       const mission = dispatchHelper.rules.mission(id);
-      return mission && mission.getValFromColName('cost') <= point && pickCrew(mission, units).length > 0;
+      return mission && mission.cost <= point && pickCrew(mission, units).length > 0;
     });
   }
 

@@ -53,15 +53,15 @@ export class dispatchItem extends DataThor<DispatchRow> {
     const { mission, $ui } = this;
     if (!mission) return;
     const { Loader } = AppMain.Invoke;
-    const tint = color.tiers[mission.getValFromColName('quality')];
+    const tint = color.tiers[mission.quality];
     $ui._tier.$Sprite.color = $ui._sign.$Sprite.color = $ui._labName.$Label.color = tint;
-    Loader.loadSpriteFrame(`ui/icon/${mission.getValFromColName('icon')}`, $ui._sign.$Sprite);
-    $ui._labName.$i18nLabel.init(mission.getValFromColName('name'));
-    $ui._labDesc.$i18nLabel.init(mission.getValFromColName('desc'));
-    $ui._labTime.$i18nLabel.init('2_10303', [TimeTool.getStrHHmmss(mission.getValFromColName('time') * 1000)]);
-    $ui._labEnergyCost.$Label.string = String(mission.getValFromColName('cost'));
-    const races = mission.getValFromColName('races');
-    const rewards = mission.getValFromColName('reward');
+    Loader.loadSpriteFrame(`ui/icon/${mission.icon}`, $ui._sign.$Sprite);
+    $ui._labName.$i18nLabel.init(mission.name);
+    $ui._labDesc.$i18nLabel.init(mission.desc);
+    $ui._labTime.$i18nLabel.init('2_10303', [TimeTool.getStrHHmmss(mission.time * 1000)]);
+    $ui._labEnergyCost.$Label.string = String(mission.cost);
+    const races = mission.races;
+    const rewards = mission.reward;
     for (const index of [0, 1, 2]) {
       const camp = $ui[`_camp${index}`];
       camp.active = index < races.length;
@@ -87,7 +87,7 @@ export class dispatchItem extends DataThor<DispatchRow> {
     if (!_running.active) return;
     const left = outing!.endTime - AppMain.Invoke.userData.getServerTime();
     _labLeft.$Label.string = TimeTool.getStrHHmmss(left + 999);
-    _barRunning.$ProgressBar.progress = 1 - left / ((this.mission?.getValFromColName('time') ?? 1) * 1000);
+    _barRunning.$ProgressBar.progress = 1 - left / ((this.mission?.time ?? 1) * 1000);
   }
 
   _onRowTouchEnd(): void {

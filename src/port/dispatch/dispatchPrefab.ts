@@ -67,7 +67,7 @@ export class dispatchPrefab extends Thor {
     const left = pointTime - AppMain.Invoke.userData.getServerTime();
     _labExtra.active = point > dispatchHelper.GetDispatchIntelligence() && left > 0;
     _labExtra.$i18nLabel.init('2_10322', [TimeTool.getStrHHmmss(left)]);
-    const crews = dispatchHelper.rules.level(level)?.getValFromColName('crews') ?? 0;
+    const crews = dispatchHelper.rules.level(level)?.crews ?? 0;
     _labCrews.$i18nLabel.init('port_crews', [processingList.length, crews]);
     Event.emit(EventKeyEnum.DISPATCH_ENERGE);
   }
@@ -75,18 +75,18 @@ export class dispatchPrefab extends Thor {
   private updateLevel(): void {
     const { $ui } = this;
     const level = dispatchHelper.rules.level(dispatchHelper.getDispatchData().level);
-    const tasks = level?.getValFromColName('task') ?? [];
+    const tasks = level?.task ?? [];
     const isTop = tasks.length === 0;
     const canRise = dispatchHelper.canLevelUp();
-    $ui._labLevel.$i18nLabel.init(level?.getValFromColName('name') ?? '');
+    $ui._labLevel.$i18nLabel.init(level?.name ?? '');
     $ui._goals.active = !isTop;
     $ui._labMax.active = isTop;
     $ui._btnUp.active = !isTop && canRise;
     $ui._labUpTip.active = !isTop && !canRise;
     const next = dispatchHelper.rules.level((dispatchHelper.getDispatchData().level ?? 1) + 1);
     $ui._next.active = next !== null;
-    $ui._labNextCap.$i18nLabel.init('port_nextCap', [next?.getValFromColName('cap') ?? 0]);
-    $ui._labNextCrews.$i18nLabel.init('port_nextCrews', [next?.getValFromColName('crews') ?? 0]);
+    $ui._labNextCap.$i18nLabel.init('port_nextCap', [next?.cap ?? 0]);
+    $ui._labNextCrews.$i18nLabel.init('port_nextCrews', [next?.crews ?? 0]);
     $ui._scrollview1.$ScrollViewE.initScrollview(tasks, 'dispatchLevelItem');
   }
 
@@ -182,7 +182,7 @@ export class dispatchPrefab extends Thor {
   private askToRefresh(costIndex?: number): void {
     const refresh = () => dispatchHelper.flushEvent(() => this.updateUI(), costIndex);
     const { eventList = [] } = dispatchHelper.getDispatchData();
-    const isRare = (id: number) => (dispatchHelper.rules.mission(id)?.getValFromColName('quality') ?? 0) >= rareFrom;
+    const isRare = (id: number) => (dispatchHelper.rules.mission(id)?.quality ?? 0) >= rareFrom;
     if (eventList.some(isRare)) Confirm.show({ strTip: '8_dispatch_4', cbClickR: refresh });
     else refresh();
   }

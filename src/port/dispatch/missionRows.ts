@@ -20,8 +20,7 @@ export function missionRows({ eventList = [], processingList = [] }: DispatchDat
     group: dispatchHelper.isFinished(mission) ? 0 : 2,
   }));
   const offered = eventList.map((eventID) => ({ row: { type: OFFERED, eventID } as DispatchRow, group: 1 }));
-  const qualityOf = ({ row }: { row: DispatchRow }) =>
-    dispatchHelper.rules.mission(row.eventID)?.getValFromColName('quality') ?? 0;
+  const qualityOf = ({ row }: { row: DispatchRow }) => dispatchHelper.rules.mission(row.eventID)?.quality ?? 0;
   const sorted = orderBy(
     [...started, ...offered],
     [({ group }) => group, qualityOf, ({ row }) => row.eventID],

@@ -10,7 +10,7 @@ export const levelOf = (facility: number): number => infoOf(facility).level ?? 1
 export function crewOf(facility: number): (HeroRecord | undefined)[] {
   const { heroMap } = AppMain.Invoke.bagData.getBagData();
   const { heroIds = [] } = infoOf(facility);
-  const places = workshopHelper.rules.facilityLevel(levelOf(facility))?.getValFromColName('places') ?? 0;
+  const places = workshopHelper.rules.facilityLevel(levelOf(facility))?.places ?? 0;
   return Array.from({ length: places }, (_, place) => heroMap[heroIds[place] ?? '']);
 }
 

@@ -13,7 +13,7 @@ export class workshopAddHero extends DataThor<number> {
   private chosen: string[] = [];
 
   protected override show(facility: number): void {
-    this.$ui._popupTitle.$i18nLabel.init(workshopHelper.rules.facility(facility)!.getValFromColName('name'));
+    this.$ui._popupTitle.$i18nLabel.init(workshopHelper.rules.facility(facility)!.name);
     this.chosen = crewOf(facility).flatMap((hero) => hero?.idAlias ?? []);
     this.showUnits();
   }

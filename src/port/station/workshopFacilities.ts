@@ -50,9 +50,9 @@ export class workshopFacilities extends Thor {
     const { _name, _level, _rate, _icon, _bonus, _most, _stars, _crew, _task, _wanted } = this.$ui;
     const { rules, station } = workshopHelper;
     const row = rules.facility(facility)!;
-    const item = row.getValFromColName('item');
+    const item = row.item;
     const { stars, most, bonus } = rules.crewBonus(facility, station);
-    _name.$i18nLabel.init(row.getValFromColName('name'));
+    _name.$i18nLabel.init(row.name);
     _level.$Label.string = `Lv.${levelOf(facility)}`;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(item), _icon.$Sprite);
     _rate.$Label.string = perMinute(rules.speeds(station).find(({ id }) => id === item)?.num ?? 0);

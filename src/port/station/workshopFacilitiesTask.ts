@@ -38,7 +38,7 @@ export class workshopFacilitiesTask extends DataThor<number> {
     _progress.$Label.string = `${Math.min(progress, needed)}/${needed}`;
     _bar.$ProgressBar.progress = Math.min(1, progress / needed);
     const { rules } = workshopHelper;
-    const speedOf = (level: number) => rules.facilityLevel(level)?.getValFromColName('speed') ?? 0;
+    const speedOf = (level: number) => rules.facilityLevel(level)?.speed ?? 0;
     const level = levelOf(facility);
     _next.$Label.string = `+${speedOf(level + 1) - speedOf(level)}%`;
     lightAmber(_btnUp, taskData.isReachByTaskId(goal));

@@ -32,12 +32,12 @@ export class workshopUpgrade extends Thor {
   }
 
   private get cost() {
-    return this.row?.getValFromColName('cost') ?? [];
+    return this.row?.cost ?? [];
   }
 
   /** The captain's level that the next one asks for; 0 when it is reached. */
   private get missingLevel(): number {
-    const needed = this.row?.getValFromColName('limit_lev') ?? 0;
+    const needed = this.row?.limit_lev ?? 0;
     return AppMain.Invoke.userData.getLevel() < needed ? needed : 0;
   }
 

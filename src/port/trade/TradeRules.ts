@@ -42,7 +42,7 @@ export class TradeRules {
   constructor(private readonly tables: Tables) {}
 
   setting(name: TradeSetting): number {
-    return Number(this.tables.get('trade_config')?.getRowFromColName('name', name)?.getValFromColName('value')[0]);
+    return Number(this.tables.get('trade_config')?.getRowFromColName('name', name)?.value[0]);
   }
 
   city(id: string): TableRow<'tradeCity'> | null {
@@ -53,7 +53,7 @@ export class TradeRules {
   way(from: string, to: string): string[] {
     const before = new Map<string, string>([[from, '']]);
     for (const id of before.keys()) {
-      for (const next of this.city(id)?.getValFromColName('ways') ?? []) if (!before.has(next)) before.set(next, id);
+      for (const next of this.city(id)?.ways ?? []) if (!before.has(next)) before.set(next, id);
     }
     const way: string[] = [];
     for (let id = before.has(to) ? to : from; id !== from; id = before.get(id)!) way.unshift(id);

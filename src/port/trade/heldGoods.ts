@@ -31,7 +31,7 @@ function bestBuyer({ market }: TradeData, good: number): string {
 export function advice(state: TradeData): [key: string, params: (string | number)[]] {
   const { city, market } = state;
   const nameOf = (id: string) => `LAN.${tradeHelper.getTradeCityData(id).cityName}`;
-  const goodOf = (id: number) => `LAN.${tradeHelper.goods(id).getValFromColName('name')}`;
+  const goodOf = (id: number) => `LAN.${tradeHelper.goods(id).name}`;
   if (state.roll) return ['port_sailNow', [state.roll]];
   const [dearest] = heldGoods(state);
   if (dearest) {
@@ -40,7 +40,7 @@ export function advice(state: TradeData): [key: string, params: (string | number
       ? ['port_sellHere', [goodOf(dearest.good)]]
       : ['port_paysBest', [nameOf(buyer), goodOf(dearest.good)]];
   }
-  const makes = tradeHelper.rules.city(city)?.getValFromColName('makes') ?? [];
+  const makes = tradeHelper.rules.city(city)?.makes ?? [];
   const margin = (good: number) => market[bestBuyer(state, good)][good] - market[city][good];
   const affordable = makes.filter((good) => market[city][good] * 5 <= state.money);
   const best = maxBy(affordable, margin);

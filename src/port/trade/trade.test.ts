@@ -83,7 +83,7 @@ test('a first visit: set sail, buy, roll, sail on; the market opens and sells at
   game.touch.tap(shown(screen, '_btnRoll'));
   await client.pass(() => tradeHelper.getSerData().roll);
   game.run(2);
-  const [next] = tradeHelper.rules.city(city)!.getValFromColName('ways');
+  const [next] = tradeHelper.rules.city(city)!.ways;
   game.touch.tap(shown(shown(screen, `_city${next}`), '_sp'));
   await client.pass(popup);
   expect(tradeHelper.getSerData()).toMatchObject({ city: next, action: 1, roll: 0 });
@@ -101,7 +101,7 @@ test('a ship that sailed while the line was lost lies where it has arrived', asy
   const screen = await client.open('mainScene/prefabs/spacePortPrefab/tradePrefab/tradeStartPrefab');
   await new Promise<void>((resolve) => tradeHelper.roll(() => resolve(), resolve));
   const { city } = tradeHelper.getSerData();
-  const [next] = tradeHelper.rules.city(city)!.getValFromColName('ways');
+  const [next] = tradeHelper.rules.city(city)!.ways;
   await client.loseAnswer(() => game.touch.tap(shown(shown(screen, `_city${next}`), '_sp')));
   expect(tradeHelper.getSerData().city).toBe(next);
   const opensMarket = (id: string) => shown(shown(screen, `_city${id}`), '_trade').active;

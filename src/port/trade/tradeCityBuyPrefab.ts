@@ -17,7 +17,7 @@ export class tradeCityBuyPrefab extends DataThor<Offer> {
   protected override show({ good, price, isChosen }: Offer): void {
     const { _good, _labName, _labCost, _chosen } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);
-    _labName.$i18nLabel.init(tradeHelper.goods(good).getValFromColName('name'));
+    _labName.$i18nLabel.init(tradeHelper.goods(good).name);
     _labCost.$Label.string = tradeHelper.money(price);
     _chosen.active = isChosen;
   }

@@ -38,7 +38,7 @@ export class tradeCityPrefab extends DataThor<TradeData> {
     $ui._popupTitle.$i18nLabel.init(tradeHelper.getTradeCityData(state.city).cityName);
     $ui._labMoney.$Label.string = tradeHelper.money(state.money);
     $ui._labHold.$i18nLabel.init('7_trade20', [`${heldCount(state)}/${tradeHelper.rules.setting('capacity')}`]);
-    const makes = tradeHelper.rules.city(state.city)?.getValFromColName('makes') ?? [];
+    const makes = tradeHelper.rules.city(state.city)?.makes ?? [];
     const offers: Offer[] = makes.map((good) => ({
       good,
       price: state.market[state.city][good],

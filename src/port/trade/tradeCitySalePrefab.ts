@@ -15,7 +15,7 @@ export class tradeCitySalePrefab extends DataThor<Sale> {
   protected override show({ good, num, value, gain, isChosen }: Sale): void {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), $ui._good.$Sprite);
-    $ui._labName.$i18nLabel.init(tradeHelper.goods(good).getValFromColName('name'));
+    $ui._labName.$i18nLabel.init(tradeHelper.goods(good).name);
     $ui._labNum.$Label.string = `×${num}`;
     $ui._labValue.$Label.string = tradeHelper.money(value);
     $ui._labGain.$Label.string = tradeHelper.gain(gain);

@@ -40,8 +40,8 @@ export class tradeHelper {
   static getTradeCityData(city: string): { citySp: string; cityName: string } {
     const row = tradeHelper.rules.city(city);
     return {
-      citySp: row?.getValFromColName('citySp') ?? '',
-      cityName: row?.getValFromColName('cityName') ?? '',
+      citySp: row?.citySp ?? '',
+      cityName: row?.cityName ?? '',
     };
   }
 
@@ -50,10 +50,10 @@ export class tradeHelper {
     if (!row) return null;
     return {
       id: eventId,
-      label_desc: row.getValFromColName('label_desc'),
-      desc: row.getValFromColName('desc'),
-      citySignType: row.getValFromColName('citySignType'),
-      price: row.getValFromColName('price'),
+      label_desc: row.label_desc,
+      desc: row.desc,
+      citySignType: row.citySignType,
+      price: row.price,
     };
   }
 
@@ -68,7 +68,7 @@ export class tradeHelper {
   }
 
   static pictureOf(good: number): string {
-    return `$bundleRes/public/itemIcon/${tradeHelper.goods(good).getValFromColName('img')}`;
+    return `$bundleRes/public/itemIcon/${tradeHelper.goods(good).img}`;
   }
 
   /** Money counts in thousands. */

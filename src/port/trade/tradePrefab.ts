@@ -99,8 +99,8 @@ export class tradePrefab extends Thor {
   private islandOf(city: string): { x: number; y: number } {
     const row = tradeHelper.rules.city(city);
     return {
-      x: (row?.getValFromColName('x') ?? 0) - mapSize.width / 2,
-      y: mapSize.height / 2 - (row?.getValFromColName('y') ?? 0),
+      x: (row?.x ?? 0) - mapSize.width / 2,
+      y: mapSize.height / 2 - (row?.y ?? 0),
     };
   }
 
@@ -135,7 +135,7 @@ export class tradePrefab extends Thor {
     const pen = this.$ui._lanes.$Graphics.clear();
     const { city } = tradeHelper.getSerData();
     for (const from of cityIds) {
-      for (const to of tradeHelper.rules.city(from)?.getValFromColName('ways') ?? []) {
+      for (const to of tradeHelper.rules.city(from)?.ways ?? []) {
         if (from > to) continue;
         const [a, b] = [this.islandOf(from), this.islandOf(to)];
         const isNear = from === city || to === city;

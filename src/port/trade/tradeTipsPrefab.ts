@@ -14,9 +14,9 @@ export class tradeTipsPrefab extends Thor {
   /** What a city makes, and what it pays well for. */
   tellCity(city: string): void {
     const { market } = tradeHelper.getSerData();
-    const nameOf = (good: number | string) => `LAN.${tradeHelper.goods(good).getValFromColName('name')}`;
-    const makes = tradeHelper.rules.city(city)?.getValFromColName('makes') ?? [];
-    const usual = (good: string) => tradeHelper.goods(good).getValFromColName('price');
+    const nameOf = (good: number | string) => `LAN.${tradeHelper.goods(good).name}`;
+    const makes = tradeHelper.rules.city(city)?.makes ?? [];
+    const usual = (good: string) => tradeHelper.goods(good).price;
     const best = maxBy(Object.keys(market[city]), (good) => market[city][good] / usual(good))!;
     this.$ui._labTitle.$i18nLabel.init(tradeHelper.getTradeCityData(city).cityName);
     this.$ui._labText.$i18nLabel.init('port_cityTips', [...makes.map(nameOf), nameOf(best)]);

@@ -8,7 +8,7 @@ export class tradeWarehouseItem extends DataThor<HeldGood> {
   protected override show({ good, num, cost }: HeldGood): void {
     const { _good, _labName, _labNum, _labCost } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);
-    _labName.$i18nLabel.init(tradeHelper.goods(good).getValFromColName('name'));
+    _labName.$i18nLabel.init(tradeHelper.goods(good).name);
     _labNum.$Label.string = `×${num}`;
     _labCost.$Label.string = tradeHelper.money(cost);
   }

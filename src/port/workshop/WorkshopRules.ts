@@ -54,7 +54,7 @@ export class WorkshopRules {
 
   /** The first value of one of the station's settings. */
   setting(name: RowOf<'space_station_config'>['name']): number {
-    return this.tables.get('space_station_config')?.getRowFromColName('name', name)?.getValFromColName('value')[0] ?? 0;
+    return this.tables.get('space_station_config')?.getRowFromColName('name', name)?.value[0] ?? 0;
   }
 
   level(level: number): TableRow<'station_level'> | null {
@@ -67,7 +67,7 @@ export class WorkshopRules {
 
   /** The task that leads a facility on from a level; none at the top. */
   goal(facility: number, level: number): number | undefined {
-    return this.facility(facility)?.getValFromColName('tasks')[level - 1];
+    return this.facility(facility)?.tasks[level - 1];
   }
 
   facilityLevel(level: number): TableRow<'station_facility_level'> | null {
@@ -98,21 +98,21 @@ export class WorkshopRules {
   quickenPrice(station: Station): ItemEntry[] {
     const prices = rowsOf(this.tables, 'speed_handup_cost');
     const row = prices[Math.min(this.quickened(station), prices.length - 1)];
-    return (row?.getValFromColName('cost') ?? []).slice(0, 1);
+    return (row?.cost ?? []).slice(0, 1);
   }
 
   /** What production may find besides, once an hour, by the floor reached in the drill. */
   finds(floor: number): ItemEntry[] {
     const row = rowsOf(this.tables, 'inv_team').find((one) => {
-      const [lowest, highest] = one.getValFromColName('virtual_drill_floor');
+      const [lowest, highest] = one.virtual_drill_floor;
       return floor >= lowest && floor <= highest;
     });
-    return row?.getValFromColName('reward_show') ?? [];
+    return row?.reward_show ?? [];
   }
 
   /** The unit in demand in a facility this week. */
   wantedUnit(facility: number, station: Station): number {
-    const units = this.facility(facility)?.getValFromColName('up_units') ?? [];
+    const units = this.facility(facility)?.up_units ?? [];
     return units[Math.floor(station.week / week) % units.length] ?? 0;
   }
 
@@ -131,7 +131,7 @@ export class WorkshopRules {
   /** A minute's production, item by item. */
   speeds(station: Station): ItemEntry[] {
     const { info } = station;
-    const hourly = this.level(info.level ?? 1)?.getValFromColName('hourly') ?? [];
+    const hourly = this.level(info.level ?? 1)?.hourly ?? [];
     return hourly.map(({ id, num }) => {
       const facility = this.facilityOf(id);
       const level = info.facilities?.[facility]?.level ?? 1;

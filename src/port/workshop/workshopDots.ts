@@ -83,8 +83,8 @@ export class workshopDots {
   private static canUpgrade(): boolean {
     const { Bag, userData } = AppMain.Invoke;
     const row = workshopHelper.rules.level(workshopHelper.getWorkShopInfo().level ?? 1);
-    const cost = row?.getValFromColName('cost') ?? [];
-    return cost.length > 0 && userData.getLevel() >= row!.getValFromColName('limit_lev') && Bag.covers(...cost);
+    const cost = row?.cost ?? [];
+    return cost.length > 0 && userData.getLevel() >= row!.limit_lev && Bag.covers(...cost);
   }
 
   private static canRaise(facility: number): boolean {

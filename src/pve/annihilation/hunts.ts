@@ -22,7 +22,7 @@ const weekend = 6;
 /** Fights a day: the free ones, those of VIP levels and of the new captains' privilege, and what was bought today. */
 export function huntsADay(tables: Tables, user: UserInfo, now: number): number {
   const { vip = 0, privilegeTime = 0 } = user;
-  const ofPrivilege = tables.get('chargePrivilege')?.getRow(0)?.getValFromColName('ma_elimination_extra_chance') ?? 0;
+  const ofPrivilege = tables.get('chargePrivilege')?.getRow(0)?.ma_elimination_extra_chance ?? 0;
   const { battleNumExt = 0 } = user.annihilationData ?? {};
   return (
     sortieSetting(tables, 'fb_madestroy_config', 'free_time_day') +
@@ -37,8 +37,8 @@ export function gradeOf(tables: Tables, round: number): string | undefined {
   const table = tables.get('fb_madestroy_score');
   for (let index = 0; index < (table?.size() ?? 0); index++) {
     const row = table!.getRow(index)!;
-    const [first, end] = row.getValFromColName('win_round');
-    if (round >= first && round < end) return row.getValFromColName('score_desc');
+    const [first, end] = row.win_round;
+    if (round >= first && round < end) return row.score_desc;
   }
   return undefined;
 }

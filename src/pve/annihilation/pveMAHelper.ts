@@ -35,7 +35,7 @@ export class pveMAHelper {
 
   static isOpenToday(type: number): boolean {
     const today = AppMain.Invoke.userData.getServerRefreshMoment().isoWeekday();
-    return pveMAHelper.floorsOf(type)[0]?.getValFromColName('open_day').includes(today) ?? false;
+    return pveMAHelper.floorsOf(type)[0]?.open_day.includes(today) ?? false;
   }
 
   static cleared(type: number): number {
@@ -50,7 +50,7 @@ export class pveMAHelper {
   static sweepFloor(type: number): number | undefined {
     return pveMAHelper
       .floorsOf(type)
-      .map((row) => row.getValFromColName('floor'))
+      .map((row) => row.floor)
       .findLast((floor) => isAtLeast(pveMAHelper.gradeAt(type, floor), sweepGrade));
   }
 
@@ -84,7 +84,7 @@ export class pveMAHelper {
 
   static firstClearsToClaim(): number {
     return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev').filter((row) => {
-      const [type, floor] = [row.getValFromColName('type'), row.getValFromColName('floor')];
+      const [type, floor] = [row.type, row.floor];
       return floor <= pveMAHelper.cleared(type) && !pveMAHelper.isFirstClearPaid(type, floor);
     }).length;
   }

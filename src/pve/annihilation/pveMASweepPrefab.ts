@@ -15,9 +15,9 @@ export class pveMASweepPrefab extends DataThor<{ type: number }> {
     const { _labPlace, _labWhy, _drops, _labLeft } = this.$ui;
     const floor = pveMAHelper.sweepFloor(type)!;
     const row = pveMAHelper.floorsOf(type)[floor - 1];
-    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]);
+    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${row.boss_name}`, floor]);
     _labWhy.$i18nLabel.init('7_MA1', [sweepGrade.toUpperCase()]);
-    _drops.$rewardRow.setData(row.getValFromColName('reward'));
+    _drops.$rewardRow.setData(row.reward);
     _labLeft.$i18nLabel.init('4_MA14', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);
   }
 

@@ -14,9 +14,7 @@ export class pveMAnewsPrefab extends BossNews<Place> {
 
   protected override show({ type, floor }: Place): void {
     const row = pveMAHelper.floorsOf(type)[floor - 1];
-    this.tell(row.getValFromColName('boss_name'), row.getValFromColName('camp_weak'), [
-      row.getValFromColName('boss_weakdesc_main'),
-    ]);
+    this.tell(row.boss_name, row.camp_weak, [row.boss_weakdesc_main]);
     AppMain.Invoke.Net.request('game.annihilationHandler.getTopClears', { type, floor }, this.onClears);
   }
 }

@@ -35,13 +35,13 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
   protected override show({ type, floor }: Quarry): void {
     const { $ui } = this;
     const line = this.line;
-    const camp = line.getValFromColName('camp_weak');
-    $ui._labName.$i18nLabel.init(line.getValFromColName('boss_name'));
-    $ui._labDesc.$i18nLabel.init(line.getValFromColName('drop_desc'));
+    const camp = line.camp_weak;
+    $ui._labName.$i18nLabel.init(line.boss_name);
+    $ui._labDesc.$i18nLabel.init(line.drop_desc);
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/preload/raceIcon/${camp}`, $ui._camp.$Sprite);
     $ui._labWeak.$i18nLabel.init('sorties_weakTo', [`LAN.camp_${camp}`]);
-    $ui._labBonus.$i18nLabel.init(line.getValFromColName('boss_weakdesc_main'));
-    $ui._drops.$rewardRow.setData(line.getValFromColName('reward'));
+    $ui._labBonus.$i18nLabel.init(line.boss_weakdesc_main);
+    $ui._drops.$rewardRow.setData(line.reward);
     this.showFloors(type, floor);
     this.showWays(type, floor);
     if (this.shownType !== type) this.runAction();
@@ -71,7 +71,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
     const isOpen = pveMAHelper.isOpenToday(type);
     const sweep = pveMAHelper.sweepFloor(type);
     if (isOpen) _labHint.$i18nLabel.init('4_MA25');
-    else _labHint.$i18nLabel.init('4_MA3', [daysOf(this.line.getValFromColName('open_day'))]);
+    else _labHint.$i18nLabel.init('4_MA3', [daysOf(this.line.open_day)]);
     _btnSweep.opacity = isOpen && sweep ? 255 : 130;
     _labSweep.$i18nLabel.init(sweep ? '3_pvePrefab1' : '', sweep ? [sweep] : []);
     lightAmber(_btnHunt, isOpen && floor <= pveMAHelper.cleared(type) + 1);
@@ -92,8 +92,8 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
       battleScene: BATTLE_SCENE.PVE_ANNI,
       battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType: type, pveFloor: floor },
-      npcGroup: this.line.getValFromColName('unit_id'),
-      race_priority: [this.line.getValFromColName('camp_weak'), 6],
+      npcGroup: this.line.unit_id,
+      race_priority: [this.line.camp_weak, 6],
     });
   }
 
@@ -107,7 +107,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
   private mayFight(): boolean {
     const { type } = this.data!;
     if (!pveMAHelper.isOpenToday(type)) {
-      TooltipText.i18nShow('4_MA3', [daysOf(this.line.getValFromColName('open_day'))]);
+      TooltipText.i18nShow('4_MA3', [daysOf(this.line.open_day)]);
       return false;
     }
     if (pveMAHelper.fightsLeft() > 0) return true;

@@ -88,13 +88,13 @@ export class pveMAwarPrefab extends Thor {
   private showFigures(): void {
     for (const type of types) {
       const [row] = pveMAHelper.floorsOf(type);
-      const boss = row.getValFromColName('boss_name').replace('monster_', '');
+      const boss = row.boss_name.replace('monster_', '');
       AppMain.Invoke.Loader.loadSpriteFrame(
         `$bundleRes/public/heroPicture/${boss}`,
         this.$ui[`_figure${type}`].$Sprite,
       );
-      this.$ui[`_labName${type}`].$i18nLabel.init(row.getValFromColName('boss_name'));
-      this.$ui[`_labDays${type}`].$i18nLabel.init('4_MA3', [daysOf(row.getValFromColName('open_day'))]);
+      this.$ui[`_labName${type}`].$i18nLabel.init(row.boss_name);
+      this.$ui[`_labDays${type}`].$i18nLabel.init('4_MA3', [daysOf(row.open_day)]);
       const breath = tween<Node>(this.$ui[`_figure${type}`]);
       breath.by(1.5, { scaleY: 0.008 }, 'sineInOut').by(1.5, { scaleY: -0.008 }, 'sineInOut').forever().start();
     }
@@ -148,11 +148,11 @@ export class pveMAwarPrefab extends Thor {
   private firstClears(): Claim[] {
     return types.flatMap((type) =>
       pveMAHelper.floorsOf(type).map((row) => {
-        const floor = row.getValFromColName('floor');
+        const floor = row.floor;
         const isPaid = pveMAHelper.isFirstClearPaid(type, floor);
         const isReached = floor <= pveMAHelper.cleared(type);
         return {
-          title: ['sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]] as const,
+          title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
           rewards: [{ id: 3, num: floor * 5 }],
           state: isPaid ? 'taken' : isReached ? 'ready' : 'open',
           claim: () =>

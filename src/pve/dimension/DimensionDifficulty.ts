@@ -11,11 +11,11 @@ export class DimensionDifficulty extends GlassOffers<number> {
   protected override offers(current: number): Offer[] {
     const power = AppMain.Invoke.userData.getMaxCombat();
     return rowsOf(AppMain.Invoke.Config, 'dimensionWar_difficulty').map((row) => {
-      const [difficulty, needed] = [row.getValFromColName('difficulty'), row.getValFromColName('power')];
+      const [difficulty, needed] = [row.difficulty, row.power];
       return {
         picture: 'ui/dimension/gate',
         name: [`plane_difficulty_${difficulty}`] as const,
-        what: ['plane_factors', [row.getValFromColName('reward'), row.getValFromColName('strength')]],
+        what: ['plane_factors', [row.reward, row.strength]],
         note: difficulty > current ? ['7_dimensionWar10', [inThousands(needed)]] : ['2_10317'],
         isOff: difficulty !== current + 1 || power < needed,
       };

@@ -62,7 +62,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
       this.place(2, slot, places[slot]);
       $ui[`_foe${slot}`].$BattlePrefab.setData(2, heroDataArr[slot] ?? null);
     }
-    const id = DimensionWarHelper.stopRow(floor, index)?.getValFromColName('id') ?? 0;
+    const id = DimensionWarHelper.stopRow(floor, index)?.id ?? 0;
     this.param = {
       battleScene: BATTLE_SCENE.PVE_RIFT,
       battleMode: BATTLE_MODE.ATTACK,

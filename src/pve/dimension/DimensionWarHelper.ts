@@ -69,7 +69,7 @@ export class DimensionWarHelper {
   }
 
   static GetStarRewardList(): TableRow<'dimensionWar_star'>[] {
-    return sortBy(rowsOf(AppMain.Invoke.Config, 'dimensionWar_star'), [(row) => row.getValFromColName('star')]);
+    return sortBy(rowsOf(AppMain.Invoke.Config, 'dimensionWar_star'), [(row) => row.star]);
   }
 
   /** What a stop pays on the difficulty of the run. */
@@ -149,7 +149,7 @@ export class DimensionWarHelper {
       const { season = 0 } = DimensionWarHelper.getDimensionWarData();
       const now = AppMain.Invoke.userData.getServerTime();
       const isNew = season < TimeTool.calendar.startOf(DimensionWarHelper.days(), now);
-      const boxes = DimensionWarHelper.GetStarRewardList().map((row) => row.getValFromColName('star'));
+      const boxes = DimensionWarHelper.GetStarRewardList().map((row) => row.star);
       return isNew || DimensionWarHelper.isGateReady() || boxes.some(DimensionWarHelper.isBoxReady);
     });
   }

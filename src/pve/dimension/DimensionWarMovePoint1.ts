@@ -39,7 +39,7 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
     const here = standsAt(run);
     const isOpen = canMove(run, floor, index);
     const isHere = here.floor === floor && here.index === index;
-    const type = DimensionWarHelper.stopRow(floor, index)?.getValFromColName('type') ?? 0;
+    const type = DimensionWarHelper.stopRow(floor, index)?.type ?? 0;
     const isEmpty = passedStops(run).includes(nameOf(floor, index)) || floor < here.floor + (isHere ? 0 : 1);
     const paleness =
       isOpen || isHere ? 0 : floor < here.floor ? dull.behind : floor > here.floor + 1 ? dull.far : dull.near;

@@ -199,7 +199,7 @@ export class pveDimensionWar1 extends Thor {
       `LAN.plane_difficulty_${difficulty}`,
     ]);
     const gate = rowsOf(AppMain.Invoke.Config, 'dimensionWar_data').at(-1);
-    _gateRewards.$rewardRow.setData(war.GetBattleRewardList(gate?.getValFromColName('reward_list') ?? []));
+    _gateRewards.$rewardRow.setData(war.GetBattleRewardList(gate?.reward_list ?? []));
     _gateRewards.opacity = isPaid ? 110 : 255;
     _gate.opacity = isPaid ? 190 : 255;
   }
@@ -207,7 +207,7 @@ export class pveDimensionWar1 extends Thor {
   private showTrack(): void {
     const { _labStars, _bar, _boxes } = this.$ui;
     const { starNum = 0 } = war.getDimensionWarData();
-    const boxes = war.GetStarRewardList().map((row) => row.getValFromColName('star'));
+    const boxes = war.GetStarRewardList().map((row) => row.star);
     _labStars.$Label.string = String(starNum);
     _bar.$ProgressBar.progress = Math.min(1, starNum / boxes[boxes.length - 1]);
     fillRows(_boxes, starBox, boxes);
@@ -238,10 +238,10 @@ export class pveDimensionWar1 extends Thor {
     const row = war.stopRow(floor, index);
     if (!row) return;
     const isOpen = canMove(run, floor, index);
-    switch (row.getValFromColName('type')) {
+    switch (row.type) {
       case Stop.fight:
         return war.battleGeneralData(floor, index, (team) => {
-          const rewards = war.GetBattleRewardList(row.getValFromColName('reward_list'));
+          const rewards = war.GetBattleRewardList(row.reward_list);
           openPopup(`${folder}DimensionWarBattle`, { team, floor, index, rewards, canMove: isOpen });
         });
       case Stop.support:

@@ -111,7 +111,7 @@ const difficultyRow = (tables: Tables, difficulty = 1) =>
 
 /** What a stop pays on a difficulty. */
 export function paidAt(tables: Tables, rewards: ItemEntry[], difficulty?: number): ItemEntry[] {
-  const factor = difficultyRow(tables, difficulty)?.getValFromColName('reward') ?? 1;
+  const factor = difficultyRow(tables, difficulty)?.reward ?? 1;
   return rewards.map(({ id, num }) => ({ id, num: Math.floor(num * factor) }));
 }
 
@@ -121,7 +121,7 @@ const shareAFloor = 0.05;
 
 /** How strong the invaders of a floor are beside the player's best team. */
 export const invaderShare = (tables: Tables, floor: number, difficulty: number): number =>
-  (firstShare + (floor - 2) * shareAFloor) * (difficultyRow(tables, difficulty)?.getValFromColName('strength') ?? 1);
+  (firstShare + (floor - 2) * shareAFloor) * (difficultyRow(tables, difficulty)?.strength ?? 1);
 
 export const repaired = (hpRate: number): number => (hpRate > 0 ? clamp(hpRate + 0.5, 0, 1) : hpRate);
 export const revivedAt = 0.5;

@@ -4,11 +4,11 @@ import type { Offer } from './glassOffer';
 /** A supply with the camp or role that it strengthens. */
 export function supplyOffer(id: number): Offer {
   const row = AppMain.Invoke.Config.get('dimensionWar_supply')?.getRowFromColName('id', id);
-  const [race, job] = [row?.getValFromColName('race') ?? 0, row?.getValFromColName('job') ?? 0];
+  const [race, job] = [row?.race ?? 0, row?.job ?? 0];
   return {
     picture: race ? `ui/dimension/camp${race}` : `ui/dimension/role${job}`,
-    name: [row?.getValFromColName('name') ?? ''],
+    name: [row?.name ?? ''],
     what: race ? ['plane_forCamp', [`LAN.camp_${race}`]] : ['plane_forRole', [`LAN.role_${job}`]],
-    note: ['plane_gain', [(row?.getValFromColName('value').atk_per ?? 0) / 100]],
+    note: ['plane_gain', [(row?.value.atk_per ?? 0) / 100]],
   };
 }

@@ -21,5 +21,5 @@ export function tagOf({ floor, index }: MapStop): StopTag {
       brings: ['plane_power', [inThousands(invader.combat)]],
       stars: 2,
     };
-  return tags[DimensionWarHelper.stopRow(floor, index)?.getValFromColName('type') ?? Stop.repair];
+  return tags[DimensionWarHelper.stopRow(floor, index)?.type ?? Stop.repair];
 }

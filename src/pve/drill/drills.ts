@@ -19,16 +19,15 @@ const rowOf = (tables: Tables, type: number) => tables.get('Virtual_drill_type')
 
 /** Some drills wait until others have been taken far enough. */
 export function isDrillUnlocked(tables: Tables, data: DrillData, type: number): boolean {
-  const needed = chunk(rowOf(tables, type)?.getValFromColName('unlock_type') ?? [], 2);
+  const needed = chunk(rowOf(tables, type)?.unlock_type ?? [], 2);
   return needed.every(([other, floor]) => floor === undefined || floorReached(data, other) > floor);
 }
 
 export const isDrillOpen = (tables: Tables, type: number, weekday: number): boolean =>
-  rowOf(tables, type)?.getValFromColName('open_day').includes(weekday) ?? false;
+  rowOf(tables, type)?.open_day.includes(weekday) ?? false;
 
 /** Most fights a day; 0 for any number. */
-export const drillsADay = (tables: Tables, type: number): number =>
-  rowOf(tables, type)?.getValFromColName('challenge_num') ?? 0;
+export const drillsADay = (tables: Tables, type: number): number => rowOf(tables, type)?.challenge_num ?? 0;
 
 const colors = ['#4fd1e8', '#b07cf0', '#ff9a4a', '#8fd05a'];
 /** Opponents and lamps of a drill have its colour. */

@@ -53,7 +53,7 @@ export class pveVirtualDrill extends Thor {
   @isComponentValid
   updateUI(): void {
     const { isOpenByPveSubType, isUnlockByPveSubType } = pveVirtualDrillHelper;
-    const types = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.getValFromColName('type'));
+    const types = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.type);
     const [open, closed] = partition(
       types.sort((a, b) => a - b),
       (type) => isOpenByPveSubType(type) && isUnlockByPveSubType(type),

@@ -84,7 +84,7 @@ export class pveVirtualDrillHelper {
 
   static isEnableNextChallenge(type: number, floor: number): boolean {
     const row = pveVirtualDrillHelper.floorRow(type, floor);
-    return Boolean(row?.getValFromColName('fb_id')) && pveVirtualDrillHelper.isHaveChallengeNum(type);
+    return Boolean(row?.fb_id) && pveVirtualDrillHelper.isHaveChallengeNum(type);
   }
 
   static receiveLayerReward(pveType: number, done: (rewards: ItemEntry[]) => void): void {
@@ -98,7 +98,7 @@ export class pveVirtualDrillHelper {
 
   static registerReminder(): void {
     const isOpen = () => UnlockManager.getInstance().isUnlockByCfgId(Feature.drill);
-    const types = () => rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.getValFromColName('type'));
+    const types = () => rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.type);
     const some = (fits: (type: number) => boolean) => (type?: ReminderParam) =>
       isOpen() && (type ? fits(Number(type)) : types().some(fits));
     ReminderProxy.registerCommand(Kind.PveVirtualDrillReward, some(hasRewardToClaim));
@@ -114,7 +114,7 @@ export class pveVirtualDrillHelper {
 function hasRewardToClaim(type: number): boolean {
   const cleared = pveVirtualDrillHelper.getPveProgress(type) - 1;
   return rowsOf(AppMain.Invoke.Config, 'Virtual_drill_floor_reward', 'type', type).some((row) => {
-    const floor = row.getValFromColName('floor');
+    const floor = row.floor;
     return floor <= cleared && !pveVirtualDrillHelper.isReceiveReward(type, floor);
   });
 }
@@ -122,7 +122,7 @@ function hasRewardToClaim(type: number): boolean {
 function hasFloorWithinReach(type: number): boolean {
   const { getPveProgress, floorRow, isUnlockByPveSubType, isOpenByPveSubType, isHaveChallengeNum } =
     pveVirtualDrillHelper;
-  const power = floorRow(type, getPveProgress(type))?.getValFromColName('power');
+  const power = floorRow(type, getPveProgress(type))?.power;
   if (!power || power > AppMain.Invoke.userData.getPlayerTotalCombat()) return false;
   return isUnlockByPveSubType(type) && isOpenByPveSubType(type) && isHaveChallengeNum(type);
 }

@@ -54,7 +54,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     const isUnlocked = drills.isUnlockByPveSubType(type);
     const isBright = isUnlocked && drills.isOpenByPveSubType(type);
     dressFrame($ui._foot, isMain ? 'ui/panelOn' : 'ui/panel');
-    $ui._labName.$i18nLabel.init(this.row.getValFromColName('name'));
+    $ui._labName.$i18nLabel.init(this.row.name);
     $ui._labName.$Label.color = isBright ? color.text : color.dim;
     this.showCamps();
     this.showOpponent(type, width, isBright);
@@ -70,11 +70,11 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
   }
 
   private get floor(): number {
-    return Math.min(drills.getPveProgress(this.data!.pveSubType), this.row.getValFromColName('max_floor'));
+    return Math.min(drills.getPveProgress(this.data!.pveSubType), this.row.max_floor);
   }
 
   private showCamps(): void {
-    const camps = chunk(this.row.getValFromColName('race_limit') ?? [], 2).map(([camp]) => camp);
+    const camps = chunk(this.row.race_limit ?? [], 2).map(([camp]) => camp);
     for (const [index, badge] of [this.$ui._camp0, this.$ui._camp1].entries()) {
       badge.active = index < camps.length;
       if (badge.active) {
@@ -107,22 +107,22 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
   private showFloor(type: number, isMain: boolean): void {
     const { _labFloor, _labOf, _bar, _rewards, _gift, _labGift, _labToGo, _giftRewards, _labMilestone } = this.$ui;
     const { floor } = this;
-    const last = this.row.getValFromColName('max_floor');
+    const last = this.row.max_floor;
     _labFloor.$Label.fontSize = isMain ? 46 : 36;
     _labFloor.$Label.string = `${floor}`;
     _labOf.$Label.string = `/ ${last}`;
     _bar.$ProgressBar.progress = floor / last;
-    _rewards.$rewardRow.setData(drills.floorRow(type, floor)?.getValFromColName('reward') ?? []);
+    _rewards.$rewardRow.setData(drills.floorRow(type, floor)?.reward ?? []);
     const progress = drills.getPveProgress(type);
     const milestone = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_floor_reward', 'type', type).find(
-      (row) => row.getValFromColName('floor') >= progress,
+      (row) => row.floor >= progress,
     );
     _gift.active = Boolean(milestone);
     if (!milestone) return;
-    const goal = milestone.getValFromColName('floor');
+    const goal = milestone.floor;
     _labGift.$Label.string = `${goal}`;
     _labToGo.$i18nLabel.init('sorties_toGo', [goal - progress + 1]);
-    _giftRewards.$rewardRow.setData(milestone.getValFromColName('reward'));
+    _giftRewards.$rewardRow.setData(milestone.reward);
     _labMilestone.$i18nLabel.init('5_pveVirtualDrill1', [progress - 1, goal]);
     const { width } = this.data!;
     const bottom = Math.min(586, this.heightOf(goal) + (width > 360 ? 190 : 150));
@@ -136,7 +136,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
   }
 
   private heightOf(floor: number): number {
-    return lowest + ((highest - lowest) * floor) / this.row.getValFromColName('max_floor');
+    return lowest + ((highest - lowest) * floor) / this.row.max_floor;
   }
 
   /** Won: the lift climbs from where it was last seen, and what it passes lights up. */
@@ -172,16 +172,14 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     const { _btnChallenge, _btnBattling, _labDone, _closed, _labClosed } = this.$ui;
     const isBattling = isUnlocked && BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.PVE_VIR);
     const isOpen = isUnlocked && !isBattling && drills.isOpenByPveSubType(type);
-    const isDone = drills.getPveProgress(type) > this.row.getValFromColName('max_floor');
+    const isDone = drills.getPveProgress(type) > this.row.max_floor;
     _btnBattling.active = isBattling;
     _labDone.active = isOpen && isDone;
     _btnChallenge.active = isOpen && !isDone;
     _closed.active = !isBattling && !isOpen;
     if (_btnChallenge.active) this.showChallenge(type, isMain);
-    const days = this.row.getValFromColName('open_day').map((day) => `<LAN>sorties_day${day}</LAN>`);
-    const note: Line = isUnlocked
-      ? ['3_pveVirtualDrill5', [days.join('/')]]
-      : [this.row.getValFromColName('unlock_desc')];
+    const days = this.row.open_day.map((day) => `<LAN>sorties_day${day}</LAN>`);
+    const note: Line = isUnlocked ? ['3_pveVirtualDrill5', [days.join('/')]] : [this.row.unlock_desc];
     _labClosed.$i18nLabel.init(...note);
   }
 
@@ -211,8 +209,8 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
       battleScene: BATTLE_SCENE.PVE_VIR,
       battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType, pveFloor },
-      npcGroup: drills.floorRow(pveSubType, pveFloor)?.getValFromColName('npc_group'),
-      race_limit: this.row.getValFromColName('race_limit') ?? [],
+      npcGroup: drills.floorRow(pveSubType, pveFloor)?.npc_group,
+      race_limit: this.row.race_limit ?? [],
       job_limit: [],
     });
   }

@@ -20,20 +20,20 @@ export class pveVirtualDrillReward extends ClaimsByTab {
 
   protected override tabs(): ClaimTab[] {
     return rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => ({
-      type: row.getValFromColName('type'),
-      words: [row.getValFromColName('short_name')],
+      type: row.type,
+      words: [row.short_name],
     }));
   }
 
   protected override claimsOf(type: number): Claim[] {
     const cleared = pveVirtualDrillHelper.getPveProgress(type) - 1;
     return rowsOf(AppMain.Invoke.Config, 'Virtual_drill_floor_reward', 'type', type)
-      .filter((row) => !pveVirtualDrillHelper.isReceiveReward(type, row.getValFromColName('floor')))
+      .filter((row) => !pveVirtualDrillHelper.isReceiveReward(type, row.floor))
       .map((row): Claim => {
-        const floor = row.getValFromColName('floor');
+        const floor = row.floor;
         return {
           title: ['3_pveVirtualDrill9', [floor]],
-          rewards: row.getValFromColName('reward'),
+          rewards: row.reward,
           progress: [cleared, floor],
           state: cleared >= floor ? 'ready' : 'open',
           claim: () => this.claim(type),

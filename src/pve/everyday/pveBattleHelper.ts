@@ -59,13 +59,13 @@ export class pveBattleHelper {
     const { data } = pveBattleHelper;
     Object.assign(data, reply);
     data.floorData = rowsOf(AppMain.Invoke.Config, 'fb_battle_lev').map((line, index) => {
-      const lev = line.getValFromColName('lev');
+      const lev = line.lev;
       return {
         line,
         lev,
-        time: line.getValFromColName('time'),
+        time: line.time,
         select: index === 0,
-        unlock: index === 0 || data.level >= line.getValFromColName('hero_lev'),
+        unlock: index === 0 || data.level >= line.hero_lev,
         complete: data.clearList[index] !== undefined,
         battleNum: data.battleInfo[lev] ?? 0,
         battleCount: data.battleCount,

@@ -30,13 +30,13 @@ export class pveBattleItemPrefab extends Thor {
     const { line, lev, unlock } = floor;
     AppMain.Invoke.Loader.loadSpriteFrame(pictures + (index + 1), $ui._picture.$Sprite);
     $ui._labLev.$Label.string = `Lv.${lev}`;
-    $ui._labName.$i18nLabel.init(line.getValFromColName('name'));
+    $ui._labName.$i18nLabel.init(line.name);
     $ui._labLeft.active = floor.time > 0;
     $ui._labLeft.$i18nLabel.init('4_battle2', [floor.time - floor.battleNum]);
     $ui._drops.$rewardRow.setData(this.shownDrops());
     $ui._mask.active = $ui._locked.active = !unlock;
     $ui._open.active = unlock;
-    $ui._labLock.$i18nLabel.init('4_battle5', [line.getValFromColName('hero_lev')]);
+    $ui._labLock.$i18nLabel.init('4_battle5', [line.hero_lev]);
     this.showButton(index);
     this.showCost();
   }
@@ -63,7 +63,7 @@ export class pveBattleItemPrefab extends Thor {
 
   /** What is sold at once shows as the money that it brings. */
   private shownDrops(): ItemEntry[] {
-    const [first, ...others] = this.floor!.line.getValFromColName('show_drop_items');
+    const [first, ...others] = this.floor!.line.show_drop_items;
     const [money] = autoResolve.isOn() ? AppMain.Invoke.Bag.GetitemMoneyById(first.id) : [];
     return [money ? { id: money.id, num: money.num * first.num } : first, ...others];
   }
@@ -87,7 +87,7 @@ export class pveBattleItemPrefab extends Thor {
       battleScene: BATTLE_SCENE.PVE_BATTLE,
       battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveFloor: lev },
-      npcGroup: line.getValFromColName('unit_id'),
+      npcGroup: line.unit_id,
       race_limit: [],
       job_limit: [],
     });

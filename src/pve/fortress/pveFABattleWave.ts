@@ -18,7 +18,7 @@ export class pveFABattleWave extends Thor {
   updateUI(): void {
     const { fbId = 0 } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '').fortInfo ?? {};
     const all = pveFortHelper.getMaxWave(fbId);
-    const left = all - (pveFortHelper.waveRow(fbId)?.getValFromColName('wave') ?? 1) + 1;
+    const left = all - (pveFortHelper.waveRow(fbId)?.wave ?? 1) + 1;
     this.$ui._labLeft.$Label.string = `${left}/${all}`;
     this.$ui._bar.$ProgressBar.progress = all ? left / all : 0;
   }

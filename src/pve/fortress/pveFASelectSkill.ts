@@ -32,7 +32,7 @@ export class pveFASelectSkill extends Thor {
     const { fortInfo } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '');
     const corridor = fortInfo?.pveSubType ?? 0;
     const wave = pveFortHelper.getNextFbId(corridor) ?? 0;
-    const number = pveFortHelper.waveRow(wave)?.getValFromColName('wave') ?? 0;
+    const number = pveFortHelper.waveRow(wave)?.wave ?? 0;
     this.$ui._labWave.$i18nLabel.init('sorties_waveOf', [number, pveFortHelper.getMaxWave(wave)]);
     this.showBoard();
     this.askForOffer(corridor, wave);

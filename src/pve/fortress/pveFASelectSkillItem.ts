@@ -25,9 +25,9 @@ export class pveFASelectSkillItem extends DataThor<OfferedSupply> {
     const { _face, _picture, _labName, _labEffect, _labText } = this.$ui;
     const row = AppMain.Invoke.Config.get('fb_fort_supply')?.getRowFromColName('id', id);
     AppMain.Invoke.Loader.loadSpriteFrame(supplyPicture(id), _picture.$Sprite);
-    _labName.$i18nLabel.init(row?.getValFromColName('name') ?? '');
-    _labEffect.$i18nLabel.init(row?.getValFromColName('effect') ?? '');
-    _labText.$i18nLabel.init(row?.getValFromColName('desc') ?? '');
+    _labName.$i18nLabel.init(row?.name ?? '');
+    _labEffect.$i18nLabel.init(row?.effect ?? '');
+    _labText.$i18nLabel.init(row?.desc ?? '');
     dressFrame(_face, isChosen ? 'ui/panelBigOn' : 'ui/panelBig');
     tweens.stop(_face);
     const goal = isChosen ? { scale: growth, y: lift } : { scale: 1, y: 0 };

@@ -9,8 +9,8 @@ export class pveFASkillListItem extends DataThor<number> {
   protected override show(id: number): void {
     const row = AppMain.Invoke.Config.get('fb_fort_supply')?.getRowFromColName('id', id);
     AppMain.Invoke.Loader.loadSpriteFrame(supplyPicture(id), this.$ui._picture.$Sprite);
-    this.$ui._labName.$i18nLabel.init(row?.getValFromColName('name') ?? '');
-    this.$ui._labEffect.$i18nLabel.init(row?.getValFromColName('effect') ?? '');
+    this.$ui._labName.$i18nLabel.init(row?.name ?? '');
+    this.$ui._labEffect.$i18nLabel.init(row?.effect ?? '');
   }
 }
 

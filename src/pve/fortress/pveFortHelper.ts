@@ -83,12 +83,12 @@ export class pveFortHelper {
   }
 
   static getCurWaveByType(corridor: number): number {
-    return pveFortHelper.waveRow(pveFortHelper.getCurFbId(corridor))?.getValFromColName('wave') ?? 0;
+    return pveFortHelper.waveRow(pveFortHelper.getCurFbId(corridor))?.wave ?? 0;
   }
 
   /** The waves cleared on the current floor; of a cleared corridor all of its last one. */
   static getCurFloorFinishWaveByType(corridor: number): number {
-    const wave = pveFortHelper.waveRow(pveFortHelper.progressOf(corridor).maxFbId)?.getValFromColName('wave') ?? 1;
+    const wave = pveFortHelper.waveRow(pveFortHelper.progressOf(corridor).maxFbId)?.wave ?? 1;
     return pveFortHelper.isCompleteAllByType(corridor) ? wave : wave - 1;
   }
 
@@ -100,17 +100,17 @@ export class pveFortHelper {
 
   static wavesOf(corridor: number, floor: number): WaveRow[] {
     const waves = rowsOf(AppMain.Invoke.Config, 'fb_fort_floor', 'type', corridor);
-    return waves.filter((row) => row.getValFromColName('floor') === floor);
+    return waves.filter((row) => row.floor === floor);
   }
 
   /** How many waves the floor of that wave has. */
   static getMaxWave(fbId: number): number {
     const { Config } = AppMain.Invoke;
     const row = pveFortHelper.waveRow(fbId);
-    const corridor = `type_${row?.getValFromColName('type') as 1 | 2 | 3 | 4}_wave_num` as const;
+    const corridor = `type_${row?.type as 1 | 2 | 3 | 4}_wave_num` as const;
     const exceptions = Config.getRowAttr('fb_fort_config', 'name', corridor, 'value', true);
     if (!row || !exceptions) return 0;
-    const floor = row.getValFromColName('floor');
+    const floor = row.floor;
     const exception = chunk(exceptions, 2).find((pair) => pair.length === 2 && pair[0] === floor);
     return exception?.[1] ?? sortieSetting(Config, 'fb_fort_config', 'wave_num');
   }

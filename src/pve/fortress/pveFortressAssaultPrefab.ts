@@ -97,7 +97,7 @@ export class pveFortressAssaultPrefab extends Thor {
     const { current, corridor } = this;
     const isCleared = pveFortHelper.isCompleteAllByType(corridor);
     const waves = rowsOf(AppMain.Invoke.Config, 'fb_fort_floor', 'type', corridor);
-    return Object.entries(groupBy(waves, (row) => row.getValFromColName('floor'))).map(([key, { length }]) => {
+    return Object.entries(groupBy(waves, (row) => row.floor)).map(([key, { length }]) => {
       const floor = Number(key);
       const state = floor > current ? 'shut' : floor < current || isCleared ? 'done' : 'now';
       return {
@@ -162,10 +162,10 @@ export class pveFortressAssaultPrefab extends Thor {
   }
 
   private foesOf(wave: ReturnType<typeof pveFortHelper.waveRow> | undefined): number[] {
-    const group = wave?.getValFromColName('unit_id') ?? 0;
+    const group = wave?.unit_id ?? 0;
     const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', group);
     const slots = [1, 2, 3, 4, 5, 6] as const;
-    return slots.flatMap((slot) => row?.getValFromColName(`monster${slot}`)[0] || []);
+    return slots.flatMap((slot) => row?.[`monster${slot}`][0] || []);
   }
 
   // ---- the panel
@@ -174,18 +174,18 @@ export class pveFortressAssaultPrefab extends Thor {
     const { _labFloor, _labWaves, _bar, _rewards } = this.$ui;
     const waves = pveFortHelper.wavesOf(this.corridor, this.seeFloor);
     const cleared = this.clearedOn(this.seeFloor, waves.length);
-    const paying = waves.filter((row) => row.getValFromColName('pass_item').length);
+    const paying = waves.filter((row) => row.pass_item.length);
     const { rewardMap = {} } = pveFortHelper.getPveFortData();
     _labFloor.$i18nLabel.init('5_pveFA_1', [this.seeFloor]);
     _labWaves.$i18nLabel.init('5_pveFA_4', [`${cleared}/${waves.length}`]);
     _bar.$ProgressBar.progress = progressAlong(
-      paying.map((row) => row.getValFromColName('wave')),
+      paying.map((row) => row.wave),
       cleared,
     );
     const rewards = paying.map((row) => ({
-      wave: row.getValFromColName('wave'),
-      item: row.getValFromColName('pass_item')[0],
-      isPaid: Boolean(rewardMap[row.getValFromColName('fb_id')]),
+      wave: row.wave,
+      item: row.pass_item[0],
+      isPaid: Boolean(rewardMap[row.fb_id]),
     }));
     fillRows(_rewards, waveIcon, rewards);
   }
@@ -225,8 +225,8 @@ export class pveFortressAssaultPrefab extends Thor {
       battleScene: BATTLE_SCENE.PVE_FORT,
       battleMode: BATTLE_MODE.ATTACK,
       fortInfo: { pveSubType: corridor, fbId },
-      npcGroup: wave?.getValFromColName('unit_id'),
-      race_limit: wave?.getValFromColName('race_limit') ?? [],
+      npcGroup: wave?.unit_id,
+      race_limit: wave?.race_limit ?? [],
     });
   }
 

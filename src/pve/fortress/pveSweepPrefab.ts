@@ -13,10 +13,10 @@ export class pveSweepPrefab extends DataThor<{ corridor: number }> {
     const wave = pveFortHelper.progressOf(corridor).lastFinishFbId ?? 0;
     const row = pveFortHelper.waveRow(wave);
     const name = AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', corridor, 'name') ?? '';
-    const number = row?.getValFromColName('wave') ?? 0;
-    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${name}`, row?.getValFromColName('floor') ?? 0]);
+    const number = row?.wave ?? 0;
+    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${name}`, row?.floor ?? 0]);
     _labWhy.$i18nLabel.init('sorties_sweepWave', [`${number}/${pveFortHelper.getMaxWave(wave)}`]);
-    _drops.$rewardRow.setData(row?.getValFromColName('hook_items') ?? []);
+    _drops.$rewardRow.setData(row?.hook_items ?? []);
     this.showLeft();
   }
 

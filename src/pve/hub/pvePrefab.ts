@@ -54,10 +54,10 @@ export class pvePrefab extends Thor {
   @isComponentValid
   private showTiles(): void {
     const rows = rowsOf(AppMain.Invoke.Config, 'fb_config');
-    for (const row of sortBy(rows, [(one) => one.getValFromColName('sort')])) {
-      const type = row.getValFromColName('type');
+    for (const row of sortBy(rows, [(one) => one.sort])) {
+      const type = row.type;
       const mode = hubEntries.find(({ entry }) => entry.type === type);
-      const [reward] = row.getValFromColName('show_reward');
+      const [reward] = row.show_reward;
       if (mode) this.tileOf(type).setData({ ...mode, reward, enter: () => this.enter(mode.scene, type) });
     }
   }

@@ -10,7 +10,7 @@ export class pveSTDetailEmbattle extends Thor {
   override start(): void {
     const { pveSubType, pveFloor } = CurEmbattleMgr.getCurEmbattleParam()?.pveSceneParam ?? {};
     if (!pveSubType || !pveFloor) return;
-    fillRows(this.$ui._goals, goal, pveSpaceTimeHelper.level(pveSubType, pveFloor).getValFromColName('cond_info'));
+    fillRows(this.$ui._goals, goal, pveSpaceTimeHelper.level(pveSubType, pveFloor).cond_info);
   }
 }
 

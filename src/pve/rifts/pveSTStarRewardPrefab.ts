@@ -18,10 +18,10 @@ export class pveSTStarRewardPrefab extends ClaimsByTab {
   protected override claimsOf(chapter: number): Claim[] {
     const { star = 0 } = pveSpaceTimeHelper.getPveSpaceTimeData()[chapter - 1] ?? {};
     return pveSpaceTimeHelper.boxesOf(chapter).map((row): Claim => {
-      const needed = row.getValFromColName('star');
+      const needed = row.star;
       return {
         title: ['4_SPACE7', [needed]],
-        rewards: row.getValFromColName('star_reward'),
+        rewards: row.star_reward,
         progress: [star, needed],
         state: pveSpaceTimeHelper.boxState(chapter, needed),
         claim: () =>

@@ -72,9 +72,7 @@ export class pveSpaceTimeHelper {
 
   static getPveSpaceTimeData(): SpaceTimeChapter[] {
     const data = pveSpaceTimeHelper.getSerData();
-    const chapters = rowsOf(AppMain.Invoke.Config, 'fb_cracks_chapter').map((row) =>
-      row.getValFromColName('chapter_id'),
-    );
+    const chapters = rowsOf(AppMain.Invoke.Config, 'fb_cracks_chapter').map((row) => row.chapter_id);
     return [...new Set(chapters)].map((chapter_id) => ({
       chapter_id,
       data,
@@ -97,7 +95,7 @@ export class pveSpaceTimeHelper {
 
   /** The goals of a level that were met so far. */
   static goalsMet(level: RiftLevel): number[] {
-    return pveSpaceTimeHelper.getSerData().dunMap?.[level.getValFromColName('dun_id')] ?? [];
+    return pveSpaceTimeHelper.getSerData().dunMap?.[level.dun_id] ?? [];
   }
 
   /** What the player looks at: nothing while that is the furthest level, wherever it may move. */

@@ -38,8 +38,8 @@ export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
 
   protected override show({ level, stars, isLocked, isChosen }: RiftDay): void {
     const { _view, _near, _chips, _air, _own, _foe } = this.$ui;
-    const lev = level.getValFromColName('lev');
-    const day = `ui/rift/${level.getValFromColName('pic_type')}_${lev}`;
+    const lev = level.lev;
+    const day = `ui/rift/${level.pic_type}_${lev}`;
     const { Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(day, _view.$Sprite);
     Loader.loadSpriteFrame(`ui/rift/chips${1 + (lev % chipKinds)}`, _chips.$Sprite);
@@ -57,16 +57,16 @@ export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
 
   private showPlate(level: RiftLevel, stars: number, isLocked: boolean, isChosen: boolean): void {
     const { _plate, _labLev, _stars, _lock } = this.$ui;
-    const [dun, lev] = [level.getValFromColName('dun_id'), level.getValFromColName('lev')];
+    const [dun, lev] = [level.dun_id, level.lev];
     const isShut = isLocked && !isChosen;
     dressFrame(_plate, isChosen ? 'ui/panelOn' : 'ui/panel');
     _plate.setSize(...((isChosen ? [132, 74] : isShut ? [52, 50] : [92, 58]) as [number, number]));
-    const [sway] = level.getValFromColName('pos');
+    const [sway] = level.pos;
     _plate.$Widget.place = { centerX: 0, bottom: isChosen ? 30 : 50 - sway };
     _labLev.active = !isShut;
     _stars.active = !isShut;
     _lock.active = isShut;
-    _labLev.$Label.string = isChosen ? `${level.getValFromColName('chapter_id')}-${lev}` : String(lev);
+    _labLev.$Label.string = isChosen ? `${level.chapter_id}-${lev}` : String(lev);
     _labLev.$Label.fontSize = isChosen ? 32 : 24;
     _labLev.$Label.color = isChosen ? color.cyan : color.text;
     _labLev.$Widget.place = { left: 4, right: 4, top: isChosen ? 8 : 2 };
@@ -80,8 +80,8 @@ export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
     const { Config, Loader } = AppMain.Invoke;
     const pictures = '$bundleRes/public/heroPicture/';
     Loader.loadSpriteFrame(`${pictures}${leaderIn(BATTLE_SCENE.PVE_PLANE)}`, _own.$Sprite);
-    const group = Config.get('npc')?.getRowFromColName('group', level.getValFromColName('unit_id'));
-    const enemies = slots.flatMap((slot) => group?.getValFromColName(`monster${slot}`)[0] ?? []);
+    const group = Config.get('npc')?.getRowFromColName('group', level.unit_id);
+    const enemies = slots.flatMap((slot) => group?.[`monster${slot}`][0] ?? []);
     Loader.loadSpriteFrame(`${pictures}${maxBy(enemies, rank)}`, _foe.$Sprite);
     _foe.scaleX = -1;
     tween(_own).set({ opacity: 0 }).delay(0.15).to(0.2, { opacity: 255 }).start();

@@ -92,10 +92,10 @@ export class pveSpaceTimePrefab extends Thor {
   private showDays(): void {
     const data = rifts.getSerData();
     const days = rifts.levelsOf(this.chapter).map((level): RiftDay => {
-      const lev = level.getValFromColName('lev');
+      const lev = level.lev;
       return {
         level,
-        stars: data.dunStarMap?.[level.getValFromColName('dun_id')] ?? 0,
+        stars: data.dunStarMap?.[level.dun_id] ?? 0,
         isLocked: isLocked(data, this.chapter, lev),
         isChosen: lev === this.lev,
         select: () => this.select(level),
@@ -144,7 +144,7 @@ export class pveSpaceTimePrefab extends Thor {
 
   private select(level: RiftLevel): void {
     if (this.refuses(level)) return;
-    const lev = level.getValFromColName('lev');
+    const lev = level.lev;
     if (lev === this.lev) return;
     AppMain.Invoke.AudioMgr.playSound('lockTurn');
     this.lev = lev;
@@ -171,7 +171,7 @@ export class pveSpaceTimePrefab extends Thor {
     const { level, chapter, lev, $ui } = this;
     $ui._labLevel.$Label.string = `${chapter} - ${lev}`;
     $ui._labDay.$i18nLabel.init(`rift_day_${lev}`);
-    const goals = level.getValFromColName('cond_info');
+    const goals = level.cond_info;
     const met = rifts.goalsMet(level);
     for (const slot of range(slots)) {
       const goal = $ui[`_goal${slot}`];
@@ -182,8 +182,8 @@ export class pveSpaceTimePrefab extends Thor {
     lightAmber($ui._btnChallenge, !isComplete);
     $ui._btnChallenge.$Button.interactable = !isComplete;
     relabel($ui._btnChallenge, isComplete ? '4_SPACE15' : '3_pveVirtualDrill1');
-    const isCleared = rifts.getSerData().dunStarMap?.[level.getValFromColName('dun_id')] !== undefined;
-    $ui._first.$rewardRow.setData(level.getValFromColName('first_reward'));
+    const isCleared = rifts.getSerData().dunStarMap?.[level.dun_id] !== undefined;
+    $ui._first.$rewardRow.setData(level.first_reward);
     $ui._first.opacity = isCleared ? 110 : 255;
     $ui._cleared.active = isCleared;
     $ui._labSweeps.$Label.string = `[${rifts.sweepsLeft()}/${rifts.sweepsToday()}]`;
@@ -209,7 +209,7 @@ export class pveSpaceTimePrefab extends Thor {
     const { isListOpen } = this;
     _labTitle.$i18nLabel.init(isListOpen ? '4_SPACE2' : '4_SPACE3');
     _labNumber.$Label.string = String(this.chapter).padStart(2, '0');
-    _labName.$i18nLabel.init(rifts.boxesOf(this.chapter)[0].getValFromColName('name'));
+    _labName.$i18nLabel.init(rifts.boxesOf(this.chapter)[0].name);
     _arrow.angle = isListOpen ? 90 : -90;
   }
 
@@ -236,11 +236,9 @@ export class pveSpaceTimePrefab extends Thor {
   private goTo(chapter: number): void {
     const data = rifts.getSerData();
     const [furthest, last] = reachedIn(data);
-    const lacking = rifts
-      .levelsOf(chapter)
-      .find((level) => (data.dunStarMap?.[level.getValFromColName('dun_id')] ?? slots) < slots);
+    const lacking = rifts.levelsOf(chapter).find((level) => (data.dunStarMap?.[level.dun_id] ?? slots) < slots);
     this.chapter = chapter;
-    this.lev = chapter === furthest ? last : (lacking?.getValFromColName('lev') ?? 1);
+    this.lev = chapter === furthest ? last : (lacking?.lev ?? 1);
     this.remember();
     if (this.isListOpen) this.toggleList();
     this.widths = [];
@@ -257,12 +255,12 @@ export class pveSpaceTimePrefab extends Thor {
   _onBtnChallengeTouchEnd(): void {
     const { level } = this;
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_PLANE) || this.refuses(level)) return;
-    const wishes = level.getValFromColName('cond_info').map(rifts.getRaceAndJobPriority);
+    const wishes = level.cond_info.map(rifts.getRaceAndJobPriority);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_PLANE,
       battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType: this.chapter, pveFloor: this.lev },
-      npcGroup: level.getValFromColName('unit_id'),
+      npcGroup: level.unit_id,
       race_limit: [],
       job_limit: [],
       race_priority: wishes.flatMap((wish) => wish.race_priority),

@@ -11,15 +11,15 @@ import type { RiftLevel } from './riftRules';
 export class pveSpaceTimeSweepPrefab extends DataThor<RiftLevel> {
   protected override show(level: RiftLevel): void {
     const { _labPlace, _labWhy, _drops, _labLeft } = this.$ui;
-    _labPlace.$i18nLabel.init('4_SPACE12', [level.getValFromColName('chapter_id'), level.getValFromColName('lev')]);
+    _labPlace.$i18nLabel.init('4_SPACE12', [level.chapter_id, level.lev]);
     _labWhy.$i18nLabel.init('4_wish104');
-    _drops.$rewardRow.setData(level.getValFromColName('sweep_reward'));
+    _drops.$rewardRow.setData(level.sweep_reward);
     const count = `${pveSpaceTimeHelper.sweepsLeft()}/${pveSpaceTimeHelper.sweepsToday()}`;
     _labLeft.$i18nLabel.init('sorties_sweepsLeft', [count]);
   }
 
   _onBtnSweepTouchEnd(): void {
-    const level = this.data!.getValFromColName('dun_id');
+    const level = this.data!.dun_id;
     requestOnce('game.spaceTimeHandler.sweep', { level }, ({ rewards }) => this.take(rewards));
   }
 

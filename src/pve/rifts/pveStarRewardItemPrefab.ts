@@ -11,11 +11,11 @@ interface StarBox {
 /** A box for the stars of an area. */
 export class pveStarRewardItemPrefab extends PrizeBox<StarBox> {
   protected override prize({ chapter, stars }: StarBox): Prize {
-    const row = pveSpaceTimeHelper.boxesOf(chapter).find((one) => one.getValFromColName('star') === stars);
+    const row = pveSpaceTimeHelper.boxesOf(chapter).find((one) => one.star === stars);
     return {
       needed: stars,
       title: ['4_SPACE7', [stars]],
-      rewards: row?.getValFromColName('star_reward') ?? [],
+      rewards: row?.star_reward ?? [],
       state: pveSpaceTimeHelper.boxState(chapter, stars),
       claim: () =>
         pveSpaceTimeHelper.chapterStarReward(chapter, stars, (getItemList) => {

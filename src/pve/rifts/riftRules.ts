@@ -42,7 +42,7 @@ export interface StarProgressMap {
 }
 
 const conditionOf = (tables: Tables, goal: number): number[] =>
-  tables.get('fb_cracks_condition')?.getRowFromColName('id', goal)?.getValFromColName('condition') ?? [];
+  tables.get('fb_cracks_condition')?.getRowFromColName('id', goal)?.condition ?? [];
 
 export function isGoalMet(tables: Tables, goal: number, progress: StarProgressMap): boolean {
   const [kind, value, least] = conditionOf(tables, goal);
@@ -78,11 +78,11 @@ export function isLocked(data: RiftData, chapter: number, lev: number): boolean 
 
 /** What still keeps a player from a level, in the words of the toast that tells it. */
 export function barrierTo(level: RiftLevel, data: RiftData, playerLevel: number): Line | undefined {
-  const needed = level.getValFromColName('player_lev');
+  const needed = level.player_lev;
   if (playerLevel < needed) return ['4_SPACE9', [needed]];
-  const [chapter, stars] = level.getValFromColName('chapter_star_num');
+  const [chapter, stars] = level.chapter_star_num;
   if (chapter && (data.chapterStarMap?.[chapter] ?? 0) < stars) return ['4_SPACE10', [chapter, stars]];
-  const isShut = isLocked(data, level.getValFromColName('chapter_id'), level.getValFromColName('lev'));
+  const isShut = isLocked(data, level.chapter_id, level.lev);
   return isShut ? ['4_SPACE11'] : undefined;
 }
 

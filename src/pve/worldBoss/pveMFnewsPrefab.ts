@@ -9,7 +9,7 @@ export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
 
   protected override show({ floor }: { floor: number }): void {
     const boss = pveMobileFortressHelper.boss();
-    this.tell(boss.getValFromColName('boss_name'), boss.getValFromColName('camp_weak'), ['sorties_advantage']);
+    this.tell(boss.boss_name, boss.camp_weak, ['sorties_advantage']);
     AppMain.Invoke.Net.request('game.mobileFortressHandler.getTopClears', { floor }, this.onClears);
   }
 }

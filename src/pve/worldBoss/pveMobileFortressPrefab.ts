@@ -93,8 +93,8 @@ export class pveMobileFortressPrefab extends Thor {
 
   private marks() {
     return rowsOf(AppMain.Invoke.Config, 'fb_world_damage').map((row) => ({
-      hurt: row.getValFromColName('hurt'),
-      show_items: row.getValFromColName('show_items'),
+      hurt: row.hurt,
+      show_items: row.show_items,
     }));
   }
 
@@ -158,9 +158,9 @@ export class pveMobileFortressPrefab extends Thor {
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_FORTRESS,
       battleMode: BATTLE_MODE.ATTACK,
-      pveSceneParam: { pveSubType: boss.getValFromColName('type'), pveFloor: boss.getValFromColName('floor') },
-      npcGroup: boss.getValFromColName('unit_id'),
-      race_priority: [boss.getValFromColName('camp_weak'), 6],
+      pveSceneParam: { pveSubType: boss.type, pveFloor: boss.floor },
+      npcGroup: boss.unit_id,
+      race_priority: [boss.camp_weak, 6],
     });
   }
 
@@ -173,7 +173,7 @@ export class pveMobileFortressPrefab extends Thor {
   }
 
   _onBtnNewsTouchEnd(): void {
-    openPopup(`${folder}pveMFnewsPrefab`, { floor: pveMobileFortressHelper.boss().getValFromColName('floor') });
+    openPopup(`${folder}pveMFnewsPrefab`, { floor: pveMobileFortressHelper.boss().floor });
   }
 
   _onBtnFirstTouchEnd(): void {
@@ -183,9 +183,9 @@ export class pveMobileFortressPrefab extends Thor {
   private firstClears(): Claim[] {
     const { cleared = 0, paid = [] } = pveMobileFortressHelper.getRecord();
     return rowsOf(AppMain.Invoke.Config, 'fb_worldboss_lev').map((row) => {
-      const floor = row.getValFromColName('floor');
+      const floor = row.floor;
       return {
-        title: ['sorties_clearOf', [`LAN.${row.getValFromColName('boss_name')}`, floor]] as const,
+        title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
         note: ['sorties_survive'] as const,
         rewards: [{ id: diamond, num: floor * 5 }],
         state: paid.includes(floor) ? 'taken' : floor <= cleared ? 'ready' : 'open',

@@ -16,8 +16,8 @@ export interface PromotionRule {
 /** What a group asks of those who want to leave it upwards; the last one has no way up. */
 export function promotionFrom(group: number): PromotionRule | null {
   const [row] = rowsOf(AppMain.Invoke.Config, 'pvp_qualifying_group', 'type', group);
-  const rank = row?.getValFromColName('promote_rank') ?? 0;
-  return rank ? { rank, level: row.getValFromColName('promote_lev'), day: row.getValFromColName('promote_day') } : null;
+  const rank = row?.promote_rank ?? 0;
+  return rank ? { rank, level: row.promote_lev, day: row.promote_day } : null;
 }
 
 export const sizeOf = (group: number): number =>

@@ -137,8 +137,8 @@ export class pvpQualifyingHelper {
 
   static steps(): ActivityStep[] {
     return rowsOf(AppMain.Invoke.Config, 'pvp_qualifying_challenge').map((row) => ({
-      count: row.getValFromColName('count'),
-      reward: row.getValFromColName('reward'),
+      count: row.count,
+      reward: row.reward,
     }));
   }
 

@@ -63,14 +63,14 @@ function bandsOf(tab: number, group: number): RankRewardRow[] {
   const { Config } = AppMain.Invoke;
   if (tab !== season) {
     const rows = rowsOf(Config, 'pvp_qualifying_darank', 'type', group);
-    return rows.map((row) => placesOf(row, row.getValFromColName('daily_items')));
+    return rows.map((row) => placesOf(row, row.daily_items));
   }
   if (pvpQualifyingHelper.crossStatus) {
     const rows = rowsOf(Config, 'pvp_qualifying_crank', 'type', group);
-    return rows.map((row) => placesOf(row, row.getValFromColName('cluster_items')));
+    return rows.map((row) => placesOf(row, row.cluster_items));
   }
   const rows = rowsOf(Config, 'pvp_qualifying_rank', 'type', group);
-  return rows.map((row) => placesOf(row, row.getValFromColName('local_items')));
+  return rows.map((row) => placesOf(row, row.local_items));
 }
 
 function claimOf({ count, reward }: ActivityStep): Claim {

@@ -129,8 +129,8 @@ export class pvpPointsRaceHelper {
 
   static boxes(): { count: number; reward: ItemEntry[] }[] {
     return rowsOf(AppMain.Invoke.Config, 'pvp_sport_challenge_award').map((row) => ({
-      count: row.getValFromColName('count'),
-      reward: row.getValFromColName('reward'),
+      count: row.count,
+      reward: row.reward,
     }));
   }
 

@@ -18,15 +18,15 @@ interface Tab {
 const tabs: Tab[] = [
   {
     key: '3_pvpPointsRaceReward2',
-    bands: () => rows('pvp_sports_darank').map((row) => placesOf(row, row.getValFromColName('daily_items'))),
+    bands: () => rows('pvp_sports_darank').map((row) => placesOf(row, row.daily_items)),
   },
   {
     key: '3_pvpPointsRaceReward3',
-    bands: () => rows('pvp_sports_rank').map((row) => placesOf(row, row.getValFromColName('local_items'))),
+    bands: () => rows('pvp_sports_rank').map((row) => placesOf(row, row.local_items)),
   },
   {
     key: '3_pvpPointsRaceReward4',
-    bands: () => rows('pvp_sports_clrank').map((row) => placesOf(row, row.getValFromColName('cluster_items'))),
+    bands: () => rows('pvp_sports_clrank').map((row) => placesOf(row, row.cluster_items)),
   },
 ];
 const ofAllServers = tabs[2];

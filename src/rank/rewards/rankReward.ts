@@ -131,7 +131,7 @@ export class rankReward extends Thor {
     // What was claimed as the line broke stands in the player's own record.
     const claimed = [...this.rewardReceiveRecord, ...rankHelper.claimed()];
     const marks = rowsOf(AppMain.Invoke.Config, 'rankReward', 'rank_id', rankId).map((row): RankMark => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       const reachUserInfo = this.reachRewardList!.find(({ rankRewardId }) => rankRewardId === id);
       return { id, reachUserInfo, bReceive: claimed.includes(id) };
     });

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button } from '../../foundation/layout/controls';
@@ -25,8 +26,8 @@ export class rankRewardItem extends DataThor<RankMark> {
     const { $ui, node } = this;
     const { Config } = AppMain.Invoke;
     const row = Config.get('rankReward')!.getRowsFromColName('id', id)[0];
-    const [reward] = row.getValFromColName('stats_bonus');
-    $ui._labTitle.$i18nLabel.init(row.getValFromColName('text'), [shownParam(row)]);
+    const [reward] = row.stats_bonus;
+    $ui._labTitle.$i18nLabel.init(row.text, [shownParam(row)]);
     $ui._rewards.$rewardRow.setData([reward]);
     const isReady = Boolean(reachUserInfo) && !bReceive;
     dressFrame($ui._ground, isReady ? 'ui/panelOn' : 'ui/row');
@@ -60,9 +61,8 @@ export class rankRewardItem extends DataThor<RankMark> {
 }
 
 /** A mark of the drill names a stage; players count floors. */
-function shownParam(row: { getValFromColName(column: 'rank_id' | 'param'): number }): number {
-  const param = row.getValFromColName('param');
-  if (row.getValFromColName('rank_id') !== RankListType.drill) return param;
+function shownParam({ rank_id, param }: TableRow<'rankReward'>): number {
+  if (rank_id !== RankListType.drill) return param;
   return AppMain.Invoke.Config.getRowAttr('Virtual_drill_floor', 'fb_id', param, 'floor') ?? param;
 }
 

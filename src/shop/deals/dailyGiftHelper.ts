@@ -15,7 +15,7 @@ export class dailyGiftHelper {
 
   static isTaken(deal: DailyDealRow): boolean {
     const taken = (AppMain.Invoke.userData.getUserInfo().dailyDealData?.exchangeArr ?? []) as number[];
-    if (deal.getValFromColName('type') !== DealType.together) return taken.includes(deal.getValFromColName('id'));
+    if (deal.type !== DealType.together) return taken.includes(deal.id);
     return dailyGiftHelper.deals(DealType.paid).some(dailyGiftHelper.isTaken);
   }
 

@@ -38,12 +38,12 @@ export class dailyGiftPrefab extends Thor {
       texts: ['3_rechargeGift9', '3_rechargeGift10', '3_rechargeGift11'],
       done: () => this.updateUI(),
     });
-    const single = dailyGiftHelper.deals().filter((deal) => deal.getValFromColName('type') !== DealType.together);
+    const single = dailyGiftHelper.deals().filter((deal) => deal.type !== DealType.together);
     showPacks($ui._packs, single.map(packOf));
     const together = this.together;
     $ui._btnAll.active = !dailyGiftHelper.isTaken(together);
-    $ui._labAll.$i18nLabel.init(...priceText(priceOf(together.getValFromColName('pay'))));
-    const whole = sumBy(dailyGiftHelper.deals(DealType.paid), (deal) => priceOf(deal.getValFromColName('pay')));
+    $ui._labAll.$i18nLabel.init(...priceText(priceOf(together.pay)));
+    const whole = sumBy(dailyGiftHelper.deals(DealType.paid), (deal) => priceOf(deal.pay));
     $ui._labWhole.$i18nLabel.init('shop_dealsWhole', [i18nMgr._getLabel(...priceText(whole))]);
   }
 
@@ -57,11 +57,11 @@ export class dailyGiftPrefab extends Thor {
 }
 
 function packOf(deal: DailyDealRow): Pack {
-  const [id, payId] = [deal.getValFromColName('id'), deal.getValFromColName('pay')];
+  const [id, payId] = [deal.id, deal.pay];
   const offer = {
-    name: deal.getValFromColName('name'),
-    step: Number(deal.getValFromColName('packImg')),
-    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(deal.getValFromColName('reward')),
+    name: deal.name,
+    step: Number(deal.packImg),
+    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(deal.reward),
     price: priceOf(payId),
     left: dailyGiftHelper.isTaken(deal) ? 0 : 1,
   };

@@ -22,7 +22,7 @@ export class dailyRechargePrefab extends AlertBase {
     this.onStart();
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    const drop = this.row.getValFromColName('drop');
+    const drop = this.row.drop;
     this.$ui._rewards.$rewardRow.setData(AppMain.Invoke.Bag.getRewardsByDropGroupId(drop));
     this.updateUI();
   }
@@ -30,18 +30,18 @@ export class dailyRechargePrefab extends AlertBase {
   @isComponentValid
   updateUI(): void {
     const { dailyRechargeMap, payEveryDayAmount = 0 } = AppMain.Invoke.userData.getUserInfo();
-    const claim = dailyRechargeMap?.[this.row.getValFromColName('id')];
+    const claim = dailyRechargeMap?.[this.row.id];
     const { _text, _btn_recharg, _btn_linqu, _ylq } = this.$ui;
     _btn_recharg.active = claim === undefined;
     _btn_linqu.active = claim !== undefined && !claim;
     _ylq.active = Boolean(claim);
-    const left = Math.max(0, this.row.getValFromColName('pay') - payEveryDayAmount);
+    const left = Math.max(0, this.row.pay - payEveryDayAmount);
     if (claim === undefined) _text.$i18nLabel.init('shop_dayTopUp_left', [i18nMgr._getLabel(...priceText(left))]);
     else _text.$i18nLabel.init('shop_dayTopUp_reached');
   }
 
   _onBtn_linquTouchEnd(): void {
-    const id = this.row.getValFromColName('id');
+    const id = this.row.id;
     requestOnce('game.userHandler.receiveDailyRecharge', { id }, ({ rewards }) => {
       getItems.show({ getItemList: rewards });
     });

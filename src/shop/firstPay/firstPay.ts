@@ -26,7 +26,7 @@ export class firstPay extends AlertBase {
     const panels = new Panels(this.$ui._Node);
     const tabs = [this.$ui._toggle1, this.$ui._toggle2];
     firstPayHelper.tiers().forEach((tier, index) => {
-      const amount = i18nMgr._getLabel(...priceText(tier.getValFromColName('pay')));
+      const amount = i18nMgr._getLabel(...priceText(tier.pay));
       for (const label of tabs[index].getComponentsInChildren(i18nLabel)) label.init('shop_firstTier', [amount]);
       tabs[index].on(toggled, () => panels.show(`tier${index}`, pages[index]));
     });

@@ -20,7 +20,7 @@ export class firstPay_node extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.change_fristRechargeData, this.updateUI, this);
-    const unit = this.tier.getValFromColName('hero');
+    const unit = this.tier.hero;
     const { Card, Config, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(thingPicture(unit), this.$ui._unit.$Sprite);
     this.$ui._labUnit.$i18nLabel.init(Config.getRowAttr('hero', 'id', unit, 'name') ?? '');
@@ -31,7 +31,7 @@ export class firstPay_node extends Thor {
   @isComponentValid
   updateUI(): void {
     const paid = AppMain.Invoke.userData.getUserInfo().payTotalAmount ?? 0;
-    const needed = this.tier.getValFromColName('pay');
+    const needed = this.tier.pay;
     const { _str1, _btn } = this.$ui;
     const isReached = paid >= needed;
     const amounts = `<color=#ff3131>${paid / 100}</c><color=#BEDE4E>/${needed / 100}</c>`;
@@ -45,8 +45,8 @@ export class firstPay_node extends Thor {
 
   private rewards(): FirstPayCellData[] {
     const claimed = firstPayHelper.claimed(this.tierId);
-    const entries = [...this.tier.getValFromColName('drop'), ...this.tier.getValFromColName('maildrop')];
-    const span = this.tier.getValFromColName('day');
+    const entries = [...this.tier.drop, ...this.tier.maildrop];
+    const span = this.tier.day;
     return entries.map((drop, index) => {
       const isMail = this.tierId === 1 && index > 0;
       const text: FirstPayCellData['text'] = isMail
@@ -59,13 +59,13 @@ export class firstPay_node extends Thor {
   _onBtnTouchEnd(): void {
     if (firstPayHelper.due(this.tier).length) {
       firstPayHelper.receiveFristCharge(this.tierId, (getItemList) => getItems.show({ getItemList }));
-    } else if ((AppMain.Invoke.userData.getUserInfo().payTotalAmount ?? 0) < this.tier.getValFromColName('pay')) {
+    } else if ((AppMain.Invoke.userData.getUserInfo().payTotalAmount ?? 0) < this.tier.pay) {
       rechargePrefab.show(1);
     }
   }
 
   _onBtnLookTouchEnd(): void {
-    viewUnit(this.tier.getValFromColName('hero'));
+    viewUnit(this.tier.hero);
   }
 
   private get tier() {

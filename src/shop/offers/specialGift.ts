@@ -48,13 +48,13 @@ export class specialGift extends AlertBase {
     if (!offer) return this.showTime();
     const row = AppMain.Invoke.Config.get('giftpush')!.getRowFromColName('giftid', offer.giftid)!;
     const { $ui } = this;
-    const contents = row.getValFromColName('reward');
-    const price = priceOf(row.getValFromColName('payid'));
+    const contents = row.reward;
+    const price = priceOf(row.payid);
     $ui._crateOf.$packCrate.setData({ step: 3, contents });
     $ui._crateOf.$packCrate.setGone(offer.buyCount > 0);
     $ui._rewards.$rewardRow.setData(contents);
-    $ui._labText.$i18nLabel.init(row.getValFromColName('desctext'));
-    $ui._labWorth.$Label.string = `${row.getValFromColName('titletext')}%`;
+    $ui._labText.$i18nLabel.init(row.desctext);
+    $ui._labWorth.$Label.string = `${row.titletext}%`;
     $ui._labLimit.$i18nLabel.init('7_activity1', [1]);
     $ui._labPrice.$i18nLabel.init(...(offer.buyCount ? (['2_10021'] as [string]) : priceText(price)));
     lightAmber($ui._btnBuy, !offer.buyCount);

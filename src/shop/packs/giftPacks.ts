@@ -15,8 +15,8 @@ const buyPopup = 'mainScene/prefabs/rechargePrefab/rechargeGift/rechargeGiftBuy'
 /** A pack of the day, the week or the month: its limit counts what was paid for. */
 export function periodPack(entry: RechargeGiftEntry): Pack {
   const row = rowOf(entry);
-  const payId = row.getValFromColName('pay');
-  const limit = row.getValFromColName('limit_buy');
+  const payId = row.pay;
+  const limit = row.limit_buy;
   const left = clamp(limit - netPayHelper.getBuyNum(payId), 0, limit);
   return { ...packOf(entry, row, left), isNew: entry.bNew };
 }
@@ -25,7 +25,7 @@ export function periodPack(entry: RechargeGiftEntry): Pack {
 export function openingPack(entry: RechargeGiftEntry): Pack {
   const row = rowOf(entry);
   const { rewardMap = {} } = AppMain.Invoke.userData.getUserInfo().createRoleGiftData ?? {};
-  const left = Math.max(0, row.getValFromColName('limit_buy') - (rewardMap[entry.id] ?? 0));
+  const left = Math.max(0, row.limit_buy - (rewardMap[entry.id] ?? 0));
   const pack = packOf(entry, row, left);
   if (pack.price) return pack;
   const claim = () => netPayHelper.openServerFreeGift(entry.id, (getItemList) => getItems.show({ getItemList }));
@@ -36,11 +36,11 @@ const rowOf = ({ tableName, id }: RechargeGiftEntry): TableRow<'rechargeDaily'> 
   AppMain.Invoke.Config.get(tableName as 'rechargeDaily')!.getRowFromColName('id', id)!;
 
 function packOf({ id, tableName }: RechargeGiftEntry, row: TableRow<'rechargeDaily'>, left: number): Pack {
-  const payId = row.getValFromColName('pay');
+  const payId = row.pay;
   const offer = {
-    name: row.getValFromColName('name'),
-    step: Number(row.getValFromColName('packImg')),
-    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(row.getValFromColName('drop')),
+    name: row.name,
+    step: Number(row.packImg),
+    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(row.drop),
     price: priceOf(payId),
     left,
   };
@@ -50,6 +50,6 @@ function packOf({ id, tableName }: RechargeGiftEntry, row: TableRow<'rechargeDai
 
 /** Asks before money is spent. */
 export function askToPay(payId: number, offer: Omit<GiftBuyData, 'payId' | 'addVipExp'>): void {
-  const addVipExp = payRow(payId)?.getValFromColName('vipExp')?.[0]?.num ?? 0;
+  const addVipExp = payRow(payId)?.vipExp?.[0]?.num ?? 0;
   openPopup(buyPopup, { ...offer, payId, addVipExp } satisfies GiftBuyData);
 }

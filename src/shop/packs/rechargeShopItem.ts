@@ -20,13 +20,13 @@ export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
   protected override show({ id }: RechargeGiftEntry): void {
     const { $ui } = this;
     const pack = AppMain.Invoke.Config.get('rechargeShop')!.getRowFromColName('id', id)!;
-    const contents = AppMain.Invoke.Bag.getRewardsByDropGroupId(pack.getValFromColName('drop'));
+    const contents = AppMain.Invoke.Bag.getRewardsByDropGroupId(pack.drop);
     const price = priceOf(this.payId);
-    const isDoubled = netPayHelper.isFirstBuy(this.payId) && pack.getValFromColName('firstTimes') === double;
-    const jar = `ui/shop/jar${pack.getValFromColName('packImg')}${isDoubled ? 'Gold' : ''}`;
+    const isDoubled = netPayHelper.isFirstBuy(this.payId) && pack.firstTimes === double;
+    const jar = `ui/shop/jar${pack.packImg}${isDoubled ? 'Gold' : ''}`;
     AppMain.Invoke.Loader.loadSpriteFrame(jar, $ui._icon.$Sprite);
     $ui._labDiamond.$Label.string = (contents[0]?.num ?? 0).toLocaleString('en-US');
-    const extra = pack.getValFromColName('extra');
+    const extra = pack.extra;
     $ui._labDiamondAdd.$Label.color = extra ? color.green : color.dim;
     $ui._labDiamondAdd.$i18nLabel.init(extra ? '3_rechargeGift4' : 'shop_noExtra', [extra]);
     $ui._labFirst.$Label.color = isDoubled ? color.amber : color.dim;

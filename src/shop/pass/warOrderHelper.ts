@@ -59,7 +59,7 @@ export class warOrderHelper {
   /** The passes that the player can see, in the order of their tabs. */
   static getWarOrderTagArr(): WarOrderTag[] {
     return rowsOf(AppMain.Invoke.Config, 'passConfig')
-      .map((row, index) => ({ id: row.getValFromColName('id'), title: `4_WARORDER${index + 1}` }))
+      .map((row, index) => ({ id: row.id, title: `4_WARORDER${index + 1}` }))
       .filter(({ id }) => isListed(id))
       .map((tag) => ({ ...tag, dot: dots[tag.id] }));
   }
@@ -69,9 +69,9 @@ export class warOrderHelper {
     const config = AppMain.Invoke.Config.get('passConfig')?.getRowFromColName('id', id);
     if (!record || !config) return undefined;
     const levels = levelsOf(id);
-    const [payId] = config.getValFromColName('unlock_param_1');
+    const [payId] = config.unlock_param_1;
     const { startTime = 0 } = record;
-    const [cost] = config.getValFromColName('unlock_param_0');
+    const [cost] = config.unlock_param_0;
     return {
       record,
       levels,
@@ -80,12 +80,12 @@ export class warOrderHelper {
       tips: tips[id],
       ...(!record.unLock && cost && { cost, openFree: () => openFree(id, cost) }),
       payId,
-      unlockLevels: config.getValFromColName('unlock_levels'),
+      unlockLevels: config.unlock_levels,
       ...(id !== dailyPass && { offer: '4_WARORDER23' }),
-      tasks: config.getValFromColName('quest_show'),
-      levelPrice: config.getValFromColName('level_cost')[0],
-      ...(config.getValFromColName('weekly_exp').length > 0 && { expPack: weeklyPack(id, record) }),
-      endTime: startTime && startTime + config.getValFromColName('lasts') * day,
+      tasks: config.quest_show,
+      levelPrice: config.level_cost[0],
+      ...(config.weekly_exp.length > 0 && { expPack: weeklyPack(id, record) }),
+      endTime: startTime && startTime + config.lasts * day,
       claim: (rewardType, level) =>
         requestOnce('game.warMakesHandler.receive', { warMakesId: id, rewardType, level }, ({ rewards }) =>
           getItems.show({ getItemList: rewards }),
@@ -112,10 +112,10 @@ const isListed = (id: string) => recordOf(id) !== undefined && isOpen(id, Featur
 
 const levelsOf = (id: string): PassLevel[] =>
   rowsOf(AppMain.Invoke.Config, 'passRewardConfig', 'id', id).map((row: TableRow<'passRewardConfig'>) => ({
-    level: row.getValFromColName('level'),
-    needed_exp: row.getValFromColName('needed_exp'),
-    reward_0: row.getValFromColName('reward_0'),
-    reward_1: row.getValFromColName('reward_1'),
+    level: row.level,
+    needed_exp: row.needed_exp,
+    reward_0: row.reward_0,
+    reward_1: row.reward_1,
   }));
 
 function weeklyPack(id: string, { weekExpTime = 0 }: PassRecord): NonNullable<Pass['expPack']> {

@@ -6,8 +6,8 @@ import { DataThor } from '../../foundation/ui/DataThor';
 export class chargePrivilegeItem extends DataThor<number> {
   protected override show(id: number): void {
     const row = AppMain.Invoke.Config.get('chargePrivilegeC')!.getRowFromColName('id', id)!;
-    this.$ui._labBenefit.$i18nLabel.init(row.getValFromColName('text'));
-    this.$ui._labValue.$Label.string = `+${row.getValFromColName('value')}`;
+    this.$ui._labBenefit.$i18nLabel.init(row.text);
+    this.$ui._labValue.$Label.string = `+${row.value}`;
   }
 }
 

@@ -19,7 +19,7 @@ export class chargePrivilegePrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.schedule(this.updateUI, 1);
-    const benefits = rowsOf(AppMain.Invoke.Config, 'chargePrivilegeC').map((row) => row.getValFromColName('id'));
+    const benefits = rowsOf(AppMain.Invoke.Config, 'chargePrivilegeC').map((row) => row.id);
     fillRows(this.$ui._benefits, line, benefits);
     this.updateUI();
   }
@@ -45,7 +45,7 @@ export class chargePrivilegePrefab extends Thor {
   }
 
   private get payId(): number {
-    return AppMain.Invoke.Config.get('chargePrivilege')?.getRow(0)?.getValFromColName('id') ?? 0;
+    return AppMain.Invoke.Config.get('chargePrivilege')?.getRow(0)?.id ?? 0;
   }
 }
 

@@ -47,40 +47,38 @@ export class shopPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     if (!this.started) return;
-    const shops = rowsOf(AppMain.Invoke.Config, 'comShopConfig').filter((shop) => shop.getValFromColName('tab'));
+    const shops = rowsOf(AppMain.Invoke.Config, 'comShopConfig').filter((shop) => shop.tab);
     const shop = shops.find((one) => idOf(one) === this.shopId) ?? shops[0];
     this.shopId = idOf(shop);
-    this.$ui._labShop.$i18nLabel.init(shop.getValFromColName('title'));
-    this.showTabs(shops, shop.getValFromColName('tab'));
+    this.$ui._labShop.$i18nLabel.init(shop.title);
+    this.showTabs(shops, shop.tab);
     this.showPurse(shop);
     if (shopHelper.getShopInfo(this.shopId)) this.showGoods(shop);
     else shopHelper.getshoplist(this.shopId, () => this.updateUI());
   }
 
   private showTabs(shops: Shop[], chosen: string): void {
-    const tabs = uniq(shops.map((shop) => shop.getValFromColName('tab'))).map((title): ShopTab => {
-      const behind = shops.filter((shop) => shop.getValFromColName('tab') === title);
+    const tabs = uniq(shops.map((shop) => shop.tab)).map((title): ShopTab => {
+      const behind = shops.filter((shop) => shop.tab === title);
       return this.tabOf(title, behind, title === chosen);
     });
     fillRows(this.$ui._tabs, mainTab, tabs);
-    const beside = shops.filter((shop) => shop.getValFromColName('tab') === chosen);
-    const subTabs = beside.map((shop) =>
-      this.tabOf(shop.getValFromColName('title'), [shop], idOf(shop) === this.shopId),
-    );
+    const beside = shops.filter((shop) => shop.tab === chosen);
+    const subTabs = beside.map((shop) => this.tabOf(shop.title, [shop], idOf(shop) === this.shopId));
     fillRows(this.$ui._subTabs, subTab, subTabs.length > 1 ? subTabs : []);
   }
 
   /** A tab leads to the first of its shops that is open. */
   private tabOf(title: string, shops: Shop[], isChosen: boolean): ShopTab {
     const open = shops.find(isOpen);
-    const locked = open ? 0 : shops[0].getValFromColName('system_open');
+    const locked = open ? 0 : shops[0].system_open;
     return { title, isChosen, locked, shopIds: shops.map(idOf), choose: () => this.setData(idOf(open ?? shops[0])) };
   }
 
   private showPurse(shop: Shop): void {
-    const goods = rowsOf(AppMain.Invoke.Config, shop.getValFromColName('name') as 'shopSystem');
-    const prices = goods.flatMap((row) => row.getValFromColName('price').map(({ id }) => id));
-    const refresh = shop.getValFromColName('refresh_price').map(({ id }) => id);
+    const goods = rowsOf(AppMain.Invoke.Config, shop.name as 'shopSystem');
+    const prices = goods.flatMap((row) => row.price.map(({ id }) => id));
+    const refresh = shop.refresh_price.map(({ id }) => id);
     const ids = uniq([...prices, ...refresh]).sort(
       (a, b) => Number(a === Currency.diamond) - Number(b === Currency.diamond),
     );
@@ -112,10 +110,10 @@ export class shopPrefab extends Thor {
     const isFree = freeTime <= AppMain.Invoke.userData.getServerTime();
     _timeLeft.$Countdown.until(freeTime, { done: () => this.updateUI() });
     _labWait.active = !isFree;
-    _labPaid.$Label.string = `${paid}/${shop.getValFromColName('refresh_limit')}`;
+    _labPaid.$Label.string = `${paid}/${shop.refresh_limit}`;
     _btnRefresh.active = isFree;
     _btnPaidRefresh.active = !isFree;
-    const [price] = shop.getValFromColName('refresh_price');
+    const [price] = shop.refresh_price;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _coin.$Sprite);
     _labPrice.$Label.string = String(price.num);
   }
@@ -130,10 +128,10 @@ export class shopPrefab extends Thor {
   }
 }
 
-const idOf = (shop: Shop) => shop.getValFromColName('id');
+const idOf = (shop: Shop) => shop.id;
 
 function isOpen(shop: Shop): boolean {
-  const feature = shop.getValFromColName('system_open');
+  const feature = shop.system_open;
   return !feature || UnlockManager.getInstance().isUnlockByCfgId(feature);
 }
 

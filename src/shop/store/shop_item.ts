@@ -27,7 +27,7 @@ export class shop_item extends DataThor<Goods> {
     $ui._goods.active = goodsId > 0;
     if (!goodsId) return;
     const row = shopHelper.goodsRow(shopId, goodsId)!;
-    const [goods] = row.getValFromColName('goods');
+    const [goods] = row.goods;
     const price = shopHelper.getPriceInfo(shopId, goodsId);
     const isGone = shopHelper.getLevelBuyLimit(shopId, goodsId) === 0;
     Loader.loadSpriteFrame(thingPicture(goods.id), $ui._thing.$Sprite);
@@ -36,9 +36,9 @@ export class shop_item extends DataThor<Goods> {
     $ui._gone.active = isGone;
     $ui._tier.$Sprite.color = color.tiers[Bag.GetColorById(goods.id)];
     $ui._labName.$i18nLabel.init(Bag.GetNameById(goods.id));
-    const limit = limits[row.getValFromColName('limit_type')];
+    const limit = limits[row.limit_type];
     const bought = shopHelper.getBuyNum(shopId, goodsId);
-    $ui._labLimit.$i18nLabel.init(limit?.label ?? '', [bought, row.getValFromColName('limit_num')]);
+    $ui._labLimit.$i18nLabel.init(limit?.label ?? '', [bought, row.limit_num]);
     $ui._price.active = Boolean(price);
     $ui._labFree.active = !price;
     if (!price) return;
@@ -55,7 +55,7 @@ export class shop_item extends DataThor<Goods> {
 
   _onGoodsTouchLong(): void {
     const { shopId, goodsId } = this.data!;
-    const [goods] = shopHelper.goodsRow(shopId, goodsId)!.getValFromColName('goods');
+    const [goods] = shopHelper.goodsRow(shopId, goodsId)!.goods;
     itemInfoPrefab.show({ id: goods.id, idAlias: '' });
   }
 }

@@ -35,7 +35,7 @@ export class vipPrefab extends Thor {
   updateUI(): void {
     this.showExperience();
     const bought = AppMain.Invoke.userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
-    const ids = rowsOf(AppMain.Invoke.Config, 'vipPack').map((row) => row.getValFromColName('id'));
+    const ids = rowsOf(AppMain.Invoke.Config, 'vipPack').map((row) => row.id);
     const [sold, left] = partition(ids, (id) => bought.includes(id));
     this.$ui._packs.$ScrollViewE.initScrollview([...left, ...sold], 'vip_item');
   }

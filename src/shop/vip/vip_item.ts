@@ -22,9 +22,9 @@ export class vip_item extends DataThor<number> {
   protected override show(id: number): void {
     const { Bag, Loader, userData } = AppMain.Invoke;
     const { $ui } = this;
-    const level = this.row.getValFromColName('limit_vip');
-    const contents = this.row.getValFromColName('reward');
-    const [price] = this.row.getValFromColName('cost');
+    const level = this.row.limit_vip;
+    const contents = this.row.reward;
+    const [price] = this.row.cost;
     const isBought = userData.getUserInfo().commonCountData?.vipReceiveList?.includes(id) ?? false;
     const isHighEnough = userData.getVip().vip >= level;
     const terms = [i18nMgr._getLabel('2_10023', [level]), i18nMgr._getLabel('3_vip1')];
@@ -47,9 +47,9 @@ export class vip_item extends DataThor<number> {
 
   _onBtnBuyTouchEnd(): void {
     const id = this.data!;
-    const level = this.row.getValFromColName('limit_vip');
+    const level = this.row.limit_vip;
     if (AppMain.Invoke.userData.getVip().vip < level) return TooltipText.i18nShow('2_10023', [level]);
-    if (!checkCosts(this.row.getValFromColName('cost'))) return;
+    if (!checkCosts(this.row.cost)) return;
     requestOnce('game.userHandler.buyVipPack', { id }, ({ rewards }) => getItems.show({ getItemList: rewards }));
   }
 

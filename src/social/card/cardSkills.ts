@@ -8,13 +8,13 @@ import { DataThor } from '../../foundation/ui/DataThor';
 /** A skill that somebody's carrier uses; a tap tells its name. */
 export class pvpPointsRaceUserInfoSkill extends DataThor<{ id: number }> {
   protected override show({ id }: { id: number }): void {
-    const icon = AppMain.Invoke.Carrier.rules.skill(id)?.getValFromColName('icon');
+    const icon = AppMain.Invoke.Carrier.rules.skill(id)?.icon;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${icon}`, this.$ui._icon.$Sprite);
   }
 
   _onTouchEnd(): void {
     const row = this.data && AppMain.Invoke.Carrier.rules.skill(this.data.id);
-    if (row) TooltipText.i18nShow(row.getValFromColName('name'));
+    if (row) TooltipText.i18nShow(row.name);
   }
 }
 

@@ -59,11 +59,11 @@ export function letterTexts(mail: MailRecord): LetterTexts {
     const [heading, text, sender] = [title, content, senderNickname].map((plain) => ({ plain }));
     return { title: heading, text, sender, daysLeft: daysLeft(saveDay) };
   }
-  const from = row.getValFromColName('from').replace(/^LAN\./, '');
+  const from = row.from.replace(/^LAN\./, '');
   return {
-    title: { key: row.getValFromColName('title') },
-    text: { key: row.getValFromColName('text'), params: paramsOf(mail) },
+    title: { key: row.title },
+    text: { key: row.text, params: paramsOf(mail) },
     sender: { key: '1_tactics_10031', params: [textOf(from)] },
-    daysLeft: daysLeft(createTime + row.getValFromColName('lasts') * day),
+    daysLeft: daysLeft(createTime + row.lasts * day),
   };
 }

@@ -61,15 +61,14 @@ test('letters say what they tell by numbers in words; names of players stay what
   };
   const { Config } = AppMain.Invoke;
   const templates = [1, 12, 19, 26, 27].map((id) => ({ id, title: 't', text: 't', from: 'LAN.f', lasts: 30 }));
-  const rowOf = (row: object) => ({ getValFromColName: (name: string) => row[name as keyof typeof row] });
-  const table = { getRowsFromColName: (_: string, id: number) => templates.filter((row) => row.id === id).map(rowOf) };
+  const table = { getRowsFromColName: (_: string, id: number) => templates.filter((row) => row.id === id) };
   const { get } = Config;
   vi.spyOn(Config, 'get').mockImplementation((name) => (name === 'mail' ? table : get.call(Config, name)) as never);
 
   expect(paramsOf(12, 'Ben', 'Ann', 3)).toEqual(['Ben', 'Ann', '<LAN>guild_position_offical</LAN>']);
   expect(paramsOf(12, 'Ben', 'Ann', 'cook')).toEqual(['Ben', 'Ann', 'cook']);
   const [boss] = Config.get('guildBoss')!.getRowsFromColName('id', 2);
-  const name = AppMain.Invoke.Card.GetNameById(boss.getValFromColName('unit_id'));
+  const name = AppMain.Invoke.Card.GetNameById(boss.unit_id);
   expect(paramsOf(19, 7, { bossId: 2 })).toEqual([2, `<LAN>${name}</LAN>`, 7]);
   expect(paramsOf(19, 7, { bossId: 99 })).toEqual([]);
   expect(paramsOf(26, 1, 2)).toEqual([2, 1]);

@@ -89,32 +89,30 @@ export class personalHonorItem extends DataThor<TitleChoice> {
   protected override show({ row, isNew, isValid, isChosen }: TitleChoice): void {
     const { $ui } = this;
     dressFrame($ui._ground, isChosen ? 'ui/panelOn' : 'ui/row');
-    $ui._honor.$i18nSprite.string = `heroHonor/${row.getValFromColName('id')}`;
+    $ui._honor.$i18nSprite.string = `heroHonor/${row.id}`;
     $ui._honor.$Sprite.color = isValid ? '#ffffff' : grey;
-    $ui._labName.$i18nLabel.init(row.getValFromColName('name'));
+    $ui._labName.$i18nLabel.init(row.name);
     $ui._labName.$Label.color = isValid ? color.text : color.dim;
-    $ui._labWay.$i18nLabel.init(row.getValFromColName('desc'));
+    $ui._labWay.$i18nLabel.init(row.desc);
     $ui._new.active = isNew;
     $ui._lock.active = !isValid;
     this.showBonuses(row);
-    this.showTime(row.getValFromColName('id'), isValid);
+    this.showTime(row.id, isValid);
   }
 
   private showBonuses(row: TitleEntry['row']): void {
     const { PropertyMgr, i18n } = AppMain.Invoke;
     const { _labFor, _labBonuses } = this.$ui;
     const lines = bonuses
-      .filter((name) => row.getValFromColName(name) > 0)
+      .filter((name) => row[name] > 0)
       .slice(0, mostBonuses)
       .map((name) => {
-        const value = row.getValFromColName(name);
+        const value = row[name];
         const shown = name.endsWith('_per') ? PropertyMgr.getDatasByAttrRate(name, value) : value;
         return i18n._getLabel('6_personal_10011', [`<LAN>${name}</LAN>`, shown]);
       });
     _labFor.active = lines.length > 0;
-    _labFor.$i18nLabel.init(
-      row.getValFromColName('is_add_leader_attr') === 1 ? '6_personal_10008' : '6_personal_10009',
-    );
+    _labFor.$i18nLabel.init(row.is_add_leader_attr === 1 ? '6_personal_10008' : '6_personal_10009');
     _labBonuses.$Label.string = lines.join('   ');
   }
 
@@ -130,7 +128,7 @@ export class personalHonorItem extends DataThor<TitleChoice> {
   _onTouchEnd(): void {
     const { row, isValid, choose } = this.data!;
     if (isValid) return choose();
-    const jump = row.getValFromColName('jump_id');
+    const jump = row.jump_id;
     const place = AppMain.Invoke.Config.getRowAttr('jump', 'id', jump, 'name') ?? '';
     askToGo('6_personal_10012', [`<LAN>${place}</LAN>`], jump);
   }

@@ -76,7 +76,7 @@ export class personalHeadPrefab extends Thor {
 
   /** What isn't in the table any more gives way to the first row. */
   private idIn(table: 'headiconConfig' | 'headframeConfig', id: number): number {
-    const ids = rowsOf(AppMain.Invoke.Config, table).map((row) => row.getValFromColName('id'));
+    const ids = rowsOf(AppMain.Invoke.Config, table).map((row) => row.id);
     return ids.includes(id) ? id : ids[0];
   }
 
@@ -111,13 +111,13 @@ export class personalHeadPrefab extends Thor {
   private portraits(): Look[] {
     const { heroCountMap = {} } = AppMain.Invoke.handbookData.getHandBookInfo();
     return rowsOf(AppMain.Invoke.Config, 'avatarConfig', 'default', this.group).map((row) => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       return {
         id,
         picture: busts + id,
-        desc: row.getValFromColName('desc'),
+        desc: row.desc,
         isChosen: String(id) === this.bust,
-        isLocked: Boolean(row.getValFromColName('unlockid')) && !heroCountMap[id],
+        isLocked: Boolean(row.unlockid) && !heroCountMap[id],
         choose: () => this.wear({ bust: String(id) }),
       };
     });
@@ -126,14 +126,14 @@ export class personalHeadPrefab extends Thor {
   private headIcons(): Look[] {
     const { heroCountMap = {} } = AppMain.Invoke.handbookData.getHandBookInfo();
     return rowsOf(AppMain.Invoke.Config, 'headiconConfig').map((row) => {
-      const [id, name] = [row.getValFromColName('id'), row.getValFromColName('name')];
+      const [id, name] = [row.id, row.name];
       return {
         id,
         picture: heads + name,
-        desc: row.getValFromColName('desc'),
+        desc: row.desc,
         isChosen: id === this.headId,
         isLocked: Number(name) > 0 && !heroCountMap[name],
-        isLimited: row.getValFromColName('time_limit') === 1,
+        isLimited: row.time_limit === 1,
         choose: () => this.wear({ headId: id }),
       };
     });
@@ -142,15 +142,15 @@ export class personalHeadPrefab extends Thor {
   private frames(): Look[] {
     const { headframeMap = {} } = AppMain.Invoke.userData.getUserInfo();
     return rowsOf(AppMain.Invoke.Config, 'headframeConfig').map((row) => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       return {
         id,
-        desc: row.getValFromColName('desc'),
-        jump: row.getValFromColName('jump_id'),
-        picture: heads + row.getValFromColName('name'),
+        desc: row.desc,
+        jump: row.jump_id,
+        picture: heads + row.name,
         isChosen: id === this.headFrameId,
-        isLocked: row.getValFromColName('default') === 0 && headframeMap[id] === undefined,
-        isLimited: row.getValFromColName('time_limit') === 1,
+        isLocked: row.default === 0 && headframeMap[id] === undefined,
+        isLimited: row.time_limit === 1,
         choose: () => this.wear({ headFrameId: id }),
       };
     });
@@ -159,7 +159,7 @@ export class personalHeadPrefab extends Thor {
   private titleChoices(): TitleChoice[] {
     const worn = this.title || Number(AppMain.Invoke.userData.getUserInfo().title);
     return this.titles.map((entry) => {
-      const id = entry.row.getValFromColName('id');
+      const id = entry.row.id;
       return { ...entry, isChosen: entry.isValid && id === worn, choose: () => this.wear({ title: id }) };
     });
   }

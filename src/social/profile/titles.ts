@@ -19,9 +19,9 @@ export function isWorn(title: number | string | undefined): boolean {
 export const endOfTitle = (title: number): number | undefined => owned()[title];
 
 function isValidTitle(row: TableRow<'honorConfig'>): boolean {
-  const end = owned()[row.getValFromColName('id')];
+  const end = owned()[row.id];
   if (end === undefined) return false;
-  return row.getValFromColName('time') === 0 || end > AppMain.Invoke.userData.getServerTime();
+  return row.time === 0 || end > AppMain.Invoke.userData.getServerTime();
 }
 
 // ---- those that are new to the player
@@ -56,8 +56,8 @@ export function listTitles(): TitleEntry[] {
   const { Config } = AppMain.Invoke;
   const fresh = newTitles().filter((title) => !isOver(owned()[title] ?? 0));
   setNewTitles(fresh);
-  const groups = groupBy(rowsOf(Config, 'honorConfig', 'is_show', 1), (row) => row.getValFromColName('group'));
-  const idOf = (row: TableRow<'honorConfig'>) => row.getValFromColName('id');
+  const groups = groupBy(rowsOf(Config, 'honorConfig', 'is_show', 1), (row) => row.group);
+  const idOf = (row: TableRow<'honorConfig'>) => row.id;
   // Groups come in the order of their numbers.
   const shown = Object.values(groups)
     .map((group) => {

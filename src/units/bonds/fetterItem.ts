@@ -15,11 +15,11 @@ export class fetterItem extends DataThor<TableRow<'heroFettersattr'>> {
   protected override show(bond: TableRow<'heroFettersattr'>): void {
     const { PropertyMgr, fetterData, userData } = AppMain.Invoke;
     const { $ui } = this;
-    const steps = fetterData.getFetterInfo().starActiveCountMap?.[bond.getValFromColName('id')] ?? 0;
+    const steps = fetterData.getFetterInfo().starActiveCountMap?.[bond.id] ?? 0;
     const best = userData.getUserInfo().heroStarMap ?? {};
     $ui._lit.active = steps > 0;
-    $ui._name.$i18nLabel.init(bond.getValFromColName('name'));
-    const heroes = bond.getValFromColName('heroes');
+    $ui._name.$i18nLabel.init(bond.name);
+    const heroes = bond.heroes;
     for (const slot of [0, 1, 2]) {
       const unit = $ui[`_unit${slot}`];
       const id = heroes[slot];
@@ -32,7 +32,7 @@ export class fetterItem extends DataThor<TableRow<'heroFettersattr'>> {
       $ui[`_pip${index}`].$Sprite.color = index < steps ? color.amber : sealed;
     });
     const gains = attributes
-      .map((attr) => ({ attr, value: bond.getValFromColName(attr) * Math.max(1, steps) }))
+      .map((attr) => ({ attr, value: bond[attr] * Math.max(1, steps) }))
       .filter(({ value }) => value > 0)
       .map(({ attr, value }) => `${i18nMgr._getLabel(PropertyMgr.getPropertyText(attr))} +${value}`);
     $ui._gains.$i18nLabel.showPlain(gains.join('   '));

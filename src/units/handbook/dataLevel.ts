@@ -18,12 +18,12 @@ export const extraAttributes = ['atk_per', 'hp_max_per'];
 
 /** Those at which it grows. */
 export function extraLevels(): TableRow<'heroDataLevel'>[] {
-  const extraAt = (row?: TableRow<'heroDataLevel'>) => row?.getValFromColName('add_hpper')[0][extraAttributes[0]] ?? 0;
+  const extraAt = (row?: TableRow<'heroDataLevel'>) => row?.add_hpper[0][extraAttributes[0]] ?? 0;
   return rowsOf(AppMain.Invoke.Config, 'heroDataLevel').filter(
     (row, index, rows) => extraAt(row) > extraAt(rows[index - 1]),
   );
 }
 
 export function nextExtraLevel(level: number): TableRow<'heroDataLevel'> | undefined {
-  return extraLevels().find((row) => row.getValFromColName('id') > level);
+  return extraLevels().find((row) => row.id > level);
 }

@@ -62,7 +62,7 @@ export class handbookCollectPrefab extends Thor {
     const chosen = this.entries.find(({ sel }) => sel)?.itemId;
     this.entries = [];
     Config.forEachTable('heroDataItem', (row) => {
-      const itemId = row.getValFromColName('item_id');
+      const itemId = row.item_id;
       this.entries.push({ itemId, num: Bag.getPropertyCount(itemId), sel: itemId === chosen });
     });
     // Whoever wants to go on needn't choose again.
@@ -108,9 +108,9 @@ export class handbookCollectPrefab extends Thor {
     const next = nextExtraLevel(showDataLevel($ui));
     $ui._next.active = next !== undefined;
     if (!next) return;
-    $ui._txt_next.$i18nLabel.init('6_fetter_10012', [next.getValFromColName('id')]);
+    $ui._txt_next.$i18nLabel.init('6_fetter_10012', [next.id]);
     const { Loader, PropertyMgr } = AppMain.Invoke;
-    const [extra] = next.getValFromColName('add_hpper');
+    const [extra] = next.add_hpper;
     extraAttributes.forEach((attr, index) => {
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_nextSign${index}`].$Sprite);
       $ui[`_nextGain${index}`].$Label.string = `+${PropertyMgr.getDatasByAttrRate(attr, extra[attr] ?? 0)}`;
@@ -157,9 +157,9 @@ export class handbookCollectPrefab extends Thor {
 function gainsOf(used: Record<string, number>): AttrMap {
   const gains: AttrMap = {};
   AppMain.Invoke.Config.forEachTable('heroDataItem', (row) => {
-    const limit = row.getValFromColName('add_limit') || Number.POSITIVE_INFINITY;
-    const count = Math.min(used[row.getValFromColName('item_id')] ?? 0, limit);
-    for (const stats of row.getValFromColName('add_stats')) addAttributes(gains, stats, count);
+    const limit = row.add_limit || Number.POSITIVE_INFINITY;
+    const count = Math.min(used[row.item_id] ?? 0, limit);
+    for (const stats of row.add_stats) addAttributes(gains, stats, count);
   });
   return gains;
 }

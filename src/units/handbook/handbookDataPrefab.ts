@@ -22,8 +22,8 @@ export class handbookDataPrefab extends DataThor<number> {
     const { Card, Config, Loader } = AppMain.Invoke;
     const { _img_logoProduct, _txt_title, _scroll } = this.$ui;
     const row = Config.get('heroIndex')?.getRowFromColName('id', heroId);
-    const facts = row?.getValFromColName('desctext').split(',') ?? [];
-    Loader.loadSpriteFrame(`$bundleRes/public/productLogo/${row?.getValFromColName('icon')}`, _img_logoProduct.$Sprite);
+    const facts = row?.desctext.split(',') ?? [];
+    Loader.loadSpriteFrame(`$bundleRes/public/productLogo/${row?.icon}`, _img_logoProduct.$Sprite);
     _txt_title.$i18nLabel.init(Card.GetNameById(heroId));
     lines.forEach((name, index) => {
       this.$ui[name].$i18nLabel.init(facts[index] ?? '');

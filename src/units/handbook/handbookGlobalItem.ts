@@ -18,8 +18,8 @@ export class handbookGlobalItem extends DataThor<ExtraBonus> {
   protected override show({ row, level, isNext }: ExtraBonus): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { $ui } = this;
-    const id = row.getValFromColName('id');
-    const [extra] = row.getValFromColName('add_hpper');
+    const id = row.id;
+    const [extra] = row.add_hpper;
     $ui._img_bg_tips.active = isNext;
     $ui._txt_level.$Label.string = `Lv.${id}`;
     $ui._reached.active = level >= id;

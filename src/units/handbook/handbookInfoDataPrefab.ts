@@ -53,7 +53,7 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
   }
 
   protected override show({ config }: HandbookEntry): void {
-    const heroId = config.getValFromColName('id');
+    const heroId = config.id;
     const { Card, Loader, handbookData } = AppMain.Invoke;
     const { _headGround, _head, _txt_power, _data, _skills } = this.$ui;
     Loader.loadSpriteFrame(`ui/unit/header${Card.GetRaceById(heroId)}`, _headGround.$Sprite);
@@ -77,7 +77,7 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
   private showReward(heroId: number): void {
     const { _icon, _txt_state, _btn_claim } = this.$ui;
     const state = AppMain.Invoke.handbookData.getHandBookState(heroId);
-    const [reward] = this.data!.config.getValFromColName('reward');
+    const [reward] = this.data!.config.reward;
     _icon.$itemIconPrefab.setData({ ...reward, isClickShowInfo: true });
     _txt_state.$i18nLabel.init(stateTexts[state]);
     _btn_claim.active = state === HandBookState.rewardWaits;
@@ -85,7 +85,7 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
   }
 
   _onBtn_claimTouchEnd(): void {
-    const heroId = this.data?.config.getValFromColName('id');
+    const heroId = this.data?.config.id;
     if (!heroId) return;
     handbookHelper.receive(heroId, (getItemList) => {
       this.updateUI();

@@ -49,7 +49,7 @@ export class handbookInfoPrefab extends Thor {
     const { entry } = this;
     _btn_front.active = _btn_next.active = typeof entry?.index === 'number';
     if (!entry) return;
-    _hero3d_002.$hero3d_002.switch3DHero(entry.config.getValFromColName('id'), 'genakuAnimR');
+    _hero3d_002.$hero3d_002.switch3DHero(entry.config.id, 'genakuAnimR');
     this.fillInfo();
   }
 

@@ -23,7 +23,7 @@ export class handbookItem extends DataThor<HandbookEntry> {
   protected override show({ config }: HandbookEntry): void {
     const { Card, Loader, handbookData } = AppMain.Invoke;
     const { _card, _txt_name, _race, _img_bg, _img_icon, _foot, _img_card_mask, _img_heroNew } = this.$ui;
-    const id = config.getValFromColName('id');
+    const id = config.id;
     const quality = Card.GetHeroColoreByStar(Card.GetStarById(id));
     _txt_name.$i18nLabel.init(Card.GetNameById(id));
     Loader.loadSpriteFrame(`${preload}race/${Card.GetRaceById(id)}`, _race.$Sprite);

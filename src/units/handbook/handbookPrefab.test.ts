@@ -43,8 +43,7 @@ test('a card leads to its page; the arrows go round the list, one step at a time
 
 test('a reward is claimed on the page, and the card knows it afterwards', async () => {
   const page = pages()[0].node;
-  const config = idOf(cards()[0]) as { getValFromColName(name: 'id'): number };
-  const id = config.getValFromColName('id');
+  const { id } = idOf(cards()[0]) as { id: number };
   expect(stateOf(id)).toBe(HandBookState.rewardWaits);
   game.touch.tap(page.find('_btn_claim')!);
   await client.pass(() => stateOf(id) === HandBookState.claimed);

@@ -63,7 +63,7 @@ export class handbookPrefab extends Thor {
     const { Card, Config, handbookData } = AppMain.Invoke;
     this.entries = [];
     Config.forEachTable('heroIndex', (config) => {
-      const id = config.getValFromColName('id');
+      const id = config.id;
       const race = Card.GetRaceById(id);
       const isHidden =
         (this.camp && race !== this.camp) ||

@@ -86,8 +86,8 @@ export class torvikReformItem extends Thor {
     const first = rows?.getRowFromColName('group', groupId);
     const now = rows?.getRowFrom2ColName('group', groupId, 'lev', level);
     _carried.active = true;
-    Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${first?.getValFromColName('icon')}`, _icon.$Sprite);
-    _name.$i18nLabel.init(first?.getValFromColName('name') ?? '');
+    Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${first?.icon}`, _icon.$Sprite);
+    _name.$i18nLabel.init(first?.name ?? '');
     _name.$Label.color = color.green;
     _level.$i18nLabel.init('6_reform_10016', [level]);
     _desc.$i18nLabel.showPlain(now ? plainText(now) : '');

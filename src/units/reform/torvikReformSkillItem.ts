@@ -31,14 +31,11 @@ export class torvikReformSkillItem extends Thor {
     const { row } = this;
     if (!row) return;
     const { $ui } = this;
-    const group = row.getValFromColName('group');
+    const group = row.group;
     const owned = accountGroups()[group];
-    const isOpen = owned !== undefined && (owned.level ?? 0) >= row.getValFromColName('lev');
-    AppMain.Invoke.Loader.loadSpriteFrame(
-      `$bundleRes/public/heroReformIcon/${row.getValFromColName('icon')}`,
-      $ui._icon.$Sprite,
-    );
-    $ui._name.$i18nLabel.init(row.getValFromColName('name'));
+    const isOpen = owned !== undefined && (owned.level ?? 0) >= row.lev;
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${row.icon}`, $ui._icon.$Sprite);
+    $ui._name.$i18nLabel.init(row.name);
     $ui._level.active = isOpen;
     $ui._level.$i18nLabel.init('6_reform_10016', [owned?.level ?? 0]);
     $ui._img_skillMask.active = !isOpen;

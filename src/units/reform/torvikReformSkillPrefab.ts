@@ -51,9 +51,7 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
 
   protected override show({ type, idAlias }: ReformChoice): void {
     const { filter } = this;
-    this.rows = cardHelper
-      .GetHeroReformSkill(0, type)
-      .filter((row) => !filter || row.getValFromColName('use') === filter);
+    this.rows = cardHelper.GetHeroReformSkill(0, type).filter((row) => !filter || row.use === filter);
     const { _list } = this.$ui;
     _list.$ScrollViewE.setScrollviewDatas(this.rows, { heroIdAlias: idAlias, type });
     _list.$ScrollViewE.initScrollview(this.rows, 'torvikReformSkillItem');
@@ -65,11 +63,8 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
     const { _detail, _icon, _name, _desc, _btn_carry } = this.$ui;
     _detail.active = chosen !== undefined;
     if (!chosen) return;
-    AppMain.Invoke.Loader.loadSpriteFrame(
-      `$bundleRes/public/heroReformIcon/${chosen.getValFromColName('icon')}`,
-      _icon.$Sprite,
-    );
-    _name.$i18nLabel.init(chosen.getValFromColName('name'));
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${chosen.icon}`, _icon.$Sprite);
+    _name.$i18nLabel.init(chosen.name);
     _desc.$i18nLabel.showPlain(plainText(chosen));
     lightAmber(_btn_carry, this.isOwned);
   }
@@ -79,7 +74,7 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
   }
 
   private get groupId(): number {
-    return this.chosen?.getValFromColName('group') ?? 0;
+    return this.chosen?.group ?? 0;
   }
 
   _onBtn_carryTouchEnd(): void {

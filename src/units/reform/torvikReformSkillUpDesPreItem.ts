@@ -14,8 +14,8 @@ interface SkillLevel {
 export class torvikReformSkillUpDesPreItem extends DataThor<SkillLevel> {
   protected override show({ row, skill }: SkillLevel): void {
     const name = AppMain.Invoke.Config.getRowAttr('skill_desc', 'id', skill, 'name') ?? '';
-    this.$ui._title.$i18nLabel.init('6_reform_10026', [row.getValFromColName('lev'), `LAN.${name}`]);
-    this.$ui._desc.$i18nLabel.init(row.getValFromColName('desc'));
+    this.$ui._title.$i18nLabel.init('6_reform_10026', [row.lev, `LAN.${name}`]);
+    this.$ui._desc.$i18nLabel.init(row.desc);
   }
 }
 

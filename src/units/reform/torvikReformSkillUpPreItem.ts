@@ -18,8 +18,8 @@ export class torvikReformSkillUpPreItem extends DataThor<SkillTab> {
     const { Card, Config, Loader } = AppMain.Invoke;
     const group = Card.GetHeroSkillArryById(heroInfo.id)[index];
     const desc = Config.get('skill_desc')?.getRowFromColName('id', group);
-    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.getValFromColName('icon')}`, this.$ui._icon.$Sprite);
-    this.$ui._name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
+    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.icon}`, this.$ui._icon.$Sprite);
+    this.$ui._name.$i18nLabel.init(desc?.name ?? '');
     this.$ui._on.active = isSelected;
   }
 

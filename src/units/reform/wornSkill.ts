@@ -9,8 +9,7 @@ export class wornSkill extends DataThor<{ skill: number; isChip: boolean }> {
     const { Config, Loader } = AppMain.Invoke;
     const chip = isChip ? Config.get('tactics_chip_skill')?.getRowFromColName('skill', skill) : null;
     const equip = isChip ? null : Config.get('equip_skill_desc')?.getRowFromColName('id', skill);
-    const read = (column: 'icon' | 'name' | 'desc') =>
-      chip?.getValFromColName(column) ?? equip?.getValFromColName(column) ?? '';
+    const read = (column: 'icon' | 'name' | 'desc') => chip?.[column] ?? equip?.[column] ?? '';
     const folder = isChip ? 'chipSkillIcon' : 'equipSkillIcon';
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${read('icon')}`, this.$ui._icon.$Sprite);
     this.$ui._name.$i18nLabel.init(read('name'));

@@ -18,11 +18,8 @@ export class openedSkillCell extends DataThor<OpenedSkillOf> {
   protected override show({ skill_id = 0, lev, type = 0 }: OpenedSkillOf): void {
     const { _icon, _skill_level, _skill_passive, _name } = this.$ui;
     const desc = AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill_id);
-    AppMain.Invoke.Loader.loadSpriteFrame(
-      `$bundleRes/public/skillico/${desc?.getValFromColName('icon')}`,
-      _icon.$Sprite,
-    );
-    _name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.icon}`, _icon.$Sprite);
+    _name.$i18nLabel.init(desc?.name ?? '');
     _skill_level.$Label.string = String(lev);
     _skill_passive.active = type >= PASSIVE;
   }

@@ -14,8 +14,8 @@ export function openedSkills(heroId: number, level: number): OpenedSkill[] {
   const { Card, Config } = AppMain.Invoke;
   return Card.GetHeroSkillArryById(heroId).map((group) => {
     const rows = rowsOf(Config, 'skill_lev', 'skill_group_id', group);
-    const opened = rows.findLast((row) => row.getValFromColName('unlock_lev') === level);
+    const opened = rows.findLast((row) => row.unlock_lev === level);
     if (!opened) return {};
-    return { skill_id: group, lev: opened.getValFromColName('lev'), type: opened.getValFromColName('type') };
+    return { skill_id: group, lev: opened.lev, type: opened.type };
   });
 }

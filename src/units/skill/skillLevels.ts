@@ -7,7 +7,7 @@ export function skillLevelOf(heroId: number, group: number, unitLevel: number): 
   if (!Card.GetHeroSkillArryById(heroId).includes(group)) return 0;
   const rows = rowsOf(Config, 'skill_lev', 'skill_group_id', group);
   return numberIn(
-    rows.findLast((row) => row.getValFromColName('unlock_lev') <= unitLevel),
+    rows.findLast((row) => row.unlock_lev <= unitLevel),
     'lev',
   );
 }

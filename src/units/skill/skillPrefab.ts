@@ -42,9 +42,9 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     _level.$Label.string = String(level);
     _icon.$Sprite.color = level ? '#ffffff' : sealed;
     const desc = Config.get('skill_desc')?.getRowFromColName('id', this.skill);
-    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.getValFromColName('icon')}`, _icon.$Sprite);
+    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.icon}`, _icon.$Sprite);
     _name.active = Boolean(showName);
-    _name.$i18nLabel.init(desc?.getValFromColName('name') ?? '');
+    _name.$i18nLabel.init(desc?.name ?? '');
   }
 
   /** A smaller icon; the name beneath keeps its letters, in the width that the icon has for itself. */

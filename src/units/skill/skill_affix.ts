@@ -7,8 +7,8 @@ import { DataThor } from '../../foundation/ui/DataThor';
 export class skill_affix extends DataThor<number> {
   protected override show(affixId: number): void {
     const row = AppMain.Invoke.Config.get('skillBuff')?.getRowFromColName('id', affixId);
-    this.$ui._name.$i18nLabel.init(row?.getValFromColName('name') ?? '');
-    this.$ui._text.$i18nLabel.init(row?.getValFromColName('desc') ?? '');
+    this.$ui._name.$i18nLabel.init(row?.name ?? '');
+    this.$ui._text.$i18nLabel.init(row?.desc ?? '');
   }
 }
 

@@ -27,12 +27,12 @@ export class skill_details extends DataThor<SkillDetails> {
     const desc = Config.get('skill_desc')?.getRowFromColName('id', SkillID);
     if (!desc) return;
     const { $ui } = this;
-    $ui._skill_name.$i18nLabel.init(desc.getValFromColName('name'));
-    $ui._desc_text.$i18nLabel.init(desc.getValFromColName('base_desc'));
-    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc.getValFromColName('icon')}`, $ui._icon.$Sprite);
+    $ui._skill_name.$i18nLabel.init(desc.name);
+    $ui._desc_text.$i18nLabel.init(desc.base_desc);
+    Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc.icon}`, $ui._icon.$Sprite);
     const isPassive = skillTypeOf(SkillID, isMonster) === PASSIVE;
     $ui._skill_type.$i18nLabel.init(isPassive ? '2_10049' : '2_10048');
-    const rounds = desc.getValFromColName('cd');
+    const rounds = desc.cd;
     $ui._skill_cd.$i18nLabel.init(rounds > 0 ? '2_10050' : '2_10051', [rounds]);
     const reached = isMonster ? 0 : skillLevelOf(heroID, SkillID, level);
     $ui._skill.active = reached > 0;
@@ -40,7 +40,7 @@ export class skill_details extends DataThor<SkillDetails> {
     this.showHint($ui._txt_skill_limit_str1, 1, isMonster || reached > 0);
     $ui._content.active = !isMonster;
     for (const later of [2, 3] as const) this.showLevel(later, reached >= later);
-    fillRows($ui._affixes, skill_affix, desc.getValFromColName('affix_id'));
+    fillRows($ui._affixes, skill_affix, desc.affix_id);
   }
 
   /** What a later level brings; dull until it is reached. */
@@ -67,7 +67,7 @@ export class skill_details extends DataThor<SkillDetails> {
       'lev',
       level,
     );
-    this.$ui[hint.name].$i18nLabel.init('6_skill_detail_10003', [row?.getValFromColName('unlock_lev') ?? 0]);
+    this.$ui[hint.name].$i18nLabel.init('6_skill_detail_10003', [row?.unlock_lev ?? 0]);
   }
 }
 

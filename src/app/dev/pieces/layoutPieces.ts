@@ -67,7 +67,7 @@ export class layoutPieces extends Thor {
     const { $ScrollViewE } = this.$ui._units;
     const entries: UnitEntry[] = [];
     AppMain.Invoke.Config.forEachTable('heroIndex', (row) => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       const choose = () => {
         this.unitId = id;
         bay.show(id);

@@ -34,7 +34,7 @@ export class picturesSheet extends Thor {
     loop.startLoop();
     this.schedule(() => loop.scrollToRight(), secondsAPage);
     const ids: number[] = [];
-    AppMain.Invoke.Config.forEachTable('item', (row) => void ids.push(row.getValFromColName('id')));
+    AppMain.Invoke.Config.forEachTable('item', (row) => void ids.push(row.id));
     _items.$ScrollViewE.setScrollview(
       () => ids.length,
       null,

@@ -71,7 +71,7 @@ export class battle3dLoad extends Thor {
     const level = AppMain.Invoke.userData.getUserInfo()?.level ?? 1;
     const tips = rowsOf(AppMain.Invoke.Config, 'loadingtips')
       .filter((row) => numberIn(row, 'lev') <= level)
-      .map((row) => row.getValFromColName('tips_desc') ?? '');
+      .map((row) => row.tips_desc ?? '');
     if (tips.length) this.$ui._lab.$i18nLabel.init(tips[Math.floor(Math.random() * tips.length)]);
   }
 

@@ -1,6 +1,5 @@
 import { AppMain } from '../../../foundation/AppMain';
-import type { TableRow } from '../../../foundation/config/Tables';
-import type { RowOf, TableName } from '../../../foundation/config/tableTypes';
+import type { RowOf } from '../../../foundation/config/tableTypes';
 import { stageLog } from '../stageLog';
 
 /** How a skill looks on the stage. */
@@ -21,22 +20,14 @@ export const animationOf = (action: string): string => animations[action] ?? act
 /** The one for which the stage darkens. */
 export const isGreat = (action: string): boolean => action === 'uniqueSkill';
 
-/** The cells of a row as an object. */
-function cellsOf<Table extends TableName>(row: TableRow<Table> | null | undefined): RowOf<Table> | null {
-  if (!row) return null;
-  return Object.fromEntries(
-    row.columns.map((column) => [column, row.getValFromColName(column as never)]),
-  ) as RowOf<Table>;
-}
-
 export function skillShow(skillId: number): SkillShow | null {
   const { Config } = AppMain.Invoke;
   const group = Config.getRowAttr('skill_lev', 'skill_id', skillId, 'skill_group_id', true);
   const row = group === null ? null : Config.get('C_skillActive')?.getRowFromColName('id', group);
   if (!row) stageLog.error(`skill ${skillId} has no look`);
-  return cellsOf<'C_skillActive'>(row);
+  return row ?? null;
 }
 
 export function missileShow(id: number): MissileShow | null {
-  return cellsOf<'missile'>(AppMain.Invoke.Config.get('missile')?.getRowFromColName('id', id));
+  return AppMain.Invoke.Config.get('missile')?.getRowFromColName('id', id) ?? null;
 }

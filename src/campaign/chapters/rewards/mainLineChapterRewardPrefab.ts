@@ -36,7 +36,7 @@ export class mainLineChapterRewardPrefab extends Thor {
   /** The first to be claimed, else the first that lies ahead. */
   private firstReward(): number {
     const { MainLineManager, taskData } = AppMain.Invoke;
-    const ids = MainLineManager.getMainLineAllTaskType13().map((row) => row.getValFromColName('id'));
+    const ids = MainLineManager.getMainLineAllTaskType13().map((row) => row.id);
     const ready = ids.findIndex((id) => taskData.isEnableReceiveByTaskId(id));
     return ready >= 0 ? ready : ids.filter((id) => taskData.isReceiveByTaskId(id)).length;
   }

@@ -16,13 +16,13 @@ const notReached = '6_mainLine_10043';
 export class mainLineChapterRewardTaskItem extends DataThor<TableRow<'task'>> {
   protected override show(task: TableRow<'task'>): void {
     const { taskData } = AppMain.Invoke;
-    const id = task.getValFromColName('id');
+    const id = task.id;
     const [isReached, isClaimed] = [taskData.isReachByTaskId(id), taskData.isReceiveByTaskId(id)];
     const { progress = 0, totalProgress = 0 } = taskData.getTaskByTaskId(id) ?? {};
     const { _txt_desc, _txt_progress, _icon, _img_lock, _txt_state, _btn_claim } = this.$ui;
-    _txt_desc.$i18nLabel.init(task.getValFromColName('quest_desc'));
+    _txt_desc.$i18nLabel.init(task.quest_desc);
     _txt_progress.$i18nLabel.init('6_mainLine_10012', [`${Math.min(progress, totalProgress)}/${totalProgress}`]);
-    const [reward] = task.getValFromColName('reward');
+    const [reward] = task.reward;
     _icon.$itemIconPrefab.setData({ ...reward, isClickShowInfo: true });
     _btn_claim.active = isReached && !isClaimed;
     _img_lock.active = !isReached;
@@ -33,7 +33,7 @@ export class mainLineChapterRewardTaskItem extends DataThor<TableRow<'task'>> {
   _onImg_rowTouchEnd(): void {
     if (!this.data) return;
     const { taskData } = AppMain.Invoke;
-    const id = this.data.getValFromColName('id');
+    const id = this.data.id;
     if (taskData.isEnableReceiveByTaskId(id)) claimTasks([id]);
     else TooltipText.i18nShow(taskData.isReceiveByTaskId(id) ? claimed : notReached);
   }

@@ -32,7 +32,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
   }
 
   protected override show(recipe: TableRow<'compose'>): void {
-    const [{ id, num }] = recipe.getValFromColName('item');
+    const [{ id, num }] = recipe.item;
     this.$ui._itemIconPrefab.$itemIconPrefab.setData({ id, num: num > 1 ? num : undefined, isClickShowInfo: true });
     this.$ui._name.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(id));
     this.step = 1;
@@ -41,7 +41,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
 
   private get most(): number {
     const { Bag } = AppMain.Invoke;
-    const material = this.data?.getValFromColName('material') ?? [];
+    const material = this.data?.material ?? [];
     return Math.min(...material.map(({ id, num }) => Math.floor(Bag.getPropertyCount(id) / num)));
   }
 
@@ -50,7 +50,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
     this.count = count;
     const { _editbox, _scrollview, _btn, _btn1 } = this.$ui;
     _editbox.$EditBox.string = String(count);
-    const costs = markCosts(this.data.getValFromColName('material'), Math.max(1, count));
+    const costs = markCosts(this.data.material, Math.max(1, count));
     const isShort = costs.some(({ red }) => red);
     _btn.active = !isShort;
     _btn1.active = isShort;
@@ -74,7 +74,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
 
   _onBtnTouchEnd(): void {
     if (this.count <= 0) return TooltipText.i18nShow('7_reinforce1');
-    const id = this.data!.getValFromColName('id');
+    const id = this.data!.id;
     reinforceHelper.itemCompose({ id, num: this.count }, ({ result }) => {
       getItems.show({ getItemList: result!.rewards });
       this.onMade();

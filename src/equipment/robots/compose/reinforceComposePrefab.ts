@@ -15,9 +15,7 @@ export class reinforceComposePrefab extends Thor {
   private chosen = 0;
 
   override start(): void {
-    this.groups = Object.values(
-      groupBy(rowsOf(AppMain.Invoke.Config, 'compose'), (row) => row.getValFromColName('type')),
-    );
+    this.groups = Object.values(groupBy(rowsOf(AppMain.Invoke.Config, 'compose'), (row) => row.type));
     this.$ui._scrollviewL.$ScrollViewE.setScrollviewDatas([], (index: number) => this.choose(index));
     this.choose(0);
   }
@@ -25,7 +23,7 @@ export class reinforceComposePrefab extends Thor {
   private choose(index: number): void {
     this.chosen = index;
     const tabs = this.groups.map(([first], place): ComposeTab => {
-      return { itemId: first.getValFromColName('item')[0].id, isChosen: place === this.chosen };
+      return { itemId: first.item[0].id, isChosen: place === this.chosen };
     });
     this.$ui._scrollviewL.$ScrollViewE.initScrollview(tabs, 'composeTab');
     this.$ui._scrollviewR.$ScrollViewE.initScrollview(this.groups[index] ?? [], 'reinforceComposeItemPrefab');

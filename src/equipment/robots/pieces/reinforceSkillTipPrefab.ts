@@ -25,8 +25,8 @@ export class reinforceSkillTipPrefab extends Thor {
     const { _bubble, _name, _text } = this.$ui;
     const row = AppMain.Invoke.Config.get('skillBuff')?.getRowFromColName('id', this.word);
     if (!row) return this.close();
-    _name.$i18nLabel.init(row.getValFromColName('name'));
-    _text.$i18nLabel.init(row.getValFromColName('desc'));
+    _name.$i18nLabel.init(row.name);
+    _text.$i18nLabel.init(row.desc);
     _bubble.height = _name.height + _text.height + 2 * padding + 4;
     const { x, y } = this.node.fromWorld(this.at);
     const [sideways, up] = [(this.node.width - _bubble.width) / 2, (this.node.height - _bubble.height) / 2];

@@ -17,8 +17,8 @@ export interface Milestone {
 /** The levels of a robot that bring something more, with those that it has reached. */
 export const milestonesOf = ({ id, lev }: RobotState): Milestone[] =>
   rowsOf(AppMain.Invoke.Config, 'reinforce_lev_desc', 'id', id).map((row) => {
-    const at = row.getValFromColName('lev');
-    return { lev: at, text: row.getValFromColName('add_dam'), isReached: lev >= at };
+    const at = row.lev;
+    return { lev: at, text: row.add_dam, isReached: lev >= at };
   });
 
 /** What a robot gets at a certain level; lit once it has it. */

@@ -9,12 +9,11 @@ export function showSkillText(
   { _approach, _approachEffect }: Record<string, BoundNode>,
   robot: RobotState,
 ): TableRow<'skill_desc'> | null {
-  const skill = reinforceHelper.rules.skillOf(robot)?.getValFromColName('skill');
+  const skill = reinforceHelper.rules.skillOf(robot)?.skill;
   const row = skill ? (AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill) ?? null) : null;
-  _approach.$i18nLabel.init(row?.getValFromColName('reinforce_ent_desc') ?? '');
-  _approachEffect.$i18nLabel.init(row?.getValFromColName('base_desc') ?? '');
+  _approach.$i18nLabel.init(row?.reinforce_ent_desc ?? '');
+  _approachEffect.$i18nLabel.init(row?.base_desc ?? '');
   return row;
 }
 
-export const coolDownOf = (robot: RobotState): number =>
-  reinforceHelper.rules.skillOf(robot)?.getValFromColName('cd') ?? 0;
+export const coolDownOf = (robot: RobotState): number => reinforceHelper.rules.skillOf(robot)?.cd ?? 0;

@@ -31,9 +31,8 @@ export class reinforceBuiltPrefab extends Achievement<BuiltRobot> {
       $ui._power.$UpdateLabelValue.value = Math.floor(reinforceHelper.powerOf(robot));
     }, fallsAt + fallSeconds);
     const skill = showSkillText($ui, robot);
-    $ui._skill.$i18nLabel.init(skill?.getValFromColName('name') ?? '');
-    if (skill)
-      Loader.loadSpriteFrame(`$bundleRes/public/skillico/${skill.getValFromColName('icon')}`, $ui._icon.$Sprite);
+    $ui._skill.$i18nLabel.init(skill?.name ?? '');
+    if (skill) Loader.loadSpriteFrame(`$bundleRes/public/skillico/${skill.icon}`, $ui._icon.$Sprite);
     Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${robot.id}`, $ui._spine.$Skeleton, () =>
       $ui._spine.$Skeleton.setAnimation(0, 'idle', true),
     );

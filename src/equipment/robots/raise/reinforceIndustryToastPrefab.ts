@@ -28,7 +28,7 @@ export class reinforceIndustryToastPrefab extends Achievement<IndustryRise> {
       fillRows(
         _robots,
         itemIcon,
-        opened.map((row) => ({ id: row.getValFromColName('id') })),
+        opened.map((row) => ({ id: row.id })),
       );
     this.pop(_nextLev, 0.15);
   }

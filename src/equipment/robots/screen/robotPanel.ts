@@ -78,11 +78,8 @@ export class robotPanel extends DataThor<RobotEntry> {
     const row = showSkillText($ui, robot);
     $ui._skill.active = row !== null;
     if (!row) return;
-    AppMain.Invoke.Loader.loadSpriteFrame(
-      `$bundleRes/public/skillico/${row.getValFromColName('icon')}`,
-      $ui._skillIcon.$Sprite,
-    );
-    $ui._skillName.$i18nLabel.init(row.getValFromColName('name'));
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/skillico/${row.icon}`, $ui._skillIcon.$Sprite);
+    $ui._skillName.$i18nLabel.init(row.name);
     $ui._cdLb.$i18nLabel.init('4_reinforce12', [coolDownOf(robot)]);
   }
 

@@ -41,7 +41,7 @@ export class robotStand extends Thor {
   private fillLine(): void {
     const { _line } = this.$ui;
     AppMain.Invoke.Config.forEachTable('reinforce_robot_make', (row) => {
-      const path = `mainScene/img/reinforce/bigImg/B_${row.getValFromColName('id')}`;
+      const path = `mainScene/img/reinforce/bigImg/B_${row.id}`;
       const hung = picture('hung', path, { width: 110, height: 130, color: farLight })();
       hung.x = _line.children.length * lineGap;
       _line.addChild(hung);

@@ -59,7 +59,7 @@ export class carrierTeamCaptainPrefab extends Thor {
     const { Carrier, carrierData } = AppMain.Invoke;
     const { level = 1, lessons = 0 } = carrierData.getCarrierInfo();
     const row = Carrier.rules.training(level);
-    const needed = row?.getValFromColName('lessons') ?? 0;
+    const needed = row?.lessons ?? 0;
     $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
     $ui._level.$Label.string = `Lv.${level}`;
     $ui._max.active = !needed;
@@ -85,7 +85,7 @@ export class carrierTeamCaptainPrefab extends Thor {
 
   private get cost() {
     const { Carrier, carrierData } = AppMain.Invoke;
-    return Carrier.rules.training(carrierData.getCarrierInfo().level ?? 1)?.getValFromColName('cost') ?? [];
+    return Carrier.rules.training(carrierData.getCarrierInfo().level ?? 1)?.cost ?? [];
   }
 
   _onBtnStepTouchEnd(): void {

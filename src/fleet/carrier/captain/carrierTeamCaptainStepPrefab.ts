@@ -65,7 +65,7 @@ export class carrierTeamCaptainStepPrefab extends Thor {
     for (const node of [$ui._costName, $ui._costIcon, $ui._costCount]) node.active = Boolean(cost);
     $ui._levelName.setPosition(cost ? -173 : -65, 0);
     $ui._levelNeed.setPosition(cost ? -86 : 22, 0);
-    const layerOf = (one: number) => Carrier.rules.rank(one)?.getValFromColName('ship_skill_storey') ?? 0;
+    const layerOf = (one: number) => Carrier.rules.rank(one)?.ship_skill_storey ?? 0;
     $ui._tip.active = Boolean(cost) && layerOf(step + 1) > layerOf(step);
     if (!cost) return;
     $ui._tip.$i18nLabel.init('6_carrier_10012', [layerOf(step + 1)]);

@@ -27,15 +27,15 @@ export class carrierDetailScienceItem extends DataThor<SkillEntry> {
     const isActive = activeSkills(tech).includes(skill);
     const isUsed = Object.values(tech?.useSkillMap ?? {}).some(({ id }) => id === skill);
     const hasRank = Carrier.rules.isSkillOpen(skill, carrierData.getStep());
-    Loader.loadSpriteFrame(`ui/iconBig/${row.getValFromColName('icon')}`, $ui._icon.$Sprite);
+    Loader.loadSpriteFrame(`ui/iconBig/${row.icon}`, $ui._icon.$Sprite);
     $ui._icon.$Sprite.color = isActive ? '#4fd1e8' : '#6f8294';
-    $ui._name.$i18nLabel.init(row.getValFromColName('name'));
-    $ui._text.$i18nLabel.init(row.getValFromColName('desc'));
+    $ui._name.$i18nLabel.init(row.name);
+    $ui._text.$i18nLabel.init(row.desc);
     $ui._used.active = isUsed;
     $ui._btnUse.active = isActive && !isUsed;
     $ui._btnRank.active = Boolean(tech) && !isActive && !hasRank;
     $ui._btnOpen.active = $ui._cost.active = Boolean(tech) && !isActive && hasRank;
-    const cost = markCosts(row.getValFromColName('cost'));
+    const cost = markCosts(row.cost);
     showCosts($ui._cost, cost);
     lightAmber(
       $ui._btnOpen,
@@ -45,14 +45,14 @@ export class carrierDetailScienceItem extends DataThor<SkillEntry> {
     if (!tech) $ui._tip.$i18nLabel.init('1_carrier_10048');
     else if (isUsed) $ui._tip.$i18nLabel.init('mothership_skilltree_tips3');
     else if (!isActive && !hasRank) {
-      const rank = Carrier.rules.rankOfLayer(row.getValFromColName('storey'));
+      const rank = Carrier.rules.rankOfLayer(row.storey);
       $ui._tip.$i18nLabel.init('mothership_skilltree_tips1', [`LAN.${Carrier.GetDatasByStepTitle(rank)}`]);
     } else $ui._tip.$i18nLabel.init('');
   }
 
   _onBtnOpenTouchEnd(): void {
     const { ship, skill } = this.data!;
-    const cost = AppMain.Invoke.Carrier.rules.skill(skill)?.getValFromColName('cost') ?? [];
+    const cost = AppMain.Invoke.Carrier.rules.skill(skill)?.cost ?? [];
     if (checkCosts(cost)) activateSkill(ship, skill);
   }
 

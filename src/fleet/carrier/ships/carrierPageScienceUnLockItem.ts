@@ -8,9 +8,9 @@ export class carrierPageScienceUnLockItem extends DataThor<number> {
   protected override show(skill: number): void {
     const row = AppMain.Invoke.Carrier.rules.skill(skill)!;
     const { _icon, _name, _text } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${row.getValFromColName('icon')}`, _icon.$Sprite);
-    _name.$i18nLabel.init(row.getValFromColName('name'));
-    _text.$i18nLabel.init(row.getValFromColName('desc'));
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${row.icon}`, _icon.$Sprite);
+    _name.$i18nLabel.init(row.name);
+    _text.$i18nLabel.init(row.desc);
   }
 }
 

@@ -21,9 +21,9 @@ export class carrierPageScienceUnLockPrefab extends DataThor<number> {
     const { $ui } = this;
     const row = AppMain.Invoke.Carrier.rules.tech(ship)!;
     AppMain.Invoke.Loader.loadSpriteFrame(shipPicture(ship), $ui._ship.$Sprite);
-    $ui._name.$i18nLabel.init(row.getValFromColName('name'));
-    fillRows($ui._skills, carrierPageScienceUnLockItem, row.getValFromColName('skills'));
-    const cost = markCosts(row.getValFromColName('cost'));
+    $ui._name.$i18nLabel.init(row.name);
+    fillRows($ui._skills, carrierPageScienceUnLockItem, row.skills);
+    const cost = markCosts(row.cost);
     showCosts($ui._cost, cost);
     lightAmber(
       $ui._btnOk,
@@ -33,7 +33,7 @@ export class carrierPageScienceUnLockPrefab extends DataThor<number> {
 
   _onBtnOkTouchEnd(): void {
     const ship = this.data!;
-    const cost = AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('cost') ?? [];
+    const cost = AppMain.Invoke.Carrier.rules.tech(ship)?.cost ?? [];
     if (checkCosts(cost)) activateShip(ship, () => this.close());
   }
 }

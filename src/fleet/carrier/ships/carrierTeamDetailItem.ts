@@ -27,7 +27,7 @@ export class carrierTeamDetailItem extends DataThor<ShipEntry> {
     dressFrame(_face, isChosen ? 'ui/panelOn' : 'ui/panel');
     AppMain.Invoke.Loader.loadSpriteFrame(shipPicture(ship), _ship.$Sprite);
     _ship.$Sprite.color = isOpen ? '#ffffff' : '#5c6b7a';
-    _name.$i18nLabel.init(AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('name') ?? '');
+    _name.$i18nLabel.init(AppMain.Invoke.Carrier.rules.tech(ship)?.name ?? '');
     _lock.active = !isOpen;
   }
 

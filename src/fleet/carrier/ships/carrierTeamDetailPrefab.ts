@@ -44,7 +44,7 @@ export class carrierTeamDetailPrefab extends Thor {
   private draw(): void {
     const { ship, choose, $ui } = this;
     const { Carrier, carrierData } = AppMain.Invoke;
-    const ships = Carrier.getShips().map((row) => row.getValFromColName('type'));
+    const ships = Carrier.getShips().map((row) => row.type);
     fillRows(
       $ui._ships,
       carrierTeamDetailItem,
@@ -52,7 +52,7 @@ export class carrierTeamDetailPrefab extends Thor {
     );
     const row = Carrier.rules.tech(ship);
     const isOpen = carrierHelper.isOpen(ship);
-    $ui._name.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    $ui._name.$i18nLabel.init(row?.name ?? '');
     $ui._state.$i18nLabel.init(isOpen ? 'ui_fleetActive' : '1_carrier_10048');
     $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
     const fleet = carrierData.getFleet();
@@ -61,7 +61,7 @@ export class carrierTeamDetailPrefab extends Thor {
     const next = Carrier.getDatasByMotherShipAttribute({ ...fleet, techList });
     const lines = ['hp_max', 'atk', 'def', 'speed'].map((attr) => ({ attr, value: now[attr], next: next[attr] }));
     fillRows($ui._attributes, attributeLine, lines);
-    const skills = row?.getValFromColName('skills') ?? [];
+    const skills = row?.skills ?? [];
     fillRows(
       $ui._skills,
       scienceIconPrefab,
@@ -77,7 +77,7 @@ export class carrierTeamDetailPrefab extends Thor {
 
   private flyIn(): void {
     const { _ship } = this.$ui;
-    const spine = AppMain.Invoke.Carrier.rules.tech(this.ship)?.getValFromColName('spine');
+    const spine = AppMain.Invoke.Carrier.rules.tech(this.ship)?.spine;
     AppMain.Invoke.Loader.loadSpineSkeleton(`$bundleBattle/spine/shipSpine/${spine}`, _ship.$Skeleton, () => {
       tweens.stop(_ship);
       _ship.$Skeleton.setAnimation(0, 'idle', true);

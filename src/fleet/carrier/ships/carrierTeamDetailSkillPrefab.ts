@@ -16,7 +16,7 @@ export class carrierTeamDetailSkillPrefab extends DataThor<number> {
   }
 
   protected override show(ship: number): void {
-    const skills = AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('skills') ?? [];
+    const skills = AppMain.Invoke.Carrier.rules.tech(ship)?.skills ?? [];
     const leave = () => this.close();
     fillRows(
       this.$ui._skills,

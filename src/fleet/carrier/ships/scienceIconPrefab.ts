@@ -18,9 +18,9 @@ export class scienceIconPrefab extends DataThor<{ ship: number; skill: number }>
     const row = AppMain.Invoke.Carrier.rules.skill(skill);
     const isActive = activeSkills(tech).includes(skill);
     const isUsed = Object.values(tech?.useSkillMap ?? {}).some(({ id }) => id === skill);
-    AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${row?.getValFromColName('icon')}`, _icon.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/iconBig/${row?.icon}`, _icon.$Sprite);
     _icon.$Sprite.color = isUsed ? '#4fd1e8' : '#6f8294';
-    _name.$i18nLabel.init(row?.getValFromColName('name') ?? '');
+    _name.$i18nLabel.init(row?.name ?? '');
     _add.active = isActive && !isUsed;
     _state.$i18nLabel.init(isUsed ? '1_carrier_10016' : isActive ? '1_carrier_10020' : 'ui_fleetClosed');
     this.node.getComponent(Reminder)!.refreshReminder(Kind.CarrierActiveOrSetingSkillSingle, skill);

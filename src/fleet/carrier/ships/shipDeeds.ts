@@ -13,7 +13,7 @@ export const shipPicture = (ship: number) => `$bundleRes/public/mothership/${shi
 export function activateShip(ship: number, done: () => void): void {
   const before = attributes();
   carrierHelper.openTech(ship, () => {
-    const name = AppMain.Invoke.Carrier.rules.tech(ship)?.getValFromColName('name') ?? '';
+    const name = AppMain.Invoke.Carrier.rules.tech(ship)?.name ?? '';
     const gain: Gain = { picture: shipPicture(ship), name: [name], rises: risesOf(before, attributes()) };
     openPopup(`${folder}carrierPageScienceSuccPrefab`, gain);
     done();
@@ -27,13 +27,10 @@ export function activateSkill(ship: number, skill: number): void {
     const { rules } = AppMain.Invoke.Carrier;
     const row = rules.skill(skill);
     const active = activeSkills(AppMain.Invoke.carrierData.getCarrierInfo().techMap?.[ship]);
-    const isComplete = rules
-      .tech(ship)
-      ?.getValFromColName('skills')
-      .every((id) => active.includes(id));
+    const isComplete = rules.tech(ship)?.skills.every((id) => active.includes(id));
     const gain: Gain = {
-      picture: `ui/iconBig/${row?.getValFromColName('icon')}`,
-      name: [row?.getValFromColName('name') ?? ''],
+      picture: `ui/iconBig/${row?.icon}`,
+      name: [row?.name ?? ''],
       rises: risesOf(before, attributes()),
     };
     openPopup(`${folder}${isComplete ? 'carrierPageSuccPrefab' : 'carrierPageScienceSkillSuccPrefab'}`, gain);

@@ -21,7 +21,7 @@ export class commanderAttributePrefab extends Thor {
     const entries = isKnowledge ? commanderHelper.getKnowledgeListData() : commanderHelper.getCommanderListData();
     const sum: AttrMap = {};
     for (const { element } of entries) {
-      const [atr] = element.getValFromColName('atr');
+      const [atr] = element.atr;
       for (const attr in atr) sum[attr] = (sum[attr] ?? 0) + atr[attr];
     }
     fillRows(

@@ -90,7 +90,7 @@ export class commanderHelper {
     const { knowledge, commands } = commanderHelper;
     const isLearning = knowledge.some(({ element1 }) => element1);
     const next = (isLearning ? knowledge : commands).find(({ select }) => select);
-    const cost: ItemEntry[] = next?.element.getValFromColName('cost') ?? [];
+    const cost: ItemEntry[] = next?.element.cost ?? [];
     return cost.length && AppMain.Invoke.Bag.covers(...cost) ? 1 : 0;
   }
 
@@ -136,7 +136,7 @@ export class commanderHelper {
 
 const nothingToReset = 2208;
 
-const levOf = (row: StudyRow) => row.getValFromColName('lev');
+const levOf = (row: StudyRow) => row.lev;
 
 function entriesOf(types: Map<number, StudyRow[]>, levels: Record<string, number>): KnowledgeListEntry[] {
   return [...types].map(([type, rows]) => {
@@ -149,8 +149,7 @@ function entriesOf(types: Map<number, StudyRow[]>, levels: Record<string, number
 }
 
 function sharedLevels(type: number, next: StudyRow): StudyRow[] {
-  const shown = (row: StudyRow) =>
-    (row as { getValFromColName(column: 'lev_show'): number }).getValFromColName('lev_show');
   const rows = commanderHelper.getCommanderConfigureDatas().get(type) ?? [];
+  const shown = (row: StudyRow) => ('lev_show' in row ? row.lev_show : 0);
   return rows.filter((row) => shown(row) === shown(next));
 }

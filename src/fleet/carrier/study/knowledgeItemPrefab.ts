@@ -16,9 +16,9 @@ export class knowledgeItemPrefab extends DataThor<KnowledgeCell> {
   protected override show({ one: { element, element1, lev }, isChosen }: KnowledgeCell): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _face, _sign, _name, _level, _value, _more } = this.$ui;
-    const [now] = element.getValFromColName('atr');
+    const [now] = element.atr;
     const [attr] = Object.keys(now);
-    const next = element1?.getValFromColName('atr')[0][attr];
+    const next = element1?.atr[0][attr];
     dressFrame(_face, isChosen ? 'ui/panelOn' : 'ui/panel');
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
     _name.$i18nLabel.init(attr);

@@ -88,8 +88,8 @@ export class knowledgePrefab extends Thor {
   private showEntry(entry: KnowledgeListEntry | CommandListEntry): void {
     const { $ui, isCommand } = this;
     const { element, element1, type, lev } = entry;
-    const [now = {}] = element.getValFromColName('atr');
-    const [next = now] = element1?.getValFromColName('atr') ?? [];
+    const [now = {}] = element.atr;
+    const [next = now] = element1?.atr ?? [];
     $ui._name.$i18nLabel.init(isCommand ? roleName(type) : Object.keys(next)[0]);
     $ui._level.$Label.string = `Lv.${lev}`;
     $ui._text.$i18nLabel.init(isCommand ? 'ui_fleetCommandText' : '4_knowledge3');
@@ -100,9 +100,9 @@ export class knowledgePrefab extends Thor {
     );
     const shared = 'element2' in entry ? (entry.element2 ?? []) : [];
     $ui._step.active = shared.length > 0;
-    const done = shared.filter((row) => row.getValFromColName('lev') <= lev).length;
+    const done = shared.filter((row) => row.lev <= lev).length;
     $ui._step.$ProgressBar.progress = shared.length ? done / shared.length : 0;
-    const cost = markCosts(element1 ? element.getValFromColName('cost') : []);
+    const cost = markCosts(element1 ? element.cost : []);
     showCosts($ui._cost, cost);
     const isClosed = isCommand && !this.isOpen;
     $ui._costName.active = $ui._btnStudy.active = Boolean(element1);
@@ -116,7 +116,7 @@ export class knowledgePrefab extends Thor {
     const { entry, isCommand } = this;
     if (!entry) return;
     if (isCommand && !this.isOpen) return TooltipText.i18nShow('4_knowledge2');
-    if (!checkCosts(entry.element.getValFromColName('cost'))) return;
+    if (!checkCosts(entry.element.cost)) return;
     const done = () => AppMain.Invoke.Loader.loadPrefab(`${folder}commanderToastPrefab`, 'Canvas');
     if (isCommand) commanderHelper.upgradeCommand({ type: entry.type }, done);
     else commanderHelper.upgradeKnowledge({ type: entry.type }, done);

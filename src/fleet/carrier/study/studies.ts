@@ -23,7 +23,7 @@ export function rowsByType(tables: Tables, table: StudyTable): Map<number, Study
   const rows = tables.get(table);
   for (let index = 0; index < (rows?.size() ?? 0); index++) {
     const row = rows!.getRow(index) as StudyRow;
-    const type = row.getValFromColName('type');
+    const type = row.type;
     types.set(type, [...(types.get(type) ?? []), row]);
   }
   return types;
@@ -32,13 +32,11 @@ export function rowsByType(tables: Tables, table: StudyTable): Map<number, Study
 /** Command opens once every knowledge is at its top. */
 export const isCommandOpen = (tables: Tables, { knowledgeTypeMap }: Studies): boolean =>
   [...rowsByType(tables, 'command_knowledge')].every(
-    ([type, rows]) => (knowledgeTypeMap[type] ?? 0) >= (rows.at(-1)?.getValFromColName('lev') ?? 0),
+    ([type, rows]) => (knowledgeTypeMap[type] ?? 0) >= (rows.at(-1)?.lev ?? 0),
   );
 
 /** Everything that the levels of a command have cost. */
 export const spentOnCommand = (tables: Tables, type: number, level: number): ItemEntry[] =>
   addedUp(
-    (rowsByType(tables, 'command_upgrade').get(type) ?? [])
-      .filter((row) => row.getValFromColName('lev') < level)
-      .flatMap((row) => row.getValFromColName('cost')),
+    (rowsByType(tables, 'command_upgrade').get(type) ?? []).filter((row) => row.lev < level).flatMap((row) => row.cost),
   );

@@ -15,11 +15,11 @@ export class carrierTacticsFettersItem extends DataThor<SynergyEntry> {
   protected override show({ row, isReached }: SynergyEntry): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     dressFrame(this.$ui._ground, isReached ? 'ui/panelOn' : 'ui/row');
-    this.$ui._level.$Label.string = `Lv.${row.getValFromColName('lev')}`;
+    this.$ui._level.$Label.string = `Lv.${row.lev}`;
     attributes.forEach((attr, index) => {
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), this.$ui[`_sign${index}`].$Sprite);
       this.$ui[`_name${index}`].$i18nLabel.init(attr);
-      this.$ui[`_value${index}`].$Label.string = `+${(row.getValFromColName(attr) / 100).toFixed(1)}%`;
+      this.$ui[`_value${index}`].$Label.string = `+${(row[attr] / 100).toFixed(1)}%`;
     });
   }
 }

@@ -14,17 +14,17 @@ export class carrierTacticsFettersPrefab extends Thor {
     const total = totalLevel(carrierData.getCarrierTacticsInfo());
     $ui._total.$i18nLabel.init('1_tactics_10017', [total]);
     Carrier.getDatasByTactics().forEach((row, index) => {
-      const id = row.getValFromColName('id');
+      const id = row.id;
       const level = carrierData.getTacticsLevel(id);
       Loader.loadSpriteFrame(`$bundleRes/public/img/tacticsIcon/tactics${id}`, $ui[`_icon${index}`].$Sprite);
       $ui[`_lock${index}`].active = $ui[`_shade${index}`].active = !level;
       $ui[`_level${index}`].active = level > 0;
       $ui[`_level${index}`].$Label.string = `Lv.${level}`;
     });
-    const reached = Carrier.rules.synergy(total)?.getValFromColName('lev') ?? 0;
+    const reached = Carrier.rules.synergy(total)?.lev ?? 0;
     const rows = Carrier.getDatasByTacticsFetters().map((row) => ({
       row,
-      isReached: row.getValFromColName('lev') === reached,
+      isReached: row.lev === reached,
     }));
     $ui._list.$ScrollViewE.initScrollview(rows, 'carrierTacticsFettersItem');
     const index = rows.findIndex(({ isReached }) => isReached);

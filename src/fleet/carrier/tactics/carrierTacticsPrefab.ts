@@ -49,7 +49,7 @@ export class carrierTacticsPrefab extends Thor {
   updateUI(): void {
     this.tactic ||= netBattleHelper.getSaveMainBattleTeamList()[0]?.tacticsType || 1;
     const { Carrier, carrierData } = AppMain.Invoke;
-    const ids = Carrier.getDatasByTactics().map((row) => row.getValFromColName('id'));
+    const ids = Carrier.getDatasByTactics().map((row) => row.id);
     ids.forEach((id, index) => {
       const isChosen = id === this.tactic;
       this.$ui[`_tactic${index}`]?.$carrierIconTactics.setData({ id, isChosen, choose: this.choose });
@@ -86,7 +86,7 @@ export class carrierTacticsPrefab extends Thor {
     const lines = attributes.map((attr) => ({ attr, value: now[attr] ?? 0, next: next[attr] }));
     fillRows($ui._attributes, attributeLine, lines);
     const skills = rowsOf(Config, 'tactics_skill')
-      .map((row) => row.getValFromColName('id'))
+      .map((row) => row.id)
       .filter((id) => Math.floor(id / 100) === tactic);
     fillRows(
       $ui._effects,
@@ -115,7 +115,7 @@ export class carrierTacticsPrefab extends Thor {
     const { Carrier, Config, carrierData } = AppMain.Invoke;
     const level = carrierData.getTacticsLevel(this.tactic);
     if (!level) return Config.getRowAttr('tactics', 'id', this.tactic, 'cost') ?? [];
-    return Carrier.rules.tacticsLevel(this.tactic, level)?.getValFromColName('cost') ?? [];
+    return Carrier.rules.tacticsLevel(this.tactic, level)?.cost ?? [];
   }
 
   private arrange(): void {

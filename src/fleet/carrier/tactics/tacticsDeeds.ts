@@ -10,10 +10,10 @@ export const nameOf = (id: number) => AppMain.Invoke.Config.getRowAttr('tactics'
 
 /** What a tactic gives to the units of its team at a level. */
 export const attributesAt = (id: number, level: number): AttrMap =>
-  AppMain.Invoke.Carrier.rules.tacticsLevel(id, level)?.getValFromColName('atr') ?? {};
+  AppMain.Invoke.Carrier.rules.tacticsLevel(id, level)?.atr ?? {};
 
 export const effectsAt = (id: number, level: number): number[] =>
-  AppMain.Invoke.Carrier.rules.tacticsLevel(id, level)?.getValFromColName('skill_id') ?? [];
+  AppMain.Invoke.Carrier.rules.tacticsLevel(id, level)?.skill_id ?? [];
 
 /** An effect in words: attribute and amount. */
 export function effectWords(skill: number): [key: string, params: string[]] {

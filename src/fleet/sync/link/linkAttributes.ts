@@ -23,7 +23,7 @@ export const linkAttributes: LinkAttribute[] = [
 export function linkAmount({ attr, isShare }: LinkAttribute, level: number, isGain = false): string {
   const row = AppMain.Invoke.syncData.rules.link(level);
   const column = isShare ? (isGain ? 'add_hpper_single' : 'add_hpper') : isGain ? 'add_stats_single' : 'add_stats';
-  const amounts: AttrMap = row?.getValFromColName(column) ?? {};
+  const amounts: AttrMap = row?.[column] ?? {};
   const amount = Math.trunc(amounts[attr] ?? 0);
   return isShare ? `${amount / 100}%` : String(amount);
 }

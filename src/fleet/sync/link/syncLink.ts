@@ -86,7 +86,7 @@ export class syncLink extends Thor {
       $ui[`_value${index}`].$Label.string = linkAmount(attribute, level);
       $ui[`_gain${index}`].$Label.string = isTop ? '' : `(+${linkAmount(attribute, level, true)})`;
     });
-    const cost: ItemEntry[] = syncData.rules.link(level)?.getValFromColName('cost_item') ?? [];
+    const cost: ItemEntry[] = syncData.rules.link(level)?.cost_item ?? [];
     const isPaid = Bag.covers(...cost);
     $ui._cost.active = $ui._txtCost.active = !isTop && cost.length > 0;
     fillRows($ui._cost, ownedOf, cost);

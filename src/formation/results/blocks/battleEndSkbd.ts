@@ -34,11 +34,11 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     const { _renownPart, _wavePart, _line } = this.$ui;
     _renownPart.active = _wavePart.active = false;
     if (event) {
-      const type = event.getValFromColName('event_type');
+      const type = event.event_type;
       const isSentAway = type === EventKind.interrogation && bWin === false;
-      const changes = event.getValFromColName(isSentAway ? 'renown_fail_change' : 'renown_win_change');
+      const changes = event[isSentAway ? 'renown_fail_change' : 'renown_win_change'];
       this.showRenown(renownAt(earlier?.waveValue ?? 0, changes));
-      this.showWave(bWin === false ? 0 : event.getValFromColName('wave_change'));
+      this.showWave(bWin === false ? 0 : event.wave_change);
     }
     _line.active = _renownPart.active && _wavePart.active;
     // An event that moved nothing leaves no empty panel.

@@ -63,14 +63,14 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   private showNext({ myRankData }: DamageRanking): void {
     const { rewards = [], todayHurt = 0 } = this.data!;
     const marks = rowsOf(AppMain.Invoke.Config, 'fb_world_damage');
-    const next = marks.find((row) => row.getValFromColName('hurt') > myRankData.integral);
+    const next = marks.find((row) => row.hurt > myRankData.integral);
     if (rewards.length || !next) return;
     const { _next, _labNext, _labToday } = this.$ui;
     _next.active = true;
     this.node.height = scoreHeight + nextHeight;
-    _labNext.$i18nLabel.init('4_FORTRESS20', [inThousands(next.getValFromColName('hurt'))]);
+    _labNext.$i18nLabel.init('4_FORTRESS20', [inThousands(next.hurt)]);
     _labToday.$i18nLabel.init('4_FORTRESS21', [inThousands(Math.trunc(todayHurt))]);
-    const items = next.getValFromColName('show_items');
+    const items = next.show_items;
     for (const number of icons) {
       const icon = this.$ui[`_icon${number}`];
       const item = items[number - 1];
